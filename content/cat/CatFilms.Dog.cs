@@ -13,7 +13,7 @@ static partial class CatFilms
         Role dog = CatDog.Name,
             dogsHead = new() { path = CatDog.Name, bone = Bone.Head };
         const string Held = "RightHand/Bat";
-        var bat = Group("Fetched bat", default, Prop(CatLooks.Bat, (0, -0.04, 0), 0.78)).Hidden();
+        var bat = Group("Fetched bat", default, Prop(CatLooks.Bat, (0, 0.05, 0), 0.78)).Hidden();
         var stubborn = Copy("People/Dog", default, 1.4).Hidden();
         Role itsHead = BoneOf(stubborn, Bone.Head);
         Spot inMouth = (0, -0.022, 0.21);
@@ -38,7 +38,7 @@ static partial class CatFilms
             // Give it back!
             At(
                 5.35,
-                Show(Light("FFE6C0", (-0.3, 1.9, 1.6), strength: 2, reach: 5)),
+                Show(Light("FFE6C0", (-0.3, 1.9, 1.6), strength: 0.5, reach: 5)),
                 Stands(On(-0.35, 0, 0, 90)),
                 Stands(On(1, 0.25, 0, -90)).By(stubborn),
                 Show(stubborn),
@@ -65,7 +65,7 @@ static partial class CatFilms
                 6.5,
                 Stands(On(-0.26, 0, 0)),
                 Plays("whisk_on_her_seat"),
-                Stands(On(0.06, 0, 0.1, -30)).By(stubborn),
+                Stands(On(0.1, 0, 0.14, -22)).By(stubborn),
                 Plays("whisk_gloats").By(stubborn),
                 Hangs(bat, itsHead, inMouth, roll: -72),
                 CloseUp(bat, itsHead).From(0, above: 3).Room(0.8),
@@ -73,7 +73,9 @@ static partial class CatFilms
                 Burst(Trace.Dust, default, 0.8),
                 Hear("squeak_toy")
             ),
-            At(7.1, LooksAt(itsHead), Hear("dog_bark")),
+            // Where should it put the thing?
+            At(6.88, Spins(bat, 0, 0, 124, 0.1).Eased(Ease.Linear), Hear("whoosh")),
+            At(6.98, Plays("whisk_bopped"), Bang("bonk", 5), Burst(Trace.Pow, (-0.3, 1.2, 0.25), 0.5), Hear("squeak_toy")),
             At(7.78, LooksAway(), Stands(default), Hide(bat, stubborn), Grows(Held, 1, 0))
         );
     }

@@ -90,11 +90,12 @@ static partial class CatFilms
             .In(Hall);
     }
 
-    /// <summary>It is so good that she keeps it. But who laughs gets a piece, too.</summary>
+    /// <summary>It is so good that she keeps what is left of it. But who laughs gets a piece, too.</summary>
     public static Reel Caked()
     {
         SceneObject cake = Prop(PowerUps.Cake.Look, default, 1.2).Hidden(),
-            cream = Prop(CatLooks.CreamOnFace, default, 1.08).Hidden(),
+            spoilt = Prop(CatLooks.SpoiltCake, default, 1.35).Hidden(),
+            cream = Prop(CatLooks.CreamOnFace).Hidden(),
             catsCream = Prop(CatLooks.CreamOnMuzzle).Hidden();
         var cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);
@@ -114,42 +115,42 @@ static partial class CatFilms
                 At(0.35, Plays("shock_still"), Says("vorla_gasp")),
                 At(
                     0.72,
-                    Hangs(cake, Bone.Head, (0, 0.12, 0.28), pitch: -90),
-                    Grows(cake, new Vector3(1.35f, 0.85f, 1.35f), 0.1),
+                    Hide(cake),
+                    Hangs(spoilt, Bone.Head, (0, 0.12, 0.24), pitch: -90),
                     Bang("splat", 5),
                     Plays("caked"),
                     Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
-                    Hangs(cream, Bone.Head, (0, 0.14, 0.15))
+                    Hangs(cream, Bone.Head)
                 ),
                 // What is left of it slides into her hands.
                 At(
                     1.5,
-                    Flies(cake, held, 0.3, arc: 0, spin: 0),
+                    Flies(spoilt, held, 0.3, arc: 0, spin: 0),
                     Plays("whisk_serves"),
-                    Reaches(Bone.RightHand, cake, 0.3, (0.17, 0.02, 0)),
-                    Reaches(Bone.LeftHand, cake, 0.3, (-0.17, 0.02, 0)),
+                    Reaches(Bone.RightHand, spoilt, 0.3, (0.14, 0.01, 0)),
+                    Reaches(Bone.LeftHand, spoilt, 0.3, (-0.14, 0.01, 0)),
                     Hear("slide_whistle", 0.5)
                 ),
-                At(1.82, Stands(held).By(cake), Grows(cake, new Vector3(1.05f, 0.6f, 1.05f), 0.1), CloseUp(cake).From(-16).Room(1.05)),
+                At(1.82, Stands(held).By(spoilt), Spins(spoilt, 24, 0, 0, 0), CloseUp(spoilt).From(-16).Room(1.05)),
                 At(2.2, Plays("whisk_serves+face:m_bliss"), Says("vorla_yum")),
-                At(2.6, Stands(sits.Up(-0.3)).By(cat), CloseUp(cake, catsHead).From(-16).Room(0.95), Plays("whisk_pleased").By(cat)),
+                At(2.6, Stands(sits.Up(-0.3)).By(cat), CloseUp(spoilt, catsHead).From(-16).Room(0.95), Plays("whisk_pleased").By(cat)),
                 At(2.6, Slides(sits, 0.2).By(cat).Eased(Ease.OutBack), Hear("cat_meow")),
-                At(3.4, Plays("whisk_serves+face:m_sly")),
+                At(3.1, Plays("whisk_serves+face:m_sly"), LooksAt(catsHead)),
                 At(
-                    4,
+                    3.7,
                     LetsGo(Bone.RightHand),
-                    Slides((-0.6, 1.5, 0.6), 0.2).By(cake).Eased(Ease.InQuad),
-                    Spins(cake, -90, 0, 0, 0.2),
+                    Slides((-0.6, 1.5, 0.6), 0.2).By(spoilt).Eased(Ease.InQuad),
+                    Spins(spoilt, -114, 0, 0, 0.2),
                     Plays("whisk_serves+face:m_laugh")
                 ),
                 At(
-                    4.2,
+                    3.9,
                     Bang("splat", 5),
                     Burst(Trace.Crumbs, (-0.6, 1.5, 0.5), 1.2, Palette.Pink),
                     Hangs(catsCream, catsHead),
                     Plays("b_sit+face:m_shock").By(cat)
                 ),
-                At(4.6, Hide(cake), CloseUp(catsHead).From(-16).Room(0.95), LetsGo(Bone.LeftHand), Plays("smug"), Hear("splat", 0.4)),
+                At(4.4, Hide(spoilt), CloseUp(catsHead).From(-16).Room(0.95), LetsGo(Bone.LeftHand), Plays("smug"), Hear("splat", 0.4)),
                 At(5, Plays("whisk_licks").By(cat), LooksAtCamera(), Grumbles, Hear("purr")),
                 At(5.6, GoesForTheCat),
                 At(5.98, LooksAway(), Hide(cat))

@@ -8,6 +8,25 @@ static class SettingsPage
 {
     const float KeysWidth = 740;
 
+    /// <summary>The career's, which most other modes share.</summary>
+    public static readonly KeyRow[] Keys =
+    [
+        new("Walk", "W", "A", "S", "D"),
+        new("Run", "Shift"),
+        new("Crouch", "C"),
+        new("Jump", "Space"),
+        new("Use, take, hide", "E"),
+        new("Throw", "Q"),
+        new("Take in hand", "1", "2", "3", "4"),
+        new("School bag", "I"),
+        new("Hint", "H"),
+        new("Footprints to the next thing", "F"),
+        new("Call her with a booster", "B"),
+        new("Her picture", "V"),
+        new("Free the pointer", "Tab"),
+        new("Whole screen", "F11"),
+    ];
+
     /// <summary>Puts the page on a sheet, hidden; a call that shows it opens it.</summary>
     public static SceneObject Add(SceneObject sheet, params KeyRow[] keys)
     {
@@ -24,6 +43,15 @@ static class SettingsPage
         left.Button("Done", Tone.Honey, 0, -206, 340, 116, Key.Enter, settings.Close).OnEscape();
         AddKeys(settings.Page.Area("Keys", 480 - KeysWidth / 2, 0, 0, 0), keys);
         return settings.Screen;
+    }
+
+    /// <summary>The keys on a page of their own, for where nothing is played yet.</summary>
+    public static Dialog AddKeys(SceneObject sheet)
+    {
+        var keys = sheet.Dialog("Keys page", "Keys", KeysWidth + 100, 920, Tone.Sky, SheetLayer.Question);
+        AddKeys(keys.Page.Area("Keys", -320, 0, 0, 0), Keys);
+        keys.Cross();
+        return keys;
     }
 
     static void AddKeys(SceneObject list, KeyRow[] keys)

@@ -67,8 +67,9 @@ static class Privacy
             620,
             440
         ).Align = TextAlign.Left;
-        page.Button("Don't allow", Tone.Plum, -230, -300, 380, 116, Key.None, Call.To(form, f => f.Answer(false)));
-        page.Button("Allow", Tone.Honey, 230, -300, 380, 116, Key.Enter, Call.To(form, f => f.Answer(true)));
+        // Alike, and nothing on Enter: nobody says yes by hurrying on.
+        page.Button("Don't allow", Tone.Honey, -230, -300, 380, 116, Key.N, Call.To(form, f => f.Answer(false)));
+        page.Button("Allow", Tone.Honey, 230, -300, 380, 116, Key.Y, Call.To(form, f => f.Answer(true)));
         return sheet;
     }
 

@@ -59,6 +59,8 @@ public static class Foresight
         // Who begins indoors sees the sky late, perhaps in the middle of a joke.
         foreach (var sky in World.FindAll<Sky>(activeOnly: false))
             Textures.Of(sky.Material?.Picture);
+        // Any joke may fling dirt. To paint its blots anew takes as long as three pictures, so no level gives them up.
+        Textures.Of(Dirt.Patterns);
         // People first, who take longest and may come at once.
         foreach (var person in models[false].OfType<SkinnedModel>())
             Make(person);

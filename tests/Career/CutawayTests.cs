@@ -46,5 +46,5 @@ public class CutawayTests
         bool Reads(string step) => pilot.Reads.Contains(step);
     }
 
-    static Pilot Unseen(string template) => WastedThingsTests.Unseen(Pilot.Plays(template).WatchesTheOpening());
+    static Pilot Unseen(string template) => Pilot.Plays(template).WatchesTheOpening().IsOverlooked();
 }

@@ -30,6 +30,16 @@ public class LevelTests
             Play(script, seed: 1, doors);
     }
 
+    [Theory, MemberData(nameof(MainWays))]
+    public void Who_first_looks_round_is_not_found_where_he_begins(string level)
+    {
+        const float LooksRound = 45;
+        var pilot = Pilot.Plays(LevelScripts.Named(level).Mark.Template).WatchesTheOpening();
+        var she = GameManager.Instance!.neighbourController!;
+        pilot.AfterStep = () => Assert.False(she.isAlert || she.HoldsHim, $"She sees him from {she.Position:0.0}");
+        pilot.Waits(LooksRound);
+    }
+
     [Fact]
     public void Each_level_has_a_script_that_wins_it()
     {

@@ -118,7 +118,7 @@ public class SideThingsTests
     [Fact, Film("dressing-room-door")]
     public void The_dressing_rooms_door_leaves_the_stairs_free()
     {
-        var pilot = WastedThingsTests.Unseen(Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening());
+        var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening().IsOverlooked();
         var door = GameManager.Instance!.doorLockManager.allDoors[13]!;
         pilot.Stands(new(11, 3.2f, 18.3f)).LooksAt(door.doorPivot!).Waits(0.3f).Shows().Presses(Key.E).Waits(1.5f).Shows();
         pilot.Stands(new(9.3f, 2.6f, 16.3f)).LooksAt(door.doorPivot!).Shows().Holds(Key.W, 0.8f);

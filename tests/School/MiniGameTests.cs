@@ -167,7 +167,7 @@ public class MiniGameTests : Playing
             pilot.WaitsUntil(() => She.WipesTheBoard, within: 150).WaitsUntil(scenes.cutsceneActive, within: 150);
             var seats = Hub.AIKids.ConvertAll(kid => kid.Position);
             Assert.True(scene.Active && !Hub.teacher.Active);
-            pilot.WatchesUntil(() => !scenes.cutsceneActive(), lastSeconds: 6.6f, frames: 8).WaitsUntil(() => Input.IsCaptured);
+            pilot.WatchesUntil(() => !scenes.cutsceneActive(), lastSeconds: 6.6f, frames: 6).WaitsUntil(() => Input.IsCaptured);
             Assert.InRange(Vector3.Distance(She.Position, scenes.dummyDameVorla.Position with { Y = 0 }), 0, 0.2f);
             Assert.Equal(seats, Hub.AIKids.ConvertAll(kid => kid.Position));
             pilot.WaitsUntil(() => She.NavAgent.Velocity != default);

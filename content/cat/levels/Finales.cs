@@ -130,15 +130,14 @@ static class Finales
         );
     }
 
-    /// <summary>One more thing that is round, for the cat to burst: her chewing gum. And now it has the hat, too.</summary>
+    /// <summary>One more thing that is round, for the cat to burst: her chewing gum. And now it has the hat, too, and the gum.</summary>
     public static Reel Birthday()
     {
         Spot opposite = On(0, 0.9, 1.22, 180);
         var hat = Prop(CatLooks.PartyHat);
         var balloon = Group("Bubble", default, Prop(CatLooks.Bubble));
         SceneObject cat = CatFilms.Hero(),
-            pin = Prop(CatLooks.Pin).Hidden(),
-            gum = Prop(CatLooks.GumOnFace).Hidden();
+            pin = Prop(CatLooks.Pin).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         Spot skin = (0, 1.53, 0.72);
         // She may be a bunny.
@@ -159,7 +158,7 @@ static class Finales
                     Hear("whoosh", 0.6)
                 ),
                 At(0.5, Grows(balloon, 0.8, 0.3), Hear("squeak_toy", 0.5)),
-                At(1, Grows(balloon, 1.15, 0.3), Hear("squeak_toy", 0.7)),
+                At(1, Grows(balloon, 1.4, 0.3), Hear("squeak_toy", 0.7)),
                 At(1.6, Plays("whisk_blows+face:m_shock"), Reaches(Bone.LeftHand, skin.Ahead(0.2), 0.5).By(cat), Hear("sting_seen", 0.5)),
                 At(
                     2.3,
@@ -169,7 +168,6 @@ static class Finales
                     Burst(Trace.Pow, skin.Ahead(-0.2), 1),
                     Burst(Trace.Crumbs, skin.Ahead(-0.2), 1.3, "FF5CA8"),
                     Plays("whisk_popped"),
-                    Hangs(gum, Bone.Head),
                     FliesOnto(hat, catsHead, 0.5, arc: 0.4, spin: 360, above: 0.2)
                 ),
                 At(2.45, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_happy").By(cat)),
@@ -177,14 +175,17 @@ static class Finales
                 At(
                     3.2,
                     Hide(pin),
-                    Stands(On(0.5, 0.9, 0.2, -14)).By(cat),
-                    Plays("whisk_pleased").By(cat),
-                    CloseUp(hat, catsHead, earTips).From(4).Room(0.88),
-                    Plays("whisk_popped+face:whisk_unamused"),
+                    Stands(On(0.52, 1, 0.2, 62)).By(cat),
+                    Plays("whisk_chews").By(cat),
+                    Hangs(balloon, catsHead, (0, -0.085, 0.155)),
+                    Grows(balloon, 0.3, 0),
+                    CloseUp(hat, catsHead, On(1, 1.4, 0.3).Around(0.2), earTips).From(4).Room(0.88),
+                    Plays("whisk_popped"),
+                    LooksAt(balloon),
                     Hear("cat_meow")
                 ),
-                // All that is left of her breath.
-                At(4, LooksAtCamera(), LooksAtCamera().By(cat), Wobbles(gum, 0.04, 0.6, 7), Hear("squeak_toy"))
+                At(3.6, Grows(balloon, 0.65, 0.3), Hear("squeak_toy", 0.5)),
+                At(4.1, Grows(balloon, 0.95, 0.3), Plays("whisk_popped+face:whisk_unamused"), LooksAtCamera(), Hear("squeak_toy", 0.7))
             )
             .In(CatFilms.Salon);
     }

@@ -292,8 +292,8 @@ static partial class CatLooks
             0,
             0,
             0.155,
-            [.. Enumerable.Range(0, 21).Select(i => (Math.Sin(i * Math.PI / 20) * 0.165, Math.Cos(i * Math.PI / 20) * -0.165))],
-            40
+            [.. Enumerable.Range(0, 31).Select(i => (Math.Sin(i * Math.PI / 30) * 0.165, Math.Cos(i * Math.PI / 30) * -0.165))],
+            52
         );
         m.Use(Gloss, "FF5CA8");
         m.Tube(Curve.Line((0, 0, -0.02), (0, 0, 0.01)), 0.028, 10);
@@ -306,12 +306,17 @@ static partial class CatLooks
         m.Tube(Curve.Through(3, (0, 0, 0), (0.015, 0.3, 0), (-0.015, 0.65, 0.01), (0, 1, 0)), 0.004, 4);
     }
 
-    public static void Cake(MeshBuilder m)
+    static void CakePlate(MeshBuilder m)
     {
         m.Use(Gloss, Porcelain);
         m.Lathe(0, -0.008, 0, [(0, 0), (0.12, 0), (0.185, 0.012), (0, 0.012)]);
         m.Use(Gloss, delft);
         m.Tube(Curve.Ring(0, -0.008, 0, 0.1, 18), 0.006, 5, closed: true);
+    }
+
+    public static void Cake(MeshBuilder m)
+    {
+        CakePlate(m);
         m.Use(Satin, Pink);
         m.Lathe(0, 0, 0, [(0, 0), (0.16, 0), (0.16, 0.11), (0, 0.11)]);
         m.Use(Satin, Ivory);

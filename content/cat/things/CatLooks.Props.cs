@@ -1,3 +1,4 @@
+using static Content.People.Forms;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
@@ -229,27 +230,6 @@ static partial class CatLooks
             }
     }
 
-    /// <summary>Chewing gum that has burst: one ragged skin from cheek to cheek, over the mouth. 0 is the head's bone.</summary>
-    public static void GumOnFace(MeshBuilder m)
-    {
-        m.Use(Gloss, "FF5CA8");
-        m.Sheet(
-            84,
-            12,
-            (u, v) =>
-            {
-                var angle = u * Math.Tau;
-                var away = v * (0.082 + 0.008 * Math.Cos(angle * 5) + 0.007 * Math.Sin(angle * 3));
-                double x = Math.Sin(angle) * away * 1.1,
-                    y = 0.024 + Math.Cos(angle) * away * 0.8,
-                    skin = 0.15 - x * x * 6.5 - Math.Pow(y - 0.03, 2) * 1.5;
-                // Its rim closes against the skin.
-                var thick = v > 0.97 ? -0.02 : 0.014 + 0.014 * Math.Sqrt(1 - v * v);
-                return new((float)x, (float)y, (float)(skin + thick));
-            }
-        );
-    }
-
     /// <summary>Three lines on each cheek. She will not like what they remind one of.</summary>
     public static void Whiskers(MeshBuilder m)
     {
@@ -370,54 +350,103 @@ static partial class CatLooks
             m.Tube(Curve.Through(5, (side * 0.07, 0.6, 0.08), (side * 0.125, 0.45, 0.25), (side * 0.068, 0.3, 0.425)), 0.013, 6);
     }
 
-    /// <summary>A beard and a moustache, whipped; on her brow it would be taken for hair.</summary>
-    public static void CreamOnFace(MeshBuilder m)
-    {
-        m.Use(Matt, Color.White);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            m.Ball(side * 0.112, 0.005, -0.06, 0.07, 5);
-            m.Ball(side * 0.108, -0.05, -0.04, 0.085, 5);
-            m.Ball(side * 0.088, -0.105, -0.015, 0.1, 5);
-            m.Ball(side * 0.048, -0.15, 0.005, 0.11, 5);
-            m.Tube(
-                Curve.Through(
-                    4,
-                    (0, -0.005, 0.052),
-                    (side * 0.04, -0.018, 0.042),
-                    (side * 0.08, -0.025, 0.015),
-                    (side * 0.1, -0.02, -0.01)
-                ),
-                0.027,
-                10,
-                swell: t => 1.15 - t
-            );
-        }
-        m.Ball(0, -0.18, 0.012, 0.13, 5);
-        m.Tube(
-            Curve.Through(4, (0, -0.2, 0.015), (0, -0.26, 0.025), (0.008, -0.305, 0.045), (0.03, -0.32, 0.07)),
-            0.06,
-            12,
-            swell: t => 1.05 - t
+    /// <summary>What a cake leaves round her face, which looks out of it: thick cream that has burst outwards and runs down.</summary>
+    public static void CreamOnFace(MeshBuilder m) =>
+        CreamRound(
+            m,
+            V(0, 0.117, 0.087),
+            (0.11, 0.178),
+            0.032,
+            [
+                (15, 0.05),
+                (52, 0.085),
+                (88, 0.05),
+                (122, 0.07),
+                (172, 0.12),
+                (205, 0.06),
+                (242, 0.075),
+                (275, 0.05),
+                (312, 0.09),
+                (345, 0.035),
+            ]
         );
-        using var _ = m.At(0, 0.006, 0.09, scale: 0.75);
+
+    /// <summary>The same on a cat's head, and the cherry.</summary>
+    public static void CreamOnMuzzle(MeshBuilder m)
+    {
+        CreamRound(
+            m,
+            V(0, 0.01, 0.1),
+            (0.16, 0.15),
+            0.038,
+            [(28, 0.06), (66, 0.05), (110, 0.07), (150, 0.06), (183, 0.11), (215, 0.06), (255, 0.07), (298, 0.05), (335, 0.06)]
+        );
+        using var _ = m.At(0, 0.19, 0.09);
         Cherry(m);
     }
 
-    /// <summary>The same on a cat's head.</summary>
-    public static void CreamOnMuzzle(MeshBuilder m)
+    /// <summary>A ring that leaves the middle free, with splashes at these angles from its top, so long.</summary>
+    static void CreamRound(
+        MeshBuilder m,
+        Vector3 middle,
+        (double Wide, double High) ring,
+        double thick,
+        (double Turn, double Length)[] splashes
+    )
     {
-        m.Use(Matt, Color.White);
-        using (m.At(0, 0.11, 0.03, scale: 1.15))
-            Dollop(m);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        var cream = new Clay(thick);
+        for (var i = 0; i < 24; i++)
+            cream.Ball(Out(i * 15, 0), thick * (0.85 + i * 7 % 5 * 0.08));
+        foreach (var (turn, length) in splashes)
+            cream.Cone(Out(turn, 0), Out(turn, length), thick * 0.95, thick * 0.45).Ball(Out(turn, length), thick * 0.62);
+        m.Use(Satin, "FFF6E4");
+        m.Moulded(cream, 0.011);
+
+        // It lies round the head, and not flat before it.
+        Vector3 Out(double turn, double further)
         {
-            m.Ball(side * 0.095, -0.07, 0.12, 0.06, 5);
-            m.Ball(side * 0.05, -0.105, 0.15, 0.075, 5);
+            var (sin, cos) = Math.SinCos(turn * Math.PI / 180);
+            return middle + V(sin * (ring.Wide + further), cos * (ring.High + further), -Math.Abs(sin) * 0.03 - further * 0.2);
         }
-        m.Tube(Curve.Through(3, (0, -0.1, 0.16), (0.005, -0.165, 0.17), (0.02, -0.2, 0.19)), 0.045, 10, swell: t => 1.1 - t);
-        using var _ = m.At(0, 0.26, 0.03);
+    }
+
+    /// <summary>A cake that her face was in, and has left its print.</summary>
+    public static void SpoiltCake(MeshBuilder m)
+    {
+        CakePlate(m);
+        var left = new Clay(0.02)
+            .Ball(V(0, 0.035, 0), V(0.165, 0.05, 0.16))
+            .Ball(V(-0.1, 0.075, -0.07), 0.045)
+            .Ball(V(0.02, 0.08, -0.12), 0.05)
+            .Ball(V(0.115, 0.07, -0.04), 0.042)
+            .Ball(V(-0.13, 0.035, 0.06), 0.036)
+            .Ball(V(0.12, 0.025, 0.08), 0.04)
+            .Cone(V(0.05, 0.03, 0.13), V(0.065, 0.0, 0.19), 0.03, 0.016)
+            .Cone(V(-0.07, 0.03, 0.13), V(-0.085, 0.005, 0.175), 0.026, 0.014)
+            .Cut(V(0, 0.004, 0), -Vector3.UnitY)
+            .CutBall(V(0, 0.11, 0.03), V(0.112, 0.08, 0.118), 0.012);
+        m.Use(Satin);
+        m.Moulded(left, 0.011, at => Pink.Towards("FFF6E4", Math.Clamp((at.Y - 0.035f) * 60, 0, 1)));
+        using (m.At(0, 0.11, 0.03))
+        {
+            m.Use(Matt, "FFA6C8");
+            using (m.Stretched(0.108, 0.077, 0.114))
+                m.Lathe(0, 0, 0, Curve.Soft(3, (0, -1), (0.6, -0.8), (0.92, -0.39)), 32, inside: true);
+            m.Use(Matt, "C8407C");
+            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                m.Tube(
+                    Line(20, t => Print(side * 0.038 + Math.Sin(t * Math.Tau) * 0.027, -0.025 + Math.Cos(t * Math.Tau) * 0.022)),
+                    0.006,
+                    6,
+                    closed: true
+                );
+            m.Tube([Print(0, -0.01), Print(0, 0.02)], 0.011, 8);
+            m.Tube(Line(8, t => Print((t - 0.5) * 0.07, 0.06 - Math.Pow(t - 0.5, 2) * 0.07)), 0.0075, 6);
+        }
+        using var _ = m.Tipped(0.125, 0.075, -0.03, roll: -35);
         Cherry(m);
+
+        static Vector3 Print(double x, double z) => V(x, -0.075 * Math.Sqrt(1 - Math.Pow(x / 0.108, 2) - Math.Pow(z / 0.114, 2)), z);
     }
 
     /// <summary>A dinner bowl, and whose.</summary>

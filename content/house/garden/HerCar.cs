@@ -276,6 +276,34 @@ static class HerCar
         double Lower(double along) => 0.31 + 0.02 * along;
     }
 
+    /// <summary>The thick rim of what has come off, which the whole car hides.</summary>
+    public static void Rim(MeshBuilder m, bool ofNose)
+    {
+        m.Use(Satin, Leather);
+        foreach (var side in BothSides)
+            m.Tube([.. Enumerable.Range(0, 21).Select(i => WithinTheSide(side, ofNose ? Scuttle : Doors, i / 20.0))], 0.026, 8);
+    }
+
+    /// <inheritdoc cref="Rim"/>
+    public static void DoorRim(MeshBuilder m, double side)
+    {
+        m.Use(Satin, Leather);
+        var steps = Enumerable.Range(0, 20).Select(i => i / 20.0);
+        m.Tube(
+            [
+                .. steps.Select(share => WithinTheSide(side, Doors, share)),
+                .. steps.Select(share => WithinTheSide(side, Doors + (Scuttle - Doors) * share, 1)),
+                .. steps.Select(share => WithinTheSide(side, Scuttle, 1 - share)),
+                .. steps.Select(share => WithinTheSide(side, Scuttle + (Doors - Scuttle) * share, 0)),
+            ],
+            0.03,
+            8,
+            closed: true
+        );
+    }
+
+    static Vector3 WithinTheSide(double side, double z, double up) => OnTheSide(side, z, up) * new Vector3(0.98f, 0.99f, 1);
+
     static void Arches(MeshBuilder m, double wheel)
     {
         m.Use(Chrome, Silver);

@@ -13,12 +13,12 @@ static class DiningRoom
     {
         room.Put(Rugs.Oval("Rug", 2.5, 3.6, Plum, Gold), 13, 15);
         room.Put(Tables.Four("Table", 1.10, 2.20, 0.76, Walnut), 13, 15);
-        foreach (var (z, isHers) in (ReadOnlySpan<(double, bool)>)[(14.4, false), (15.0, true), (15.7, false)])
+        foreach (var (place, z, isHers) in (ReadOnlySpan<(int, double, bool)>)[(1, 14.4, false), (2, 15.0, true), (3, 15.7, false)])
         {
             room.Put(Seats.Chair(isHers ? "HerChair" : "Chair", Plum), 12.22, z, 90);
             room.Put(Seats.Chair("Chair", Plum), 13.78, z + 0.1, 270);
-            room.Put(China.Setting, 12.66, z, 90, 0.76);
-            room.Put(China.Setting, 13.34, z + 0.1, 270, 0.76);
+            room.Put(China.Setting, 12.66, z, 90, 0.76, $"Place{place}");
+            room.Put(China.Setting, 13.34, z + 0.1, 270, 0.76, $"Place{place + 3}");
         }
         room.Put(China.Glass, 12.86, 15.22, y: 0.76, name: "Glass").Tag = "GlassOnTable";
         room.Put(Ornaments.Candelabra, 13, 14.75, y: 0.76);

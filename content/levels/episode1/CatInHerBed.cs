@@ -136,7 +136,7 @@ static class CatInHerBed
         SceneObject cat = Copy("People/Cat", default, 1.35).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
             cushion = Prop(Cushion, onTheQuilt).Hidden(),
-            basket = Prop(Beds.CatBasket.Mesh, hers, 2.2).Hidden(),
+            basket = Prop(Basket, hers).Hidden(),
             marks = Prop(Plasters).Hidden(),
             feathers = Prop(Feathers, belowTheWindow.Ahead(0.3)).Hidden(),
             gone = new SceneObject("In the cloud").Hidden().With(new ToggleTeacherBody { state = false }),
@@ -207,7 +207,7 @@ static class CatInHerBed
                 Show(cushion),
                 Grows(cat, 1.6, 0),
                 Flies(cat, onTheQuilt.Up(0.19), 0.35, arc: 0.35, spin: 0),
-                Turns(onTheQuilt.Yaw, 0).By(cat),
+                Turns(118, 0).By(cat),
                 Plays("b_pounce").By(cat)
             ),
             At(6.97, Plays("bed_cat_lurks").By(cat), Wobbles(cat, 0.1, 0.4)),
@@ -216,16 +216,16 @@ static class CatInHerBed
             At(
                 7.85,
                 Show(basket),
-                // So deep that only her head and shoulders look over the rim.
-                Grows(basket, new Vector3(2, 3.8f, 2), 0),
                 Stands(hers),
-                Reaches(Bone.LeftHand, hers.Shifted(-0.22, 0.7, 0.54), 0),
-                Reaches(Bone.RightHand, hers.Shifted(0.22, 0.7, 0.54), 0),
+                Reaches(Bone.LeftHand, hers.Shifted(-0.44, 0.64, 0.2), 0),
+                Reaches(Bone.RightHand, hers.Shifted(0.3, 0.64, 0.38), 0),
                 Slides(onTheQuilt.Shifted(-0.2, 0, 0.2), 0).By(cushion),
-                Slides(onTheQuilt.Shifted(-0.2, 0.19, 0.2), 0).By(cat),
+                Slides(onTheQuilt.Shifted(-0.2, 0.17, 0.2), 0).By(cat),
+                Grows(cat, 1.8, 0),
+                Turns(112, 0).By(cat),
                 Plays("bed_in_basket"),
                 Hear("squeak_toy"),
-                CloseUp(cat, hers.Up(0.68).Around(0.44)).From(-12, above: 3).Room(0.9)
+                CloseUp(cat, hers.Up(0.68).Around(0.44)).From(-48, above: 8).Room(0.9)
             ),
             At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );
@@ -336,12 +336,50 @@ static class CatInHerBed
 
     static void Cushion(MeshBuilder m)
     {
-        m.Use(Surfaces.Fabric, "D8405C");
-        m.Puff(0, 0.08, 0, 0.86, 0.25, 0.7, 2.6, 5);
+        m.Use(Surfaces.Satin, "D8405C");
+        // Buttoned in the middle, where it sinks in.
+        m.Puff(
+            0,
+            0.08,
+            0,
+            0.86,
+            0.25,
+            0.7,
+            2.8,
+            16,
+            at => at with { Y = at.Y * (1 - 0.3f * MathF.Exp(-18 * (at.X * at.X + at.Z * at.Z))) }
+        );
         m.Use(Surfaces.Fabric, Palette.Sun);
         foreach (var x in BothSides)
         foreach (var z in BothSides)
             m.Ball(x * 0.38, 0.08, z * 0.3, 0.09, 3);
+    }
+
+    /// <summary>Made for a cat, but so deep that only her head and shoulders look over the rim.</summary>
+    static void Basket(MeshBuilder m)
+    {
+        const int Rows = 7,
+            Round = 48;
+        for (var row = 0; row < Rows; row++)
+        {
+            m.Use(Surfaces.Satin, row % 2 == 0 ? "E2A552" : "C9843A");
+            // Each row goes over where the last one went under.
+            var weave = row % 2 * Math.PI;
+            var away = 0.42 + 0.012 * row;
+            m.Tube(
+                [
+                    .. Enumerable
+                        .Range(0, Round)
+                        .Select(i => (Turned: Math.SinCos(i * Math.Tau / Round), Away: away + 0.014 * Math.Cos(i * Math.PI / 2 + weave)))
+                        .Select(at => new Vector3((float)(at.Turned.Sin * at.Away), 0.05f + row * 0.08f, (float)(at.Turned.Cos * at.Away))),
+                ],
+                row == Rows - 1 ? 0.055 : 0.045,
+                8,
+                closed: true
+            );
+        }
+        m.Use(Surfaces.Satin, "D8405C");
+        m.Puff(0, 0.4, 0, 0.8, 0.2, 0.8, 2.6, 12);
     }
 
     static void Plasters(MeshBuilder m)

@@ -77,62 +77,70 @@ static partial class ThinIce
             }
     }
 
-    /// <summary>Up to her shoulders: blue and milky, chipped at its edges, snowy on top, and cracked.</summary>
+    /// <summary>Up to her shoulders, and clear, so that she is seen in it from bun to skates. Its edges are thick and bright, and snow lies on top.</summary>
     static void IceBlock(MeshBuilder m)
     {
-        const double X = 0.72,
-            Z = 0.5,
-            Low = 0.05,
+        const double Low = 0.04,
             High = 1.2;
-        // Milky all round but for its front, so that neither water nor cracks are seen through it.
-        m.Use(Surfaces.Gloss, "8AD4FA");
-        m.Box(0, Low, 0.06 - Z, 2 * X - 0.04, High - Low, 0.08);
-        m.Box(0, 0.12, 0, 2 * X - 0.04, 0.04, 2 * Z - 0.04);
-        foreach (var side in BothSides)
-            m.Box(side * (X - 0.04), Low, 0, 0.04, High - Low, 2 * Z - 0.04);
-        m.Use(clearIce, "3CA4F0A0");
-        m.Box(0, Low, 0, 2 * X, High - Low, 2 * Z, 0.05);
-        m.Use(Surfaces.Gloss, "B4E6FF");
-        foreach (var side in BothSides)
+        // The light that it gathers shines behind her, and hides water and cracks.
+        m.Use(heartOfIce);
+        m.Sheet(
+            48,
+            8,
+            (u, v) => Wall(50 + u * 260, v, 0.97),
+            flipped: true,
+            paint: (u, v) => Lit(Math.Sin(u * Math.PI) * (0.35 + 0.65 * v))
+        );
+        m.Use(heartOfIce, "A4E0FA");
+        m.Puff(0, 0.08, 0, 1.16, 0.2, 0.86, 5, 10);
+        // The fish was in her way, and bubbles were on theirs.
+        using (m.Tipped(-0.4, 0.66, 0.1, pitch: -20, yaw: 72))
+        using (m.Stretched(1.5, 1.5, 1.5))
+            Fish(m);
+        m.Use(heartOfIce, Color.White);
+        for (var i = 0; i < 16; i++)
+            m.Ball((i % 2 * 2 - 1) * m.Between(0.36, 0.52), m.Between(0.12, 0.95), m.Between(-0.1, 0.25), m.Between(0.018, 0.05), 3);
+        m.Use(clearIce);
+        m.Sheet(72, 14, (u, v) => Wall(-130 + u * 260, v, 1), paint: (u, v) => Front(-130 + u * 260, v));
+        // Its front edges catch the light.
+        m.Use(heartOfIce, Color.White);
+        foreach (var (degrees, from, to) in (ReadOnlySpan<(double, double, double)>)[(-45, 0.1, 0.8), (45, 0.2, 0.86)])
             m.Tube(
-                Curve.Through(
-                    5,
-                    (side * (X - 0.02), Low, Z - 0.02),
-                    (side * (X - 0.01), 0.6, Z - 0.01),
-                    (side * (X - 0.02), High, Z - 0.02)
-                ),
-                0.03,
-                6,
-                swell: along => 0.5 + 0.4 * Math.Sin(along * 17)
+                [.. Enumerable.Range(0, 13).Select(i => Wall(degrees, from + (to - from) * i / 12, 1.004))],
+                0.012,
+                8,
+                swell: along => 0.2 + 0.8 * Math.Sin(along * Math.PI)
             );
-        // Light slides down its front.
-        m.Use(clearIce, "FFFFFF80");
-        foreach (var (x, wide) in (ReadOnlySpan<(double, double)>)[(-0.62, 0.12), (-0.43, 0.05)])
-            m.Plate([(x, 0.45), (x + wide, 0.45), (x + wide + 0.2, 1.05), (x + 0.2, 1.05)], Z + 0.002, Z + 0.004);
-        m.Use(Surfaces.Satin, Color.White);
-        // On its front, from where her knee hit it.
+        m.Use(Surfaces.Satin, "E2F2FF");
+        // One cap of snow, which hangs over the edge in a few places.
+        m.Puff(0, High, 0, 1.3, 0.17, 1, 3.4, 12, at => at with { Y = at.Y + 0.018f * MathF.Sin(at.X * 11) * MathF.Cos(at.Z * 9) });
         foreach (
-            var crack in (ReadOnlySpan<(double, double, double)[]>)
-                [
-                    [(0.1, 0.62, 0), (0.2, 0.74, 0), (0.22, 0.86, 0), (0.36, 0.95, 0)],
-                    [(0.1, 0.62, 0), (-0.06, 0.7, 0), (-0.14, 0.66, 0), (-0.3, 0.8, 0)],
-                    [(0.1, 0.62, 0), (0.08, 0.5, 0), (0.18, 0.4, 0)],
-                    [(0.2, 0.74, 0), (0.33, 0.72, 0)],
-                ]
+            var (x, wide, deep) in (ReadOnlySpan<(double, double, double)>)[(-0.47, 0.3, 0.26), (-0.2, 0.26, 0.15), (0.42, 0.34, 0.21)]
         )
-            using (m.At(0, 0, Z + 0.003))
-                m.Tube(Curve.Line(crack), 0.013, 4, swell: along => 1.1 - 0.8 * along);
-        m.Use(Surfaces.Satin, "F4FBFF");
-        for (var i = 0; i < 14; i++)
-            if (Math.Sin(i * Math.Tau / 14) is var x && Math.Cos(i * Math.Tau / 14) is var z)
-                m.Puff(x * 0.57, High + 0.02, z * 0.36, m.Between(0.32, 0.42), m.Between(0.12, 0.18), m.Between(0.24, 0.32), 2, 4);
+            m.Puff(x, High - deep * 0.3, 0.44, wide, deep, 0.13, 2.2, 8);
         m.Use(Surfaces.Gloss, "E6F8FF");
-        foreach (
-            var (x, length) in (ReadOnlySpan<(double, double)>)
-                [(-0.6, 0.3), (-0.48, 0.18), (-0.34, 0.12), (0.36, 0.14), (0.48, 0.26), (0.6, 0.16)]
-        )
-            using (m.Tipped(x, High, Z, pitch: 180))
-                m.Lathe(0, 0, 0, [(0.05, 0), (0.03, length * 0.4), (0, length)], 8);
+        foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.52, 0.26), (-0.4, 0.16), (0.48, 0.22)])
+            using (m.Tipped(x, High - 0.1, 0.47, pitch: 180))
+                m.Lathe(0, 0, 0, Curve.Soft(3, (0.034, 0), (0.022, length * 0.45), (0, length)), 12);
+
+        // A rounded block, hewn by nobody: its walls swell and narrow a little.
+        static Vector3 Wall(double degrees, double up, double size)
+        {
+            var (sin, cos) = Math.SinCos(degrees * Math.PI / 180);
+            var away = size * (1 - 0.05 * Math.Pow(2 * up - 1, 4) + 0.012 * Math.Sin(up * 9 + degrees * 0.05));
+            return new((float)(Squared(sin) * 0.63 * away), (float)(Low + (High - Low) * up), (float)(Squared(cos) * 0.48 * away));
+        }
+
+        static double Squared(double round) => Math.Sign(round) * Math.Pow(Math.Abs(round), 0.42);
+
+        static Color Lit(double share) => ((Color)"4CB4EC").Towards("DDF6FF", (float)share);
+
+        // Nothing but a breath of blue before her, and more and more of it where one looks through the edges.
+        static Color Front(double degrees, double up)
+        {
+            var edge = Math.Max(Math.Pow(Math.Min(1, Math.Abs(Wall(degrees, 0.5, 1).X) / 0.63), 9), Math.Pow(Math.Abs(2 * up - 1), 10));
+            return ((Color)"7CD0FA").Towards("F0FCFF", (float)edge).WithAlpha((float)(0.1 + 0.62 * edge));
+        }
     }
 
     /// <summary>Deep enough for a post to stand in.</summary>

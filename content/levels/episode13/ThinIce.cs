@@ -31,9 +31,11 @@ static partial class ThinIce
     {
         Kind = SurfaceKind.Clear,
         Roughness = 0.05f,
-        Shine = 0.6f,
-        Glow = 0.15f,
+        Shine = 0.3f,
+        Glow = 0.5f,
     };
+
+    static readonly Material heartOfIce = new("Heart of the ice") { Roughness = 0.3f, Glow = 0.45f };
 
     static readonly Material rope = new("Lifeline") { Tint = Palette.Tomato };
 
@@ -120,7 +122,8 @@ static partial class ThinIce
         );
     }
 
-    static Chore Practises(double seconds) => Does(Enemy_States.MakeMindForIceSki, On(3.4, 0, 0, 190), seconds).Does(WarmsUp());
+    /// On her way in she turns round over her left, away from where he begins.
+    static Chore Practises(double seconds) => Does(Enemy_States.MakeMindForIceSki, On(3.4, 0, 0, 170), seconds).Does(WarmsUp());
 
     static Reel WarmsUp() => Film(10, Plays("ice_glides"), Event("EnableMyJacket"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot));
 
@@ -217,7 +220,7 @@ static partial class ThinIce
             line = Lifeline(warning),
             bubbles = Effect(Trace.Bubbles, middle, 1.6);
         // She comes up with the house behind her, and her sign lands in the snow at her side.
-        var heap = middle.Facing(180).Shifted(1.3, 0, -0.1);
+        var heap = middle.Facing(180).Shifted(1.2, 0, 0);
         var snow = Prop(Heap, heap).Hidden();
         Spot Rim(int arc) => middle.Facing(270 + arc * 360.0 / Arcs).Ahead(Sawn);
         return Film(
@@ -269,7 +272,7 @@ static partial class ThinIce
             At(5.3, Show(UnderTheIce()), Hear("boing_small"), Wobbles(warning, 0.15, 0.3, 9)),
             At(5.6, Hide(line), Flies(warning, middle.Up(-1.9), 0.4, arc: 0.9, spin: 0), Spins(warning, 0, 0, 100, 0.4), Hear("whoosh")),
             At(5.95, Hear("splash"), Burst(Trace.Splash, middle, 1)),
-            At(6.2, Show(Actor), Plays("ice_frozen"), Hangs(block, Actor), Hide(bubbles), Frosted(0.3, Stained.Clothes)),
+            At(6.2, Show(Actor), Plays("ice_frozen"), Hangs(block, Actor), Hide(bubbles)),
             At(6.2, Hangs(Prop(SnowOnTheBun).Hidden(), Bone.Head), Show(snow), Hangs(warning, snow, (0, 1.9, 0), roll: -10)),
             At(6.2, Turns(heap.Yaw, 0), Slides(middle.Up(-0.05), 0.5).Eased(Ease.OutBack)),
             At(

@@ -23,15 +23,11 @@ static class HerSweets
     /// <summary>What she wears in the end, and where: her face stays free, and lollies hold her bun.</summary>
     static readonly (Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead, double Roll)[] stuck =
     [
-        (SweetsArt.Toffee, Bone.Chest, 0.05, -0.04, 0.155, 20),
         (SweetsArt.Lolly, Bone.Head, -0.17, 0.5, 0.02, 52),
-        (SweetsArt.Praline, Bone.Chest, -0.1, 0.05, 0.145, 0),
+        (SweetsArt.Praline, Bone.Chest, -0.1, 0.02, 0.145, 0),
         (SweetsArt.Lolly, Bone.Head, 0.17, 0.5, 0.02, -52),
-        (SweetsArt.Praline, Bone.Head, 0.09, 0.42, 0.13, 0),
-        (SweetsArt.Toffee, Bone.Head, -0.04, 0.36, 0.145, -14),
         (SweetsArt.Lolly, Bone.Head, 0.02, 0.62, -0.03, -4),
-        (SweetsArt.Lolly, Bone.Chest, -0.02, -0.2, 0.15, 160),
-        (SweetsArt.Praline, Bone.Chest, 0.12, -0.15, 0.14, 0),
+        (SweetsArt.Praline, Bone.Chest, 0.1, -0.1, 0.14, 0),
         (SweetsArt.Lolly, Bone.Head, -0.11, 0.6, -0.02, 26),
         (SweetsArt.Toffee, Bone.LeftShoulder, -0.04, 0.075, 0.02, 70),
         (SweetsArt.Lolly, Bone.Head, 0.12, 0.6, -0.02, -28),
@@ -97,7 +93,7 @@ static class HerSweets
         return padlocks;
     }
 
-    /// <summary>One chocolate leads to another. She comes to bare shelves, and wonders about his cheeks. One poke, and she has it all back; and it does taste good.</summary>
+    /// <summary>One chocolate leads to another. She comes to bare shelves, and wonders about his cheeks. One poke, and she has it all back. Before she can shout, she has cheeks like his.</summary>
     static Reel NotOneLeft(SceneObject box, SceneObject padlocks)
     {
         var child = TheChild(feast);
@@ -124,9 +120,9 @@ static class HerSweets
                         : SweetsArt.Lolly
                 )
             );
-        SceneObject[] spat = [.. stuck.Select(sweet => Prop(sweet.Shape, feast.Shifted(-0.1, 1.1, 0.2), 1.15).Hidden())];
-        // The one nearest to him.
-        var ripe = spat[^1];
+        SceneObject[] spat = [.. stuck.Select(sweet => Prop(sweet.Shape, On(14.72, Upstairs + 0.9, 11.05), 1.15).Hidden())];
+        SceneObject lastLolly = Prop(SweetsArt.Lolly, size: 1.5).Hidden(),
+            herCheeks = Prop(SweetsArt.VorlasCheeks).Hidden();
         return Film(
             8.4,
             [
@@ -163,13 +159,14 @@ static class HerSweets
                     Splashed("F79AC8", 0.34, Stained.Clothes)
                 ),
                 At(6.3, Hide(cheeks), Turns(265, 0.2).By(child), Plays("child_laugh").By(child), HearChild("giggle")),
-                // She is the sweets shop now, and he is her first customer.
-                At(6.9, Slides(forlorn.Shifted(0.34, -0.34, 0), 0.2), Plays("sweets_scolds"), LooksAt(mouth), Says("vorla_anger")),
-                At(6.9, Plays("sweets_chooses").By(child), LooksAt(ripe).By(child), CloseUp(mouth, ripe).From(4, above: 3)),
-                At(7.1, Reaches(Bone.LeftHand, ripe, 0.3, (0, -0.06, 0.02)).By(child)),
-                At(7.6, LetsGo(Bone.LeftHand).By(child), Hangs(ripe, BoneOf(child, Bone.LeftHand), (0, 0.02, 0.08), roll: 20)),
-                At(7.6, LooksAway().By(child), Plays("sweets_helps_himself").By(child), Hear("pick_up")),
-                At(7.65, LooksAtCamera(), Says("vorla_gasp")),
+                // She takes a deep breath to shout at him, and he has one left.
+                At(6.95, Plays("sweets_shouts"), LooksAt(mouth), Says("vorla_anger")),
+                At(6.95, Plays("sweets_offers").By(child), Hangs(lastLolly, BoneOf(child, Bone.LeftHand), (0, 0.14, 0.05))),
+                At(6.95, Slides(On(14.72, Upstairs, 10.92), 0.3).By(child)),
+                At(7, Reaches(Bone.LeftHand, Bone.Head, 0.35, (0.02, -0.06, 0.3)).By(child)),
+                At(7.65, Hide(lastLolly), Hangs(herCheeks, Bone.Head), Pops(herCheeks, 1.05, 0.2), Bang("balloon_pop", 3)),
+                At(7.65, LetsGo(Bone.LeftHand, 0.2).By(child), Plays("child_laugh").By(child), HearChild("giggle")),
+                At(7.65, LooksAtCamera(), Plays("sweets_stuffed"), Wobbles(herCheeks, 0.12, 0.8), CloseUp(mouth).From(4, above: 3)),
             ]
         );
 

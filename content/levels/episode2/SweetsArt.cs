@@ -85,15 +85,40 @@ static class SweetsArt
     {
         HouseParts.Shelves.Case(m, width, 1.95, 0.32, Ivory);
         // So bare that one sees its back.
-        m.Use(Matt, "2F7F8C");
+        m.Use(Matt, "A8E4FA");
         m.Box(0, 0.08, 0.03, width - 0.07, 1.78, 0.01, 0);
         m.Use(Satin, Ivory);
         for (var row = 0; row < 4; row++)
             m.Box(0, 0.1 + row * 0.44, 0.16, width - 0.07, 0.02, 0.29, 0.003);
+        for (var i = 0; i < width * 6; i++)
+            using (m.At((i / (width * 6) - 0.42) * width, 0.12 + i * 3 % 4 * 0.44, 0.16))
+                EmptyJar(m, Palette.Toys[i % 5], isUpright: i % 3 != 0);
         // He was in too great a hurry to tidy up.
         for (var i = 0; i < width * 7; i++)
             using (m.At(m.Between(-0.42, 0.42) * width, 0.15 + i % 4 * 0.44, m.Between(0.14, 0.26), yaw: i * 71))
                 Wrapper(m, Palette.Toys[i % 5]);
+    }
+
+    /// <summary>Without its lid.</summary>
+    static void EmptyJar(MeshBuilder m, Color rim, bool isUpright)
+    {
+        using var lies = m.Tipped(0, isUpright ? 0 : 0.08, 0, roll: isUpright ? 0 : 90);
+        m.Use(Gloss, "E9F7FA");
+        m.Lathe(0, 0, 0, Curve.Soft(3, (0.06, 0), (0.08, 0.015), (0.08, 0.15), (0.055, 0.19)), 14);
+        m.Use(Gloss, rim);
+        m.Lathe(0, 0.185, 0, [(0.06, 0), (0.06, 0.02), (0.045, 0.02)], 14);
+        m.Use(Matt, "5E7F8C");
+        m.Lathe(0, 0.2, 0, [(0.046, 0), (0, 0.001)], 14);
+    }
+
+    /// <summary>Hers, with the stick of what is in them.</summary>
+    public static void VorlasCheeks(MeshBuilder m)
+    {
+        Cheeks(m, "F6D3B8");
+        m.Use(Matt, Ivory);
+        m.Bar((0, 0.01, 0.15), (0.17, -0.08, 0.3), 0.011, 8);
+        m.Use(Gloss, Pink);
+        m.Ball(0, 0.012, 0.125, 0.09, 8);
     }
 
     public static void JorysCheeks(MeshBuilder m) => Cheeks(m, "F9C4A6");

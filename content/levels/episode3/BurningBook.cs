@@ -99,6 +99,7 @@ static class BurningBook
         var pram = Prop(Pram).Hidden();
         SceneObject dummy = Prop(StockProps.Dummy).Hidden(),
             tears = Effect(Trace.Tears);
+        var childsHead = BoneOf(child, Bone.Head);
         var wakesHer = Film(
             3.9,
             At(
@@ -126,7 +127,7 @@ static class BurningBook
                 Stands(cot.Ahead(1.28).Turned(210)).By(child),
                 Plays("book_rocks").By(child),
                 LooksAt(Bone.Head).By(child),
-                Insert(cot.Shifted(0, 0.83, 0.36).Facing(0).Around(0.69)).From(0, above: 8),
+                Insert(cot.Shifted(0, 0.76, 0.36).Facing(0).Around(0.8)).From(0, above: 8),
                 Hear("vorla_snore")
             ),
             At(
@@ -137,8 +138,22 @@ static class BurningBook
             At(1.5, Moves(Actor, cot.Ahead(-0.12), 0.6)),
             At(2.1, Moves(Actor, cot.Ahead(0.04), 0.6)),
             At(2.7, Moves(Actor, cot.Ahead(-0.12), 0.6)),
-            At(2.9, Hear("squeak_toy"), Wobbles(toy, 0.25, 0.8, 5), LooksAtCamera().By(child)),
-            At(3.3, Moves(Actor, cot, 0.5))
+            // It squeaks again, and her dummy finds somebody who needs it more.
+            At(
+                2.8,
+                Hear("squeak_toy"),
+                Wobbles(toy, 0.25, 0.8, 5),
+                Plays("book_starts"),
+                Flies(dummy, cot.Ahead(0.3).Up(1.75), 0.2, arc: 0, spin: 0)
+            ),
+            At(3, FliesOnto(dummy, childsHead, 0.2, arc: 0.1), Plays("book_screams"), Show(tears), Says("vorla_sob")),
+            At(
+                3.2,
+                Hangs(dummy, childsHead, (0, 0.06, 0.2)),
+                Plays("book_plugged").By(child),
+                LooksAtCamera().By(child),
+                Hear("squeak_toy")
+            )
         );
 
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));

@@ -65,7 +65,7 @@ static class SpikeStrip
                 },
                 Watches("Watch her drive off"),
             ],
-            parts: [marks]
+            parts: [marks, Prop(SweptDrive, spikes)]
         );
     }
 
@@ -104,10 +104,10 @@ static class SpikeStrip
             FallsApart = FirstBang + 4.7,
             Wakes = FirstBang + 8.4;
         var (car, body, coach, wheel, seat, engine) = HerCar();
-        SceneObject airbag = Prop(Airbag, (0, 0.95, 0)).Hidden(),
+        SceneObject airbag = Prop(Airbag, (0, HouseParts.HerCar.Wheel.Y, HouseParts.HerCar.Wheel.Z)).Tipped(-8).Hidden(),
             frame = Prop(Frame).Hidden(),
-            nose = Part(Prop(HouseParts.HerCar.Nose), (0, 0, 1.2)),
-            tail = Part(Prop(HouseParts.HerCar.Tail), (0, 0, -1.5)),
+            nose = Part(Prop(Nose), (0, 0, 1.2)),
+            tail = Part(Prop(Tail), (0, 0, -1.5)),
             left = Part(Prop(LeftDoor), (-0.82, 0.27, -0.2)),
             right = Part(Prop(RightDoor), (0.82, 0.27, -0.2)),
             hubcap = Prop(Hubcap, wreck.Shifted(-0.95, 0.24, 1.3)).Hidden();
@@ -188,20 +188,20 @@ static class SpikeStrip
                 Wakes,
                 LetsGo(Bone.RightHand, 0.05),
                 LetsGo(Bone.LeftHand, 0.05),
-                Pops(airbag, 0.92, 0.15),
+                Pops(airbag, 1, 0.15),
+                Hide(wheel),
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
                 Insert(airbag, Bone.Hair).From(-16, above: 5).Room(0.8)
             ),
-            At(Wakes, Hangs(wheel, body, (0, 0.63, 0.36), pitch: 95)),
             At(Wakes + 0.15, Wobbles(airbag, 0.12, 1), LooksAtCamera()),
             At(
                 Wakes + 1.1,
-                Plays("car_hugs"),
-                CloseUp(airbag).From(-20, above: 14).Room(0.92),
-                Reaches(Bone.RightHand, airbag, 0.3, (0.42, 0.1, 0.13)),
-                Reaches(Bone.LeftHand, airbag, 0.3, (-0.42, 0.1, 0.13)),
+                Plays("car_sulks"),
+                CloseUp(airbag).From(-36, above: 10).Room(0.92),
+                Reaches(Bone.RightHand, airbag, 0.3, (0.27, 0, -0.03)),
+                Reaches(Bone.LeftHand, airbag, 0.3, (-0.27, 0, -0.03)),
                 Hear("squeak_toy", 0.5)
             )
         );
@@ -214,9 +214,27 @@ static class SpikeStrip
         return Group(part.Name, hinge, part).Hidden();
     }
 
-    static void LeftDoor(MeshBuilder m) => HouseParts.HerCar.Door(m, -1);
+    static void Nose(MeshBuilder m)
+    {
+        HouseParts.HerCar.Nose(m);
+        HouseParts.HerCar.Rim(m, ofNose: true);
+    }
 
-    static void RightDoor(MeshBuilder m) => HouseParts.HerCar.Door(m, 1);
+    static void Tail(MeshBuilder m)
+    {
+        HouseParts.HerCar.Tail(m);
+        HouseParts.HerCar.Rim(m, ofNose: false);
+    }
+
+    static void LeftDoor(MeshBuilder m) => Door(m, -1);
+
+    static void RightDoor(MeshBuilder m) => Door(m, 1);
+
+    static void Door(MeshBuilder m, double side)
+    {
+        HouseParts.HerCar.Door(m, side);
+        HouseParts.HerCar.DoorRim(m, side);
+    }
 
     /// <summary>What a car is without its clothes.</summary>
     static void Frame(MeshBuilder m)
@@ -351,9 +369,34 @@ static class SpikeStrip
         }
     }
 
+    /// <summary>She has had it swept, down to the gravel; the snow lies in banks beside it.</summary>
+    static void SweptDrive(MeshBuilder m)
+    {
+        const double From = -3.6,
+            Length = 13;
+        m.Use(Surfaces.Gravel, "C9A98C");
+        m.Floor(-2.1, From, 2.1, From + Length, 0);
+        m.Use(Surfaces.Matt, "EAF3FF");
+        foreach (var side in BothSides)
+            m.Sheet(
+                10,
+                60,
+                (across, along) =>
+                    (Swell: Math.Sin(along * 31 + side) + Math.Sin(along * 53), Rise: Math.Sin(across * Math.PI)) is var at
+                        ? new(
+                            (float)(side * 2.15 + (across - 0.5) * (0.9 + 0.1 * at.Swell)),
+                            (float)(at.Rise * (0.2 + 0.04 * at.Swell) - 0.01),
+                            (float)(From + along * Length)
+                        )
+                        : default,
+                flipped: true
+            );
+    }
+
+    /// <summary>Of snow, from the street.</summary>
     static void TyreMarks(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "8E8CA0");
+        m.Use(Surfaces.Satin, "EDF3FF");
         for (var i = -14; i <= 14; i++)
         {
             m.Box(-0.78, 0, i * 0.24, 0.2, 0.004, 0.13, 0);
@@ -361,46 +404,37 @@ static class SpikeStrip
         }
     }
 
-    /// <summary>It swells out of the steering wheel, and is the only one who smiles.</summary>
+    /// <summary>No larger than the steering wheel, which it has bent upright, and the only one who smiles.</summary>
     static void Airbag(MeshBuilder m)
     {
-        const double Wide = 0.47,
-            High = 0.34,
-            Deep = 0.27,
-            Fullness = 2.3;
-        m.Use(Surfaces.Satin, "F2F9FF");
-        // A cushion, which puckers along its seam, and the neck by which it hangs in the hub.
-        m.Puff(0, 0, 0, 2 * Wide, 2 * High, 2 * Deep, Fullness, 28, Puckered);
-        m.Tube(Curve.Through(5, (0, -0.14, 0.04), (0, -0.26, 0.2), (0, -0.32, 0.34)), 0.17, 16, swell: along => 1 - 0.65 * along);
-        m.Use(Surfaces.Satin, "8C84B4");
-        const int Stitches = 34;
-        for (var i = 0; i < Stitches; i++)
-            m.Bar(Seam(i), Seam(i + 0.6), 0.007);
+        const double Wide = 0.23,
+            Deep = 0.18;
+        m.Use(Surfaces.Gloss, "F6E2C4");
+        using (m.Tipped(0, 0, 0, pitch: 90))
+            m.Tube(Curve.Ring(0, 0, 0, Wide + 0.02, 36), 0.032, 12, closed: true);
+        m.Use(HouseParts.HerCar.Chrome, "B4BAC8");
+        m.Bar((0, -Wide, 0), (0, -0.42, 0.08), 0.03, 12);
+        m.Use(Surfaces.Satin, "FFCB2E");
+        m.Puff(0, 0, 0, 2 * Wide, 2 * Wide, 2 * Deep, 2, 24);
         m.Use(Surfaces.Gloss, Palette.Ink);
         foreach (var side in BothSides)
-            m.Puff(side * 0.12, 0.07, Front(0.12, 0.07), 0.075, 0.13, 0.04, 2, 6);
-        m.Use(Surfaces.Satin, "F04A3A");
+            m.Puff(side * 0.075, 0.055, Front(0.075, 0.055), 0.05, 0.09, 0.03, 2, 8);
+        m.Use(Surfaces.Satin, "E8402E");
         m.Tube(
-            Curve.Through(6, OnFront(-0.2, -0.03), OnFront(-0.12, -0.12), OnFront(0, -0.15), OnFront(0.12, -0.12), OnFront(0.2, -0.03)),
-            0.02
+            Curve.Through(
+                6,
+                OnFront(-0.14, -0.02),
+                OnFront(-0.085, -0.09),
+                OnFront(0, -0.115),
+                OnFront(0.085, -0.09),
+                OnFront(0.14, -0.02)
+            ),
+            0.015
         );
 
-        static double Front(double x, double y) =>
-            Deep * Math.Pow(1 - Math.Pow(Math.Abs(x) / Wide, Fullness) - Math.Pow(Math.Abs(y) / High, Fullness), 1 / Fullness);
+        static double Front(double x, double y) => Deep * Math.Sqrt(1 - (x * x + y * y) / (Wide * Wide));
 
         static (double, double, double) OnFront(double x, double y) => (x, y, Front(x, y));
-
-        static (double, double, double) Seam(double stitch)
-        {
-            var (sin, cos) = Math.SinCos(stitch * Math.Tau / Stitches);
-            return OnFront(cos * Wide * 0.72, sin * High * 0.74);
-        }
-
-        static Vector3 Puckered(Vector3 p)
-        {
-            var edge = 1 - MathF.Min(1, MathF.Abs(p.Z) / 0.2f);
-            return p * (1 - 0.06f * edge * (1 + MathF.Cos(MathF.Atan2(p.Y, p.X) * 22)));
-        }
     }
 
     static void Hubcap(MeshBuilder m)

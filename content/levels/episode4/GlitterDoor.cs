@@ -15,8 +15,8 @@ static class GlitterDoor
     static readonly Spot mower = On("westgarden/mower").Floor,
         eaves = On(8, 2.32, 27.05),
         pulls = On(8, 0, 27.05, 20),
-        path = On(8, 0, 29.2),
-        wet = On(8, 0, 25.9, 10);
+        steps = On(8, 0, 28.1, 20),
+        path = On(8, 0, 29.2);
 
     /// <summary>How far the hive's coils reach, from below.</summary>
     static readonly double[] coils = [0.23, 0.27, 0.285, 0.275, 0.245, 0.195, 0.12];
@@ -223,12 +223,12 @@ static class GlitterDoor
         return moved;
     }
 
-    /// <summary>She rings, and the hive comes down on her. What a hairdo! Now it even matches the door.</summary>
+    /// <summary>She rings, and the hive comes down on her. What a hairdo! Somebody lives in it, though.</summary>
     static Reel BeehiveHairdo(SceneObject hive, SceneObject cord)
     {
         var door = On(8, 1.2, 25.5).Around(0.8);
-        SceneObject swarm = Effect(Trace.Bees, default, 1.3),
-            painted = Prop(PaintedSkep).Hidden(),
+        SceneObject hairdo = Prop(Skep).Hidden(),
+            mother = Prop(MotherBee, size: 0.01).Hidden(),
             mirror = Prop(HandMirror).Hidden();
         // She would open the door before she is there.
         var doors = new SceneObject("Keeps shut").Add<DoorsManipulator>();
@@ -238,54 +238,37 @@ static class GlitterDoor
             At(0, Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))), Event("CloseDoorManually").By("Door2")),
             // She is vain even while she rings.
             At(1.3, Stands(pulls), Plays("glitter_preens"), Medium(hive).From(-12, above: 0), Says("vorla_hum_3")),
-            At(1.3, Hangs(mirror, Actor, On(-0.4, 1.46, 0.34, 128)), Reaches(Bone.LeftHand, mirror, 0)),
+            At(1.3, Hangs(mirror, Actor, On(-0.5, 1.4, 0.26, 142)), Reaches(Bone.LeftHand, mirror, 0)),
             At(1.4, Reaches(Bone.RightHand, cord, 0.3, beside: (0, -0.95, 0))),
             At(2.1, Moves(cord, eaves.Shifted(0.42, 0.05, 0.1), 0.2), Hear("hand_bell"), Wobbles(hive, 0.15, 0.6, 6)),
             At(2.45, FliesOnto(hive, Bone.Head, 0.25, arc: 0).Eased(Ease.InQuad), LetsGo(Bone.RightHand)),
             At(2.7, Hangs(hive, Bone.Head, (0, -0.07, -0.05)), Plays("glitter_gropes"), Bang("bonk"), Wobbles(hive, 0.25, 0.8)),
             At(2.7, Hide(cord), Event("BittenPlayDialogue")),
-            At(3.2, CloseUp(hive).From(-28, above: 0), Hangs(swarm, Bone.Chest, (0, 0.8, -0.5)), Hear("bees")),
-            // Her face pops out below it.
-            At(4.5, Hangs(hive, Bone.Head, (0, 0.25, -0.03)), Wobbles(hive, 0.22, 0.7), Hear("balloon_pop"), Plays("glitter_finds")),
-            At(4.5, CloseUp(hive, mirror).From(-8, above: 2)),
-            At(5.6, Plays("glitter_admires"), Says("vorla_yum"), Hear("star"), Wears(Trace.Twinkles)),
-            // It slips, and the door is wet.
-            At(6.7, Acts(hive, "0 . at 0 .25 -.03 | .2 . at 0 .02 -.03 back"), Hear("boing_small"), Hide(swarm), Plays("glitter_blind")),
-            At(6.7, Slides(wet, 0.75).Eased(Ease.InQuad), Medium(hive, door).From(-8, above: 2), Says("vorla_gasp")),
-            At(7.45, Bang("thud_body"), Burst(Trace.Sparks, wet.Up(1.9), 1.2, Palette.Pink), Wobbles(hive, 0.15, 0.5)),
-            At(
-                8,
-                Hide(hive),
-                Hangs(painted, Bone.Head, (0, 0.25, -0.03)),
-                Hear("balloon_pop"),
-                Plays("glitter_admires"),
-                Says("vorla_yum")
-            ),
-            At(8, Stands(pulls), CloseUp(painted, mirror).From(-8, above: 2).Room(0.8), Wobbles(painted, 0.2, 0.6), LooksAtCamera())
+            At(3.2, CloseUp(hive).From(-28, above: 0), Hear("bees")),
+            // Her face pops out below it. The swarm has left.
+            At(4.1, Stands(steps), Hide(hive), Hangs(hairdo, Bone.Head, (0, 0.25, -0.03)), Wobbles(hairdo, 0.22, 0.7)),
+            At(4.1, Plays("glitter_finds"), Hear("balloon_pop"), CloseUp(hairdo, mirror).From(-8, above: 2)),
+            At(5.2, Plays("glitter_admires"), Says("vorla_yum"), Hear("star"), Wears(Trace.Twinkles)),
+            // Its owner was in the bath.
+            At(6.5, Wobbles(hairdo, 0.12, 0.3, 9), Hangs(mother, hairdo, (0, 0.68, 0)), Grows(mother, 0.72, 0.2), Hear("boing_small")),
+            At(6.5, CloseUp(hairdo, mother, mirror).From(-8, above: 0).Room(0.9)),
+            At(7.7, Plays("glitter_caught"), Wobbles(mother, 0.1, 1.2, 6), Bang("sting_seen", 2), Says("vorla_gasp")),
+            // She bends down for a word with her.
+            At(8.75, Hangs(mother, hairdo, (0.06, 0.62, 0.05), pitch: 14, roll: -64), Wobbles(mother, 0.12, 0.8, 6)),
+            At(8.75, Plays("glitter_grins"), LooksAtCamera(), Hear("bees"))
         );
     }
 
     /// <summary>Coils of straw, wide enough for her head.</summary>
-    static void Skep(MeshBuilder m) => Coils(m, Surfaces.Matt, "F2B632", "D9962A");
-
-    static void Coils(MeshBuilder m, Material material, Color light, Color dark)
+    static void Skep(MeshBuilder m)
     {
         for (var i = 0; i < coils.Length; i++)
         {
-            m.Use(material, i % 2 == 0 ? light : dark);
-            m.Puff(0, 0.05 + i * 0.092, 0, coils[i] * 2, 0.14, coils[i] * 2, 2.4, 5);
+            m.Use(Surfaces.Matt, i % 2 == 0 ? "F2B632" : "D9962A");
+            m.Puff(0, 0.05 + i * 0.092, 0, coils[i] * 2, 0.14, coils[i] * 2, 2.4, 8);
         }
         m.Use(Surfaces.Matt, "3B2A1E");
-        m.Puff(0, 0.16, 0.255, 0.14, 0.14, 0.06, 2, 3);
-    }
-
-    /// <summary>After it has met the door.</summary>
-    static void PaintedSkep(MeshBuilder m)
-    {
-        Coils(m, sparkling, "FF5FB8", "FF8ED0");
-        for (var i = 0; i < 15; i++)
-            using (m.At(0, 0.05 + i % 5 * 0.092, 0, yaw: 30 + i * 137.5))
-                Star(m, 0, 0, 0.085, coils[i % 5] + 0.012, glitter[i % 3]);
+        m.Puff(0, 0.16, 0.255, 0.14, 0.14, 0.06, 2, 6);
     }
 
     static void BellPull(MeshBuilder m)
@@ -330,15 +313,19 @@ static class GlitterDoor
         }
     }
 
-    /// <summary>Its glass looks ahead; it is held by its origin.</summary>
+    /// <summary>Glass on both sides, in a golden frame; it is held by its origin.</summary>
     static void HandMirror(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "18A8B8");
-        m.Lathe(0, -0.07, 0, Curve.Soft(4, (0, 0), (0.022, 0.01), (0.016, 0.08), (0.022, 0.14), (0, 0.16)), 12);
-        m.Puff(0, 0.22, 0, 0.29, 0.33, 0.035, 2, 6);
-        m.Use(Surfaces.Gloss, "D8F4FF");
-        m.Puff(0, 0.22, 0.014, 0.23, 0.27, 0.02, 2, 6);
-        using (m.At(0, 0.22, 0, yaw: 180))
-            Star(m, 0, 0, 0.085, 0.02, Palette.Sun);
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        m.Lathe(0, -0.09, 0, Curve.Soft(4, (0, 0), (0.026, 0.012), (0.014, 0.05), (0.02, 0.13), (0.013, 0.17)), 14);
+        using (m.Tipped(0, 0.24, 0, pitch: 90))
+        using (m.Stretched(1, 1, 1.16))
+            m.Tube(Curve.Ring(0, 0, 0, 0.15, 32), 0.022, 10, closed: true);
+        m.Use(Surfaces.Gloss, "8FD4F4");
+        m.Puff(0, 0.24, 0, 0.29, 0.33, 0.02, 2, 12);
+        m.Use(Surfaces.Glow, Color.White);
+        foreach (var side in BothSides)
+        foreach (var (x, long_) in (ReadOnlySpan<(double, double)>)[(-0.03, 0.13), (0.025, 0.08)])
+            m.Bar((x - long_ / 3, 0.24 - long_ / 2, side * 0.011), (x + long_ / 3, 0.24 + long_ / 2, side * 0.011), 0.007, 8);
     }
 }

@@ -99,7 +99,7 @@ static class NecklaceKey
             [
                 cup,
                 Prop(Tart, tart),
-                Item(SALT, On("dining/table").Shifted(0.1, 0.005, 0.98)),
+                Item(SALT, On("dining/table").Shifted(0.4, 0.005, 1.03)),
                 Pictured(saucer, "Her drink", 0.4f),
                 Meanwhile(Film(1, Hangs(necklace, Her(Bone.Chest), (0, 0.17, 0.01)))).Shown(),
             ]
@@ -112,7 +112,8 @@ static class NecklaceKey
         var stars = Effect(Trace.Stars);
         return Film(
             7,
-            At(0, Hide(asleep.Done), Plays("necklace_sip"), Insert(cup).From(30, above: 30).Room(1.8)),
+            At(0, Hide(asleep.Done, "Dining/Candelabra", "Dining/Flowers", "Dining/Place5"), Show(Daylight()), Dusk()),
+            At(0, Plays("necklace_sip"), Insert(cup).From(30, above: 30).Room(1.8)),
             At(0.6, Reaches(Bone.RightHand, cup, 0.4, beside: (0.14, 0.08, 0))),
             At(
                 1,
@@ -227,7 +228,9 @@ static class NecklaceKey
         var key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden();
         var bubble = Prop(Bubble).Hidden();
         var cherry = Prop(StockProps.Cherry, tart.Facing(chair).Ahead(-0.14).Up(0.13)).Hidden();
-        var decorates = On(12.48, 0.44, 15.46, 100);
+        // On the table, beside the tart.
+        var decorates = On(12.72, 0.765, 15.62, 100);
+        var dab = Prop(Dab).Hidden();
         var zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.62, 90));
         var pulled = On(12.62, 1.3, 15.42);
         var aloft = On(12.5, 1.75, 16.12);
@@ -237,8 +240,11 @@ static class NecklaceKey
             At(
                 0,
                 Show(key, zzz, child, cherry),
-                Hide("Dining/Candelabra", "Dining/Flowers", "Teacup"),
-                Show(Light("E8F4FF", On(12.6, 1.6, 15.2), 1.7, 3)),
+                Hide("Dining/Candelabra", "Dining/Flowers", "Dining/Glass", "Teacup"),
+                Hide([.. Enumerable.Range(1, 6).Select(place => (Role)$"Dining/Place{place}")]),
+                // Her head has pressed it flat.
+                Grows("Tart", new Vector3(1.15f, 0.7f, 1.15f), 0),
+                Show(Daylight()),
                 Dusk(),
                 Medium(key, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-20, above: 8),
                 Says("vorla_snore"),
@@ -259,16 +265,16 @@ static class NecklaceKey
             At(2.8, Hangs(cherry, Bone.Head, (0, 0.105, 0.26)), Pops(cherry, 1.4, 0.2), Hear("squeak_toy")),
             At(2.82, Reaches(Bone.RightHand, cherry, 0, beside: (-0.07, 0.02, 0)).By(child)),
             At(2.8, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-26, above: 8), Says("vorla_snore")),
-            At(
-                3.8,
-                LetsGo(Bone.RightHand, 0.2).By(child),
-                Moves(child, decorates.Aside(-0.14), 0.3),
-                LooksAtCamera().By(child),
-                HearChild("giggle")
-            ),
-            At(4.3, Wobbles(cherry, 0.12, 0.9, 3), Hear("squeak_toy"))
+            At(3.8, LetsGo(Bone.RightHand, 0.2).By(child), LooksAtCamera().By(child), HearChild("giggle")),
+            // And it tastes as good as it looks.
+            At(4.35, Hangs(dab, BoneOf(child, Bone.RightHand), (0, 0.08, 0.03)), Plays("necklace_licks").By(child), Hear("eat")),
+            At(4.35, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-6, above: 4), Wobbles(cherry, 0.12, 0.9, 3)),
+            // She smells it in her sleep.
+            At(4.7, Plays("necklace_dreams"), Says("vorla_yum"))
         );
     }
+
+    static SceneObject Daylight() => Light("E8F4FF", On(12.6, 1.6, 15.2), 2, 3);
 
     /// <summary>Before her ochre walls, hair and key would be one mustard: dusk turns them blue.</summary>
     static Cue Dusk() =>
@@ -279,7 +285,7 @@ static class NecklaceKey
 
     static void DuskOnWall(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "7F93BC");
+        m.Use(Surfaces.Matt, "A3B8E4");
         m.Box(0, 0, 0, 6, 1.8, 0.004, 0);
     }
 
@@ -353,6 +359,13 @@ static class NecklaceKey
             m.Ball(sin * 0.115, 0.09 - cos * 0.13, 0.05 + cos * 0.045, 0.085 - Math.Abs(i) * 0.006, 4);
         }
         m.Lathe(0.02, 0.27, 0.11, Curve.Soft(3, (0.045, 0), (0.04, 0.03), (0.018, 0.055), (0, 0.075)), 12);
+    }
+
+    /// <summary>On the finger that has been in the cream.</summary>
+    static void Dab(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FFF6FB");
+        m.Lathe(0, 0, 0, Curve.Soft(3, (0.02, 0), (0.036, 0.02), (0.018, 0.045), (0, 0.06)), 12);
     }
 
     static readonly Material soap = new("Snore bubble")

@@ -20,7 +20,8 @@ static class MenuPopups
         var page = all.Dialog("Settings page", "Settings", 1300, 860, Tone.Sky, state: MenuStates.SETTINGS);
         settings.settingPopUp = page.Screen;
         page.Cross(Call.To(settings, s => s.SettingsBackButtonPressed()));
-        Screens.SettingsPage.AddSliders(page.Page.Area("Sliders", 0, 120, 0, 0));
+        Screens.SettingsPage.AddSliders(page.Page.Area("Sliders", -140, 120, 0, 0));
+        page.Page.Button("Keys", Tone.Honey, 440, 140, 260, 116, Key.K, Screens.SettingsPage.AddKeys(all).Open);
 
         var grid = page.Page.Grid("More", 0, -200, columns: 3, gap: 34);
         settings.SettingLogin = Entry("Link Account", Tone.Mint, s => s.PlayAsGuestPressed());

@@ -15,7 +15,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         new(2, Mishap.Stung, "Long live the queen!", Gallery, Queen),
         new(3, Mishap.Burnt, "Toasty!", Garden, Marshmallow),
         new(4, Mishap.Caught, "Going down!", School, LiftBoy),
-        new(5, Mishap.Burnt, "Soft-boiled!", Kitchen, HotSeat),
+        new(5, Mishap.Burnt, "Up and away!", Garden, HotAir),
         new(6, Mishap.Caked, "Many happy returns!", Parlour, BirthdayBoy),
         new(7, Mishap.Pecked, "Fully booked!", Garden, Nest),
         new(8, Mishap.Punched, "Dinner is served!", Kitchen, Dinner),
@@ -33,7 +33,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         new(20, Mishap.Soaked, "She's blooming!", Bathroom, Shower),
         new(21, Mishap.Pecked, "Some scarecrow!", Sunset, Scarecrow),
         new(22, null, "Swimming in it!", Gallery, RichBath),
-        new(23, Mishap.Blasted, "A clean sweep!", Garden, CleanSweep),
+        new(23, Mishap.Blasted, "Blown away!", Garden, LeafBlower),
         new(24, Mishap.Stung, "Breakfast!", Kitchen, HoneyToast),
         new(25, Mishap.Punched, "Mummy's boy!", Parlour, Baby),
         new(26, Mishap.Burnt, "Sunny side up!", Kitchen, FriedEgg),
@@ -50,20 +50,6 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         ?? MadeFor(4)!;
 
     public static Fate? MadeFor(int puzzle) => Array.Find(all, fate => fate.Puzzle == puzzle);
-
-    /// <summary>In one colour: hoops would break up at her shoulders.</summary>
-    static readonly Material bathrobe = Vorla
-        .Dyes.With(
-            "Vorla's bathrobe",
-            "wool: f28fb0 80",
-            "edge: ffffff",
-            "cream: ffffff",
-            "frill: ffffff",
-            "brass: ffffff",
-            "skirt: f28fb0 100",
-            "lining: f28fb0"
-        )
-        .Cloth;
 
     // -- bees
 
@@ -86,26 +72,31 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then();
 
     static void HoneyToast(FateStage s) =>
-        s.Dame("pin_after_serves", 0.8f, 1.7f, 196)
-            .Holds(Bread, 0.85f, 10, 34)
-            .Loser("pin_after_glum", -0.8f, 1.85f, 170)
-            .Wears(Toys.Hive, 1.7f, y: 0.8f)
+        s.Dame("pin_after_serves", 0.85f, 1.7f, 196)
+            .Holds(Bread, 0.95f, 20, 12)
+            .Loser("pin_after_glum", -0.86f, 1.85f, 170)
+            .Wears(HiveWithTap, 1.7f, y: 0.8f)
             .Then()
-            .Tucks(HoneyDrip, 0.9f, 0.54f, 0.28f, -1.2f)
+            .Tucks(HoneyDrip, 0.9f, 0.73f, 0.2f, -1.2f)
             .Then()
-            .Many(Toys.Bee, 0.52f, (-1.18f, 3.45f), (0.02f, 3.55f), (-1.2f, 1.75f));
+            .Many(Toys.Bee, 0.52f, (-1.18f, 3.45f), (0.02f, 3.55f), (-1.2f, 1.75f))
+            .Then()
+            .Many(Toys.Bee, 0.42f, (0.5f, 2.74f));
 
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.25f)
-            .Loser("pin_after_soaks", -0.15f, 1.5f, 180, 0.4f)
-            .Dangling()
+            .Loser("pin_after_dives", -0.2f, 1.6f, 176, 0.2f)
             .Front(Tank, 3.1f, 0, 1.25f)
-            .Wears(Straw, 1.7f, 0.45f, 0.42f)
-            .Many(Toys.Bee, 0.55f, (-1.15f, 2.98f), (-0.55f, 3.05f), (1.2f, 2.98f))
+            .Wears(Straw, 2.2f, 0.5f, 0.72f)
+            .Many(Toys.Bee, 0.55f, (-1.15f, 2.98f), (-0.5f, 3.1f))
+            .Many(Toys.Bee, 0.7f, (1.15f, 3.5f))
+            .For(1)
             .Then()
-            .Wears(Toys.Bee, 0.7f, 0.8f, 1.28f)
+            .Wears(Toys.Bee, 0.7f, 0.98f, 1.8f)
             .Then()
-            .Many(Toys.Bubble, 0.22f, (-0.78f, 1.95f), (-0.92f, 2.25f), (-0.76f, 2.6f));
+            .Many(Toys.Bubble, 0.24f, (-0.72f, 1.5f), (-0.9f, 1.85f), (-0.68f, 2.2f))
+            .Then()
+            .Many(Toys.Bubble, 0.34f, (-0.5f, 1.75f), (-1.05f, 2.15f), (0.2f, 1.9f));
 
     // -- fire
 
@@ -121,33 +112,39 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Holds(ToastedMarshmallows, 1.65f, 44, 0, -60);
 
-    static void HotSeat(FateStage s) =>
-        s.Dame("pin_after_taps", 0.86f, 1.7f, 205)
-            .Holds(EmptySpoon, 1.1f, -38, 4, 165)
-            .Loser("pin_after_hatches", -0.62f, 1.52f, 175, 0.34f)
+    /// <summary>She dries her bloomers over his burning hair, and hot air rises.</summary>
+    static void HotAir(FateStage s) =>
+        s.Loser("pin_after_heats", -0.82f, 1.25f, 165)
             .Sooty()
-            .Front(EggInCup, 2.9f, -0.62f, 1.6f)
+            .Tucks(Toys.Flame, 0.7f, 0, 0.5f, 0.3f)
+            .Dame("pin_after_lifts_off", 0.72f, 1.28f, 200)
+            .Holds(DampBloomers, 1.55f, 50, 2)
             .For(1)
             .Then()
-            .Front(CrackedEgg, 2.9f, -0.62f, 1.6f)
+            .Holds(WarmBloomers, 1.55f, 50, 2)
             .For(1)
             .Then()
-            .Front(OpenEgg, 2.9f, -0.62f, 1.6f)
-            .Wears(ShellCap, 1.25f, 0.02f, 0.58f);
+            .Wears(BloomersAloft, 1.55f, 0, 0.54f, behind: true)
+            .Then()
+            .Says("Bye-bye!", -0.8f, 2.85f);
 
     static void ReadingLamp(FateStage s) =>
         s.Back(Toys.Armchair, 2.4f, 0.68f, 1.05f)
-            .Loser("pin_after_shines", -0.85f, 1.95f, 170)
+            .Loser("pin_after_shines", -0.85f, 1.95f, 170, depth: 1.9f)
             .Sooty()
-            .Tucks(Toys.Flame, 1.25f, 0, 0.82f, 1)
-            .Wears(Glow, 3.4f, y: 0.8f, behind: true)
+            .Tucks(Toys.Flame, 1.25f, 0, 0.82f, 2.35f)
+            .Tucks(Glow, 3.4f, 0, 0.8f, 2.45f)
             .Dame("pin_after_reads", 0.68f, 1.75f, 190)
             .Holds(Newspaper, 1.2f, -40, -14)
             .For(1)
             .Then()
-            .Front(LampShade, 1.75f, -0.4f, 3.1f, -8)
+            .Holds(LampShade, 1.75f, 36, 22, -8)
+            .For(1)
             .Then()
-            .Holds(Newspaper, 1.2f, -40, -14);
+            .Front(LampShade, 1.75f, -0.4f, 3.1f, -8)
+            .Holds(Newspaper, 1.2f, -40, -14)
+            .Then()
+            .Says("Better!", 0.92f, 3.42f);
 
     static void FriedEgg(FateStage s) =>
         s.Loser("pin_after_sneezes", -0.72f, 1.6f, 172)
@@ -193,7 +190,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Back(EatenFridge, 3.5f, 0, 1.75f)
             .Tucks(PinPeople.LikeOf(s.Loses) == "Welna" ? WelnasBelly : JorysBelly, 1.42f, 0.06f, -0.84f, -0.9f)
-            .Holds(GnawedBone, 0.75f, -18, 0, 75)
+            .Holds(EmptySpoon, 0.9f, -30, 4, 80)
             .Then()
             .Says("Pudding?", -0.75f, 3.2f);
 
@@ -205,28 +202,45 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Then();
 
+    /// <summary>She knits from him, until he knits from her.</summary>
     static void Wool(FateStage s) =>
-        s.Loser("pin_after_unwinds", -0.72f, 1.95f, 175)
-            .Front(YarnBall, 2.1f, -0.72f, 0.98f)
-            .For(1)
-            .Dame("pin_after_knits", 0.68f, 1.7f, 195)
+        s.Dame("pin_after_knits", 0.72f, 1.7f, 195)
             .Holds(Knitting, 1.1f, -26, -14)
+            .For(1)
+            .Loser("pin_after_unwinds", -0.72f, 1.9f, 178)
+            .Front(YarnBall, 2.1f, -0.72f, 0.98f)
             .For(1)
             .Front(LooseWool, 0.9f, 0.22f, 1.35f, 15)
             .For(1)
             .Then()
-            .Front(Loops, 1.7f, 0.68f, 1.75f)
+            .Front(Loops, 1.7f, 0.7f, 1.75f)
+            .For(1)
+            .Front(TautWool, 1.55f, -0.37f, 1.73f)
             .For(1)
             .Then()
-            .Front(Wound, 1.22f, 0.7f, 1.8f)
-            .Front(TautWool, 1.1f, -0.2f, 1.72f);
+            .Front(Wound, 1.22f, 0.74f, 1.8f)
+            .Front(LooseWool, 0.9f, -0.1f, 1.4f, 15)
+            .For(1)
+            .Holds(Knitting, 1.1f, -26, -14)
+            .For(1)
+            .Then()
+            .Front(LooseWool, 1, -0.1f, 1.64f, 10)
+            .Holds(Scarf, 1.9f, -26, -40);
 
+    /// <summary>What he paints is nothing like her, until she sees it.</summary>
     static void Painter(FateStage s) =>
-        s.Dame("pin_after_sees", 0.68f, 1.7f, 200)
-            .Loser("pin_after_paints", -0.95f, 1.9f, 160)
-            .Dirty(Clinging.Splashes, "F2569A", 0.4f)
-            .Front(Easel, 2.1f, 0.02f, 1.1f)
-            .Holds(Paintbrush, 0.8f, -34, 14);
+        s.Back(Plinth, 1.3f, 0.3f, 0.12f)
+            .Dame("pin_after_sees", 0.3f, 1.65f, 188, 0.35f)
+            .Loser("pin_after_paints", -0.95f, 1.75f, 125, depth: -4)
+            .Dirty(Clinging.Splashes, "9ED36A", 0.4f)
+            .Holds(Paintbrush, 0.8f, -34, 14)
+            .Front(Sketch, 2.2f, 0.28f, 1.12f)
+            .For(1)
+            .Then()
+            .Front(Caricature, 2.2f, 0.28f, 1.12f)
+            .Then()
+            .Then()
+            .Says("Perfect!", -0.85f, 3.2f);
 
     static void Feeding(FateStage s) =>
         s.Back(Toys.Armchair, 2.5f, 0.55f, 1.1f)
@@ -260,16 +274,18 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- cake, crow, gorilla
 
     static void BirthdayBoy(FateStage s) =>
-        s.Friend("pin_after_gobbles", 0.85f, 1.95f, 205)
-            .Holds(Fork, 1, 0, 32, 25)
-            .Loser("pin_after_glum", -0.6f, 1.75f, 175)
+        s.Friend("pin_after_gobbles", 0.82f, 2, 205)
+            .Loser("pin_after_glum", -0.65f, 1.5f, 175, depth: 2)
             .Dirty(Clinging.Splashes, "FF9CC4", 0.3f)
-            .Wears(CakeHat, 1.75f, y: 0.78f)
+            .Tucks(CakeHat, 1.75f, 0, 0.69f, 1.4f)
             .For(2)
             .Then()
+            .Front(Crumbs, 0.8f, 0.12f, 2.05f)
+            .For(1)
             .Then()
-            .Wears(CakeRest, 1.75f, y: 0.78f)
-            .Says("Burp!", 0.95f, 3.3f);
+            .Tucks(CakeRest, 1.75f, 0, 0.69f, 1.4f)
+            .Then()
+            .Says("Burp!", 0.95f, 3.35f);
 
     static void Nest(FateStage s) =>
         s.Friend("pin_after_points", 0.88f, 1.75f, 205)
@@ -292,16 +308,25 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Says("Boo?", 0.95f, 2.95f);
 
+    /// <summary>He peppers his dinner, which sneezes.</summary>
     static void Dinner(FateStage s) =>
-        s.Ape("pin_ape_dines", -0.45f, 2.3f, 170)
+        s.Front(Table, 3.3f, 0, 0.05f, depth: -1.2f)
+            .Front(Platter, 2.1f, -0.7f, 0.5f, depth: -1.3f)
+            .Loser("pin_after_served", -0.7f, 1.75f, 178, 0.45f, depth: -2.4f)
+            .Tucks(Apple, 0.4f, 0, -0.25f, -3.5f)
+            .For(3)
+            .Front(Salad, 2, -0.7f, 0.5f, depth: -3.6f)
+            .Ape("pin_ape_dines", 0.55f, 2.25f, 190)
+            .Wears(Bib, 1.25f, -0.05f, -0.93f)
             .Holds(Fork, 1.2f, 0, 30)
-            .Wears(Bib, 1.3f, 0.05f, -0.95f)
-            .Wears(Toys.Water, 0.24f, 0.3f, -0.56f)
-            .Loser("pin_after_scared", 0.7f, 1.75f, 185, 0.15f)
-            .Front(Table, 3.3f, 0, 0.45f)
-            .Front(Platter, 1.75f, 0.7f, 1)
+            .For(1)
             .Then()
-            .Wears(Apple, 0.36f, -0.02f, -0.25f);
+            .Holds(Pepper, 1.2f, 4, -10)
+            .For(2)
+            .Then()
+            .Then()
+            .Says("Achoo!", -0.85f, 3.2f)
+            .Wears(Apple, 0.5f, -0.1f, -0.36f);
 
     static void BananaSuit(FateStage s) =>
         s.Ape("ape_stand_in_love", 0.46f, 2.05f, 200)
@@ -356,16 +381,19 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Wears(Bloom, 1, 0.12f, 1.05f);
 
+    /// <summary>Slime sets. She laughs at what befalls monuments, for a moment.</summary>
     static void Monument(FateStage s) =>
-        s.Dame("pin_after_admires", 0.8f, 1.5f, 205)
+        s.Dame("pin_after_admires", 0.82f, 1.42f, 205)
             .Front(Plinth, 1.6f, -0.6f, 0.47f)
             .Loser("pin_after_hero", -0.6f, 1.38f, 180, 0.8f)
-            .Dirty(Clinging.Splashes, "6CCB2E", 0.72f)
-            .Wears(Toys.SlimeCap, 0.92f, y: 0.48f)
+            .Cast("8FCB8A")
             .Then()
-            .Wears(Rook, 0.82f, y: 0.83f)
+            .Wears(Rook, 0.82f, y: 0.8f)
             .Then()
-            .Wears(Droppings, 0.5f, 0.13f, 0.33f);
+            .Wears(Droppings, 0.6f, 0.14f, 0.4f)
+            .Then()
+            .Front(Rook, 0.75f, 0.82f, 3.15f)
+            .Front(Droppings, 0.6f, 0.66f, 2.82f);
 
     // -- bombs and rocks
 
@@ -381,22 +409,21 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Says("Eh?", -1.14f, 3.34f);
 
-    static void CleanSweep(FateStage s) =>
-        s.Loser("pin_after_stiff", 0.58f, 1.5f, 180, 2.28f, 0.12f)
-            .Tipped(152)
-            .Wears(Broom, 1.35f, y: 0.62f, behind: true)
-            .Shade(-0.4f, 1.6f)
-            .Dame("pin_after_sweeps", 0.87f, 1.65f, 205)
-            .Front(LeafHeap, 1.6f, -1.12f, 0.3f)
-            .For(2)
-            .Then()
-            .Many(Leaf, 0.36f, (-1.4f, 1.1f), (-1.15f, 1.5f), (-1.42f, 1.75f))
+    static void LeafBlower(FateStage s) =>
+        s.Loser("pin_after_tidies", -1, 1.7f, 140)
+            .Holds(Blower, 1.35f, -16, -26, -14)
+            .Dame("pin_after_buried", 0.75f, 1.65f, 205)
+            .Front(FallenLeaves.Small, 1.5f, 0.12f, 0.36f)
             .For(1)
             .Then()
-            .Tucks(CoatOfLeaves, 3.7f, -0.03f, -1.03f, 0.22f)
-            .Front(LeafHeap, 1.7f, 0.5f, 0.26f)
-            .Says("Pfff!", -1.08f, 1.55f)
-            .Many(Leaf, 0.42f, (-1.2f, 2.2f), (-0.95f, 2.7f), (-0.5f, 3.1f), (0.15f, 3.35f));
+            .Front(FallenLeaves.Blown, 2.1f, 0.55f, 1.5f)
+            .For(1)
+            .Then()
+            .Front(FallenLeaves.Large, 2.5f, 0.6f, 0.7f)
+            .Wears(FallenLeaves.One, 0.3f, -0.2f, 0.42f)
+            .Wears(FallenLeaves.One, 0.26f, 0.16f, 0.72f)
+            .Then()
+            .Front(Hedgehog, 0.8f, 0.02f, 1.04f, 24);
 
     static void Shorter(FateStage s) =>
         s.Loser("pin_after_tips", -0.72f, 2.05f, 175)
@@ -412,17 +439,19 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
     // -- nothing befell anybody
 
     static void DryBath(FateStage s) =>
-        s.Dame("pin_after_waits", 0.05f, 2, 180, -1.1f)
-            .Dressed(bathrobe)
-            .Wears(ShowerCap, 1.15f, y: 0.42f)
-            .Back(Drip, 1.5f, -1.15f, 2.2f)
-            .Front(EmptyTub, 3.1f, 0, 0.55f)
-            .Many(Duck, 1.3f, (0.94f, 1.4f))
+        s.Dame("pin_after_waits", 0, 1.95f, 180, -1.15f)
+            .Dressed(Vorla.Bathing)
+            .Wears(ShowerCap, 1.12f, y: 0.42f)
+            .Back(Drip, 1.5f, -1.15f, 2.3f)
+            .Front(EmptyTub, 2.9f, 0, 0.6f)
+            .Many(Duck, 1.1f, (0.82f, 1.4f))
             .For(2)
             .Then()
-            .Wears(Cobweb, 1.35f, -0.62f, 0.14f)
+            .Front(Cobweb, 1.45f, -0.72f, 2.7f)
             .Then()
-            .Front(LeavingDuck, 1.36f, 0.78f, 1.46f);
+            .Front(LeavingDuck, 1.25f, 0.74f, 1.46f)
+            .Then()
+            .Says("Bye!", 0.95f, 2.4f);
 
     /// <summary>He plays for coins, and she pays for silence.</summary>
     static void HushMoney(FateStage s) =>
@@ -444,18 +473,20 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Says("Encore?", -0.85f, 3.2f);
 
     static void RichBath(FateStage s) =>
-        s.Dame("pin_after_wallows", 0.56f, 1.85f, 185, -0.85f)
-            .Dressed(bathrobe)
+        s.Dame("pin_after_wallows", 0.6f, 1.85f, 185, -1)
+            .Dressed(Vorla.Bathing)
             .Wears(GoldCrown, 0.9f, y: 0.55f)
-            .For(2)
+            .For(3)
             .Front(CoinBath, 2.05f, 0.56f, 0.8f)
             .For(2)
-            .Loser("pin_after_attracts", -0.94f, 1.8f, 150)
+            .Loser("pin_after_attracts", -0.98f, 1.8f, 150)
             .Holds(Magnet, 0.8f, 0, 30, -20)
             .For(2)
             .Then()
             .Then()
             .Front(BareBath, 2.05f, 0.56f, 0.8f)
-            .Holds(RichMagnet, 1.25f, 0, 30, -100)
-            .Front(GoldCrown, 0.7f, 0.03f, 2.16f, 10);
+            .Holds(Magnet, 0.95f, 0, 30, -90)
+            .Front(FlyingCoins, 1.2f, -0.02f, 1.56f)
+            .Then()
+            .Front(GoldCrown, 0.6f, -0.2f, 2.25f, 14);
 }

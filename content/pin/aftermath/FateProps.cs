@@ -20,15 +20,15 @@ static class FateProps
     static Picture Of(string name, params Puff[] parts) => Puffed.Large("fate " + name, parts);
 
     public static readonly Picture Bread = Of(
-            "toast",
-            new Puff("B8713E", "M-34 38V-8Q-48-34-18-38H18Q48-34 34-8V38z", Soft: 6),
-            new("FFD98A", "M-26 30V-8Q-36-28-14-30H14Q36-28 26-8V30z", Soft: 4, Thick: 5),
-            new("F2A01E", "M-20-4Q0-20 18-4T14 20-12 18z", Soft: 6, Thick: 6)
+            "toast on a plate",
+            new Puff("FFFFFF", Ball(0, 16, 46, 13), Thick: 6),
+            new("A9612F", "M-34 16-39 2Q-48-10-22-12H22Q48-10 39 2L34 16z", Soft: 5, Thick: 8),
+            new("FFDF9A", "M-29 8-33-1Q-38-9-20-9H20Q38-9 33-1L29 8z", Soft: 4, Thick: 4)
         ),
         Straw = Of(
             "straw",
-            new Puff("F2506E", "M-30 40H0Q10 40 10 28V-28L22-44", Line: 7),
-            new("FFFFFF", "M-18 40H-12M10 22V16M10 4V-2M10-14V-20M14-33 17-37", Line: 7)
+            new Puff("F2506E", "M-26 50H-4Q6 50 6 40V-34L18-50", Line: 5),
+            new("FFFFFF", "M-17 50H-12M6 38V33M6 24V19M6 10V5M6-4V-9M6-18V-23M6-32 8-37M14-45 17-49", Line: 5)
         ),
         Marshmallows = Of("marshmallows", MarshmallowsOf("FFF8EC", "F7DDB0")),
         Duck = Of(
@@ -79,23 +79,28 @@ static class FateProps
             new("E56A9A", "M-24-4H24V40H-24z", Soft: 6, Thick: 8),
             new("F59ABF", "M-20 8-10 16 0 8 10 16 20 8M-20 22-10 30 0 22 10 30 20 22", Line: 4)
         ),
+        Scarf = Of(
+            "long piece of knitting",
+            new Puff("E56A9A", "M-14-40H14V6Q16 24 8 40 0 54-12 50-24 44-14 26-14 16-14 6z", Soft: 5, Thick: 8),
+            new(
+                "F7B0CC",
+                "M-11-32-4-26 4-32 11-26M-11-18-4-12 4-18 11-12M-11-4-4 2 4-4 11 2M-11 10-4 16 4 10 11 16M-14 28-6 32 2 26 8 30M-14 42-6 44 2 40",
+                Line: 3
+            ),
+            new(tin, "M-26-56 14-34M26-56-14-34", Line: 3.4f)
+        ),
         LooseWool = Of("thread", new Puff("E56A9A", "M-46 8Q-20 34 4 10T46 0", Line: 5)),
-        Easel = Of(
-            "easel",
-            new Puff("8C5430", "M0-50V46", Line: 5),
-            new(wood, "M-12-50-36 51M12-50 36 51", Line: 6),
-            new("FFF3DC", "M-34-46H34V19H-34z", Soft: 2, Thick: 3),
-            new("6A2A52", "M-6.4-34Q-11.2-46.8 1.6-45.2T11.2-34z", Soft: 2, Thick: 2),
-            new("9ED36A", "M-16-27.6Q0-37.2 17.6-27.6 20.8-11.6 6.4 9.2 1.6 14-3.2 9.2-19.2-11.6-16-27.6z", Soft: 2, Thick: 2),
-            new("FFFFFF", Ball(-7, -19.5f, 6.5f), Thick: 1),
-            new("FFFFFF", Ball(9, -19.5f, 6.5f), Thick: 1),
-            new("E5303C", Ball(-7, -19.5f, 7) + Ball(9, -19.5f, 7), Line: 2, Thick: 1),
-            new(Tone.Ink, "M-6-19V-18M8-19V-18", Line: 3.5f, Thick: 1),
-            new(Tone.Ink, "M-16-31.6-1.6-26M17.6-31.6 3.2-26M-12.8-42 17.6-37.2M-8-46.8 19.2-45.2", Line: 2.5f, Thick: 1),
-            new("7CB84A", "M-1.6-16.4-24-3.6-1.6-5.2z", Soft: 3, Thick: 3),
-            new(Tone.Ink, "M-8 1.2H11.2L8 7.6H-4.8z", Soft: 1, Thick: 1),
-            new("FFFFFF", "M-4.8 2-3.2 5.2-1.6 2M3.2 2 4.8 5.2 6.4 2", Line: 2, Thick: 1),
-            new(wood, "M-38 22H38", Line: 6)
+        Sketch = Of("easel with a sketch", [.. EaselWith()]),
+        Caricature = Of(
+            "easel with a caricature",
+            [
+                .. EaselWith(),
+                new(Tone.Ink, "M-6-19V-18M7-19V-18", Line: 4, Thick: 1),
+                new(Tone.Ink, "M-19-33-2-26M20-33 3-26", Line: 3.4f, Thick: 1),
+                new("7CB84A", "M0-18-20-6 0-5z", Soft: 3, Thick: 3),
+                new("7A2440", "M-12 0H14L10 12H-8z", Soft: 2, Thick: 1),
+                new("FFFFFF", "M-11 0-8 7-4 0zM-3 0 1 7 5 0zM6 0 10 7 13 0zM-7 12-4 8 0 12zM2 12 6 8 9 12z", Thick: 1),
+            ]
         ),
         Plate = Of("plate", new Puff("FFFFFF", Ball(0, 0, 44, 14), Thick: 5), new("9AD6F2", Ball(0, -1, 28, 7), Line: 3)),
         PlatePile = Of(
@@ -124,13 +129,25 @@ static class FateProps
             new("E0B040", "M-24 18Q-22-26 0-26T24 18Q0 26-24 18z", Soft: 4),
             new(Tone.Tomato.Face, "M-24 12Q0 20 24 12", Line: 7)
         ),
-        Platter = Of(
-            "platter",
-            new Puff(tin, Ball(0, 18, 46, 13), Thick: 6),
-            new("5FBE3E", "M-38 8Q-34-14-24 2-20-18-10 0-4-20 4 0 12-18 18 2 28-14 38 8 0 26-38 8z", Soft: 4),
-            new("E5303C", Ball(-24, 12, 7)),
-            new("E5303C", Ball(22, 13, 7)),
-            new("FFB51E", Ball(0, 14, 6))
+        Platter = Of("platter", new Puff(tin, Ball(0, 14, 54, 17), Thick: 6), new("F2F5FA", Ball(0, 12, 44, 12), Thick: 2)),
+        Salad = Of(
+            "salad",
+            new Puff(
+                "4FA83A",
+                "M-46 12Q-50-6-36-2-34-16-22-8-16-18-6-8 2-18 10-8 22-18 26-6 38-14 40 0 50-2 46 12 24 26 0 26T-46 12z",
+                Soft: 4
+            ),
+            new("8FD65A", "M-38 12Q-40 2-28 4-22-6-12 4-2-6 8 4 18-4 26 4 38 0 38 12 20 20 0 20T-38 12z", Soft: 4, Thick: 8),
+            new("E5303C", Ball(-27, 15, 8)),
+            new("E5303C", Ball(24, 15, 8)),
+            new("FFB51E", Ball(-2, 18, 7))
+        ),
+        Pepper = Of(
+            "pepper mill that is shaken",
+            new Puff("3B2A30", Dots((-30, 26), (-18, 34), (-34, 42), (-8, 44), (-22, 50), (2, 30)), Thick: 2),
+            new(wood, "M-14 10-22-6 12-30 26-12z", Soft: 8),
+            new(tin, "M-24 2-12 16", Line: 9),
+            new("8C5430", Ball(28, -30, 10))
         ),
         Apple = Of(
             "apple",
@@ -213,13 +230,12 @@ static class FateProps
         ),
         Cobweb = Of(
             "cobweb",
-            new Puff(
-                "FFFFFF",
-                "M40-40-36-34M40-40-14 12M40-40 26 36M-14-36Q-8-18 6-8M-30-35Q-18-6 0 2 M6-8Q18-4 30 10M0 0Q16 10 27 26",
-                Line: 2.8f
-            ),
-            new(Tone.Ink, Ball(-6, 30, 7)),
-            new(Tone.Ink, "M-6 24V-2M-16 26-6 30 4 26M-16 36-6 31 4 36", Line: 2)
+            new Puff("FFFFFF", WebBetween((-52, 0), (-4, -18), (46, -27), (28, 8), (14, 22), (-19, 27)), Line: 2.2f),
+            new(Tone.Ink, "M14 22V40", Line: 1.6f),
+            new(Tone.Ink, "M2 38Q6 42 14 46 22 42 26 38M1 48 14 47 27 48M4 56 14 50 24 56", Line: 2),
+            new("4A3D66", Ball(14, 47, 8)),
+            new("FFFFFF", Ball(11, 45, 2.6f) + Ball(17, 45, 2.6f), Thick: 1),
+            new(Tone.Ink, "M11.5 45.5V46M17.5 45.5V46", Line: 2.2f, Thick: 1)
         ),
         Drip = Of(
             "tap",
@@ -231,7 +247,7 @@ static class FateProps
             "brush",
             new Puff(wood, "M-44 18 20-8", Line: 6),
             new(tin, "M18-7 28-11", Line: 9),
-            new("F2569A", "M28-18 46-20 32-4z", Soft: 5)
+            new("7CB84A", "M28-18 46-20 32-4z", Soft: 5)
         ),
         Throne = Of(
             "throne",
@@ -249,15 +265,20 @@ static class FateProps
             new("F2A01E", Ball(0, -28, 14, 18)),
             new("B8713E", "M-12-36H12M-14-28H14M-12-20H12", Line: 3)
         ),
+        HiveWithTap = Of(
+            "hive with a tap",
+            [
+                .. Toys.HiveOf(),
+                new(Tone.Wood.Deep, Ball(24, 8, 9, 9), Thick: 2),
+                new("B8C0D4", "M26 8H44Q50 8 50 14V20", Line: 8),
+                new(Tone.Tomato.Face, "M37 8V-6M30-7H44", Line: 6),
+            ]
+        ),
         HoneyDrip = Of(
             "honey drip",
-            new Puff(
-                "F5A81C",
-                "M-30-50Q-12-44-7-30-4-16-4 4V26Q-6 32-20 34-32 40-18 46 0 50 18 46 32 40 20 34 6 32 4 26V4Q4-16 7-30 12-44 26-50z",
-                Soft: 3,
-                Thick: 7
-            ),
-            new("FFE9A0", "M-1-28V22", Line: 2, Thick: 2)
+            new Puff("F5A81C", "M-6-50H6Q5-20 3 10V34Q14 34 18 39 12 46 0 46T-18 39Q-14 34-3 34V10Q-5-20-6-50z", Soft: 2, Thick: 8),
+            new("F5A81C", "M-26 44Q0 34 26 44 20 50 0 50T-26 44z", Soft: 3, Thick: 5),
+            new("FFE9A0", "M-2-44V26", Line: 2, Thick: 2)
         ),
         Hoist = Of(
             "hoist",
@@ -343,6 +364,12 @@ static class FateProps
             new("FFF3DC", "M-39 18Q-14 26 8 27", Line: 6),
             new("FF9CC4", "M-42-6Q-18-17 10-15 0-10 5-3-6 0-1 9-3 22-10 22-14 20-16 12-26 24-30 10-38 26-42 8z", Soft: 5)
         ),
+        Crumbs = Of(
+            "crumbs",
+            new Puff("C9793F", Ball(-34, -6, 7) + Ball(-8, 22, 8) + Ball(22, 2, 6) + Ball(-26, 40, 5)),
+            new("FF9CC4", Ball(-14, -22, 8) + Ball(12, -16, 5) + Ball(-40, 20, 6) + Ball(10, 42, 6)),
+            new("FFF3DC", Ball(-16, 4, 5) + Ball(30, 24, 5))
+        ),
         EmptyPan = Of(
             "empty pan",
             new Puff("5A4A42", "M30 12 48 6", Line: 8),
@@ -375,11 +402,24 @@ static class FateProps
                 new("F7B0CC", "M-42-30Q-10-2 42 10M-42 26Q0 28 41-20M-40-4Q-6 28 34 38", Line: 6),
             ]
         ),
-        Broom = Of(
-            "broom of hair",
-            new Puff(straw, "M-18 34-32-40-24-34-20-48-12-38-5-50 2-38 10-50 15-38 24-48 27-34 34-40 18 34z", Soft: 2, Thick: 10),
-            new("B8803A", "M-13 24-25-30M-6 24-13-36M0 24 1-36M7 24 14-36M13 24 26-30", Line: 2.5f, Thick: 2),
-            new("C9303C", "M-22 14Q0 20 22 14M-23 4Q0 10 23 4", Line: 5)
+        Blower = Of(
+            "leaf blower",
+            new Puff("3F4660", "M-2 0 50 16 47 32-8 24z", Soft: 4, Thick: 14),
+            new("2C3148", "M46 14 43 34", Line: 6),
+            new("2C3148", "M-38 2Q-40-26-16-27 2-27 4-4", Line: 7),
+            new("F2762B", "M-48 12Q-48-8-24-8T4 12Q4 32-20 32T-48 12z", Soft: 5),
+            new("FFD9A8", "M-38 4-30 22M-29 1-21 24M-20 1-13 22", Line: 3, Thick: 2)
+        ),
+        Hedgehog = Of(
+            "hedgehog",
+            new Puff("6A4630", "M-46 34-54 18-44 18-48 2-36 6-34-12-22-2-14-20-6-6 6-20 8-4 20-12 18 6 26 8 20 34z", Soft: 2, Thick: 16),
+            new("9A6C48", "M-34 28-36 14-26 18-22 4-14 14-4 2 0 16 10 8 8 28z", Soft: 2, Thick: 8),
+            new("F6D6A8", "M8 34Q2 0 20 0 34 2 50 20 40 34 8 34z", Soft: 4),
+            new("F6D6A8", Ball(12, 2, 6)),
+            new(Tone.Ink, Ball(50, 19, 5.5f)),
+            new("FFFFFF", Ball(27, 12, 5), Thick: 2),
+            new(Tone.Ink, Ball(28.5f, 12, 3), Thick: 2),
+            new("B0563A", "M34 27Q40 28 43 24", Line: 2.5f, Thick: 1)
         ),
         DroppedHoist = Of(
             "hoist on the bin",
@@ -436,27 +476,6 @@ static class FateProps
             BellyIn("E8432C", new Puff("FFF0D8", "M-43-14Q0 2 43-14M-46 7Q0 27 46 7M-38 28Q0 46 38 28", Line: 7, Thick: 1))
         ),
         WelnasBelly = Of("Welna's full belly", BellyIn("1FA890", new Puff("F47A4C", "M-13 12H13V26Q0 34-13 26z", Soft: 3, Thick: 3))),
-        GnawedBone = Of(
-            "gnawed bone",
-            new Puff("FFF3DC", "M-30 0H30", Line: 15),
-            new("FFF3DC", Ball(-35, -11, 13)),
-            new("FFF3DC", Ball(-35, 11, 13)),
-            new("FFF3DC", Ball(35, -11, 13)),
-            new("FFF3DC", Ball(35, 11, 13))
-        ),
-        LeafHeap = Of(
-            "heap of leaves",
-            [
-                new Puff("C9602A", "M-50 26Q-34 0-10-8 20-14 34 8 44 14 50 26z", Soft: 6, Thick: 16),
-                .. Leaves(1, (-36, 16, -30, 0), (-14, 0, -12, 1), (8, 2, 24, 2), (32, 14, 48, 1), (-18, 20, -70, 2), (14, 20, 80, 0)),
-            ]
-        ),
-        CoatOfLeaves = Of("coat of leaves", LeavesAroundAFace()),
-        Leaf = Of(
-            "leaf",
-            new Puff("E5803A", "M0-40Q34-20 30 10 16 34 0 34-16 34-30 10-34-20 0-40z", Soft: 4, Thick: 14),
-            new("9C4A1E", "M0-30V50M0 0 16-12M0 0-16-12M0 18 16 6M0 18-16 6", Line: 4, Thick: 2)
-        ),
         Magnet = Of("magnet", MagnetOf()),
         Wings = Of(
             "wings",
@@ -465,26 +484,47 @@ static class FateProps
             new("B4DDF6", "M-8 8Q-36 2-42 18-32 34-8 14z", Soft: 5, Thick: 6),
             new("B4DDF6", "M8 8Q36 2 42 18 32 34 8 14z", Soft: 5, Thick: 6)
         ),
-        EggInCup = Of("egg in its cup", [new("F9DDB4", "M-32 14C-36-16-22-50 0-50S36-16 32 14z", Soft: 6, Thick: 30), .. EggCup()]),
-        CrackedEgg = Of(
-            "cracked egg in its cup",
-            [
-                new("F9DDB4", "M-32 14C-36-16-22-50 0-50S36-16 32 14z", Soft: 6, Thick: 30),
-                new("7A4A2A", "M-33-14-24-22-16-12-7-23 2-12 11-23 19-12 26-21 33-14M2-12 6 2M-16-12-19-2", Line: 3, Thick: 1),
-                .. EggCup(),
-            ]
+        DampBloomers = Of(
+            "damp bloomers",
+            new Puff(wood, "M-44-41 56 4", Line: 4.5f),
+            new("F58AB0", "M-34-36 24-10 36 30H10L-3-4-16 30H-42z", Soft: 4, Thick: 8),
+            new("FFFFFF", Dots((-26, -20), (-8, -16), (16, -2), (-29, 0), (-16, 6), (20, 16), (-31, 18)), Thick: 2),
+            new("FFFFFF", "M-42 31Q-36 38-29 31-22 38-16 31M10 31Q16 38 23 31 30 38 36 31", Line: 6),
+            new("FFD9E6", "M-35-37 25-10", Line: 7)
         ),
-        OpenEgg = Of(
-            "open egg in its cup",
-            [
-                new("FFF6E6", "M-33 0-24-8-16 2-7-9 2 2 11-9 19 2 26-7 33 0 32 16H-32z", Soft: 2, Thick: 4),
-                new("F9DDB4", "M-33 4-24-4-16 6-7-5 2 6 11-5 19 6 26-3 33 4 32 16H-32z", Soft: 2, Thick: 20),
-                .. EggCup(),
-            ]
+        WarmBloomers = Of(
+            "bloomers full of warm air",
+            new Puff(wood, "M-54-46 56 4", Line: 4.5f),
+            new("F58AB0", "M-44-40Q-10-36 14-14 42 4 26 30H0Q-6 12-11 10-17 12-22 30H-50Q-66-10-44-40z", Soft: 4),
+            new("FFFFFF", Dots((-40, -22), (-18, -20), (8, -8), (-46, 0), (-24, 2), (24, 8), (0, 4), (-37, 18), (14, 20)), Thick: 2),
+            new("FFFFFF", "M-50 31Q-43 38-36 31-29 38-22 31M0 31Q7 38 13 31 20 38 26 31", Line: 6),
+            new("FFD9E6", "M-45-41 15-14", Line: 7)
         ),
-        ShellCap = Of(
-            "top of an egg",
-            new Puff("F9DDB4", "M-46 30Q-44-36 4-40T50 22L38 14 28 28 16 18 4 32-8 20-20 34-32 22z", Soft: 4, Thick: 24)
+        BloomersAloft = Of(
+            "bloomers that fly",
+            new Puff("F58AB0", "M-24-44Q0-48 24-44 58-38 54-4 52 20 42 34H15Q16 6 0 2-16 6-15 34H-42Q-52 20-54-4-58-38-24-44z", Soft: 4),
+            new("D9628E", "M0-40V0M-14-42-20-30M14-42 20-30", Line: 2.2f, Thick: 1),
+            new(
+                "FFFFFF",
+                Dots(
+                    (-30, -28),
+                    (-12, -18),
+                    (12, -18),
+                    (30, -28),
+                    (-44, -10),
+                    (-26, -4),
+                    (26, -4),
+                    (44, -10),
+                    (-38, 14),
+                    (-24, 20),
+                    (24, 20),
+                    (38, 14)
+                ),
+                Thick: 2
+            ),
+            new("FFFFFF", "M-44 37Q-37 45-30 37-23 45-14 37M14 37Q23 45 30 37 37 45 44 37", Line: 8),
+            new("FFD9E6", "M-25-45Q0-49 25-45", Line: 8),
+            new("E5506A", "M0-45-13-52-13-38zM0-45 13-52 13-38z", Soft: 3, Thick: 6)
         ),
         LampShade = Of(
             "lampshade",
@@ -496,30 +536,29 @@ static class FateProps
         ),
         Loops = Of(
             "a few turns of wool",
-            new Puff("E56A9A", "M-50 30Q-20 30-28 12-10 24 28 2", Line: 5),
-            new("F59ABF", "M-29-8Q0 10 30-12", Line: 5),
-            new("E56A9A", "M-28-24Q0-8 29-26 46-20 52-8", Line: 5)
+            new Puff("E56A9A", "M-27-4Q0 12 27-6M-22 14Q0 26 22 12", Line: 6),
+            new("F59ABF", "M-25-22Q0-6 25-24M-24 32Q0 44 24 30", Line: 6)
         ),
         TautWool = Of("taut wool", new Puff("E56A9A", "M-50 6 50-8", Line: 4)),
         BareBath = Of("bare bath", BathOf()),
-        RichMagnet = Of(
-            "magnet with all the coins",
+        FlyingCoins = Of(
+            "coins that fly to a magnet",
             [
-                .. MagnetOf(),
-                new("F0A81E", Ball(0, -34, 36, 22), Thick: 10),
-                .. Coins(12, (-24, -50), (0, -57), (25, -48), (-38, -34), (38, -32), (-13, -38), (12, -40)),
-                .. Coins(12, (-27, -19), (27, -18), (0, -22)),
+                .. Coins(9.5f, (-22, -40), (-1, -28), (20, -12), (-22, -6), (-4, 34)),
+                .. Coins(9.5f, (-33, -25), (-34, 9), (-15, -17), (-16, 19), (2, -4)),
+                .. Coins(9.5f, (7, 25), (19, 9), (38, 17)),
+                .. Coins(9.5f, (28, 28), (49, 33)),
             ]
         ),
         FrizzFront = Of("frizz above the brow", new Puff("E0702A", Fringe(42), Soft: 5), new("F59A44", Fringe(32), Soft: 5)),
         CoinBath = Of(
             "bath full of coins",
             [
-                new Puff("F0A81E", "M-42-14Q-30-30 0-33T42-14z", Soft: 5, Thick: 6),
-                .. Coins(5.8f, (-12, -29), (0, -31), (12, -29)),
-                .. Coins(5.8f, (-24, -23), (-12, -24), (0, -25), (12, -24), (24, -23)),
-                .. Coins(5.8f, (-30, -18), (-18, -19), (-6, -20), (6, -20), (18, -19), (30, -18)),
-                .. Coins(5.8f, (-37, -13), (-24.5f, -14), (-12, -14), (0, -15), (12, -14), (24.5f, -14), (37, -13)),
+                new Puff("F0A81E", "M-42-24Q-30-40 0-43T42-24z", Soft: 5, Thick: 6),
+                .. Coins(5.8f, (-12, -39), (0, -41), (12, -39)),
+                .. Coins(5.8f, (-24, -33), (-12, -34), (0, -35), (12, -34), (24, -33)),
+                .. Coins(5.8f, (-30, -28), (-18, -29), (-6, -30), (6, -30), (18, -29), (30, -28)),
+                .. Coins(5.8f, (-37, -23), (-24.5f, -24), (-12, -24), (0, -25), (12, -24), (24.5f, -24), (37, -23)),
                 .. BathOf(),
             ]
         ),
@@ -689,20 +728,19 @@ static class FateProps
 
     static Puff[] BathOf() =>
         [
-            new("E5506A", "M-45-12H45Q45 40 32 42H-32Q-45 40-45-12z", Soft: 5, Thick: 9),
-            new("FFE7B0", "M-47-12H47", Line: 6),
+            new("E5506A", "M-45-22H45Q45 40 32 42H-32Q-45 40-45-22z", Soft: 5, Thick: 9),
+            new("FFE7B0", "M-47-22H47", Line: 6),
             new(Tone.Gold, "M-40 8Q-30 18-20 8T0 8 20 8 40 8", Line: 3),
             new(Tone.Gold, "M-34 44H-22M22 44H34", Line: 9),
         ];
 
-    /// <summary>Its door stands open, and the light is on.</summary>
+    /// <summary>Its door stands open.</summary>
     static Puff[] FridgeOf() =>
         [
             new("6FC4B6", "M-26-50-46-42V50L-26 42z", Soft: 3, Thick: 6),
             new("8FDCCF", "M-27-52H28V46H-27z", Soft: 6, Thick: 9),
             new("FFF2C4", "M-21-46H22V38H-21z", Soft: 3, Thick: 2),
             new("8CC9D8", "M-22-29H23M-22-6H23M-22 16H23", Line: 3, Thick: 3),
-            new("FFFFFF", Ball(0, -46, 5, 3)),
         ];
 
     /// <summary>The clothes are tight over it, and a napkin tells what went in.</summary>
@@ -715,12 +753,16 @@ static class FateProps
             new("E5303C", Ball(12, -13, 3), Thick: 1.5f),
         ];
 
-    static Puff[] EggCup() =>
+    static Puff[] EaselWith() =>
         [
-            new("4FA9D8", "M-24 40H24L32 56H-32z", Soft: 4, Thick: 12),
-            new("6CC3EE", "M-37 8H37Q38 46 0 46T-37 8z", Soft: 5, Thick: 20),
-            new("FFFFFF", "M-34 20-24 28-14 20-4 28 6 20 16 28 26 20 34 26", Line: 4),
-            new("FFFFFF", "M-38 9H38", Line: 6),
+            new("8C5430", "M0-50V46", Line: 5),
+            new(wood, "M-12-50-36 51M12-50 36 51", Line: 6),
+            new("FFF3DC", "M-34-46H34V19H-34z", Soft: 2, Thick: 3),
+            new("6A2A52", "M-8-34Q-14-45 1-44T13-34z", Soft: 3, Thick: 2),
+            new("9ED36A", "M-18-28Q0-38 20-28 24-10 9 10 2 17-5 10-22-10-18-28z", Soft: 2, Thick: 2),
+            new("FFFFFF", Ball(-8, -20, 7) + Ball(9, -20, 7), Thick: 1),
+            new("E5303C", Ball(-8, -20, 7.5f) + Ball(9, -20, 7.5f), Line: 2.4f, Thick: 1),
+            new(wood, "M-38 22H38", Line: 6),
         ];
 
     static Puff[] BinOf() =>
@@ -746,55 +788,26 @@ static class FateProps
             new(crust, "M-51-10V8M-25-10V8", Line: 4, Thick: 2),
         ];
 
-    /// <summary>From head to foot; only a face looks out.</summary>
-    static Puff[] LeavesAroundAFace()
-    {
-        const string Heap = "M-27 53Q-23 30-22 0-27-40-13-47 0-54 13-47 27-40 22 0 23 30 27 53z";
-        using var room = new Puff(Tone.Ink, Heap + Ball(0, -30, 14.5f, 14.5f)).Path();
-        var places =
-            from row in Enumerable.Range(0, 13)
-            from place in Enumerable.Range(-9, 13)
-            let x = 9.5f * (place + row / 2f)
-            let y = 50 - 8 * row
-            where room.Contains(x, y)
-            // No two neighbours have one colour.
-            select (x, y, (float)((row * 67 + place * 41) % 70), (place + 2 * row + 9) % 3);
-        return [new("A84A24", Heap + Ball(0, -32, 10, 10.5f), Soft: 3, Thick: 16), .. Leaves(0.43f, [.. places])];
-    }
-
-    /// <summary>Those of one colour must not overlap, or they would have holes.</summary>
-    static Puff[] Leaves(float size, params (float X, float Y, float Turned, int Color)[] places)
-    {
-        return
-        [
-            .. places
-                .GroupBy(at => at.Color)
-                .SelectMany(leaves =>
-                    (Puff[])
-                        [
-                            new(
-                                ((Color[])["E5502E", "F5B52E", "E5803A"])[leaves.Key],
-                                string.Concat(leaves.Select(Blade)),
-                                Soft: 2 * size,
-                                Thick: 8
-                            ),
-                            new("8C3F1E", string.Concat(leaves.Select(Veins)), Line: 1.6f * size, Thick: 1),
-                        ]
-                ),
-        ];
-
-        string Blade((float, float, float, int) at) =>
-            $"M{On(at, 0, -16)}Q{On(at, 16, -7)} {On(at, 13, 3)} {On(at, 9, 12)} {On(at, 0, 13)} {On(at, -9, 12)} {On(at, -13, 3)} {On(at, -16, -7)} {On(at, 0, -16)}z";
-
-        string Veins((float, float, float, int) at) =>
-            $"M{On(at, 0, -11)}L{On(at, 0, 20)}M{On(at, 0, 1)}L{On(at, 7, -4)}M{On(at, 0, 1)}L{On(at, -7, -4)}M{On(at, 0, 8)}L{On(at, 7, 3)}M{On(at, 0, 8)}L{On(at, -7, 3)}";
-
-        string On((float X, float Y, float Turned, int) at, float aside, float down) =>
-            Turned(at.X, at.Y, at.Turned, size * aside, size * down);
-    }
-
     static Puff[] MagnetOf() =>
         [new("E5303C", "M-22-22V2Q-22 26 0 26T22 2V-22", Line: 17), new("FFFFFF", "M-22-36V-28M22-36V-28", Line: 17)];
+
+    static string Dots(params (float X, float Y)[] places) => string.Concat(places.Select(at => Ball(at.X, at.Y, 3.5f)));
+
+    /// <summary>Threads to all these places from their middle, and two rounds that sag between them.</summary>
+    static string WebBetween(params (float X, float Y)[] ends)
+    {
+        var web = string.Concat(ends.Select(end => FormattableString.Invariant($"M0 0L{end.X} {end.Y}")));
+        foreach (var round in (float[])[0.42f, 0.78f])
+            for (var i = 0; i < ends.Length; i++)
+            {
+                var (from, to) = (ends[i], ends[(i + 1) % ends.Length]);
+                var sag = 0.36f * round;
+                web += FormattableString.Invariant(
+                    $"M{from.X * round} {from.Y * round}Q{(from.X + to.X) * sag} {(from.Y + to.Y) * sag} {to.X * round} {to.Y * round}"
+                );
+            }
+        return web;
+    }
 
     /// <summary>Side by side, for those that overlap would have holes.</summary>
     static Puff[] Coins(float across, params (float X, float Y)[] places) =>
@@ -812,6 +825,11 @@ static class FateProps
         {
             using var water = Brush.Fall(60, 600, "7FDCFA", "1F8FDC");
             canvas.DrawRoundRect(20, 70, 580, 530, 26, 26, water);
+            // Daylight falls in from above.
+            canvas.ClipRect(new(20, 74, 600, 540));
+            using var beam = Brush.Soft(Color.White.WithAlpha(0.2f), 9);
+            foreach (var (x, wide) in ((float, float)[])[(120, 46), (250, 90), (430, 60)])
+                canvas.DrawPath(SKPath.ParseSvgPathData($"M{x} 40H{x + wide}L{x + 1.5f * wide - 110} 560H{x - 0.5f * wide - 110}z"), beam);
         }
     );
 
@@ -1054,10 +1072,10 @@ static class FateProps
             [
                 new Puff(water, Ball(0, -16, 42, 6), Thick: 3),
                 .. floating,
-                new("F2F5FA", "M-45-14H45Q45 40 32 42H-32Q-45 40-45-14z", Soft: 5, Thick: 9),
-                new("FFFFFF", "M-47-14H47", Line: 7),
-                new("4FA9D8", "M-42 8H42", Line: 4),
-                new(tinShade, "M-34 44H34", Line: 7),
+                new(Tone.Gold, "M-30 32Q-42 36-38 47H-26M30 32Q42 36 38 47H26", Line: 7),
+                new("8F78DC", "M-45-13H45Q47 34 24 38H-24Q-47 34-45-13z", Soft: 5, Thick: 30),
+                new(Tone.Gold, "M-38 6Q-28 17-18 6-9 17 0 6 9 17 18 6 28 17 38 6", Line: 3, Thick: 2),
+                new("FFFFFF", "M-47-14H47", Line: 9),
             ]
         );
 }

@@ -102,7 +102,7 @@ static class FateSets
                 canvas.Restore();
                 FarAway(canvas, Close, near);
                 if (lamp is { } light)
-                    Glow(canvas, light.X, light.Y, 3.2f, "FFF2C0", "5A50B0", from: 0.12f, SKBlendMode.Multiply);
+                    Glow(canvas, light.X, light.Y, 3.2f, "FFF2C0", "7C74C8", from: 0.12f, SKBlendMode.Multiply);
             }
         );
 

@@ -119,9 +119,14 @@ sealed class FateStage
     }
 
     /// <summary>What clings to the person's clothes, arms and legs. The face stays to be read.</summary>
-    public FateStage Dirty(Clinging kind, Color color, float share)
+    public FateStage Dirty(Clinging kind, Color color, float share) => Covered(kind, color, share, static skin => skin.Name != "Face");
+
+    /// <summary>The person is a statue of this colour; only the eyes are alive.</summary>
+    public FateStage Cast(Color metal) => Covered(Clinging.Dust, metal, 1.5f, static _ => true);
+
+    FateStage Covered(Clinging kind, Color color, float share, Func<SkinnedModel, bool> where)
     {
-        foreach (var skin in person.AllInChildren<SkinnedModel>().Where(skin => skin.Name != "Face" && !IsEye(skin)))
+        foreach (var skin in person.AllInChildren<SkinnedModel>().Where(skin => !IsEye(skin) && where(skin)))
         {
             var own = (skin.Materials.Count > 0 ? skin.Materials[0] : skin.MaterialAt(0))!.Own();
             own.Dirt = new()
@@ -184,9 +189,9 @@ sealed class FateStage
         return this;
     }
 
-    public FateStage Front(Picture picture, float width, float x, float y, float turned = 0)
+    public FateStage Front(Picture picture, float width, float x, float y, float turned = 0, float depth = InFront - 0.2f)
     {
-        Put(picture, width, x, y, InFront - 0.2f, turned);
+        Put(picture, width, x, y, depth, turned);
         return this;
     }
 
@@ -237,13 +242,6 @@ sealed class FateStage
 
     SceneObject StandsAt(float x, float y, float width) =>
         Root.Cutout(FateSets.FloorShadow, width, Behind + 0.1f, new(x, y + 0.02f)).Object;
-
-    /// <summary>Of somebody who hangs over the floor.</summary>
-    public FateStage Shade(float x, float width)
-    {
-        StandsAt(x, 0, width);
-        return this;
-    }
 
     /// <summary>Bees, hearts, bubbles: one at each place.</summary>
     public FateStage Many(Picture picture, float width, params ReadOnlySpan<(float X, float Y)> places)

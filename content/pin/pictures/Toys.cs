@@ -27,14 +27,7 @@ static class Toys
             new("B9B3C4", "M-24-18-2-28 14-20-6-6z", Soft: 4, Thick: 4),
             new("6E667E", "M10 6 18 14 12 26", Line: 3)
         ),
-        Hive = Of(
-            "hive",
-            new Puff("E9961E", Ball(0, 26, 28, 14)),
-            new(Tone.Honey.Face, Ball(0, 9, 40, 16)),
-            new("FFCB45", Ball(0, -11, 36, 15)),
-            new("FFD966", Ball(0, -28, 22, 12)),
-            new(Tone.Wood.Deep, Ball(0, 10, 9, 10), Thick: 2)
-        ),
+        Hive = Of("hive", [.. HiveOf(), new(Tone.Wood.Deep, Ball(0, 10, 9, 10), Thick: 2)]),
         Banana = Of(
             "banana",
             new Puff("FFD83A", "M-38-22Q-22 14 38-2Q34 30 0 32Q-42 26-38-22z", Soft: 6),
@@ -144,6 +137,15 @@ static class Toys
             new Puff(Tone.Mint.Face, Ball(0, 0, 42), Thick: 14),
             new(Tone.Chalk, "M-16-10 0-28 16-10zM-16 10 0 28 16 10z", Soft: 7, Thick: 5)
         );
+
+    /// <summary>Its door is cut by whoever puts it up.</summary>
+    public static Puff[] HiveOf() =>
+        [
+            new("E9961E", Ball(0, 26, 28, 14)),
+            new(Tone.Honey.Face, Ball(0, 9, 40, 16)),
+            new("FFCB45", Ball(0, -11, 36, 15)),
+            new("FFD966", Ball(0, -28, 22, 12)),
+        ];
 
     static Picture Whirl(string name, Color dark, Color light) =>
         Bare(

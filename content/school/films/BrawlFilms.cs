@@ -11,109 +11,114 @@ static class BrawlFilms
     /// <summary>The free floor of the cafeteria, with the counter behind it.</summary>
     static readonly Spot lunchFloor = On(-2.6, 0, -6, 90);
 
-    /// <summary>The bully hits back, and hits the wrong one. It comes back.</summary>
+    /// <summary>The bully hits back, and hits the wrong one.</summary>
     [Template("School/Films/FoodFightBegins")]
     static SceneObject FoodFightBegins()
     {
         SceneObject bully = Bully(On(-0.8, 0, 0, 50)),
             odo = Classmate("Odo", On(0.8, 0, 0.2, -50)),
-            pizza = Prop(Looks.Pizza, size: 1.7).Hidden();
+            pizza = Prop(Looks.Pizza, size: 1.7);
         Role hisHead = BoneOf(odo, Bone.Head);
         return Film(
-                5,
-                At(0, Medium().From(-15).Room(1.3), Plays("head_hit"), Wears(Trace.Stars), Plays("kid_stand").By(odo), Shake()),
-                At(0.6, Plays("throw+face:m_furious"), Hangs(pizza, Bone.RightHand), Says("kid_angry")),
-                At(1.3, Wide(odo).From(-50)),
-                At(1.6, Plays("thrown+face:m_laugh"), Hear("throw"), FliesOnto(pizza, hisHead, 0.6, arc: 0.4, above: 0.3)),
-                At(2.2, Lands(hisHead), Plays("caked").By(odo)),
-                At(2.5, Plays("child_laugh")),
-                At(3.2, Plays("throw+face:m_furious").By(odo), Hangs(pizza, BoneOf(odo, Bone.RightHand))),
+                3.6,
                 At(
-                    3.6,
-                    Plays("thrown+face:m_shout").By(odo),
-                    FliesOnto(pizza, Bone.Head, 0.5, arc: 0.4, above: 0.3),
-                    Show(Title("Food fight!"))
+                    0,
+                    Hangs(pizza, Bone.RightHand),
+                    Wide(odo).From(-50),
+                    Plays("head_hit"),
+                    Wears(Trace.Stars),
+                    Plays("kid_stand").By(odo),
+                    Shake()
                 ),
-                At(4.12, Lands(Bone.Head), Plays("caked"))
+                At(0.6, Plays("throw+face:m_furious"), Says("kid_angry")),
+                At(1.2, Plays("thrown+face:m_shout"), Hear("throw"), FliesOnto(pizza, hisHead, 0.5, arc: 0.4, above: 0.3)),
+                At(1.7, Hangs(pizza, hisHead, (0, 0.3, 0.08), pitch: 35), Hear("splat"), Shake(), Plays("caked").By(odo)),
+                At(2, Plays("child_laugh")),
+                At(2.4, Show(Title("Food fight!")), Plays("stand+face:m_furious+arms:cheer").By(odo), Says("kid_angry").By(odo))
             )
             .Starring(bully, lunchFloor);
-
-        Cue Lands(Role head) => At(0, Hangs(pizza, head, (0, 0.3, 0.08), pitch: 35), Hear("splat"), Shake());
     }
 
-    /// <summary>She lifts a hand to stop it, and a cake lands on it. What does one do with a cake?</summary>
+    /// <summary>She lets him blow out the candle, and he has the cake in his face. The next candle is on her.</summary>
     [Template("School/Films/FoodFightEnds")]
     static SceneObject FoodFightEnds()
     {
-        Spot caught = (-0.52, 1.78, 0.1),
-            offered = (-0.13, 0.85, 0.36);
-        SceneObject she = Dame(On(0, 0, -1.1)),
-            bully = Bully(On(-1.15, 0, 0.25, 70)),
-            odo = Classmate("Odo", On(0.85, 0, 0.05, -30)),
-            tilda = Classmate("Tilda", On(1.45, 0, -0.75, -20)),
-            cake = Prop(Looks.Known(ItemName.CAKE), size: 1.4).Hidden();
-        Role hisHead = BoneOf(bully, Bone.Head);
+        Spot offered = (-0.13, 0.85, 0.36);
+        SceneObject she = Dame(On(0.2, 0, 0, -12)),
+            bully = Bully(On(-0.5, 0, 0.1, 20)),
+            cake = Prop(Looks.Known(ItemName.CAKE), offered, 1.4),
+            plate = Prop(Looks.CakeInTheFace, size: 1.1).Hidden(),
+            child = Levels.LevelWords.TheChild(On(0.85, Seat, -0.1, -15)),
+            stool = TallStool(On(0.85, 0, -0.1)),
+            bigger = Prop(Looks.TieredCake, (0.85, 1.78, -0.02), 0.72).Hidden(),
+            flame = Prop(Looks.CandleFlame, (0, 0.7, 0)),
+            worn = Prop(Looks.InACake, size: 1).Hidden(),
+            itsFlame = Prop(Looks.CandleFlame, (0, 0.62, -0.145)),
+            smoke = Effect(Trace.Smoke, (0, 0.64, -0.145), 0.7, "E8ECF4");
+        bigger.With(flame);
+        worn.With(itsFlame, smoke);
+        Role hisHead = BoneOf(bully, Bone.Head),
+            childsHead = BoneOf(child, Bone.Head);
         return Film(
-                8,
+                7.4,
                 At(
                     0,
-                    Wide(hisHead, BoneOf(odo, Bone.Head)).From(0, above: 6),
-                    Walks((0, 0, -0.1), 1.1, "school_stroll"),
-                    Gets(tilda, Looks.KetchupGoo),
-                    Plays("kid_ready").By(tilda),
-                    Plays("child_laugh").By(odo),
-                    Plays("throw+face:m_sly").By(bully),
-                    Hangs(cake, BoneOf(bully, Bone.RightHand))
-                ),
-                At(1.1, Plays("hit_halt"), Says("vorla_detention"), AllPlay("child_caught", odo, tilda)),
-                At(
-                    1.7,
-                    Plays("thrown+face:m_shock").By(bully),
-                    Hear("throw"),
-                    Flies(cake, caught, 0.5, arc: 0.4, spin: 0),
-                    Turns(0, 0.4).By(cake)
-                ),
-                At(
-                    2.2,
-                    Medium(cake, hisHead).From(0).Room(0.95),
-                    Reaches(Bone.LeftHand, cake, 0, (0, -0.03, 0)),
-                    Plays("hit_halt+face:m_shock"),
-                    LooksAt(cake),
-                    Hear("boing_small"),
-                    Wobbles(cake, 0.12, 0.6),
-                    // Nobody dares to breathe.
-                    Plays("hit_holds_still").By(bully)
-                ),
-                At(3.2, Plays("hit_halt+face:m_sly"), LooksAt(bully), Says("vorla_hm")),
-                At(
-                    3.9,
-                    Stands(On(0.2, 0, 0, -12)),
-                    Stands(On(-0.5, 0, 0.1, 20)).By(bully),
-                    Moves(cake, offered, 0),
+                    Show(cake),
                     Plays("low_serves"),
+                    Reaches(Bone.LeftHand, cake, 0, (0, -0.03, 0)),
                     Plays("stand+face:m_happy").By(bully),
                     LooksAt(cake).By(bully),
-                    CloseUp(hisHead).From(0, above: 4)
+                    Says("vorla_hum_1"),
+                    CloseUp(hisHead, cake).From(0, above: 4)
                 ),
-                At(5, Moves(cake, (-0.46, 1.16, 0.4), 0.12)),
+                At(1.4, Plays("low_serves+face:m_smug"), Plays("stand+face:say_u").By(bully)),
+                At(2, Moves(cake, (-0.46, 1.16, 0.4), 0.12)),
                 At(
-                    5.12,
+                    2.12,
                     Hide(cake),
-                    LetsGo(Bone.LeftHand),
                     LooksAway().By(bully),
-                    Gets(bully, Looks.Creamed, 1.16),
-                    Bang("splat", 5),
+                    Hangs(plate, hisHead, (0, 0.14, 0.16)),
+                    Reaches(Bone.LeftHand, plate, 0, (0.15, -0.03, 0.16)),
+                    Bang("splat", 6),
                     Burst(Trace.Crumbs, (-0.5, 1.25, 0.4), 1.2, Color.White),
                     Plays("caked").By(bully),
-                    Plays("low_laughs"),
-                    Says("vorla_laugh_mean"),
-                    Stands(On(1, 0, -0.9, -10)).By(odo),
-                    Stands(On(-1.3, 0, -0.9, 10)).By(tilda),
-                    AllPlay("child_cheer", odo, tilda)
+                    Plays("low_serves+face:m_laugh"),
+                    Says("vorla_laugh_mean")
                 ),
-                At(6.4, Plays("low_licks"), Says("vorla_yum"), Plays("stand+face:m_sad").By(bully)),
-                // It really is good.
-                At(7.2, Plays("hit_tasty").By(bully), Hear("eat"), LooksAtCamera())
+                At(
+                    3,
+                    LetsGo(Bone.LeftHand),
+                    Falls(plate, (-0.5, 0, 0.5), 0.4),
+                    Gets(bully, Looks.Creamed, 1.16),
+                    Plays("low_laughs"),
+                    Show(child, stool, bigger),
+                    Plays("hit_lift+face:m_sly").By(child),
+                    Reaches(Bone.LeftHand, bigger, 0, (-0.2, -0.01, 0)).By(child),
+                    Reaches(Bone.RightHand, bigger, 0, (0.2, -0.01, 0)).By(child),
+                    CloseUp(hisHead, childsHead, bigger).From(0, above: 4).Room(0.95)
+                ),
+                At(
+                    3.95,
+                    FliesOnto(bigger, Bone.Head, 0.4, arc: 0.25, above: 0.3),
+                    LetsGo(Bone.LeftHand).By(child),
+                    LetsGo(Bone.RightHand).By(child)
+                ),
+                At(
+                    4.35,
+                    Hide(bigger),
+                    Hangs(worn, Bone.Head, (0, 0.15, 0.15)),
+                    Bang("splat", 8),
+                    Burst(Trace.Crumbs, (0.2, 1.6, 0.2), 1.8, Color.White),
+                    Plays("low_serves+face:m_shock+arms:caked"),
+                    Plays("child_laugh").By(child),
+                    HearChild("giggle"),
+                    Plays("stand+face:m_laugh").By(bully),
+                    CloseUp(hisHead, childsHead, On(0.2, 2.15, 0).Around(0.05)).From(0, above: 4).Room(0.86)
+                ),
+                // It is his turn after all.
+                At(5.4, Plays("stand+face:say_u").By(bully), LooksAt(itsFlame).By(bully)),
+                At(6.2, Hide(itsFlame), Show(smoke), Hear("poof", 0.5), Plays("low_serves+face:m_furious+arms:caked"), LooksAtCamera()),
+                At(6.7, Plays("stand+face:m_happy").By(bully), LooksAtCamera().By(bully))
             )
             .Starring(she, lunchFloor);
     }

@@ -272,39 +272,70 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>Who lies in a puddle anyway can make himself at home.</summary>
+    /// <summary>She puts up a sign against the wet floor, and slips on it herself.</summary>
     [Template("School/Films/Classmate/WaterSlip")]
-    static SceneObject AtHomeInThePuddle()
+    static SceneObject WetFloor()
     {
-        SceneObject puddle = Prop(Looks.Puddle, (0, 0.008, 0.1), 1.25),
-            shades = Prop(Looks.Shades, (0, 0.125, 0.08), 0.6),
-            hers = Prop(Looks.Shades, size: 1.06).Hidden(),
-            duck = Prop(HouseParts.Sanitary.Duck.Mesh, On(1.2, 0.01, 0.7, -30), 1.9).With(shades).Hidden();
+        Spot planted = On(0.62, 0, 0.46, 8),
+            handle = (0, 0.55, 0);
+        SceneObject puddle = Prop(Looks.Puddle, (0.4, 0.004, 0.1), 1.75),
+            sign = Prop(Looks.WetFloorSign, On(1.5, 0.3, 0.4, 8)).Hidden(),
+            she = Dame(On(1.9, 0, 0, -90)).Hidden();
         return Film(
-                5,
+                6,
                 At(0, Show(puddle)),
-                SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.1, 0.2), 1.4)),
-                At(1.1, Plays("hit_puddle+face:m_sad"), CloseUp().From(-30).Room(1.1)),
-                At(1.9, Moves(duck, (0.36, 0.02, 0.3), 0.7), LooksAt(duck), Hear("squeak_toy"), Medium(duck).From(-10, above: 6)),
-                At(2.7, Plays("hit_puddle+face:m_happy"), Hear("squeak_toy")),
+                SitsDownHard("splash_big", Burst(Trace.Splash, (0, 0.05, -0.35), 1.1)),
+                At(
+                    1.1,
+                    Show(she, sign),
+                    Plays("hit_puddle+face:m_sad"),
+                    LooksAt(she),
+                    Walks(On(1.15, 0, 0), 0.6).By(she),
+                    Moves(sign, planted.Up(0.3), 0.6),
+                    Reaches(Bone.LeftHand, sign, 0, handle).By(she),
+                    Wide(On(1.15, 1.9, 0).Around(0.35), sign).From(0, above: 6).Room(0.85)
+                ),
+                At(
+                    1.75,
+                    Turns(-35, 0.2).By(she),
+                    Plays("low_warns").By(she),
+                    Falls(sign, planted, 0.25),
+                    Hear("thud_body", 0.5),
+                    Says("vorla_scold").By(she),
+                    Medium(On(1.1, 1.75, 0.1).Around(0.3), sign).From(0, above: 6).Room(0.9)
+                ),
+                At(2.6, LetsGo(Bone.LeftHand).By(she), Walks(On(1, 0, 0), 0.5, "march").By(she), Plays("hit_puddle+face:m_scared")),
                 At(
                     3.1,
-                    LooksAway(),
-                    Hide(shades),
-                    Hangs(hers, Bone.Head, (0, 0.15, 0.15)),
-                    Plays("hit_puddle+face:m_bliss"),
-                    Reaches(Bone.RightHand, duck, 0.1, (0.01, 0.14, 0.02)),
-                    Medium(duck).From(-10, above: 6).Room(0.82),
-                    Hear("star")
+                    Plays("k_hang").By(she),
+                    Slides((1, -0.1, 0), 0.35).By(she).Eased(Ease.OutQuad),
+                    Flies(sign, (-0.9, 2.2, 0.2), 0.7, arc: 0.2),
+                    Hear("slip"),
+                    Says("vorla_scream").By(she),
+                    Plays("hit_puddle+face:m_shock"),
+                    Wide(On(1, 1.3, 0).Around(0.6)).From(0, above: 6).Room(0.85)
                 ),
-                At(3.8, Hear("squeak_toy"), Wobbles(duck, 0.15, 0.5)),
-                // Over the rim.
+                At(3.8, Slides((1, 0, 0), 0.15).By(she).Eased(Ease.InQuad)),
+                At(3.95, Plays("kid_landed").By(she), Bang("splash_big", 6), Burst(Trace.Splash, (1, 0.05, -0.55), 1.4)),
+                At(4.5, Stands(On(0.8, 0, 0, -22)).By(she), LooksAway(), CloseUp(On(0.8, 1.3, 0).Around(0.38)).From(0, above: 8).Room(0.8)),
+                At(4.5, FliesOnto(sign, BoneOf(she, Bone.Head), 0.2, arc: 0, above: 0.28)),
                 At(
-                    4.3,
-                    Hangs(hers, Bone.Head, (0, 0.105, 0.165), pitch: 14),
-                    LooksAtCamera(),
+                    4.7,
+                    Hangs(sign, BoneOf(she, Bone.Head), (0, 0.28, 0), pitch: -6),
+                    Grows(sign, new Vector3(1, 0.9f, 1.5f), 0),
+                    Bang("bonk", 3),
+                    Plays("kid_sat+face:m_shock").By(she),
+                    Plays("hit_puddle+face:m_laugh"),
+                    Says("kid_laugh")
+                ),
+                At(
+                    5.3,
+                    Plays("kid_sat+face:m_furious").By(she),
+                    LooksAtCamera().By(she),
+                    Says("vorla_anger").By(she),
+                    Spins(sign, 0, 0, -16, 0.2),
                     Plays("hit_puddle+face:m_smug"),
-                    Hear("star")
+                    LooksAtCamera()
                 )
             )
             .OfVictim();
@@ -324,15 +355,21 @@ static class ClassmateFilms
                     0,
                     Gets(Looks.SauceMoustache),
                     Show(bottle),
-                    Reaches(Bone.RightHand, bottle, 0, (-0.04, 0.08, 0.05)),
-                    Plays("caked+face:m_disgust")
+                    Reaches(Bone.RightHand, bottle, 0, (-0.065, 0.1, 0.02)),
+                    Plays("caked+rightarm:hit_grips+face:m_disgust")
                 ),
                 At(0, Medium(bottle).From(-12).Room(0.9)),
-                At(0.9, Show(child), Plays("child_laugh").By(child), HearChild("giggle"), Plays("stand+face:m_sad")),
+                At(0.9, Show(child), Plays("child_laugh").By(child), HearChild("giggle"), Plays("hit_grips+face:m_sad")),
                 At(0.9, Medium(hisHead, bottle).From(0).Room(0.9)),
-                At(2, Plays("stand+face:m_sly"), Moves(bottle, (0.26, 0.87, 0.3), 0.3), Spins(bottle, 0, 0, -72, 0.3), Hear("boing_small")),
+                At(
+                    2,
+                    Plays("hit_grips+face:m_sly"),
+                    Moves(bottle, (0.26, 0.87, 0.3), 0.3),
+                    Spins(bottle, 0, 0, -72, 0.3),
+                    Hear("boing_small")
+                ),
                 At(2.5, Plays("stand+face:m_scared").By(child), LooksAt(bottle).By(child)),
-                At(3.1, Show(jet), Bang("splat", 4), Plays("stand+face:m_laugh"), Plays("caked+face:m_shock").By(child)),
+                At(3.1, Show(jet), Bang("splat", 4), Plays("hit_grips+face:m_laugh"), Plays("caked+face:m_shock").By(child)),
                 At(3.3, Gets(child, Looks.SauceMoustache), Burst(Trace.Splat, On(0.72, 1.25, 0.25), 0.5, "F23A16")),
                 At(3.95, Hide(jet), Plays("charred+face:m_suspect").By(child), LooksAway().By(child)),
                 At(4.2, Says("kid_laugh"), LooksAtCamera().By(child), Medium(hisHead, bottle).From(-13, above: -6).Room(0.95))

@@ -46,7 +46,7 @@ static class LessonFilms
             Show(kid),
             Stands(desk).By(kid),
             Plays("kid_boast").By(kid),
-            Wide(BoneOf(kid, Bone.Head), BoneOf(kid, Bone.LeftFoot), leap).From(70, above: 4).Room(0.85).OrMirrored()
+            Medium(BoneOf(kid, Bone.Head), BoneOf(kid, Bone.LeftFoot), leap).From(70, above: 4).Room(0.85).OrMirrored()
         );
 
     /// <summary>It was none of the player's doing.</summary>
@@ -67,7 +67,7 @@ static class LessonFilms
             At(0, Show(bait), Hangs(bait, BoneOf(kid, Bone.RightHand))),
             At(1.5, Leaps(kid, (0, 0.67, 0.03))),
             At(2, Plays("school_rides").By(kid), Sticks(kid, Bone.Chest), Bang("thud_body"), Plays("shock_still")),
-            At(2.1, Hangs(bait, Bone.Head, (0.2, 0.16, -0.02)), Reaches(Bone.RightHand, bait, 0).By(kid)),
+            At(2.1, Hangs(bait, Bone.Head, (0.17, 0.42, -0.02), pitch: 14), Reaches(Bone.RightHand, bait, 0).By(kid)),
             At(2.1, Medium(head, bait).From(70, above: 4).Room(0.95)),
             At(2.7, Plays("hit_wants"), LooksAt(bait), Says("vorla_yum"), Hear("star")),
             At(3.2, Trots(Actor, 0), Plays("hit_trots"), Hear("horse"), Says("kid_laugh").By(kid)),
@@ -91,7 +91,7 @@ static class LessonFilms
             ),
             At(
                 4.95,
-                Medium(head, bait, BoneOf(kid, Bone.LeftHand)).From(56, above: 2).Room(0.9).Travels(),
+                Medium(head, bait, BoneOf(kid, Bone.LeftHand)).From(56, above: 2).Room(0.82).Travels(),
                 Hear("horse"),
                 Says("vorla_laugh_mean")
             )
@@ -115,16 +115,24 @@ static class LessonFilms
             At(1.5, Leaps(kid, (0, 0.9, -0.45))),
             At(
                 2,
-                At(0, Plays("school_baby"), Stands(On(0.5, 1.13, -0.36, 180)), Spins(kid, 0, 0, -75, 0), Sticks(kid, Bone.Chest)).By(kid),
+                At(
+                        0,
+                        Plays("school_baby"),
+                        Stands(On(0.5, 1.13, -0.36, 180)),
+                        Spins(kid, 0, 0, -75, 0),
+                        Spins(kid, 0, -35, 0, 0),
+                        Sticks(kid, Bone.Chest)
+                    )
+                    .By(kid),
                 Plays("school_cradles+face:m_shock"),
                 Bang("thud_body", 2)
             ),
             // With the class behind them.
-            At(2.1, Stands(inClass), CloseUp(head).From(0)),
+            At(2.1, Stands(inClass), CloseUp(head, BoneOf(kid, Bone.Hips)).From(0)),
             At(
                 2.1,
-                Reaches(Bone.RightHand, BoneOf(kid, Bone.Chest), 0, (0.02, -0.02, 0.17)),
-                Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (-0.13, 0.0, 0.04))
+                Reaches(Bone.RightHand, BoneOf(kid, Bone.Chest), 0, (0.13, 0.02, 0.07)),
+                Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (0.13, -0.12, 0.07))
             ),
             At(2.9, Plays("school_cradles+face:m_shout"), Says("vorla_scream"), Shake(2)),
             At(3.9, FliesOnto(dummy, Bone.Head, 0.15, arc: 0.1, above: 0.02), Hear("balloon_pop")),
@@ -146,6 +154,8 @@ static class LessonFilms
         var kid = giver.kidLocomotion.Object;
         var head = BoneOf(kid, Bone.Head);
         var balloons = Prop(StockProps.Balloons, size: 0.85);
+        var beside = inClass.Aside(0.7).Turned(-30);
+        var stool = TallStool(beside);
         return Film(
             6.8,
             Begins(kid, NewsOf(giver)),
@@ -154,9 +164,10 @@ static class LessonFilms
             At(1.72, Hangs(balloons, Bone.Hair, (0, 0.02, 0)), Hear("squeak_toy"), Plays("skygaze+face:m_suspect")),
             At(
                 2.3,
-                Stands(inClass.Aside(0.7).Turned(-30)).By(kid),
+                Show(stool),
+                Stands(beside.Up(Seat)).By(kid),
                 Stands(inClass),
-                Medium(inClass.Up(2.55).Around(0.3), inClass.Shifted(0.7, 0.95, 0).Around(0.2)).From(0, above: 2).Room(0.85)
+                Medium(inClass.Up(2.62).Around(0.25), inClass.Shifted(0.7, 1.5, 0).Around(0.22)).From(0, above: 2).Room(0.85)
             ),
             At(2.3, Plays("school_bawl"), Says("vorla_gasp"), Plays("child_laugh").By(kid), Hear("slide_whistle")),
             At(2.3, Slides(inClass.Up(0.24), 1).Eased(Ease.InOutSine)),
@@ -165,10 +176,10 @@ static class LessonFilms
             At(4.2, Slides(inClass, 0.2), LetsGo(Bone.RightHand), FliesOnto(balloons, head, 0.35, arc: 0.2, above: 0.3)),
             At(4.3, Hear("thud_body"), Shake(2), Plays("thrown+face:m_sly")),
             At(4.46, Hangs(balloons, head, (0, 0.16, 0)), Hear("squeak_toy"), Plays("shock_still").By(kid)),
-            At(4.8, LooksAway(), Plays("smug"), Medium(head, inClass.Shifted(0.7, 2.08, 0).Around(0.34)).From(0)),
+            At(4.8, Hide(stool), LooksAway(), Plays("smug"), Medium(head, inClass.Shifted(0.7, 2.3, 0).Around(0.34)).From(0).Room(0.9)),
             At(
                 4.8,
-                Slides(inClass.Shifted(0.7, 0.7, 0), 0.9).Eased(Ease.InOutSine).By(kid),
+                Slides(inClass.Shifted(0.7, 1.05, 0), 0.9).Eased(Ease.InOutSine).By(kid),
                 Plays("school_bawl").By(kid),
                 Says("kid_scream").By(kid)
             ),

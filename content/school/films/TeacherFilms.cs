@@ -9,74 +9,61 @@ namespace Content.SchoolFilms;
 /// <summary>What becomes of her who was hit; each begins where the blow has landed. She stands at 0 and looks along z.</summary>
 static class TeacherFilms
 {
-    /// <summary>It would be a pity about the cake, he thinks. So does she.</summary>
+    /// <summary>The best bit is on her hair. He teases her with it, and she snaps it out of his hand.</summary>
     [Template("School/Films/Teacher/CakeAbility")]
     static SceneObject TheBestBit()
     {
-        SceneObject child = TheChild(On(0.58, Seat, 0.05, -15)),
-            stool = TallStool(On(0.58, 0, 0.05)),
+        SceneObject child = TheChild(On(0.67, Seat, 0.05, -15)),
+            stool = TallStool(On(0.67, 0, 0.05)),
             strawberry = Prop(Looks.Strawberry, size: 2).Hidden(),
-            greens = Prop(Looks.StrawberryGreens, (0.06, 1.55, 0.25), 3).Hidden();
-        Spot underHisNose = (0.46, 1.36, 0.34),
-            outOfHisReach = (0.32, 1.94, 0.15);
+            bitten = Prop(Looks.BittenStrawberry, (0.45, 1.5, 0.34), 2).Hidden();
+        Spot stalk = (0, 0.14, 0);
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5,
                 At(
                     0,
                     Gets(Looks.Creamed, 1),
-                    Hangs(strawberry, Bone.Head, (0.03, 0.4, 0.08)),
+                    Hangs(strawberry, Bone.Head, (0.05, 0.44, 0.09)),
                     Plays("caked"),
                     CloseUp().From(-14).Room(1.1)
                 ),
                 At(0.6, Plays("fume"), Says("vorla_anger"), Shake(1)),
                 At(
-                    1.3,
+                    1.2,
                     Show(child, stool),
-                    Flies(strawberry, (0.34, 1.86, 0.2), 0, arc: 0, spin: 0),
-                    Plays("stand+face:m_sly").By(child),
-                    Reaches(Bone.LeftHand, strawberry, 0, (0.01, -0.045, 0.01)).By(child),
+                    Flies(strawberry, (0.42, 1.9, 0.2), 0, arc: 0, spin: 0),
+                    Plays("hit_grips+face:m_sly").By(child),
+                    Reaches(Bone.LeftHand, strawberry, 0, stalk).By(child),
                     Medium(hisHead).From(0).Room(0.95),
-                    HearChild("giggle")
-                ),
-                At(1.3, Plays("shock_still"), LooksAt(strawberry)),
-                At(2.1, Moves(strawberry, underHisNose, 0.4), Hear("balloon_pop", 0.5)),
-                At(2.5, Plays("stand+face:say_a").By(child), LooksAt(strawberry).By(child)),
-                // One bite too late.
-                At(3.3, Plays("hit_snatches"), Reaches(Bone.RightHand, strawberry, 0.12, (-0.01, -0.045, 0.01)), Hear("whoosh_big", 0.5)),
-                At(
-                    3.5,
-                    LetsGo(Bone.LeftHand).By(child),
-                    Plays("hit_robbed").By(child),
-                    Moves(strawberry, outOfHisReach, 0.2),
-                    LooksAway(),
-                    Hear("boing_small")
+                    HearChild("giggle"),
+                    Plays("shock_still"),
+                    LooksAt(strawberry)
                 ),
                 At(
-                    3.75,
-                    LetsGo(Bone.RightHand),
-                    Hangs(strawberry, Bone.Head, On(0.03, 0.05, 0.19, 45), pitch: 80),
+                    1.5,
+                    Moves(strawberry, (0.36, 1.8, 0.3), 0.3),
+                    Spins(strawberry, 0, 0, -25, 0.3),
+                    Plays("hit_grips+face:m_laugh").By(child),
+                    Hear("balloon_pop", 0.5)
+                ),
+                At(2.4, LooksAway(), Stands(On(-0.14, 0, -0.1, 60)), Plays("hit_snaps"), Hear("whoosh_big", 0.5)),
+                At(2.55, Hangs(strawberry, Bone.Head, (0, 0.055, 0.27), pitch: 90), Plays("hit_grips").By(child), Bang("slap", 3)),
+                At(
+                    3.3,
+                    Hide(strawberry),
+                    Show(bitten),
+                    Reaches(Bone.LeftHand, bitten, 0, (0, 0.09, 0.03)).By(child),
+                    LooksAt(bitten).By(child),
+                    Stands(On(0, 0, 0, 10)),
                     Plays("hit_munch"),
                     Hear("eat"),
-                    CloseUp(hisHead).From(0).Room(0.82),
-                    Plays("stand+face:m_shock").By(child)
+                    CloseUp(hisHead).From(0).Room(0.85)
                 ),
-                // What she leaves of it is for him.
-                At(
-                    4.3,
-                    Hide(strawberry),
-                    Show(greens),
-                    FliesOnto(greens, hisHead, 0.2, arc: 0.2, spin: 360, above: 0.24),
-                    Says("vorla_yum")
-                ),
-                At(
-                    4.5,
-                    Hangs(greens, hisHead, (0, 0.215, 0.04), pitch: 8),
-                    Plays("stand+face:m_sad").By(child),
-                    LooksAtCamera().By(child),
-                    Hear("balloon_pop", 0.5),
-                    Wobbles(greens, 0.2, 0.3)
-                )
+                // He shall have some, too.
+                At(4.1, Reaches(Bone.RightHand, hisHead, 0.15, (-0.02, 0.15, 0.2)), Plays("hit_munch+face:m_smug")),
+                At(4.3, Gets(child, Looks.Dollop), Hear("splat", 0.5), LooksAtCamera().By(child)),
+                At(4.45, LetsGo(Bone.RightHand), Plays("hit_grips+face:m_dizzy").By(child))
             )
             .OfVictim();
     }
@@ -366,14 +353,16 @@ static class TeacherFilms
             stool = TallStool(On(0.66, 0, 0.1)),
             jar = Prop(Looks.HoneyJar, (0.3, 1.38, 0.26)).Hidden(),
             drip = Effect(Trace.Pour, (0.24, 1.72, 0.16), 0.5, "FFB52E");
+        // The hive is higher than what is usually worn on a head.
+        var itsTop = On(0, 2.42, 0).Around(0.03);
         return Film(
                 5.2,
                 At(
                     0,
                     Hangs(hive, Bone.Head, (0, 0.245, -0.02)),
-                    Wears(swarm),
+                    Hangs(swarm, Bone.Head, (0, 0.5, 0)),
                     Plays("bees"),
-                    Medium().From(-10).Room(0.9),
+                    Medium(itsTop).From(-10).Room(0.84),
                     Says("vorla_scream")
                 ),
                 At(0, Hear("bees")),
@@ -384,7 +373,7 @@ static class TeacherFilms
                     Plays("stand+face:m_sly").By(child),
                     Reaches(Bone.LeftHand, jar, 0, (0.07, 0.05, 0)).By(child)
                 ),
-                At(2.1, Medium(BoneOf(child, Bone.Head)).From(0).Room(0.85), Show(drip), Hear("glue"), LooksAt(child)),
+                At(2.1, Medium(BoneOf(child, Bone.Head), itsTop).From(0).Room(0.82), Show(drip), Hear("glue"), LooksAt(child)),
                 At(3.1, Pops(sign), Hear("frame"), Plays("charred+face:m_suspect"), HearChild("giggle")),
                 At(4, Hide(drip), Plays("laugh").By(child), LooksAtCamera(), Hear("coins"))
             )
@@ -438,7 +427,7 @@ static class TeacherFilms
                     LiesOnIt((0, Board + 0.02, 1.5)),
                     Stands(On(0.52, 0, -0.25, -30)).By(child),
                     Plays("stand+face:m_happy").By(child),
-                    Insert(On(0.58, 0.98, -0.25).Around(0.24), On(0, Board, 0.05).Around(0.28)).From(-26, above: 42).Room(0.76)
+                    Insert(On(0.58, 0.98, -0.25).Around(0.24), On(0, Board, 0.2).Around(0.34)).From(-26, above: 42).Room(0.85)
                 ),
                 At(3.2, Plays("hit_folded"), Hear("cloth")),
                 At(3.8, Plays("hit_folded+face:m_furious"), Says("vorla_anger"), Plays("child_laugh").By(child), HearChild("giggle")),

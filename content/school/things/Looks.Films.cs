@@ -122,40 +122,77 @@ static partial class Looks
         }
     );
 
+    static readonly Color BerryRed = "EE1E28";
+
+    static readonly (double Radius, double Height)[] berry =
+    [
+        (0, -0.08),
+        (0.014, -0.074),
+        (0.03, -0.046),
+        (0.041, -0.02),
+        (0.048, 0.002),
+        (0.05, 0.022),
+        (0.042, 0.038),
+        (0, 0.044),
+    ];
+
+    /// <summary>With a pointed tip and pale seeds, or it would be a tomato; 0 is its middle.</summary>
     public static readonly Mesh Strawberry = Of(
         "Strawberry",
         m =>
         {
-            m.Use(Gloss, "E8281E");
-            m.Lathe(0, -0.05, 0, [(0, 0), (0.025, 0.02), (0.046, 0.06), (0.04, 0.09), (0, 0.1)], 14);
+            m.Use(Gloss, BerryRed);
+            m.Lathe(0, 0, 0, berry, 20, exact: true);
+            Seeds(m, _ => true);
             Greens(m);
         }
     );
 
-    /// <summary>What nobody eats of it.</summary>
-    public static readonly Mesh StrawberryGreens = Of(
-        "Strawberry greens",
+    /// <summary>What is left after a bite.</summary>
+    public static readonly Mesh BittenStrawberry = Of(
+        "Bitten strawberry",
         m =>
         {
+            Clay whole = Flesh(),
+                left = Flesh();
+            foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-0.036, -0.05), (0, -0.038), (0.036, -0.054)])
+                left.CutBall(V(x, y, 0.006), V(0.024, 0.036, 0.07), 0.003);
+            m.Use(Gloss, Color.White);
+            m.Moulded(
+                left,
+                0.005,
+                at => whole.Distance(at) > -0.004f ? BerryRed : ((Color)"FF8474").Towards("FFF0E8", -whole.Distance(at) * 30)
+            );
+            Seeds(m, at => left.Distance(at) < 0.006f && at.Y > -0.012f);
             Greens(m);
-            m.Use(Gloss, "E8281E");
-            m.Lathe(0, 0.03, 0, [(0, 0), (0.034, 0.004), (0.038, 0.012), (0, 0.02)], 14);
         }
     );
+
+    static Clay Flesh() => new Clay(0.02).Cone(V(0, 0.006, 0), V(0, -0.064, 0), 0.049, 0.014);
+
+    static void Seeds(MeshBuilder m, Predicate<Vector3> isThere)
+    {
+        m.Use(Satin, "FFE07A");
+        for (var row = 2; row < 7; row++)
+        for (var i = 0; i < 7; i++)
+        {
+            var turn = i * 360 / 7.0 + row % 2 * 26;
+            var (radius, height) = berry[row];
+            using (m.At(0, height, 0, turn))
+                if (isThere(Vector3.Transform(V(0, 0, radius), Turn.Yaw((float)turn)) + V(0, height, 0)))
+                    m.Puff(0, 0, radius, 0.0065, 0.011, 0.005, 2, 2);
+        }
+    }
 
     static void Greens(MeshBuilder m)
     {
-        m.Use(Matt, Lime);
-        // The leaves hang over the rim: spread out flat they would be a star.
-        for (var i = 0; i < 6; i++)
-            using (m.At(0, 0.05, 0, yaw: i * 60))
-                m.Tube(
-                    Curve.Through(3, (0, 0, 0), (0, 0.006, 0.026), (0, -0.012, 0.044), (0, -0.034, 0.05)),
-                    0.011,
-                    6,
-                    swell: t => 1.1 - t * 0.95
-                );
-        m.Tube(Curve.Through(3, (0, 0.05, 0), (0.002, 0.075, 0), (0.014, 0.1, 0)), 0.006, 6);
+        m.Use(Matt, "5CB82E");
+        // Broad leaves that lie on it: thin ones would be a spider's legs.
+        for (var i = 0; i < 7; i++)
+            using (m.At(0, 0.046, 0, i * 360 / 7.0))
+            using (m.Tipped(0, 0, 0, pitch: 16))
+                m.Puff(0, 0, 0.03, 0.026, 0.007, 0.06, 2, 3);
+        m.Tube(Curve.Through(3, (0, 0.045, 0), (0.002, 0.065, 0), (0.012, 0.085, 0)), 0.006, 6);
     }
 
     /// <summary>From her chin to her ankles.</summary>
@@ -376,8 +413,20 @@ static partial class Looks
         m =>
         {
             m.Use(Matt, Tomato);
-            foreach (var side in (int[])[-1, 1])
-                m.Bar((side * 0.27, 0.16, 0.01), (side * 0.09, 0.42, -0.1), 0.014, 6);
+            m.Tube(
+                Curve.Through(
+                    5,
+                    (-0.27, 0.16, 0.01),
+                    (-0.13, 0.4, -0.12),
+                    (-0.07, 0.47, -0.3),
+                    (0, 0.48, -0.37),
+                    (0.07, 0.47, -0.3),
+                    (0.13, 0.4, -0.12),
+                    (0.27, 0.16, 0.01)
+                ),
+                0.014,
+                7
+            );
         }
     );
 
@@ -391,19 +440,23 @@ static partial class Looks
         }
     );
 
-    /// <summary>0 is the tip of the nose.</summary>
-    public static readonly Mesh Shades = Of(
-        "Shades",
+    /// <summary>Two boards that lean against each other; 0 is the floor between them.</summary>
+    public static readonly Mesh WetFloorSign = Of(
+        "Wet floor sign",
         m =>
         {
-            m.Use(Gloss, Soot);
-            foreach (var side in (int[])[-1, 1])
-            {
-                using (m.At(side * 0.066, 0.022, -0.002, side * 20))
-                    m.Puff(0, 0, 0, 0.118, 0.092, 0.03, 2.8, 4);
-                m.Bar((side * 0.115, 0.035, -0.02), (side * 0.15, 0.03, -0.14), 0.009, 5);
-            }
-            m.Bar((-0.03, 0.035, 0.008), (0.03, 0.035, 0.008), 0.01, 5);
+            var words = Boards.Written("wet floor", 0.34, 0.34, Sun, Soot, 0.085, "WET", "FLOOR");
+            foreach (var yaw in (int[])[0, 180])
+                using (m.At(0, 0, 0, yaw: yaw))
+                using (m.Tipped(0, 0, 0.13, pitch: -13))
+                {
+                    m.Use(Gloss, Sun);
+                    m.Box(0, 0, 0, 0.4, 0.56, 0.025, 0.012);
+                    m.Use(words);
+                    m.Picture(0, 0.29, 0.014, 0.34, 0.34, new(0, 0, 1, 1));
+                }
+            m.Use(Gloss, Sun);
+            m.Bar((-0.1, 0.57, 0), (0.1, 0.57, 0), 0.025, 8);
         }
     );
 

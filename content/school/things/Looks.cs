@@ -98,7 +98,8 @@ static partial class Looks
         {
             foreach (var (i, radius) in new[] { 0.13, 0.16, 0.16, 0.135, 0.09 }.Index())
                 Disc(m, i % 2 == 0 ? "F2B238" : "E09A28", i * 0.062, radius, 0.075);
-            Lump(m, Soot, 0, 0.12, 0.145, 0.08, 0.08, 0.04);
+            m.Use(Matt, "6B3A12");
+            m.Puff(0, 0.125, 0.15, 0.085, 0.085, 0.03, 2, 5);
         }
     );
 
@@ -466,28 +467,40 @@ static partial class Looks
 
     public static readonly Mesh[] Inks = [Splat("Blue ink", "2F5FD0", 0.24), Splat("Violet ink", "8A3FD0", 0.24)];
 
-    /// <summary>One sees the floor through it, within a bright rim and ripples.</summary>
+    /// <summary>It stands a little above the floor, with a thick round rim, and the light of the windows lies on it.</summary>
     public static readonly Mesh Puddle = Of(
             "Puddle",
             m =>
             {
                 const double Wide = 0.62;
-                static double Rim(double angle) => 0.86 + 0.09 * Math.Sin(angle * 3) + 0.05 * Math.Sin(angle * 5 + 1);
-                m.Use(Water, "5CC4FF26");
-                // Bluer and bluer towards its rim.
-                foreach (var inner in (double[])[0, 0.6, 0.72, 0.82, 0.9])
-                    m.Lathe(0, 0, 0, [(0.98 * Wide, 0.012), (inner * Wide, 0.013)], 70, Rim, exact: true);
-                m.Use(Water, "7CCCFF70");
+                static double Rim(double angle) =>
+                    0.84 + 0.1 * Math.Sin(angle * 3) + 0.06 * Math.Sin(angle * 5 + 1) + 0.03 * Math.Sin(angle * 8);
+                m.Use(Gloss, "58BDF2");
+                m.Lathe(0, 0, 0, [(Wide, 0), (0.995 * Wide, 0.012), (0.96 * Wide, 0.022), (0.9 * Wide, 0.02)], 70, Rim, exact: true);
+                m.Use(Water, "3CB0F0B8");
+                m.Lathe(0, 0, 0, [(0.9 * Wide, 0.02), (0.8 * Wide, 0.013), (0, 0.012)], 70, Rim, exact: true);
                 foreach (
                     var (angle, away, size) in ((double, double, double)[])
                         [(0.5, 1.12, 0.16), (2.2, 1.1, 0.11), (3.9, 1.15, 0.14), (5.3, 1.12, 0.1)]
                 )
-                    m.Puff(Math.Sin(angle) * away * Wide, 0.004, Math.Cos(angle) * away * Wide, size, 0.02, size * 0.8, 2, 4);
-                m.Use(Water, "C4DCFFF0");
-                m.Lathe(0, 0, 0, [(Wide, 0), (0.99 * Wide, 0.01), (0.98 * Wide, 0.012)], 70, Rim, exact: true);
-                m.Use(Water, "C4DCFF90");
-                foreach (var ripple in (double[])[0.27, 0.36])
-                    m.Lathe(0, 0, 0, [(ripple, 0.013), (ripple - 0.01, 0.015)], 50, exact: true);
+                    m.Puff(Math.Sin(angle) * away * Wide, 0.004, Math.Cos(angle) * away * Wide, size, 0.03, size * 0.8, 2, 4);
+                m.Use(Satin, Color.White);
+                foreach (var (from, to, thick) in ((double, double, double)[])[(0.5, 1.15, 0.016), (1.3, 1.45, 0.014), (3.5, 4.2, 0.016)])
+                    m.Tube(
+                        [
+                            .. Enumerable
+                                .Range(0, 9)
+                                .Select(i => from + (to - from) * i / 8)
+                                .Select(angle => new Vector3(
+                                    (float)(Math.Sin(angle) * Rim(angle) * Wide * 0.78),
+                                    0.012f,
+                                    (float)(Math.Cos(angle) * Rim(angle) * Wide * 0.78)
+                                )),
+                        ],
+                        thick,
+                        6,
+                        swell: t => 0.3 + 0.7 * Math.Sin(t * Math.PI)
+                    );
             }
         ),
         Scorch = Splat("Scorch", Soot, 0.85),

@@ -103,24 +103,71 @@ static class EncoreLooks
     /// <summary>What is left of the cake in one piece. It stands on 0.</summary>
     public static void Slice(MeshBuilder m)
     {
-        Layers(m, _ => 0);
+        CakeFrom(m, _ => -0.1);
         m.Use(Gloss, "E8243A");
-        m.Ball(0, 0.185, 0, 0.06);
+        m.Ball(-0.03, 0.175, 0, 0.06, 5);
     }
 
-    /// <summary>On the side towards her.</summary>
-    public static void BittenSlice(MeshBuilder m)
+    /// <summary>On the side towards her, and her teeth can be counted.</summary>
+    public static void BittenSlice(MeshBuilder m) =>
+        CakeFrom(
+            m,
+            y =>
+                ((double[])[0.045, 0.09, 0.135, 0.18])
+                    .Select(tooth => 0.028 * 0.028 - (y - tooth) * (y - tooth))
+                    .Where(inside => inside > 0)
+                    .Select(Math.Sqrt)
+                    .DefaultIfEmpty(-0.1)
+                    .Max()
+        );
+
+    /// <summary>There never was any cake.</summary>
+    public static void CleanPlate(MeshBuilder m)
     {
-        Layers(m, i => 0.078 - 0.006 * (i - 2) * (i - 2));
+        Plate(m);
+        m.Use(Satin, "8A4E2A");
+        foreach (
+            var (x, z, size) in (ReadOnlySpan<(double, double, double)>)[(0.03, 0.02, 0.022), (-0.04, 0.045, 0.016), (0.065, -0.03, 0.014)]
+        )
+            m.Puff(x, 0.014, z, size, size * 0.8, size, 3, 3);
     }
 
-    static void Layers(MeshBuilder m, Func<int, double> eaten)
+    static void Plate(MeshBuilder m)
     {
-        foreach (var (i, color) in ((Color[])["8A4E2A", "FFFDF6", "8A4E2A", "8A4E2A", "FFFDF6"]).Index())
+        m.Use(Gloss, Color.White);
+        m.Lathe(0, 0, 0, [(0, 0), (0.075, 0), (0.135, 0.018), (0.13, 0.022), (0.075, 0.008), (0, 0.008)], 32);
+        m.Use(Gloss, "3468B8");
+        m.Tube(Curve.Ring(0, 0.021, 0, 0.132, 32), 0.005, 6, closed: true);
+    }
+
+    /// <summary>A slice on its plate.</summary>
+    /// <param name="begins">How far to the side there is cake, at a height.</param>
+    static void CakeFrom(MeshBuilder m, Func<double, double> begins)
+    {
+        Plate(m);
+        var low = 0.01;
+        foreach (
+            var (color, high, wider) in (ReadOnlySpan<(string, double, double)>)
+                [("8A4E2A", 0.046, 0), ("FFF3DC", 0.018, 0.002), ("8A4E2A", 0.046, 0), ("FF8FBC", 0.03, 0.006)]
+        )
         {
+            var from = low;
             m.Use(Satin, color);
-            m.Puff(eaten(i) / 2, 0.02 + i * 0.03, 0, 0.2 - eaten(i), 0.04, 0.13, 5, 3);
+            m.Plate(
+                [
+                    (0.1 + wider, from),
+                    (0.1 + wider, from + high),
+                    .. Enumerable.Range(0, 7).Select(i => from + high * (1 - i / 6.0)).Select(y => (begins(y) - wider, y)),
+                ],
+                -0.06 - wider,
+                0.06 + wider,
+                0.004,
+                hasBack: true
+            );
+            low += high;
         }
+        m.Use(Satin, "FFF3DC");
+        m.Lathe(0.062, low - 0.004, 0, Curve.Soft(3, (0.034, 0), (0.038, 0.01), (0.026, 0.026), (0.01, 0.044), (0, 0.048)), 18);
     }
 
     /// <summary>She keeps it for the winter.</summary>
@@ -537,6 +584,46 @@ static class EncoreLooks
         }
 
         static Vector3 Out(double angle, double away) => V(Math.Cos(angle) * away, Math.Sin(angle) * away, 0);
+    }
+
+    /// <summary>The one that is sorry.</summary>
+    public static void Nurse(MeshBuilder m)
+    {
+        Bee(m);
+        using var _ = m.Tipped(0, 0.085, 0.045, pitch: -8);
+        m.Use(Satin, Color.White);
+        m.Puff(0, 0.012, 0, 0.085, 0.05, 0.06, 4, 5);
+        m.Use(Gloss, "E8243A");
+        m.Puff(0, 0.014, 0.03, 0.03, 0.01, 0.006, 5, 3);
+        m.Puff(0, 0.014, 0.03, 0.01, 0.03, 0.006, 5, 3);
+    }
+
+    /// <summary>As large as her nose. It looks along +z.</summary>
+    public static void Bee(MeshBuilder m)
+    {
+        m.Use(Satin, "FFC81E");
+        m.Puff(0, 0, -0.05, 0.13, 0.125, 0.17, 2, 7);
+        m.Ball(0, 0.03, 0.05, 0.115, 7);
+        m.Use(Satin, "33243E");
+        foreach (var (z, size) in (ReadOnlySpan<(double, double)>)[(-0.1, 0.108), (-0.055, 0.132), (-0.012, 0.122)])
+            m.Puff(0, 0, z, size, size * 0.97, 0.024, 2.4, 6);
+        m.Puff(0, 0, -0.137, 0.02, 0.02, 0.05, 2, 3);
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, "33243E");
+            m.Tube(Curve.Through(4, (side * 0.02, 0.075, 0.06), (side * 0.045, 0.12, 0.07), (side * 0.06, 0.125, 0.095)), 0.0045, 6);
+            m.Ball(side * 0.06, 0.125, 0.095, 0.018, 3);
+            m.Tube(Curve.Through(4, (side * 0.045, -0.02, 0.03), (side * 0.05, -0.05, 0.06), (side * 0.03, -0.06, 0.09)), 0.006, 6);
+            m.Use(Gloss, Color.White);
+            m.Puff(side * 0.026, 0.042, 0.09, 0.044, 0.052, 0.034, 2, 5);
+            m.Use(Gloss, Ink);
+            m.Puff(side * 0.023, 0.04, 0.105, 0.02, 0.026, 0.012, 2, 4);
+            m.Use(Satin, "DDF3FF");
+            using (m.Tipped(side * 0.03, 0.05, -0.035, pitch: -20, roll: side * -38))
+                m.Puff(0, 0.07, 0, 0.075, 0.15, 0.012, 2, 5);
+        }
+        m.Use(Matt, "7A2A1E");
+        m.Tube(Curve.Through(4, (-0.018, 0.006, 0.1), (0, -0.004, 0.104), (0.018, 0.006, 0.1)), 0.004, 6);
     }
 
     public static void CrossedPlasters(MeshBuilder m)

@@ -303,8 +303,8 @@ static partial class PropLooks
         m.Puff(0, 0.075, 0.03, 0.08, 0.11, 0.08, 2, 5);
         m.Box(0, 0.125, 0.1, 0.022, 0.026, 0.006, 0.002);
         m.Use(Satin, Pink);
-        m.Ball(0, 0.172, 0.12, 0.026, 2);
-        m.Tube(Curve.Through(3, (0, 0.02, -0.05), (0.09, 0, -0.05), (0.13, 0.07, -0.03), (0.18, 0.1, 0)), 0.008, 5);
+        m.Ball(0, 0.172, 0.12, 0.026, 4);
+        m.Tube(Curve.Through(6, (0, 0.02, -0.05), (0.09, 0, -0.05), (0.13, 0.07, -0.03), (0.18, 0.1, 0)), 0.008, 7);
         foreach (var side in BothSides)
         {
             m.Use(Satin, Pink);
@@ -315,9 +315,9 @@ static partial class PropLooks
             m.Puff(side * 0.046, 0.215, 0.02, 0.072, 0.076, 0.024, 2, 5);
             m.Puff(side * 0.036, 0.03, 0.03, 0.05, 0.062, 0.07, 2, 4);
             m.Use(Gloss, Color.White);
-            m.Ball(side * 0.022, 0.195, 0.065, 0.034, 2);
+            m.Ball(side * 0.022, 0.195, 0.065, 0.034, 4);
             m.Use(Gloss, Ink);
-            m.Ball(side * 0.021, 0.196, 0.079, 0.016, 2);
+            m.Ball(side * 0.021, 0.196, 0.079, 0.016, 3);
         }
     }
 
@@ -395,27 +395,48 @@ static partial class PropLooks
             Glove(m);
     }
 
+    /// <summary>On a rope, and with a sign that she should have read.</summary>
     public static void Crate(MeshBuilder m)
     {
-        m.Use(RawWood, Honey);
         for (var i = 0; i < 3; i++)
-            m.Box(0, i * 0.125, 0, 0.44, 0.118, 0.44);
-        m.Use(Matt, OldLace);
-        m.Bar((0, 0.36, 0), (0, 1.4, 0), 0.012, 5);
-        m.Use(Satin, Sun);
-        m.Puff(0, 0.17, 0.225, 0.24, 0.16, 0.04, 2, 3);
-        m.Use(Satin, Ink);
-        foreach (var side in BothSides)
-            m.Puff(side * 0.04, 0.17, 0.228, 0.035, 0.15, 0.044, 2.6, 2);
-        m.Use(Satin, Color.White);
-        foreach (var side in BothSides)
-            m.Puff(side * 0.04, 0.28, 0.225, 0.08, 0.1, 0.02, 2, 2);
+        {
+            m.Use(Satin, i == 1 ? "E8A24A" : "F0B05A");
+            m.Box(0, 0.015 + i * 0.113, 0, 0.43, 0.105, 0.43, 0.014);
+        }
+        m.Use(Satin, "A85A26");
+        m.Box(0, 0.02, 0, 0.41, 0.32, 0.41);
+        foreach (var y in (ReadOnlySpan<double>)[0, 0.325])
+            m.Box(0, y, 0, 0.48, 0.04, 0.48, 0.014);
+        foreach (var x in BothSides)
+        foreach (var z in BothSides)
+        {
+            m.Use(Satin, "A85A26");
+            m.Box(x * 0.21, 0.02, z * 0.21, 0.055, 0.32, 0.055, 0.014);
+            m.Use(Matt, OldLace);
+            m.Bar((x * 0.2, 0.36, z * 0.2), (0, 0.54, 0), 0.011, 6);
+        }
+        m.Ball(0, 0.55, 0, 0.05);
+        m.Bar((0, 0.55, 0), (0, 1.6, 0), 0.013, 6);
+
+        using (m.Tipped(0, 0.183, 0.225, pitch: 90))
+        {
+            m.Use(Satin, Tomato);
+            m.Puff(0, 0, 0, 0.3, 0.025, 0.3, 2, 9);
+            m.Use(Satin, Color.White);
+            m.Puff(0, 0.006, 0, 0.255, 0.025, 0.255, 2, 9);
+        }
+        using (m.At(-0.015, 0.165, 0.24))
+        using (m.Stretched(0.95, 0.95, 0.25))
+        using (m.At(0, 0, 0, yaw: 62))
+            EncoreLooks.Bee(m);
     }
 
     public static void Flap(MeshBuilder m)
     {
-        m.Use(RawWood, Oak);
-        m.Box(0.11, -0.025, 0, 0.22, 0.025, 0.44);
+        m.Use(Satin, "E8A24A");
+        m.Box(0.11, -0.025, 0, 0.215, 0.025, 0.43, 0.01);
+        m.Use(Satin, "A85A26");
+        m.Box(0.11, -0.035, 0, 0.045, 0.012, 0.4, 0.005);
     }
 
     public static void Biscuit(MeshBuilder m)

@@ -35,8 +35,13 @@ static class Encores
         stagehand.Passing(events.LeftHand, Group("Knife", default, Prop(Knife, default, 1.15).Tipped(0, -10)));
         stagehand.Passing(events.BeeHiveParent, Group("ForkInEgg", default, Prop(Fork, default, 1.15).Tipped(0, 84)));
         OnPalm("HatInHand", Prop(HatInHand));
-        OnPalm("Slice", Prop(Slice));
-        OnPalm("BittenSlice", Prop(BittenSlice));
+        OnPalm("Slice", Prop(Slice, (0, 0.078, 0.01)));
+        OnPalm("BittenSlice", Prop(BittenSlice, (0, 0.078, 0.01)));
+        OnPalm("CleanPlate", Prop(CleanPlate, (0, 0.095, 0.01)).Tipped(32));
+        OnPalm("Mouse", Prop(PropLooks.SittingRat, On(0, 0, 0, -20), 1.5))
+            .Acting(
+                "0 SittingRat at .25 -.7 .1 | .25 SittingRat at 0 0 0 back | 1.35 SittingRat at 0 0 0 | 1.45 SittingRat at 0 .09 0 out | 1.55 SittingRat at 0 0 0 in"
+            );
         OnPalm("Trophy", Prop(Trophy, (0, 0.05, 0), 1.1).With(Giving(Trace.Glints, (0, 0.15, 0.05), 1.2)));
         OnPalm("Homework", Prop(Homework).Tipped(0, 8));
         OnPalm("Bulb", LitBulb());
@@ -63,14 +68,12 @@ static class Encores
         stagehand.OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
         // It is sorry, and has brought a plaster.
         stagehand
-            .OnHead("LastBee", new(0, 0.105f, 0.262f), Prop(Player.Swarms.Bee, On(0, 0, 0, 55), 2), Prop(CrossedPlasters, default, 0.42))
+            .OnHead("LastBee", new(0, 0.105f, 0.262f), Prop(Nurse, On(0, 0, 0, -48), 1.2), Prop(CrossedPlasters, default, 0.46))
             .Acting(
-                "0 Bee at .5 .48 .2 | .35 Bee at .02 .16 .12 | .5 Bee at 0 .07 .05 out | .65 Bee at 0 .07 .05 | .9 Bee at .15 .13 .05 io"
-                    + " | 0 CrossedPlasters at .5 .41 .2 | .35 CrossedPlasters at .02 .09 .12 | .5 CrossedPlasters at 0 0 0 out"
+                "0 Nurse at .56 .3 .1 | .35 Nurse at .17 .06 .08 | .5 Nurse at .13 .02 .03 out | .65 Nurse at .13 .02 .03 | .9 Nurse at .31 .2 -.04 io"
+                    + " | 0 Nurse turn 0 -48 0 | .65 Nurse turn 0 -48 0 | .9 Nurse turn 0 -22 -12"
+                    + " | 0 CrossedPlasters at .5 .36 .16 | .35 CrossedPlasters at .05 .04 .12 | .5 CrossedPlasters at 0 0 0 out"
             );
-        stagehand
-            .OnBone("Mouse", Bone.Chest, new(0.2f, 0.225f, 0.08f), Prop(PropLooks.SittingRat, On(0, 0, 0, -20), 1.7))
-            .Acting("0 SittingRat size .1 | .2 SittingRat size 1.7 back");
         stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
         stagehand.OnBone("SlateBack", Bone.Chest, new(0, -0.04f, 0.26f), Prop(Slate, default, 1.15).Tipped(-62));
         stagehand

@@ -176,7 +176,7 @@ static partial class SeatedVorla
             (Bone.Hips, new(-0.09f, 0.085f, 0.29f)),
         ];
         events.eggsOnBody = Spots(onBody, spot => spot.With(Prop(Stains.EggOnBody)).Hidden());
-        events.cakesOnBody = Spots(onBody, spot => spot.With(Prop(Stains.CakeOnBody, (0, 0, 0.015))).Hidden());
+        events.cakesOnBody = Spots(onBody, spot => spot.With(Prop(Stains.CakeOnBody, (0, 0, 0.015), 1.15)).Hidden());
         events.berrysOnBody = Spots(onBody, spot => Berries(spot, Stains.BurstBerries, 1.7));
         events.berrysOnFace =
         [

@@ -193,17 +193,43 @@ static class Stains
         m.Ball(0.005, Face - 0.018, 0.225, 0.036, 5);
     }
 
-    /// <summary>The rest of it is eaten.</summary>
+    /// <summary>It has burst, and one candle hasn't noticed.</summary>
     public static void CakeOnBody(MeshBuilder m)
     {
-        Splat(m, white, 0.19);
-        m.Use(Satin, sponge);
+        var cream = new Clay(0.03).Ball(default, V(0.085, 0.075, 0.035));
         foreach (
-            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(0.03, 0.035, 0.05), (-0.045, 0.01, 0.038), (0.01, -0.035, 0.032)]
+            var (turn, length) in (ReadOnlySpan<(double, double)>)
+                [
+                    (12, 0.13),
+                    (48, 0.1),
+                    (80, 0.125),
+                    (118, 0.1),
+                    (152, 0.14),
+                    (180, 0.19),
+                    (212, 0.11),
+                    (246, 0.13),
+                    (285, 0.095),
+                    (325, 0.14),
+                ]
         )
-            m.Puff(x, y, 0.045, size, size * 0.8, size * 0.7, 4, 3);
-        m.Use(Satin, icing);
-        m.Puff(-0.02, 0.05, 0.044, 0.05, 0.034, 0.03, 2, 3);
+        {
+            var (sin, cos) = Math.SinCos(turn * Math.PI / 180);
+            var end = V(sin * length, cos * length, 0.005 - sin * sin * length * 0.3);
+            cream.Cone(V(sin * 0.06, cos * 0.055, 0.01), end, 0.026, 0.01).Ball(end, 0.0165);
+        }
+        m.Use(Satin, white);
+        m.Moulded(cream, 0.011);
+
+        using var piece = m.Tipped(0, -0.005, 0.045, pitch: 20, roll: 14);
+        foreach (var (i, color) in ((Color[])[sponge, white, sponge, icing]).Index())
+        {
+            m.Use(Satin, color);
+            m.Box(0, -0.045 + i * 0.024, 0, 0.095 + i / 3 * 0.008, 0.024, 0.05 + i / 3 * 0.008, 0.004);
+        }
+        m.Use(Gloss, "35A8F0");
+        m.Bar((0, 0.045, 0), (0, 0.125, 0), 0.0095);
+        m.Use(Glow, "FFC83A");
+        m.Puff(0, 0.15, 0, 0.022, 0.045, 0.022, 2, 4);
     }
 
     static void BurstBerry(MeshBuilder m, Color color) => Splat(m, color, 0.085);

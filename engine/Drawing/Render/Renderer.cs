@@ -18,7 +18,11 @@ sealed unsafe class Renderer
     public Renderer() => things = new(still);
 
     /// <summary>Takes over the objects of a scene that is about to begin.</summary>
-    public void Take(IReadOnlyList<SceneObject> roots) => still.Take(roots);
+    public void Take(IReadOnlyList<SceneObject> roots)
+    {
+        things.LetGo();
+        still.Take(roots);
+    }
 
     /// <summary>Draws all cameras into the window, <paramref name="share"/> of the way from the game step before to the last one.</summary>
     public void Draw(float share)

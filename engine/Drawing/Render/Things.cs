@@ -30,7 +30,7 @@ sealed unsafe class Things(StillWorld still)
     /// <summary>Finds what the camera sees, each with the light that falls on it.</summary>
     public void Gather(Camera camera, in Eye eye, Sight sight, float share)
     {
-        Begin();
+        LetGo();
         foreach (var model in Model.Running)
         {
             if (!IsFor(camera, model))
@@ -57,13 +57,14 @@ sealed unsafe class Things(StillWorld still)
         clear.Sort(static (a, b) => b.Distance.CompareTo(a.Distance));
     }
 
-    void Begin()
+    /// <summary>Forgets what was seen last. A room would stay in memory with its whole scene.</summary>
+    public void LetGo()
     {
         solid.Clear();
         clear.Clear();
         foreach (var light in used)
         {
-            // Some aren't needed again for long, and a room that was left would stay in memory with its whole scene.
+            // Some aren't needed again for long.
             light.LetGo();
             spare.Push(light);
         }

@@ -71,7 +71,6 @@ sealed unsafe class StillWorld
         for (var i = 0; i < unready.Length; i++)
         {
             reading.Wait();
-            GC.Collect();
             // The next ones are read while these go to the graphics card.
             reading = Read(i + 1);
             foreach (var part in unready[i])
@@ -84,8 +83,14 @@ sealed unsafe class StillWorld
         if (parts.Count > 0)
             Memory.GiveBack();
 
-        Task Read(int group) =>
-            group < unready.Length ? Task.Run(() => Parallel.ForEach(unready[group], static part => part.ReadAhead())) : Task.CompletedTask;
+        Task Read(int group)
+        {
+            if (group == unready.Length)
+                return Task.CompletedTask;
+            // The level before, or the last group, has left as much as this one needs.
+            GC.Collect();
+            return Task.Run(() => Parallel.ForEach(unready[group], static part => part.ReadAhead()));
+        }
     }
 
     /// <summary>The light of a room, or of outdoors; nothing where no still things are.</summary>
