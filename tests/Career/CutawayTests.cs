@@ -1,7 +1,6 @@
 using Gloomhall_5;
-using Tests.Screens;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// Something comes between, while a film in the middle of a level runs or while she sleeps.
 public class CutawayTests
@@ -47,5 +46,5 @@ public class CutawayTests
         bool Reads(string step) => pilot.Reads.Contains(step);
     }
 
-    static Pilot Unseen(string template) => WastedThingsTests.Unseen(Pilot.Plays(template).WatchesTheOpening());
+    static Pilot Unseen(string template) => Pilot.Plays(template).WatchesTheOpening().IsOverlooked();
 }

@@ -1,6 +1,6 @@
 using Xunit.Sdk;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// What must hold for every level, played by the scripts that are marked for it.
 public class LevelTests
@@ -28,6 +28,16 @@ public class LevelTests
         // The first level of a chapter remembers nothing, and a guided play comes only once.
         if (Constant.CurrLevel > 1 && !script.EndsWith("Tutorial"))
             Play(script, seed: 1, doors);
+    }
+
+    [Theory, MemberData(nameof(MainWays))]
+    public void Who_first_looks_round_is_not_found_where_he_begins(string level)
+    {
+        const float LooksRound = 45;
+        var pilot = Pilot.Plays(LevelScripts.Named(level).Mark.Template).WatchesTheOpening();
+        var she = GameManager.Instance!.neighbourController!;
+        pilot.AfterStep = () => Assert.False(she.isAlert || she.HoldsHim, $"She sees him from {she.Position:0.0}");
+        pilot.Waits(LooksRound);
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// What lies beside the way in the levels of her cellar, her safe, her party and her sweets.
 public class SideThingsTests
@@ -55,9 +55,7 @@ public class SideThingsTests
         var pilot = Pilot.Plays(
             "Ep1Lvl4Cat",
             remembers: () =>
-                Saved.EntranceDoors.WriteList<DoorLockInfo>([
-                    new() { doorIndex = (int)global::Content.Levels.Door.Front, isPlaceTrap = true },
-                ])
+                Saved.EntranceDoors.WriteList<DoorLockInfo>([new() { doorIndex = (int)Content.Levels.Door.Front, isPlaceTrap = true }])
         );
         pilot.WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 27)).Takes(BEAR_TRAP);
         var doorstep = pilot.Finds("Before her door").Position;
@@ -120,7 +118,7 @@ public class SideThingsTests
     [Fact, Film("dressing-room-door")]
     public void The_dressing_rooms_door_leaves_the_stairs_free()
     {
-        var pilot = WastedThingsTests.Unseen(Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening());
+        var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening().IsOverlooked();
         var door = GameManager.Instance!.doorLockManager.allDoors[13]!;
         pilot.Stands(new(11, 3.2f, 18.3f)).LooksAt(door.doorPivot!).Waits(0.3f).Shows().Presses(Key.E).Waits(1.5f).Shows();
         pilot.Stands(new(9.3f, 2.6f, 16.3f)).LooksAt(door.doorPivot!).Shows().Holds(Key.W, 0.8f);

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using Xunit.Sdk;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// No level is left hanging by a player who is careless with what it needs.
 public class WastedThingsTests
@@ -13,7 +13,8 @@ public class WastedThingsTests
     public void What_he_wastes_can_be_had_again_and_the_level_still_ends(string script)
     {
         var (mark, plays) = LevelScripts.Named(script);
-        var pilot = Unseen(Pilot.Plays(mark.Template).WatchesTheOpening());
+        // A script's timing is lost on detours, which would lead him into her sight.
+        var pilot = Pilot.Plays(mark.Template).WatchesTheOpening().IsOverlooked();
         var wasted = new HashSet<ItemName>();
         pilot.AfterTaking = item =>
         {
@@ -34,13 +35,6 @@ public class WastedThingsTests
             pilot.WaitsUntil(() => SceneNames.LevelCompleteFail.IsActive(), mark.Within, "the end of the level");
         }
         catch (XunitException) when (Log.Errors == 0 && IsEnding) { }
-    }
-
-    /// <summary>A script's timing is lost on detours, which would lead him into her sight.</summary>
-    internal static Pilot Unseen(Pilot pilot)
-    {
-        pilot.AfterStep = () => GameManager.Instance?.neighbourController.DisableLineOfSight();
-        return pilot;
     }
 
     static bool IsEnding => SceneNames.LevelCompleteFail.IsActive() || Hub.wayPointMovement.IsFilmed;

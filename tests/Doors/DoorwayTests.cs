@@ -1,11 +1,9 @@
-using Tests.Career;
-
-namespace Tests.Doors;
+namespace Tests;
 
 /// A swinging leaf is solid, so it matters which way it swings and where it leaves him.
 public class DoorwayTests
 {
-    readonly Pilot pilot = WastedThingsTests.Unseen(Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening());
+    readonly Pilot pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked();
 
     static DoorManual Door(int number) => GameManager.Instance!.doorLockManager.allDoors[number]!;
 

@@ -1,4 +1,4 @@
-namespace Tests.Teacher;
+namespace Tests;
 
 /// She sees the player, runs after him, and has him or loses him.
 public class ChaseTests
@@ -90,6 +90,33 @@ public class ChaseTests
             She.DisableLineOfSight();
         pilot.BeginsFilm().Watches(0.5f, frames: 4);
         Assert.Equal(seen, She.isAlert);
+    }
+
+    [Theory]
+    [InlineData("a task")]
+    [InlineData("a film")]
+    public void Who_still_stands_there_when_she_looks_up_is_seen_and_warned(string busyWith)
+    {
+        var pilot = InTheHall();
+        var he = Hub.player!.Position;
+        Hub.playerController!.cameraFollowExample.LookAlong(-Vector3.UnitZ);
+        She.DisableLineOfSight();
+        PutHer(he - new Vector3(0, 0, 3), he);
+        She.NavAgent.IsStopped = true;
+        pilot.Waits(1);
+        if (busyWith == "a film")
+        {
+            She.wayPointMovement.TakeScreen();
+            She.EnableLineOfSight();
+            pilot.Waits(1);
+            Assert.False(She.isAlert);
+            She.wayPointMovement.GiveScreenBack();
+        }
+        She.EnableLineOfSight();
+        She.NavAgent.IsStopped = false;
+        pilot.WaitsUntil(() => She.isAlert, within: 0.5f).Waits(She.grabsAfter - 0.1f);
+        Assert.False(She.HoldsHim);
+        pilot.WaitsUntil(() => She.HoldsHim, within: 2);
     }
 
     [Theory]

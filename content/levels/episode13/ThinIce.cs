@@ -122,7 +122,8 @@ static partial class ThinIce
         );
     }
 
-    static Chore Practises(double seconds) => Does(Enemy_States.MakeMindForIceSki, On(3.4, 0, 0, 190), seconds).Does(WarmsUp());
+    /// On her way in she turns round over her left, away from where he begins.
+    static Chore Practises(double seconds) => Does(Enemy_States.MakeMindForIceSki, On(3.4, 0, 0, 170), seconds).Does(WarmsUp());
 
     static Reel WarmsUp() => Film(10, Plays("ice_glides"), Event("EnableMyJacket"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot));
 
@@ -153,15 +154,14 @@ static partial class ThinIce
     static SceneObject Changes(SceneObject rink, PoolAnimationTrigger how, float after) =>
         new SceneObject(how.ToString())
             .Hidden()
-            .Add(
+            .With(
                 new ChangeIcedPoolAnimation
                 {
                     poolAnimator = rink.Get<Animator>(),
                     triggerToSet = how,
                     delay = after,
                 }
-            )
-            .Object;
+            );
 
     static SceneObject[] Shoal()
     {

@@ -50,8 +50,17 @@ static class DogAndDrum
             ),
             hat = Prop(SunHat).Hidden(),
             placed = Prop(DRUM, behind.Ahead(0.48), 1.8);
-        var drummed = Target("Behind her chair", behind.Shifted(0, 0.3, 0.3), size: (1.8, 0.6, 1)).Wants(DRUM).Then(placed);
         var dozes = new Deed(new("She dozes"));
+        var naps = Does(RelaxingOnPoolChair3)
+            .At(chair)
+            .Does(Film(600, Plays("drum_dozes"), Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12)))
+            .OnArrival(1, dozes.Done);
+        (naps.It.startDialogue, naps.It.navAgentSpeedToStartNavigation) = (Clip("vorla_yawn"), 1.8f);
+        // It hums when it is put down. Wherever she is, that makes her sleepy: he has just time to hide.
+        var drummed = Target("Behind her chair", behind.Shifted(0, 0.3, 0.3), size: (1.8, 0.6, 1))
+            .Wants(DRUM)
+            .Sounds("gong")
+            .Then(placed, SheGoesOnTo(naps));
         AllOf(drummed, dozes).Then(0.7, Won(OneBoom(folding, hat, placed)));
 
         return Level(
@@ -64,10 +73,7 @@ static class DogAndDrum
                 // She fetches herself a snack and sees to the dog, and then doesn't get up again.
                 Does(Cooking).For(15),
                 Does(Enemy_States.LookAround, On(-2.6, 0, 19.6, 270), 6),
-                Does(RelaxingOnPoolChair3)
-                    .At(chair)
-                    .Does(Film(600, Plays("drum_dozes"), Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12)))
-                    .OnArrival(1, dozes.Done),
+                naps,
             ],
             glimpse: kennel.Shifted(0.3, 0.3, 1.3).Around(0.6),
             steps:
@@ -80,7 +86,7 @@ static class DogAndDrum
                 },
                 new("Take the drum once the dog sleeps", "the west garden, at the kennel", drum),
                 new("Put the drum behind her chair", "the garden, at the pool", drummed),
-                Watches("Hide until she has had her snack"),
+                Watches("Hide! She is coming back for a nap"),
             ],
             parts: [Prop(CoffeeMaker, counter), guarded, folding, Van(), Mower()]
         );
@@ -240,7 +246,7 @@ static class DogAndDrum
     static SceneObject Mower()
     {
         Spot[] corners = [(-2, 0, 2), (0.6, 0, 2), (0.6, 0, -8), (-2, 0, -8)];
-        var round = Group("Its round", default, [.. corners.Select(at => Group("Corner", at).Add<LinearWaypoints>().Object)]);
+        var round = Group("Its round", default, [.. corners.Select(at => Group("Corner", at).With(new LinearWaypoints()))]);
         var robot = Prop(Robot);
         robot.Add(
             new WayPointMovementLinear

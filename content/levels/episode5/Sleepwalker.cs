@@ -159,7 +159,7 @@ static class Sleepwalker
         );
     }
 
-    /// <summary>Arms out and eyes shut, unless he stands right in her way.</summary>
+    /// <summary>Arms out and eyes shut, unless she all but walks into him. Beside her he can sneak past.</summary>
     sealed class Sleepwalks : Component
     {
         [Required]
@@ -168,7 +168,12 @@ static class Sleepwalker
         [Required]
         public SceneObject Cap = null!;
 
-        const float WakesWithin = 2;
+        const float WakesWithin = 2,
+            ArmsWidth = 0.7f;
+
+        /// Metres at which her dreams lead her round him; whom she wakes before has stepped into her way himself.
+        const float LeavesHimRoom = 3,
+            JustBeforeTheGate = 37.5f;
 
         bool isAsleep,
             mayWake = true;
@@ -182,6 +187,9 @@ static class Sleepwalker
             Cap.LocalPosition = new(0, 0.24f, -0.02f);
             Cap.LocalAngles = default;
             Cap.Active = true;
+            Her.wayPointMovement.passesHimAt = LeavesHimRoom;
+            // Out in the street he can watch her first.
+            Her.wayPointMovement.wandersUpTo = JustBeforeTheGate;
             Her.wayPointMovement.EnlargeCamera();
             Opening.Object.Active = true;
         }
@@ -197,9 +205,14 @@ static class Sleepwalker
             if (Her.wayPointMovement.IsFilmed)
                 return;
             var isCalm = Her is { isAlert: false, HoldsHim: false };
-            Senses(!isCalm || Vector3.Distance(Her.Position, GameManager.Instance!.player!.Position) < WakesWithin);
+            Senses(!isCalm || IsInHerWay(GameManager.Instance!.player!.Position - Her.Position));
             Moves(sleeps: isCalm && !Her.wayPointMovement.isDistracted);
         }
+
+        static bool IsInHerWay(Vector3 him) =>
+            him.Length() < WakesWithin
+            && Vector3.Dot(him, Her.Object.Forward) > 0
+            && MathF.Abs(Vector3.Dot(him, Her.Object.Right)) < ArmsWidth;
 
         void Senses(bool isNear)
         {

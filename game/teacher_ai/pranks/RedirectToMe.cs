@@ -75,7 +75,7 @@ public class RedirectToMe : WayPoint
             previousRedirectPoint = busy.distractPoint;
         if (isCamTranform)
             Route.DistractStart(this);
-        LookOut(shouldDetectOnStartNavigation, forget: true);
+        LookOut(shouldDetectOnStartNavigation);
 
         var way = OnTheWay;
         if (isCamTranform)
@@ -127,7 +127,7 @@ public class RedirectToMe : WayPoint
         Hub.mhud.EnergyCanFlyAnimation.Active = false;
         ResetHerVisit();
         Run(neighbourController.animationController.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
-        LookOut(shouldDetectOnReachNavigationPoint, forget: false);
+        LookOut(shouldDetectOnReachNavigationPoint);
         if (!HintPanelIsOpen || shouldDisableHud)
             ShowHud(!shouldDisableHud);
 
@@ -220,11 +220,12 @@ public class RedirectToMe : WayPoint
             Hub.mhud.ToggleInventoryTrayCanvas(shown);
     }
 
-    void LookOut(bool on, bool forget)
+    void LookOut(bool on)
     {
         var (she, alert) = (neighbourController, neighbourController.alert);
         var sight = alert.lineOfSight;
-        if (!on && forget)
+        // He isn't heard to leave while it is off, and she may turn her back to him meanwhile.
+        if (!on)
             sight.isPlayerInLineOfSight = sight.foundPlayer = false;
         if (sight.Get<Collider>() is { } volume)
             volume.Enabled = on;

@@ -44,13 +44,15 @@ public partial class WayPointMovement
         MoveToPlayerMethod();
     }
 
-    /// <summary>A film in the middle of the level fills the screen.</summary>
-    public bool HasScreen { get; private set; }
+    bool isFilming;
+
+    /// <summary>The opening shot, or a film in the middle of the level, fills the screen.</summary>
+    public bool HasScreen => isFilming || isCameraEnlarged;
 
     /// <summary>For a film: the screen is hers, and the player stands still.</summary>
     public void TakeScreen()
     {
-        HasScreen = true;
+        isFilming = true;
         ActionForFullScreenCinematics(isLevelEnding: true);
         Hub.Toggle_SecondaryCamera(false);
         Hub.playerController!.StopPlayerMovementRotation();
@@ -59,7 +61,7 @@ public partial class WayPointMovement
 
     public void GiveScreenBack(bool showHud = true)
     {
-        isCameraEnlarged = HasScreen = false;
+        isCameraEnlarged = isFilming = false;
         ShowCamera(0, true);
         var hud = Hub.mhud;
         hud.EnlargeSecondaryCamera(true);

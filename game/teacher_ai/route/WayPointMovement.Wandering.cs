@@ -17,6 +17,9 @@ public partial class WayPointMovement
     /// <summary>While she wanders and hasn't noticed him, her way leads past him at this distance or more.</summary>
     public float passesHimAt;
 
+    /// <summary>The line towards the street that she doesn't cross while she wanders.</summary>
+    public float wandersUpTo = float.PositiveInfinity;
+
     const float WalkingPace = 1.5f;
 
     /// Then no way round him is left, and she comes past him after all: he can't lock her in by standing in a door.
@@ -46,6 +49,7 @@ public partial class WayPointMovement
             if (
                 FloorNear(spot) is not { } place
                 || !Navigation.Path(Position, place, wayThere)
+                || wayThere.Exists(corner => corner.Z > wandersUpTo)
                 || tries < MostDetours && ComesTooNear(center)
             )
             {

@@ -33,6 +33,9 @@ public class LineOfSight : Component
 
     static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
+    /// In a film he could neither see that she has noticed him nor run.
+    bool LooksOut => !deactive && !alertComponent.NController.wayPointMovement.HasScreen;
+
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag != Constant.TAG.PLAYER || isPlayerInLineOfSight)
@@ -53,8 +56,11 @@ public class LineOfSight : Component
         // Each time he shows himself counts anew, unless she is after him already.
         if (!alertComponent.NController.isAlert)
             foundPlayer = false;
-        Run(LocateTarget());
+        looks?.Stop();
+        looks = Run(LocateTarget());
     }
+
+    Routine? looks;
 
     protected override void ContactEnded(Collider other)
     {
@@ -64,12 +70,18 @@ public class LineOfSight : Component
         target = null;
     }
 
+    /// <summary>While she is off nobody is heard to leave, so whoever is there afterwards comes anew.</summary>
+    protected override void OnDisabled() => isPlayerInLineOfSight = false;
+
+    /// <summary>Goes on while she is busy: whoever still stands there when she looks up is seen.</summary>
     public virtual IEnumerator<Wait> LocateTarget()
     {
         yield return Wait.EndOfFrame;
-        while (!deactive && isPlayerInLineOfSight)
+        while (isPlayerInLineOfSight)
         {
-            if (!foundPlayer && Time.Now >= DazedUntil && canSeePlayer(target))
+            if (!LooksOut)
+                foundPlayer &= alertComponent.NController.isAlert;
+            else if (!foundPlayer && Time.Now >= DazedUntil && canSeePlayer(target))
             {
                 foundPlayer = true;
                 (IsSingle ? alertComponent : botAlertComponent)?.Alert(target!);
