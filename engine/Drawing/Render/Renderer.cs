@@ -59,6 +59,7 @@ sealed unsafe class Renderer
             if (camera is { Target: null, Far: > 1 })
                 DrawInWindow(camera, share);
         Sheet.UseWindow(Screen.Width, Screen.Height);
+        still.Settle();
     }
 
     void DrawInWindow(Camera camera, float share)
