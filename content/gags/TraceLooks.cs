@@ -188,7 +188,7 @@ static class TraceLooks
                 // Each turns against its ring, and so never shows its edge to who sees the face.
                 var ring = Spinning(new SceneObject("Ring").Tipped(-10), 220);
                 for (var i = 0; i < 5; i++)
-                    ring.With(Spinning(GagWords.On(0, 0, 0, i * 72).Ahead(0.28 * size).Facing(0).Put(Solid(Star)), -220));
+                    ring.With(Spinning(On(0, 0, 0, i * 72).Ahead(0.28 * size).Facing(0).Put(Solid(Star)), -220));
                 whole.With(ring);
                 break;
             case Trace.Bees:
@@ -243,11 +243,7 @@ static class TraceLooks
             specks.Speed *= size;
             specks.Gravity *= size;
             specks.Area *= size;
-            whole.With(
-                new SceneObject("Source") { LocalPosition = at * size, LocalAngles = new(pitch, yaw, roll) }
-                    .Add(specks)
-                    .Object
-            );
+            whole.With(new SceneObject("Source") { LocalPosition = at * size, LocalAngles = new(pitch, yaw, roll) }.With(specks));
         }
 
         void Pair(float apart, float pitch, float roll, Func<Particles> make)
@@ -258,7 +254,7 @@ static class TraceLooks
 
         SceneObject Solid(Action<MeshBuilder> shape, Color? otherwise = null)
         {
-            var solid = GagWords.Prop(shape, default, size);
+            var solid = Prop(shape, default, size);
             var model = solid.Get<Model>()!;
             model.CastsShadow = false;
             if ((color ?? otherwise) is { } tint)
@@ -274,7 +270,7 @@ static class TraceLooks
         }
 
         static SceneObject Spinning(SceneObject thing, float degreesASecond) =>
-            thing.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = degreesASecond }).Object;
+            thing.With(new Rotate { rotateAngle = Vector3.UnitY, speed = degreesASecond });
     }
 
     // -- their shapes

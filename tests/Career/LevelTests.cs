@@ -1,6 +1,6 @@
 using Xunit.Sdk;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// What must hold for every level, played by the scripts that are marked for it.
 public class LevelTests

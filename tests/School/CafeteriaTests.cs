@@ -1,8 +1,8 @@
 using badStundent;
 using static badStundent.InSchool;
-using static Tests.School.Pupil;
+using static Tests.Pupil;
 
-namespace Tests.School;
+namespace Tests;
 
 /// Lunch, and the fight that ends it.
 public class CafeteriaTests : Playing

@@ -32,7 +32,7 @@ sealed class Watchman
         pudrick = Body.Add(
             new PudrickAnimationController
             {
-                animator = Body.Get<Animator>(),
+                animator = Body.Get<Animator>()!,
                 lipSyncReference = voice,
                 alertAudio = Line("pudrick_alert"),
             }
@@ -68,7 +68,7 @@ sealed class Watchman
         there.Add(
             new PudrickSetDestinationExtended
             {
-                agent = Body.Get<Agent>(),
+                agent = Body.Get<Agent>()!,
                 point = there,
                 setPosAndRot = true,
                 distanceToEndNavigation = 0.1f,

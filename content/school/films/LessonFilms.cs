@@ -24,11 +24,11 @@ static class LessonFilms
             Shown(6, School.Places.Desks[1], Ballooned, her),
         ];
 
-    static SceneObject Shown(int pupil, School.Spot at, Func<KidHitReaction, Reel> film, SceneObject her)
+    static SceneObject Shown(int pupil, Spot at, Func<KidHitReaction, Reel> film, SceneObject her)
     {
-        var kid = School.Classmates.Kid(new("On a desk"), School.Pupils.Class[pupil], new(0, 0), []);
+        var kid = School.Classmates.Kid(new("On a desk"), School.Pupils.Class[pupil], default, []);
         kid.kidLocomotion.isDummy = true;
-        var scene = film(kid).Framed(new Punchline { takesScreen = true }, On(at.X + desk.At.Z, 0, at.Z, -90), "Cutaway");
+        var scene = film(kid).Framed(new Punchline { takesScreen = true }, On(at.At.X + desk.At.Z, 0, at.At.Z, -90), "Cutaway");
         var shown = scene.Get<Punchline>()!;
         shown.actor = her;
         shown.onEnd.Add(Call.To(kid, k => k.ResetKidRagdoll()));

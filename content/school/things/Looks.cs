@@ -10,7 +10,7 @@ static partial class Looks
     static Mesh Of(string name, Action<MeshBuilder> make) => MeshBuilder.Later(name, make);
 
     /// <summary>Something that the house has too.</summary>
-    public static Mesh Known(ItemName name) => Resources.Get<SceneObject>($"Items/{name}")!.Get<Model>()!.Mesh!;
+    public static Mesh Known(ItemName name) => Template($"Items/{name}").Get<Model>()!.Mesh!;
 
     public static (double, double)[] Star(double x, double y, double size) =>
         [

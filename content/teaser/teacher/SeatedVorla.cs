@@ -1,8 +1,6 @@
-using Content.Gags;
 using Content.HouseParts;
 using Content.People;
 using Content.Pictures;
-using static Content.Gags.GagWords;
 using static Content.Teaser.Stagecraft;
 using static TeaserModeAnimations;
 
@@ -249,9 +247,9 @@ static partial class SeatedVorla
         events.RightHandObject = Held("Cup");
         events.LeftHandObject = Held("Biscuit");
 
-        SceneObject Holder(string hand) => her.Child(hand)!.Part("Holds").Add<StaysUpright>().Object;
+        SceneObject Holder(string hand) => her.Child(hand)!.Part("Holds").With(new StaysUpright());
 
-        static SceneObject Held(string name) => Resources.Get<SceneObject>("Teaser/Held/" + name)!;
+        static SceneObject Held(string name) => Template("Teaser/Held/" + name);
     }
 
     /// <summary>Where her palms can be laid.</summary>
@@ -337,7 +335,7 @@ static partial class SeatedVorla
                 PlayOnStart = "carries",
             }
         );
-        events.chairForRotation.With(Prop(PropLooks.OfficeFoot).Add<StaysOnTheFloor>().Object);
+        events.chairForRotation.With(Prop(PropLooks.OfficeFoot).With(new StaysOnTheFloor()));
         var hips = Cast.Mount(her, "Under her", Bone.Hips).With(events.chairForRotation);
         her.Add(
             new CharacterIK
