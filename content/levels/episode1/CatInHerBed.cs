@@ -224,7 +224,7 @@ static class CatInHerBed
                 Turns(112, 0).By(cat),
                 Plays("bed_in_basket"),
                 Hear("squeak_toy"),
-                CloseUp(cat, hers.Up(0.68).Around(0.44)).From(-56, above: 8).Room(0.9)
+                CloseUp(cat, hers.Up(0.68).Around(0.44)).From(-54, above: 8).Room(0.8)
             ),
             At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );
