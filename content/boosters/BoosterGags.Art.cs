@@ -7,8 +7,6 @@ static partial class BoosterGags
 {
     static void YellowFlask(MeshBuilder m) => Flask(m, "FFB81F", isCorked: false);
 
-    static void GreenFlask(MeshBuilder m) => Flask(m, "5FB52A", isCorked: false);
-
     static void PinkFlask(MeshBuilder m) => Flask(m, "F0489A");
 
     static void DarkFlask(MeshBuilder m) => Flask(m, "3D2A55");
@@ -74,31 +72,10 @@ static partial class BoosterGags
         }
     }
 
-    /// <summary>Two towers on a wall, with room for a face between them.</summary>
-    static void CastleOfCards(MeshBuilder m)
-    {
-        const double Storey = 0.205;
-        foreach (var tent in (ReadOnlySpan<int>)[-2, -1, 0, 1, 2])
-            for (var storey = 0; storey < (Math.Abs(tent) == 2 ? 4 : 1); storey++)
-            {
-                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                    using (m.Tipped(0, storey * Storey + CardHigh / 2, tent * 0.185 + side * 0.038, pitch: -side * 20))
-                        Card(m);
-                using (m.Tipped(0, (storey + 1) * Storey - 0.003, tent * 0.185, pitch: 90))
-                    Card(m);
-            }
-        foreach (var tower in (ReadOnlySpan<int>)[-2, 2])
-            using (m.Tipped(0, 4 * Storey + CardHigh / 2, tower * 0.185, yaw: 90))
-                Card(m);
-    }
-
     /// <summary>An ace of hearts, upright round its middle.</summary>
     static void Card(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, Color.White);
-        m.Plate(Sheet(0.008), -0.002, 0.002, 0.0005, hasBack: true);
-        m.Use(Surfaces.Gloss, "E0283C");
-        m.Plate(Sheet(0), -0.001, 0.001, 0.0005, hasBack: true);
+        BlankCard(m);
         foreach (var yaw in (ReadOnlySpan<double>)[0, 180])
             using (m.At(0, 0, 0, yaw))
             {
@@ -106,6 +83,14 @@ static partial class BoosterGags
                 using var flat = m.Stretched(1, 1, 0.1);
                 Items.Hits.Heart(m, 0.1);
             }
+    }
+
+    static void BlankCard(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Color.White);
+        m.Plate(Sheet(0.008), -0.002, 0.002, 0.0005, hasBack: true);
+        m.Use(Surfaces.Gloss, "E0283C");
+        m.Plate(Sheet(0), -0.001, 0.001, 0.0005, hasBack: true);
 
         static (double, double)[] Sheet(double margin)
         {
@@ -124,6 +109,81 @@ static partial class BoosterGags
                 (-x, -y + corner),
             ];
         }
+    }
+
+    static void KingOfHearts(MeshBuilder m)
+    {
+        King(m);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Use(Surfaces.Gloss, Color.White);
+            m.Puff(side * 0.019, 0.03, 0.02, 0.026, 0.03, 0.012, 2, 4);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Puff(side * 0.015, 0.028, 0.026, 0.012, 0.015, 0.006, 2, 3);
+        }
+        m.Use(Surfaces.Satin, "EE8A78");
+        m.Ball(0, 0.012, 0.026, 0.022, 4);
+        m.Use(Surfaces.Satin, "8A1F2E");
+        m.Tube(Curve.Through(4, (-0.016, -0.028, 0.027), (0, -0.034, 0.03), (0.016, -0.028, 0.027)), 0.0035, 6);
+    }
+
+    /// <summary>Ah, ah ...</summary>
+    static void SneezingKing(MeshBuilder m)
+    {
+        King(m);
+        m.Use(Surfaces.Gloss, Palette.Ink);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.Tube([new(side * 0.034f, 0.042f, 0.022f), new(side * 0.012f, 0.032f, 0.026f), new(side * 0.034f, 0.022f, 0.022f)], 0.0036, 6);
+        m.Use(Surfaces.Satin, "8A1F2E");
+        m.Puff(0, -0.037, 0.026, 0.036, 0.036, 0.014, 2, 5);
+    }
+
+    /// <summary>He stands out from his card.</summary>
+    static void King(MeshBuilder m)
+    {
+        BlankCard(m);
+        m.Use(Surfaces.Satin, "3F8FE0");
+        m.Box(0, -0.092, 0.0015, 0.122, 0.184, 0.002, 0);
+        m.Use(Surfaces.Satin, "E8762C");
+        m.Puff(0, -0.03, 0.004, 0.108, 0.1, 0.03, 2.2, 6);
+        m.Use(Surfaces.Satin, "F6D3B8");
+        m.Puff(0, 0.018, 0.008, 0.088, 0.082, 0.034, 2.2, 6);
+        m.Use(Surfaces.Satin, "E8762C");
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.Tube(
+                Curve.Through(4, (side * 0.004, -0.006, 0.026), (side * 0.026, -0.014, 0.026), (side * 0.048, 0, 0.018)),
+                0.009,
+                8,
+                swell: along => 1.1 - 0.7 * along
+            );
+        m.Use(Surfaces.Metal, Palette.Gold);
+        m.Plate(
+            [(-0.046, 0.05), (0.046, 0.05), (0.054, 0.092), (0.026, 0.072), (0, 0.1), (-0.026, 0.072), (-0.054, 0.092)],
+            0.004,
+            0.024,
+            0.003
+        );
+        m.Use(Surfaces.Gloss, "E0283C");
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-0.054, 0.094), (0, 0.102), (0.054, 0.094)])
+            m.Ball(x, y, 0.014, 0.014, 3);
+    }
+
+    static readonly Material pepperLabel = Levels.LevelWords.Lettered("PEPPER", Palette.Ink);
+
+    /// <summary>The booster's green glass, with holes in its lid.</summary>
+    static void PepperPot(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "5FB52A");
+        m.Lathe(0, 0, 0, [(0, 0), (0.085, 0), (0.1, 0.02), (0.092, 0.22), (0.075, 0.25)], 24);
+        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Lathe(0, 0.245, 0, [(0.082, 0), (0.085, 0.035), (0.055, 0.075), (0, 0.09)], 24);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        for (var hole = 0; hole < 6; hole++)
+            m.Ball(Math.Cos(hole * 1.047) * 0.034, 0.325, Math.Sin(hole * 1.047) * 0.034, 0.014, 2);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Lathe(0, 0.07, 0, [(0.1, 0), (0.098, 0.1)], 24, exact: true);
+        m.Use(pepperLabel, Color.White);
+        m.Picture(0, 0.12, 0.103, 0.19, 0.075, new(0, 0, 1, 1));
     }
 
     static void LowerTeeth(MeshBuilder m)
@@ -162,15 +222,36 @@ static partial class BoosterGags
         }
     }
 
-    static void DanceFloor(MeshBuilder m)
+    /// <summary>Over one of her own, from whose ankle it counts.</summary>
+    static void PinkBoot(MeshBuilder m)
     {
-        ReadOnlySpan<Color> lights = ["FF2E8E", "FFD21F", "19B8FF", "7CF03C"];
-        for (var x = 0; x < 4; x++)
-        for (var z = 0; z < 4; z++)
+        m.Use(Surfaces.Gloss, "FF4FA8");
+        m.Lathe(0, -0.05, 0, [(0.054, 0), (0.05, 0.09), (0.064, 0.17)], 18);
+        m.Tube(Curve.Through(5, (0, -0.012, -0.012), (0, -0.036, 0.07), (0, -0.052, 0.19)), 0.056, 16, swell: along => 1 - 0.45 * along);
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        m.Tube(Curve.Ring(0, 0.12, 0, 0.064, 18), 0.013, closed: true);
+        m.Puff(0, -0.08, 0.085, 0.105, 0.026, 0.29, 2.6, 4);
+        m.Box(0, -0.085, -0.02, 0.06, 0.05, 0.06, 0.008);
+        m.Use(Surfaces.Matt, "6A1F52");
+        m.Lathe(0, 0.1, 0, [(0.058, 0), (0, -0.01)], 16);
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        for (var button = 0; button < 3; button++)
+            m.Ball(0, -0.005 + button * 0.042, 0.056, 0.022, 2);
+    }
+
+    /// <summary>What she wears below her boots, with a hole for the toe.</summary>
+    static void Sock(MeshBuilder m)
+    {
+        for (var stripe = 0; stripe < 6; stripe++)
         {
-            m.Use(Surfaces.Gloss, lights[(x + z * 2 + z / 2) % 4]);
-            m.Box((x - 1.5) * 0.36, 0, (z - 1.5) * 0.36, 0.33, 0.012, 0.33, bevel: 0);
+            m.Use(Surfaces.Fabric, stripe % 2 == 0 ? Palette.Sun : Palette.Ivory);
+            m.Lathe(0, -0.04 + stripe * 0.03, -0.006, [(0.054, 0), (0.057, 0.015), (0.054, 0.03)], 16);
         }
+        m.Use(Surfaces.Fabric, Palette.Sun);
+        m.Tube(Curve.Through(5, (0, -0.03, -0.012), (0, -0.048, 0.07), (0, -0.055, 0.165)), 0.045, 16, swell: along => 1 - 0.15 * along);
+        m.Ball(0, -0.055, 0.165, 0.078, 4);
+        m.Use(Surfaces.Satin, "F6D3B8");
+        m.Ball(0, -0.045, 0.2, 0.042, 4);
     }
 
     /// <summary>It means no harm.</summary>

@@ -17,13 +17,27 @@ static partial class BoosterGags
         green = "8BD23C",
         pink = "FF6FB5",
         gloom = "5B3F78",
-        water = "8FD6FF";
+        water = "8FD6FF",
+        dust = "D9C09A",
+        specks = "4A3B40";
 
     /// <summary>Open and shut, till the film is over.</summary>
     static readonly string Chatter = string.Join(
         " | ",
         Enumerable.Range(0, 20).Select(i => FormattableString.Invariant($"{i * 0.09:0.00} {nameof(UpperTeeth)} turn {i % 2 * -28} 0 0"))
     );
+
+    const string Jig =
+            """
+                loop | 0 Left at -.12 .09 0 | 0 Left turn 0 -14 0 | 0 Right at .12 .09 0 | 0 Right turn 0 14 0
+                | .2 Left at -.2 .32 .06 out | .2 Left turn -40 -34 16 | .4 Left at -.12 .09 0 in | .4 Left turn 0 -14 0 | .4 Right at .12 .09 0 | .4 Right turn 0 14 0
+                | .6 Right at .2 .32 .06 out | .6 Right turn -40 34 -16 | .8 Right at .12 .09 0 in | .8 Right turn 0 14 0 | .8 Left at -.12 .09 0
+                """,
+        Kick =
+            """
+                0 Left at -.12 .09 0 | 0 Left turn 0 0 0 | 0 Right at .12 .09 0 | 0 Right turn 0 0 0
+                | .1 Right at .04 .68 .24 out | .1 Right turn -58 0 0 | .5 Right at .04 .72 .24 | .5 Right turn -64 0 0
+                """;
 
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
@@ -81,15 +95,19 @@ static partial class BoosterGags
     {
         Spot table = (0, 0, 0.62),
             top = table.Up(TableHigh),
-            onTop = top.Up(0.74).Turned(-62),
+            onTop = top.Up(0.79).Turned(-62),
+            stands = top.Shifted(-0.24, 0, -0.14).Turned(-62),
             noseAt = (0, 0.1, 0.2);
-        SceneObject flask = Prop(GreenFlask, thrown, 0.8),
+        SceneObject pepper = Prop(PepperPot, thrown),
             nose = Prop(RedNose).Hidden(),
             stand = Prop(CardTable, table),
             house = Prop(HouseOfCards, top.Turned(38)),
-            last = Prop(Card, onTop).Hidden(),
-            castle = Prop(CastleOfCards).Hidden(),
-            spray = Effect(Trace.Spray, size: 1.1, color: "D8F2C0");
+            calm = Prop(KingOfHearts),
+            bursting = Prop(SneezingKing).Hidden(),
+            itsNose = Prop(RedNose, (0, 0.008, 0.03)).Hidden(),
+            king = Group("King", default, calm, bursting, itsNose).Hidden(),
+            spray = Effect(Trace.Spray, onTop.Shifted(0, -0.04, 0.05).Turned(-100), 1.2, "FFF3D0");
+        king.LocalScale = new(1.5f);
         SceneObject[] cards = [.. Enumerable.Range(0, 14).Select(_ => Prop(Card).Hidden())];
         return Spell(
             "Sneezing",
@@ -97,53 +115,57 @@ static partial class BoosterGags
             green,
             Film(
                 6.3,
-                // It took her all afternoon.
+                // It took her all afternoon. The last one is a king.
                 At(
                     0,
-                    Medium(house).From(-62, above: 2),
+                    Medium(house, onTop.Around(0.18)).From(-62, above: 2),
                     Show(stand, house),
                     Grows(stand, new Vector3(1.3f, 1, 1.3f), 0),
                     Plays("bo_builds")
                 ),
-                At(0, Hangs(last, Bone.RightHand, (0, -0.08, 0.04)), Reaches(Bone.RightHand, onTop.Around(0.1), 0.1)),
-                At(0.35, Flies(flask, top.Shifted(0.1, 0.1, -0.3), 0.4, arc: 0.2), Hear("throw")),
-                At(0.6, Stands(onTop.Up(-0.04)).By(last), LetsGo(Bone.RightHand), Plays("bo_admires")),
-                At(0.75, Hide(flask), Hear("glass_break", 0.6), Burst(Trace.Dust, face.Shifted(0, -0.1, 0.1), 0.6, green)),
-                At(1.05, Plays("bo_run_up"), Says("vorla_gasp"), Hangs(nose, Bone.Head, noseAt), Pops(nose, 0.62, 0.4)),
-                At(1.55, Plays("bo_stops_it"), Reaches(Bone.RightHand, Bone.Head, 0.1, (0.04, 0.0, 0.24))),
-                At(2.1, Plays("bo_stopped_it"), LetsGo(Bone.RightHand), Says("vorla_hm")),
-                At(2.4, Plays("bo_achoo_at_it"), Says("vorla_sneeze"), Bang("explosion", 6), Wears(spray), Hide(house, last)),
-                At(2.4, [.. cards.Select((card, i) => Blown(card, i))]),
-                // What a lucky sneeze.
-                At(2.95, CloseUp(castle).From(0, above: 7), Hide(nose, spray), Plays("bo_where"), LooksAt(castle)),
+                At(0, Stands(onTop).By(king), Reaches(Bone.RightHand, onTop.Shifted(0, 0.02, -0.04).Around(0.1), 0.1)),
+                At(0.2, Flies(pepper, stands, 0.45, arc: 0.2, spin: 360), Hear("throw")),
+                At(0.69, Stands(stands).By(pepper), LetsGo(Bone.RightHand), Plays("bo_admires"), Wobbles(pepper, 0.3, 0.5, 5)),
                 At(
-                    2.95,
-                    Stands(top.Turned(90)).By(castle),
-                    Grows(castle, new Vector3(1, 0.05f, 1), 0),
-                    Grows(castle, 1, 0.5),
-                    Hear("cloth")
+                    0.7,
+                    Hear("glass_clink"),
+                    Burst(Trace.Dust, stands.Up(0.4), 0.5, dust),
+                    Burst(Trace.Crumbs, stands.Up(0.4), 0.6, specks)
                 ),
-                At(2.95, [.. cards.Select((card, i) => ComesDown(card, i))]),
-                At(3.6, LooksAway(), Plays("bo_proud"), Hide([.. cards]), Hear("gift_fanfare")),
-                // The next one isn't.
-                At(4.05, Pops(nose, 0.62, 0.2), Plays("bo_about_to"), Says("vorla_gasp"), Wobbles(castle, 0.02, 0.6, 9)),
-                At(4.65, Plays("bo_achoo_at_it"), Says("vorla_sneeze"), Bang("explosion", 6), Show(spray), Hide(castle)),
-                At(4.65, [.. cards.Select((card, i) => Blown(card, i))]),
+                At(1.05, Plays("bo_run_up"), Says("vorla_gasp"), Hangs(nose, Bone.Head, noseAt), Pops(nose, 0.62, 0.4)),
+                // Not now!
+                At(1.65, Plays("bo_stops_it"), Reaches(Bone.RightHand, Bone.Head, 0.1, (0.04, 0.0, 0.24))),
+                At(2.3, Plays("bo_stopped_it"), LetsGo(Bone.RightHand), Grows(nose, 0.01, 0.3), Says("vorla_hm")),
+                // But she isn't the only one with a nose.
+                At(2.4, Burst(Trace.Crumbs, onTop.Up(0.1), 0.5, specks)),
+                At(2.9, CloseUp(onTop.Around(0.2)).From(-50, above: 2), Hide(calm, nose), Show(bursting), Pops(itsNose, 0.42, 0.5)),
+                At(2.9, Plays("bo_hears"), Hear("slide_whistle", 0.5), Wobbles(king, 0.12, 0.7, 4)),
+                At(3.55, Show(spray), Hear("vorla_sneeze"), Bang("explosion", 6), Hide(house), Plays("bo_is_sneezed_at")),
+                At(3.55, Medium(house, onTop.Around(0.18)).From(-62, above: 2)),
+                At(3.55, [.. cards.Select((card, i) => Blown(card, i))]),
                 At(
-                    5,
-                    Hide([spray, .. cards]),
+                    4.15,
+                    Hide([spray, king, .. cards]),
                     CloseUp().From(0, above: 2),
                     Plays("bo_hearts"),
                     Sticks(cards[0], 1),
                     Sticks(cards[1], -1),
                     Hear("splat", 0.5)
-                )
+                ),
+                // She has seen who it was.
+                At(4.75, Falls(cards[0], (0.3, 0, 0.3), 0.5), Hear("cloth")),
+                At(5, Hangs(king, Actor, On(0.36, 1.62, 0.3, -14)), Hide(bursting, itsNose), Show(calm), Plays("bo_accuses")),
+                At(5, Reaches(Bone.RightHand, king, 0.1, (0, -0.11, 0)), CloseUp(king).From(0, above: 2), Says("vorla_hm")),
+                // And he isn't done.
+                At(5.7, Hide(calm), Show(bursting), Pops(itsNose, 0.5, 0.25), Hear("slide_whistle", 0.5), Wobbles(king, 0.12, 0.6, 6)),
+                At(5.75, Plays("bo_hears_again"), Says("vorla_gasp"))
             ),
             lasts: 16,
             [
                 Plays("bo_sneezes"),
-                Hide(stand, cards[0], cards[1]),
-                .. Every(2.6, 15, () => At(1.15, Says("vorla_sneeze"), Burst(Trace.Dust, face.Up(-0.3), 0.4, green))),
+                Hide(stand, pepper, king, cards[0], cards[1]),
+                LetsGo(Bone.RightHand),
+                .. Every(2.6, 15, () => At(1.15, Says("vorla_sneeze"), Burst(Trace.Dust, face.Up(-0.3), 0.4, dust))),
             ]
         );
 
@@ -155,30 +177,28 @@ static partial class BoosterGags
                 Spins(card, 0, 0, i * 67 % 180 - 90, 0),
                 Flies(
                     card,
-                    top.Shifted(Math.Sin(i * 2.4) * 0.9, -0.5 + i % 4 * 0.35, 0.7 + i % 5 * 0.3),
-                    1 + i % 3 * 0.2,
-                    arc: 0.3 + i % 4 * 0.12,
+                    On(Math.Sin(i * 2.4) * 0.7, 1.1 + i % 5 * 0.28, -0.5 - i % 3 * 0.4),
+                    0.5 + i % 3 * 0.12,
+                    arc: 0.1 + i % 4 * 0.08,
                     spin: 40 + i * 70 % 300
                 )
             );
 
         static Cue Sticks(SceneObject card, int side) =>
             At(0, Hangs(card, Bone.Glasses, (side * 0.072, -0.005, 0.1), roll: side * 12), Grows(card, 0.7, 0));
-
-        Cue ComesDown(SceneObject card, int i) =>
-            At(
-                i * 0.04,
-                Stands(top.Shifted(i % 5 * 0.16 - 0.32, 1.5, 0)).By(card),
-                Flies(card, top.Shifted(i % 5 * 0.16 - 0.32, 0.5, 0), 0.35, arc: 0, spin: 180)
-            );
     }
 
     [Template("Boosters/Dancing")]
     static SceneObject DancingGas()
     {
+        Spot stage = (0.3, 0, 0.12),
+            aside = (-0.42, 0, -0.2),
+            behindHer = (0.1, 0, -0.2);
         SceneObject flask = Prop(PinkFlask, thrown),
-            ball = Prop(MirrorBall, (0.45, 2.9, 0.3)).Hidden(),
-            floor = Prop(DanceFloor, (0, 0.02, 0)).Hidden();
+            ball = Prop(MirrorBall, (0.45, 2.9, 0.1)).Hidden(),
+            boots = Group("Boots", stage, Prop(PinkBoot).Named("Left"), Prop(PinkBoot).Named("Right")).Hidden();
+        SceneObject[] worn = [Prop(PinkBoot).Hidden(), Prop(PinkBoot).Hidden()],
+            socks = [Prop(Sock).Hidden(), Prop(Sock).Hidden()];
         ball.With(Prop(School.Looks.Beams)).Add(new Gleam { Colors = ["FF5FA8", "FFC23A", "4FC3FF", "B06BFF"], Strength = 1.1f });
         return Spell(
             "Dancing",
@@ -187,37 +207,44 @@ static partial class BoosterGags
             Film(
                 6.4,
                 At(0, Wide(atHerFeet).From(30).Room(0.9), Plays("idle"), Flies(flask, atHerFeet, 0.6, arc: 0.3), Hear("throw")),
+                At(0.6, Hide(flask), Bang("glass_break", 2), Burst(Trace.Splash, (-0.1, 0.02, 0.25), 0.26, pink), Plays("shock_still")),
                 At(
-                    0.6,
-                    Hide(flask),
-                    Bang("glass_break", 2),
-                    Burst(Trace.Dust, atHerFeet, 1, pink),
-                    Burst(Trace.Sparks, atHerFeet, 1, pink),
-                    Plays("shock_still")
+                    0.75,
+                    PutsOn(worn),
+                    Burst(Trace.Sparks, (0, 0.1, 0.1), 0.8, pink),
+                    Insert(On(0, 0.2, 0.05).Around(0.36)).From(30, above: 10)
                 ),
-                At(1.3, Wide().From(-25).Room(0.85), Plays("bo_foot_taps"), Says("vorla_gasp"), Pops(floor, 1, 0.5)),
-                At(1.3, Every(0.25, 1.2, () => Hear("shoe_tap"))),
-                At(2.1, Insert(On(0, 0.2, 0.05).Around(0.42)).From(30, above: 12)),
+                // Her boots want to dance, and she doesn't.
+                At(1.2, Wide().From(-12, above: 0).Room(0.85), Plays("bo_is_danced"), Says("vorla_gasp")),
+                At(1.2, Every(0.25, 1.2, () => Hear("shoe_tap"))),
+                // So they do it without her.
+                At(2.4, Hide(worn[0], worn[1]), PutsOn(socks), Show(boots), Grows(boots, 1.35, 0), Acts(boots, Jig), Hear("plunger")),
+                At(2.4, Wide(stage.Around(0.2)).From(8, above: 2).Room(0.92), Slides(aside, 0.4, arc: 0.3), Plays("bo_jumps_out")),
+                At(2.9, Plays("bo_is_out"), Says("vorla_hm")),
+                At(3.3, Moves(ball, (0.34, 1.34, 0), 0.4), Spins(ball, 0, 700, 0, 3.1), Flash(pink.WithAlpha(0.4f))),
+                At(3.3, Beat(3.1)),
+                At(3.5, Plays("bo_left_out"), Says("vorla_gasp")),
+                // But what are boots without feet?
+                At(4.15, Turns(-90, 0), Plays("bo_sulks"), Says("vorla_hm"), Moves(boots, behindHer, 0.4)),
+                At(4.15, Turns(-90, 0.3).By(boots), Wide().From(90, above: 0).Room(1.05)),
+                At(4.7, Acts(boots, Kick), Plays("bo_is_kicked"), Bang("bonk", 5), Says("vorla_pain")),
                 At(
-                    2.6,
-                    Wide(On(0.45, 2.1, 0.3).Around(0.18)).From(10, above: 2).Room(0.9),
-                    Moves(ball, (0.45, 2.1, 0.3), 0.5),
-                    Spins(ball, 0, 700, 0, 3.8),
-                    Flash(pink.WithAlpha(0.5f))
+                    5.25,
+                    Hide([boots, .. socks]),
+                    Show(worn[0], worn[1]),
+                    Stands(default),
+                    Stands((0.78, 1.95, -0.3)).By(ball),
+                    Plays("bo_obeys")
                 ),
-                At(2.6, Plays("bo_disco"), Says("vorla_laugh")),
-                At(2.6, Beat(3.8)),
-                // And now the big finish.
-                At(3.9, Plays("bo_star"), Slides((0, 0.3, 0), 0.3).Eased(Ease.OutQuad), Hear("whoosh_big")),
-                At(4.2, Slides(default, 0.15).Eased(Ease.InQuad), Plays("bo_splits"), Slides((0.6, 1.75, -0.6), 0).By(ball)),
-                At(4.2, Wide(On(0.85, 0.1, 0).Around(0.1), On(-0.85, 0.1, 0).Around(0.1)).From(0, above: 5).Room(0.85)),
-                At(4.35, Hear("ice_crack"), Shake(5), Says("vorla_gasp")),
-                At(4.9, LooksAtCamera(), Wears(Trace.Sweat), Hear("desk_bell"))
+                At(5.25, Wide(On(0.78, 1.95, -0.3).Around(0.18), On(0, 0, 0.2).Around(0.1)).From(6, above: 0).Room(0.92)),
+                At(5.25, Every(0.25, 1.1, () => Hear("shoe_tap")))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,
             [LooksAway(), Plays("bo_disco"), Spins(ball, 0, 5400, 0, 30), .. Beat(30, volume: 0.35)]
         );
+
+        static Cue PutsOn(SceneObject[] pair) => At(0, Hangs(pair[0], Bone.LeftFoot), Hangs(pair[1], Bone.RightFoot));
 
         static Cue[] Beat(double seconds, double volume = 1) => Every(0.8, seconds, () => Hear("disco_bar", volume));
     }
@@ -376,9 +403,9 @@ static partial class BoosterGags
                 layerContainingObjects = Layers.Mask(Constant.LAYER.ENVIRONMENT),
             }
         );
-        spell.recovery = new SceneObject("Recovery").Hidden().Add<ResetAI>().Object;
-        spell.revenge = new SceneObject("Revenge").Hidden().Add<EnableTeacherChase>().Object;
-        spell.removal = new SceneObject("Removal").Hidden().Add(new DisablePoint { obj = place }).Object;
+        spell.recovery = new SceneObject("Recovery").Hidden().With(new ResetAI());
+        spell.revenge = new SceneObject("Revenge").Hidden().With(new EnableTeacherChase());
+        spell.removal = new SceneObject("Removal").Hidden().With(new DisablePoint { obj = place });
         Reel.Gather(place);
         return place;
     }

@@ -38,7 +38,6 @@ static partial class CatFilms
             // Give it back!
             At(
                 5.35,
-                Show(Light("FFE6C0", (-0.3, 1.9, 1.6), strength: 0.5, reach: 5)),
                 Stands(On(-0.35, 0, 0, 90)),
                 Stands(On(1, 0.25, 0, -90)).By(stubborn),
                 Show(stubborn),

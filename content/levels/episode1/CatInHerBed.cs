@@ -1,5 +1,4 @@
 using Content.Gags;
-using Content.HouseParts;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
@@ -131,7 +130,7 @@ static class CatInHerBed
         Spot pillow = On(2.2, 3.2, 24.15, 180),
             middle = bed.Shifted(0, 0.75, 0),
             belowTheWindow = On(4.2, 3.2, 24.35, 180),
-            onTheQuilt = On("bedroom/bed").Shifted(-0.42, 0.02, 0.3).Facing(150),
+            onTheQuilt = On("bedroom/bed").Shifted(-0.42, 0.02, 0.3).Facing(150).Shifted(-0.2, 0, 0.2),
             hers = On(3.52, 3.2, 24.05, 178);
         SceneObject cat = Copy("People/Cat", default, 1.35).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
@@ -139,8 +138,8 @@ static class CatInHerBed
             basket = Prop(Basket, hers).Hidden(),
             marks = Prop(Plasters).Hidden(),
             feathers = Prop(Feathers, belowTheWindow.Ahead(0.3)).Hidden(),
-            gone = new SceneObject("In the cloud").Hidden().Add(new ToggleTeacherBody { state = false }).Object,
-            back = new SceneObject("Out of the cloud").Hidden().Add(new ToggleTeacherBody { state = true }).Object;
+            gone = new SceneObject("In the cloud").Hidden().With(new ToggleTeacherBody { state = false }),
+            back = new SceneObject("Out of the cloud").Hidden().With(new ToggleTeacherBody { state = true });
         return Film(
             8.6,
             At(
@@ -200,18 +199,19 @@ static class CatInHerBed
                 Wide(cat).From(-16, above: 4).Room(0.95)
             ),
             At(6, Says("vorla_dizzy")),
+            At(6.3, Flies(cat, onTheQuilt.Up(0.19), 0.35, arc: 0.35, spin: 0), Plays("b_pounce").By(cat), Hear("whoosh")),
             At(
-                6.6,
-                Stands(On(3.16, 3.2, 24.2, 178)),
+                6.65,
+                Stands(On(3.45, 3.2, 24.1, 178)),
                 Plays("bed_homeless"),
                 Show(cushion),
                 Grows(cat, 1.6, 0),
-                Flies(cat, onTheQuilt.Up(0.19), 0.35, arc: 0.35, spin: 0),
                 Turns(118, 0).By(cat),
-                Plays("b_pounce").By(cat)
+                Plays("bed_cat_lurks").By(cat),
+                Wobbles(cat, 0.1, 0.4),
+                CloseUp(cat).From(-62, above: 10),
+                Hear("purr")
             ),
-            At(6.97, Plays("bed_cat_lurks").By(cat), Wobbles(cat, 0.1, 0.4)),
-            At(6.6, CloseUp(cat).From(4, above: 8), Hear("purr")),
             // There is another bed, and it is free.
             At(
                 7.85,
@@ -219,13 +219,12 @@ static class CatInHerBed
                 Stands(hers),
                 Reaches(Bone.LeftHand, hers.Shifted(-0.44, 0.64, 0.2), 0),
                 Reaches(Bone.RightHand, hers.Shifted(0.3, 0.64, 0.38), 0),
-                Slides(onTheQuilt.Shifted(-0.2, 0, 0.2), 0).By(cushion),
-                Slides(onTheQuilt.Shifted(-0.2, 0.17, 0.2), 0).By(cat),
+                Slides(onTheQuilt.Up(0.17), 0).By(cat),
                 Grows(cat, 1.8, 0),
                 Turns(112, 0).By(cat),
                 Plays("bed_in_basket"),
                 Hear("squeak_toy"),
-                CloseUp(cat, hers.Up(0.68).Around(0.44)).From(-48, above: 8).Room(0.9)
+                CloseUp(cat, hers.Up(0.68).Around(0.44)).From(-54, above: 8).Room(0.8)
             ),
             At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );

@@ -240,11 +240,13 @@ static class HerSafe
         var keys = computer.Shifted(0.2, 0.76, 0.84);
         var combed = computer.Shifted(0.36, 1.25, 1.6);
         SceneObject greeting = Prop(SafeGagArt.Greeting, computer).Hidden(),
-            hand = Prop(SafeGagArt.HandWithABuzzer, screen.Shifted(-0.12, -0.16, 0).Turned(22)).Tipped(8).Hidden(),
+            hand = Prop(SafeGagArt.HandWithABuzzer, screen.Shifted(-0.12, -0.21, 0).Turned(22)).Tipped(8).Hidden(),
             bolts = Prop(SafeGagArt.Bolts, thrownBack).Hidden(),
             bones = Prop(SafeGagArt.Skeleton, thrownBack).Hidden(),
             frizz = Prop(SafeGagArt.HerFrizz).Hidden(),
-            comb = Prop(SafeGagArt.HandWithAComb, computer).Hidden();
+            comb = Prop(SafeGagArt.HandWithAComb, computer.Shifted(0.05, 0.06, 0)).Hidden(),
+            thumb = Prop(SafeGagArt.HandWithItsThumbUp, computer.Shifted(-0.1, -0.04, -0.2)).Hidden(),
+            stuck = Prop(SafeGagArt.Comb).Hidden();
         Cue Flicker(double at, double seconds) =>
             At(at, Show(bones), Grows(Actor, 0.01, 0), Hear("stun_gun"), At(seconds, Hide(bones), Grows(Actor, 1, 0)));
         return Film(
@@ -260,7 +262,12 @@ static class HerSafe
             At(1.05, Hear("keypad")),
             At(1.1, Show(grin, greeting), Hear("kid_laugh"), Plays("safe_greets")),
             // Out of her own picture.
-            At(1.1, LetsGo(Bone.RightHand, 0), Stands(atTheKeys.Ahead(-1.8)), Insert(screen.Ahead(0.25).Around(0.42)).From(-30, above: 8)),
+            At(
+                1.1,
+                LetsGo(Bone.RightHand, 0),
+                Stands(atTheKeys.Ahead(-1.8)),
+                Insert(screen.Shifted(0.05, -0.08, 0.25).Around(0.44)).From(-30, above: 8)
+            ),
             At(1.35, Show(hand), Grows(hand, new Vector3(1, 1, 0.05f), 0), Grows(hand, 1.4, 0.12), Hear("boing_small")),
             At(1.5, Wobbles(hand, 0.06, 0.8, 3)),
             At(2.6, Stands(atTheKeys), Medium(screen).From(-76, above: 8), Says("vorla_yum")),
@@ -286,7 +293,10 @@ static class HerSafe
             At(6.9, CloseUp(combed.Around(0.25), screen.Up(-0.12).Around(0.2)).From(-38, above: 2).Room(0.95)),
             At(7.1, Show(comb), Grows(comb, new Vector3(1, 1, 0.05f), 0), Grows(comb, 1, 0.2), Hear("boing_small"), Says("vorla_hm")),
             At(7.4, Wobbles(frizz, 0.1, 0.5), Hear("kid_laugh")),
-            At(8.4, LooksAtCamera(), Says("vorla_sob"))
+            At(7.8, Moves(comb, computer.Shifted(0.05, -0.1, 0), 0.5), Hear("scratch")),
+            // It will go no further, and that will have to do.
+            At(8.75, Hide(comb), Show(thumb), Hangs(stuck, Bone.Head, (-0.38, 0.06, 0.06), roll: -24), Wobbles(stuck, 0.12, 0.6)),
+            At(8.75, Bang("boing_small", 2), Wobbles(frizz, 0.1, 0.5), LooksAtCamera(), Says("vorla_sob"))
         );
     }
 

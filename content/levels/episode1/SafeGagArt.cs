@@ -184,8 +184,7 @@ static class SafeGagArt
     /// <summary>It comes out of the screen, the thumb up; the joke is in its palm.</summary>
     public static void HandWithABuzzer(MeshBuilder m)
     {
-        m.Use(Matt, Tomato);
-        m.Tube(Curve.Line((0, 0, 0), (0, 0, 0.34)), 0.055, 12);
+        Sleeve(m, Curve.Line([.. Enumerable.Range(0, 9).Select(i => (0.0, 0.0, i * 0.0425))]));
         m.Use(Satin, Color.White);
         m.Tube(Curve.Line((0, 0, 0.33), (0, 0, 0.38)), 0.068, 12);
         m.Puff(0, 0, 0.46, 0.075, 0.18, 0.19, 3, 4);
@@ -212,14 +211,39 @@ static class SafeGagArt
         }
     }
 
-    /// <summary>All the way out of the screen, to wherever it is needed.</summary>
+    /// <summary>Striped, as his jersey is.</summary>
+    static void Sleeve(MeshBuilder m, Vector3[] way)
+    {
+        const int Stripe = 2;
+        for (var from = 0; from < way.Length - 1; from += Stripe)
+        {
+            m.Use(Matt, from / Stripe % 2 == 0 ? Tomato : Ivory);
+            m.Tube(way[from..Math.Min(way.Length, from + Stripe + 1)], 0.055, 14);
+        }
+    }
+
     public static void HandWithAComb(MeshBuilder m)
     {
-        m.Use(Matt, Tomato);
-        m.Tube(Curve.Through(6, (-0.15, 0.91, 0.5), (-0.14, 0.91, 0.85), (0.04, 0.92, 1.25), (0.28, 0.98, 1.5)), 0.055, 12);
+        LongArm(m);
+        using (m.At(0.35, 0.94, 1.6))
+            Comb(m);
+    }
+
+    public static void HandWithItsThumbUp(MeshBuilder m)
+    {
+        LongArm(m);
         m.Use(Satin, Color.White);
-        m.Ball(0.28, 0.99, 1.5, 0.14);
-        m.Puff(0.34, 1.04, 1.56, 0.14, 0.16, 0.13, 3, 4);
+        m.Tube(Curve.Through(4, (0.31, 1.08, 1.56), (0.32, 1.17, 1.57), (0.31, 1.28, 1.57)), 0.032, 12, swell: along => 1.1 - 0.25 * along);
+        m.Ball(0.31, 1.28, 1.57, 0.054, 8);
+    }
+
+    /// <summary>All the way out of the screen, below his chin, to wherever it is needed.</summary>
+    static void LongArm(MeshBuilder m)
+    {
+        Sleeve(m, Curve.Through(8, (-0.02, 0.82, 0.5), (0, 0.83, 0.85), (0.1, 0.88, 1.25), (0.28, 0.98, 1.5)));
+        m.Use(Satin, Color.White);
+        m.Ball(0.28, 0.99, 1.5, 0.14, 8);
+        m.Puff(0.34, 1.04, 1.56, 0.14, 0.16, 0.13, 3, 8);
         for (var finger = 0; finger < 4; finger++)
             m.Tube(
                 Curve.Through(
@@ -231,10 +255,15 @@ static class SafeGagArt
                 0.02,
                 8
             );
+    }
+
+    /// <summary>From the end of its handle; its teeth point to the right.</summary>
+    public static void Comb(MeshBuilder m)
+    {
         m.Use(Gloss, "FF4F9A");
-        m.Box(0.35, 0.94, 1.6, 0.06, 0.62, 0.035, 0.014);
+        m.Box(0, 0, 0, 0.06, 0.62, 0.035, 0.014);
         for (var tooth = 0; tooth < 9; tooth++)
-            m.Bar((0.36, 1.17 + tooth * 0.045, 1.6), (0.5, 1.17 + tooth * 0.045, 1.6), 0.012, 8);
+            m.Bar((0.01, 0.23 + tooth * 0.045, 0), (0.15, 0.23 + tooth * 0.045, 0), 0.012, 8);
     }
 
     // -- the lab

@@ -248,7 +248,7 @@ static class DogAndDrum
     static SceneObject Mower()
     {
         Spot[] corners = [(-2, 0, 2), (0.6, 0, 2), (0.6, 0, -8), (-2, 0, -8)];
-        var round = Group("Its round", default, [.. corners.Select(at => Group("Corner", at).Add<LinearWaypoints>().Object)]);
+        var round = Group("Its round", default, [.. corners.Select(at => Group("Corner", at).With(new LinearWaypoints()))]);
         var robot = Prop(Robot);
         robot.Add(
             new WayPointMovementLinear

@@ -153,7 +153,8 @@ static class BurningBook
                 Plays("book_plugged").By(child),
                 LooksAtCamera().By(child),
                 Hear("squeak_toy")
-            )
+            ),
+            At(3.5, Plays("book_resigns").By(child), Moves(Actor, cot.Ahead(-0.12), 0.3))
         );
 
         var squeaks = Volume("Squeak", at, new(0.2f, 0.3f, 0.2f));

@@ -91,7 +91,7 @@ static class BurntPizza
                 FarDistance = 25,
             }
         );
-        var on = new SceneObject("On").Add(new TurnRadioOn { Radio = speaker, NextPoint = EachTime(until, dances) }).Object;
+        var on = new SceneObject("On").With(new TurnRadioOn { Radio = speaker, NextPoint = EachTime(until, dances) });
         // The radio switches the outer one off again, ready for the next time.
         var switched = Group("Switched on", default, Group("Dial", default, on)).Hidden();
         var radio = HouseThing<RadioOperator>("The radio", On("living/radio").Up(-0.145), size: 0.1);
@@ -112,6 +112,8 @@ static class BurntPizza
             // Its origin is between its lips, and it is bent a little aside, so that a nose goes in before its throat.
             face = Group("Face", On(-0.03, 0, Radius - 0.06, 90), Prop(Throat), Prop(UpperHalf), Prop(LowerHalf)),
             pizza = Group("Burnt pizza", default, face).Hidden(),
+            nose = Prop(LongNose).Hidden(),
+            fumes = Effect(Trace.Smoke, default, 0.7),
             blaze = Effect(Trace.Fire, oven.Shifted(0, 0.1, 0.1), 1.3);
         return Film(
             9,
@@ -130,6 +132,7 @@ static class BurntPizza
                 Stands(after),
                 Plays("pizza_meets"),
                 Hangs(pizza, Bone.Head, (0, 0, 0.42)),
+                Hangs(fumes, pizza, (0, 0.2, 0.2)),
                 Reaches(Bone.RightHand, pizza, 0, (0.03, -0.2, 0.14)),
                 Reaches(Bone.LeftHand, pizza, 0, (-0.03, -0.16, 0.3)),
                 CloseUp(pizza).From(70, above: 2).Room(0.9),
@@ -146,8 +149,22 @@ static class BurntPizza
                 Plays("pizza_nipped"),
                 Says("vorla_pain")
             ),
-            // It holds on without her.
-            At(8.1, LetsGo(Bone.RightHand, 0.15), LetsGo(Bone.LeftHand, 0.15), Plays("pizza_worn"), Wobbles(pizza, 0.08, 0.8, 4))
+            // She pulls. It doesn't let go, and something has to give.
+            At(8, Plays("pizza_tugs"), Hangs(pizza, Bone.Head, (0, 0.1, 0.5)), Hangs(nose, Bone.Head, (0, 0.1, 0.15))),
+            At(8, Grows(nose, new Vector3(1, 1, 0.3f), 0), Grows(nose, 1, 0.25), Hear("squeak_toy"), Says("vorla_pain")),
+            At(8, CloseUp(pizza).From(66, above: 2).Room(0.88), Wobbles(pizza, 0.06, 1, 6))
+        );
+    }
+
+    /// <summary>As far as hers goes, from her face into its mouth.</summary>
+    static void LongNose(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "F6D3B8");
+        m.Tube(
+            Curve.Through(6, (0, 0, 0), (0, -0.012, 0.14), (0, -0.012, 0.28), (0, 0, 0.42)),
+            0.034,
+            14,
+            swell: along => 1.15 - 0.7 * Math.Sin(along * Math.PI) * 0.5
         );
     }
 
@@ -161,7 +178,7 @@ static class BurntPizza
 
     static void Baking(MeshBuilder m) => Pane(m, "7A3A16", "E0A050", "FFD95E", Palette.Tomato);
 
-    static void Ablaze(MeshBuilder m) => Pane(m, "A83006", "2A1814", "7A3E16", "2A1210");
+    static void Ablaze(MeshBuilder m) => Pane(m, "A83006", "2A1814", "C47A22", "7E1A16");
 
     static void Pane(MeshBuilder m, Color light, Color crust, Color cheese, Color salami)
     {
@@ -243,7 +260,7 @@ static class BurntPizza
     /// <summary>Above or below the mouth of a pizza whose rind is burnt. It turns about its middle, and has teeth.</summary>
     static void Half(MeshBuilder m, int side, (double X, double Y)[] salami, (double X, double Y)[] basil)
     {
-        Color cheese = "FFC63A";
+        Color cheese = "F0A230";
         // The lower one slips behind the other when they open.
         using var depth = m.At(0, 0, side > 0 ? 0.004 : 0);
         m.Use(Surfaces.Gloss);
@@ -256,9 +273,9 @@ static class BurntPizza
                 return new((float)x, (float)y, (float)(0.02 + 0.012 * Math.Sqrt(1 - v * v)));
             },
             flipped: side < 0,
-            paint: (_, v) => cheese.Towards("E07818", (float)Math.Pow(v, 6))
+            paint: (_, v) => cheese.Towards("5A2C14", (float)Math.Pow(v, 5))
         );
-        // Its rind is nearly black here and there.
+        // Its rind is black, but for a few places.
         m.Use(Surfaces.Satin);
         m.Sheet(
             48,
@@ -270,7 +287,7 @@ static class BurntPizza
                 return new((float)x, (float)y, (float)(0.016 + up * 0.03));
             },
             flipped: side < 0,
-            paint: (u, _) => ((Color)"CC8338").Towards("3A2018", (float)Math.Pow(Math.Sin(u * 11 + side), 6))
+            paint: (u, _) => ((Color)"2E1C18").Towards("8A4A20", (float)Math.Pow(Math.Sin(u * 11 + side), 8))
         );
         foreach (var (x, y) in salami)
         {

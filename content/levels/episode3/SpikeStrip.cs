@@ -21,7 +21,7 @@ static class SpikeStrip
     {
         var strip = Item<FixedPointItem>(NAILS, On("fosterroom/jorysbed").Turned(90), thing => thing.defaultEulerAngle = default);
         var across = Prop(NAILS, spikes, 2.6);
-        var marks = Prop(TyreMarks, spikes);
+        var snow = Group("Snow on the drive", spikes, Prop(TyreMarks), Prop(SnowBanks));
         var laid = Target("Before her car", spikes.Up(0.1), size: (2.4, 0.3, 1.2)).Wants(NAILS).Then(across).Sounds("put_down");
 
         // What she finds on the drive decides.
@@ -33,7 +33,7 @@ static class SpikeStrip
             without = Group(
                 "Without spikes",
                 default,
-                Lost(OffToTheShop(marks), "Served!", "She got to the shop. Lay the spikes, then take the biscuits").Shown()
+                Lost(OffToTheShop(snow), "Served!", "She got to the shop. Lay the spikes, then take the biscuits").Shown()
             );
         laid.Then(withSpikes).Hides(without);
         var drives = SheComes(carDoor, Enemy_States.Idle)
@@ -65,7 +65,7 @@ static class SpikeStrip
                 },
                 Watches("Watch her drive off"),
             ],
-            parts: [marks, Prop(SweptDrive, spikes)]
+            parts: [snow, Prop(SweptDrive, spikes)]
         );
     }
 
@@ -258,7 +258,7 @@ static class SpikeStrip
         );
 
     /// <summary>One jar is gone, so she brings a doughnut as large as a wheel. She brakes, it doesn't, and she eats it where it is.</summary>
-    static Reel OffToTheShop(SceneObject marks)
+    static Reel OffToTheShop(SceneObject snow)
     {
         const double Brakes = 2,
             Lands = Brakes + 0.7,
@@ -276,7 +276,7 @@ static class SpikeStrip
             6.6,
             At(
                 0,
-                Hide(marks),
+                Hide(snow),
                 GetsIn(car),
                 Calls(Call.Set(engine, e => e.move, false)),
                 Slides(On(19.95, 0, 22.8), 0).By(car),
@@ -369,24 +369,31 @@ static class SpikeStrip
         }
     }
 
-    /// <summary>She has had it swept, down to the gravel; the snow lies in banks beside it.</summary>
+    /// <summary>From the spikes back to where the car is parked, and ahead to the street.</summary>
+    const double SweptFrom = -3.6,
+        SweptLength = 13;
+
+    /// <summary>She has had it swept, down to the gravel.</summary>
     static void SweptDrive(MeshBuilder m)
     {
-        const double From = -3.6,
-            Length = 13;
         m.Use(Surfaces.Gravel, "C9A98C");
-        m.Floor(-2.1, From, 2.1, From + Length, 0);
+        m.Floor(-2.1, SweptFrom, 2.1, SweptFrom + SweptLength);
+    }
+
+    /// <summary>What was swept, on either side.</summary>
+    static void SnowBanks(MeshBuilder m)
+    {
         m.Use(Surfaces.Matt, "EAF3FF");
         foreach (var side in BothSides)
             m.Sheet(
                 10,
                 60,
                 (across, along) =>
-                    (Swell: Math.Sin(along * 31 + side) + Math.Sin(along * 53), Rise: Math.Sin(across * Math.PI)) is var at
+                    Math.Sin(along * 31 + side) + Math.Sin(along * 53) is var swell
                         ? new(
-                            (float)(side * 2.15 + (across - 0.5) * (0.9 + 0.1 * at.Swell)),
-                            (float)(at.Rise * (0.2 + 0.04 * at.Swell) - 0.01),
-                            (float)(From + along * Length)
+                            (float)(side * 2.15 + (across - 0.5) * (0.9 + 0.1 * swell)),
+                            (float)(Math.Sin(across * Math.PI) * (0.2 + 0.04 * swell) - 0.01),
+                            (float)(SweptFrom + along * SweptLength)
                         )
                         : default,
                 flipped: true

@@ -32,7 +32,7 @@ sealed class Watchman
         pudrick = Body.Add(
             new PudrickAnimationController
             {
-                animator = Body.Get<Animator>(),
+                animator = Body.Get<Animator>()!,
                 lipSyncReference = voice,
                 alertAudio = Line("pudrick_alert"),
             }
@@ -68,7 +68,7 @@ sealed class Watchman
         there.Add(
             new PudrickSetDestinationExtended
             {
-                agent = Body.Get<Agent>(),
+                agent = Body.Get<Agent>()!,
                 point = there,
                 setPosAndRot = true,
                 distanceToEndNavigation = 0.1f,
@@ -102,7 +102,7 @@ sealed class Watchman
         Spot passes = post.Shifted(0.68, 0, 0.7),
             stands = post.Ahead(0.25),
             left = stands.Shifted(-0.98, 0, 0).Facing(stands),
-            right = stands.Shifted(0.98, 0, 0).Facing(stands);
+            right = stands.Shifted(0.98, 0, -0.1).Facing(stands);
         SceneObject child = TheChild(post.Shifted(1.45, 0, 0.25)),
             snores = Effect(Trace.Sleep, (-0.25, 0.95, 0)),
             umbrella = Prop(School.Looks.FoldedUmbrella, size: 0.85).Hidden(),
@@ -110,8 +110,7 @@ sealed class Watchman
             cap = Prop(StockProps.Nightcap).Hidden();
         Body.With(snores);
         Role head = BoneOf(child, Bone.Head),
-            hair = BoneOf(child, Bone.Hair),
-            his = BoneOf(Body, Bone.Head);
+            hair = BoneOf(child, Bone.Hair);
         return Film(
             5.8,
             At(
@@ -120,41 +119,43 @@ sealed class Watchman
                 Stands(post).By(Body),
                 Plays("pudrick_dozes").By(Body),
                 Show(child, snores),
-                Hangs(cap, his, (0, 0.3, 0)),
                 Hangs(umbrella, Body, (-0.42, 0.14, 0.2)),
                 Hangs(gown, Body, (0, 0.34, 0.2), pitch: -80),
-                Walks(passes, 1, "stroll").By(child),
+                Hangs(cap, Body, (0.48, 0.02, 0.16)),
+                Grows(cap, 0.7, 0),
+                Walks(passes, 0.8, "stroll").By(child),
                 Wide(head, hair).From(0, above: 6).By(Body),
                 Hear("pudrick_snore")
             ),
-            At(1, Turns(post.Yaw, 0.2).By(child), Plays("fire_struts").By(child)),
             // He gets up without waking.
+            At(0.85, Stands(stands).By(child), Plays("fire_struts").By(child), Stands(left).By(Body), Plays("fire_hangs").By(Body)),
+            At(0.85, Hide(gown, cap), Hangs(umbrella, Body, (-0.05, 0.92, 0.42), roll: 180)),
+            At(0.85, Reaches(Bone.LeftHand, umbrella, 0, (0, -0.1, 0)).By(Body)),
+            At(0.85, Wide(stands.Up(1.2).Around(0.2), left.Up(0.6).Around(0.3), right.Up(0.6).Around(0.3)).From(0, above: 2).By(child)),
+            At(1.3, Hangs(umbrella, child, (-0.4, 0.86, 0.1), roll: 180), Reaches(Bone.LeftHand, umbrella, 0, (0, 0.1, 0)).By(child)),
+            At(1.3, Plays("fire_hat_stand").By(child), Hear("kid_ouch"), Hear("thud_body"), Wobbles(umbrella, 0.12, 0.6)),
+            At(1.9, LetsGo(Bone.LeftHand, 0).By(Body), Stands(right).By(Body), Hangs(gown, child, (0.42, 0.9, 0.1))),
             At(
-                1.5,
-                Stands(stands).By(child),
-                Stands(left).By(Body),
-                Plays("fire_hangs").By(Body),
-                Plays("fire_hat_stand").By(child),
-                Hear("kid_ouch")
+                1.9,
+                LooksAt(BoneOf(Body, Bone.Head)).By(child),
+                Reaches(Bone.RightHand, gown, 0).By(child),
+                Wobbles(gown, 0.12, 0.6),
+                Hear("whoosh_big")
             ),
-            At(1.5, Hangs(gown, Body, (0.3, 0.6, 0.3)), Reaches(Bone.RightHand, gown, 0).By(Body)),
-            At(1.5, Hangs(umbrella, Body, (-0.15, 0.7, 0.3), roll: 180), Reaches(Bone.LeftHand, umbrella, 0, (0, -0.1, 0)).By(Body)),
-            At(1.5, CloseUp(head, hair, his, cap).From(10, above: 0).Room(0.97).By(child)),
-            At(2, Hangs(umbrella, child, (-0.4, 0.86, 0.1), roll: 180), Reaches(Bone.LeftHand, umbrella, 0.1, (0, 0.1, 0)).By(child)),
-            At(2, LetsGo(Bone.LeftHand).By(Body), Hear("thud_body"), Wobbles(umbrella, 0.12, 0.6)),
-            At(2.8, Stands(right).By(Body), Hangs(gown, child, (0.42, 0.9, 0.1)), LetsGo(Bone.RightHand).By(Body)),
-            At(2.8, Reaches(Bone.RightHand, gown, 0).By(child), Wobbles(gown, 0.12, 0.6), Hear("whoosh_big")),
-            At(2.8, CloseUp(head, hair, his, cap).From(0, above: 0).Room(1.1).By(child)),
+            At(2.7, Hangs(cap, head, (0, 0.24, -0.02)), Grows(cap, new Vector3(1.2f, 0.85f, 1.2f), 0.2), Bang("squeak_toy", 1.5)),
+            // So he can go back to sleep where he stands.
+            At(3.3, Plays("fire_nods_off").By(Body), Turns(stands.Yaw + 14).By(Body), LooksAtCamera().By(child), Hear("pudrick_snore")),
             At(
-                3.6,
-                Hangs(cap, head, (0, 0.24, -0.02)),
-                Grows(cap, new Vector3(1.2f, 0.85f, 1.2f), 0.2),
-                Bang("squeak_toy", 1.5),
-                LooksAtCamera().By(child)
+                4.5,
+                Acts(cap, "0 . at 0 .24 -.02 | 0 . turn 0 0 0 | .25 . at .02 .15 .02 back | .25 . turn 6 0 -16 back"),
+                Hear("boing_small")
             ),
-            At(3.6, CloseUp(head, cap, his, stands.Up(0.8).Around(0.3)).From(-8, above: 0).Room(0.82).By(child)),
-            // And it slips.
-            At(4.6, Acts(cap, "0 . turn 0 0 0 | .25 . turn 0 0 -18 back"), Hear("boing_small"))
+            At(
+                5.15,
+                Acts(cap, "0 . at .02 .15 .02 | 0 . turn 6 0 -16 | .2 . at 0 .28 -.04 back | .2 . turn -10 0 12 back"),
+                Hear("poof", 0.5)
+            ),
+            At(5.15, Plays("fire_has_enough").By(child))
         );
     }
 

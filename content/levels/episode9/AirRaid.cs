@@ -47,7 +47,7 @@ static class AirRaid
         var remote = Item<AutomaticeCollectorLevelBaseItem>(ItemName.TV_REMOTE, "shed/chest", it => it.isMjolnir = false);
         var flight = AcrossTheGarden();
         programmed.Then(basks, remote).Then(LiftsOff, flight);
-        basks.OnArrival(0, new SceneObject("Over her").Add(new EnableDisableInvoke { onEnable = new(Call.Switch(flight, false)) }).Object);
+        basks.OnArrival(0, new SceneObject("Over her").With(new EnableDisableInvoke { onEnable = new(Call.Switch(flight, false)) }));
         var backfires = new Deed(new("The wrong way round")).Then(Fizzes(On("shed/chest").Up(0.5), until: EggsThePilot()));
 
         var greeting = FirstPostcard();
@@ -87,7 +87,7 @@ static class AirRaid
     /// <summary>From the chapter's file, beside the opening shot. It holds him until it is switched off, so skipping must do that too.</summary>
     static SceneObject FirstPostcard()
     {
-        var postcard = Group("First postcard", default, new SceneObject("Screen").Hidden().Add<VideoPlayer>().Object);
+        var postcard = Group("First postcard", default, new SceneObject("Screen").Hidden().With(new VideoPlayer()));
         postcard.Add<PlayCinematicOnLevelStart>();
         postcard.Add<StartCinematicOpenAppAdHandler>();
         postcard.Add<DisableMeOnSkipCinematic>();
@@ -109,16 +109,14 @@ static class AirRaid
         var words = note.AllInChildren<Label>().Single(label => label.Text == text);
         words.Text = "";
         read.Then(
-            new SceneObject("Typing")
-                .Add(
-                    new TextTyper
-                    {
-                        te = words,
-                        TextToType = text,
-                        typeWait = 0.01f,
-                    }
-                )
-                .Object
+            new SceneObject("Typing").With(
+                new TextTyper
+                {
+                    te = words,
+                    TextToType = text,
+                    typeWait = 0.01f,
+                }
+            )
         );
         return note;
     }
@@ -138,14 +136,14 @@ static class AirRaid
             }
         );
         var flies = Film(FlightSeconds, Moves(drone, overHer.Shifted(1.3, 0.25, 0.5), FlightSeconds), Hear("slide_whistle"));
-        return Group("Across the garden", default, drone, view, Meanwhile(flies).Shown()).Add<LevelBaseJoyStick>().Object;
+        return Group("Across the garden", default, drone, view, Meanwhile(flies).Shown()).With(new LevelBaseJoyStick());
     }
 
     /// <summary>Sparks, then smoke: something is wrong with the drone.</summary>
     static SceneObject Fizzes(Spot at, SceneObject until) =>
         new SceneObject("Fizzing")
-            .Add(new DelayEventCallAfterPlayButtonPress { callTime = 1.2f, eventToCall = new(Call.Switch(until, true)) })
-            .Object.Add(
+            .With(new DelayEventCallAfterPlayButtonPress { callTime = 1.2f, eventToCall = new(Call.Switch(until, true)) })
+            .With(
                 new ScientistCinematic
                 {
                     wait1 = 0.1f,
@@ -153,8 +151,7 @@ static class AirRaid
                     particalEffect1 = Effect(Trace.Sparks, at, 0.6),
                     particalEffect2 = Effect(Trace.Smoke, at),
                 }
-            )
-            .Object;
+            );
 
     static Cue PutsOn(SceneObject shades) => Hangs(shades, Bone.Glasses);
 
@@ -213,8 +210,8 @@ static class AirRaid
         var drone = Bomber(above.Shifted(0.9, 0.1, 0));
         var head = BoneOf(child, Bone.Head);
         SceneObject salt = Prop(ItemName.SALT, size: 1.1).Hidden(),
-            fork = Prop(StockProps.Fork, poolside.Shifted(-0.96, 0.84, 0.24)).Tipped(0, 8).Hidden();
-        var fails = new SceneObject("Egged").Hidden().Add(new PlayerStateChange { state = PlayerState.LEVELFAIL }).Object;
+            fork = Prop(StockProps.Fork, poolside.Shifted(-0.98, 0.9, 0.24), 1.25).Tipped(0, 12).Hidden();
+        var fails = new SceneObject("Egged").Hidden().With(new PlayerStateChange { state = PlayerState.LEVELFAIL });
         var film = Film(
             5.5,
             [
@@ -227,12 +224,17 @@ static class AirRaid
                 EggOn(1.9, above, head, (-0.085, 0.07, 0.145), pitch: 85, size: 0.55),
                 Misses(1.5, poolside.Shifted(0.45, 0.03, 0.3), above),
                 Misses(1.8, poolside.Shifted(-0.4, 0.03, 0.4), above),
-                At(3, CloseUp(head, poolside.Up(0.62).Around(0.12)).By(child).From(10, above: 6), Says("vorla_laugh_mean"), Show(fails)),
+                At(3, CloseUp(head, poolside.Up(0.46).Around(0.12)).By(child).From(10, above: 6), Says("vorla_laugh_mean"), Show(fails)),
                 // On second thoughts, it only wants salt.
-                At(3.9, Plays("raid_salts").By(child), Hangs(salt, head, (0.23, 0.47, 0.07), roll: 118), Hear("pick_up")),
-                At(3.9, Reaches(Bone.RightHand, salt, 0.15).By(child), Wobbles(salt, 0.15, 1.6, 5)),
-                .. new[] { 4.2, 4.5, 4.8, 5.1 }.Select(second =>
-                    At(second, Hear("scratch", 0.4), Burst(Trace.Crumbs, poolside.Shifted(0.02, 1.4, 0.14), 0.32, Color.White))
+                At(
+                    3.9,
+                    Plays("raid_salts").By(child),
+                    Hangs(salt, BoneOf(child, Bone.Chest), (0.24, 0.19, 0.25), roll: 122),
+                    Hear("pick_up")
+                ),
+                At(3.9, Reaches(Bone.RightHand, salt, 0.15, (0, 0.03, 0)).By(child), Wobbles(salt, 0.15, 1.6, 5)),
+                .. new[] { 4.1, 4.35, 4.6 }.Select(second =>
+                    At(second, Hear("scratch", 0.4), Burst(Trace.Crumbs, poolside.Shifted(0.04, 0.66, 0.28), 0.24, Color.White))
                 ),
                 // Somebody has smelt breakfast.
                 At(4.4, Stands(poolside.Shifted(-0.58, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
@@ -240,11 +242,12 @@ static class AirRaid
                 At(4.4, Hear("boing_small"), Hide(drone)),
                 At(
                     4.4,
-                    CloseUp(head, poolside.Shifted(-0.58, 1.72, -0.12).Around(0.08), fork, poolside.Up(0.62).Around(0.12))
+                    CloseUp(head, poolside.Shifted(-0.58, 1.72, -0.12).Around(0.08), fork, poolside.Up(0.4).Around(0.12))
                         .By(child)
                         .From(6, above: 4)
+                        .Room(0.88)
                 ),
-                At(4.9, LooksAtCamera().By(child)),
+                At(4.85, Plays("raid_is_breakfast").By(child), HearChild("ouch")),
             ]
         );
         return film.Stamped("Wrong code!", "Breakfast for one. First the note that BEGINS, then the other")

@@ -14,7 +14,7 @@ static partial class RocketNight
     static SceneObject Glare() =>
         new SceneObject("Glare")
             .Hidden()
-            .Add(
+            .With(
                 new Sky
                 {
                     Material = HouseParts.Skies.Night,
@@ -23,8 +23,7 @@ static partial class RocketNight
                     Fog = "46386E",
                     FogDensity = 0.016f,
                 }
-            )
-            .Object;
+            );
 
     static SceneObject Sparkler(Spot at) =>
         Sparks("Fuse", at, "FFD84A", speed: 1.6f, size: 0.05f, life: 0.25f, it => it.Rate = 160).Hidden();
@@ -66,7 +65,7 @@ static partial class RocketNight
                     NearDistance = 6,
                 }
             );
-            return burst.Add(new BurstsAgain { Seconds = every }).Object;
+            return burst.With(new BurstsAgain { Seconds = every });
         }
     }
 
@@ -83,7 +82,7 @@ static partial class RocketNight
     /// <summary>The town's show begins with a bang that lights the sky. She stops to gape, even on his heels.</summary>
     static SceneObject Salute()
     {
-        var spellbound = new SceneObject("Spellbound").Hidden().Add<SlowNeighbour>().Object;
+        var spellbound = new SceneObject("Spellbound").Hidden().With(new SlowNeighbour());
         spellbound.Add(new DestroyWithDelay { waitToDestroy = 2 });
         var salute = Film(2, Show(spellbound), Hear("explosion", 0.5), Plays("admire")).On(new Punchline { handsBack = true }, "Salute");
         salute.Object.Add(new ChangeSkyBoxDelay { eveningSkybox = litSky });
@@ -141,15 +140,14 @@ static partial class RocketNight
             Gravity = 1.5f,
         };
         fill(sparks);
-        return Group(name, at).Add(sparks).Object;
+        return Group(name, at).With(sparks);
     }
 
     static SceneObject Crackle() =>
         new SceneObject("Crackle")
             .Hidden()
-            .Add(new AudioSource())
-            .Object.Add(new AudioManager { audioClips = [Line("balloon_pop"), Line("fry")], delay = [0.3f, 0.6f] })
-            .Object;
+            .With(new AudioSource())
+            .With(new AudioManager { audioClips = [Line("balloon_pop"), Line("fry")], delay = [0.3f, 0.6f] });
 
     sealed class BurstsAgain : Component
     {
@@ -311,24 +309,29 @@ static partial class RocketNight
         m.Plate([(-0.05, 0.14), (0.05, 0.14), (0.05, 0.3), (0, 0.39), (-0.05, 0.3)], 0.235, 0.245, 0.002);
     }
 
-    static void Boots(MeshBuilder m)
+    /// <summary>What is left of the rocket, glued to her hand: a burnt end with its fins.</summary>
+    static void Stub(MeshBuilder m)
     {
-        foreach (var side in BothSides)
-            using (m.At(side * 0.09, 0, 0, yaw: side * 24))
-            {
-                m.Use(moonlit, Palette.Ivory);
-                m.Tube(Curve.Ring(0, 0.25, 0, 0.057, 14), 0.011, closed: true);
-                m.Use(moonlit, "2A1826");
-                m.Lathe(0, 0.05, 0, [(0.052, 0.2), (0, 0.17)], 12);
-                m.Puff(0, 0.012, 0.08, 0.1, 0.024, 0.27, 2.6, 3);
-                m.Use(Surfaces.Gloss, "B868A0");
-                m.Lathe(0, 0.05, 0, [(0.05, 0), (0.042, 0.1), (0.06, 0.2)], 12);
-                m.Tube(Curve.Through(3, (0, 0.09, -0.01), (0, 0.045, 0.08), (0, 0.025, 0.2)), 0.048, swell: along => 1 - 0.6 * along);
-                m.Box(0, 0, -0.015, 0.045, 0.06, 0.045);
-                m.Use(moonlit, Palette.Gold);
-                for (var button = 0; button < 3; button++)
-                    m.Ball(0, 0.13 + button * 0.04, 0.05, 0.02, 1);
-            }
+        using var _ = m.At(0, 0, 0, scale: 0.52);
+        m.Use(moonlit, "C8F03C");
+        m.Puff(0, 0, -0.11, 0.26, 0.24, 0.2, 2, 5);
+        foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.06, 0.2), (0.05, 0.28)])
+            m.Tube(Curve.Line((x, -0.05, -0.18), (x, -0.05 - length, -0.18)), 0.022, 8, swell: along => 0.8 + along * along);
+        for (var band = 0; band < 3; band++)
+        {
+            m.Use(moonlit, band % 2 == 0 ? Palette.Tomato : Palette.Ivory);
+            m.Lathe(0, band * 0.14 - 0.24, 0, [(band == 0 ? 0 : 0.15, 0), (0.15, 0), (0.15, 0.14)], 20, exact: true);
+        }
+        m.Use(moonlit, "4A3A50");
+        m.Lathe(0, 0.17, 0, [(0.15, 0), (0.155, 0.03), (0.11, 0.01), (0, 0)], 20, exact: true);
+        for (var shred = 0; shred < 7; shred++)
+            using (m.Tipped(0, 0, 0, yaw: shred * 360.0 / 7))
+            using (m.Tipped(0, 0.19, 0.145, pitch: 24 + shred % 3 * 12))
+                m.Plate([(-0.06, -0.02), (0.06, -0.02), (0.01 * (shred % 2), 0.09 + shred % 3 * 0.04)], -0.008, 0.008, hasBack: true);
+        m.Use(moonlit, Palette.Teal);
+        for (var fin = 0; fin < 3; fin++)
+            using (m.At(0, 0, 0, yaw: 60 + fin * 120))
+                m.Plate([(0.13, -0.22), (0.33, -0.4), (0.33, -0.16), (0.13, 0.06)], -0.015, 0.015, hasBack: true);
     }
 
     static void HerFaceInSparks(MeshBuilder m)
@@ -337,11 +340,14 @@ static partial class RocketNight
         Burning(m, "FF4FA0", 0.13, (0, -1.2), (0.42, -1.55), (0.34, -2.1), (0, -2.3), (-0.34, -2.1), (-0.42, -1.55), (0, -1.2));
     }
 
-    static void ItWinks(MeshBuilder m)
+    /// <summary>It winks, and puts out its tongue.</summary>
+    static void ItMocksHer(MeshBuilder m)
     {
         FaceInSparks(m, winks: true);
-        Burning(m, "FF4FA0", 0.13, (0.75, -1.3), (0.35, -1.5), (0, -1.54), (-0.35, -1.5), (-0.75, -1.3));
-        Burning(m, "FF4FA0", 0.13, (0.75, -1.3), (0.42, -1.88), (0, -2.06), (-0.42, -1.88), (-0.75, -1.3));
+        Burning(m, "FF4FA0", 0.13, (0.8, -1.2), (0.4, -1.45), (0, -1.52), (-0.4, -1.45), (-0.8, -1.2));
+        Burning(m, "FF2E5E", 0.13, (0.36, -1.5), (0.42, -2.3), (0, -2.62), (-0.42, -2.3), (-0.36, -1.5));
+        m.Use(Surfaces.Glow, "FF8FB8");
+        m.Puff(0, -1.95, -0.05, 0.7, 1.1, 0.06, 2.6, 5);
     }
 
     /// <summary>Bun, pencils, glasses and nose in burning lines, from which the sparks fly.</summary>

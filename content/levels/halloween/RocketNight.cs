@@ -253,13 +253,13 @@ static partial class RocketNight
     /// <summary>She lights the fuse and can't let go; a look at the camera; lift-off.</summary>
     static Reel LiftOff(SceneObject rocket, SceneObject stand)
     {
-        var lands = beside;
+        Spot lands = beside,
+            besideHer = lands.Shifted(-1.24, 1.62, -1.2);
         SceneObject fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3)),
             exhaust = Effect(Trace.FireBreath, (0, 0.6, 0), 2.2).Tipped(90),
-            boots = Prop(Boots, beside, 1.25).With(Effect(Trace.Smoke, (0, 0.25, 0), 0.9, "B9B2C8").Shown()).Hidden(),
+            stub = Prop(Stub).With(Effect(Trace.Smoke, (0, 0.2, 0), 0.5, "B9B2C8").Shown()).Hidden(),
             face = Prop(HerFaceInSparks, inTheSky).Hidden(),
-            wink = Prop(ItWinks, lands.Shifted(-0.95, 1.75, -1.2), 0.21).Hidden(),
-            smoke = Effect(Trace.Smoke),
+            mocking = Prop(ItMocksHer, besideHer, 0.24).Hidden(),
             blooms = Prop(Blooms, beside.Shifted(-1.6, 8.6, -7).Facing(12)).Hidden();
         rocket.With(exhaust);
         exhaust.Get<Gleam>()!.Strength = 0.4f;
@@ -280,7 +280,7 @@ static partial class RocketNight
                 Wobbles(rocket, 0.05, 1)
             ),
             At(2.8, Slides(beside, 0.15), CloseUp().From(0), LooksAtCamera(), Says("vorla_gasp")),
-            At(3.55, Hide(fuse), Show(exhaust, boots), Dress(unshod), Bang("rocket", 6), Burst(Trace.Dust, pad.Up(0.2), 2)),
+            At(3.55, Hide(fuse), Show(exhaust), Bang("rocket", 6), Burst(Trace.Dust, pad.Up(0.2), 2)),
             At(3.55, Wide(rocket).From(10, above: -6).Room(1.2), Says("vorla_scream_long"), Sticks(rocket, Actor)),
             At(3.6, Slides(beside.Shifted(0, 4.4, -0.5), 1.3), Calls(Call.To(sky, s => s.StartEmbiggen()))),
             At(4.2, Wide(rocket).From(15, above: -22).Travels(), Pops(blooms, 1.2, 0.4)),
@@ -296,28 +296,18 @@ static partial class RocketNight
                 Calls(Call.To(sky, s => s.StartBoomPow()))
             ),
             At(5.6, Calls(Call.To(sky, s => s.StartSettling()))),
-            At(
-                6.3,
-                Insert(boots).From(10, above: 32).Room(1.5),
-                Hear("fall_whistle"),
-                Stands(lands.Up(7)),
-                Plays("rocket_lands"),
-                Singed(),
-                Wears(smoke)
-            ),
-            At(6.5, Slides(lands, 0.5).Eased(Ease.InQuad)),
-            // Back into her boots.
-            At(7, Hide(boots), Dress(People.Vorla.Dyes.Cloth), Singed()),
-            At(7, Bang("thud_body"), Burst(Trace.Dust, lands, 0.8), Wide().From(0, above: 2).Room(0.92), Says("vorla_dizzy")),
-            At(7, Slides(lands.Shifted(-2.9, 2.45, -4), 0).By(face), Grows(face, 0.44, 0)),
-            At(8.05, Slides(lands.Shifted(-0.95, 1.75, -1.2), 0).By(face), Grows(face, 0.21, 0), CloseUp(face).From(0, above: -14)),
-            // A speaking likeness, she finds. It likes her, too.
-            At(8.05, Hide(smoke), Plays("rocket_admires"), Says("vorla_yum")),
-            At(8.4, Hide(face), Show(wink), Wobbles(wink, 0.08, 0.5), Hear("star"))
+            // The glue holds better than the rocket.
+            At(6.2, Stands(lands.Up(2.6)), Plays("rocket_drops"), Hangs(stub, Bone.LeftHand, (0, -0.06, 0.03)), Hear("fall_whistle")),
+            At(6.2, Dusted("B9BECB", 0.62, Stained.Clothes), Wears(Trace.Smoke)),
+            At(6.2, Slides(lands.Shifted(-2.1, 2.2, -4), 0).By(face), Grows(face, 0.44, 0)),
+            At(6.2, Insert(lands.Up(1.25).Around(1.25)).From(0, above: 0), Slides(lands, 0.6).Eased(Ease.InQuad)),
+            At(6.8, Bang("thud_body"), Burst(Trace.Dust, lands, 0.9), Plays("rocket_lands"), Says("vorla_dizzy")),
+            // And now it puts out its tongue at her.
+            At(7.5, Slides(besideHer, 0).By(face), Grows(face, 0.24, 0), Plays("rocket_is_left"), CloseUp(face).From(0, above: -10)),
+            At(8.15, Hide(face), Show(mocking), Wobbles(mocking, 0.08, 0.8, 3), Hear("whoopee", 0.7)),
+            At(8.2, Plays("rocket_rages"), Says("vorla_scream"))
         );
     }
-
-    static readonly Material unshod = People.Vorla.Dyes.With("Without her boots", "boot: f1b23a").Cloth;
 
     /// <summary>He lights it himself, and rides it, higher than he likes. It burns out, he comes down, and its tip makes him a hat that a teacher knows.</summary>
     static Reel TooEarly(SceneObject rocket, SceneObject stand)

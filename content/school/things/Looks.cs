@@ -10,7 +10,7 @@ static partial class Looks
     static Mesh Of(string name, Action<MeshBuilder> make) => MeshBuilder.Later(name, make);
 
     /// <summary>Something that the house has too.</summary>
-    public static Mesh Known(ItemName name) => Resources.Get<SceneObject>($"Items/{name}")!.Get<Model>()!.Mesh!;
+    public static Mesh Known(ItemName name) => Template($"Items/{name}").Get<Model>()!.Mesh!;
 
     public static (double, double)[] Star(double x, double y, double size) =>
         [
@@ -99,7 +99,7 @@ static partial class Looks
             foreach (var (i, radius) in new[] { 0.13, 0.16, 0.16, 0.135, 0.09 }.Index())
                 Disc(m, i % 2 == 0 ? "F2B238" : "E09A28", i * 0.062, radius, 0.075);
             m.Use(Matt, "6B3A12");
-            m.Puff(0, 0.125, 0.15, 0.085, 0.085, 0.03, 2, 5);
+            m.Puff(0, 0.125, 0.15, 0.085, 0.085, 0.045, 2, 5);
         }
     );
 

@@ -187,6 +187,22 @@ static class EncoreLooks
             m.Bar((i * 0.032, 0.19, 0), (i * 0.032, 0.3, 0), 0.0095);
     }
 
+    /// <summary>The yolk, and what came along with it.</summary>
+    public static void ForkWithEgg(MeshBuilder m)
+    {
+        Fork(m);
+        m.Use(Gloss, "FFFDF6");
+        m.Moulded(
+            new Clay(0.02)
+                .Ball(V(0, 0.275, 0.01), V(0.06, 0.046, 0.02))
+                .Ball(V(-0.036, 0.238, 0.012), V(0.022, 0.045, 0.014))
+                .Ball(V(0.04, 0.245, 0.012), V(0.024, 0.034, 0.014)),
+            0.01
+        );
+        m.Use(Gloss, "FFB312");
+        m.Puff(0.005, 0.28, 0.03, 0.086, 0.08, 0.04, 2, 6);
+    }
+
     public static void Knife(MeshBuilder m)
     {
         Handle(m);
@@ -412,8 +428,12 @@ static class EncoreLooks
     {
         m.Use(Satin, Ink);
         m.Bar((0, -0.05, 0), (0, 0.07, 0), 0.022);
-        m.Use(litGlass, "FF6A1E");
-        m.Lathe(0, 0.065, 0, [(0.026, 0), (0.034, 0.02), (0.034, 0.24), (0.022, 0.268), (0, 0.275)], 14);
+        m.Use(Satin, Color.White);
+        m.Lathe(0, 0.06, 0, [(0.03, 0), (0.042, 0.022), (0.042, 0.034), (0, 0.036)], 18);
+        m.Use(litGlass, "FF3A16");
+        m.Lathe(0, 0.09, 0, [(0.036, 0), (0.016, 0.3), (0.008, 0.312), (0, 0.314)], 18);
+        m.Use(Satin, Color.White);
+        m.Lathe(0, 0.2, 0, [(0.0295, 0), (0.0265, 0.045)], 18, exact: true);
     }
 
     /// <summary>Its grip is at 0.</summary>

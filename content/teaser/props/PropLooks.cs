@@ -35,10 +35,21 @@ static partial class PropLooks
                 m.Bar((side * 0.02 * t, 0.0215 * t, 0.17 - 0.31 * t), (side * 0.125 * t, 0.036 * t, 0.17 - 0.31 * t), 0.0026, 4);
         }
 
-        void Fold(Color color, Vector3 one, Vector3 other)
+        // Its wing tips are painted, as those of the large ones are.
+        foreach (var side in BothSides)
+        foreach (var above in BothSides)
+            Sail(
+                "F0402E",
+                V(side * 0.066, 0.018 + above * 0.002, 0.012),
+                V(side * 0.08, 0.029 + above * 0.002, -0.141),
+                V(side * 0.131, 0.035 + above * 0.002, -0.141)
+            );
+
+        void Fold(Color color, Vector3 one, Vector3 other) => Sail(color, V(0, 0, 0.17), one, other);
+
+        void Sail(Color color, Vector3 nose, Vector3 one, Vector3 other)
         {
             m.Use(Paper, color);
-            var nose = V(0, 0, 0.17);
             var normal = Vector3.Cross(one - nose, other - nose) * 100;
             m.Triangle(m.Point(nose, normal), m.Point(one, normal), m.Point(other, normal));
         }
@@ -388,10 +399,10 @@ static partial class PropLooks
     public static void SpringGlove(MeshBuilder m)
     {
         using var pressed = m.Stretched(1, 1, 1 / 2.8);
-        m.Use(Metal, Steel);
-        m.Tube(Line(60, t => V(Math.Sin(t * 44) * 0.045, Math.Cos(t * 44) * 0.045, t * 0.42)), 0.01, 4);
-        using (m.At(0, 0, 0.6, scale: 1.05))
-        using (m.Tipped(0, 0, 0, yaw: -28, roll: 90))
+        m.Use(Satin, "5A5E78");
+        m.Tube(Line(70, t => V(Math.Sin(t * 44) * 0.045, Math.Cos(t * 44) * 0.045, t * 0.5)), 0.011, 5);
+        using (m.At(0.015, 0, 0.68, scale: 1.05))
+        using (m.Tipped(0, 0, 0, yaw: -20, roll: -90))
             Glove(m);
     }
 

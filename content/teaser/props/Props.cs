@@ -1,6 +1,5 @@
 using Content.Gags;
 using Content.People;
-using static Content.Gags.GagWords;
 using static Content.Teaser.PropLooks;
 using static Content.Teaser.Stagecraft;
 
@@ -338,7 +337,7 @@ static class Props
         action.hitSource = prop.Add(new AudioSource { Clip = Clip(sound) });
         action.propHitOnFaceDialogue = Lines(face);
         action.propHitOnBodyDialogue = Lines(body);
-        return prop.Add(action).Object;
+        return prop.With(action);
     }
 
     // -- in her hands
@@ -355,7 +354,9 @@ static class Props
     [Template("Teaser/Held/Present")]
     static SceneObject Present() =>
         Falling(
-            Prop(OpenPresent).Named("Present").With(Falling(Prop(Lid, (0, 0.24, 0)), 0.05f), Prop(SpringGlove, (0, 0.02, 0)).Tipped(-108)),
+            Prop(OpenPresent)
+                .Named("Present")
+                .With(Falling(Prop(Lid, (0, 0.24, 0)), 0.05f), Prop(SpringGlove, (0, -0.012, 0)).Tipped(-108)),
             0.1f
         );
 

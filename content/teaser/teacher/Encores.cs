@@ -1,6 +1,5 @@
 using System.Globalization;
 using Content.Gags;
-using static Content.Gags.GagWords;
 using static Content.Levels.Searching;
 using static Content.Teaser.EncoreLooks;
 using static Content.Teaser.Stagecraft;
@@ -35,6 +34,7 @@ static class Encores
         stagehand.Passing(events.BeeHiveParent, Group("Fork", default, Prop(Fork, default, 1.15).Tipped(0, 10)));
         stagehand.Passing(events.LeftHand, Group("Knife", default, Prop(Knife, default, 1.15).Tipped(0, -10)));
         stagehand.Passing(events.BeeHiveParent, Group("ForkInEgg", default, Prop(Fork, default, 1.15).Tipped(0, 84)));
+        stagehand.Passing(events.BeeHiveParent, Group("ForkWithEgg", default, Prop(ForkWithEgg, default, 1.15).Tipped(0, 72)));
         OnPalm("HatInHand", Prop(HatInHand));
         OnPalm("Slice", Prop(Slice, (0, 0.078, 0.01)));
         OnPalm("BittenSlice", Prop(BittenSlice, (0, 0.078, 0.01)));

@@ -1,5 +1,4 @@
 using Content.Gags;
-using static Content.Gags.GagWords;
 using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
@@ -18,7 +17,10 @@ static partial class SeatedVorla
         AddPranks(events, stagehand);
         AddSplashes(stagehand);
         AddGuests(stagehand);
-        foreach (var shape in (Action<MeshBuilder>[])[Stains.CreamLips, Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak])
+        foreach (
+            var shape in (Action<MeshBuilder>[])
+                [Stains.CreamLips, Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak, Stains.EarMuffs]
+        )
             stagehand.passing.Add(Worn(her, shape));
         stagehand.passing.Add(Worn(her, Stains.Ribs, Bone.Chest));
         AddPlanes(stagehand);

@@ -1,8 +1,6 @@
-using Content.Gags;
 using Content.HouseParts;
 using Content.People;
 using Content.Pictures;
-using static Content.Gags.GagWords;
 using static Content.Teaser.Stagecraft;
 using static TeaserModeAnimations;
 
@@ -205,6 +203,8 @@ static partial class SeatedVorla
             Worn(her, Stains.Stings),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
             Worn(her, Stains.PlaneInBun, Bone.Hair),
+            Worn(her, Stains.PlaneOnBun, Bone.Hair),
+            Worn(her, Stains.FriedYolk),
         ];
 
         SceneObject[] Spots((Bone Bone, Vector3 At)[] places, Func<SceneObject, SceneObject> fill) =>
@@ -247,9 +247,9 @@ static partial class SeatedVorla
         events.RightHandObject = Held("Cup");
         events.LeftHandObject = Held("Biscuit");
 
-        SceneObject Holder(string hand) => her.Child(hand)!.Part("Holds").Add<StaysUpright>().Object;
+        SceneObject Holder(string hand) => her.Child(hand)!.Part("Holds").With(new StaysUpright());
 
-        static SceneObject Held(string name) => Resources.Get<SceneObject>("Teaser/Held/" + name)!;
+        static SceneObject Held(string name) => Template("Teaser/Held/" + name);
     }
 
     /// <summary>Where her palms can be laid.</summary>
@@ -263,7 +263,8 @@ static partial class SeatedVorla
             Cast.Mount(her, "Temple", Bone.Head, new(0.15f, 0.15f, 0.13f)),
             Cast.Mount(her, "Mouth", Bone.Head, new(0, 0.02f, 0.25f)),
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
-            Cast.Mount(her, "Breakfast", Bone.Head, new(0.25f, 0.235f, 0.2f)),
+            Cast.Mount(her, "Breakfast", Bone.Head, new(0.255f, 0.28f, 0.19f)),
+            Cast.Mount(her, "Mouthful", Bone.Head, new(0.265f, -0.02f, 0.22f)),
             Cast.Mount(her, "Bun", Bone.Head, new(0.2f, 0.36f, 0.12f)),
             Cast.Mount(her, "Drawing", Bone.Chest, new(0.04f, 0.02f, 0.3f)),
             Cast.Mount(her, "RightOfSlate", Bone.Chest, new(0.27f, 0, 0.25f)),
@@ -334,7 +335,7 @@ static partial class SeatedVorla
                 PlayOnStart = "carries",
             }
         );
-        events.chairForRotation.With(Prop(PropLooks.OfficeFoot).Add<StaysOnTheFloor>().Object);
+        events.chairForRotation.With(Prop(PropLooks.OfficeFoot).With(new StaysOnTheFloor()));
         var hips = Cast.Mount(her, "Under her", Bone.Hips).With(events.chairForRotation);
         her.Add(
             new CharacterIK

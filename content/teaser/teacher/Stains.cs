@@ -74,10 +74,15 @@ static class Stains
         Spread(m, 0.004, 0.118, a => 0.094 + 0.007 * Math.Sin(a * 3) + 0.006 * Math.Sin(a * 5 + 1), 0.7, 0.008);
         m.Use(Gloss, white);
         Spread(m, 0.004, 0.118, a => 0.087 + 0.007 * Math.Sin(a * 3) + 0.006 * Math.Sin(a * 5 + 1), 0.7, 0.02);
-        m.Use(Gloss, yolk);
-        Spread(m, -0.008, 0.12, _ => 0.04, 0.85, 0.052);
         using (m.Tipped(-0.1, Face + 0.2, 0.055, pitch: 25, roll: 30))
             HalfShell(m);
+    }
+
+    /// <summary>The best of it, which she eats first.</summary>
+    public static void FriedYolk(MeshBuilder m)
+    {
+        m.Use(Gloss, yolk);
+        Spread(m, -0.008, 0.12, _ => 0.04, 0.85, 0.052);
     }
 
     /// <summary>A puddle on her skin, round a place that is told from the middle of her face.</summary>
@@ -341,6 +346,35 @@ static class Stains
         using (m.Tipped(0.15, Face + 0.25, 0.1, pitch: 10, yaw: -120, roll: -55))
         using (m.At(0, 0, 0, scale: 0.85))
             PropLooks.Plane(m);
+    }
+
+    /// <summary>As on a runway.</summary>
+    public static void PlaneOnBun(MeshBuilder m)
+    {
+        using (m.Tipped(0.04, Face + 0.375, 0.06, pitch: 24, yaw: -72, roll: -28))
+        using (m.At(0, 0, 0, scale: 1.25))
+            PropLooks.Plane(m);
+    }
+
+    /// <summary>As worn beside a runway.</summary>
+    public static void EarMuffs(MeshBuilder m)
+    {
+        m.Use(Satin, "2E2A3A");
+        m.Tube(
+            Line(
+                24,
+                t => V(Math.Cos(t * Math.PI) * 0.142, Face + 0.02 + Math.Sin(t * Math.PI) * 0.175, -0.01 + Math.Sin(t * Math.PI) * 0.035)
+            ),
+            0.012,
+            8
+        );
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, "2E2A3A");
+            m.Puff(side * 0.135, Face + 0.005, -0.01, 0.04, 0.125, 0.1, 2.6, 6);
+            m.Use(Gloss, "FFC81E");
+            m.Puff(side * 0.158, Face + 0.005, -0.01, 0.05, 0.115, 0.09, 2.6, 6);
+        }
     }
 
     public static void PlaneAsBeak(MeshBuilder m)
