@@ -345,7 +345,7 @@ static class TeacherFilms
     static SceneObject FreshHoney()
     {
         SceneObject hive = Prop(Looks.Beehive, size: 1.58),
-            swarm = Effect(Trace.Bees, default, 1.1),
+            swarm = Effect(Trace.Bees),
             sign = Prop(School.Boards.Sign("FRESH HONEY", Pictures.Palette.Sun, 0.66, Pictures.Palette.Ink).Mesh, (0, 1.12, 0.26), 0.9)
                 .With(Prop(Looks.Cord))
                 .Hidden(),
@@ -360,7 +360,7 @@ static class TeacherFilms
                 At(
                     0,
                     Hangs(hive, Bone.Head, (0, 0.245, -0.02)),
-                    Hangs(swarm, Bone.Head, (0, 0.5, 0)),
+                    Hangs(swarm, Bone.Head, (0, 0.56, 0)),
                     Plays("bees"),
                     Medium(itsTop).From(-10).Room(0.84),
                     Says("vorla_scream")
