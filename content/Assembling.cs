@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using Content.Gags;
+
 namespace Content;
 
 /// <summary>The words with which all content puts things together.</summary>
@@ -6,17 +9,53 @@ static class Assembling
     /// <summary>The signs of the left and the right of something.</summary>
     public static ReadOnlySpan<double> BothSides => [-1, 1];
 
+    /// <summary>A place to go on from: <c>On("bathroom/bathtub").Ahead(1)</c>.</summary>
+    public static Spot On(Spot spot) => spot;
+
+    public static Spot On(double x, double y, double z, double yaw = 0) => new(new((float)x, (float)y, (float)z), (float)yaw);
+
+    /// <summary>A thing of one shape, which is a static method. It has the method's name.</summary>
+    public static SceneObject Prop(Action<MeshBuilder> shape, Spot at = default, double size = 1) =>
+        Prop(Art.Mesh(shape), at, size).Named(shape.Method.Name);
+
+    /// <summary>A loose thing that looks like one of the house.</summary>
+    public static SceneObject Prop(Mesh mesh, Spot at = default, double size = 1) =>
+        at.Put(new(mesh.Name) { LocalScale = new((float)size) }).With(new Model { Mesh = mesh });
+
+    /// <summary>The bare look of something that can be carried.</summary>
+    public static SceneObject Prop(ItemName item, Spot at = default, double size = 1) =>
+        Copy($"Items/{item}", at, size).Named($"Look of {item}");
+
+    /// <summary>What a component copies while the game runs, such as "Teacher/Egg".</summary>
+    public static SceneObject Template(string path) =>
+        Resources.Get<SceneObject>(path) ?? throw new ArgumentException($"There is no template \"{path}\"");
+
     /// <summary>A copy of a template, such as "People/Vorla" or "Items/EGG".</summary>
-    public static SceneObject Copy(string path) =>
-        (Resources.Get<SceneObject>(path) ?? throw new ArgumentException($"There is no template \"{path}\"")).Copy();
+    public static SceneObject Copy(string path) => Template(path).Copy();
+
+    public static SceneObject Copy(string path, Spot at = default, double size = 1)
+    {
+        var copy = at.Put(Copy(path));
+        copy.LocalScale *= (float)size;
+        return copy;
+    }
+
+    /// <summary>Things that belong together; their places count from the group's.</summary>
+    public static SceneObject Group(string name, Spot at, params SceneObject[] parts) => at.Put(new(name)).With(parts);
+
+    // -- what hangs where
 
     /// <summary>A new, empty child at a place of its parent.</summary>
+    /// <remarks>Three bare numbers are x, y and z; a spot has to be named.</remarks>
+    [OverloadResolutionPriority(1)]
     public static SceneObject Part(this SceneObject parent, string name, Vector3 at = default, float yaw = 0)
     {
         var part = new SceneObject(name) { LocalPosition = at, LocalRotation = Turn.Yaw(yaw) };
         part.SetParent(parent, keepWorldPose: false);
         return part;
     }
+
+    public static SceneObject Part(this SceneObject parent, string name, Spot at) => parent.Part(name, at.At, at.Yaw);
 
     public static SceneObject Under(this SceneObject part, SceneObject parent)
     {
@@ -52,6 +91,12 @@ static class Assembling
     public static SceneObject Named(this SceneObject thing, string name)
     {
         thing.Name = name;
+        return thing;
+    }
+
+    public static SceneObject Tipped(this SceneObject thing, double pitch, double roll = 0)
+    {
+        thing.LocalRotation *= Turn.Of((float)pitch, 0, (float)roll);
         return thing;
     }
 }

@@ -32,7 +32,7 @@ public abstract class Playing : IDisposable
     /// The hub of a level with all that belongs to it, in whatever scene runs: the child is alone, and no level begins.
     protected static GameManager PlaceHub()
     {
-        World.PlaceAll([.. global::Content.Scenes.Gameplay.Alone(global::Content.Player.PracticeRoom.Bare())]);
+        World.PlaceAll([.. Content.Scenes.Gameplay.Alone(global::Content.Player.PracticeRoom.Bare())]);
         return GameManager.Instance!;
     }
 

@@ -7,7 +7,7 @@ static class Program
         words switch
         {
             ["film", .. var rest] => Films.Run(rest),
-            ["rival", var script, var port] => Match.Duel.PlaySecond(script, int.Parse(port)),
+            ["rival", var script, var port] => Duel.PlaySecond(script, int.Parse(port)),
             ["monkey", .. var rest] => Monkeys.Run(rest),
             ["newcomer", .. var levels] => Newcomers.Run(levels),
             ["kills", .. var rest] => Kills.Run(rest),

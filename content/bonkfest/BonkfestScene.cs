@@ -2,7 +2,6 @@ using Content.Gags;
 using Content.People;
 using Content.Scenes;
 using Content.Teaser;
-using static Content.Gags.GagWords;
 using static Content.Teaser.Stagecraft;
 
 namespace Content.Bonkfest;

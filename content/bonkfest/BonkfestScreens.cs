@@ -1,4 +1,3 @@
-using Content.Gags;
 using Content.Menus;
 using Content.People;
 using Content.Pictures;
@@ -128,7 +127,7 @@ static class BonkfestScreens
         {
             var (x, y, size) = (place * 210, place == 0 ? 90 : 70, place == 0 ? 220 : 190);
             page.Show("No star", Stickers.NoStar, x, y, size, size);
-            return page.Show("Star", Stickers.Star, x, y, size, size).Object.Add(new Pops { After = 0.6f + place * 0.25f }).Object;
+            return page.Show("Star", Stickers.Star, x, y, size, size).Object.With(new Pops { After = 0.6f + place * 0.25f });
         }
     }
 
@@ -168,10 +167,9 @@ static class BonkfestScreens
     static void ShowsTheFlag(SceneObject her)
     {
         her.Part(ModelPicture.Focus, new(-0.15f, 1.5f, 0)).LocalScale = new(0.75f);
-        her.With(GagWords.Prop(School.Looks.WhiteFlag, GagWords.On(-0.44, 1.5, 0.3, 180), 0.8));
+        her.With(Prop(School.Looks.WhiteFlag, On(-0.44, 1.5, 0.3, 180), 0.8));
         foreach (var side in BothSides)
-            GagWords
-                .Prop(CatMode.CatLooks.Bump, (side * 0.1, 0.25, 0.03), 0.75 + side * 0.15)
+            Prop(CatMode.CatLooks.Bump, (side * 0.1, 0.25, 0.03), 0.75 + side * 0.15)
                 .Tipped(10, side * -38)
                 .Under(Role.Mount(her.Get<Figure>()!, Bone.Head));
     }
@@ -179,8 +177,8 @@ static class BonkfestScreens
     static void TakesTheHammer(SceneObject friend)
     {
         var body = friend.Get<Figure>()!;
-        GagWords.Prop(CatMode.CatLooks.Bump, (0.03, 0.25, 0), 0.8).Under(Role.Mount(body, Bone.Head));
-        GagWords.Prop(Booth.Mallet, default, 0.8).Tipped(0, -90).Under(Role.Mount(body, Bone.RightHand));
+        Prop(CatMode.CatLooks.Bump, (0.03, 0.25, 0), 0.8).Under(Role.Mount(body, Bone.Head));
+        Prop(Booth.Mallet, default, 0.8).Tipped(0, -90).Under(Role.Mount(body, Bone.RightHand));
     }
 
     static Dialog Ending(string name, string heading, Tone tone, string jingle)

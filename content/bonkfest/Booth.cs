@@ -45,7 +45,7 @@ static class Booth
         return booth;
 
         SceneObject[] Bulbs(Mesh bulb) =>
-            [.. sockets.Select(at => booth.Part("Bulb", at).Hidden().Add(new Model { Mesh = bulb, CastsShadow = false }).Object)];
+            [.. sockets.Select(at => booth.Part("Bulb", at).Hidden().With(new Model { Mesh = bulb, CastsShadow = false }))];
     }
 
     static Mesh Bulb(Color color) =>

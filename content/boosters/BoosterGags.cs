@@ -403,9 +403,9 @@ static partial class BoosterGags
                 layerContainingObjects = Layers.Mask(Constant.LAYER.ENVIRONMENT),
             }
         );
-        spell.recovery = new SceneObject("Recovery").Hidden().Add<ResetAI>().Object;
-        spell.revenge = new SceneObject("Revenge").Hidden().Add<EnableTeacherChase>().Object;
-        spell.removal = new SceneObject("Removal").Hidden().Add(new DisablePoint { obj = place }).Object;
+        spell.recovery = new SceneObject("Recovery").Hidden().With(new ResetAI());
+        spell.revenge = new SceneObject("Revenge").Hidden().With(new EnableTeacherChase());
+        spell.removal = new SceneObject("Removal").Hidden().With(new DisablePoint { obj = place });
         Reel.Gather(place);
         return place;
     }

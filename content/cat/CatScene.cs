@@ -1,4 +1,3 @@
-using Content.Gags;
 using Content.School;
 using Whiskrun;
 using Hub = Whiskrun.GameManager;
@@ -37,7 +36,7 @@ static class CatScene
         );
         manager.Add(new ScreenFade { speedScale = 1.5f });
         manager.Add<LevelManager>();
-        SceneObject[] prints = [.. Enumerable.Range(0, 24).Select(_ => GagWords.Prop(CatLooks.Track).Hidden().Under(manager))];
+        SceneObject[] prints = [.. Enumerable.Range(0, 24).Select(_ => Prop(CatLooks.Track).Hidden().Under(manager))];
         manager.Add(new HintTrail { prints = prints });
         var arcade = Arcade.Build(manager, films);
         CatHud.AddHerPicture(ui, manager);

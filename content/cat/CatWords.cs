@@ -9,8 +9,6 @@ static class CatWords
     /// <summary>What the cat can aim at.</summary>
     public static int Things => Layers.Number(Constant.LAYER.INTERACTABLE);
 
-    public static SceneObject Mark(this SceneObject parent, string name, Spot at) => parent.Part(name, at.At, at.Yaw);
-
     /// <summary>A box to bump into and to stand on.</summary>
     public static SceneObject Solid(this SceneObject thing, double width, double height, double depth)
     {
@@ -19,7 +17,7 @@ static class CatWords
     }
 
     public static SceneObject Volume(this SceneObject parent, string name, Spot at, double width, double height, double depth) =>
-        School.Words.Zone(parent.Mark(name, at), new Vector3((float)width, (float)height, (float)depth));
+        School.Words.Zone(parent.Part(name, at), new Vector3((float)width, (float)height, (float)depth));
 
     /// <summary>A place with a button.</summary>
     public static TouchZone Place(this SceneObject parent, string says, Spot at, double width, double depth, Call used) =>

@@ -40,7 +40,7 @@ static class FlagHuntLevel
             steps: [new("Collect flags", "every room"), new("Bring them to the base", "the hall")],
             parts:
             [
-                .. flags.Select(oneOf => Group("Flag places", default, oneOf).Add(new EnableRandomObject { AllObjects = oneOf }).Object),
+                .. flags.Select(oneOf => Group("Flag places", default, oneOf).With(new EnableRandomObject { AllObjects = oneOf })),
                 RadarFor(MenuStickers.Flag, flags.SelectMany(oneOf => oneOf)),
             ]
         );
@@ -142,8 +142,7 @@ static class FlagHuntLevel
                 SpeedVFX = Banner(PowerUpType.Sprint, "Laces tied!", "zip"),
                 MagnetTimeline = Banner(PowerUpType.Magnet, "Warming up ...", "shrink_gun"),
                 MagnetVFX = Banner(PowerUpType.Magnet, "Come to me!", "slide_whistle")
-                    .Add(new DisableMeWithDelay { delayBeforeDisable = 1.5f })
-                    .Object,
+                    .With(new DisableMeWithDelay { delayBeforeDisable = 1.5f }),
                 CheckpointVFX = Banner(PowerUpType.CheckpointWarp, "Poof!", "poof"),
                 seeThroughVFX = Banner(PowerUpType.SeeThrough, "There they are!", "hint"),
                 StartSpeedSFX = Line("sprint")!,

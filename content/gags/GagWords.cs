@@ -10,43 +10,9 @@ static class GagWords
 
     // -- what stands on the stage
 
-    /// <summary>A place to go on from: <c>On("bathroom/bathtub").Ahead(1)</c>.</summary>
-    public static Spot On(Spot spot) => spot;
-
-    public static Spot On(double x, double y, double z, double yaw = 0) => new(new((float)x, (float)y, (float)z), (float)yaw);
-
-    /// <summary>A thing of one shape, which is a static method. It has the method's name.</summary>
-    public static SceneObject Prop(Action<MeshBuilder> shape, Spot at = default, double size = 1) =>
-        Prop(Art.Mesh(shape), at, size).Named(shape.Method.Name);
-
-    /// <summary>A loose thing that looks like one of the house.</summary>
-    public static SceneObject Prop(Mesh mesh, Spot at = default, double size = 1) =>
-        at.Put(new(mesh.Name) { LocalScale = new((float)size) }).Add(new Model { Mesh = mesh }).Object;
-
-    /// <summary>The bare look of something that can be carried.</summary>
-    public static SceneObject Prop(ItemName item, Spot at = default, double size = 1) =>
-        Copy($"Items/{item}", at, size).Named($"Look of {item}");
-
-    /// <summary>A copy of any template at a place, such as "People/Cat" or "EnemyHandsItems/HairBrush".</summary>
-    public static SceneObject Copy(string path, Spot at = default, double size = 1)
-    {
-        var copy = at.Put(Assembling.Copy(path));
-        copy.LocalScale *= (float)size;
-        return copy;
-    }
-
     /// <summary>Steam, tears, fire and their like, switched off until a beat or a deed shows them.</summary>
     public static SceneObject Effect(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
         at.Put(TraceLooks.Make(trace, (float)size, color)).Hidden();
-
-    /// <summary>Things that belong together; their places count from the group's.</summary>
-    public static SceneObject Group(string name, Spot at, params SceneObject[] parts) => at.Put(new(name)).With(parts);
-
-    public static SceneObject Tipped(this SceneObject thing, double pitch, double roll = 0)
-    {
-        thing.LocalRotation *= Turn.Of((float)pitch, 0, (float)roll);
-        return thing;
-    }
 
     /// <summary>The actor as a whole, where a beat asks for a thing.</summary>
     public static Role Actor => new();
@@ -223,7 +189,7 @@ static class GagWords
     /// <param name="fades">So many seconds after it was shown; 0 stays.</param>
     public static SceneObject Light(Color color, Spot at = default, double strength = 1, double reach = 3, double fades = 0) =>
         at.Put(new("Light"))
-            .Add(
+            .With(
                 new Gleam
                 {
                     Colors = [color],
@@ -232,7 +198,7 @@ static class GagWords
                     Seconds = (float)fades,
                 }
             )
-            .Object.Hidden();
+            .Hidden();
 
     // -- what stays
 

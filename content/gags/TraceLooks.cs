@@ -188,7 +188,7 @@ static class TraceLooks
                 // Each turns against its ring, and so never shows its edge to who sees the face.
                 var ring = Spinning(new SceneObject("Ring").Tipped(-10), 220);
                 for (var i = 0; i < 5; i++)
-                    ring.With(Spinning(GagWords.On(0, 0, 0, i * 72).Ahead(0.28 * size).Facing(0).Put(Solid(Star)), -220));
+                    ring.With(Spinning(On(0, 0, 0, i * 72).Ahead(0.28 * size).Facing(0).Put(Solid(Star)), -220));
                 whole.With(ring);
                 break;
             case Trace.Bees:
@@ -243,11 +243,7 @@ static class TraceLooks
             specks.Speed *= size;
             specks.Gravity *= size;
             specks.Area *= size;
-            whole.With(
-                new SceneObject("Source") { LocalPosition = at * size, LocalAngles = new(pitch, yaw, roll) }
-                    .Add(specks)
-                    .Object
-            );
+            whole.With(new SceneObject("Source") { LocalPosition = at * size, LocalAngles = new(pitch, yaw, roll) }.With(specks));
         }
 
         void Pair(float apart, float pitch, float roll, Func<Particles> make)
@@ -258,7 +254,7 @@ static class TraceLooks
 
         SceneObject Solid(Action<MeshBuilder> shape, Color? otherwise = null)
         {
-            var solid = GagWords.Prop(shape, default, size);
+            var solid = Prop(shape, default, size);
             var model = solid.Get<Model>()!;
             model.CastsShadow = false;
             if ((color ?? otherwise) is { } tint)
@@ -274,7 +270,7 @@ static class TraceLooks
         }
 
         static SceneObject Spinning(SceneObject thing, float degreesASecond) =>
-            thing.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = degreesASecond }).Object;
+            thing.With(new Rotate { rotateAngle = Vector3.UnitY, speed = degreesASecond });
     }
 
     // -- their shapes
@@ -310,17 +306,17 @@ static class TraceLooks
 
     static void Swarm(MeshBuilder m)
     {
-        for (var i = 0; i < 7; i++)
-            using (m.At(0, m.Between(-0.2, 0.3), 0, yaw: i * 51))
-            using (m.At(0, 0, m.Between(0.3, 0.48), scale: 1.55))
+        for (var i = 0; i < 9; i++)
+            using (m.At(0, m.Between(-0.2, 0.3), 0, yaw: i * 40))
             {
+                var away = m.Between(0.28, 0.48);
                 m.Use(Surfaces.Satin, Palette.Sun);
-                m.Puff(0, 0, 0, 0.07, 0.042, 0.042, 2, 2);
+                m.Puff(0, 0, away, 0.07, 0.042, 0.042, 2, 2);
                 m.Use(Surfaces.Satin, Palette.Ink);
-                m.Puff(0, 0, 0, 0.018, 0.047, 0.047, 2, 2);
-                m.Ball(0.034, 0, 0, 0.03, 2);
+                m.Puff(0, 0, away, 0.018, 0.047, 0.047, 2, 2);
+                m.Ball(0.034, 0, away, 0.03, 2);
                 m.Use(Surfaces.Satin, Color.White);
-                m.Puff(0, 0.03, 0, 0.03, 0.012, 0.08, 2, 2);
+                m.Puff(0, 0.03, away, 0.03, 0.012, 0.08, 2, 2);
             }
     }
 

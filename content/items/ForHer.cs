@@ -41,8 +41,8 @@ static class ForHer
         var reaction = make();
         reaction.propHitOnFaceDialogue = [Clip("vorla_hit_2"), Clip("vorla_hit_3")];
         reaction.propHitOnBodyDialogue = [Clip("vorla_hit_1"), Clip("vorla_hit_4")];
-        reaction.onFace = Resources.Get<SceneObject>($"Hits/{name} on her {Bone.Head}")!;
-        reaction.onBody = Resources.Get<SceneObject>($"Hits/{name} on her {Bone.Chest}")!;
+        reaction.onFace = Template($"Hits/{name} on her {Bone.Head}");
+        reaction.onBody = Template($"Hits/{name} on her {Bone.Chest}");
         thing.Add(reaction);
     }
 

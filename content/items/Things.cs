@@ -198,7 +198,7 @@ static class Things
             Highest = 0.17f;
         var held = new SceneObject(thing.Name.ToString());
         if (thing.Hold == Hold.Worn)
-            return held.Add<WornGloves>().Object;
+            return held.With(new WornGloves());
         var look = Look(thing).Under(held);
         look.LocalRotation =
             thing.HasPage ? Turn.Of(0, 0, 180) * Turn.Of(-90, 0)

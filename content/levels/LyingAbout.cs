@@ -54,7 +54,7 @@ static class LyingAbout
     static SceneObject Perk(PerkType perk, string name, string says)
     {
         var isStar = perk == PerkType.STAR;
-        var thing = isStar ? new SceneObject() : Resources.Get<SceneObject>($"Items/{ENERGY_DRINK}")!.Copy();
+        var thing = isStar ? new SceneObject() : Copy($"Items/{ENERGY_DRINK}");
         thing.Name = $"{name} {Constant.currentEpisode}.{Constant.CurrLevel}";
         thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
         if (isStar)

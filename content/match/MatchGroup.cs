@@ -17,9 +17,9 @@ static class MatchGroup
         var match = hub.Add(
             new GameManagerMultiplayer
             {
-                intrudor = Resources.Get<SceneObject>(Network.Templates + Rivals.Thieves[PreferenceManager.CurrentCharacterIndex])!,
-                neighbor = Resources.Get<SceneObject>(Network.Templates + Rivals.Neighbour)!,
-                Bot = Resources.Get<SceneObject>("Match/Bot")!,
+                intrudor = Template(Network.Templates + Rivals.Thieves[PreferenceManager.CurrentCharacterIndex]),
+                neighbor = Template(Network.Templates + Rivals.Neighbour),
+                Bot = Template("Match/Bot"),
                 myCam = Eyes(group),
             }
         );

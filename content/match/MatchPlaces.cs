@@ -39,7 +39,7 @@ static class MatchPlaces
 
     static readonly Vector3[] exits = [new(8, 0, 36.6f), new(20, 0, 35.5f), new(-2, 0, -1)];
 
-    public static Mesh GiftBox => Resources.Get<SceneObject>($"Items/{ItemName.GIFTBOX}")!.Get<Model>()!.Mesh!;
+    public static Mesh GiftBox => Template($"Items/{ItemName.GIFTBOX}").Get<Model>()!.Mesh!;
 
     public static void Add(SceneObject group, GameManagerMultiplayer match)
     {

@@ -1,4 +1,3 @@
-using Content.Gags;
 using Content.Pictures;
 
 namespace Content.Match;
@@ -17,7 +16,7 @@ static partial class MatchScreens
     static void KeepsTheBox(SceneObject her)
     {
         her.Part(ModelPicture.Focus, new(0, 1.55f, 0)).LocalScale = new(0.64f);
-        GagWords.Prop(MatchPlaces.GiftBox, (0, -0.22, 0.36), 0.8).Under(Role.Mount(her.Get<Figure>()!, Bone.Chest));
+        Prop(MatchPlaces.GiftBox, (0, -0.22, 0.36), 0.8).Under(Role.Mount(her.Get<Figure>()!, Bone.Chest));
     }
 
     static void AddResults(SceneObject sheet, MultiplayerUIController screens)

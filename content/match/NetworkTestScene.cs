@@ -33,12 +33,17 @@ static class NetworkTestScene
 
         var spawner = test.Part("Spawner").Hidden();
         spawner.Add(new NetworkView { Id = MatchGroup.FirstView });
-        spawner.Add(new InstantiateCube { customTexts = texts, Prefab = [Template("Master cube"), Template("Client cube")] });
+        spawner.Add(
+            new InstantiateCube
+            {
+                customTexts = texts,
+                Prefab = [Template(Network.Templates + "Master cube"), Template(Network.Templates + "Client cube")],
+            }
+        );
         test.Add(new TestRoom { spawner = spawner });
         return [.. Scenes.Lasting.Things(), test, sheet];
 
         Label Line(string says = "") => lines.Text(says, 40, 0, 0, 820, 60);
-        static SceneObject Template(string name) => Resources.Get<SceneObject>(Network.Templates + name)!;
     }
 
     [Template(Network.Templates + "Master cube")]

@@ -1,3 +1,5 @@
+using Content.Gags;
+
 namespace Content.Puzzles;
 
 /// <summary>Words for what lies differently each time a level is played. Places are the house's, such as "dining/table".</summary>
@@ -59,7 +61,7 @@ static class Scatter
     }
 
     /// <summary>Gifts on a few of these places, about two in five of them pranks.</summary>
-    public static SceneObject Gifts(SceneObject[] real, SceneObject[] pranks, params Gags.Spot[] places)
+    public static SceneObject Gifts(SceneObject[] real, SceneObject[] pranks, params Spot[] places)
     {
         SceneObject[] points = [.. places.Select(place => place.Put(new("Place")))];
         return Holding(

@@ -57,7 +57,7 @@ static class Seasons
     public static SceneObject FineDay() =>
         new SceneObject("Fine day")
             .Hidden()
-            .Add(
+            .With(
                 new Sky
                 {
                     Material = Skies.FineWinter,
@@ -67,8 +67,7 @@ static class Seasons
                     Snow = 1,
                     Exposure = 0.86f,
                 }
-            )
-            .Object;
+            );
 
     [Template("Seasons/Snow")]
     static SceneObject Snow()

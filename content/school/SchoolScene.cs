@@ -1,5 +1,5 @@
 using badStundent;
-using static Content.School.Words;
+using Content.Gags;
 using Hub = badStundent.GameManager;
 
 namespace Content.School;
@@ -35,7 +35,7 @@ static class SchoolScene
         var child = SchoolPlayer.Build(people, stick, pad);
         var she = SchoolTeacher.Build(people);
         she.Object.Active = false;
-        she.fieldOfView.spawnPostions = [manager.Part("Her corner", new Spot(-10, 5.8f)), manager.Part("Her corner", new Spot(10, 0))];
+        she.fieldOfView.spawnPostions = [manager.Part("Her corner", On(-10, 0, 5.8)), manager.Part("Her corner", On(10, 0, 0))];
         ui.failCamera = SchoolTeacher.CaughtCamera(she);
         var closeUp = manager.Shot("Close-up", default, Vector3.UnitZ, order: 2, fieldOfView: 50).Hidden();
         closeUp.Add<Cinema>();
@@ -53,27 +53,27 @@ static class SchoolScene
                 teacherAiLocomotion = she,
                 closeUp = manager.Add(new CloseUp { lens = closeUp.Add<Viewfinder>() }),
                 stages = [.. Places.Stages.Select(place => manager.Part("Stage", place))],
-                respawnPosition = manager.Part("Respawn", new Spot(2, 0)),
+                respawnPosition = manager.Part("Respawn", On(2, 0, 0)),
                 kidsSpawnParent = people,
                 envSpawnParent = manager.Part("Level"),
-                genericKidsPrefab = Template("GenericKids"),
-                nonCafeKidsPrefab = Template("NonCafeKids"),
-                cafeKidsPrefab = Template("CafeKids"),
-                playAreaKidsPrefab = Template("PlayAreaKids"),
-                libraryAreaKidsPrefab = Template("LibraryKids"),
-                cafeteriaPrefab = Template("Cafeteria"),
-                playAreaPrefab = Template("PlayArea"),
-                libraryPrefab = Template("Library"),
-                waterPuddle = Template("Puddle"),
-                pencilsStack = Template("Pencils"),
-                detentionFilm = Template("Films/Detention"),
-                wrongOneFilm = Template("Films/WrongOne"),
-                playAreaDoor = Devices.LockedDoors(manager, Places.YardDoor with { Yaw = Places.West }),
+                genericKidsPrefab = Template("School/GenericKids"),
+                nonCafeKidsPrefab = Template("School/NonCafeKids"),
+                cafeKidsPrefab = Template("School/CafeKids"),
+                playAreaKidsPrefab = Template("School/PlayAreaKids"),
+                libraryAreaKidsPrefab = Template("School/LibraryKids"),
+                cafeteriaPrefab = Template("School/Cafeteria"),
+                playAreaPrefab = Template("School/PlayArea"),
+                libraryPrefab = Template("School/Library"),
+                waterPuddle = Template("School/Puddle"),
+                pencilsStack = Template("School/Pencils"),
+                detentionFilm = Template("School/Films/Detention"),
+                wrongOneFilm = Template("School/Films/WrongOne"),
+                playAreaDoor = Devices.LockedDoors(manager, Places.YardDoor.Facing(Places.West)),
                 libraryDoor = Devices.LockedDoors(manager, Places.LibraryDoor),
                 discoFloor = DanceFloor(manager),
                 blackboardImages =
                 [
-                    manager.Thing(Boards.Doodle, Places.Blackboard.Beside(0.9f, 0.05f, up: 0.8f).Position, new(0, Places.East, 0)).Hidden(),
+                    manager.Thing(Boards.Doodle, Places.Blackboard.Shifted(0.9, 0.8, 0.05).At, new(0, Places.East, 0)).Hidden(),
                 ],
             }
         );
@@ -83,8 +83,8 @@ static class SchoolScene
         manager.Add(
             new EmojiSpawner
             {
-                angryEmojis = [Template("Angry")],
-                laughEmojis = [Template("Laughing")],
+                angryEmojis = [Template("School/Angry")],
+                laughEmojis = [Template("School/Laughing")],
                 emojiLifetime = 2.5f,
                 kidPos = new(0, 0.4f, -0.15f),
                 teacherPos = new(0, 0.6f, -0.15f),
@@ -97,7 +97,7 @@ static class SchoolScene
                 SchoolSounds.Band(),
                 ui.Object,
                 manager,
-                Template("Schoolhouse").Copy(),
+                Copy("School/Schoolhouse"),
                 people,
             ],
             hub,
@@ -113,7 +113,7 @@ static class SchoolScene
 
     static SceneObject Entrance(SceneObject parent)
     {
-        var door = parent.Part("Way to Bonkfest", Places.ClubDoor.Beside(0, 0.15f, up: 1.1f)).Hidden();
+        var door = parent.Part("Way to Bonkfest", Places.ClubDoor.Shifted(0, 1.1, 0.15)).Hidden();
         door.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
         door.Add(new BoxCollider { IsTrigger = true, Size = new(1.1f, 2.2f, 0.2f) });
         door.Twinkling(size: 0.7f).Active = true;
@@ -124,35 +124,35 @@ static class SchoolScene
     {
         hub.microwaveBlastWayPoints = Corners(
             hub,
-            new(-3, -3),
-            new(-3, -7.5f),
-            new(0.4f, -6.4f),
-            new(-2.4f, -10),
-            new(2, -3),
-            new(-3.6f, -4)
+            On(-3, 0, -3),
+            On(-3, 0, -7.5),
+            On(0.4, 0, -6.4),
+            On(-2.4, 0, -10),
+            On(2, 0, -3),
+            On(-3.6, 0, -4)
         );
-        hub.sodaBlastWayPoints = Corners(hub, new(4.4f, -9), new(-3, -7.5f), new(4.2f, -4), new(-3, -4), new(0.6f, -6.8f));
+        hub.sodaBlastWayPoints = Corners(hub, On(4.4, 0, -9), On(-3, 0, -7.5), On(4.2, 0, -4), On(-3, 0, -4), On(0.6, 0, -6.8));
         hub.foodFightWayPoints = Corners(
             hub,
-            new(-3, -4),
-            new(-2.6f, -7),
-            new(0, -4.4f),
-            new(0.6f, -6.8f),
-            new(4.2f, -8),
-            new(4.2f, -4),
-            new(0.6f, -10),
-            new(3, -7)
+            On(-3, 0, -4),
+            On(-2.6, 0, -7),
+            On(0, 0, -4.4),
+            On(0.6, 0, -6.8),
+            On(4.2, 0, -8),
+            On(4.2, 0, -4),
+            On(0.6, 0, -10),
+            On(3, 0, -7)
         );
 
-        hub.foodFightOpening = Template("Films/FoodFightBegins");
-        hub.foodFightEnding = Template("Films/FoodFightEnds");
+        hub.foodFightOpening = Template("School/Films/FoodFightBegins");
+        hub.foodFightEnding = Template("School/Films/FoodFightEnds");
 
         var stools = hub.cafeteriaChairs = hub.Object.Part("Stools");
         var wreck = hub.destroyedCafeteria = hub.Object.Part("Wreck").Hidden();
         foreach (var (i, at) in Places.Tables.SelectMany(Places.StoolsOf).Index())
         {
             var stool = Furniture.Stool(Pictures.Palette.Toys[i / 4 + 1]).Mesh;
-            var standing = stools.Thing(stool, at.Position);
+            var standing = stools.Thing(stool, at.At);
             standing.Part("Seat").Zone(radius: 0.6f).Tag = InSchool.ChairTag;
             // In the player's way, but not in that of those who come to sit down.
             standing
@@ -165,7 +165,7 @@ static class SchoolScene
                     }
                 )
                 .Add<Passable>();
-            wreck.Thing(stool, at.Beside(0, -0.15f, up: 0.15f).Position, new(90, i * 77, 0));
+            wreck.Thing(stool, at.Shifted(0, 0.15, -0.15).At, new(90, i * 77, 0));
         }
         for (var i = 0; i < 42; i++)
         {
@@ -178,8 +178,8 @@ static class SchoolScene
             if (i % 4 == 0)
                 wreck.Thing(Looks.FoodSplats[i % 3], new(at.X * 0.4f, 1.3f + i % 5 * 0.35f, -1.85f), new(-90, 0, 0), size: 1.5f);
         }
-        wreck.Thing(Machines.Vending, Places.Vending.Position, new(0, 172, 5));
-        wreck.Thing(Machines.Microwave, Places.Microwave.Position with { Y = Places.CounterHeight }, new(0, 240, 0));
+        wreck.Thing(Machines.Vending, Places.Vending.At, new(0, 172, 5));
+        wreck.Thing(Machines.Microwave, Places.Microwave.At with { Y = Places.CounterHeight }, new(0, 240, 0));
     }
 
     static void Playground(Hub hub)
@@ -187,12 +187,12 @@ static class SchoolScene
         var marks = hub.Object;
         hub.playAreaWps = marks.Part("Playground places");
         Classmates.InPlayground(hub.playAreaWps);
-        hub.sandBlastWayPoints = Corners(hub, new(14, 1), new(19, 2), new(23, -2.5f), new(18, 6), new(25.5f, 2), new(14, 4));
-        hub.slidePoint = marks.Part("Top of the slide", Places.Slide with { Y = Places.SlideHeight });
-        hub.slideEnd = marks.Part("End of the slide", Places.Slide.Beside(0, Yard.ChuteEnd + 0.5f));
-        hub.laughPos = marks.Part("Beside the horse", Places.Horse.Beside(1.7f, 0, -90));
+        hub.sandBlastWayPoints = Corners(hub, On(14, 0, 1), On(19, 0, 2), On(23, 0, -2.5), On(18, 0, 6), On(25.5, 0, 2), On(14, 0, 4));
+        hub.slidePoint = marks.Part("Top of the slide", Places.Slide.Up(Places.SlideHeight));
+        hub.slideEnd = marks.Part("End of the slide", Places.Slide.Ahead(Yard.ChuteEnd + 0.5));
+        hub.laughPos = marks.Part("Beside the horse", Places.Horse.Aside(1.7).Turned(-90));
         hub.laughRot = marks.Part("What they laugh at", Places.Horse);
-        hub.confettiBlastPos = marks.Part("At the launcher's mouth", Places.Launcher.Beside(0, 0.85f));
+        hub.confettiBlastPos = marks.Part("At the launcher's mouth", Places.Launcher.Ahead(0.85));
         hub.confettiRotatePos = marks.Part("Launcher's middle", Places.Launcher);
     }
 

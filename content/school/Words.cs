@@ -7,15 +7,6 @@ static class Words
     public static int Loose => Layers.Number(Constant.LAYER.LOOSE);
     public static int Walls => Layers.Mask("Default");
 
-    public static SceneObject Template(string name) => Resources.Get<SceneObject>("School/" + name)!;
-
-    // Three bare numbers are x, y and z; a spot has to be named.
-    [System.Runtime.CompilerServices.OverloadResolutionPriority(1)]
-    public static SceneObject Part(this SceneObject parent, string name, Vector3 at = default, float yaw = 0) =>
-        Assembling.Part(parent, name, at, yaw);
-
-    public static SceneObject Part(this SceneObject parent, string name, Spot at) => parent.Part(name, at.Position, at.Yaw);
-
     /// <summary>Something to be seen that may move, come and go.</summary>
     public static SceneObject Thing(this SceneObject parent, Mesh mesh, Vector3 at = default, Vector3 turn = default, float size = 1)
     {
@@ -94,18 +85,5 @@ static class Words
                 LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER),
             }
         );
-    }
-}
-
-/// <summary>A place on the plan, and the way one looks there.</summary>
-readonly record struct Spot(float X, float Z, float Yaw = 0, float Y = 0)
-{
-    public Vector3 Position => new(X, Y, Z);
-
-    /// <summary>A place as seen from this one: to the right, ahead and up.</summary>
-    public Spot Beside(float right, float ahead, float turn = 0, float up = 0)
-    {
-        var at = Position + Vector3.Transform(new(right, up, ahead), Turn.Yaw(Yaw));
-        return new(at.X, at.Z, Yaw + turn, at.Y);
     }
 }

@@ -48,6 +48,6 @@ static class EscapeOffer
         var canvas = sheet.Whole("Escape offers").On(SheetLayer.Offer);
         canvas.Cover("Haze", Tone.Tomato.Deep.WithAlpha(0.14f)).Active = false;
         hud.levelReviveCanvas = canvas;
-        hud.revivePopup = Resources.Get<SceneObject>("Screens/Escape")!;
+        hud.revivePopup = Template("Screens/Escape");
     }
 }

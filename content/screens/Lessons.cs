@@ -91,7 +91,7 @@ static class Lessons
         if (mode == InstructionMode.SIMPLE_MESSAGE)
             strip.Keeps(0, 1);
         else
-            place.Add<FadeGroup>().Object.Add<WaitsForNotice>();
+            place.With(new FadeGroup()).Add<WaitsForNotice>();
         // These speak of what he may do whenever he likes.
         if (mode is InstructionMode.HINTS_MESSAGE or InstructionMode.ENERGY_REFIL_MESSAGE)
             strip.Add<GoesWhenRead>();

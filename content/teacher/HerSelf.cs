@@ -1,6 +1,5 @@
 using Content.Gags;
 using Gloomhall_5;
-using static Content.Gags.GagWords;
 
 namespace Content.Teacher;
 
@@ -85,7 +84,7 @@ static class HerSelf
         mind.lipSyncReference = speech;
         mind.throwItemsList = body.Child("RightHand")!.Add(new ThrowableItems { items = Missiles.InHerHand() });
         mind.grabsAfter = 1.2f;
-        mind.eggSplat = Resources.Get<SceneObject>("Teacher/Egg")!;
+        mind.eggSplat = Template("Teacher/Egg");
         mind.cameraAngleOnChase = new(14, 180, 0);
         mind.cameraPositionOnChase = new(0, 1.75f, -2.3f);
         mind.fieldOfViewOnChase = 50;

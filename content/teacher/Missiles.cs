@@ -1,4 +1,3 @@
-using Content.Gags;
 using SkiaSharp;
 
 namespace Content.Teacher;
@@ -9,8 +8,8 @@ static class Missiles
     /// <summary>Whoever throws one of these may get it back.</summary>
     public static ThrowableItem[] InHerHand() =>
         [
-            new() { itemType = ThrowableItemType.Hammer, item = Resources.Get<SceneObject>("Teacher/Hammer") },
-            new() { itemType = ThrowableItemType.Crowbar, item = Resources.Get<SceneObject>("Teacher/Crowbar") },
+            new() { itemType = ThrowableItemType.Hammer, item = Template("Teacher/Hammer") },
+            new() { itemType = ThrowableItemType.Crowbar, item = Template("Teacher/Crowbar") },
         ];
 
     [Template("Teacher/Hammer")]
@@ -39,7 +38,7 @@ static class Missiles
     }
 
     /// <summary>What is in her way when she rummages. It clatters over the floor and is soon gone.</summary>
-    public static SceneObject?[] OutOfADrawer() => [.. clutter.Select(item => Resources.Get<SceneObject>($"Teacher/Clutter/{item}"))];
+    public static SceneObject?[] OutOfADrawer() => [.. clutter.Select(item => Template($"Teacher/Clutter/{item}"))];
 
     static readonly ItemName[] clutter = [ItemName.SAUCE_PAN, ItemName.COFFECUP, ItemName.SALT];
 
@@ -49,7 +48,7 @@ static class Missiles
 
     static SceneObject Clutter(ItemName item)
     {
-        var thing = GagWords.Prop(item, default, 1.3).Named(item.ToString());
+        var thing = Prop(item, default, 1.3).Named(item.ToString());
         thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
         thing.Add(new BoxCollider { Center = new(0, 0.06f, 0), Size = new(0.12f) });
         thing.Add(new Body { Mass = 1.3f });

@@ -17,8 +17,7 @@ static class Stagecraft
         return thing;
     }
 
-    public static SceneObject Thing(Mesh mesh, string name, Spot at = default, double size = 1) =>
-        GagWords.Prop(mesh, at, size).Named(name);
+    public static SceneObject Thing(Mesh mesh, string name, Spot at = default, double size = 1) => Prop(mesh, at, size).Named(name);
 
     /// <summary>A shape that is modelled on her as she stands at rest, and is squashed and stretched with her skin. Hidden at first.</summary>
     public static SceneObject Worn(SceneObject her, Action<MeshBuilder> shape, Bone bone = Bone.Head)
@@ -42,7 +41,7 @@ static class Stagecraft
     }
 
     public static SceneObject OnBone(this Stagehand stagehand, string name, Bone bone, Vector3 at, params SceneObject[] parts) =>
-        stagehand.Passing(Cast.Mount(stagehand.Object, name + " mount", bone, at), GagWords.Group(name, default, parts));
+        stagehand.Passing(Cast.Mount(stagehand.Object, name + " mount", bone, at), Group(name, default, parts));
 
     public static SceneObject OnHead(this Stagehand stagehand, string name, Vector3 at, params SceneObject[] parts) =>
         stagehand.OnBone(name, Bone.Head, at, parts);

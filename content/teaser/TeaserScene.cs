@@ -28,7 +28,7 @@ static class TeaserScene
                 teaserInventoryManager = manager.Add<TeaserInventoryManager>(),
                 fortuneWheel = wheel,
                 PositionOfObjectToEnable = manager.Part("Where props hover", new(0.38f, 1.2f, -1.25f)),
-                ObjectsToTease = [.. Props.All.Select(prop => Resources.Get<SceneObject>("Teaser/" + prop.Name)!)],
+                ObjectsToTease = [.. Props.All.Select(prop => Template("Teaser/" + prop.Name))],
                 objectSelectSounds = [.. Props.All.Select(prop => Clip(prop.Sound))],
                 yawnDialogues = Stagecraft.Lines("yawn_1", "yawn_2", "yawn_3", "knock"),
                 newVisitor = Stagecraft.Line("new"),
@@ -74,7 +74,7 @@ static class TeaserScene
     static SceneObject GiftBox(TeaserModeUIController teaser)
     {
         var lands = new Vector3(-1.08f, 0, 0.05f);
-        var box = GagWords.Prop(ItemName.GIFTBOX, new Spot(lands, 200), 0.95).Named("Gift box").Hidden();
+        var box = Prop(ItemName.GIFTBOX, new Spot(lands, 200), 0.95).Named("Gift box").Hidden();
         box.With(GagWords.Effect(Trace.Glints, (0, 0.4, 0), 1.3).Shown());
         box.Add(new BoxCollider { Center = new(0, 0.2f, 0), Size = new(0.42f) });
         box.Add(new FortuneWheelAsGift { teaserModeUIController = teaser, fortuneWheel = teaser.fortuneWheel });

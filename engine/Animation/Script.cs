@@ -102,7 +102,7 @@ struct Playhead
     public bool Looped,
         Ended;
 
-    /// <summary>Goes on and raises what lies on the way. Stops at once when <paramref name="raise"/> answers that the script was left.</summary>
+    /// <summary>Goes on and raises what lies on the way. Stops at once when <paramref name="listener"/> answers that the script was left.</summary>
     public void Advance(Script script, float seconds, IHearsClips listener)
     {
         if (Ended || seconds <= 0)

@@ -74,7 +74,6 @@ public sealed class Camera : Component
         return new(left + (clip.X / w + 1) / 2 * width, top + (1 - clip.Y / w) / 2 * height, distance);
     }
 
-    /// <summary>The ray through a pixel.</summary>
     public (Vector3 From, Vector3 Direction) RayThrough(Vector2 pixel)
     {
         var (left, top, width, height) = Pixels;

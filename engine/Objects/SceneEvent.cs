@@ -79,7 +79,6 @@ public sealed class Call
         };
     }
 
-    /// <summary>Switches an object on or off.</summary>
     public static Call Switch(SceneObject target, bool on) =>
         new()
         {

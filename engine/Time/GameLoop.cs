@@ -68,7 +68,6 @@ public static class GameLoop
             Input.BeginPhysicsStep();
             Callbacks.Step();
             Physics.Step(Time.PhysicsStep);
-            Routines.PhysicsStep();
             Input.EndPhysicsStep();
         }
         Time.InPhysicsStep = false;

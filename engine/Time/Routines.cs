@@ -86,8 +86,6 @@ static class Routines
 
     public static void EndOfFrame() => Raise(Wait.Until.EndOfFrame);
 
-    public static void PhysicsStep() => Raise(Wait.Until.PhysicsStep);
-
     static void Raise(Wait.Until moment)
     {
         var count = running.Count;
@@ -101,7 +99,7 @@ static class Routines
     static bool IsReady(Routine routine, Wait.Until moment) =>
         routine.Wait.Kind switch
         {
-            Wait.Until.EndOfFrame or Wait.Until.PhysicsStep => routine.Wait.Kind == moment,
+            Wait.Until.EndOfFrame => moment == Wait.Until.EndOfFrame,
             _ when moment != Wait.Until.NextFrame || Time.Step < routine.ReadyFrom => false,
             Wait.Until.Seconds => routine.Wait.Length <= 0 || Time.Exact >= routine.ReadyAt - 1e-6,
             Wait.Until.RealSeconds => Time.ExactReal >= routine.ReadyAt - 1e-6,

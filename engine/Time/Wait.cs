@@ -9,7 +9,6 @@ public readonly struct Wait
         Seconds,
         RealSeconds,
         EndOfFrame,
-        PhysicsStep,
         Routine,
     }
 
@@ -26,7 +25,6 @@ public readonly struct Wait
 
     public static Wait NextFrame => default;
     public static Wait EndOfFrame => new(Until.EndOfFrame);
-    public static Wait PhysicsStep => new(Until.PhysicsStep);
 
     /// <summary>Game seconds; they stand still while time does, but 0 is always the next frame.</summary>
     public static Wait Seconds(float seconds) => new(Until.Seconds, seconds);

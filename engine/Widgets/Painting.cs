@@ -48,7 +48,6 @@ public static class Painting
         canvas.Restore();
     }
 
-    /// <summary>Paints a picture into a rectangle.</summary>
     public static void Picture(SKCanvas canvas, Picture picture, SKRect into, SKPaint? paint = null)
     {
         if (picture.Draw == null)

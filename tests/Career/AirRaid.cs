@@ -1,4 +1,4 @@
-namespace Tests.Career;
+namespace Tests;
 
 /// The level of the ninth chapter, which is played from its downloaded file.
 public class AirRaid

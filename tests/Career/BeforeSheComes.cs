@@ -1,6 +1,6 @@
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// The levels of the fourth chapter, but for her bath.
 static class BeforeSheComes

@@ -1,6 +1,6 @@
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// The third, seventh and eighth level.
 static class BlanketCakeAndSpray

@@ -1,6 +1,6 @@
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// The levels of the third chapter, and the two that the fifth borrows.
 public class ColdDays

@@ -1,4 +1,4 @@
-namespace Tests.Career;
+namespace Tests;
 
 /// <summary>Watches a level being played, for what no script would notice: a long wait for the joke, a film in which her face is hidden.</summary>
 sealed class Critic : Component

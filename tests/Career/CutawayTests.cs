@@ -1,7 +1,6 @@
 using Gloomhall_5;
-using Tests.Screens;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// Something comes between, while a film in the middle of a level runs or while she sleeps.
 public class CutawayTests

@@ -1,4 +1,4 @@
-namespace Tests.Career;
+namespace Tests;
 
 /// What a new player is given and asked on his way through the first chapter.
 public class FirstOffersTests

@@ -1,6 +1,6 @@
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 static class GoblinNight
 {

@@ -1,6 +1,6 @@
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// The fifth, sixth and thirteenth level.
 static class HairPicturesAndCat

@@ -1,6 +1,6 @@
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// The levels around her bath.
 static class JelloAndMoustache

@@ -1,7 +1,6 @@
 using Gloomhall_5;
-using Tests.Screens;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// What these levels have beside their way to the win.
 public class LaterChapterTests

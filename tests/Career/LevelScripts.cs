@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// <summary>Marks a static method that plays a level with a pilot. It begins when the opening shot is over, and needn't wait for the end.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]

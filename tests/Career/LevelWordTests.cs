@@ -1,10 +1,11 @@
 using Content.Levels;
 using Gloomhall_5;
+using static Content.Assembling;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// What the words of levels promise, where no level's own script shows it.
 public class LevelWordTests
@@ -79,7 +80,7 @@ public class LevelWordTests
             tuned = HouseThing<RadioOperator>("The level's radio", radio.Position + new Vector3(0, 0.1f, 0));
         var level = Group("Level", default, entered, tuned);
         level.Add(new Body { IsFixed = true });
-        global::Content.Gags.Reel.Gather(level);
+        Content.Gags.Reel.Gather(level);
         World.Place(level);
 
         pilot.Waits(seconds: 1).WalksTo(8, 0, 27.5);
@@ -96,7 +97,7 @@ public class LevelWordTests
         Hub.neighbor.Active = false;
         var level = Group("Level", default, LockedRoom(Door.GuestRoom));
         level.Add(new Body { IsFixed = true });
-        global::Content.Gags.Reel.Gather(level);
+        Content.Gags.Reel.Gather(level);
         World.Place(level);
         var visitor = new SceneObject("Visitor") { Tag = Constant.TAG.ENEMY };
         visitor.Add(new CapsuleCollider { Center = new(0, 0.85f, 0), Height = 1.7f });
@@ -141,7 +142,7 @@ public class LevelWordTests
         var escaped = ReachTheGate().After(room).Then(Won(Film(2, Show(child), Wide().By(child), Plays("child_cheer").By(child))));
         var level = Group("Level", default, room);
         level.Add(new Body { IsFixed = true });
-        global::Content.Gags.Reel.Gather(level);
+        Content.Gags.Reel.Gather(level);
         World.Place(level);
 
         var shed = Hub.doorLockManager.allDoors[(int)Door.Shed]!;

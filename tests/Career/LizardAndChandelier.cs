@@ -1,6 +1,6 @@
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// The two levels that begin at the shed.
 public static class LizardAndChandelier

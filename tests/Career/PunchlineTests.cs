@@ -1,6 +1,7 @@
+using static Content.Assembling;
 using static Content.Gags.GagWords;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// Beats and their camera, in a little world without a hub.
 public class PunchlineTests

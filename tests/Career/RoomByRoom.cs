@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// The levels in which something has to be searched for: his prank box, the doll, the key of her sweets, her picture.
 static class RoomByRoom

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// The levels of her clown, her cellar and her safe.
 static class SecretsOfTheHouse

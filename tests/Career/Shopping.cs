@@ -1,4 +1,4 @@
-namespace Tests.Career;
+namespace Tests;
 
 /// The level of her treadmill, her phone and her laptop.
 static class Shopping

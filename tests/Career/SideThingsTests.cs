@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static ItemName;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// What lies beside the way in the levels of her cellar, her safe, her party and her sweets.
 public class SideThingsTests
@@ -55,9 +55,7 @@ public class SideThingsTests
         var pilot = Pilot.Plays(
             "Ep1Lvl4Cat",
             remembers: () =>
-                Saved.EntranceDoors.WriteList<DoorLockInfo>([
-                    new() { doorIndex = (int)global::Content.Levels.Door.Front, isPlaceTrap = true },
-                ])
+                Saved.EntranceDoors.WriteList<DoorLockInfo>([new() { doorIndex = (int)Content.Levels.Door.Front, isPlaceTrap = true }])
         );
         pilot.WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 27)).Takes(BEAR_TRAP);
         var doorstep = pilot.Finds("Before her door").Position;

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using Xunit.Sdk;
 
-namespace Tests.Career;
+namespace Tests;
 
 /// No level is left hanging by a player who is careless with what it needs.
 public class WastedThingsTests

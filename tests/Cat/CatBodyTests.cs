@@ -1,9 +1,8 @@
-using Tests;
 using Whiskrun;
 using static ItemsEnums;
 using static Whiskrun.InCatGame;
 
-namespace CatTests;
+namespace Tests;
 
 /// Jumping, carrying and throwing.
 public class CatBodyTests : Playing

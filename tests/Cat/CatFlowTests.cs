@@ -1,9 +1,7 @@
-using Tests;
-using Tests.Services;
 using Whiskrun;
 using static Whiskrun.InCatGame;
 
-namespace CatTests;
+namespace Tests;
 
 /// The ways in and out, and all that is offered on the way.
 public class CatFlowTests : Playing

@@ -1,9 +1,8 @@
-using Tests;
 using Whiskrun;
 using static Whiskrun.InCatGame;
 using Jingle = Whiskrun.SoundManager.Sound;
 
-namespace CatTests;
+namespace Tests;
 
 /// <summary>What a level of the cat game can use, though none of ours does.</summary>
 public class CatKitTests : KitTests

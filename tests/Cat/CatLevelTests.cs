@@ -1,9 +1,8 @@
-using Tests;
 using Whiskrun;
 using static ItemsEnums;
 using static Whiskrun.InCatGame;
 
-namespace CatTests;
+namespace Tests;
 
 /// The six levels, won with keys and mouse by a player who is taught on the way.
 public class CatLevelTests : Playing

@@ -1,8 +1,7 @@
-using Tests;
 using Whiskrun;
 using static Whiskrun.InCatGame;
 
-namespace CatTests;
+namespace Tests;
 
 /// <summary>The cat's levels, with all their lessons.</summary>
 public sealed class CatMonkey : MonkeyMode

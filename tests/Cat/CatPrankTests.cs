@@ -1,9 +1,8 @@
-using Tests;
 using Whiskrun;
 using static ItemsEnums;
 using static Whiskrun.InCatGame;
 
-namespace CatTests;
+namespace Tests;
 
 /// What happens to her, to the dog and to the cat.
 public class CatPrankTests : Playing

@@ -1,8 +1,7 @@
-using Tests;
 using Whiskrun;
 using static Whiskrun.InCatGame;
 
-namespace CatTests;
+namespace Tests;
 
 /// <summary>Plays the cat with keys and mouse.</summary>
 static class Kitten

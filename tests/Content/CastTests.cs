@@ -1,6 +1,6 @@
-using global::Content.People;
+using Content.People;
 
-namespace Tests.Content;
+namespace Tests;
 
 /// People and animals show what the game asks for by number, and their clips call what somebody hears.
 public class CastTests : IDisposable

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Tests.Content;
+namespace Tests;
 
 public class ChosenChildTests
 {

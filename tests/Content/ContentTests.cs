@@ -2,7 +2,7 @@ using System.Collections;
 using System.Reflection;
 using Gloomhall_5;
 
-namespace Tests.Content;
+namespace Tests;
 
 /// Looks through everything that was authored for slips that would only show in play.
 public class ContentTests

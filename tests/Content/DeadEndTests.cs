@@ -2,7 +2,7 @@ using System.Reflection;
 using System.Reflection.Emit;
 using System.Text.RegularExpressions;
 
-namespace Tests.Content;
+namespace Tests;
 
 /// <summary>
 /// A component that nothing makes, or an operation that no button, clip, event or line of code calls, looks finished and isn't.
@@ -14,7 +14,7 @@ public partial class DeadEndTests
         BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.DeclaredOnly;
 
     static readonly Assembly game = typeof(GameManager).Assembly,
-        content = typeof(global::Content.House).Assembly;
+        content = typeof(Content.House).Assembly;
 
     /// Types that are made, and operations that are called or named.
     readonly HashSet<Type> made = [];

@@ -1,4 +1,4 @@
-namespace Tests.Content;
+namespace Tests;
 
 /// <summary>What nothing leads to, and why no player misses it: a type that nothing makes, or an operation that nothing calls.</summary>
 static class DeadEnds

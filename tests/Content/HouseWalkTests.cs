@@ -1,4 +1,4 @@
-namespace Tests.Content;
+namespace Tests;
 
 /// Every room and garden can be reached on foot, by those who find their way and by a player who walks it.
 public class HouseWalkTests : IDisposable
@@ -33,7 +33,7 @@ public class HouseWalkTests : IDisposable
     public void A_player_walks_through_the_whole_house_and_is_stuck_nowhere()
     {
         Launch.Begin();
-        var house = World.Place(global::Content.House.Build());
+        var house = World.Place(Content.House.Build());
         Navigation.Prepare();
         foreach (var leaf in World.FindAll<Passable>())
             leaf.Object.Active = false;
@@ -87,7 +87,7 @@ public class HouseWalkTests : IDisposable
     public void Between_kitchen_table_and_chairs_he_slides_on(float x, float z, float yaw)
     {
         Launch.Begin();
-        World.Place(global::Content.House.Build());
+        World.Place(Content.House.Build());
         var walker = World.Place(new SceneObject("player"), new(x, 0.03f, z)).Add<Walker>();
         for (var i = 0; i < 90; i++)
             walker.Move(Vector3.Transform(new(0, -0.05f, 0.08f), Turn.Yaw(yaw)));
@@ -103,7 +103,7 @@ public class HouseWalkTests : IDisposable
         const float Apart = 0.45f;
         const int Ways = 16;
         Launch.Begin();
-        World.Place(global::Content.House.Build());
+        World.Place(Content.House.Build());
         Navigation.Prepare();
         foreach (var hinge in World.FindAll<Passable>().Select(leaf => leaf.Object.Parent!))
             hinge.LocalAngles = new(0, hinge.Name == "Hinge2" ? -open : open, 0);

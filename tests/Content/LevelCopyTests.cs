@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-namespace Tests.Content;
+namespace Tests;
 
 /// A level tells things of the house what it wants through copies that touch them; each copy must be heard by one thing alone.
 public class LevelCopyTests : Playing

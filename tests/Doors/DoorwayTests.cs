@@ -1,6 +1,4 @@
-using Tests.Career;
-
-namespace Tests.Doors;
+namespace Tests;
 
 /// A swinging leaf is solid, so it matters which way it swings and where it leaves him.
 public class DoorwayTests

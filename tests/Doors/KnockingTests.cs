@@ -1,4 +1,4 @@
-namespace Tests.Doors;
+namespace Tests;
 
 public class KnockingTests
 {

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-namespace Tests.Doors;
+namespace Tests;
 
 /// Padlocks, boards, and what a level changes about the doors of the house.
 public class LockTests : Playing

@@ -1,4 +1,4 @@
-namespace Tests.Doors;
+namespace Tests;
 
 /// An open leaf stands in the room, but never between him and the way out.
 public class PassageTests

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-namespace Tests.Doors;
+namespace Tests;
 
 /// Closets, fridges, drawers and light switches.
 public class StorageTests : Playing

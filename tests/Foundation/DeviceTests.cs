@@ -1,4 +1,4 @@
-namespace Tests.Foundation;
+namespace Tests;
 
 /// The class of the device decides what is drawn, and weak ones are told so once.
 public class DeviceTests : Playing

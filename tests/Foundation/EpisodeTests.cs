@@ -1,4 +1,4 @@
-namespace Tests.Foundation;
+namespace Tests;
 
 /// Looking up chapters and levels, and what the remote values change about them.
 public class EpisodeTests : Playing

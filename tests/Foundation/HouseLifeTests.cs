@@ -1,4 +1,4 @@
-namespace Tests.Foundation;
+namespace Tests;
 
 /// The house has sounds and movements of its own.
 public class HouseLifeTests

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-namespace Tests.Foundation;
+namespace Tests;
 
 /// The first missions, played from the objective screen to their ends.
 public class MissionTests
@@ -13,7 +13,7 @@ public class MissionTests
     public void The_first_play_never_comes_again()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial");
-        Career.FirstLessons.GuidedPin(pilot);
+        FirstLessons.GuidedPin(pilot);
         pilot.Wins();
         Assert.True(PreferenceManager.IsTutorialLevelPlayed(0));
     }
@@ -33,11 +33,7 @@ public class MissionTests
         pilot.WalksTo("front path").WalksTo("Kitchen").Hides(near: "Living");
         Assert.True(HideSystem.instance!.isHidden);
         pilot.ComesOut().WalksTo("bedroom/vanity");
-        Assert.InRange(
-            Vector3.Distance(GameManager.Instance.player!.Position, global::Content.House.Spot("bedroom/vanity").Position),
-            0,
-            2
-        );
+        Assert.InRange(Vector3.Distance(GameManager.Instance.player!.Position, Content.House.Spot("bedroom/vanity").Position), 0, 2);
     }
 
     [Fact]

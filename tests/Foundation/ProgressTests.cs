@@ -1,4 +1,4 @@
-namespace Tests.Foundation;
+namespace Tests;
 
 /// What a player did yesterday counts today.
 public class ProgressTests

@@ -1,4 +1,4 @@
-namespace Tests.Foundation;
+namespace Tests;
 
 /// What outlives a run: players' files hold these keys, so a changed name, kind or default would lose progress.
 public class SavedDataTests : Playing

@@ -1,4 +1,4 @@
-namespace Tests.Foundation;
+namespace Tests;
 
 public sealed class SavingWarningTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Tests.Foundation;
+namespace Tests;
 
 /// Which variation of a level is built, and what of the house is locked and trapped in it.
 public class SpawnerTests : Playing

@@ -1,4 +1,4 @@
-namespace Tests.Foundation;
+namespace Tests;
 
 /// From the start of the program to a level that stands.
 public class StartTests
@@ -17,7 +17,7 @@ public class StartTests
         Assert.Equal("Ep1Lvl2Tutorial(Clone)", hub.levelSpawner.currentLevelObject!.Name);
         Assert.Equal(new(8, 0, 41), hub.player!.Position);
         // She sits where the mission says, in front of her show, and her opening shot has not run off unseen.
-        Assert.InRange(Vector3.Distance(global::Content.House.Spot("living/armchair").Position, hub.neighbor.Position), 0, 0.8f);
+        Assert.InRange(Vector3.Distance(Content.House.Spot("living/armchair").Position, hub.neighbor.Position), 0, 0.8f);
         Assert.Equal(0, World.Find<OpeningShot>()!.Now);
         pilot.Waits(seconds: 5);
         Assert.Equal(clock, hub.LevelProgressionTime);
@@ -40,7 +40,7 @@ public class StartTests
         var wallet = Gloomhall_5.InventoryList.instance!.localInventory;
 
         pilot.Presses("More Coins").Presses("Back").Presses("Buy 1");
-        Assert.Equal("CoinsPurchaseTap ItemPurchase:ENERGY_DRINK", Services.Reported.After("ObjectiveScreen:"));
+        Assert.Equal("CoinsPurchaseTap ItemPurchase:ENERGY_DRINK", Reported.After("ObjectiveScreen:"));
         Assert.Equal((70, 1), (wallet.currentCoins, wallet.GetItemCount(ItemName.ENERGY_DRINK)));
         Assert.DoesNotContain(Hand.InReach(), b => b.Name == "Buy 1");
 

@@ -1,5 +1,5 @@
 using Gloomhall_5;
-using static Tests.Screens.Helps;
+using static Tests.Helps;
 
 namespace Tests;
 

@@ -305,7 +305,7 @@ public class PuzzleTests
     [InlineData(true, 0)]
     public void Extra_things_lie_about_unless_the_machine_is_weak(bool isWeak, int eggs)
     {
-        var pilot = Pilot.Among([.. global::Content.Scenes.Gameplay.Alone(global::Content.Player.PracticeRoom.Bare())]);
+        var pilot = Pilot.Among([.. Content.Scenes.Gameplay.Alone(global::Content.Player.PracticeRoom.Bare())]);
         Constant.isLowEndDevice = isWeak;
         World.Place(Scatter.Extra(ItemName.EGG, "kitchen/table", "study/desk"));
         pilot.Waits(1);

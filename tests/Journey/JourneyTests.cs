@@ -1,4 +1,4 @@
-namespace Tests.Journey;
+namespace Tests;
 
 /// One player's way from the first start to the last level, on nothing but what the game gives him. An error in the log ends it.
 public class JourneyTests

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Tests.Journey;
+namespace Tests;
 
 /// <summary>Sees to it that a mode leaves the main menu as it found it, and saves nothing under a key of another.</summary>
 sealed class Leftovers

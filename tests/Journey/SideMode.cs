@@ -1,4 +1,4 @@
-namespace Tests.Journey;
+namespace Tests;
 
 /// <summary>A short visit to a mode beside the career.</summary>
 /// <param name="WayIn">The buttons that lead there from the main menu.</param>

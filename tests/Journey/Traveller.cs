@@ -1,6 +1,4 @@
-using Tests.Career;
-
-namespace Tests.Journey;
+namespace Tests;
 
 /// <summary>The player of the journey. Each of his errands ends in the main menu, and checks that it paid or cost what it should.</summary>
 sealed class Traveller
@@ -118,7 +116,7 @@ sealed class Traveller
         }
         if (tab.Get<ChapterExpansionHandler>()!.isCompressed)
             pilot.Clicks(tab.Object);
-        pilot.Sees($"Chapter {(global::Content.Menus.ChapterLooks.Place(chapter))}").Waits(1).Presses(Key.Enter);
+        pilot.Sees($"Chapter {(Content.Menus.ChapterLooks.Place(chapter))}").Waits(1).Presses(Key.Enter);
     }
 
     public void WinsChapter(int chapter)

@@ -1,4 +1,4 @@
-namespace Tests.Journey;
+namespace Tests;
 
 /// What breaks into the play of somebody who goes through the career and all other modes.
 public class UnaskedTests

@@ -62,7 +62,7 @@ public class SwitchKitTests : KitTests
         Row(() => Visited(On(new Apply_Interactable { interactionBtn = Thing(false) }, Zone()), PLAYER_CAM), ThingIsShown, (0.2, true)),
         Row(() => Left(Visited(On(new Apply_Interactable { interactionBtn = Thing(false) }, Zone()), PLAYER_CAM), after: 0.2f), ThingIsShown, (0.2, false)),
         Row(() => { Visitor(ENEMY).Add(new Speech { Source = On(new AudioSource()) }); return On(Saying(), Zone()); },
-            c => (c.lipSyncReference!.IsSpeaking, c.ColliderToDetect!.Enabled), (0.8, (false, false)), (1.4, (true, false)), (2.5, (false, false))),
+            c => (c.lipSyncReference!.IsSpeaking, c.ColliderToDetect.Enabled), (0.8, (false, false)), (1.4, (true, false)), (2.5, (false, false))),
     };
 
     // csharpier-ignore

@@ -1,7 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 
-namespace Tests.Match;
+namespace Tests;
 
 /// <summary>Stands between one player and the server, and holds back or loses packets both ways.</summary>
 public sealed class BadLine : IDisposable

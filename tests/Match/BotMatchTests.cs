@@ -1,4 +1,4 @@
-namespace Tests.Match;
+namespace Tests;
 
 public class BotMatchTests
 {
@@ -186,7 +186,7 @@ public class BotMatchTests
 
         pilot.Presses(Key.Escape).Presses("Give up").Presses("Stay").Presses("Give up").Presses("Leave");
         pilot.WaitsUntil(() => SceneNames.Menu.IsActive());
-        Assert.Equal((150, "RealGameplay:Theif"), (Coins, Services.Reported.After("Multiplayer:PauseScreen_Home:")));
+        Assert.Equal((150, "RealGameplay:Theif"), (Coins, Reported.After("Multiplayer:PauseScreen_Home:")));
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Net;
 using System.Reflection;
 
-namespace Tests.Match;
+namespace Tests;
 
 /// <summary>Two processes with a pilot each play one script through a real server: this one is the thief, the other the neighbour.</summary>
 /// <remarks>They take their steps together and no faster than <see cref="Pace"/>, since packets travel in real time.</remarks>

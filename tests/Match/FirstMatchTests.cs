@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-namespace Tests.Match;
+namespace Tests;
 
 public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
 {

@@ -1,7 +1,7 @@
 using System.Net;
 using LiteNetLib;
 
-namespace Tests.Match;
+namespace Tests;
 
 /// <summary>Somebody at the server who is not the game, and may send anything.</summary>
 sealed class Guest : IDisposable

@@ -1,4 +1,4 @@
-namespace Tests.Match;
+namespace Tests;
 
 /// <summary>Matches against the bot.</summary>
 public sealed class MatchMonkey : MonkeyMode

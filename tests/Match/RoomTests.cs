@@ -1,6 +1,6 @@
 using System.Net;
 
-namespace Tests.Match;
+namespace Tests;
 
 public sealed class RoomTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Tests.Menus;
+namespace Tests;
 
 /// Chapters and levels: what is locked, and how it opens.
 public class CareerMenuTests
@@ -174,7 +174,7 @@ public class CareerMenuTests
     [Fact, Film("career-download")]
     public void A_chapter_opens_once_it_is_downloaded()
     {
-        using var server = new Services.TestServer();
+        using var server = new TestServer();
         var pilot = server.Serves(Pilot.InTheMenu(() => PreferenceManager.setEPUnlockedStatus(3, ChapterLocks.ForGood)));
         var chapter = EpisodeMetaManager.instance!.GetSpecificEpisodeMeta(3)!;
         chapter.isDLC = true;

@@ -1,6 +1,4 @@
-using Tests.Screens;
-
-namespace Tests.Menus;
+namespace Tests;
 
 /// Enter is pressed for everything. So on a page that offers an ad it is the harmless way, and never the ad.
 public class EnterTests

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-namespace Tests.Menus;
+namespace Tests;
 
 /// Daily gifts, the wheel, energy, and the perks that last a while; with a clock that can be set.
 public class GiftTests

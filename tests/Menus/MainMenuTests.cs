@@ -1,4 +1,4 @@
-namespace Tests.Menus;
+namespace Tests;
 
 /// The way to the main menu, its popups, and the ways from it into the modes.
 public class MainMenuTests

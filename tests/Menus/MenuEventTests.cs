@@ -1,6 +1,4 @@
-using Tests.Services;
-
-namespace Tests.Menus;
+namespace Tests;
 
 /// What the analytics service hears of the menus. Most of these texts are put together from pieces.
 public class MenuEventTests

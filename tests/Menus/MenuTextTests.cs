@@ -1,4 +1,4 @@
-namespace Tests.Menus;
+namespace Tests;
 
 /// No text of any menu is cut or spills, whatever the window's shape and however rich the player.
 public class MenuTextTests

@@ -1,4 +1,4 @@
-namespace Tests.Menus;
+namespace Tests;
 
 /// Small pieces of the menus and services; most have no screen that uses them at present.
 public class SparePieceTests
@@ -58,7 +58,7 @@ public class SparePieceTests
         {
             MainMenu.Instance!.modes.StartWhiskrun();
             pilot.WaitsUntil(() => SceneNames.SplashSceneCat.IsActive(), within: 1);
-            Assert.Equal("Pressed", Services.Reported.After("MainMenu:Whiskrun:"));
+            Assert.Equal("Pressed", Reported.After("MainMenu:Whiskrun:"));
         },
         ["the Halloween offer opens two chapters"] = _ =>
         {
@@ -109,7 +109,7 @@ public class SparePieceTests
             DLCHandler.Instance!.downloader.retryButton();
             pilot.Waits(seconds: 0.1f);
             Assert.True(menu.Exists());
-            Assert.EndsWith(":InternetNotAvailable", Services.Reported.After("DLC:Fail:"));
+            Assert.EndsWith(":InternetNotAvailable", Reported.After("DLC:Fail:"));
             Device.IsOnline = true;
             DLCHandler.Instance.downloader.retryButton();
             pilot.WaitsUntil(() => !menu.Exists() && SceneNames.Menu.IsActive(), within: 1);
@@ -123,7 +123,7 @@ public class SparePieceTests
         {
             var mark = EventLog.Lines.Count;
             Placed(new SingularPaidEvent()).SingularHandleAdPaidEvent(Ad.Value);
-            Assert.Matches($"ad_revenue.*Admob.*{Ad.Value.Currency}", Assert.Single(Services.Reported.Since(mark)));
+            Assert.Matches($"ad_revenue.*Admob.*{Ad.Value.Currency}", Assert.Single(Reported.Since(mark)));
         },
     };
 

@@ -1,4 +1,4 @@
-namespace Tests.Menus;
+namespace Tests;
 
 /// The wallet, and the shops that fill and empty it.
 public class StoreTests
@@ -133,8 +133,8 @@ public class StoreTests
         pilot.Presses("Show me").Sees("Chapter 9").Presses("Open it").Presses("Hooray").Presses("Show me").Sees("Have a look");
         pilot.Waits(seconds: 0.5f).Presses(Key.Escape);
 
-        Assert.Equal("rAdShowCall rAdDisplay rAdDisplayed RewardReceived", Services.Reported.After("MainMenu:ChristmasBundle:"));
-        Assert.Equal("ChristmasBundle:VGPTap FunInTheSunEpisode:VGPTap", Services.Reported.After("Facebook:Deeplinking:"));
+        Assert.Equal("rAdShowCall rAdDisplay rAdDisplayed RewardReceived", Reported.After("MainMenu:ChristmasBundle:"));
+        Assert.Equal("ChristmasBundle:VGPTap FunInTheSunEpisode:VGPTap", Reported.After("Facebook:Deeplinking:"));
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using Content.Episodes;
-using Tests.Career;
 
 namespace Tests;
 

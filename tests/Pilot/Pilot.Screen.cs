@@ -44,7 +44,6 @@ public sealed partial class Pilot
         return Finishes();
     }
 
-    /// <summary>Holds a key for some seconds.</summary>
     public Pilot Holds(Key key, float seconds)
     {
         Hand.Hold(key);

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-namespace Tests.Player;
+namespace Tests;
 
 /// What the use button offers while the crosshair is near a small thing.
 public class AimTests

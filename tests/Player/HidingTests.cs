@@ -1,7 +1,6 @@
-using Tests.Career;
 using static ItemName;
 
-namespace Tests.Player;
+namespace Tests;
 
 public class HidingTests
 {

@@ -1,13 +1,13 @@
 using Gloomhall_5;
 
-namespace Tests.Player;
+namespace Tests;
 
 /// Every room, stair and garden path under the player's feet.
 public class HouseWalk
 {
     static IEnumerable<SceneObject> HouseAndPlayer()
     {
-        var parts = global::Content.Scenes.Gameplay.Alone(Resources.Get<SceneObject>("House")!.Copy()).ToList();
+        var parts = Content.Scenes.Gameplay.Alone(Resources.Get<SceneObject>("House")!.Copy()).ToList();
         parts.Select(part => part.Get<EnergyManager>()).Single(found => found != null)!.isUnlimitedEnergyMode = true;
         return parts;
     }

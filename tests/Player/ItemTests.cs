@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static ItemName;
 
-namespace Tests.Player;
+namespace Tests;
 
 /// What prank targets accept, what they then do, and how a level tells the things of the house what it wants of them.
 public class ItemTests : Playing

@@ -2,7 +2,7 @@ using Gloomhall_5;
 using JoyStickNew;
 using static ItemName;
 
-namespace Tests.Player;
+namespace Tests;
 
 /// The player in the practice room, moved with keys and mouse alone.
 public class PlayerFlows

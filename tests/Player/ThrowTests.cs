@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-namespace Tests.Player;
+namespace Tests;
 
 /// What the player throws, and the teacher who gets it.
 public class ThrowTests

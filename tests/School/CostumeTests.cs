@@ -1,6 +1,6 @@
 using static badStundent.InSchool;
 
-namespace Tests.School;
+namespace Tests;
 
 public class CostumeTests : Playing
 {

@@ -1,9 +1,9 @@
 using badStundent;
 using static badStundent.InSchool;
-using static Tests.School.Pupil;
+using static Tests.Pupil;
 using Prefs = PrefManagerVovAvuMode;
 
-namespace Tests.School;
+namespace Tests;
 
 public class MiniGameTests : Playing
 {

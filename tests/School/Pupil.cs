@@ -2,7 +2,7 @@ using badStundent;
 using static badStundent.InSchool;
 using Prefs = PrefManagerVovAvuMode;
 
-namespace Tests.School;
+namespace Tests;
 
 /// <summary>What the pilot does at school, with the keys and the mouse of a player.</summary>
 static class Pupil
@@ -148,7 +148,7 @@ static class Pupil
             lying = Resources
                 .Get<SceneObject>(SchoolDay.PathOf(level))!
                 .AllInChildren<PickableItemNew>()
-                .Concat(Hub.libraryPrefab!.AllInChildren<PickableItemNew>())
+                .Concat(Hub.libraryPrefab.AllInChildren<PickableItemNew>())
                 .FirstOrDefault(each => each.says == item)
                 ?.Thing.Clone(ThisLevel.Object)
                 .InChildren<PickableItemNew>();
@@ -184,11 +184,11 @@ static class Pupil
     /// <summary>Goes up to something until it is offered, and presses the key.</summary>
     public static Pilot Works(this Pilot pilot, Offering thing)
     {
-        for (var tries = 0; !Input.IsCaptured || Ui.controls.offerText!.Text != thing.says; tries++)
+        for (var tries = 0; !Input.IsCaptured || Ui.controls.offerText.Text != thing.says; tries++)
         {
             Assert.True(
                 tries < 120,
-                $"{thing.says} at {thing.Position:0.0} is not offered at {Hub.player.Position:0.0}, but \"{Ui.controls.offerText!.Text}\""
+                $"{thing.says} at {thing.Position:0.0} is not offered at {Hub.player.Position:0.0}, but \"{Ui.controls.offerText.Text}\""
             );
             pilot.Nears(thing.Position);
         }

@@ -1,8 +1,8 @@
 using badStundent;
 using static badStundent.InSchool;
-using static Tests.School.Pupil;
+using static Tests.Pupil;
 
-namespace Tests.School;
+namespace Tests;
 
 /// What he sets off in the rooms and on the playground.
 public class SchoolDeviceTests : Playing

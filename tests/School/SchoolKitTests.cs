@@ -1,9 +1,9 @@
 using badStundent;
 using static badStundent.InSchool;
-using static Tests.School.Pupil;
+using static Tests.Pupil;
 using Prefs = PrefManagerVovAvuMode;
 
-namespace Tests.School;
+namespace Tests;
 
 /// <summary>What a school scene can bind to its events, though ours don't.</summary>
 public class SchoolKitTests : KitTests
@@ -35,9 +35,9 @@ public class SchoolKitTests : KitTests
             Before: () => { Ui.tasks.objectiveCompleted = Thing(shown: false); Ui.tasks.objectiveText = On(new Label()); Ui.tasks.SetTextAlpha(0); }),
         ["the banner counts"] = new(Cafeteria, () => { Hub.ChangeTask(); Ui.tasks.UpdateTaskText(1, 2); }, () => Ui.tasks.objectiveText!.Text == "Throw water for a slip \n(1/2)", Before: () => Ui.tasks.objectiveText = On(new Label())),
         ["the last change of task ends the level"] = new(Cafeteria, () => { Hub.ChangeTask(); Hub.ChangeTask(); }, () => Prefs.CompletedLevels == 1, 2.2f),
-        ["the slider for sounds reaches the films"] = new(Cafeteria, () => { Ui.settings.SoundSlider!.Value = 0.25f; Ui.settings.ChangeSound(); }, () => Punchline.Loudness == 0.25f),
-        ["the next scene is as loud as this one"] = new(Cafeteria, () => { Ui.settings.SoundSlider!.Value = 0.25f; Ui.settings.ChangeSound(); Ui.Restart(); },
-            () => Ui.settings.SoundSlider!.Value == 0.25f && She.audioSource.Volume == 0.25f && !Ui.isLevelStarted, 0.5f),
+        ["the slider for sounds reaches the films"] = new(Cafeteria, () => { Ui.settings.SoundSlider.Value = 0.25f; Ui.settings.ChangeSound(); }, () => Punchline.Loudness == 0.25f),
+        ["the next scene is as loud as this one"] = new(Cafeteria, () => { Ui.settings.SoundSlider.Value = 0.25f; Ui.settings.ChangeSound(); Ui.Restart(); },
+            () => Ui.settings.SoundSlider.Value == 0.25f && She.audioSource.Volume == 0.25f && !Ui.isLevelStarted, 0.5f),
         ["the bully counts a fight"] = new(11, () => ThisLevel.bully!.FoodFightTaskDelay(), () => ThisLevel.tasks[2].IsDone),
         ["all are called back to their day"] = new(Playground, () => World.Find<PrankDevice>()!.ResetAllKids(), () => Kid.kidLocomotion.IsFree, 1.5f, Before: () => Kid.KnockOver(60)),
         ["and the slider alone"] = new(Playground, () => SoapSlideReaction.instance!.ResetSlideKids(), () => Hub.slidingKid!.kidLocomotion.IsFree, 1.5f, Before: () => Hub.slidingKid!.KnockOver(60)),

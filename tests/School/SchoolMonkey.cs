@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-namespace Tests.School;
+namespace Tests;
 
 /// <summary>The levels of the school, with all their lessons.</summary>
 public sealed class SchoolMonkey : MonkeyMode

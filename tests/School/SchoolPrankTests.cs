@@ -1,9 +1,9 @@
 using badStundent;
 using static badStundent.InSchool;
-using static Tests.School.Pupil;
+using static Tests.Pupil;
 using Prefs = PrefManagerVovAvuMode;
 
-namespace Tests.School;
+namespace Tests;
 
 /// What hits classmates and the teacher, and how all go on after it.
 public class SchoolPrankTests : Playing
@@ -218,7 +218,7 @@ public class SchoolPrankTests : Playing
         Hub.player.Position = new(0, 0, -1);
         pilot.Waits(0.1f).Aims(vending.Object, upAndDown: true);
         Assert.InRange(Vector3.Distance(Hub.player.Position, vending.Position with { Y = 0 }), 0, 2);
-        Assert.Equal("", Ui.controls.offerText!.Text);
+        Assert.Equal("", Ui.controls.offerText.Text);
     }
 
     [Fact]
@@ -253,7 +253,7 @@ public class SchoolPrankTests : Playing
     {
         var pilot = Attends(4);
         Hub.DisableKids();
-        var pencils = Hub.pencilsStack!.Clone(position: Hub.player.Position + new Vector3(0, 0.006f, -1.2f));
+        var pencils = Hub.pencilsStack.Clone(position: Hub.player.Position + new Vector3(0, 0.006f, -1.2f));
         pilot.StepsTowards(pencils.Position, seconds: 0.6f);
         Assert.True(Hub.playerController.lockMoveInput);
         pilot.WatchesUntil(() => !Hub.playerController.lockMoveInput, within: 4, frames: 6).Waits(1);

@@ -1,6 +1,6 @@
-using static Tests.Screens.Helps;
+using static Tests.Helps;
 
-namespace Tests.Screens;
+namespace Tests;
 
 /// The screens before and after a level, as the real scenes have them.
 public class AroundALevelTests

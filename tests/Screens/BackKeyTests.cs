@@ -1,4 +1,4 @@
-namespace Tests.Screens;
+namespace Tests;
 
 /// The back key closes exactly the screen on top.
 public class BackKeyTests : Playing

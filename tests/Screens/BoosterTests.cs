@@ -1,7 +1,7 @@
 using Gloomhall_5;
-using static Tests.Screens.Helps;
+using static Tests.Helps;
 
-namespace Tests.Screens;
+namespace Tests;
 
 public class BoosterTests
 {
@@ -82,7 +82,7 @@ public class BoosterTests
         var mark = EventLog.Lines.Count;
         pilot.Presses(Key.Escape).HasHisControls().Waits(13);
         Assert.Null(Hand.Find("Booster"));
-        Assert.DoesNotContain("Displayed", Services.Reported.After("Admob:iAd:", mark));
+        Assert.DoesNotContain("Displayed", Reported.After("Admob:iAd:", mark));
     }
 
     [Theory]

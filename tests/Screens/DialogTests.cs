@@ -1,4 +1,4 @@
-namespace Tests.Screens;
+namespace Tests;
 
 /// Dialogs and lists, in a scene that has no table for the back key.
 public class DialogTests : Playing

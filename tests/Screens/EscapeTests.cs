@@ -1,4 +1,4 @@
-namespace Tests.Screens;
+namespace Tests;
 
 /// The offer to wriggle out of her grip.
 public class EscapeTests : Playing

@@ -1,8 +1,8 @@
-using global::Content.FlagHunt;
+using Content.FlagHunt;
 using Gloomhall_5;
-using static Tests.Screens.Helps;
+using static Tests.Helps;
 
-namespace Tests.Screens;
+namespace Tests;
 
 public class FlagHuntTests
 {

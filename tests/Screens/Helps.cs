@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-namespace Tests.Screens;
+namespace Tests;
 
 /// What the tests of a level's helps have in common: a level whose film is over, and a look into the wallet.
 static class Helps

@@ -1,6 +1,6 @@
-using static Tests.Screens.Helps;
+using static Tests.Helps;
 
-namespace Tests.Screens;
+namespace Tests;
 
 public class HintTests
 {

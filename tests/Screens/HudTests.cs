@@ -1,6 +1,6 @@
 using static HUDElementsID;
 
-namespace Tests.Screens;
+namespace Tests;
 
 /// The overlay of a level as it is authored.
 public class HudTests : Playing

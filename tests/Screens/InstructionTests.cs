@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-namespace Tests.Screens;
+namespace Tests;
 
 /// The line that tells the player what to do, and the steps that wait for others.
 public class InstructionTests : Playing

@@ -1,9 +1,9 @@
-using global::Content.Levels;
+using Content.Levels;
 using Gloomhall_5;
 using static Gloomhall_5.TutorialType;
-using static Tests.Screens.Helps;
+using static Tests.Helps;
 
-namespace Tests.Screens;
+namespace Tests;
 
 /// Every kind of lesson teaches its step, keeps its few controls over a pause, and ends when it is done.
 public class LessonTests
@@ -233,7 +233,7 @@ public class LessonTests
 
         static Pilot ComesToHerDoor(Pilot pilot)
         {
-            Career.FirstLessons.OpensTheGate(pilot).WalksTo(new Vector3(8, 0, 33));
+            FirstLessons.OpensTheGate(pilot).WalksTo(new Vector3(8, 0, 33));
             pilot.WaitsUntil(() => Hub.neighbourController.enemyAnimationEvents.isSleeping, 90, "her nap");
             Hub.player!.Position = new(8.6f, 3.2f, 21);
             return pilot.WalksTo(new Vector3(6, 3.2f, 21)).Waits(1);
@@ -259,9 +259,7 @@ public class LessonTests
         var pilot = OnTheDrive();
         var ahead = World.Place(new SceneObject("Ahead"), Hub.player!.Position + Hub.playerCam!.Forward * 10);
         var radar = World
-            .Place(
-                LevelWords.RadarFor(global::Content.Widgets.Stickers.Coin, [ahead], ("The radar shows the coins, and her.", new(8, 0, 26)))
-            )
+            .Place(LevelWords.RadarFor(Content.Widgets.Stickers.Coin, [ahead], ("The radar shows the coins, and her.", new(8, 0, 26))))
             .Get<Radar>()!;
         World.Place(
             LevelWords.Chat(

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-namespace Tests.Screens;
+namespace Tests;
 
 /// How a level ends, and what the screens after it do.
 public class LevelEndTests : Playing

@@ -1,6 +1,6 @@
-using static Tests.Screens.Helps;
+using static Tests.Helps;
 
-namespace Tests.Screens;
+namespace Tests;
 
 /// The pages of the HUD that a level's own events may open.
 public class LevelOfferTests

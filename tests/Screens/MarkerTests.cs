@@ -1,4 +1,4 @@
-namespace Tests.Screens;
+namespace Tests;
 
 /// Icons at the edge of the screen for what lies out of view.
 public class MarkerTests : Playing

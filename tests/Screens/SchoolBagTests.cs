@@ -1,9 +1,8 @@
 using Gloomhall_5;
-using Tests.Journey;
 using static ItemName;
-using static Tests.Screens.Helps;
+using static Tests.Helps;
 
-namespace Tests.Screens;
+namespace Tests;
 
 /// What he bought, what flutters in, and what wakes him up.
 public class SchoolBagTests

@@ -1,6 +1,6 @@
 using Content.Screens;
 
-namespace Tests.Screens;
+namespace Tests;
 
 public class TwinkleTests : Playing
 {

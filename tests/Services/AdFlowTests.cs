@@ -1,4 +1,4 @@
-namespace Tests.Services;
+namespace Tests;
 
 /// Ads where the player meets them, each watched on its real screen.
 public class AdFlowTests

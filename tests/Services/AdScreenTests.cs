@@ -1,7 +1,7 @@
 using Content.Scenes;
 using Content.Services;
 
-namespace Tests.Services;
+namespace Tests;
 
 /// What the player sees of ads and promotion.
 public class AdScreenTests

@@ -2,7 +2,7 @@ using Content;
 using Content.Scenes;
 using Whiskrun;
 
-namespace Tests.Services;
+namespace Tests;
 
 /// The ad managers of all games, and what they report.
 public class AdUnitTests
@@ -309,7 +309,7 @@ public class AdUnitTests
     {
         var pilot = Pilot.Starts("School").Waits(seconds: 2);
         Ads.Settings.Opens = opens;
-        var announcement = badStundent.UIManager.instance!.noThanksAdScreen!;
+        var announcement = badStundent.UIManager.instance!.noThanksAdScreen;
         announcement.Active = true;
         AdmobAdmanagerForDivAdizedi.instance!.ShowInterstitial();
         pilot.Waits(seconds: 0.1f);

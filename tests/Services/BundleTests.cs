@@ -1,6 +1,6 @@
 using Content.Services;
 
-namespace Tests.Services;
+namespace Tests;
 
 /// The files in which chapters travel.
 public class BundleTests

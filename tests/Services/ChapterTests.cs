@@ -3,7 +3,7 @@ using System.Text;
 using Content.Services;
 using static ItemName;
 
-namespace Tests.Services;
+namespace Tests;
 
 /// Chapters come from the real server, and whatever it does, the game goes on.
 public sealed class ChapterTests : IDisposable

@@ -1,6 +1,6 @@
 using Content.Scenes;
 
-namespace Tests.Services;
+namespace Tests;
 
 /// The two questions of the first start, and changing one's mind.
 public class ConsentTests

@@ -1,6 +1,6 @@
 using Content.Scenes;
 
-namespace Tests.Services;
+namespace Tests;
 
 public class ReminderTests
 {

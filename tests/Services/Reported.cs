@@ -1,4 +1,4 @@
-namespace Tests.Services;
+namespace Tests;
 
 /// <summary>What the analytics services have heard.</summary>
 static class Reported

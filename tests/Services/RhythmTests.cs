@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Tests.Services;
+namespace Tests;
 
 /// How often a player meets what he never asked for.
 public class RhythmTests

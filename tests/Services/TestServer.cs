@@ -4,7 +4,7 @@ using System.Text;
 using Content.Episodes;
 using Content.Services;
 
-namespace Tests.Services;
+namespace Tests;
 
 /// <summary>The real server on a store of its own, with two chapters made of levels that are otherwise installed.</summary>
 sealed class TestServer : IDisposable

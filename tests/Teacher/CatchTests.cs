@@ -1,4 +1,4 @@
-namespace Tests.Teacher;
+namespace Tests;
 
 /// She has him, and he wriggles free.
 public class CatchTests

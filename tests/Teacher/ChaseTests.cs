@@ -1,4 +1,4 @@
-namespace Tests.Teacher;
+namespace Tests;
 
 /// She sees the player, runs after him, and has him or loses him.
 public class ChaseTests

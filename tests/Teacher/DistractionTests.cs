@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-namespace Tests.Teacher;
+namespace Tests;
 
 /// What calls her away from her day: pranks, things in her way, things that hit her. She always goes on afterwards.
 public class DistractionTests

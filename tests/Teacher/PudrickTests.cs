@@ -1,4 +1,4 @@
-namespace Tests.Teacher;
+namespace Tests;
 
 public class PudrickTests
 {

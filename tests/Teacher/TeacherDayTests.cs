@@ -1,4 +1,4 @@
-namespace Tests.Teacher;
+namespace Tests;
 
 /// Dame Vorla lives in her house.
 public class TeacherDayTests : Playing
@@ -87,7 +87,7 @@ public class TeacherDayTests : Playing
         var (clock, she) = (World.Find<PlaySoundAtPoint>()!, GameManager.Instance!.neighbourController);
         she.NavAgent.Warp(clock.Position + clock.Object.Forward);
         pilot.Waits(0.2f);
-        Assert.Equal((clock.audioToPlay, false), (she.lipSyncReference.Current, clock.ColliderToDetect!.Enabled));
+        Assert.Equal((clock.audioToPlay, false), (she.lipSyncReference.Current, clock.ColliderToDetect.Enabled));
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 using Content.People;
 
-namespace Tests.Teacher;
+namespace Tests;
 
 /// She doesn't wear the same every day.
 public class WardrobeTests

@@ -1,7 +1,4 @@
-using Tests.School;
-using Tests.Services;
-
-namespace Tests.Teasing;
+namespace Tests;
 
 public class BonkfestTests
 {

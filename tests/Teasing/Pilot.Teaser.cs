@@ -5,7 +5,6 @@ public sealed partial class Pilot
 {
     public static TeaserModeUIController Teaser => World.Find<TeaserModeUIController>()!;
 
-    /// <summary>The state that she is in.</summary>
     public static string Reaction => Teaser.teaserAnimationController.teacherAnimator.State();
 
     /// <summary>A player who has been there before, once she has greeted him.</summary>

@@ -23,7 +23,7 @@ public sealed class TeaserMonkey : MonkeyMode
     {
         monkey.Touches(() => Pilot.Teaser.Neighbour.AllInChildren<Collider>().Select(zone => zone.Object));
         if (monkey.Is(0.03))
-            monkey.Presses(monkey.Of(global::Content.Teaser.Props.All).Key);
+            monkey.Presses(monkey.Of(Content.Teaser.Props.All).Key);
     }
 
     public override void Watches(Monkey monkey)

@@ -1,9 +1,8 @@
 using Content.Teaser;
-using Tests.Services;
 using static Tests.Pilot;
-using static Tests.Teasing.PropTests;
+using static Tests.TeaserPropTests;
 
-namespace Tests.Teasing;
+namespace Tests;
 
 public class TeaserTests
 {

@@ -2,7 +2,6 @@ using Content.Gags;
 using Content.HouseParts;
 using Content.Pictures;
 using Whiskrun;
-using static Content.Gags.GagWords;
 using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
@@ -77,10 +76,10 @@ static class Attic
                 atticDoor = Prop(Lid, ceiling.Shifted(-0.42, -0.01, 0)).Under(way),
                 atticDoorOpenPos = new(0, 0, -88),
                 ladder = Prop(Ladder, hatch.Up(3.05).Ahead(-0.1)).Under(way),
-                upPosition = way.Mark("Up", hatch.Up(3.05).Ahead(-0.1)),
-                downPosition = way.Mark("Down", hatch.Ahead(-1.3)),
-                inAttic = way.Mark("In the attic", wayDown.Ahead(0.9).Up(0.02)),
-                onLanding = way.Mark("On the landing", hatch.Ahead(-2.1).Up(0.02).Turned(180)),
+                upPosition = way.Part("Up", hatch.Up(3.05).Ahead(-0.1)),
+                downPosition = way.Part("Down", hatch.Ahead(-1.3)),
+                inAttic = way.Part("In the attic", wayDown.Ahead(0.9).Up(0.02)),
+                onLanding = way.Part("On the landing", hatch.Ahead(-2.1).Up(0.02).Turned(180)),
                 steps = Clip("steps_run"),
             }
         );

@@ -1,6 +1,5 @@
 using Content.Gags;
 using Content.HouseParts;
-using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
@@ -42,7 +41,7 @@ static class CatHouse
         }
         foreach (var window in Plan.Windows.Where(window => window.Opens))
             house
-                .Mark("Pane", On(window.X, (int)window.Storey * Plan.StoreyHeight, window.Z, window.Facing))
+                .Part("Pane", On(window.X, (int)window.Storey * Plan.StoreyHeight, window.Z, window.Facing))
                 .Solid(window.Width, Plan.Ceiling, Plan.OuterWall);
         foreach (var at in boxes)
             HidingBox(at).Under(house);
@@ -92,7 +91,7 @@ static class CatHouse
     /// <summary>One solid with a flat top; the rack beside it is no ladder, but a step from the counter.</summary>
     static void Fridge(SceneObject house)
     {
-        var top = house.Mark("Fridge top", On(10.4, 0, 22.25)).Solid(0.66, 1.75, 0.8);
+        var top = house.Part("Fridge top", On(10.4, 0, 22.25)).Solid(0.66, 1.75, 0.8);
         top.Volume("On the fridge", (0, 1.75, 0), 0.6, 0.4, 0.6).Add<Whiskrun.FridgeTrigger>();
     }
 
@@ -101,7 +100,7 @@ static class CatHouse
     {
         var chair = house.Child("Kitchen")!.Children.Last(thing => thing.Name == "Chair");
         chair.Add<Passable>();
-        house.Mark("Heart of the chair", On(chair.Position).Shifted(-0.08, 0, 0.08)).Solid(0.2, 0.45, 0.2);
+        house.Part("Heart of the chair", On(chair.Position).Shifted(-0.08, 0, 0.08)).Solid(0.2, 0.45, 0.2);
     }
 
     static SceneObject HidingBox(Spot at)

@@ -1,4 +1,3 @@
-using Content.Gags;
 using Content.Pictures;
 using Whiskrun;
 using static Content.Gags.GagWords;
@@ -26,7 +25,7 @@ static class Secrets
                     {
                         placers =
                         [
-                            .. Attic.HidingSpots.Select(at => all.Mark("On a chest", at).Add(new SimpleDynamicPlacer { isFree = true })),
+                            .. Attic.HidingSpots.Select(at => all.Part("On a chest", at).Add(new SimpleDynamicPlacer { isFree = true })),
                         ],
                     },
                 ],
@@ -41,7 +40,7 @@ static class Secrets
         box.Add<Passable>();
         HouseParts.Site.Block(box, new(0, 0.58, 0, 0.66, 0.06, 0.5));
         var door = Prop(SafeDoor, (0.32, 0, 0.25)).Under(box);
-        var inside = box.Mark("Inside", (0, 0.075, 0.04)).Add<SimpleDynamicPlacer>();
+        var inside = box.Part("Inside", (0, 0.075, 0.04)).Add<SimpleDynamicPlacer>();
         HouseParts.Site.Block(box, new(0.66, 0.07, 0.5));
         var shut = box.Part("Shut").Solid(0.66, 0.6, 0.54);
         var swings = Film(1, At(0, Hear("padlock_open"), Spins(door, 0, 115, 0, 0.7).Eased(Ease.OutBack)))
@@ -102,7 +101,7 @@ static class Secrets
             var heap = Prop(Bloomers, (x - 0.1, 0.05, -0.25)).Tipped(90).Hidden().Under(line);
             heap.LocalScale = new(0.75f, 0.6f, 0.4f);
             hung.Get<Model>()!.Material = heap.Get<Model>()!.Material = cloth;
-            spots.Add(line.Mark("In the washing", (x, 1.23, -0.045)).Tipped(90).Add<SimpleDynamicPlacer>());
+            spots.Add(line.Part("In the washing", (x, 1.23, -0.045)).Tipped(90).Add<SimpleDynamicPlacer>());
             var clothes = hung.Add(
                 new Clothes
                 {

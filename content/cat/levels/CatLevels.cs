@@ -2,7 +2,6 @@ using Content.Gags;
 using Content.Pictures;
 using Whiskrun;
 using static Content.CatMode.CatItems;
-using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
@@ -218,8 +217,8 @@ static class CatLevels
             {
                 title = title,
                 finale = film,
-                playerSpawnPoint = level.Mark("Cat's start", cat.Up(0.02)),
-                teacherSpawnPoint = level.Mark("Her start", she),
+                playerSpawnPoint = level.Part("Cat's start", cat.Up(0.02)),
+                teacherSpawnPoint = level.Part("Her start", she),
                 tasks = [.. tasks],
             }
         );
@@ -228,7 +227,7 @@ static class CatLevels
     /// <summary>A lesson's way: straight ahead between unseen walls, along paw prints, to where its thing is within reach.</summary>
     static SceneObject Fenced(Whiskrun.LevelData level, Spot start, double length)
     {
-        var fence = level.collidersForTutorial = level.Object.Mark("Fence", start).Hidden();
+        var fence = level.collidersForTutorial = level.Object.Part("Fence", start).Hidden();
         fence.Add<Passable>();
         foreach (var side in (double[])[-0.27, 0.27])
             HouseParts.Site.Block(fence, new(side, 0, length / 2, 0.1, 0.3, length + 1));

@@ -116,7 +116,7 @@ static class CatDog
         TaskToPerform Stop(Spot at, DogTasks does, string? sound, float seconds) =>
             new()
             {
-                taskPosition = parent.Mark("Dog's stop", at),
+                taskPosition = parent.Part("Dog's stop", at),
                 AnimAtPosition = does,
                 AnimationAudioClip = sound == null ? null : Clip(sound),
                 taskTime = seconds,

@@ -1,7 +1,6 @@
 using Content.Pictures;
 using Whiskrun;
 using static Content.CatMode.CatWords;
-using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 

@@ -2,7 +2,6 @@ using Content.Gags;
 using Content.People;
 using Whiskrun;
 using static Content.CatMode.CatWords;
-using static Content.Gags.GagWords;
 using static Whiskrun.Enemy_States;
 
 namespace Content.CatMode;
@@ -120,7 +119,7 @@ static class CatTeacher
         mind.fieldOfView.clobbered = Mishap("The cat sees stars", CatFilms.Clobbered(), takesScreen: true);
         return mind;
 
-        List<SceneObject> Places(string name, params Spot[] all) => [.. all.Select(at => parent.Mark(name, at))];
+        List<SceneObject> Places(string name, params Spot[] all) => [.. all.Select(at => parent.Part(name, at))];
 
         HitFilm Hit(string name, Func<SceneObject, SceneObject, Reel> reel)
         {
@@ -159,7 +158,7 @@ static class CatTeacher
 
         Whiskrun.WayPoint Stop(string name, Spot at, Whiskrun.Enemy_States does, string says, Whiskrun.Props? holds = null) =>
             round
-                .Mark(name, at)
+                .Part(name, at)
                 .Add(
                     new Whiskrun.WayPoint
                     {

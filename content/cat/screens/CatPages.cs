@@ -25,9 +25,9 @@ static class CatPages
     static SceneObject OnHerBed()
     {
         var stage = new SceneObject("On her bed") { LocalPosition = new(2.15f, 3.88f, 23.6f), LocalRotation = Turn.Yaw(160) };
-        var cat = Gags.GagWords.Copy("People/Cat", Gags.GagWords.On(0, 0, 0, 18), 1.3).Under(stage);
+        var cat = Copy("People/Cat", On(0, 0, 0, 18), 1.3).Under(stage);
         cat.Get<Animator>()!.Rules = AnimatorRules.Of(Cast.Moves.Clip("cat_idle"));
-        Gags.GagWords.Prop(CatLooks.Yarn, (-0.32, -0.02, 0.05), 0.8).Under(stage);
+        Prop(CatLooks.Yarn, (-0.32, -0.02, 0.05), 0.8).Under(stage);
         stage.Shot("Camera", new(0.3f, 0.42f, 1.35f), new(0.3f, 0.27f, 0), order: 3, fieldOfView: 42);
         return stage.Hidden();
     }

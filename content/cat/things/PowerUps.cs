@@ -1,6 +1,5 @@
 using Content.Gags;
 using Whiskrun;
-using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 

@@ -15,12 +15,12 @@ static class Fixtures
         house.Below("Kitchen/Fridge")!.Add<FridgeDoorScript>();
         house.Below("Landing/Closet1")!.Add<DisableCloset>();
         house.Below("Cellar/Freezer")!.Add<DisableFreezer>();
-        house.Below("Cellar/SecretPanel")!.Add<SecretDoorEnable>().Object.Add<SecretDoor>();
+        house.Below("Cellar/SecretPanel")!.With(new SecretDoorEnable()).Add<SecretDoor>();
 
         // The first time that she comes by, she looks whether it is right.
         var clock = house.Below("Hall/Clock")!.Part("Before the clock");
         Volume(clock, new(0, 1, 0.9f), new(1, 2, 1.4f));
-        clock.Add(new PlaySoundAtPoint { audioToPlay = Clip("vorla_hm"), ColliderToDetect = clock.Get<BoxCollider>() });
+        clock.Add(new PlaySoundAtPoint { audioToPlay = Clip("vorla_hm"), ColliderToDetect = clock.Get<BoxCollider>()! });
 
         Windows(house);
         Mirror(house.Below("Bathroom/Mirror")!);
@@ -116,9 +116,9 @@ static class Fixtures
     {
         var dummy = room.Child("Dummy2")!;
         Material[] cloths = [Surfaces.Quilt, Surfaces.Gingham, Surfaces.ChildQuilt];
-        var shawls = cloths.Select(cloth => dummy.Part("Shawl").Add(new Model { Mesh = Finery.Shawl.Mesh, Material = cloth }).Object);
+        var shawls = cloths.Select(cloth => dummy.Part("Shawl").With(new Model { Mesh = Finery.Shawl.Mesh, Material = cloth }));
         dummy.Add(new RandomItemEnable { objects = [.. shawls], Enable = true });
-        var hats = Finery.Hats.Select(hat => dummy.Part(hat.Name, new(0, Finery.NeckHeight, 0)).Add(new Model { Mesh = hat.Mesh }).Object);
+        var hats = Finery.Hats.Select(hat => dummy.Part(hat.Name, new(0, Finery.NeckHeight, 0)).With(new Model { Mesh = hat.Mesh }));
         dummy.Add(new RandomItemEnable { objects = [.. hats], Enable = true });
     }
 
@@ -205,7 +205,7 @@ static class Fixtures
     {
         var cards = Enumerable
             .Range(1, 3)
-            .Select(i => bench.Part($"Punched card {i}").Add(new Model { Mesh = LabThings.PunchedCard.Mesh }).Object)
+            .Select(i => bench.Part($"Punched card {i}").With(new Model { Mesh = LabThings.PunchedCard.Mesh }))
             .ToArray();
         // On a part without a shape, since it hides whatever the player stops touching.
         var slots = bench

@@ -27,18 +27,18 @@ static class Openings
             d.allDoors = [.. new DoorManual?[46]];
             d.doorLockDependency = [REDDOORKEY, GREENDOORKEY, BLUEDOORKEY];
             d.doorLockMaterials = [.. Padlocks.Colors];
-            d.LockObjectToInstantiate = Resources.Get<SceneObject>("House/Padlock");
-            d.MainDoorLockObjectToInstantiate = Resources.Get<SceneObject>("House/GatePadlock");
+            d.LockObjectToInstantiate = Template("House/Padlock");
+            d.MainDoorLockObjectToInstantiate = Template("House/GatePadlock");
             // In the lesson on locks it hangs large in the middle of the gate.
             d.MainGateLockTransform = house.Part("Gate lock", new(0.98f, 1.2f, 0));
             d.MainGateLockTransform.LocalScale = new(1.9f);
-            d.trapToPlace = Resources.Get<SceneObject>("ItemsToSpawn/" + BEAR_TRAP);
+            d.trapToPlace = Template("ItemsToSpawn/" + BEAR_TRAP);
         });
         var windows = house.Add(
             new WindowLockManager
             {
                 allWindows = [.. new InteractableDoor?[13]],
-                LockObjectToInstantiate = Resources.Get<SceneObject>("House/Boards"),
+                LockObjectToInstantiate = Template("House/Boards"),
                 trapToPlace = doors.trapToPlace,
             }
         );

@@ -206,7 +206,7 @@ static class Birthday
         SceneObject flame = Prop(BirthdayArt.Flame, (0, 0.2, 0)),
             candle = Prop(BirthdayArt.Candle).With(flame).Hidden();
         Color chocolate = "7A4420";
-        var hit = glass.Add(new AudioSource()).Object.Add<AnimationEventsListener>();
+        var hit = glass.With(new AudioSource()).Add<AnimationEventsListener>();
         return Film(
             9,
             At(

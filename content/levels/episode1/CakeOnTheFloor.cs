@@ -115,7 +115,7 @@ static class CakeOnTheFloor
             tongue = Prop(Tongue).Hidden(),
             dollop = Prop(Dollop).Hidden(),
             skid = Effect(Trace.Puddle, tiles.Ahead(0.55), 0.7, icing),
-            slowly = new SceneObject("Slow motion").Hidden().Add(new SlowMotion { slowmotion = 0.4f }).Object;
+            slowly = new SceneObject("Slow motion").Hidden().With(new SlowMotion { slowmotion = 0.4f });
         Spot lies = tiles.Ahead(1.25),
             overHer = lies.Ahead(-0.85);
         return Film(

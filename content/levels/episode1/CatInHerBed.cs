@@ -1,5 +1,4 @@
 using Content.Gags;
-using Content.HouseParts;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
@@ -139,8 +138,8 @@ static class CatInHerBed
             basket = Prop(Basket, hers).Hidden(),
             marks = Prop(Plasters).Hidden(),
             feathers = Prop(Feathers, belowTheWindow.Ahead(0.3)).Hidden(),
-            gone = new SceneObject("In the cloud").Hidden().Add(new ToggleTeacherBody { state = false }).Object,
-            back = new SceneObject("Out of the cloud").Hidden().Add(new ToggleTeacherBody { state = true }).Object;
+            gone = new SceneObject("In the cloud").Hidden().With(new ToggleTeacherBody { state = false }),
+            back = new SceneObject("Out of the cloud").Hidden().With(new ToggleTeacherBody { state = true });
         return Film(
             8.6,
             At(

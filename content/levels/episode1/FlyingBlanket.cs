@@ -200,7 +200,7 @@ static class FlyingBlanket
             sheet = Prop(LittleGhost),
             cloak = Prop(OpenSheet).Hidden(),
             little = Group("Little ghost", lawn.Shifted(-2.2, 0, 0.3).Turned(6), sheet, cloak, haunter).Hidden(),
-            quiet = new SceneObject("No buttons").Hidden().Add<DisableHUD>().Object;
+            quiet = new SceneObject("No buttons").Hidden().With(new DisableHUD());
         // The level is won five seconds after this has touched her.
         var landed = Volume("Under the blanket", default, new(2)).Hidden();
         landed.Add(new AssignPosition { ObjectToFollow = Constant.TAG.ENEMY });

@@ -53,14 +53,13 @@ static class HauntedHouse
     static SceneObject Shudder() =>
         Effect(Trace.Dust, wall.Shifted(0, 0, 0.15), 0.8, spook)
             .Moving("0 . size 1 | 1.5 . size 1 | 1.4 @DisableObject")
-            .Add<EffectHandling>()
-            .Object;
+            .With(new EffectHandling());
 
     static SceneObject Ghost(Action<MeshBuilder> painting, double aside, SceneObject gaze)
     {
         var ghost = Prop(painting, (aside, 0, 0));
         foreach (var side in (ReadOnlySpan<double>)[-0.075, 0.075])
-            ghost.With(Prop(HauntedArt.Eyeball, (side, 0.035, 0.035)).Add(new LookToTarget { target = gaze }).Object);
+            ghost.With(Prop(HauntedArt.Eyeball, (side, 0.035, 0.035)).With(new LookToTarget { target = gaze }));
         return ghost;
     }
 
@@ -157,7 +156,7 @@ static class HauntedHouse
             .Select(i => Prop(HauntedArt.Shard, behind.Turned(i * 51).Up(1.2 + i % 3 * 0.3), 1.6).Hidden())
             .ToArray();
         // The bang raises dust about her, which stays where it is.
-        var dust = Effect(Trace.Dust).Add(new RemoveParent { delay = 0.03f }).Object;
+        var dust = Effect(Trace.Dust).With(new RemoveParent { delay = 0.03f });
         var glow = Light(spook, behind.Shifted(0, 2, 1.6), 0.8, 4);
 
         // What peeps out of the shoe that she left has the last laugh, and that wins.

@@ -146,8 +146,15 @@ static class MouseTrap
             At(5.7, Hangs(mouse, Bone.Chest, On(0.18, 0.17, 0, 10)), Pops(mouse, 1.4), Hear("mouse")),
             At(6.4, FliesOnto(mouse, trap, 0.25, arc: 0.15, above: 0.03)),
             At(6.65, Sticks(mouse, trap), Wobbles(mouse, 0.06, 1.8, 6), Hear("mouse")),
-            At(6.65, Hide(bait), Show(meal), CloseUp(mouse).From(-10, above: 5).Room(0.85).Room(0.88), Says("vorla_gasp")),
-            At(7.7, Hear("eat"), LooksAtCamera())
+            At(6.65, Hide(bait), Show(meal), CloseUp(mouse, trap).From(-10, above: 9).Room(0.9), Says("vorla_gasp")),
+            // In one go, and it shows.
+            At(
+                7.6,
+                Hide(meal),
+                Grows(mouse, new Vector3(1.25f, 0.85f, 1.15f), 0.3),
+                Burst(Trace.Crumbs, chair.Shifted(0, 1.5, 1.1), 0.3, Palette.Sun)
+            ),
+            At(7.6, Hear("eat"), LooksAtCamera())
         );
     }
 

@@ -52,7 +52,7 @@ static class PinOnTheCouch
             cover = Prop(Cover, seat).Hidden();
         var searched = Tap<TutorialCollect>("Search the coat", coat, search => search.mObject = inCoat, near: 1.2);
         var found = Tap<ToolCollectionTutorial>("Take the pin", coat, tool => tool.mObject = inCoat, near: 1.5);
-        searched.Then(found, new SceneObject("He rummages").Add(new StopPlayerMovementWithDelay { stopDuration = 0.5f }).Object);
+        searched.Then(found, new SceneObject("He rummages").With(new StopPlayerMovementWithDelay { stopDuration = 0.5f }));
         var placed = Placer("Place the pin", null).After(found).Then(pin);
         var way = WayToTheCouch();
         var turns = TurnsToTheHall(found.It, way);

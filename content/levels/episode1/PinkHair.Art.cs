@@ -1,6 +1,5 @@
 using Content.People;
 using Content.Pictures;
-using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 

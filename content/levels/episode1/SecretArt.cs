@@ -1,6 +1,5 @@
 using Content.People;
 using Content.Pictures;
-using static Content.Gags.GagWords;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 

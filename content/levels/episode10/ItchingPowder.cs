@@ -34,7 +34,7 @@ static class ItchingPowder
             stand = Prop(Post, post);
         stand.Add(new BoxCollider { Center = new(0, 0.4f, 0), Size = new(0.12f, 0.8f, 0.12f) });
         var target = Target("Her towel", post.Shifted(0.36, 1, 0.05), size: (0.6, 0.8, 0.3));
-        var spent = new SceneObject("Nothing more").Add(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It }).Object;
+        var spent = new SceneObject("Nothing more").With(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It });
         target.SpoiltBy(TALCPOWDER, OnlyTalc(towel), Pours(TALCPOWDER, Color.White), spent);
         var dusted = target.Wants(ITCHPOWDER).Then(dust, spent, Pours(ITCHPOWDER, powder)).Then(2.5, EndFilm(towel, stand));
 
@@ -75,7 +75,7 @@ static class ItchingPowder
         var sheet = Sheets.Sheet("Meanwhile, outside", SheetLayer.Effects).Hidden();
         var dark = sheet.Cover("Dark", Tone.Night.WithAlpha(0)).Get<Image>()!;
         dark.TakesPointer = false;
-        return sheet.Add(new FadeInOutScreen { fadingImage = dark }).Object;
+        return sheet.With(new FadeInOutScreen { fadingImage = dark });
     }
 
     static SceneObject BoltedDoors()
@@ -136,7 +136,7 @@ static class ItchingPowder
     static SceneObject OutOfTheWay()
     {
         var away = Group("Out of the way", default, Group("His mark", (3, 3.25, 11)).Hidden()).Hidden();
-        return away.Add(new SetPlayerPosition { Point = away.Child(0) }).Object;
+        return away.With(new SetPlayerPosition { Point = away.Child(0) });
     }
 
     /// <summary>She dries her neck; a twitch, another; then she scrubs along the post like a bear.</summary>
@@ -262,7 +262,7 @@ static class ItchingPowder
                 point =>
                 {
                     sheet.SetParent(point.Object);
-                    point.fadingImage = sheet.Cover("Dark", Tone.Night.WithAlpha(0)).Get<Image>();
+                    point.fadingImage = sheet.Cover("Dark", Tone.Night.WithAlpha(0)).Get<Image>()!;
                     point.enableObjectsDuringFading = [OutOfTheWay()];
                     point.positionOnRedirectStart = Group("On the landing", On(7.4, 3.2, 17.5, 200));
                 }

@@ -154,15 +154,14 @@ static partial class ThinIce
     static SceneObject Changes(SceneObject rink, PoolAnimationTrigger how, float after) =>
         new SceneObject(how.ToString())
             .Hidden()
-            .Add(
+            .With(
                 new ChangeIcedPoolAnimation
                 {
                     poolAnimator = rink.Get<Animator>(),
                     triggerToSet = how,
                     delay = after,
                 }
-            )
-            .Object;
+            );
 
     static SceneObject[] Shoal()
     {

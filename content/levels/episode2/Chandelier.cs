@@ -32,11 +32,11 @@ static class Chandelier
 
         var cat = Item<HomingCat>(CAT, roof);
         var paws = cat.Add(new Agent { Speed = 7, Enabled = false });
-        cat.Get<HomingCat>()!.runs = cat.Part("Runs").Hidden().Add(new DisableNavMesh { navAgent = paws, isEnable = true }).Object;
-        cat.Get<HomingCat>()!.leaps = cat.Part("Leaps").Hidden().Add(new DisableNavMesh { navAgent = paws }).Object;
+        cat.Get<HomingCat>()!.runs = cat.Part("Runs").Hidden().With(new DisableNavMesh { navAgent = paws, isEnable = true });
+        cat.Get<HomingCat>()!.leaps = cat.Part("Leaps").Hidden().With(new DisableNavMesh { navAgent = paws });
         cat.LocalScale = new(1.3f);
         var guest = Copy("People/Cat", cushion, 1.25);
-        var lure = guest.Part("Lure").Add(new CatPlaced { Cat = guest }).Object.Add(new Meowing { voice = Line("cat_meow") }).Object;
+        var lure = guest.Part("Lure").With(new CatPlaced { Cat = guest }).With(new Meowing { voice = Line("cat_meow") });
         var crown = Crown();
         var scolds = SheComes(beforeTheSofa, Enemy_States.Yelling)
             .SetsOutAfter(3)
@@ -126,7 +126,7 @@ static class Chandelier
             stars = Effect(Trace.Stars),
             wick = Prop(OneFlame, (0, 0.16, 0)).Hidden(),
             candle = Prop(LooseCandle, below.Up(2.9), 1.3).With(wick).Hidden(),
-            slowly = new SceneObject("Slowly").Hidden().Add(new TimesDillation { targetTimeScale = 0.4f }).Object,
+            slowly = new SceneObject("Slowly").Hidden().With(new TimesDillation { targetTimeScale = 0.4f }),
             rays = Prop(Rays, below.Up(2.9)).Hidden(),
             end = Volume("Under the chandelier", below, new(2, 2, 2)).Hidden();
         end.Add<End>();

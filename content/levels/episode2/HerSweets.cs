@@ -42,7 +42,7 @@ static class HerSweets
             PlacesOf(key, "bedroom/bed", On("dressingroom/makeuptable").Aside(-0.25), On("landing/console").Ahead(0.04))
         );
         // She has ears for that door, wherever she is.
-        opened.Then(1, new SceneObject("Who is there").Add(new DialoguePlayer { dialogueToPlay = Line("vorla_ask") }).Object);
+        opened.Then(1, new SceneObject("Who is there").With(new DialoguePlayer { dialogueToPlay = Line("vorla_ask") }));
 
         var box = Prop(SweetsArt.BigBox, chocolates.Floor.Up(0.74).Facing(285));
         var last = new SceneObject("The last one") { LocalPosition = chocolates.At }.Add<CoffeeDrink>();

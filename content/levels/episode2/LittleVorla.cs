@@ -79,12 +79,7 @@ static class LittleVorla
                 new("Hang the picture in the hall", "the hall, beside the kitchen door", shown),
                 Hides,
             ],
-            parts:
-            [
-                Group("In one of them", default, places).Add(new EnableRandomObjects { AllObjects = places }).Object,
-                wardrobe,
-                .. searched,
-            ]
+            parts: [Group("In one of them", default, places).With(new EnableRandomObjects { AllObjects = places }), wardrobe, .. searched]
         );
 
         // Who has the golden key needs no other, however he came by it.

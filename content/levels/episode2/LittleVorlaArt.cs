@@ -1,7 +1,6 @@
 using Content.Gags;
 using Content.People;
 using Content.Pictures;
-using static Content.Gags.GagWords;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 

@@ -28,7 +28,7 @@ static class BurningClothes
                 )
                 .Hidden(),
             match = Effect(Trace.Fire, hook.Shifted(0, -0.4, 0.95), 0.3);
-        var lighting = new SceneObject("Match").Add(new FireClothes { MatchStickFire = match, ClothesFire = flames }).Object;
+        var lighting = new SceneObject("Match").With(new FireClothes { MatchStickFire = match, ClothesFire = flames });
         var smells = SheComes(On(4.7, 3.2, 21.6, 320), Enemy_States.SadToWatchTV)
             .SetsOutAfter(3)
             .Says(onHerWay: "vorla_alert")

@@ -91,7 +91,7 @@ static class BurntPizza
                 FarDistance = 25,
             }
         );
-        var on = new SceneObject("On").Add(new TurnRadioOn { Radio = speaker, NextPoint = EachTime(until, dances) }).Object;
+        var on = new SceneObject("On").With(new TurnRadioOn { Radio = speaker, NextPoint = EachTime(until, dances) });
         // The radio switches the outer one off again, ready for the next time.
         var switched = Group("Switched on", default, Group("Dial", default, on)).Hidden();
         var radio = HouseThing<RadioOperator>("The radio", On("living/radio").Up(-0.145), size: 0.1);

@@ -350,18 +350,20 @@ static class SpikeStrip
                     m.Puff(0, 0, 0, 0.062, 0.02, 0.02, 2, 3);
         }
 
-        bool IsGone(double round, double angle) => Across + Math.Cos(angle) * Thick > Left(round);
+        bool IsGone(double round, double angle) => Across + Math.Cos(angle) * Thick > Left(round, angle);
 
-        // How far out there is any of it: a round mouth with six teeth has been there.
-        double Left(double round)
+        // How far out there is any of it: a round mouth with four teeth has been there.
+        double Left(double round, double angle)
         {
-            const double Mouth = 0.25,
-                Middle = 0.585;
+            const double Mouth = 0.27,
+                Middle = 0.6;
             var (aside, ahead) = Math.SinCos((round - BiteAt) * Math.Tau);
-            var chord = Mouth * Mouth - Middle * Middle * aside * aside;
-            if (!isBitten || ahead < 0 || chord < 0)
+            double left = Middle * aside,
+                up = Math.Sin(angle) * Thick,
+                deep = Mouth * Mouth - left * left - up * up * 1.4;
+            if (!isBitten || ahead < 0 || deep < 0)
                 return double.MaxValue;
-            return Middle * ahead - Math.Sqrt(chord) - 0.028 * Math.Abs(Math.Sin(aside * Middle / Mouth * Math.PI * 3));
+            return Middle * ahead - Math.Sqrt(deep) - 0.02 * Math.Abs(Math.Sin(left / Mouth * Math.PI * 2));
         }
 
         // From its outer edge, where it has run down in tongues, over the top to the inner edge.
@@ -375,7 +377,7 @@ static class SpikeStrip
         {
             var (sin, cos) = Math.SinCos(round * Math.Tau);
             // The icing ends just behind the dough that the bite has laid bare.
-            var reach = Math.Min(Across + Math.Cos(angle) * (Thick + lift), Left(round) - lift * 0.3);
+            var reach = Math.Min(Across + Math.Cos(angle) * (Thick + lift), Left(round, angle) - lift * 0.3);
             return new((float)(sin * reach), (float)(Math.Sin(angle) * (Thick + lift) * 0.85), (float)(cos * reach));
         }
     }

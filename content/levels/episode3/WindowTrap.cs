@@ -36,7 +36,7 @@ static class WindowTrap
         var tied = Target("The window handle", handle, size: (0.7, 0.7, 0.25)).Wants(ROPE).Then(line).Sounds("zip");
 
         // Whatever she was after, she now wants fresh air.
-        var calmed = new SceneObject("Calmed").Add<LevelDetectOnEnable>().Object;
+        var calmed = new SceneObject("Calmed").With(new LevelDetectOnEnable());
         AllOf(set, tied)
             .Then(calmed, SheComes(On(4.9, 3.2, 21.6), Enemy_States.FootStepInAnimalTrap).SetsOutAfter(2).Wins(FreshAir(jaws, line)));
         return Level(

@@ -26,7 +26,7 @@ static class GhostAndStink
     static readonly Material linen = new("Linen")
     {
         Roughness = 0.8f,
-        Glow = 0.25f,
+        Glow = 0.2f,
         TwoSided = true,
     };
 
@@ -190,11 +190,18 @@ static class GhostAndStink
             At(3.7, Acts(ghost, "0 Right turn 0 0 -140 | .15 Right turn 20 0 -35 back | 0 Left turn 0 0 140 | .15 Left turn 20 0 35 back")),
             // What hung on her all the way from the sauna reaches it.
             At(4.9, Hide(reek, "Ghost/Cord"), Hangs(whiff, Bone.Chest, (-0.85, -0.1, 0)), Hear("whoopee"), Stands(faints.Aside(0.4))),
-            At(4.9, Medium(reels.Up(1.4).Around(0.6)).From(0, above: 0), Stain("9CE28C", seconds: 0.8).By(ghost), Moves(ghost, reels, 0.6)),
+            At(
+                4.9,
+                Medium(reels.Up(1.5).Around(0.78)).From(0, above: 0),
+                Stain("9CE28C", seconds: 0.8).By(ghost),
+                Moves(ghost, reels, 0.6)
+            ),
             At(5.5, Hide("Ghost/Holes"), Hangs(sick, ghost), Grows(sick, 1, 0), Hear("boing_small"), Plays("ghost_whiffs")),
             At(5.5, Acts(ghost, "0 Right turn 20 0 -35 | .3 Right turn 0 0 -150 | 0 Left turn 20 0 35 | .3 Left turn 0 0 150")),
             At(6.2, Spins(ghost, 0, 0, 18, 1.8), Moves(ghost, reels.Shifted(0.4, 0, 0.1), 1.8), Hear("slide_whistle")),
-            At(7.3, LooksAtCamera(), Says("vorla_disgust"))
+            At(7.3, LooksAtCamera(), Says("vorla_disgust")),
+            At(7.75, Plays("ghost_pinches"), Reaches(Bone.RightHand, Bone.Head, 0.15, (0.03, 0.06, 0.24)), Hear("squeak_toy", 0.5)),
+            At(7.75, Grows(ghost, new Vector3(1.5f, 1.08f, 1.4f), 0.3), Hear("fall_whistle", 0.5))
         );
     }
 
@@ -203,21 +210,27 @@ static class GhostAndStink
         m.Use(linen, Color.White);
         var profile = Curve.Soft(6, (0.44, 0), (0.37, 0.35), (0.31, 0.75), (0.31, 1.05), (0.23, 1.28), (0.09, 1.37), (0, 1.38));
         m.Sheet(
-            48,
+            96,
             profile.Length - 1,
             (round, up) =>
             {
                 var (radius, height) = profile[(int)Math.Round(up * (profile.Length - 1))];
-                var fold = Math.Cos(round * Math.Tau * 8) * Math.Max(0, 1 - height / 0.9);
+                var fold = Fold(round, height);
                 var (sin, cos) = Math.SinCos(round * Math.Tau);
                 return new(
-                    (float)(sin * (radius + fold * 0.035)),
+                    (float)(sin * (radius + fold * 0.05)),
                     (float)(height - fold * 0.07 + 0.07),
-                    (float)(cos * (radius + fold * 0.035))
+                    (float)(cos * (radius + fold * 0.05))
                 );
             },
-            closed: true
+            closed: true,
+            paint: (round, up) =>
+                Color.White.Towards("9FA8F0", (float)(0.4 - 0.4 * Fold(round, profile[(int)Math.Round(up * (profile.Length - 1))].Item2)))
         );
+
+        // Deep at the hem, and gone where the head holds the cloth.
+        static double Fold(double round, double height) =>
+            (Math.Cos(round * Math.Tau * 8) * 0.75 + Math.Cos(round * Math.Tau * 5 + 1) * 0.25) * Math.Max(0, 1 - height / 1.15);
     }
 
     /// <summary>Two for its eyes, and one to howl with.</summary>
@@ -226,8 +239,8 @@ static class GhostAndStink
         m.Use(Surfaces.Matt, hollow);
         foreach (var side in BothSides)
             using (m.Tipped(0, 1.13, 0, yaw: side * 22))
-                m.Puff(0, 0, 0.29, 0.135, 0.2, 0.06, 2, 6);
-        m.Puff(0, 0.86, 0.305, 0.17, 0.24, 0.06, 2, 6);
+                m.Puff(0, 0, 0.29, 0.135, 0.2, 0.06, 2, 14);
+        m.Puff(0, 0.86, 0.305, 0.17, 0.24, 0.06, 2, 14);
     }
 
     static void SickFace(MeshBuilder m)
@@ -239,15 +252,15 @@ static class GhostAndStink
                 m.Bar((-0.07, -0.08, 0.31), (0.07, 0.08, 0.3), 0.02);
                 m.Bar((-0.07, 0.08, 0.3), (0.07, -0.08, 0.31), 0.02);
             }
-        m.Puff(0, 0.88, 0.305, 0.22, 0.13, 0.06, 2, 6);
+        m.Puff(0, 0.88, 0.305, 0.22, 0.13, 0.06, 2, 14);
         m.Use(Surfaces.Satin, Palette.Pink);
-        m.Puff(0.03, 0.78, 0.35, 0.11, 0.24, 0.04, 2.4, 6);
+        m.Puff(0.03, 0.78, 0.35, 0.11, 0.24, 0.04, 2.4, 12);
     }
 
     static void Arm(MeshBuilder m)
     {
         m.Use(linen, Color.White);
-        m.Lathe(0, 0, 0, Curve.Soft(3, (0.13, -0.05), (0.11, 0.15), (0.075, 0.36), (0, 0.45)), 12);
+        m.Lathe(0, 0, 0, Curve.Soft(5, (0, -0.13), (0.1, -0.1), (0.125, 0), (0.11, 0.15), (0.08, 0.36), (0, 0.45)), 24);
     }
 
     static void Cord(MeshBuilder m)

@@ -193,7 +193,7 @@ static class HotPizza
     /// <summary>They need three seconds to climb his legs.</summary>
     static SceneObject Ants()
     {
-        var bitten = new SceneObject("Bitten").Add(new PlayerStateChange { state = PlayerState.ANTBITTEN }).Object;
+        var bitten = new SceneObject("Bitten").With(new PlayerStateChange { state = PlayerState.ANTBITTEN });
         var climbing = new Deed(new("Ants climb")).Sounds("scratch").Then(3, bitten).Done;
         var heap = Volume("Ant heap", antHeap, new(0.7f, 1, 0.7f));
         heap.Add(

@@ -287,7 +287,7 @@ static class JelloBath
     {
         var film = Specks.Floating(soapFilm, Color.White, 0, speed: 0, life: seconds, to, area: 0);
         (film.Size, film.EndSize, film.Gravity, film.Swells) = (from, to, 0, false);
-        return new SceneObject("Bubble").Add(Specks.Once(1, film)).Object.Hidden();
+        return new SceneObject("Bubble").With(Specks.Once(1, film)).Hidden();
     }
 
     /// <summary>Large enough to be lived in: a clear middle, and all colours towards the rim.</summary>

@@ -112,7 +112,7 @@ static class NecklaceKey
         var stars = Effect(Trace.Stars);
         return Film(
             7,
-            At(0, Hide(asleep.Done, "Dining/Candelabra", "Dining/Flowers", "Dining/Place5"), Show(Daylight()), Dusk()),
+            At(0, Hide(asleep.Done, "Dining/Candelabra", "Dining/Flowers", "Dining/Glass", "Dining/Place5"), Show(Daylight()), Dusk()),
             At(0, Plays("necklace_sip"), Insert(cup).From(30, above: 30).Room(1.8)),
             At(0.6, Reaches(Bone.RightHand, cup, 0.4, beside: (0.14, 0.08, 0))),
             At(
@@ -249,7 +249,7 @@ static class NecklaceKey
                 Grows(bubble, 0.3, 0),
                 Grows(bubble, 0.9, 0.9)
             ),
-            At(0, Plays("necklace_pinches").By(child), Reaches(Bone.RightHand, key, 0, beside: (0, 0.04, 0)).By(child)),
+            At(0, Plays("necklace_pinches").By(child), Reaches(Bone.RightHand, key, 0, beside: (0, -0.01, 0)).By(child)),
             // On the table, one on each side of the tart.
             At(0, Reaches(Bone.LeftHand, On(12.86, 0.8, 15.4), 0.1), Reaches(Bone.RightHand, On(12.86, 0.8, 14.68), 0.1)),
             At(0.4, Moves(key, pulled, 1), Hear("keys_jingle")),
@@ -263,7 +263,9 @@ static class NecklaceKey
             At(2.82, Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0.15, beside: (-0.14, 0.08, 0.15))),
             At(2.8, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-20, above: 8), Bang("squeak_toy", 2), HearChild("ouch")),
             At(3.6, Says("vorla_snore")),
-            At(4.2, LooksAtCamera().By(child), Says("vorla_yum"))
+            At(4.1, LooksAtCamera().By(child), Says("vorla_yum")),
+            // It is catching.
+            At(4.75, LooksAway().By(child), Says("vorla_snore"))
         );
     }
 

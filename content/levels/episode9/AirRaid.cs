@@ -47,7 +47,7 @@ static class AirRaid
         var remote = Item<AutomaticeCollectorLevelBaseItem>(ItemName.TV_REMOTE, "shed/chest", it => it.isMjolnir = false);
         var flight = AcrossTheGarden();
         programmed.Then(basks, remote).Then(LiftsOff, flight);
-        basks.OnArrival(0, new SceneObject("Over her").Add(new EnableDisableInvoke { onEnable = new(Call.Switch(flight, false)) }).Object);
+        basks.OnArrival(0, new SceneObject("Over her").With(new EnableDisableInvoke { onEnable = new(Call.Switch(flight, false)) }));
         var backfires = new Deed(new("The wrong way round")).Then(Fizzes(On("shed/chest").Up(0.5), until: EggsThePilot()));
 
         var greeting = FirstPostcard();
@@ -87,7 +87,7 @@ static class AirRaid
     /// <summary>From the chapter's file, beside the opening shot. It holds him until it is switched off, so skipping must do that too.</summary>
     static SceneObject FirstPostcard()
     {
-        var postcard = Group("First postcard", default, new SceneObject("Screen").Hidden().Add<VideoPlayer>().Object);
+        var postcard = Group("First postcard", default, new SceneObject("Screen").Hidden().With(new VideoPlayer()));
         postcard.Add<PlayCinematicOnLevelStart>();
         postcard.Add<StartCinematicOpenAppAdHandler>();
         postcard.Add<DisableMeOnSkipCinematic>();
@@ -109,16 +109,14 @@ static class AirRaid
         var words = note.AllInChildren<Label>().Single(label => label.Text == text);
         words.Text = "";
         read.Then(
-            new SceneObject("Typing")
-                .Add(
-                    new TextTyper
-                    {
-                        te = words,
-                        TextToType = text,
-                        typeWait = 0.01f,
-                    }
-                )
-                .Object
+            new SceneObject("Typing").With(
+                new TextTyper
+                {
+                    te = words,
+                    TextToType = text,
+                    typeWait = 0.01f,
+                }
+            )
         );
         return note;
     }
@@ -138,14 +136,14 @@ static class AirRaid
             }
         );
         var flies = Film(FlightSeconds, Moves(drone, overHer.Shifted(1.3, 0.25, 0.5), FlightSeconds), Hear("slide_whistle"));
-        return Group("Across the garden", default, drone, view, Meanwhile(flies).Shown()).Add<LevelBaseJoyStick>().Object;
+        return Group("Across the garden", default, drone, view, Meanwhile(flies).Shown()).With(new LevelBaseJoyStick());
     }
 
     /// <summary>Sparks, then smoke: something is wrong with the drone.</summary>
     static SceneObject Fizzes(Spot at, SceneObject until) =>
         new SceneObject("Fizzing")
-            .Add(new DelayEventCallAfterPlayButtonPress { callTime = 1.2f, eventToCall = new(Call.Switch(until, true)) })
-            .Object.Add(
+            .With(new DelayEventCallAfterPlayButtonPress { callTime = 1.2f, eventToCall = new(Call.Switch(until, true)) })
+            .With(
                 new ScientistCinematic
                 {
                     wait1 = 0.1f,
@@ -153,8 +151,7 @@ static class AirRaid
                     particalEffect1 = Effect(Trace.Sparks, at, 0.6),
                     particalEffect2 = Effect(Trace.Smoke, at),
                 }
-            )
-            .Object;
+            );
 
     static Cue PutsOn(SceneObject shades) => Hangs(shades, Bone.Glasses);
 
@@ -214,7 +211,7 @@ static class AirRaid
         var head = BoneOf(child, Bone.Head);
         SceneObject salt = Prop(ItemName.SALT, size: 1.1).Hidden(),
             fork = Prop(StockProps.Fork, poolside.Shifted(-0.98, 0.9, 0.24), 1.25).Tipped(0, 12).Hidden();
-        var fails = new SceneObject("Egged").Hidden().Add(new PlayerStateChange { state = PlayerState.LEVELFAIL }).Object;
+        var fails = new SceneObject("Egged").Hidden().With(new PlayerStateChange { state = PlayerState.LEVELFAIL });
         var film = Film(
             5.5,
             [

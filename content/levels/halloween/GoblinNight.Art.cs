@@ -1,6 +1,5 @@
 using Content.Gags;
 using Content.Pictures;
-using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
 using static Content.People.Forms;
 
@@ -28,7 +27,7 @@ static partial class GoblinNight
     }
 
     static SceneObject Acting(SceneObject goblin, GoblinAnimation what) =>
-        new SceneObject(what.ToString()).Add(new GoblinAnimationHandler { goblin = goblin, goblinAnimationState = what }).Object;
+        new SceneObject(what.ToString()).With(new GoblinAnimationHandler { goblin = goblin, goblinAnimationState = what });
 
     static readonly AnimatorRules manners = AnimatorRules.Read(
         "Goblin",

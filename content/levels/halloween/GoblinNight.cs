@@ -94,7 +94,7 @@ static partial class GoblinNight
     static SceneObject Shovels()
     {
         const float Spadeful = 0.55f;
-        var nods = new SceneObject("He digs").Hidden().Add(new HeadBobbing { bobbingFreq = 1 / Spadeful, bobbingRatio = -0.2f }).Object;
+        var nods = new SceneObject("He digs").Hidden().With(new HeadBobbing { bobbingFreq = 1 / Spadeful, bobbingRatio = -0.2f });
         return Meanwhile(
             Film(
                 2 * Spadeful,
@@ -147,7 +147,7 @@ static partial class GoblinNight
             Prop(HouseParts.Lumber.Cobweb.Mesh, On(-width / 2, 0, 0), width * 0.9),
             Prop(HouseParts.Lumber.Cobweb.Mesh, On(width / 2, 0, 0.01, 180), width * 0.9)
         );
-        return webs.Add(new MagicalSealController { isWindow = true, index_ = (int)door }).Object;
+        return webs.With(new MagicalSealController { isWindow = true, index_ = (int)door });
     }
 
     /// <summary>She struts, nose up; the wire twangs; down she goes, and a pumpkin swallows her head. The goblin gives her a ten, and there is nothing she likes better than good marks.</summary>

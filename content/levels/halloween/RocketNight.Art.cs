@@ -14,7 +14,7 @@ static partial class RocketNight
     static SceneObject Glare() =>
         new SceneObject("Glare")
             .Hidden()
-            .Add(
+            .With(
                 new Sky
                 {
                     Material = HouseParts.Skies.Night,
@@ -23,8 +23,7 @@ static partial class RocketNight
                     Fog = "46386E",
                     FogDensity = 0.016f,
                 }
-            )
-            .Object;
+            );
 
     static SceneObject Sparkler(Spot at) =>
         Sparks("Fuse", at, "FFD84A", speed: 1.6f, size: 0.05f, life: 0.25f, it => it.Rate = 160).Hidden();
@@ -66,7 +65,7 @@ static partial class RocketNight
                     NearDistance = 6,
                 }
             );
-            return burst.Add(new BurstsAgain { Seconds = every }).Object;
+            return burst.With(new BurstsAgain { Seconds = every });
         }
     }
 
@@ -83,7 +82,7 @@ static partial class RocketNight
     /// <summary>The town's show begins with a bang that lights the sky. She stops to gape, even on his heels.</summary>
     static SceneObject Salute()
     {
-        var spellbound = new SceneObject("Spellbound").Hidden().Add<SlowNeighbour>().Object;
+        var spellbound = new SceneObject("Spellbound").Hidden().With(new SlowNeighbour());
         spellbound.Add(new DestroyWithDelay { waitToDestroy = 2 });
         var salute = Film(2, Show(spellbound), Hear("explosion", 0.5), Plays("admire")).On(new Punchline { handsBack = true }, "Salute");
         salute.Object.Add(new ChangeSkyBoxDelay { eveningSkybox = litSky });
@@ -141,15 +140,14 @@ static partial class RocketNight
             Gravity = 1.5f,
         };
         fill(sparks);
-        return Group(name, at).Add(sparks).Object;
+        return Group(name, at).With(sparks);
     }
 
     static SceneObject Crackle() =>
         new SceneObject("Crackle")
             .Hidden()
-            .Add(new AudioSource())
-            .Object.Add(new AudioManager { audioClips = [Line("balloon_pop"), Line("fry")], delay = [0.3f, 0.6f] })
-            .Object;
+            .With(new AudioSource())
+            .With(new AudioManager { audioClips = [Line("balloon_pop"), Line("fry")], delay = [0.3f, 0.6f] });
 
     sealed class BurstsAgain : Component
     {

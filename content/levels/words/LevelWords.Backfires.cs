@@ -10,8 +10,7 @@ static partial class LevelWords
     public static SceneObject Backfires(PlayerState state, double after, Reel film, string news, string advice = "") =>
         film.Stamped(news, advice)
             .On(new LevelFilm { takesScreen = true }, "Backfires")
-            .Object.Add(new PlayerStateChange { state = state, delay = (float)after })
-            .Object;
+            .Object.With(new PlayerStateChange { state = state, delay = (float)after });
 
     /// <summary>The last three seconds of a loss, with a fate that only this level has. Hang it onto a film with <see cref="Reel.Then"/>.</summary>
     /// <param name="how">What is done to him, given his body. Its cuts take the place of the usual ones.</param>
@@ -37,9 +36,9 @@ static partial class LevelWords
     {
         var film = At(0, [.. stops.Select(thing => Calls(Call.Switch(thing, false)))]);
         var shown = Film(inTrouble.Seconds, film, new Cue(inTrouble.Beats)).Stamped(news, advice);
-        return new SceneObject(news)
-            .Add(new OnceFelled { State = state, Shows = shown.On(new LevelFilm { takesScreen = true }, "In trouble").Object })
-            .Object;
+        return new SceneObject(news).With(
+            new OnceFelled { State = state, Shows = shown.On(new LevelFilm { takesScreen = true }, "In trouble").Object }
+        );
     }
 }
 

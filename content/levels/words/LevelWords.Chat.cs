@@ -5,7 +5,6 @@ namespace Content.Levels;
 /// Her phone, which the player gets to read while the opening film plays.
 static partial class LevelWords
 {
-    /// <summary>A message of hers, or to her.</summary>
     public sealed record Message(string Says, bool IsHers);
 
     public static Message SheWrites(string says) => new(says, true);

@@ -23,14 +23,14 @@ static partial class LevelWords
 
     /// <summary>The thing moves by these keys from the start.</summary>
     public static SceneObject Moving(this SceneObject thing, string keys) =>
-        thing.Add(new ClipPlayer { Clips = [PartsClip.Read("Moves", keys)], PlayOnStart = "Moves" }).Object;
+        thing.With(new ClipPlayer { Clips = [PartsClip.Read("Moves", keys)], PlayOnStart = "Moves" });
 
     /// <summary>One word, three times as wide as high, with nothing behind it.</summary>
     public static Material Lettered(string word, Color ink) =>
         new(word) { Picture = new(word, 384, 128, canvas => Strokes.Write(canvas, word, 84, ink, 192, 64)), Kind = SurfaceKind.CutOut };
 
     /// <summary>Unseen and wide enough to find her, wherever a film has put her.</summary>
-    public static SceneObject AroundHer(Spot at, Component ends) => Volume("Around her", at, new(3, 2, 3)).Hidden().Add(ends).Object;
+    public static SceneObject AroundHer(Spot at, Component ends) => Volume("Around her", at, new(3, 2, 3)).Hidden().With(ends);
 
     /// <summary>For a film: a door that the player may have left open is out of the picture.</summary>
     public static Cue Shuts(Door door) => GagWords.Acts($"Door{(int)door}", "0 Hinge/Leaf turn 0 0 0 | .1 Hinge/Leaf turn 0 0 0");

@@ -1,3 +1,4 @@
+using Content.Gags;
 using Content.Pictures;
 
 namespace Content.Levels;
@@ -79,8 +80,8 @@ static partial class LevelWords
     }
 
     /// <summary>The photo on the objective screen. Without it, that shows what the opening shot ends on, or else the last target.</summary>
-    public static SceneObject Pictured(Gags.Spot place, string caption, float radius = 0.8f) =>
-        place.Put(new("Pictured")).Add(new LevelPicture { caption = caption, radius = radius }).Object;
+    public static SceneObject Pictured(Spot place, string caption, float radius = 0.8f) =>
+        place.Put(new("Pictured")).With(new LevelPicture { caption = caption, radius = radius });
 
     /// <summary>While the thing is out of view, its picture at the edge of the screen points to it.</summary>
     public static SceneObject Marked(this SceneObject thing, Picture with)

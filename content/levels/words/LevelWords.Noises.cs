@@ -1,6 +1,5 @@
 using Content.Gags;
 using Gloomhall_5;
-using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 
@@ -33,23 +32,21 @@ static partial class LevelWords
 
     /// <summary>Heard each time it is switched on.</summary>
     public static SceneObject Heard(string sound) =>
-        new SceneObject(sound).Add(new AudioSource { Clip = Line(sound), PlaysOnWake = true }).Object;
+        new SceneObject(sound).With(new AudioSource { Clip = Line(sound), PlaysOnWake = true });
 
     /// <summary>The thing is heard from where it is, for as long as it is there.</summary>
     public static SceneObject Loops(this SceneObject thing, string sound) =>
-        thing
-            .Add(
-                new AudioSource
-                {
-                    Clip = Line(sound),
-                    Loop = true,
-                    PlaysOnWake = true,
-                    InSpace = true,
-                }
-            )
-            .Object;
+        thing.With(
+            new AudioSource
+            {
+                Clip = Line(sound),
+                Loop = true,
+                PlaysOnWake = true,
+                InSpace = true,
+            }
+        );
 
     /// <summary>A short message, each time it is switched on.</summary>
     public static SceneObject Remarks(string says, float seconds = 1.4f) =>
-        new SceneObject(says).Hidden().Add(new Remark { says = says, seconds = seconds }).Object;
+        new SceneObject(says).Hidden().With(new Remark { says = says, seconds = seconds });
 }

@@ -1,7 +1,6 @@
 using Content.Gags;
 using Content.HouseParts;
 using Gloomhall_5;
-using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 
@@ -64,7 +63,7 @@ static partial class LevelWords
 
     /// <summary>While it is on, he is seen to hold a tool that looks like this item.</summary>
     public static SceneObject InHand(ItemName look) =>
-        new SceneObject($"{look} in hand").Add(new ToolInHand { look = look, takesBothHands = Items.Things.TakesBothHands(look) }).Object;
+        new SceneObject($"{look} in hand").With(new ToolInHand { look = look, takesBothHands = Items.Things.TakesBothHands(look) });
 
     /// <summary>Where a tool is put to use; it offers itself once he has that tool.</summary>
     public static Deed<T> UseOf<T>(Deed tool, string says, Spot at, Action<T>? fill = null)

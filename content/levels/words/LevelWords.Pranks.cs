@@ -1,6 +1,5 @@
 using Content.Gags;
 using Gloomhall_5;
-using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 

@@ -251,7 +251,7 @@ static partial class LevelWords
 
     /// <summary>Switched on, it ends the task at hand and makes this her next one.</summary>
     public static SceneObject SheGoesOnTo(Chore task) =>
-        new SceneObject("Her next task").Hidden().Add(new NextTask { task = task.It.taskName, point = task.It }).Object;
+        new SceneObject("Her next task").Hidden().With(new NextTask { task = task.It.taskName, point = task.It });
 
     static Reel UsualOpening(Role? glimpse) =>
         glimpse == null

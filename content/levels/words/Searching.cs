@@ -1,6 +1,5 @@
 using Content.Gags;
 using Gloomhall_5;
-using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 
@@ -51,14 +50,14 @@ static class Searching
         SceneObject his = Prop(jorys).Hidden(),
             hers = Prop(welnas).Hidden();
         var both = Group(jorys.Method.Name, at, his, hers).Hidden();
-        return both.Add(new CinematicCharecterBased { boycinematic = his, Girlcinematic = hers }).Object;
+        return both.With(new CinematicCharecterBased { boycinematic = his, Girlcinematic = hers });
     }
 
     /// <summary>Makes these calls when it is switched on.</summary>
     public static SceneObject Calling(string name, params Call[] calls) =>
-        new SceneObject(name).Add(new EnableDisableInvoke { onEnable = new(calls) }).Object;
+        new SceneObject(name).With(new EnableDisableInvoke { onEnable = new(calls) });
 
     /// <summary>Takes things of the house away, since the level brings its own.</summary>
     public static SceneObject Without(params string[] names) =>
-        new SceneObject("Taken away").Add(new FindAndDisable { objectsToDisableNames = [.. names] }).Object;
+        new SceneObject("Taken away").With(new FindAndDisable { objectsToDisableNames = [.. names] });
 }

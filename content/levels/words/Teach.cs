@@ -122,7 +122,7 @@ static class Teach
             {
                 Controls = [ALL_ELEMENTS],
                 Panel = ENERGY_REFIL_MESSAGE,
-                Shows = LevelWords.Pointer(Gags.GagWords.On("kitchen/dresser").Up(0.45).At, to: Stickers.Can),
+                Shows = LevelWords.Pointer(On("kitchen/dresser").Up(0.45).At, to: Stickers.Can),
             },
             InBag(STORE_TUTORIAL, "Here are some coins: get a can of fizzy pop", "StoreTutorial"),
             InBag(ITEM_EQUIP_TUTORIAL, "Now take it, and drink", "EnergyEquipTutorial"),

@@ -57,7 +57,7 @@ static class PinPeople
 
     static SceneObject Person(string like, AnimatorRules rules)
     {
-        var person = like == "Gorilla" ? Gorilla.Person() : Resources.Get<SceneObject>("People/" + like)!.Copy();
+        var person = like == "Gorilla" ? Gorilla.Person() : Copy("People/" + like);
         person.LocalScale = new Vector3(builds[like].Stoutness, 1, builds[like].Stoutness) * builds[like].Size;
         person.LocalRotation = Turn.Yaw(180);
         person.Get<Animator>()!.Rules = rules;

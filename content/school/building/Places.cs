@@ -1,3 +1,5 @@
+using Content.Gags;
+
 namespace Content.School;
 
 /// <summary>Where things stand in the school; x runs east, z north. Furniture, classmates and levels all go by these.</summary>
@@ -13,66 +15,65 @@ static class Places
 
     // -- the classroom; a desk looks the way its pupil does
 
-    public static readonly Spot Blackboard = new(-11.92f, 5.5f, East),
-        TeachersDesk = new(-10.5f, 7.7f, East),
-        ArtTable = new(-2.55f, 6.2f, West);
+    public static readonly Spot Blackboard = On(-11.92, 0, 5.5, East),
+        TeachersDesk = On(-10.5, 0, 7.7, East),
+        ArtTable = On(-2.55, 0, 6.2, West);
 
     public static readonly Spot[] Desks =
     [
-        .. from x in new[] { -8.6f, -6.8f, -5 } from z in new[] { 4.2f, 5.9f, 7.6f } select new Spot(x, z, West),
+        .. from x in new[] { -8.6f, -6.8f, -5 } from z in new[] { 4.2f, 5.9f, 7.6f } select On(x, 0, z, West),
     ];
 
-    public static Spot ChairOf(Spot desk) => desk.Beside(0, -0.45f);
+    public static Spot ChairOf(Spot desk) => desk.Ahead(-0.45);
 
     // -- the hallway
 
-    public static readonly Spot Cupboard = new(0, 1.67f, South),
-        ClubDoor = new(10, 1.67f, South),
-        TrophyShelf = new(8.6f, -1.45f),
-        NatureShelf = new(-8.6f, -1.45f),
-        YardDoor = new(12, 0, East),
-        LibraryDoor = new(3.5f, 1.75f, South);
+    public static readonly Spot Cupboard = On(0, 0, 1.67, South),
+        ClubDoor = On(10, 0, 1.67, South),
+        TrophyShelf = On(8.6, 0, -1.45),
+        NatureShelf = On(-8.6, 0, -1.45),
+        YardDoor = On(12, 0, 0, East),
+        LibraryDoor = On(3.5, 0, 1.75, South);
 
     // -- the cafeteria
 
-    public static readonly Spot Counter = new(-5.1f, -6, East),
-        Microwave = new(5.55f, -7, West),
-        Vending = new(0, -2.25f, South),
-        Bully = new(-3.9f, -9.4f, 40),
-        Cutlery = new(5.6f, -3.9f, West);
+    public static readonly Spot Counter = On(-5.1, 0, -6, East),
+        Microwave = On(5.55, 0, -7, West),
+        Vending = On(0, 0, -2.25, South),
+        Bully = On(-3.9, 0, -9.4, 40),
+        Cutlery = On(5.6, 0, -3.9, West);
 
-    public static readonly Spot[] Tables = [new(-0.9f, -8.6f, 45), new(2.1f, -9.2f, 20), new(2.5f, -5.1f, 45)];
+    public static readonly Spot[] Tables = [On(-0.9, 0, -8.6, 45), On(2.1, 0, -9.2, 20), On(2.5, 0, -5.1, 45)];
 
     /// <summary>Each looks at its table.</summary>
-    public static IEnumerable<Spot> StoolsOf(Spot table) =>
-        new[] { 0, 90, 180, 270 }.Select(turn => table.Beside(0, 0, turn).Beside(0, -0.78f));
+    public static IEnumerable<Spot> StoolsOf(Spot table) => new[] { 0, 90, 180, 270 }.Select(turn => table.Turned(turn).Ahead(-0.78));
 
     // -- the library
 
-    public static readonly Spot Chest = new(7.4f, 8.4f, West),
-        Librarian = new(6.3f, 3.4f, West);
-    public static readonly Spot[] ReadingTables = [new(0.6f, 6.9f, 45), new(4, 7, 45)];
+    public static readonly Spot Chest = On(7.4, 0, 8.4, West),
+        Librarian = On(6.3, 0, 3.4, West);
+    public static readonly Spot[] ReadingTables = [On(0.6, 0, 6.9, 45), On(4, 0, 7, 45)];
 
     // -- the playground
 
-    public static readonly Spot Slide = new(23.6f, 4.5f, West),
-        Sandpit = new(17, -4.2f),
-        Horse = new(21.6f, -4.6f, West),
-        Duck = new(14.3f, -5.9f, 40),
-        Launcher = new(25, -0.4f, West),
-        Hopscotch = new(15, 2.6f, East),
-        Bench = new(15.6f, 6.7f, South),
-        PicnicTable = new(14.2f, -1.9f, North);
+    public static readonly Spot Slide = On(23.6, 0, 4.5, West),
+        Sandpit = On(17, 0, -4.2),
+        Horse = On(21.6, 0, -4.6, West),
+        Duck = On(14.3, 0, -5.9, 40),
+        Launcher = On(25, 0, -0.4, West),
+        Hopscotch = On(15, 0, 2.6, East),
+        Bench = On(15.6, 0, 6.7, South),
+        PicnicTable = On(14.2, 0, -1.9, North);
 
     // -- where films are played: open floor, with as much of it before the camera
 
     public static readonly Spot[] Stages =
     [
-        new(-10.8f, 5.05f, East),
-        new(-5, 0, East),
-        new(8, 0, West),
-        new(-2.6f, -6, East),
-        new(3.2f, 4.2f, West),
-        new(20.5f, 1, West),
+        On(-10.8, 0, 5.05, East),
+        On(-5, 0, 0, East),
+        On(8, 0, 0, West),
+        On(-2.6, 0, -6, East),
+        On(3.2, 0, 4.2, West),
+        On(20.5, 0, 1, West),
     ];
 }

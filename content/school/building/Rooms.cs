@@ -1,3 +1,4 @@
+using Content.Gags;
 using Content.HouseParts;
 using Content.Pictures;
 using static Content.HouseParts.Compass;
@@ -59,9 +60,9 @@ static class Rooms
         room.Against(North, Furniture.Lockers(9, SkyBlue, Teal), -8.4);
         room.Against(North, Furniture.Lockers(7, Tomato, Sun), 6.9);
         room.Against(South, Furniture.Lockers(8, Sun, Lime), 0);
-        room.Against(North, Furniture.Cupboard, Places.Cupboard.X);
-        room.Against(North, Furniture.ClubDoor, Places.ClubDoor.X);
-        room.Against(North, Boards.Sign("BONKFEST", Tomato, 1.5), Places.ClubDoor.X, 2.62);
+        room.Against(North, Furniture.Cupboard, Places.Cupboard.At.X);
+        room.Against(North, Furniture.ClubDoor, Places.ClubDoor.At.X);
+        room.Against(North, Boards.Sign("BONKFEST", Tomato, 1.5), Places.ClubDoor.At.X, 2.62);
         room.Against(North, Boards.Sign("CLASS 3B", Teal, 1.4), -4, 3.14);
         room.Against(North, Boards.Sign("LIBRARY", Plum, 1.4), 3.5, 3.14);
         room.Against(South, Boards.Sign("CAFETERIA", Orange, 2.4), 0, 2.35);
@@ -71,9 +72,9 @@ static class Rooms
         foreach (var shelf in (Spot[])[Places.TrophyShelf, Places.NatureShelf])
         {
             room.Put(Furniture.Table("Show table", 1.6, 0.42, Places.CounterHeight, Plum), shelf);
-            room.Against(South, Furniture.PinBoard, shelf.X, 1.2);
+            room.Against(South, Furniture.PinBoard, shelf.At.X, 1.2);
         }
-        room.Put(Furniture.Cup, Places.TrophyShelf.Beside(0.55f, 0, up: Places.CounterHeight));
+        room.Put(Furniture.Cup, Places.TrophyShelf.Shifted(0.55, Places.CounterHeight, 0));
         room.Put(Plants.Aspidistra, -11.4, -1.2);
         room.Put(Plants.Fern, 11.4, -1.25);
         room.Against(South, Furniture.Bench, 6.2, away: 0.22);
@@ -90,7 +91,7 @@ static class Rooms
         room.Against(West, Boards.Sign("A B C D E F G H I J K", Sun, 4.2, ink: Plum), 5.5, 2.6);
         room.Against(West, Hangings.InOval("Clock", Paintings.Clock, 0.5, 0.5), 2.7, 2.5);
         room.Put(Tables.Four("Teacher's desk", 1.5, 0.7, 0.75, Walnut), Places.TeachersDesk);
-        room.Put(Ornaments.Papers, Places.TeachersDesk.Beside(0.45f, 0, up: 0.75f));
+        room.Put(Ornaments.Papers, Places.TeachersDesk.Shifted(0.45, 0.75, 0));
         room.Put(Ornaments.PaperPile, -11.5, 8.7);
         foreach (var (number, desk) in Places.Desks.Index())
         {
@@ -120,7 +121,7 @@ static class Rooms
         room.Against(South, Boards.Sign("SSSH!", Wine, 1.1), 6.3, 2.2);
         room.Against(East, Hangings.Gilded("Founder", Paintings.General, 0.7, 0.9), 3.1, 1.9);
         room.Put(Tables.Four("Lending desk", 1.6, 0.7, 0.75, Walnut), Places.Librarian);
-        room.Put(Ornaments.BedtimeReading, Places.Librarian.Beside(0.55f, 0, up: 0.75f));
+        room.Put(Ornaments.BedtimeReading, Places.Librarian.Shifted(0.55, 0.75, 0));
         room.Put(Rugs.Oval("Reading rug", 6.2, 3.2, Bottle, Gold), 2.3, 6.9);
         foreach (var table in Places.ReadingTables)
         {
@@ -154,7 +155,7 @@ static class Rooms
             room.Put(Furniture.RoundTable(Palette.Toys[number + 1]), table);
             // The stools come with the level, since a food fight throws them over.
             foreach (var stool in Places.StoolsOf(table))
-                room.Block(stool.X - 0.1, 0, stool.Z - 0.1, stool.X + 0.1, 0.3, stool.Z + 0.1);
+                room.Block(stool.At.X - 0.1, 0, stool.At.Z - 0.1, stool.At.X + 0.1, 0.3, stool.At.Z + 0.1);
         }
         room.Put(Kitchenware.Bin, 1.3, -2.1, 180);
         room.Put(Plants.Aspidistra, 5.45, -10.2);

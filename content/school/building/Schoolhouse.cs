@@ -1,3 +1,4 @@
+using Content.Gags;
 using Content.HouseParts;
 
 namespace Content.School;
@@ -101,5 +102,5 @@ static class Schoolhouse
         }
     }
 
-    public static SceneObject Put(this Site site, Piece piece, Spot at) => site.Put(piece, at.X, at.Z, at.Yaw, at.Y);
+    public static SceneObject Put(this Site site, Piece piece, Spot at) => site.Put(piece, at.At.X, at.At.Z, at.Yaw, at.At.Y);
 }

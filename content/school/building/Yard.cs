@@ -32,7 +32,7 @@ static class Yard
         yard.Put(Furniture.Table("Picnic table", 1.5, 0.7, Places.DeskHeight, Lime), Places.PicnicTable);
         yard.Put(swings, 25.6, -5.2, 270);
         var launcher = Places.Launcher;
-        yard.Block(launcher.X - 0.4, 0, launcher.Z - 0.4, launcher.X + 0.6, 0.8, launcher.Z + 0.4);
+        yard.Block(launcher.At.X - 0.4, 0, launcher.At.Z - 0.4, launcher.At.X + 0.6, 0.8, launcher.At.Z + 0.4);
         yard.Put(Greenery.Tulips("School tulips", 3.4), West + 0.45, 4.6, 90);
         yard.Put(Greenery.Tulips("School tulips", 3.4), West + 0.45, -4.6, 90);
         yard.Put(Furniture.Bunting(14.9), 19.5, Half, 0, 2.6);
@@ -72,18 +72,18 @@ static class Yard
         m.Use(Matt, "E8845A");
         m.Lathe(22, 0, 4.5, [(2.9, 0), (2.85, 0.004), (0, 0.004)], 32);
         m.Use(Matt, "6CC0E0");
-        m.Lathe(Places.Horse.X, 0, Places.Horse.Z, [(1.4, 0), (1.35, 0.004), (0, 0.004)], 24);
+        m.Lathe(Places.Horse.At.X, 0, Places.Horse.At.Z, [(1.4, 0), (1.35, 0.004), (0, 0.004)], 24);
         m.Use(Matt, Lime);
-        m.Lathe(Places.Duck.X, 0, Places.Duck.Z, [(0.95, 0), (0.9, 0.004), (0, 0.004)], 24);
+        m.Lathe(Places.Duck.At.X, 0, Places.Duck.At.Z, [(0.95, 0), (0.9, 0.004), (0, 0.004)], 24);
         m.Use(Matt, "C9A0DC");
         m.Lathe(23.9, 0, -0.6, [(2, 0), (1.95, 0.004), (0, 0.004)], 28);
         m.Use(Wood, Honey);
-        m.Box(Places.Launcher.X + 0.1, 0, Places.Launcher.Z, 1.5, 0.05, 1.3, 0.015);
+        m.Box(Places.Launcher.At.X + 0.1, 0, Places.Launcher.At.Z, 1.5, 0.05, 1.3, 0.015);
         for (var i = 0; i < 6; i++)
         {
             m.Use(Matt, Palette.Toys[i % Palette.Toys.Length]);
-            double x = Places.Hopscotch.X - 1 + i * 0.5,
-                z = Places.Hopscotch.Z,
+            double x = Places.Hopscotch.At.X - 1 + i * 0.5,
+                z = Places.Hopscotch.At.Z,
                 half = i % 3 == 2 ? 0.46 : 0.22;
             m.Floor(x - 0.22, z - half, x + 0.22, z + half, 0.008);
         }

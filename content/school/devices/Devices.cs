@@ -1,6 +1,6 @@
 using badStundent;
+using Content.Gags;
 using static Content.School.Effects;
-using static Content.School.Words;
 
 namespace Content.School;
 
@@ -11,7 +11,7 @@ static class Devices
     static SceneObject Cafeteria()
     {
         var cafeteria = new SceneObject("Cafeteria");
-        cafeteria.Part("Area", new Spot(0, -6.25f)).Zone(new Vector3(12, 3, 9)).Tag = "Cafe";
+        cafeteria.Part("Area", On(0, 0, -6.25)).Zone(new Vector3(12, 3, 9)).Tag = "Cafe";
         var lines = cafeteria.Add(
             new AreaFetcherScript
             {
@@ -28,7 +28,7 @@ static class Devices
             Places.Microwave,
             Machines.Microwave,
             Places.CounterHeight,
-            crowd: Places.Microwave.Beside(0, 1.35f, 180),
+            crowd: Places.Microwave.Ahead(1.35).Turned(180),
             "microwave_beep",
             "explosion"
         );
@@ -59,11 +59,11 @@ static class Devices
             Places.Vending,
             Machines.Vending,
             0,
-            crowd: Places.Vending.Beside(0, 2, 180),
+            crowd: Places.Vending.Ahead(2).Turned(180),
             "washing",
             "vending"
         );
-        soda.sodaCanPrefab = Template("SodaCan");
+        soda.sodaCanPrefab = Template("School/SodaCan");
         soda.spawnPoint = soda.Object.Part("Slot", new(0.1f, 0.5f, 0.62f));
         soda.riggedFx = soda.Object.Fountain("BFF0FF", new(-0.4f, 1.2f, 0.45f));
         soda.explosionFx = soda.Object.Spray("FFA53A", new(0.1f, 0.5f, 0.5f), size: 0.09f);
@@ -75,7 +75,7 @@ static class Devices
     static SceneObject Playground()
     {
         var yard = new SceneObject("PlayArea");
-        yard.Part("Area", new Spot(19.6f, 0)).Zone(new Vector3(15, 4, 15)).Tag = "PlayArea";
+        yard.Part("Area", On(19.6, 0, 0)).Zone(new Vector3(15, 4, 15)).Tag = "PlayArea";
 
         var pit = Rig<FireCrackerBlastReaction>(
             yard,
@@ -84,7 +84,7 @@ static class Devices
             Places.Sandpit,
             Machines.Castle,
             0.02f,
-            crowd: Places.Sandpit.Beside(0, 1.1f, 180),
+            crowd: Places.Sandpit.Ahead(1.1).Turned(180),
             "fuse",
             "explosion"
         );
@@ -109,7 +109,7 @@ static class Devices
             Places.Launcher,
             Machines.Cannon,
             0.05f,
-            crowd: Places.Launcher.Beside(0, 2.1f, 180),
+            crowd: Places.Launcher.Ahead(2.1).Turned(180),
             "clock_tick",
             "explosion"
         );
@@ -131,10 +131,10 @@ static class Devices
             yard,
             "Slide",
             InteractableTypes.SoapSlide,
-            Places.Slide.Beside(0, 2.6f),
+            Places.Slide.Ahead(2.6),
             null,
             0,
-            crowd: Places.Slide.Beside(0, 5.2f, 180),
+            crowd: Places.Slide.Ahead(5.2).Turned(180),
             "boil",
             "slide_whistle"
         );
@@ -214,8 +214,8 @@ static class Devices
         var chest = library.Part("Chest", Places.Chest).Zone(radius: 1.3f);
         List<PickableItemNew> treasure =
         [
-            Items.Stinker.At(library, Places.Chest.Beside(-0.2f, 0.05f, up: 0.43f)),
-            Items.Peel.At(library, Places.Chest.Beside(0.25f, 0, up: 0.43f)),
+            Items.Stinker.At(library, Places.Chest.Shifted(-0.2, 0.43, 0.05)),
+            Items.Peel.At(library, Places.Chest.Shifted(0.25, 0.43, 0)),
         ];
         treasure.ForEach(item => item.isLockedAway = true);
         var opener = chest.Add(
@@ -234,7 +234,7 @@ static class Devices
     public static void Cupboard(SceneObject level, Item inside)
     {
         var cupboard = level.Part("Cupboard", Places.Cupboard).Zone(radius: 1.2f);
-        var behind = inside.At(level, Places.Cupboard.Beside(0, 0.22f, up: Places.CounterHeight));
+        var behind = inside.At(level, Places.Cupboard.Shifted(0, Places.CounterHeight, 0.22));
         behind.isLockedAway = true;
         cupboard.Add(
             new InteractableItem
@@ -249,7 +249,7 @@ static class Devices
 
     public static SceneObject LockedDoors(SceneObject parent, Spot at)
     {
-        var doors = parent.Thing(Machines.LockedDoors, at.Position, new(0, at.Yaw, 0));
+        var doors = parent.Thing(Machines.LockedDoors, at.At, new(0, at.Yaw, 0));
         return doors
             .With(new BoxCollider { Center = new(0, 1.3f, 0), Size = new(2, 2.6f, 0.2f) })
             .With(new Passable())
@@ -295,7 +295,7 @@ static class Devices
                     .Add(new badStundent.RedirectToMe { pointToGather = area.Part(name + " crowd", crowd) }),
                 audioSource = root.Voice(),
                 prop = look == null ? root.Part("Prop") : root.Thing(look, new(0, height, 0)),
-                film = Template("Films/" + kind),
+                film = Template("School/Films/" + kind),
                 beepAudio = Clip(warning),
                 explosionAudio = Clip(bang),
             }

@@ -1,8 +1,9 @@
 using badStundent;
+using Content.Gags;
 using static badStundent.Enemy_States;
 using static Content.School.Items;
 using static Content.School.Places;
-using Lying = (Content.School.Item Item, Content.School.Spot At);
+using Lying = (Content.School.Item Item, Content.Gags.Spot At);
 
 namespace Content.School;
 
@@ -32,36 +33,36 @@ static class Timetable
 
     // csharpier-ignore
     static readonly Setting
-        classroom = new(nameof(badStundent.GameManager.SpawnGenericKids), new(-3.9f, 5.1f, West),
-            [(new(-11.2f, 5.2f, West), Task3), (new(-10.2f, 3.4f, East), Task2), (new(-10, 5.8f, East), Task1), (new(-7.7f, 8.5f, South), Task4)],
+        classroom = new(nameof(badStundent.GameManager.SpawnGenericKids), On(-3.9, 0, 5.1, West),
+            [(On(-11.2, 0, 5.2, West), Task3), (On(-10.2, 0, 3.4, East), Task2), (On(-10, 0, 5.8, East), Task1), (On(-7.7, 0, 8.5, South), Task4)],
             Dolly.Opening(new(-3, 2.6f, 3), new(-6, 1.7f, 5), new(-11, 1.1f, 5.8f))),
-        hallway = new(nameof(badStundent.GameManager.SpawnNonCafeKids), new(3.5f, -0.3f, West),
-            [(new(-10.5f, 0, East), Task1), (new(1.4f, 0.6f, North), Task5), (new(-10, 5.8f, East), Task4), (new(9.6f, -0.3f, West), Task7)],
+        hallway = new(nameof(badStundent.GameManager.SpawnNonCafeKids), On(3.5, 0, -0.3, West),
+            [(On(-10.5, 0, 0, East), Task1), (On(1.4, 0, 0.6, North), Task5), (On(-10, 0, 5.8, East), Task4), (On(9.6, 0, -0.3, West), Task7)],
             Dolly.Opening(new(6, 2.4f, -0.6f), new(1.5f, 1.4f, -0.4f), new(-6, 0.8f, 0.3f))),
-        cafeteria = new(nameof(badStundent.GameManager.SpawnCafeKids), new(3.9f, -4, 205),
-            [(new(-4.1f, -4.4f, West), Task6), (new(-2.2f, -3, South), Task2), (new(-2.6f, -7.2f, East), Task1), (new(1.4f, 0.6f, North), Task5)],
+        cafeteria = new(nameof(badStundent.GameManager.SpawnCafeKids), On(3.9, 0, -4, 205),
+            [(On(-4.1, 0, -4.4, West), Task6), (On(-2.2, 0, -3, South), Task2), (On(-2.6, 0, -7.2, East), Task1), (On(1.4, 0, 0.6, North), Task5)],
             Dolly.Opening(new(-3.6f, 2.7f, -2.8f), new(-1.4f, 1.7f, -4.6f), new(3.5f, 0.7f, -7.6f))),
-        playground = new(nameof(badStundent.GameManager.SpawnPlayAreaKids), new(15.6f, 0.2f, East),
-            [(new(17.4f, 5.6f, South), Task1), (new(13.4f, 3.4f, East), Task2), (new(25.4f, 2, West), Task7), (new(13.4f, -4.8f, West), Task6)],
+        playground = new(nameof(badStundent.GameManager.SpawnPlayAreaKids), On(15.6, 0, 0.2, East),
+            [(On(17.4, 0, 5.6, South), Task1), (On(13.4, 0, 3.4, East), Task2), (On(25.4, 0, 2, West), Task7), (On(13.4, 0, -4.8, West), Task6)],
             Dolly.Opening(new(27, 4.5f, -6.5f), new(24, 2.4f, -2.5f), new(15, 1.2f, 2))),
-        library = new(nameof(badStundent.GameManager.SpawnLibraryKids), new(3.5f, 3.9f, North),
-            [(new(7.2f, 4.4f, West), Task4), (new(-1, 6, West), Task3), (new(2.3f, 8.5f, South), Task2), (new(1.4f, 0.6f, North), Task5)],
+        library = new(nameof(badStundent.GameManager.SpawnLibraryKids), On(3.5, 0, 3.9, North),
+            [(On(7.2, 0, 4.4, West), Task4), (On(-1, 0, 6, West), Task3), (On(2.3, 0, 8.5, South), Task2), (On(1.4, 0, 0.6, North), Task5)],
             Dolly.Opening(new(-0.8f, 2.6f, 2.6f), new(1.6f, 1.6f, 4), new(6, 0.6f, 8)));
 
     // Where things can lie.
-    static Spot Desk(int number) => Desks[number] with { Y = DeskHeight };
+    static Spot Desk(int number) => Desks[number].Up(DeskHeight);
 
-    static Spot Art(float along) => ArtTable.Beside(along, 0.1f, up: DeskHeight);
+    static Spot Art(float along) => ArtTable.Shifted(along, DeskHeight, 0.1);
 
-    static Spot Lunch(int table) => Tables[table] with { Y = DeskHeight };
+    static Spot Lunch(int table) => Tables[table].Up(DeskHeight);
 
-    static Spot Sideboard(float along) => Cutlery.Beside(along, 0.05f, up: DeskHeight);
+    static Spot Sideboard(float along) => Cutlery.Shifted(along, DeskHeight, 0.05);
 
-    static Spot Picnic(float along) => PicnicTable.Beside(along, 0.05f, up: DeskHeight);
+    static Spot Picnic(float along) => PicnicTable.Shifted(along, DeskHeight, 0.05);
 
-    static Spot Reading(int table) => ReadingTables[table] with { Y = DeskHeight };
+    static Spot Reading(int table) => ReadingTables[table].Up(DeskHeight);
 
-    static Spot Lending(float along) => Librarian.Beside(along, 0.1f, up: 0.75f);
+    static Spot Lending(float along) => Librarian.Shifted(along, 0.75, 0.1);
 
     // csharpier-ignore
     static readonly Todo
@@ -84,20 +85,20 @@ static class Timetable
     // csharpier-ignore
     static readonly Level[] levels =
     [
-        new("Lunch in class", classroom, [new("Throw the burger", TaskKind.Throw, Needs: FirstBurger)], [(FirstBurger, Desk(4))], Textbook, Player: new(-4.1f, 5.05f, West),
-            Teacher: new(-10.9f, 5.2f, East)),
+        new("Lunch in class", classroom, [new("Throw the burger", TaskKind.Throw, Needs: FirstBurger)], [(FirstBurger, Desk(4))], Textbook, Player: On(-4.1, 0, 5.05, West),
+            Teacher: On(-10.9, 0, 5.2, East)),
         new("Hot lunch", cafeteria, [microwave, ketchup],
             [(Spoon, Sideboard(-0.4f)), (Sauce, Lunch(2)), (CreamCake, Lunch(0)), (FireBurger, Lunch(1)), (Balloon, Sideboard(0.5f)), (Dish, Art(0))], FlatIron),
-        new("Break time", playground, [slide, horse], [(Suds, Picnic(-0.5f)), (Paste, Picnic(0.5f)), (Peel, Bench.Beside(1.2f, 0.4f)), (Bin, new(13, 1.9f))], Paint,
-            Teacher: new(16.8f, 0.2f, East)),
-        new("Food fight!", cafeteria, [HitHer(1), foodFight], [(Burger, Lunch(2) with { Z = -4.85f }), (Dish, Lunch(0)), (Burger, Lunch(1)), (Textbook, Sideboard(0))], Water,
-            Player: new(4, -4.05f, West), Teacher: new(0.9f, -3.45f, West)),
-        new("Shaken, not stirred", cafeteria, [vending, puddle], [(Water, Lunch(2)), (Water, Sideboard(0)), (Sums, Lunch(0)), (Bin, new(-2, -2.2f))], Tool),
-        new("Big bangs", playground, [sandpit, confetti], [(Snippets, Picnic(-0.4f)), (Paint, Picnic(0.5f)), (Globe, Bench.Beside(1.2f, 0.4f)), (CreamCake, Art(0)), (FireBurger, Lunch(1))], Banger),
+        new("Break time", playground, [slide, horse], [(Suds, Picnic(-0.5f)), (Paste, Picnic(0.5f)), (Peel, Bench.Shifted(1.2, 0, 0.4)), (Bin, On(13, 0, 1.9))], Paint,
+            Teacher: On(16.8, 0, 0.2, East)),
+        new("Food fight!", cafeteria, [HitHer(1), foodFight], [(Burger, On(2.5, DeskHeight, -4.85, 45)), (Dish, Lunch(0)), (Burger, Lunch(1)), (Textbook, Sideboard(0))], Water,
+            Player: On(4, 0, -4.05, West), Teacher: On(0.9, 0, -3.45, West)),
+        new("Shaken, not stirred", cafeteria, [vending, puddle], [(Water, Lunch(2)), (Water, Sideboard(0)), (Sums, Lunch(0)), (Bin, On(-2, 0, -2.2))], Tool),
+        new("Big bangs", playground, [sandpit, confetti], [(Snippets, Picnic(-0.4f)), (Paint, Picnic(0.5f)), (Globe, Bench.Shifted(1.2, 0, 0.4)), (CreamCake, Art(0)), (FireBurger, Lunch(1))], Banger),
         new("Silence, please", library, [plunger, stink, HitKids(2)], [(Sucker, Lending(0)), (Textbook, Reading(0)), (Globe, Reading(1)), (Sponge, Lending(-0.6f))], SmallKey),
         new("Seconds, anyone?", cafeteria, [ketchup, vending, microwave], [(Sauce, Lunch(0)), (Tool, Art(0)), (Peel, Lunch(1)), (PencilBox, Lunch(2)), (CreamCake, Sideboard(0))], Spoon),
         new("Hallway rules", hallway, [new("Scratch classmates", TaskKind.ScratchKid, 3), new("Smash her two vases", TaskKind.Throw, 2, Urn), HitHer(2)],
-            [(Urn, TrophyShelf.Beside(-0.6f, 0, up: CounterHeight)), (Urn, NatureShelf.Beside(0.6f, 0, up: CounterHeight)), (Sponge, Desk(0)), (PaperBall, Desk(6)), (SetSquare, Art(-0.8f)), (Cube, Art(0)), (PencilBox, Art(0.8f)), (Bin, new(2.4f, -1.35f))], FlatIron),
+            [(Urn, TrophyShelf.Shifted(-0.6, CounterHeight, 0)), (Urn, NatureShelf.Shifted(0.6, CounterHeight, 0)), (Sponge, Desk(0)), (PaperBall, Desk(6)), (SetSquare, Art(-0.8f)), (Cube, Art(0)), (PencilBox, Art(0.8f)), (Bin, On(2.4, 0, -1.35))], FlatIron),
         new("Sports day", playground, [horse, sandpit, slide], [(Banger, Art(0)), (Suds, Sideboard(0)), (Balloon, Picnic(0.5f)), (Peel, Picnic(-0.5f))], Paste),
         new("Overdue", library, [stink, new("Scratch Dame Vorla", TaskKind.ScratchTeacher, 2), puddle], [(SmallKey, Art(0)), (Water, Reading(0)), (Sums, Reading(1)), (Sucker, Lending(0))], FireBurger),
         new("Last day of term", cafeteria, [HitKids(3), HitHer(2), foodFight], [(Burger, Lunch(2)), (Paint, Lunch(0)), (Sucker, Lunch(1)), (Peel, Sideboard(-0.4f)), (Sponge, Sideboard(0.4f))], CreamCake),
@@ -133,7 +134,7 @@ static class Timetable
         data.playerSpawnPoint.LocalAngles += new Vector3(LooksDown, 0, 0);
         if (setting == classroom || setting == hallway)
             foreach (var x in (float[])[-3.8f, 3.8f])
-                Devices.LockedDoors(root, new(x, -1.75f));
+                Devices.LockedDoors(root, On(x, 0, -1.75));
         if (level.Todos.Contains(foodFight))
         {
             data.bully = Classmates.Bully(root);
@@ -181,10 +182,10 @@ static class Timetable
             new WaterPuddleFoodFight
             {
                 noOfWaterPuddle = 4,
-                waterPuddle = [Words.Template("Puddle")],
+                waterPuddle = [Template("School/Puddle")],
                 waterPuddlePoint =
                 [
-                    .. new Spot[] { new(-2.4f, -4.4f), new(0.4f, -6.8f), new(4, -8.6f), new(-2.8f, -7.8f), new(1, -3.6f) }.Select(at =>
+                    .. new Spot[] { On(-2.4, 0, -4.4), On(0.4, 0, -6.8), On(4, 0, -8.6), On(-2.8, 0, -7.8), On(1, 0, -3.6) }.Select(at =>
                         spills.Part("Place", at)
                     ),
                 ],

@@ -1,4 +1,5 @@
 using badStundent;
+using Content.Gags;
 using static badStundent.Enemy_States;
 using static Content.School.Places;
 using static Content.School.Words;
@@ -14,20 +15,20 @@ static class MiniGameScene
     {
         var (roots, hub, ui) = SchoolScene.Shared();
         var room = hub.envSpawnParent!;
-        Devices.LockedDoors(room, new(-4, 1.75f));
+        Devices.LockedDoors(room, On(-4, 0, 1.75));
         var level = hub.Get<LevelManager>()!.currentLevel = room.Add(
             new badStundent.LevelData
             {
-                playerSpawnPoint = Start(room, new(-7.4f, 5.05f, West)),
-                teacherSpawnPoint = room.Part("Her start", new Spot(-10.9f, 5.67f, East)),
+                playerSpawnPoint = Start(room, On(-7.4, 0, 5.05, West)),
+                teacherSpawnPoint = room.Part("Her start", On(-10.9, 0, 5.67, East)),
                 teacherRound = Round(
                     room,
                     7,
-                    (new(-11.2f, 5, West), Task3),
-                    (new(-10.2f, 3.2f, East), Task2),
-                    (new(-10, 6.2f, East), Task1),
-                    (new(-7.7f, 8.6f, South), Task4),
-                    (new(-6.4f, 2.7f, North), Task7)
+                    (On(-11.2, 0, 5, West), Task3),
+                    (On(-10.2, 0, 3.2, East), Task2),
+                    (On(-10, 0, 6.2, East), Task1),
+                    (On(-7.7, 0, 8.6, South), Task4),
+                    (On(-6.4, 0, 2.7, North), Task7)
                 ),
             }
         );
@@ -50,8 +51,8 @@ static class MiniGameScene
         Desks(hub, room.Part("Desks' offers"));
         Cutaways(hub, room);
         Boss(hub, room);
-        hub.genericKidsPrefab = Template("SeatedKids");
-        hub.waterPuddleMiniGame = Template("Wet floor");
+        hub.genericKidsPrefab = Template("School/SeatedKids");
+        hub.waterPuddleMiniGame = Template("School/Wet floor");
         hub.Object.Add<MiniGameStarter>();
         return roots;
     }
@@ -70,15 +71,15 @@ static class MiniGameScene
         var clips = she.teacherAnimHandler;
         clips.throwPoint = she.Object.Part("Throw point", new(0.2f, 1.6f, 0.4f));
         clips.inHandThrowableObjects = [.. Arsenal.Hers.Select(look => she.dameVorlaRightHand.Thing(look).Hidden())];
-        clips.throwableObjects = [.. Arsenal.Hers.Select((_, i) => Template($"Hurled{i}"))];
+        clips.throwableObjects = [.. Arsenal.Hers.Select((_, i) => Template($"School/Hurled{i}"))];
     }
 
     static void Player(Hub hub)
     {
         var hand = hub.player.Get<ThrowObject>()!;
-        hand.nerfGunBullet = Template("Dart");
-        hand.electricGunBullet = Template("Spark");
-        hand.shrinkGunBullet = Template("Shrinker");
+        hand.nerfGunBullet = Template("School/Dart");
+        hand.electricGunBullet = Template("School/Spark");
+        hand.shrinkGunBullet = Template("School/Shrinker");
         hand.electricGunShootVfx = hand.throwPoint.Comic(Gags.Trace.Sparks, new(0, 0, 0.35f), size: 0.8f, color: "8FE8FF");
         hub.playerCam.Get<CameraRotationChecker>()!.Enabled = false;
         hand.eye.Object.Add(new badStundent.CameraShake { shakeAmount = 0.12f });
@@ -108,7 +109,7 @@ static class MiniGameScene
 
         SceneObject Shown(Spot desk)
         {
-            var place = offers.Part("Offer", desk with { Y = DeskHeight });
+            var place = offers.Part("Offer", desk.Up(DeskHeight));
             place.Twinkling(size: 0.8f).Active = true;
             return place;
         }
@@ -131,15 +132,15 @@ static class MiniGameScene
 
     static void Boss(Hub hub, SceneObject room)
     {
-        hub.playerSpawnPositionBossMode = Start(room, new(-4.1f, 5.05f, West));
-        hub.teacherSpawnPositionBossMode = room.Part("Where she bursts", new Spot(-10.6f, 5.5f, East));
+        hub.playerSpawnPositionBossMode = Start(room, On(-4.1, 0, 5.05, West));
+        hub.teacherSpawnPositionBossMode = room.Part("Where she bursts", On(-10.6, 0, 5.5, East));
         hub.teacherAiLocomotion.classroomMiniGameBossModeWayPoints = Round(
             room,
             2,
-            (new(-10.4f, 3.2f, East), Task1),
-            (new(-10, 6.2f, East), Task7),
-            (new(-7.7f, 8.6f, South), Task1),
-            (new(-7.6f, 2.8f, North), Task1)
+            (On(-10.4, 0, 3.2, East), Task1),
+            (On(-10, 0, 6.2, East), Task7),
+            (On(-7.7, 0, 8.6, South), Task1),
+            (On(-7.6, 0, 2.8, North), Task1)
         );
         var opening = hub.teacherStartBossModeCutscene = room.Shot(
                 "She bursts",
@@ -160,9 +161,9 @@ static class MiniGameScene
             }
         );
 
-        hub.bossBeatenFilm = Template("Films/BossBeaten");
-        hub.bossWinsFilm = Template("Films/BossWins");
-        hub.slapFilm = Template("Films/TooClose");
+        hub.bossBeatenFilm = Template("School/Films/BossBeaten");
+        hub.bossWinsFilm = Template("School/Films/BossWins");
+        hub.slapFilm = Template("School/Films/TooClose");
 
         var chaos = room.Part("Chaos").Hidden();
         for (var i = 0; i < 26; i++)
@@ -173,7 +174,7 @@ static class MiniGameScene
                 new(i * 0.618f % 1 * 8 - 11.2f, 0.006f, 2.4f + i / 26f * 6.4f),
                 new(0, i * 67, 0)
             );
-        var points = new Spot[] { new(-3.2f, 3.2f), new(-3.5f, 8.3f), new(-5.6f, 2.7f), new(-3.6f, 6.4f) }
+        var points = new Spot[] { On(-3.2, 0, 3.2), On(-3.5, 0, 8.3), On(-5.6, 0, 2.7), On(-3.6, 0, 6.4) }
             .Select(at => chaos.Part("Supply", at))
             .ToList();
         hub.Object.Add(

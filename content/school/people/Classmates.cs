@@ -1,4 +1,5 @@
 using badStundent;
+using Content.Gags;
 using Content.People;
 using static badStundent.Enemy_States;
 using static Content.School.Words;
@@ -19,52 +20,52 @@ static class Classmates
         [
             // Whoever sat at the middle desk would hide the first day's burger.
             .. Places.Desks.Where((_, i) => i != 4).Select((desk, i) => parent.Stop(Places.ChairOf(desk), i % 3 == 0 ? Task15 : Task1, 14)),
-            parent.Stop(Places.Blackboard.Beside(0.9f, 0.5f, 180), Task4),
-            parent.Stop(new(-7.6f, 2.7f, 30), Task13),
-            .. parent.Chat(new(-3.6f, 4.2f, 60)),
+            parent.Stop(Places.Blackboard.Shifted(0.9, 0, 0.5).Turned(180), Task4),
+            parent.Stop(On(-7.6, 0, 2.7, 30), Task13),
+            .. parent.Chat(On(-3.6, 0, 4.2, 60)),
         ];
 
     static WayPoints InHallway(SceneObject parent) =>
         [
-            parent.Stop(new(-7.5f, 0.85f), Task7),
-            parent.Stop(new(6.5f, 0.85f), Task7),
-            parent.Stop(new(-1, -0.85f, 180), Task7),
-            parent.Stop(new(6.2f, -1.42f), Task3),
-            .. parent.Chat(new(-6, -0.4f, 80)),
-            .. parent.Chat(new(8.5f, 0.3f, 100)),
+            parent.Stop(On(-7.5, 0, 0.85), Task7),
+            parent.Stop(On(6.5, 0, 0.85), Task7),
+            parent.Stop(On(-1, 0, -0.85, 180), Task7),
+            parent.Stop(On(6.2, 0, -1.42), Task3),
+            .. parent.Chat(On(-6, 0, -0.4, 80)),
+            .. parent.Chat(On(8.5, 0, 0.3, 100)),
         ];
 
     static WayPoints InCafeteria(SceneObject parent) =>
         [
             .. Places.Tables.SelectMany(Places.StoolsOf).Where((_, i) => i % 4 != 3).Select(stool => parent.Meal(stool)),
-            .. parent.Chat(new(4.1f, -8.3f, 10)),
-            .. parent.Chat(new(0.4f, -6.3f, 100)),
-            parent.Stop(new(4.2f, -6.1f, 120), Task14),
+            .. parent.Chat(On(4.1, 0, -8.3, 10)),
+            .. parent.Chat(On(0.4, 0, -6.3, 100)),
+            parent.Stop(On(4.2, 0, -6.1, 120), Task14),
         ];
 
     static WayPoints InLibrary(SceneObject parent) =>
         [
             .. Places.ReadingTables.SelectMany(Places.StoolsOf).Select(stool => parent.Stop(stool, Task3, 14)),
-            parent.Stop(new(-1, 4.6f, 100), Task6),
-            parent.Stop(new(6.9f, 5.6f, 250), Task6),
-            parent.Stop(new(1.4f, 3.4f, 20), Task14),
-            parent.Stop(new(4.4f, 4.6f, 200), Task6),
+            parent.Stop(On(-1, 0, 4.6, 100), Task6),
+            parent.Stop(On(6.9, 0, 5.6, 250), Task6),
+            parent.Stop(On(1.4, 0, 3.4, 20), Task14),
+            parent.Stop(On(4.4, 0, 4.6, 200), Task6),
         ];
 
     public static WayPoints InPlayground(SceneObject parent) =>
         [
-            parent.Stop(Places.Sandpit.Beside(-0.7f, 0.3f, 110), Task9, 12),
-            parent.Stop(Places.Sandpit.Beside(0.7f, -0.4f, 300), Task9, 12),
-            parent.Stop(Places.Slide.Beside(0, 0, up: Places.SlideHeight), Task12, 2),
-            parent.Stop(Places.Slide.Beside(0.05f, 0.05f, up: Places.SlideHeight), Task12, 1),
+            parent.Stop(Places.Sandpit.Shifted(-0.7, 0, 0.3).Turned(110), Task9, 12),
+            parent.Stop(Places.Sandpit.Shifted(0.7, 0, -0.4).Turned(300), Task9, 12),
+            parent.Stop(Places.Slide.Shifted(0, Places.SlideHeight, 0), Task12, 2),
+            parent.Stop(Places.Slide.Shifted(0.05, Places.SlideHeight, 0.05), Task12, 1),
             parent.Stop(Places.Horse, Task10, 10),
             parent.Stop(Places.Duck, Task10, 12),
             parent.Stop(Places.Hopscotch, Task11),
             parent.Stop(Places.Bench, Task3),
-            parent.Stop(new(19.4f, 0.4f, 230), Task18),
-            parent.Stop(new(20.2f, -2.2f, 300), Task13),
-            .. parent.Chat(new(18.4f, 2.2f, 20)),
-            .. parent.Chat(new(21.6f, 0.8f, 140)),
+            parent.Stop(On(19.4, 0, 0.4, 230), Task18),
+            parent.Stop(On(20.2, 0, -2.2, 300), Task13),
+            .. parent.Chat(On(18.4, 0, 2.2, 20)),
+            .. parent.Chat(On(21.6, 0, 0.8, 140)),
         ];
 
     public static badStundent.WayPoint Stop(
@@ -76,7 +77,7 @@ static class Classmates
 
     /// <summary>Two places that face each other.</summary>
     static WayPoints Chat(this SceneObject parent, Spot between) =>
-        [parent.Stop(between.Beside(0, -0.42f), Task5, 12), parent.Stop(between.Beside(0, 0.42f, 180), Task17, 12)];
+        [parent.Stop(between.Ahead(-0.42), Task5, 12), parent.Stop(between.Ahead(0.42).Turned(180), Task17, 12)];
 
     static badStundent.WayPoint Meal(this SceneObject parent, Spot stool)
     {
@@ -130,7 +131,7 @@ static class Classmates
     {
         var group = Group("NonCafeKids", (InClassroom, 5), (InHallway, 4));
         Quarrelsome(group.AllInChildren<KidHitReaction>()[5]);
-        TugOfWar(group, new(-1.6f, 0.2f, Places.East), group.AllInChildren<AiLocomotionKid>()[^2..]);
+        TugOfWar(group, On(-1.6, 0, 0.2, Places.East), group.AllInChildren<AiLocomotionKid>()[^2..]);
         return group;
     }
 
@@ -154,7 +155,7 @@ static class Classmates
             for (var i = 0; i < count; i++)
             {
                 var start = starts[i * starts.Count / count].Object;
-                Kid(group, pupils.Dequeue(), new(start.Position.X, start.Position.Z, start.Angles.Y), places);
+                Kid(group, pupils.Dequeue(), On(start.Position.X, 0, start.Position.Z, start.Angles.Y), places);
             }
         }
         return group;
@@ -168,8 +169,8 @@ static class Classmates
     {
         foreach (var (i, kid) in two.Index())
         {
-            var at = between.Beside(0, 0, i * 180).Beside(0, -0.42f);
-            kid.Object.MoveTo(at.Position, Turn.Yaw(at.Yaw));
+            var at = between.Ahead(0).Turned(i * 180).Ahead(-0.42);
+            kid.Object.MoveTo(at.At, Turn.Yaw(at.Yaw));
             kid.isBagPackKid = true;
             kid.Enabled = false;
             kid.Object.Add(new BagPackKidSyncer { state = "Task16" });
@@ -248,7 +249,7 @@ static class Classmates
                 playAreaItem = [hand.Thing(Looks.Spade).Hidden()],
                 inHandThinkBubble = face.Plume(Effects.Steam, new(0.2f, 0.2f, -0.1f), size: 0.6f, speed: 0.3f),
                 inHandThrowableObjects = [hand.Thing(Looks.PaperBall, size: 0.8f).Hidden()],
-                paperBall = Template("ThrownPaper"),
+                paperBall = Template("School/ThrownPaper"),
                 detected = Culprit(model),
                 cryParticles = face.Comic(Gags.Trace.Tears, size: 0.8f),
                 earSmokeFx = Ears(face),
@@ -330,7 +331,7 @@ static class Classmates
             {
                 throwPoint = model.Part("Throw point", new(0.15f, 1, 0.3f)),
                 inHandFoodItems = [.. Messes.Foods.Select(food => model.Child("RightHand")!.Thing(food, size: 0.8f).Hidden())],
-                throwFoodItems = [.. Messes.Foods.Select(food => Template("Thrown" + food.Name))],
+                throwFoodItems = [.. Messes.Foods.Select(food => Template("School/Thrown" + food.Name))],
             }
         );
 
@@ -408,13 +409,13 @@ static class Classmates
         var model = Moving(Pupils.Bully).Under(root);
         model.LocalScale = BullysSize;
         model.Add(new BagPackKidSyncer { state = "Boast" });
-        var door = court.Part("Way out", new Spot(-3.8f, 0));
+        var door = court.Part("Way out", On(-3.8, 0, 0));
         var girls = Pupils.Admirers.Select(
             (pupil, i) =>
             {
                 var girl = Moving(pupil).Under(court);
-                var at = Places.Bully.Beside(i * 1.7f - 0.85f, 0.3f, 70 - i * 140);
-                girl.MoveTo(at.Position, Turn.Yaw(at.Yaw));
+                var at = Places.Bully.Shifted(i * 1.7 - 0.85, 0, 0.3).Turned(70 - i * 140);
+                girl.MoveTo(at.At, Turn.Yaw(at.Yaw));
                 girl.Add(new Agent { Speed = 2.6f });
                 girl.Add(new BagPackKidSyncer { state = "Adore" });
                 var hearts = girl.Plume("FF6FAE", new(0, 1.25f, 0), size: 0.45f, speed: 0.35f, spread: 50);

@@ -17,7 +17,7 @@ static class SchoolPlayer
         child.Add(new Walker { Radius = 0.22f });
 
         var isGirl = Saved.Character.Value == 1;
-        var model = Resources.Get<SceneObject>(isGirl ? "People/Welna" : "People/Jory")!.Copy().Under(child);
+        var model = Copy(isGirl ? "People/Welna" : "People/Jory").Under(child);
         var animator = model.Get<Animator>()!;
         animator.Rules = Rules;
         var voice = model.Part("Voice").Add(new AudioSource());
@@ -97,7 +97,7 @@ static class SchoolPlayer
             {
                 cannonController = child.Get<ThrowObject>()!,
                 playerThrowObject = child.Part("Arc"),
-                projectionBall = Template("Dot"),
+                projectionBall = Template("School/Dot"),
                 CollidableLayers = Walls | 1 << Crowd,
                 timeBetweenPoints = 0.035f,
                 numPoints = 46,

@@ -1,4 +1,5 @@
 using badStundent;
+using Content.Gags;
 using Content.People;
 using static Content.School.Words;
 
@@ -7,12 +8,14 @@ namespace Content.School;
 /// <summary>Dame Vorla as she keeps order at school, with everything that can be done to her.</summary>
 static class SchoolTeacher
 {
+    static readonly Vector3 crown = new(0, 0.22f, -0.15f);
+
     static AnimatorRules Rules => field ??= Classmates.RulesOf("teacher");
 
     /// <summary>Her figure alone, in her costumes.</summary>
     public static SceneObject Figure()
     {
-        var model = Resources.Get<SceneObject>("People/Vorla")!.Copy();
+        var model = Copy("People/Vorla");
         model.Get<Animator>()!.Rules = Rules;
         Costumes.Dress(model);
         return model;
@@ -30,25 +33,6 @@ static class SchoolTeacher
         SceneObject face = model.Child("FaceFront")!,
             hand = model.Child("RightHand")!,
             chest = model.Child("Torso")!;
-        Vector3 crown = new(0, 0.22f, -0.15f);
-        var plunger = Classmates.Plunger(face, onTop: new(0, 0.42f, -0.18f));
-        // Chips go with it, and come a little later.
-        var sauce = face.Thing(Looks.Sauce).Hidden();
-        sauce
-            .Thing(Looks.Chips, new(0, 0.4f, -0.14f))
-            .With(
-                new ClipPlayer
-                {
-                    Clips =
-                    [
-                        PartsClip.Read(
-                            "Falls",
-                            "0 . size .001 | 1.05 . size .001 | 1.06 . size 1.25 | 0 . at 0 .4 -.14 | 1.05 . at 0 .4 -.14 | 1.06 . at 0 1.5 -.14 | 1.4 . at 0 .4 -.14 in | 1.4 . turn 0 0 20 | 1.7 . turn 0 0 -8 spring"
-                        ),
-                    ],
-                    PlayOnStart = "Falls",
-                }
-            );
         var mind = she.Add(
             new AiLocomotion
             {
@@ -67,13 +51,13 @@ static class SchoolTeacher
                 ),
                 ragdollRigidbodies = Classmates.Limp(model, Vorla.Bones, mass: 190),
                 dameVorlaRightHand = hand,
-                kidInsideHandPrefab = Template(Saved.Character.Value == 1 ? "HeldWelna" : "HeldJory"),
-                kidAIInsideHandPrefab = Template("HeldBully"),
+                kidInsideHandPrefab = Template(Saved.Character.Value == 1 ? "School/HeldWelna" : "School/HeldJory"),
+                kidAIInsideHandPrefab = Template("School/HeldBully"),
                 chair = she.Thing(HouseParts.Seats.Chair("Her chair", Pictures.Palette.Wine).Mesh, new(0, 0, -0.36f)).Hidden(),
                 discoProps = she.Disco(height: 2.6f),
                 teacherBeeHive = Classmates.Hive(face),
                 Bees = chest.Circling(Looks.Bees, default),
-                plunger = plunger,
+                plunger = Classmates.Plunger(face, onTop: new(0, 0.42f, -0.18f)),
                 teacherSlapTrigger = Classmates.FlailingArms(face),
                 HitParticles = face.Comic(Gags.Trace.Sparks, crown, size: 0.5f),
                 AngryParticle = Classmates.Ears(face),
@@ -92,11 +76,26 @@ static class SchoolTeacher
                 sneezeSound = Clip("vorla_sneeze"),
             }
         );
-        mind.fieldOfView = model.Add(
+        mind.fieldOfView = Sight(mind);
+        mind.teacherAnimHandler = WhatBefallsHer(mind);
+        she.Add(
+            new DetectionManager
+            {
+                aiLocomotion = mind,
+                wallsLayer = Walls,
+                targetLayer = Layers.Mask(Constant.LAYER.SOUNDRANGE),
+                playerLayer = Layers.Mask(Constant.LAYER.PLAYER),
+            }
+        );
+        return mind;
+    }
+
+    static FieldOfView Sight(AiLocomotion mind) =>
+        mind.NormalModel.Add(
             new FieldOfView
             {
                 locomotion = mind,
-                boxCollider = model.Add(
+                boxCollider = mind.NormalModel.Add(
                     new BoxCollider
                     {
                         IsTrigger = true,
@@ -104,7 +103,8 @@ static class SchoolTeacher
                         Size = new(1, 1.8f, 1.1f),
                     }
                 ),
-                _chaseAudioSource = she.Part("Chase music")
+                _chaseAudioSource = mind
+                    .Object.Part("Chase music")
                     .Add(
                         new AudioSource
                         {
@@ -115,7 +115,16 @@ static class SchoolTeacher
                     ),
             }
         );
-        mind.teacherAnimHandler = model.Add(
+
+    /// <summary>All that can be seen and heard of what is done to her, hidden until her clips show it.</summary>
+    static AnimationHandler WhatBefallsHer(AiLocomotion mind)
+    {
+        SceneObject she = mind.Object,
+            model = mind.NormalModel,
+            face = model.Child("FaceFront")!,
+            hand = model.Child("RightHand")!,
+            chest = model.Child("Torso")!;
+        return model.Add(
             new AnimationHandler
             {
                 teachAILocomotion = mind,
@@ -135,7 +144,7 @@ static class SchoolTeacher
                 ironMark = face.Thing(Looks.IronMark).With(new Coats()).Hidden(),
                 chalk = face.Thing(Looks.Powdered, new(0, 0.03f, 0), size: 0.9f).With(new Coats()).Hidden(),
                 CakeSplatter = face.Thing(Looks.Creamed).Hidden(),
-                ketchupOnface = sauce,
+                ketchupOnface = SauceAndChips(face),
                 waterCovering = Classmates.Soaked(face),
                 waterSplashfx = face.Gush(crown),
                 // It bounces off her nose, and comes down again on the same head.
@@ -168,7 +177,7 @@ static class SchoolTeacher
                         all => [all.Comic(Gags.Trace.Pow), all.Thing(Looks.SoreToe), all.Circling(Looks.Stars, new(0, 0.15f, 0))]
                     ),
                 GroundHitParticles = she.Puff(Effects.Dust, size: 0.8f),
-                plungerOnDameVorlaFace = plunger,
+                plungerOnDameVorlaFace = mind.plunger,
                 peg = face.Thing(Looks.Peg, new(0, -0.015f, 0.03f), new(0, 0, -22), size: 1.1f).Hidden(),
                 fartFx = model.Child("DameVorlaPelvis")!.Fart(size: 1.1f),
                 fallSmokeFx = she.Comic(Gags.Trace.Dust),
@@ -214,16 +223,28 @@ static class SchoolTeacher
                 gibberishSounds = Clips("vorla_mutter"),
             }
         );
-        she.Add(
-            new DetectionManager
-            {
-                aiLocomotion = mind,
-                wallsLayer = Walls,
-                targetLayer = Layers.Mask(Constant.LAYER.SOUNDRANGE),
-                playerLayer = Layers.Mask(Constant.LAYER.PLAYER),
-            }
-        );
-        return mind;
+    }
+
+    /// <summary>The chips come a little later.</summary>
+    static SceneObject SauceAndChips(SceneObject face)
+    {
+        var sauce = face.Thing(Looks.Sauce).Hidden();
+        sauce
+            .Thing(Looks.Chips, new(0, 0.4f, -0.14f))
+            .With(
+                new ClipPlayer
+                {
+                    Clips =
+                    [
+                        PartsClip.Read(
+                            "Falls",
+                            "0 . size .001 | 1.05 . size .001 | 1.06 . size 1.25 | 0 . at 0 .4 -.14 | 1.05 . at 0 .4 -.14 | 1.06 . at 0 1.5 -.14 | 1.4 . at 0 .4 -.14 in | 1.4 . turn 0 0 20 | 1.7 . turn 0 0 -8 spring"
+                        ),
+                    ],
+                    PlayOnStart = "Falls",
+                }
+            );
+        return sauce;
     }
 
     /// <summary>What is heard of her at her duties.</summary>
@@ -263,10 +284,10 @@ static class SchoolTeacher
     }
 
     [Template("School/HeldJory")]
-    static SceneObject HeldJory() => Held("HeldJory", Resources.Get<SceneObject>("People/Jory")!.Copy());
+    static SceneObject HeldJory() => Held("HeldJory", Copy("People/Jory"));
 
     [Template("School/HeldWelna")]
-    static SceneObject HeldWelna() => Held("HeldWelna", Resources.Get<SceneObject>("People/Welna")!.Copy());
+    static SceneObject HeldWelna() => Held("HeldWelna", Copy("People/Welna"));
 
     [Template("School/HeldBully")]
     static SceneObject HeldBully()

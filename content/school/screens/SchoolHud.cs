@@ -47,7 +47,7 @@ static class SchoolHud
                 noThanksAdScreen = canvas.Curtain(),
             }
         );
-        ui.controls.offerText!.Object.Keeps(1, -1);
+        ui.controls.offerText.Object.Keeps(1, -1);
         ui.controls.hurtOverlay!.Add(
             new HurtOverlay
             {

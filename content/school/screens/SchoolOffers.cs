@@ -1,4 +1,5 @@
 using badStundent;
+using Content.Gags;
 
 namespace Content.School;
 
@@ -6,12 +7,12 @@ namespace Content.School;
 static class SchoolOffers
 {
     /// <summary>In the sun on the green beside the playground, where nobody walks into the picture.</summary>
-    public static readonly Spot Stage = new(19.5f, -14.5f, Places.West);
+    public static readonly Spot Stage = On(19.5, 0, -14.5, Places.West);
 
     public static void Add(UIManager ui, badStundent.GameManager hub)
     {
-        hub.disco = Items.MirrorBall.At(hub.Object, Places.TrophyShelf with { Y = Places.CounterHeight }).Thing;
-        hub.beeHive = Items.Hive.At(hub.Object, Places.NatureShelf.Beside(-0.4f, 0, up: Places.CounterHeight)).Thing;
+        hub.disco = Items.MirrorBall.At(hub.Object, Places.TrophyShelf.Up(Places.CounterHeight)).Thing;
+        hub.beeHive = Items.Hive.At(hub.Object, Places.NatureShelf.Shifted(-0.4, Places.CounterHeight, 0)).Thing;
         ui.offers.discoVgp = Offer(
             ui,
             Items.MirrorBall,

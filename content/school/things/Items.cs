@@ -1,5 +1,5 @@
 using badStundent;
-using static Content.School.Words;
+using Content.Gags;
 using static ItemsEnums;
 using Kind = PickableTypes;
 
@@ -56,9 +56,9 @@ sealed record Item(
             thing.Add(
                 new DustbinThrow
                 {
-                    paperPrefab = Template("Litter paper"),
-                    juicePrefab = Template("Litter can"),
-                    bananaPeelPrefab = Template("Banana peel"),
+                    paperPrefab = Template("School/Litter paper"),
+                    juicePrefab = Template("School/Litter can"),
+                    bananaPeelPrefab = Template("School/Banana peel"),
                     itemsInside =
                     [
                         .. new[] { Looks.PaperBall, Looks.PaperBall, Looks.Banana, Looks.Soda }.Select(trash =>
@@ -76,7 +76,7 @@ sealed record Item(
         var look = Look();
         // A key or a tube of glue as small as in the house would be overlooked from behind his shoulder.
         var size = Math.Clamp(0.36f / look.Bounds.Size.Length(), 1, 1.7f);
-        var thing = parent.Thing(look, place.Position, new(0, place.Yaw, 0), size);
+        var thing = parent.Thing(look, place.At, new(0, place.Yaw, 0), size);
         thing.Name = Says;
         thing.Tag = Tag;
         thing.Layer = Layers.Number(Constant.LAYER.ITEMS);

@@ -1,5 +1,4 @@
 using badStundent;
-using static Content.School.Words;
 
 namespace Content.School;
 
@@ -45,7 +44,7 @@ static class Messes
                 $"School/Thrown{food.Name}",
                 () =>
                     Missile("Thrown" + food.Name, food, mass: 1.55f)
-                        .With(new FoodHItReaction { splat = Template(splat.Name), throwForce = 220 })
+                        .With(new FoodHItReaction { splat = Template("School/" + splat.Name), throwForce = 220 })
             );
         }
     }

@@ -10,7 +10,7 @@ static class Footsteps
     {
         // A sheet keeps its widgets at the origin, and so the prints and the arrow that lie under it count in metres of the house.
         var guide = sheet.Whole("Footsteps guide").Add<FootstepsGuideManager>();
-        guide.footstepsPrefab = Resources.Get<SceneObject>("Guides/Step")!;
+        guide.footstepsPrefab = Template("Guides/Step");
         guide.DistanceInSteps = 2;
         guide.upDistance = new(0, 0.02f, 0);
         guide.TargetArrowHandler_ = Arrow(guide.Object);

@@ -38,7 +38,7 @@ static class SchoolBag
                 cellsGenerator = cells.Add(
                     new GameplayStockInventoryCellsGenerator
                     {
-                        itemCellPrefab = Resources.Get<SceneObject>("Screens/Bag cell")!,
+                        itemCellPrefab = Template("Screens/Bag cell"),
                         itemCellsToProduce = [LOCKPICK, SWEETBOX, TOMATO, BURGLAR_ALARM, STINKBOMB, BEAR_TRAP, TASER, CROWBAR],
                     }
                 ),

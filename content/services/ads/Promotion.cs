@@ -84,7 +84,7 @@ static class Promotion
     public static Commercialbreak Break(SceneObject sheet)
     {
         var screen = sheet.Shade("Commercial break", SheetLayer.Curtain, color: Tone.Night);
-        var ground = screen.Whole("Rays").Add(new Image { Picture = breakRays, Stretches = true }).Object;
+        var ground = screen.Whole("Rays").With(new Image { Picture = breakRays, Stretches = true });
         var count = ground.Heading("3", 240, 0, -40, 1700, 340, Tone.Plum);
         var announces = ground.Strip("Announcement", 0, 240, 1000, 130);
         announces.Text("And now, a word from our sponsors", 54, 0, 0, 940, 110);

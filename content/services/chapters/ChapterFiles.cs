@@ -103,7 +103,7 @@ public static class ChapterFiles
     static IEnumerable<(string Name, object Thing)> Things(Chapter chapter)
     {
         var names = chapter.Missions.SelectMany(mission => mission.Templates).Distinct();
-        var levels = names.Select(name => (Name: name, Template: Resources.Get<SceneObject>("Levels/" + name)!)).ToList();
+        var levels = names.Select(name => (Name: name, Template: Template("Levels/" + name))).ToList();
         foreach (var (name, template) in levels)
             yield return (name, chapter.HasFilmFiles ? ChapterFilms.WithStartFilm(template) : template);
 

@@ -24,7 +24,7 @@ static class ChapterFilms
             []
         );
 
-    static Picture Meal(string name, Action<MeshBuilder> shape) => ModelPicture.Of(name, () => Gags.GagWords.Prop(shape), 4, yaw: -10, 640);
+    static Picture Meal(string name, Action<MeshBuilder> shape) => ModelPicture.Of(name, () => Prop(shape), 4, yaw: -10, 640);
 
     /// <summary>Her answer fetches it by the level's number, and it fetches its film from the chapter's file.</summary>
     [Template("Chapters/9/Ep9Lvl1Success")]
@@ -32,7 +32,7 @@ static class ChapterFilms
     {
         var screen = new SceneObject("Last film");
         screen.Part("Screen").Add<VideoPlayer>();
-        return screen.Add(new LoadCinematicFromAssetBundle { cinematicType = CinematicType.Success }).Object;
+        return screen.With(new LoadCinematicFromAssetBundle { cinematicType = CinematicType.Success });
     }
 
     /// <summary>A weak machine takes the screen that is installed.</summary>

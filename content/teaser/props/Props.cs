@@ -1,6 +1,5 @@
 using Content.Gags;
 using Content.People;
-using static Content.Gags.GagWords;
 using static Content.Teaser.PropLooks;
 using static Content.Teaser.Stagecraft;
 
@@ -338,7 +337,7 @@ static class Props
         action.hitSource = prop.Add(new AudioSource { Clip = Clip(sound) });
         action.propHitOnFaceDialogue = Lines(face);
         action.propHitOnBodyDialogue = Lines(body);
-        return prop.Add(action).Object;
+        return prop.With(action);
     }
 
     // -- in her hands

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Content.Gags;
-using static Content.Gags.GagWords;
 using static Content.Levels.Searching;
 using static Content.Teaser.EncoreLooks;
 using static Content.Teaser.Stagecraft;

@@ -1,5 +1,4 @@
 using Content.Gags;
-using static Content.Gags.GagWords;
 using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;

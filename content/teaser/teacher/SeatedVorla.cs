@@ -1,8 +1,6 @@
-using Content.Gags;
 using Content.HouseParts;
 using Content.People;
 using Content.Pictures;
-using static Content.Gags.GagWords;
 using static Content.Teaser.Stagecraft;
 using static TeaserModeAnimations;
 
@@ -249,9 +247,9 @@ static partial class SeatedVorla
         events.RightHandObject = Held("Cup");
         events.LeftHandObject = Held("Biscuit");
 
-        SceneObject Holder(string hand) => her.Child(hand)!.Part("Holds").Add<StaysUpright>().Object;
+        SceneObject Holder(string hand) => her.Child(hand)!.Part("Holds").With(new StaysUpright());
 
-        static SceneObject Held(string name) => Resources.Get<SceneObject>("Teaser/Held/" + name)!;
+        static SceneObject Held(string name) => Template("Teaser/Held/" + name);
     }
 
     /// <summary>Where her palms can be laid.</summary>
@@ -266,7 +264,7 @@ static partial class SeatedVorla
             Cast.Mount(her, "Mouth", Bone.Head, new(0, 0.02f, 0.25f)),
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
             Cast.Mount(her, "Breakfast", Bone.Head, new(0.255f, 0.28f, 0.19f)),
-            Cast.Mount(her, "Mouthful", Bone.Head, new(0.32f, -0.04f, 0.22f)),
+            Cast.Mount(her, "Mouthful", Bone.Head, new(0.265f, -0.02f, 0.22f)),
             Cast.Mount(her, "Bun", Bone.Head, new(0.2f, 0.36f, 0.12f)),
             Cast.Mount(her, "Drawing", Bone.Chest, new(0.04f, 0.02f, 0.3f)),
             Cast.Mount(her, "RightOfSlate", Bone.Chest, new(0.27f, 0, 0.25f)),
@@ -337,7 +335,7 @@ static partial class SeatedVorla
                 PlayOnStart = "carries",
             }
         );
-        events.chairForRotation.With(Prop(PropLooks.OfficeFoot).Add<StaysOnTheFloor>().Object);
+        events.chairForRotation.With(Prop(PropLooks.OfficeFoot).With(new StaysOnTheFloor()));
         var hips = Cast.Mount(her, "Under her", Bone.Hips).With(events.chairForRotation);
         her.Add(
             new CharacterIK

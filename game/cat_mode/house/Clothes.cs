@@ -8,7 +8,9 @@ public class Clothes : Component
     [Required]
     public SceneObject clothesToTurnOn = null!;
 
-    public SimpleDynamicPlacer? dynamicObject;
+    [Required]
+    public SimpleDynamicPlacer dynamicObject = null!;
+
     public AudioClip? rustle;
 
     public void RemoveClothes()
@@ -16,6 +18,6 @@ public class Clothes : Component
         Board.Play(rustle);
         Object.Active = false;
         clothesToTurnOn.Active = true;
-        dynamicObject?.Free();
+        dynamicObject.Free();
     }
 }

@@ -21,7 +21,8 @@ public partial class AiLocomotion
         givesUpClip;
 
     /// <summary>It brings a box of its own.</summary>
-    public Punchline? looksPastTheBox;
+    [Required]
+    public Punchline looksPastTheBox = null!;
 
     /// <summary>The share of the chase that is left.</summary>
     public float Temper { get; set; }
@@ -45,8 +46,8 @@ public partial class AiLocomotion
         {
             EndFilm();
             Face(Cat.Position, 0);
-            TakeTheStage(looksPastTheBox!);
-            Show(looksPastTheBox!);
+            TakeTheStage(looksPastTheBox);
+            Show(looksPastTheBox);
         }
         yield return Wait.Seconds(SearchSeconds);
         StartDameVorla();

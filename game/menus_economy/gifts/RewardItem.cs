@@ -7,7 +7,6 @@ public enum RewardItemNames
     DoubleStar, FreeSpin, SCREWDRIVER, FreeChapter, GLUE, HAMMER,
 }
 
-/// <summary>One reward.</summary>
 public class RewardItem
 {
     public RewardItemNames name;

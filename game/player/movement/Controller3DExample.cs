@@ -65,7 +65,6 @@ public class Controller3DExample : Component
 
     public Joystick? MovementJoystick;
 
-    /// <summary>The camera's object.</summary>
     [Required]
     public SceneObject mainCamera = null!;
 

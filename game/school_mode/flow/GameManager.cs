@@ -36,18 +36,19 @@ public partial class GameManager : Component
     public List<SceneObject> stages = [];
 
     // Templates.
-    public SceneObject? cafeKidsPrefab,
-        nonCafeKidsPrefab,
-        genericKidsPrefab,
-        playAreaKidsPrefab,
-        libraryAreaKidsPrefab,
-        cafeteriaPrefab,
-        playAreaPrefab,
-        libraryPrefab,
-        waterPuddle,
-        pencilsStack,
-        detentionFilm,
-        wrongOneFilm;
+    [Required]
+    public SceneObject cafeKidsPrefab = null!,
+        nonCafeKidsPrefab = null!,
+        genericKidsPrefab = null!,
+        playAreaKidsPrefab = null!,
+        libraryAreaKidsPrefab = null!,
+        cafeteriaPrefab = null!,
+        playAreaPrefab = null!,
+        libraryPrefab = null!,
+        waterPuddle = null!,
+        pencilsStack = null!,
+        detentionFilm = null!,
+        wrongOneFilm = null!;
 
     public SceneObject? kidsSpawnParent,
         envSpawnParent,
@@ -110,26 +111,26 @@ public partial class GameManager : Component
 
     // -- the crowd
 
-    public void SpawnGenericKids() => Spawn(genericKidsPrefab!, withCafeteria: false);
+    public void SpawnGenericKids() => Spawn(genericKidsPrefab, withCafeteria: false);
 
-    public void SpawnNonCafeKids() => Spawn(nonCafeKidsPrefab!, withCafeteria: false);
+    public void SpawnNonCafeKids() => Spawn(nonCafeKidsPrefab, withCafeteria: false);
 
-    public void SpawnCafeKids() => Spawn(cafeKidsPrefab!, withCafeteria: true);
+    public void SpawnCafeKids() => Spawn(cafeKidsPrefab, withCafeteria: true);
 
     /// <summary>The last three stay indoors.</summary>
     public void SpawnPlayAreaKids()
     {
         OpenPlayArea();
-        SendOutToPlay(Spawn(playAreaKidsPrefab!, withCafeteria: true)[..^3]);
+        SendOutToPlay(Spawn(playAreaKidsPrefab, withCafeteria: true)[..^3]);
     }
 
     /// <summary>The last three play outside, so that the devices there have somebody to go off on.</summary>
     public void SpawnLibraryKids()
     {
         OpenPlayArea();
-        libraryPrefab!.Clone(envSpawnParent);
+        libraryPrefab.Clone(envSpawnParent);
         libraryDoor.Switch(false);
-        var kids = Spawn(libraryAreaKidsPrefab!, withCafeteria: true);
+        var kids = Spawn(libraryAreaKidsPrefab, withCafeteria: true);
         libraryKids.AddRange(kids[..^3]);
         SendOutToPlay(kids[^3..]);
     }
@@ -144,13 +145,13 @@ public partial class GameManager : Component
 
     void OpenPlayArea()
     {
-        playAreaPrefab!.Clone(envSpawnParent);
+        playAreaPrefab.Clone(envSpawnParent);
         playAreaDoor.Switch(false);
     }
 
     public void SpawnCafe()
     {
-        mainCafeteria = cafeteriaPrefab!.Clone(envSpawnParent);
+        mainCafeteria = cafeteriaPrefab.Clone(envSpawnParent);
         foodCounterOne = mainCafeteria.Get<AreaFetcherScript>()!.foodCounterOne;
         vendingMachine = mainCafeteria.Get<AreaFetcherScript>()!.vendingMachine;
     }

@@ -51,7 +51,8 @@ public class UIManager : Component
         levelCompleteCutscene;
 
     /// <summary>Covers the picture just before an interstitial.</summary>
-    public SceneObject? noThanksAdScreen;
+    [Required]
+    public SceneObject noThanksAdScreen = null!;
 
     public Button? revivePanelNoThanks,
         revivePanelReviveButton,

@@ -8,8 +8,10 @@ public partial class KidHitReaction
     public FoodThrower food = null!;
 
     public List<SceneObject> inHandThrowableObjects = [];
-    public SceneObject? paperBall,
-        detected;
+
+    [Required]
+    public SceneObject paperBall = null!,
+        detected = null!;
 
     public void StartFoodFight()
     {
@@ -54,7 +56,7 @@ public partial class KidHitReaction
     public void ToggleInHandObject(int status)
     {
         inHandThrowableObjects.Switch(status == 1);
-        if (status == 1 || paperBall == null)
+        if (status == 1)
             return;
         // A film of her leaves no mark over the others.
         if (Hub.teacher.Active)

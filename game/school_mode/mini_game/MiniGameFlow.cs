@@ -20,8 +20,10 @@ public class MiniGameFlow : Component
         fail;
 
     /// <summary>The ring that fills while the crosshair rests on the entrance or on a desk's item, and its sign that this costs an ad.</summary>
-    public SceneObject? rAD,
-        rADIcon;
+    [Required]
+    public SceneObject rAD = null!,
+        rADIcon = null!;
+
     public Image? rADFiller,
         timer;
     public Label? counter;

@@ -34,7 +34,9 @@ public class PickableItemMiniGame : Component
     public float damageAmount;
 
     /// <summary>A bullet has none.</summary>
-    public PickableItemNew? pickableItemNew;
+    [Required]
+    public PickableItemNew pickableItemNew = null!;
+
     public bool isThrownByPlayer;
 
     /// <summary>From a desk it costs an ad.</summary>
@@ -103,7 +105,7 @@ public class PickableItemMiniGame : Component
         Hub.Run(PickableItem.Anger());
     }
 
-    void ReturnToPos() => pickableItemNew?.ReturnToPos();
+    void ReturnToPos() => pickableItemNew.ReturnToPos();
 
     public void Disable() => Object.Active = false;
 }

@@ -65,7 +65,7 @@ public class ObjectPicker : Component
         if (offered == null)
             return;
         Ui.controls.ChangeCrosshairColor(1, 0, 0, 1);
-        Ui.controls.offerText?.Text = offered.says;
+        Ui.controls.offerText.Text = offered.says;
         offered.Offer();
     }
 
@@ -88,7 +88,7 @@ public class ObjectPicker : Component
         Ui.offers.HideOfferButtons();
         Ui.miniGame.StopFilling();
         Ui.controls.ChangeCrosshairColor(1, 1, 1, 1);
-        Ui.controls.offerText?.Text = "";
+        Ui.controls.offerText.Text = "";
     }
 
     // -- the hand

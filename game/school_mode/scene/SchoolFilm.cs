@@ -50,7 +50,7 @@ public class SchoolFilm : Punchline
     }
 
     /// <summary>What becomes of the player once she has him, until his fate is asked for.</summary>
-    public static void PlayDetention() => Begin(Hub.detentionFilm!, at: null, doubled: null);
+    public static void PlayDetention() => Begin(Hub.detentionFilm, at: null, doubled: null);
 
     static void Begin(SceneObject template, SceneObject? at, SceneObject? doubled, SceneObject? star = null)
     {

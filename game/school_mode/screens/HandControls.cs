@@ -23,7 +23,8 @@ public class HandControls : Component
         AbilityButton;
 
     /// <summary>Names what the offered button is for.</summary>
-    public Label? offerText;
+    [Required]
+    public Label offerText = null!;
 
     public SceneObject? sandPitToast,
         microwaveToast,

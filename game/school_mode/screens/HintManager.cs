@@ -14,7 +14,9 @@ public class HintManager : Component
     [Required]
     public SceneObject arrow = null!;
 
-    public SceneObject? slapToast;
+    [Required]
+    public SceneObject slapToast = null!;
+
     public int taskIndex;
 
     [Fresh]

@@ -7,8 +7,10 @@ public class SchoolSettings : Component
 {
     public SceneObject? settingsPanel,
         characterSelectionPanel;
-    public Slider? backgroundMusicSlider,
-        SoundSlider;
+
+    [Required]
+    public Slider backgroundMusicSlider = null!,
+        SoundSlider = null!;
 
     protected override void OnStart() => TakeOverLoudness();
 
@@ -30,20 +32,20 @@ public class SchoolSettings : Component
     /// <summary>The sound board lasts from scene to scene, and with it what the player has set.</summary>
     void TakeOverLoudness()
     {
-        backgroundMusicSlider!.Value = Board.bgAudioSource.Volume;
-        SoundSlider!.Value = Board.genericAudioSource.Volume;
+        backgroundMusicSlider.Value = Board.bgAudioSource.Volume;
+        SoundSlider.Value = Board.genericAudioSource.Volume;
         ChangeVolumeFromSlider();
         ChangeSound();
     }
 
-    public void ChangeVolumeFromSlider() => Board.bgAudioSource.Volume = Band.Loudness = backgroundMusicSlider!.Value;
+    public void ChangeVolumeFromSlider() => Board.bgAudioSource.Volume = Band.Loudness = backgroundMusicSlider.Value;
 
     public void ChangeSound() =>
         Board.genericAudioSource.Volume =
             Board.BreakSoundrAudioSource.Volume =
             Teacher.audioSource.Volume =
             Punchline.Loudness =
-                SoundSlider!.Value;
+                SoundSlider.Value;
 
     public void WithdrawConsent() => Report("Bonkfest:SettingPopup:WithdrawConsentPressed");
 

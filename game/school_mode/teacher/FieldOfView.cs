@@ -131,7 +131,7 @@ public partial class FieldOfView : Component
         (isPlayer ? Hub.playerControllerTP : Hub.kidPos!).Active = false;
         locomotion.animator.Trigger("HeldKid");
         if (!isPlayer)
-            SchoolFilm.Play(Hub.wrongOneFilm!, doubled: Hub.teacher);
+            SchoolFilm.Play(Hub.wrongOneFilm, doubled: Hub.teacher);
         locomotion.PlayCatchSound();
         Later(nameof(AtiveParticle), 0.5f);
     }

@@ -50,7 +50,6 @@ public static class Analytics
     public static void Ad(GAAdAction action, GAAdType type, string placement, GAAdError? error = null) =>
         EventLog.Write(Primary, $"ad {action} {type} admob {placement} {error}".TrimEnd());
 
-    /// <summary>An event with named parameters.</summary>
     public static void Named(string service, string name, params (string Name, object Value)[] parameters) =>
         EventLog.Write(service, name + string.Concat(parameters.Select(p => $" {p.Name}={p.Value}")));
 }

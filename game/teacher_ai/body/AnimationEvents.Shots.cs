@@ -57,7 +57,7 @@ public partial class AnimationEvents
 
     public void SetCamera()
     {
-        if (neighbor?.Get<WayPointMovement>()?.SecondaryCamera is { } rig)
+        if (neighbor.Get<WayPointMovement>()?.SecondaryCamera is { } rig)
             rig.LocalAngles = new(0, -43.94f, 0);
     }
 
@@ -69,8 +69,7 @@ public partial class AnimationEvents
 
     public void RotateAfterDrumBlast()
     {
-        if (neighbor != null)
-            Tween.Rotate(neighbor, neighbor.Angles with { Y = 155.66f });
+        Tween.Rotate(neighbor, neighbor.Angles with { Y = 155.66f });
         if (endCinematicCamera is not { } camera)
             return;
         Tween.Rotate(camera, camera.Angles with { X = 37.56f });
@@ -84,8 +83,7 @@ public partial class AnimationEvents
     {
         if (IsSingle && Hub.playerCam?.Get<Camera>() is { } eye)
             eye.Far = 1;
-        if (neighbor != null)
-            TurnToFreeSpace(neighbor);
+        TurnToFreeSpace(neighbor);
         FailCamera.Switch(true);
     }
 

@@ -5,7 +5,8 @@ using static InLevel;
 public partial class AnimationEvents : Component
 {
     /// <summary>Her root.</summary>
-    public SceneObject? neighbor;
+    [Required]
+    public SceneObject neighbor = null!;
 
     public List<BodyPartEntity> bodyParts = [];
     public SceneObject? NeighborTransform,
@@ -223,7 +224,7 @@ public partial class AnimationEvents : Component
 
     void PutHer(SceneObject? place)
     {
-        if (neighbor == null || place == null)
+        if (place == null)
             return;
         if (neighbor.Get<Agent>() is { } agent)
             agent.Enabled = false;

@@ -17,7 +17,8 @@ public class EnemyAnimationController : Component
     public WayPointMovement Neighbor = null!;
 
     /// <summary>Her body, which turns on its own within her.</summary>
-    public SceneObject? Obj;
+    [Required]
+    public SceneObject Obj = null!;
 
     protected override void OnEnabled()
     {
@@ -77,11 +78,7 @@ public class EnemyAnimationController : Component
         Neighbor.SecondaryCamera.LocalAngles = new(0, 270, 0);
     }
 
-    void TurnBodyBack(float seconds)
-    {
-        if (Obj.Exists())
-            Tween.Rotate(Obj, Vector3.Zero, new() { Time = seconds, Local = true });
-    }
+    void TurnBodyBack(float seconds) => Tween.Rotate(Obj, Vector3.Zero, new() { Time = seconds, Local = true });
 
     /// <summary>She has come to a place of her day.</summary>
     void OnStop()

@@ -7,7 +7,9 @@ public class CheckDameVorlaInCamera : Component
     public int rangeOffset = 100;
 
     public int layerContainingObjects = Layers.Everything;
-    public SceneObject? RedirectPointsDetect;
+
+    [Required]
+    public SceneObject RedirectPointsDetect = null!;
 
     protected override void OnEnabled()
     {
@@ -25,8 +27,6 @@ public class CheckDameVorlaInCamera : Component
         if (Physics.Ray(eye, way, rangeOffset, layerContainingObjects)?.Object.Tag != Constant.TAG.ENEMY)
             return;
         she.StopContinuousChase();
-        if (!RedirectPointsDetect.Exists())
-            return;
         RedirectPointsDetect.Position = she.Position;
         RedirectPointsDetect.Active = true;
     }

@@ -2,7 +2,9 @@
 public class ChangeAnimationParameters : Component
 {
     public int animatorValue;
-    public Animator? animatorParameter;
 
-    protected override void OnEnabled() => animatorParameter?.Set("Val", animatorValue);
+    [Required]
+    public Animator animatorParameter = null!;
+
+    protected override void OnEnabled() => animatorParameter.Set("Val", animatorValue);
 }

@@ -5,13 +5,15 @@ public class RandomCostumeSelector : Component
 
     public SkinnedModel?[] dameVorla = [];
     public Picture?[] costumeVariations = [];
-    public Material? dameVorlaJockey;
+
+    [Required]
+    public Material dameVorlaJockey = null!;
 
     protected override void OnWake()
     {
         if (++Costume >= costumeVariations.Length)
             Costume = 0;
-        if (dameVorlaJockey != null && costumeVariations.ElementAtOrDefault(Costume) is { } cloth)
+        if (costumeVariations.ElementAtOrDefault(Costume) is { } cloth)
             dameVorlaJockey.Picture = cloth;
     }
 }

@@ -4,8 +4,13 @@ using static InLevel;
 public class RedirectEnemyToMeUpdated : RedirectToMe
 {
     public Color color;
-    public Image? fadingImage;
-    public SceneObject? positionOnRedirectStart;
+
+    [Required]
+    public Image fadingImage = null!;
+
+    [Required]
+    public SceneObject positionOnRedirectStart = null!;
+
     public List<SceneObject?> enableObjectsDuringFading = [];
 
     protected override void OnEnabled()
@@ -19,15 +24,11 @@ public class RedirectEnemyToMeUpdated : RedirectToMe
         World.Find<HUD>()?.ShowHideBoosterButton(false);
     }
 
-    protected override void OnDisabled()
-    {
-        if (fadingImage.Exists())
-            fadingImage.Color = new(0, 0, 0, 0);
-    }
+    protected override void OnDisabled() => fadingImage.Color = new(0, 0, 0, 0);
 
     IEnumerator<Wait> Fade()
     {
-        for (color = fadingImage?.Color ?? default; color.A < 0.95f; )
+        for (color = fadingImage.Color; color.A < 0.95f; )
         {
             Shade(0.05f);
             yield return Wait.Seconds(0.05f);
@@ -35,7 +36,7 @@ public class RedirectEnemyToMeUpdated : RedirectToMe
         ActionsDuringFading();
         enableObjectsDuringFading.Switch(true);
         yield return Wait.Seconds(0.5f);
-        for (color = fadingImage?.Color ?? default; color.A > 0; )
+        for (color = fadingImage.Color; color.A > 0; )
         {
             Shade(-0.05f);
             yield return Wait.Seconds(0.05f);
@@ -44,9 +45,7 @@ public class RedirectEnemyToMeUpdated : RedirectToMe
 
     void Shade(float change)
     {
-        color = color with { A = Math.Clamp(color.A + change, 0, 1) };
-        if (fadingImage.Exists())
-            fadingImage.Color = color;
+        fadingImage.Color = color = color with { A = Math.Clamp(color.A + change, 0, 1) };
     }
 
     public virtual void ActionsDuringFading()
@@ -54,8 +53,7 @@ public class RedirectEnemyToMeUpdated : RedirectToMe
         var agent = Hub.neighbourController.NavAgent;
         agent.Enabled = false;
         Route.Enabled = false;
-        if (positionOnRedirectStart is { } place)
-            Hub.neighbourController.Object.MoveTo(place.Position, place.Rotation);
+        Hub.neighbourController.Object.MoveTo(positionOnRedirectStart.Position, positionOnRedirectStart.Rotation);
         agent.Enabled = true;
         base.OnEnabled();
     }

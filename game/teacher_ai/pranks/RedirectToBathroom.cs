@@ -1,13 +1,13 @@
 /// <summary>She washes her hair, and it has changed.</summary>
 public class RedirectToBathroom : RedirectToMe
 {
-    public Material? coloredHairMaterial;
+    [Required]
+    public Material coloredHairMaterial = null!;
 
     public override void ActionOnReach()
     {
         neighbourController.secondaryCamera.Active = false;
-        if (coloredHairMaterial != null)
-            neighbourController.bodyMesh.Material = coloredHairMaterial;
+        neighbourController.bodyMesh.Material = coloredHairMaterial;
         base.ActionOnReach();
     }
 }

@@ -1,10 +1,12 @@
 /// <summary>Shows him in another state as soon as this is switched on.</summary>
 public class ChangePudrickAnimation : Component
 {
-    public PudrickAnimationController? pudrickController;
+    [Required]
+    public PudrickAnimationController pudrickController = null!;
+
     public Pudrick_Enemy_States newState;
 
     protected override void OnEnabled() => SetPudrickAnimationState(newState);
 
-    public void SetPudrickAnimationState(Pudrick_Enemy_States state) => pudrickController?.ChangeAnimationState(state, 1);
+    public void SetPudrickAnimationState(Pudrick_Enemy_States state) => pudrickController.ChangeAnimationState(state, 1);
 }

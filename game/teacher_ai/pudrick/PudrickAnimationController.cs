@@ -3,11 +3,15 @@ using static InLevel;
 /// <summary>Pudrick, who lives with the teacher: what he does, says and looks like. The level tells him all of it.</summary>
 public class PudrickAnimationController : Component
 {
-    public Animator? animator;
+    [Required]
+    public Animator animator = null!;
+
     public SkinnedModel? bodyMaterial,
         headMaterial;
     public Material? bodyChoclateMaterial;
-    public Speech? lipSyncReference;
+
+    [Required]
+    public Speech lipSyncReference = null!;
 
     /// <summary>His lines, and beside them the seconds after which he says them.</summary>
     public AudioClip[] dialoguesToPlay = [];
@@ -29,8 +33,6 @@ public class PudrickAnimationController : Component
 
     public void ChangeAnimationState(Pudrick_Enemy_States newState, float animationSpeed)
     {
-        if (!animator.Exists())
-            return;
         animator.Speed = animationSpeed;
         animator.Set("PudrickState", (int)newState);
     }
@@ -55,11 +57,11 @@ public class PudrickAnimationController : Component
 
     public void PlaySound(AudioClip? clip)
     {
-        if (lipSyncReference.Exists() && clip != null)
+        if (clip != null)
             lipSyncReference.Say(clip);
     }
 
-    public void StopSound() => lipSyncReference?.Stop();
+    public void StopSound() => lipSyncReference.Stop();
 
     public void ChangeBodyMaterial(Material material) => Dress(bodyMaterial, material);
 

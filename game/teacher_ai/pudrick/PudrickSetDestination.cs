@@ -1,8 +1,11 @@
 /// <summary>Sends Pudrick to a place, and shows and hides things once he is there.</summary>
 public class PudrickSetDestination : Component
 {
-    public Agent? agent;
-    public SceneObject? point;
+    [Required]
+    public Agent agent = null!;
+
+    [Required]
+    public SceneObject point = null!;
 
     /// <summary>Seconds before he sets out.</summary>
     public float time;
@@ -17,7 +20,7 @@ public class PudrickSetDestination : Component
     public List<float> timeForEnableObjectsOnNavEnd = [],
         timeForDisableObjectsOnNavEnd = [];
 
-    bool CanWalk => agent is { IsRunning: true };
+    bool CanWalk => agent.IsRunning;
 
     protected override void OnEnabled() => Later(nameof(SetDest), time);
 
@@ -25,9 +28,9 @@ public class PudrickSetDestination : Component
 
     public virtual void SetDest()
     {
-        if (!CanWalk || point == null)
+        if (!CanWalk)
             return;
-        agent!.Destination = point.Position;
+        agent.Destination = point.Position;
         if (setPosAndRot && IsRunning)
             Run(CheckRemainingDistance());
     }
@@ -35,16 +38,14 @@ public class PudrickSetDestination : Component
     public IEnumerator<Wait> CheckRemainingDistance()
     {
         yield return Wait.Seconds(1);
-        while (CanWalk && agent!.IsOnMesh && agent.Remaining > distanceToEndNavigation)
+        while (CanWalk && agent.IsOnMesh && agent.Remaining > distanceToEndNavigation)
             yield return Wait.Seconds(0.1f);
-        if (CanWalk && agent!.IsOnMesh)
+        if (CanWalk && agent.IsOnMesh)
             OnAgentReached();
     }
 
     public virtual void OnAgentReached()
     {
-        if (agent == null || point == null)
-            return;
         agent.Object.Position = point.Position;
         agent.Object.Angles = point.LocalAngles;
         DelayedSwitch.Run(this, objectsToEnableOnNavEnd, timeForEnableObjectsOnNavEnd, true);

@@ -5,7 +5,7 @@ public class PudrickSetDestinationExtended : PudrickSetDestination
         animationStateOnStart;
     public PudrickAnimationController? animationController;
 
-    protected override void OnWake() => animationController = agent?.Get<PudrickAnimationController>();
+    protected override void OnWake() => animationController = agent.Get<PudrickAnimationController>();
 
     protected override void OnEnabled()
     {

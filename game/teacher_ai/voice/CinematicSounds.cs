@@ -1,7 +1,8 @@
 /// <summary>A film plays the sound of work at its own moment.</summary>
 public class CinematicSounds : Component
 {
-    public AudioSource? workingAudio;
+    [Required]
+    public AudioSource workingAudio = null!;
 
-    public void WorkingSound() => workingAudio?.Play();
+    public void WorkingSound() => workingAudio.Play();
 }

@@ -2,9 +2,14 @@
 public class PlaySoundAtPoint : Component
 {
     public float WaitToPlayDialogue;
-    public AudioClip? audioToPlay;
+
+    [Required]
+    public AudioClip audioToPlay = null!;
+
     public Speech? lipSyncReference;
-    public Collider? ColliderToDetect;
+
+    [Required]
+    public Collider ColliderToDetect = null!;
 
     /// <summary>She says it each time.</summary>
     public bool IsRepititive;
@@ -17,9 +22,8 @@ public class PlaySoundAtPoint : Component
             return;
         // What belongs to the house is there before she is.
         lipSyncReference ??= other.Get<Speech>();
-        if (audioToPlay != null)
-            Run(Say());
-        if (!IsRepititive && ColliderToDetect.Exists())
+        Run(Say());
+        if (!IsRepititive)
             ColliderToDetect.Enabled = false;
     }
 

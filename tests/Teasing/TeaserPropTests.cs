@@ -1,9 +1,8 @@
-using Tests.School;
 using static Tests.Pilot;
 
-namespace Tests.Teasing;
+namespace Tests;
 
-public class PropTests
+public class TeaserPropTests
 {
     static TeaserAnimationEvents Her => World.Find<TeaserAnimationEvents>()!;
 
