@@ -256,6 +256,10 @@ static partial class BoosterGags
         m.Use(Surfaces.Satin, cloth);
         m.Lathe(0, 0.02, 0, Curve.Soft(4, (wide, 0), (wide * 0.8, 0.1), (wide * 0.5, 0.2), (wide * 0.42, 0.27)), 28);
         m.Lathe(0, 0.02, 0, [(wide * 0.97, 0), (wide * 0.4, 0.27)], 28, inside: true);
+        m.Use(Surfaces.Satin, "FFF8E6");
+        for (var i = 0; i < 12; i++)
+            using (m.Tipped(0, 0.02, 0, yaw: i * 30))
+                m.Tube(Curve.Through(5, (0, 0, wide), (0, 0.1, wide * 0.8), (0, 0.2, wide * 0.5), (0, 0.27, wide * 0.42)), 0.006, 6);
         m.Use(Surfaces.Satin, "E0447E");
         m.Tube(Curve.Ring(0, 0.02, 0, (float)wide, 28), 0.013, closed: true);
         m.Tube(Curve.Ring(0, 0.29, 0, (float)wide * 0.42f, 20), 0.012, closed: true);

@@ -37,7 +37,11 @@ static partial class BoosterGags
             " | ",
             Enumerable
                 .Range(1, LampJoints)
-                .Select(i => FormattableString.Invariant($"{second} {string.Join('/', Enumerable.Repeat("Joint", i))} turn 0 0 {degrees * 2 * i / (LampJoints + 1):0.0} {pace}"))
+                .Select(i =>
+                    FormattableString.Invariant(
+                        $"{second} {string.Join('/', Enumerable.Repeat("Joint", i))} turn 0 0 {degrees * 2 * i / (LampJoints + 1):0.0} {pace}"
+                    )
+                )
         );
 
     static SceneObject Joints(SceneObject shade)
@@ -210,7 +214,7 @@ static partial class BoosterGags
             shade = Prop(LampShade).With(lit),
             lamp = Group("Lamp", beside, Prop(LampFoot), Joints(shade)),
             neck = lamp.Below("Joint/Joint/Joint/Joint")!,
-            light = Light("FFC05A", (0.9, 1.3, 0.3), strength: 0.7, reach: 1.5);
+            light = Light("FFC05A", (0.9, 1.3, 0.3), strength: 0.3, reach: 1.5);
         ball.With(Prop(School.Looks.Beams)).Add(new Gleam { Colors = ["FF5FA8", "FFC23A", "4FC3FF", "B06BFF"], Strength = 1.1f });
         return Spell(
             "Dancing",
