@@ -151,9 +151,11 @@ static partial class CatFilms
                     Plays("b_sit+face:m_shock").By(cat)
                 ),
                 At(4.4, Hide(spoilt), CloseUp(catsHead).From(-16).Room(0.95), LetsGo(Bone.LeftHand), Plays("smug"), Hear("splat", 0.4)),
-                At(5, Plays("whisk_licks").By(cat), LooksAtCamera(), Grumbles, Hear("purr")),
+                At(4.75, Plays("whisk_licks").By(cat), Hear("purr")),
+                // More, please!
+                At(5.15, Plays("whisk_wins").By(cat), LooksAtCamera(), LooksAtCamera().By(cat), Grumbles, Hear("cat_meow")),
                 At(5.6, GoesForTheCat),
-                At(5.98, LooksAway(), Hide(cat))
+                At(5.98, LooksAway(), LooksAway().By(cat), Hide(cat))
             )
             .In(Lawn);
     }

@@ -306,17 +306,17 @@ static class TraceLooks
 
     static void Swarm(MeshBuilder m)
     {
-        for (var i = 0; i < 7; i++)
-            using (m.At(0, m.Between(-0.2, 0.3), 0, yaw: i * 51))
-            using (m.At(0, 0, m.Between(0.3, 0.48), scale: 1.55))
+        for (var i = 0; i < 9; i++)
+            using (m.At(0, m.Between(-0.2, 0.3), 0, yaw: i * 40))
             {
+                var away = m.Between(0.28, 0.48);
                 m.Use(Surfaces.Satin, Palette.Sun);
-                m.Puff(0, 0, 0, 0.07, 0.042, 0.042, 2, 2);
+                m.Puff(0, 0, away, 0.07, 0.042, 0.042, 2, 2);
                 m.Use(Surfaces.Satin, Palette.Ink);
-                m.Puff(0, 0, 0, 0.018, 0.047, 0.047, 2, 2);
-                m.Ball(0.034, 0, 0, 0.03, 2);
+                m.Puff(0, 0, away, 0.018, 0.047, 0.047, 2, 2);
+                m.Ball(0.034, 0, away, 0.03, 2);
                 m.Use(Surfaces.Satin, Color.White);
-                m.Puff(0, 0.03, 0, 0.03, 0.012, 0.08, 2, 2);
+                m.Puff(0, 0.03, away, 0.03, 0.012, 0.08, 2, 2);
             }
     }
 

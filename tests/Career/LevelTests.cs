@@ -35,7 +35,7 @@ public class LevelTests
     {
         const float LooksRound = 45;
         var pilot = Pilot.Plays(LevelScripts.Named(level).Mark.Template).WatchesTheOpening();
-        var she = GameManager.Instance!.neighbourController!;
+        var she = GameManager.Instance!.neighbourController;
         pilot.AfterStep = () => Assert.False(she.isAlert || she.HoldsHim, $"She sees him from {she.Position:0.0}");
         pilot.Waits(LooksRound);
     }

@@ -13,7 +13,7 @@ public class CafeteriaTests : Playing
         var pilot = Attends(11);
         Hands("Burger");
         pilot.Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).BeginsFilm().Shows().Presses(Key.Q);
-        pilot.WaitsUntil(() => Hub.isFoodFight, within: 2).SeesTheFilmOut(frames: 4);
+        pilot.WaitsUntil(() => Hub.isFoodFight, within: 2).SeesTheFilmOut(frames: 3);
         pilot.Aims(Hub.foodFightWayPoints[^1].Object, upAndDown: false);
         pilot.Watches(4, frames: 1).WaitsUntil(() => !Hub.isFoodFight, within: 25).Waits(2).Shows();
         pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 2);

@@ -133,13 +133,15 @@ static class Finales
     /// <summary>One more thing that is round, for the cat to burst: her chewing gum. And now it has the hat, too, and the gum.</summary>
     public static Reel Birthday()
     {
-        Spot opposite = On(0, 0.9, 1.22, 180);
+        // Both turn to the camera a little.
+        const double Turned = 24;
+        Spot opposite = On(0.06, 0.9, 1.2, 180 - Turned);
         var hat = Prop(CatLooks.PartyHat);
         var balloon = Group("Bubble", default, Prop(CatLooks.Bubble));
         SceneObject cat = CatFilms.Hero(),
             pin = Prop(CatLooks.Pin).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
-        Spot skin = (0, 1.53, 0.72);
+        Spot skin = (0.26, 1.53, 0.66);
         // She may be a bunny.
         var earTips = On(0, 2.5, 0).Around(0.05);
         return Film(
@@ -151,7 +153,8 @@ static class Finales
                     Stands(opposite).By(cat),
                     Hangs(pin, BoneOf(cat, Bone.LeftHand), (0, 0, 0.04), pitch: 80),
                     Plays("whisk_pins").By(cat),
-                    CloseUp(balloon, catsHead, earTips).From(90, above: 2).Room(0.96),
+                    CloseUp(balloon, catsHead, earTips).From(70, above: 2).Room(0.96),
+                    Turns(Turned, 0),
                     Plays("whisk_blows"),
                     Hangs(balloon, Bone.Head, (0, 0.015, 0.175)),
                     Grows(balloon, 0.5, 0),
@@ -175,6 +178,7 @@ static class Finales
                 At(
                     3.2,
                     Hide(pin),
+                    Turns(0, 0),
                     Stands(On(0.52, 1, 0.2, 62)).By(cat),
                     Plays("whisk_chews").By(cat),
                     Hangs(balloon, catsHead, (0, -0.085, 0.155)),

@@ -56,11 +56,13 @@ static class DogAndDrum
             .Does(Film(600, Plays("drum_dozes"), Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12)))
             .OnArrival(1, dozes.Done);
         (naps.It.startDialogue, naps.It.navAgentSpeedToStartNavigation) = (Clip("vorla_yawn"), 1.8f);
-        // It hums when it is put down. Wherever she is, that makes her sleepy: he has just time to hide.
+        // It hums when it is put down. Wherever she is, that soon makes her sleepy: he has just time to hide.
+        var comesBack = SheGoesOnTo(naps);
+        comesBack.Get<NextTask>()!.setsOutAfter = 5;
         var drummed = Target("Behind her chair", behind.Shifted(0, 0.3, 0.3), size: (1.8, 0.6, 1))
             .Wants(DRUM)
             .Sounds("gong")
-            .Then(placed, SheGoesOnTo(naps));
+            .Then(placed, comesBack);
         AllOf(drummed, dozes).Then(0.7, Won(OneBoom(folding, hat, placed)));
 
         return Level(

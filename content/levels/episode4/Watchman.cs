@@ -128,15 +128,12 @@ sealed class Watchman
                 Hear("pudrick_snore")
             ),
             // He gets up without waking.
-            At(0.85, Stands(stands).By(child), Plays("fire_hat_stand").By(child), Stands(left).By(Body), Plays("fire_hangs").By(Body)),
-            At(0.85, Hide(gown, cap), Hangs(umbrella, child, (-0.4, 0.86, 0.1), roll: 180), Hear("kid_ouch")),
-            At(
-                0.85,
-                Reaches(Bone.LeftHand, umbrella, 0, (0, 0.1, 0)).By(child),
-                Reaches(Bone.LeftHand, umbrella, 0, (0, -0.1, 0)).By(Body)
-            ),
+            At(0.85, Stands(stands).By(child), Plays("fire_struts").By(child), Stands(left).By(Body), Plays("fire_hangs").By(Body)),
+            At(0.85, Hide(gown, cap), Hangs(umbrella, Body, (-0.05, 0.92, 0.42), roll: 180)),
+            At(0.85, Reaches(Bone.LeftHand, umbrella, 0, (0, -0.1, 0)).By(Body)),
             At(0.85, Wide(stands.Up(1.2).Around(0.2), left.Up(0.6).Around(0.3), right.Up(0.6).Around(0.3)).From(0, above: 2).By(child)),
-            At(1.3, Hear("thud_body"), Wobbles(umbrella, 0.12, 0.6)),
+            At(1.3, Hangs(umbrella, child, (-0.4, 0.86, 0.1), roll: 180), Reaches(Bone.LeftHand, umbrella, 0, (0, 0.1, 0)).By(child)),
+            At(1.3, Plays("fire_hat_stand").By(child), Hear("kid_ouch"), Hear("thud_body"), Wobbles(umbrella, 0.12, 0.6)),
             At(1.9, LetsGo(Bone.LeftHand, 0).By(Body), Stands(right).By(Body), Hangs(gown, child, (0.42, 0.9, 0.1))),
             At(
                 1.9,

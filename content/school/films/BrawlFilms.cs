@@ -95,7 +95,7 @@ static class BrawlFilms
                     Plays("hit_lift+face:m_sly").By(child),
                     Reaches(Bone.LeftHand, bigger, 0, (-0.2, -0.01, 0)).By(child),
                     Reaches(Bone.RightHand, bigger, 0, (0.2, -0.01, 0)).By(child),
-                    CloseUp(hisHead, childsHead, bigger).From(0, above: 4).Room(0.95)
+                    CloseUp(hisHead, childsHead, On(0.85, 2.15, 0).Around(0.12)).From(0, above: 4).Room(0.88)
                 ),
                 At(
                     3.95,

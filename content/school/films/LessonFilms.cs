@@ -73,12 +73,12 @@ static class LessonFilms
             At(3.2, Trots(Actor, 0), Plays("hit_trots"), Hear("horse"), Says("kid_laugh").By(kid)),
             At(3.2, Medium(head, bait).From(80, above: 2).Room(0.95).Travels()),
             // She bucks, and the rider is off.
-            At(4.4, Wide().From(60), Plays("school_achoo"), Shake(2), Hear("horse")),
-            At(4.4, LetsGo(Bone.RightHand, 0), Slides(inClass.Shifted(0.05, 0.95, 0), 0), Says("kid_scream")).By(kid),
-            At(4.45, Calls(Call.To(rider, r => r.EnableRageDoll()))),
-            At(4.95, Calls(Call.To(rider, r => r.ResetOnlyRagDolls()))),
+            At(4.5, Wide().From(60), Plays("school_achoo"), Shake(2), Hear("horse")),
+            At(4.5, LetsGo(Bone.RightHand, 0), Slides(inClass.Shifted(0.05, 0.95, 0), 0), Says("kid_scream")).By(kid),
+            At(4.55, Calls(Call.To(rider, r => r.EnableRageDoll()))),
+            At(5, Calls(Call.To(rider, r => r.ResetOnlyRagDolls()))),
             At(
-                4.95,
+                5,
                 LooksAway(),
                 Trots(kid, 0),
                 Plays("school_bears").By(kid),
@@ -90,7 +90,7 @@ static class LessonFilms
                 LooksAt(bait).By(kid)
             ),
             At(
-                4.95,
+                5,
                 Medium(head, bait, BoneOf(kid, Bone.LeftHand)).From(56, above: 2).Room(0.82).Travels(),
                 Hear("horse"),
                 Says("vorla_laugh_mean")
@@ -128,9 +128,9 @@ static class LessonFilms
                 Bang("thud_body", 2)
             ),
             // With the class behind them.
-            At(2.1, Stands(inClass), CloseUp(head, BoneOf(kid, Bone.Hips)).From(0)),
+            At(2, Stands(inClass), CloseUp(head, BoneOf(kid, Bone.Hips)).From(0)),
             At(
-                2.1,
+                2,
                 Reaches(Bone.RightHand, BoneOf(kid, Bone.Chest), 0, (0.13, 0.02, 0.07)),
                 Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (0.13, -0.12, 0.07))
             ),
@@ -143,7 +143,7 @@ static class LessonFilms
                 Plays("school_baby+face:m_sly").By(kid)
             ),
             At(4.7, Plays("school_lulls"), Says("vorla_hum_1"), Wobbles(dummy, 0.15, 2, 3)),
-            At(5.8, LooksAtCamera().By(kid), Plays("school_baby+face:m_laugh").By(kid), Says("kid_laugh").By(kid)),
+            At(5.2, LooksAtCamera().By(kid), Plays("school_baby+face:m_laugh").By(kid), Says("kid_laugh").By(kid)),
             At(6.7, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0))
         );
     }
@@ -183,7 +183,7 @@ static class LessonFilms
                 Plays("school_bawl").By(kid),
                 Says("kid_scream").By(kid)
             ),
-            At(5.9, Plays("child_wave"), LooksAtCamera(), Says("vorla_laugh_mean"))
+            At(5.2, Plays("child_wave"), LooksAtCamera(), Says("vorla_laugh_mean"))
         );
     }
 }

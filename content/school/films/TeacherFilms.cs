@@ -13,10 +13,10 @@ static class TeacherFilms
     [Template("School/Films/Teacher/CakeAbility")]
     static SceneObject TheBestBit()
     {
-        SceneObject child = TheChild(On(0.67, Seat, 0.05, -15)),
-            stool = TallStool(On(0.67, 0, 0.05)),
+        SceneObject child = TheChild(On(0.64, Seat, 0.05, -15)),
+            stool = TallStool(On(0.64, 0, 0.05)),
             strawberry = Prop(Looks.Strawberry, size: 2).Hidden(),
-            bitten = Prop(Looks.BittenStrawberry, (0.45, 1.5, 0.34), 2).Hidden();
+            bitten = Prop(Looks.BittenStrawberry, (0.9, 1.44, 0.3), 2).Tipped(-35, 0).Hidden();
         Spot stalk = (0, 0.14, 0);
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
@@ -53,7 +53,8 @@ static class TeacherFilms
                     3.3,
                     Hide(strawberry),
                     Show(bitten),
-                    Reaches(Bone.LeftHand, bitten, 0, (0, 0.09, 0.03)).By(child),
+                    LetsGo(Bone.LeftHand, 0).By(child),
+                    Reaches(Bone.RightHand, bitten, 0, (0, 0.09, 0.03)).By(child),
                     LooksAt(bitten).By(child),
                     Stands(On(0, 0, 0, 10)),
                     Plays("hit_munch"),
@@ -61,9 +62,8 @@ static class TeacherFilms
                     CloseUp(hisHead).From(0).Room(0.85)
                 ),
                 // He shall have some, too.
-                At(4.1, Reaches(Bone.RightHand, hisHead, 0.15, (-0.02, 0.15, 0.2)), Plays("hit_munch+face:m_smug")),
-                At(4.3, Gets(child, Looks.Dollop), Hear("splat", 0.5), LooksAtCamera().By(child)),
-                At(4.45, LetsGo(Bone.RightHand), Plays("hit_grips+face:m_dizzy").By(child))
+                At(4.1, Reaches(Bone.RightHand, hisHead, 0.15, (-0.12, 0.05, 0.2)), Plays("hit_points+face:m_smug")),
+                At(4.3, Gets(child, Looks.Dollop), Hear("splat", 0.5), Plays("hit_grips+face:m_dizzy").By(child), LooksAtCamera().By(child))
             )
             .OfVictim();
     }
@@ -360,7 +360,7 @@ static class TeacherFilms
                 At(
                     0,
                     Hangs(hive, Bone.Head, (0, 0.245, -0.02)),
-                    Hangs(swarm, Bone.Head, (0, 0.5, 0)),
+                    Hangs(swarm, Bone.Head, (0, 0.56, 0)),
                     Plays("bees"),
                     Medium(itsTop).From(-10).Room(0.84),
                     Says("vorla_scream")

@@ -157,6 +157,7 @@ static partial class Looks
                 left = Flesh();
             foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-0.036, -0.05), (0, -0.038), (0.036, -0.054)])
                 left.CutBall(V(x, y, 0.006), V(0.024, 0.036, 0.07), 0.003);
+            left.Cut(V(0, -0.055, 0), -Vector3.UnitY);
             m.Use(Gloss, Color.White);
             m.Moulded(
                 left,

@@ -99,7 +99,7 @@ static partial class Looks
             foreach (var (i, radius) in new[] { 0.13, 0.16, 0.16, 0.135, 0.09 }.Index())
                 Disc(m, i % 2 == 0 ? "F2B238" : "E09A28", i * 0.062, radius, 0.075);
             m.Use(Matt, "6B3A12");
-            m.Puff(0, 0.125, 0.15, 0.085, 0.085, 0.03, 2, 5);
+            m.Puff(0, 0.125, 0.15, 0.085, 0.085, 0.045, 2, 5);
         }
     );
 
@@ -474,18 +474,21 @@ static partial class Looks
             {
                 const double Wide = 0.62;
                 static double Rim(double angle) =>
-                    0.84 + 0.1 * Math.Sin(angle * 3) + 0.06 * Math.Sin(angle * 5 + 1) + 0.03 * Math.Sin(angle * 8);
+                    0.82 + 0.07 * Math.Sin(angle * 3) + 0.07 * Math.Sin(angle * 5 + 1) + 0.045 * Math.Sin(angle * 8 + 2);
                 m.Use(Gloss, "58BDF2");
                 m.Lathe(0, 0, 0, [(Wide, 0), (0.995 * Wide, 0.012), (0.96 * Wide, 0.022), (0.9 * Wide, 0.02)], 70, Rim, exact: true);
-                m.Use(Water, "3CB0F0B8");
-                m.Lathe(0, 0, 0, [(0.9 * Wide, 0.02), (0.8 * Wide, 0.013), (0, 0.012)], 70, Rim, exact: true);
+                m.Use(Water, "4CBCF4D8");
+                m.Lathe(0, 0, 0, [(0.9 * Wide, 0.02), (0.6 * Wide, 0.017), (0, 0.016)], 70, Rim, exact: true);
                 foreach (
                     var (angle, away, size) in ((double, double, double)[])
                         [(0.5, 1.12, 0.16), (2.2, 1.1, 0.11), (3.9, 1.15, 0.14), (5.3, 1.12, 0.1)]
                 )
                     m.Puff(Math.Sin(angle) * away * Wide, 0.004, Math.Cos(angle) * away * Wide, size, 0.03, size * 0.8, 2, 4);
                 m.Use(Satin, Color.White);
-                foreach (var (from, to, thick) in ((double, double, double)[])[(0.5, 1.15, 0.016), (1.3, 1.45, 0.014), (3.5, 4.2, 0.016)])
+                foreach (
+                    var (from, to, thick) in ((double, double, double)[])
+                        [(0.4, 1, 0.016), (1.15, 1.3, 0.014), (2.1, 2.5, 0.014), (3.5, 4.2, 0.016), (5.2, 5.7, 0.014)]
+                )
                     m.Tube(
                         [
                             .. Enumerable
@@ -493,7 +496,7 @@ static partial class Looks
                                 .Select(i => from + (to - from) * i / 8)
                                 .Select(angle => new Vector3(
                                     (float)(Math.Sin(angle) * Rim(angle) * Wide * 0.78),
-                                    0.012f,
+                                    0.018f,
                                     (float)(Math.Cos(angle) * Rim(angle) * Wide * 0.78)
                                 )),
                         ],

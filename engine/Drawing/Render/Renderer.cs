@@ -59,7 +59,6 @@ sealed unsafe class Renderer
             if (camera is { Target: null, Far: > 1 })
                 DrawInWindow(camera, share);
         Sheet.UseWindow(Screen.Width, Screen.Height);
-        still.Settle();
     }
 
     void DrawInWindow(Camera camera, float share)

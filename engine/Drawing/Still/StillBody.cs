@@ -117,7 +117,6 @@ sealed unsafe class StillBody : IDisposable
             return;
 
         reading = null;
-        litAt = Time.Step;
         strengths[0] = Sky.Current.Daylight;
         mixer.Sunshine = Sky.Current.Sunshine;
         for (var i = 0; i < lamps.Length; i++)
@@ -127,20 +126,6 @@ sealed unsafe class StillBody : IDisposable
         map.Write(mixed.Texels);
         GpuMesh.Write(Gl.ArrayBuffer, light, mixed.Points, Gl.StreamDraw);
         MirrorSteps.Write(mirror, mixed.Mirror);
-    }
-
-    static int StepsKept => 2 * Time.StepsPerSecond;
-
-    int litAt;
-
-    /// <summary>What its light is mixed from takes some megabytes, which a room gives back once it has stayed the same for a while.</summary>
-    public void Settle()
-    {
-        if (reading == null && part.IsLoaded && Time.Step - litAt > StepsKept)
-        {
-            litAt = Time.Step;
-            part.Unload();
-        }
     }
 
     /// So often it is put off at most. It is asked a few times in each picture.

@@ -93,13 +93,6 @@ sealed unsafe class StillWorld
         }
     }
 
-    /// <summary>After a picture: rooms whose light has settled need less memory.</summary>
-    public void Settle()
-    {
-        foreach (var body in bodies.Values)
-            body.Settle();
-    }
-
     /// <summary>The light of a room, or of outdoors; nothing where no still things are.</summary>
     public StillBody? In(Room? room)
     {

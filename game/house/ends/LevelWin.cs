@@ -1,10 +1,21 @@
 /// <summary>The player has got away.</summary>
 public class LevelWin : Component
 {
+    /// <summary>In a hiding place he touches nothing, and is as safe as can be.</summary>
+    protected override void OnEnabled()
+    {
+        if (HideSystem.instance is { isHidden: true })
+            Win();
+    }
+
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER)
-            return;
+        if (other.Tag == Constant.TAG.PLAYER)
+            Win();
+    }
+
+    void Win()
+    {
         LevelEnd.Hud?.ShowLevelWin();
         Object.Active = false;
     }

@@ -4,7 +4,7 @@ namespace Gloomhall_5;
 
 /// <summary>Something the player can pick up and carry: it flies towards his eyes, lies in a pocket or in his hands, and is laid down, dropped or thrown.</summary>
 /// <remarks>Only while it falls or flies has it a body; then it rests where it lies, unless he could never get it back from there.</remarks>
-public class ItemCollection : InteractableItem
+public partial class ItemCollection : InteractableItem
 {
     public ItemHoldingType itemHoldingProperty;
     public PushKind _addingForceMode = PushKind.Speed;
@@ -68,9 +68,6 @@ public class ItemCollection : InteractableItem
 
     /// The second half of a double tap must not take it twice.
     bool isOnItsWay;
-
-    int? restLayer;
-    Routine? falling;
 
     /// Where he first took it from.
     (SceneObject? Parent, Vector3 Position, Quaternion Rotation)? home;
@@ -267,114 +264,6 @@ public class ItemCollection : InteractableItem
     public virtual IEnumerator<Wait> PositionOnPlacementPoint(Vector3 point, float time)
     {
         yield return Wait.NextFrame;
-    }
-
-    // -- falling and flying
-
-    public override void DropItem(bool isOnlyExcluding)
-    {
-        if (isInventoryItem && Pockets.IsItemInInventory(this))
-            Pockets.RemoveItem(this, -1);
-        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.DROPSOUND);
-        Object.Detach();
-        Object.Active = true;
-        if (objectCollider.Exists())
-            objectCollider.Enabled = true;
-        if (itemName is ItemName.TASER or ItemName.STINKBOMB)
-            Object.LocalScale = Vector3.One;
-        Run(Toggle_Kinmatic(true, rigidBodyDeactivationTime));
-        if (isOnlyExcluding)
-            return;
-
-        Run(PlaySound(SoundType.THROW_NOISE, 0.3f));
-        Hub.levelSpawner.currentLevelObject?.ContextByItemDrop(itemName);
-        if (!isPerishable)
-            return;
-        isInteractable = false;
-        Later(nameof(InvokePerishableMesh), waitBeforeShowingPerishableMesh);
-        Object.Destroy(timeBeforeDestroy);
-    }
-
-    public void InvokePerishableMesh()
-    {
-        if (!perishedMesh.Exists())
-            return;
-        perishedMesh.Active = true;
-        if (meshRenderer.Exists())
-            meshRenderer.Enabled = false;
-    }
-
-    public override IEnumerator<Wait> Toggle_Kinmatic(bool kinematic, float wait)
-    {
-        yield return Wait.Seconds(wait);
-        if (!kinematic || falling is not { IsDone: false })
-            Toggle_RB(!kinematic);
-    }
-
-    IEnumerator<Wait> FallUntilAtRest()
-    {
-        const float Calm = 0.1f,
-            LongestFall = 8;
-        var thrownFrom = Hub.player?.Position ?? Position;
-        var thrownAt = Time.Now;
-        for (
-            var moved = thrownAt;
-            Time.Now - thrownAt < rigidBodyDeactivationTime || Time.Now - moved < 0.3f && Time.Now - thrownAt < LongestFall;
-
-        )
-        {
-            yield return Wait.NextFrame;
-            // He has caught it.
-            if (!rb.Exists())
-                yield break;
-            if (rb.Velocity.Length() > Calm)
-                moved = Time.Now;
-        }
-        Toggle_RB(false);
-        if (!isPerishable && !parentPlacer.Exists() && !Fetching.IsPossible(Object, thrownFrom))
-            GoHome(otherwise: thrownFrom);
-    }
-
-    void GoHome(Vector3 otherwise)
-    {
-        if (home is var (parent, position, rotation) && parent is null or { ActiveInScene: true })
-        {
-            Object.SetParent(parent);
-            Object.LocalPosition = position;
-            Object.LocalRotation = rotation;
-        }
-        else
-            Position = otherwise + offsetVectorForPlacement;
-    }
-
-    /// <summary>Lets it fall, or keeps it where it is.</summary>
-    public void Toggle_RB(bool b)
-    {
-        // What can be stood on must not push the player away while it falls past him.
-        restLayer ??= Object.Layer;
-        Object.Layer = b ? Layers.Number(Constant.LAYER.ITEMS) : restLayer.Value;
-        if (!b)
-        {
-            if (rb.Exists())
-                rb.Destroy();
-            rb = null;
-            return;
-        }
-        if (!rb.Exists())
-            rb = Object.Add<Body>(body => body.Mass = explicitWeight > 0 ? explicitWeight : body.Mass);
-        rb.IsFixed = false;
-    }
-
-    public override void AddDropForce(Vector3 direction, float force)
-    {
-        Tween.Stop(Object, TweenKind.Move);
-        if (!rb.Exists())
-            Toggle_RB(true);
-        if (!isLargeObject && direction.LengthSquared() > 1e-10f)
-            rb!.Push(Vector3.Normalize(direction) * force * Time.Delta, _addingForceMode);
-        Stop(falling);
-        if (Object.ActiveInScene)
-            falling = Run(FallUntilAtRest());
     }
 
     // -- taking over what a level wants

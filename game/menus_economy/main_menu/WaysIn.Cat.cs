@@ -1,0 +1,58 @@
+using static Constant;
+
+/// To the cat: free at first, then for an ad, else for coins.
+public partial class WaysIn
+{
+    public void LoadWhiskrunMode()
+    {
+        MainMenu.Tap("MainMenu:Whiskrun:Tap");
+        if (IsCatFree)
+        {
+            LogDesignEvent("MainMenu:CatPopUp:Tutorial:Tap");
+            PrefManager.FirstGameLaunchWhiskrunInterval++;
+            LoadWhiskrunScene();
+        }
+        else if (Economy.IsAdReady)
+        {
+            LogDesignEvent("MainMenu:Whiskrun:rAdLoaded");
+            ShowCatAd();
+            PrefManager.FirstGameLaunchWhiskrunInterval += 2;
+        }
+        else if (Pay(catMode, cat))
+        {
+            WhiskrunModeEnterance = nameof(WhiskrunModeEntryMethod.EnterWhiskrunModeByCoins);
+            PrefManager.FirstGameLaunchWhiskrunInterval += 2;
+        }
+    }
+
+    /// <summary>A way to the cat that never asks for coins.</summary>
+    public void StartWhiskrun()
+    {
+        LogDesignEvent(PrefManager.FirstGameLaunch ? "MainMenu:CatPopUp:Tutorial:Tap" : "MainMenu:Whiskrun:Pressed");
+        LogDesignEvent(PrefManager.FirstGameLaunch ? "MainMenu:Whiskrun:Pressed" : "MainMenu:Whiskrun:rAdShowCall");
+        if (PrefManager.FirstGameLaunch)
+            LoadWhiskrunScene();
+        else
+            ShowCatAd();
+    }
+
+    void ShowCatAd() => Economy.ShowAd(catMode.Placement, LoadWhiskrunScene, WhiskrunOnAdShown, WhiskrunOnAdNotShown);
+
+    public void WhiskrunOnAdShown() => LogDesignEvent("MainMenu:Whiskrun:rAdDisplay");
+
+    public void WhiskrunOnAdNotShown()
+    {
+        LogDesignEvent("MainMenu:Whiskrun:rAdNotAvailable");
+        OnAdNotShown();
+    }
+
+    public void LoadWhiskrunScene()
+    {
+        if (!PrefManager.FirstGameLaunch)
+        {
+            LogDesignEvent("MainMenu:Whiskrun:rAdDisplayed");
+            LogDesignEvent("MainMenu:Whiskrun:RewardReceived");
+        }
+        SceneNames.SplashSceneCat.Load();
+    }
+}

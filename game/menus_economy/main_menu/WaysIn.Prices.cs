@@ -1,0 +1,69 @@
+using static Constant;
+
+/// What each tile says that its mode costs now, and the hand that points at one.
+public partial class WaysIn
+{
+    IEnumerator<Wait> WatchEntries()
+    {
+        while (!menu.waitingBG.Active)
+        {
+            ShowPrices();
+            yield return Wait.Seconds(0.25f);
+        }
+    }
+
+    void ShowPrices()
+    {
+        CheckTeaserModeEntry();
+        CheckWhiskrunModeEntryMethod();
+        CheckDivAdizediModeEntryMethod();
+        pins.Show(AreMiniGamesOpen ? UsualPrice(isFree: PreferenceManager.RaveZedAveTut == 0) : EntryPrice.Locked);
+        hammer.Show(AreMiniGamesOpen ? EntryPrice.Ad : EntryPrice.Locked);
+        flags.Show(EntryPrice.Free);
+        match.Show(EntryPrice.Coins);
+    }
+
+    public void CheckTeaserModeEntry()
+    {
+        if (PreferenceManager.GetTeaserModeUnlockedForTime())
+            DisableTeaserOtherEntryModesText();
+        else
+            CheckTeaserModeEntryMethod();
+    }
+
+    /// <summary>The time left of the pass takes the price's place.</summary>
+    public void DisableTeaserOtherEntryModesText()
+    {
+        SetFreeTeaserRemainingTime(MinutesForTeaserMode, SecondsForTeaserMode);
+        teaser.Show(EntryPrice.Pass);
+    }
+
+    public void CheckTeaserModeEntryMethod() => ShowPrice(teaser, IsTeaserFree, "TeaserModeEnter");
+
+    public void CheckWhiskrunModeEntryMethod() => ShowPrice(cat, IsCatFree, "WhiskrunModeEnter");
+
+    public void CheckDivAdizediModeEntryMethod() => ShowPrice(school, PrefManager.FirstGameLaunchDivAdizedi, "DivAdizediModeEnter");
+
+    static void ShowPrice(ModeButton tile, bool isFree, string placement)
+    {
+        if (tile.Show(UsualPrice(isFree)) && tile.Price == EntryPrice.Ad)
+            Economy.ReportAdOffered(placement);
+    }
+
+    static EntryPrice UsualPrice(bool isFree) =>
+        isFree ? EntryPrice.Free
+        : Economy.IsAdReady ? EntryPrice.Ad
+        : Economy.IsAdAwaited ? EntryPrice.Unknown
+        : EntryPrice.Coins;
+
+    /// <summary>Points at the one mode that a newcomer should try next, never at one that costs him an ad.</summary>
+    public void ShowWhiskrunTutorial()
+    {
+        var isSchoolNew = PrefManager.FirstGameLaunchDivAdizedi;
+        var isCatDue = IsCatFree && (FirstModeSelect ? !isSchoolNew : PrefManager.FirstGameLaunch);
+        if (isCatDue)
+            LogDesignEvent("MainMenu:CatPopUp:Tutorial:Shown");
+        cat.hand.Switch(isCatDue);
+        school.hand.Switch(isSchoolNew && !isCatDue);
+    }
+}

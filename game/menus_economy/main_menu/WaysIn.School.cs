@@ -1,0 +1,83 @@
+using static Constant;
+
+/// To the school, by its tile or by the panel that advertises it.
+public partial class WaysIn
+{
+    public void LoadScufflewickMode()
+    {
+        MainMenu.Tap("MainMenu:Bonkfest:Tap");
+        if (PrefManager.FirstGameLaunchDivAdizedi)
+            loadbadStundet();
+        else if (Economy.IsAdReady)
+        {
+            LogDesignEvent("MainMenu:Bonkfest:rAdLoaded");
+            Economy.ShowAd(schoolMode.Placement, loadbadStundet, OnAdBadStundentShown, OnAdNotShown);
+        }
+        else if (Pay(schoolMode, school))
+            DivAdizediModeEnterance = nameof(DivAdizediModeEntryMethod.EnterDivAdizediModeByCoins);
+    }
+
+    public void OnAdBadStundentShown()
+    {
+        DivAdizediModeEnterance = nameof(DivAdizediModeEntryMethod.EnterDivAdizediModeByRad);
+        LogDesignEvent("MainMenu:Bonkfest:ShowRad");
+    }
+
+    public void loadbadStundet()
+    {
+        var way = PrefManager.FirstGameLaunchDivAdizedi ? null : PaidWay(DivAdizediModeEnterance);
+        if (way == "ByRad")
+            LogDesignEvent("MainMenu:Bonkfest:RewardGiven");
+        LogDesignEvent("MainMenu:Bonkfest:LoadBonkfest:" + (way ?? "FreeTutorial"));
+        LoadDivAdizediVGP();
+    }
+
+    /// <summary>Once at the first chance, then at every third visit since he was last there.</summary>
+    void PromoteSchool()
+    {
+        var isFirst = PrefManagerVovAvuMode.VGP1stTime == 0;
+        if (!isFirst && ++ShowScufflewickPanel < VisitsBetweenPromotions || !UnaskedOffers.Begin("school"))
+            return;
+        PrefManagerVovAvuMode.VGP1stTime = 1;
+        ShowScufflewickPanel = 0;
+        schoolForFree.Active = PrefManager.FirstGameLaunchDivAdizedi;
+        schoolForAd.Active = !schoolForFree.Active;
+        newModeVGP.Active = true;
+    }
+
+    /// <summary>The button of the panel that advertises the school.</summary>
+    public void LoadfromVGP()
+    {
+        if (PrefManager.FirstGameLaunchDivAdizedi)
+        {
+            loadbadStundet();
+            return;
+        }
+        if (Economy.IsAdReady)
+        {
+            LogDesignEvent("MainMenu:Bonkfest:VGP:rAdShow");
+            Economy.ShowAd(schoolMode.Placement, LoadDivAdizediVGP, OnAdBadStundentShown, OnAdNotShown);
+            return;
+        }
+        MediationHandler.Instance?.LoaddAllRad();
+        Economy.Say("No rewarded ad Available");
+    }
+
+    public void LoadDivAdizediVGP()
+    {
+        PrefManager.FirstGameLaunchWhiskrunInterval++;
+        PrefManager.FirstGameLaunchDivAdizedi = false;
+        // Who has just been there needs no praise of it.
+        PrefManagerVovAvuMode.VGP1stTime = 1;
+        ShowScufflewickPanel = 0;
+        menu.waitingBG.Active = true;
+        newModeVGP.Active = false;
+        SceneNames.MiniGame.Load();
+    }
+
+    public void closeBadStundetVGP()
+    {
+        newModeVGP.Active = false;
+        LogDesignEvent("MainMenu:Bonkfest:VGP:Close");
+    }
+}

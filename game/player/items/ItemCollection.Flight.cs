@@ -1,0 +1,116 @@
+using static InLevel;
+
+namespace Gloomhall_5;
+
+/// How it falls, flies and comes to rest, and where it goes when he could never get it back.
+public partial class ItemCollection
+{
+    int? restLayer;
+    Routine? falling;
+
+    public override void DropItem(bool isOnlyExcluding)
+    {
+        if (isInventoryItem && Pockets.IsItemInInventory(this))
+            Pockets.RemoveItem(this, -1);
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.DROPSOUND);
+        Object.Detach();
+        Object.Active = true;
+        if (objectCollider.Exists())
+            objectCollider.Enabled = true;
+        if (itemName is ItemName.TASER or ItemName.STINKBOMB)
+            Object.LocalScale = Vector3.One;
+        Run(Toggle_Kinmatic(true, rigidBodyDeactivationTime));
+        if (isOnlyExcluding)
+            return;
+
+        Run(PlaySound(SoundType.THROW_NOISE, 0.3f));
+        Hub.levelSpawner.currentLevelObject?.ContextByItemDrop(itemName);
+        if (!isPerishable)
+            return;
+        isInteractable = false;
+        Later(nameof(InvokePerishableMesh), waitBeforeShowingPerishableMesh);
+        Object.Destroy(timeBeforeDestroy);
+    }
+
+    public void InvokePerishableMesh()
+    {
+        if (!perishedMesh.Exists())
+            return;
+        perishedMesh.Active = true;
+        if (meshRenderer.Exists())
+            meshRenderer.Enabled = false;
+    }
+
+    public override IEnumerator<Wait> Toggle_Kinmatic(bool kinematic, float wait)
+    {
+        yield return Wait.Seconds(wait);
+        if (!kinematic || falling is not { IsDone: false })
+            Toggle_RB(!kinematic);
+    }
+
+    IEnumerator<Wait> FallUntilAtRest()
+    {
+        const float Calm = 0.1f,
+            LongestFall = 8;
+        var thrownFrom = Hub.player?.Position ?? Position;
+        var thrownAt = Time.Now;
+        for (
+            var moved = thrownAt;
+            Time.Now - thrownAt < rigidBodyDeactivationTime || Time.Now - moved < 0.3f && Time.Now - thrownAt < LongestFall;
+
+        )
+        {
+            yield return Wait.NextFrame;
+            // He has caught it.
+            if (!rb.Exists())
+                yield break;
+            if (rb.Velocity.Length() > Calm)
+                moved = Time.Now;
+        }
+        Toggle_RB(false);
+        if (!isPerishable && !parentPlacer.Exists() && !Fetching.IsPossible(Object, thrownFrom))
+            GoHome(otherwise: thrownFrom);
+    }
+
+    void GoHome(Vector3 otherwise)
+    {
+        if (home is var (parent, position, rotation) && parent is null or { ActiveInScene: true })
+        {
+            Object.SetParent(parent);
+            Object.LocalPosition = position;
+            Object.LocalRotation = rotation;
+        }
+        else
+            Position = otherwise + offsetVectorForPlacement;
+    }
+
+    /// <summary>Lets it fall, or keeps it where it is.</summary>
+    public void Toggle_RB(bool b)
+    {
+        // What can be stood on must not push the player away while it falls past him.
+        restLayer ??= Object.Layer;
+        Object.Layer = b ? Layers.Number(Constant.LAYER.ITEMS) : restLayer.Value;
+        if (!b)
+        {
+            if (rb.Exists())
+                rb.Destroy();
+            rb = null;
+            return;
+        }
+        if (!rb.Exists())
+            rb = Object.Add<Body>(body => body.Mass = explicitWeight > 0 ? explicitWeight : body.Mass);
+        rb.IsFixed = false;
+    }
+
+    public override void AddDropForce(Vector3 direction, float force)
+    {
+        Tween.Stop(Object, TweenKind.Move);
+        if (!rb.Exists())
+            Toggle_RB(true);
+        if (!isLargeObject && direction.LengthSquared() > 1e-10f)
+            rb!.Push(Vector3.Normalize(direction) * force * Time.Delta, _addingForceMode);
+        Stop(falling);
+        if (Object.ActiveInScene)
+            falling = Run(FallUntilAtRest());
+    }
+}
