@@ -383,17 +383,18 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     /// <summary>Slime sets. She laughs at what befalls monuments, for a moment.</summary>
     static void Monument(FateStage s) =>
-        s.Dame("pin_after_admires", 0.82f, 1.42f, 205)
-            .Front(Plinth, 1.6f, -0.6f, 0.47f)
+        s.Front(Plinth, 1.6f, -0.6f, 0.47f)
             .Loser("pin_after_hero", -0.6f, 1.38f, 180, 0.8f)
-            .Cast("8FCB8A")
+            .Cast("5FC24A")
             .Then()
-            .Wears(Rook, 0.82f, y: 0.8f)
+            .Wears(Rook, 0.95f, -0.04f, 0.68f)
+            .For(2)
             .Then()
-            .Wears(Droppings, 0.6f, 0.14f, 0.4f)
+            .Tucks(Droppings, 0.8f, 0.02f, 0.36f, -1.9f)
             .Then()
-            .Front(Rook, 0.75f, 0.82f, 3.15f)
-            .Front(Droppings, 0.6f, 0.66f, 2.82f);
+            .Dame("pin_after_admires", 0.82f, 1.42f, 205)
+            .Tucks(Droppings, 0.85f, 0.07f, 0.52f, -1.9f)
+            .Wears(Rook, 0.85f, 0.07f, 0.93f);
 
     // -- bombs and rocks
 

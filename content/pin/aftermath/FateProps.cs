@@ -597,13 +597,14 @@ static class FateProps
                 new("A65A24", Ball(0, -20, 13)),
             ]
         ),
+        // Over the top of a head, from where it runs down.
         Droppings = Of(
             "droppings",
             new Puff(
                 "FFFDF6",
-                "M-20-30Q0-44 20-28 34-10 22 0V24Q16 34 10 22V8Q2 2-4 10V38Q-12 48-16 36V4Q-34-10-20-30z",
+                "M-36 0Q-34-20-14-24-4-32 8-25 32-24 37-2 42 10 36 24 30 32 26 20 24 8 18 8 12 9 12 17 8 24 4 16 2 6-6 7-14 8-15 18-16 27-22 27-28 26-28 18-28 10-34 12-40 8-36 0z",
                 Soft: 6,
-                Thick: 14
+                Thick: 12
             )
         ),
         Eggs = Of(
