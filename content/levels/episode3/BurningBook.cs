@@ -191,7 +191,7 @@ static class BurningBook
                 var narrows = Math.Sqrt(1 - Math.Pow(down, 2.6));
                 return new(
                     (float)(0.36 * aside * narrows),
-                    (float)(0.64 + 0.1 * along * along - down * (0.4 + 0.1 * along * along)),
+                    (float)(0.64 + 0.1 * along * along - down * (0.44 + 0.1 * along * along)),
                     (float)(0.02 + 0.56 * Math.Sign(along) * Math.Pow(Math.Abs(along), 0.8) * narrows)
                 );
             },

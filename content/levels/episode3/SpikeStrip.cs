@@ -104,7 +104,7 @@ static class SpikeStrip
             FallsApart = FirstBang + 4.7,
             Wakes = FirstBang + 8.4;
         var (car, body, coach, wheel, seat, engine) = HerCar();
-        SceneObject airbag = Prop(Airbag, (0, HouseParts.HerCar.Wheel.Y + 0.08, HouseParts.HerCar.Wheel.Z + 0.1)).Tipped(-12).Hidden(),
+        SceneObject airbag = Prop(Airbag, (0, HouseParts.HerCar.Wheel.Y + 0.08, HouseParts.HerCar.Wheel.Z + 0.22)).Tipped(-12).Hidden(),
             frame = Prop(Frame).Hidden(),
             nose = Prop(Nose).Hidden(),
             windscreen = Part(Prop(HouseParts.HerCar.Windscreen), (0, 1.08, 0.5)),
@@ -189,7 +189,6 @@ static class SpikeStrip
                 LetsGo(Bone.RightHand, 0.05),
                 LetsGo(Bone.LeftHand, 0.05),
                 Pops(airbag, 1, 0.15),
-                Hide(wheel),
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
@@ -199,10 +198,9 @@ static class SpikeStrip
             At(
                 Wakes + 1.1,
                 Plays("car_sulks"),
-                Medium(airbag, wreck.Shifted(0, 0.7, 1.2).Around(0.3)).From(-56, above: 8).Room(0.9),
-                Spins(airbag, 0, -24, 0, 0.3),
-                Reaches(Bone.RightHand, airbag, 0.3, (0.33, 0.03, -0.03)),
-                Reaches(Bone.LeftHand, airbag, 0.3, (-0.33, 0.03, -0.03)),
+                Medium(airbag, wreck.Shifted(0, 0.8, 0.8).Around(0.25)).From(-70, above: 6).Room(0.9),
+                Spins(airbag, 0, -40, 0, 0.3),
+                Steers(wheel),
                 Hear("squeak_toy", 0.5)
             )
         );
