@@ -222,7 +222,7 @@ static partial class BoosterGags
             pink,
             Film(
                 6.4,
-                At(0, Wide(shade, foot.Around(0.2)).From(-14, above: 2).Room(0.72), Plays("bo_dusts"), Says("vorla_hum_1")),
+                At(0, Medium(shade, foot.Around(0.1)).From(-8, above: 2).Room(0.85), Plays("bo_dusts"), Says("vorla_hum_1")),
                 At(0, Reaches(Bone.LeftHand, shade, 0.1, (0.2, 0.1, 0.1)), Flies(flask, foot, 0.55, arc: 0.3), Hear("throw")),
                 At(0.55, Hide(flask), Bang("glass_break", 2), LetsGo(Bone.LeftHand), Plays("shock_still")),
                 At(0.55, Burst(Trace.Splash, foot, 0.5, pink), Burst(Trace.Dust, foot.Up(0.4), 1, pink)),
