@@ -180,40 +180,10 @@ static class BurningBook
     /// <summary>Far too short for her.</summary>
     static void Pram(MeshBuilder m)
     {
-        // A boat that rises towards both ends.
         m.Use(Surfaces.Gloss, Palette.Pink);
-        m.Sheet(
-            40,
-            14,
-            (round, down) =>
-            {
-                var (aside, along) = Math.SinCos(round * Math.Tau);
-                var narrows = Math.Sqrt(1 - Math.Pow(down, 2.6));
-                return new(
-                    (float)(0.36 * aside * narrows),
-                    (float)(0.64 + 0.1 * along * along - down * (0.44 + 0.1 * along * along)),
-                    (float)(0.02 + 0.56 * Math.Sign(along) * Math.Pow(Math.Abs(along), 0.8) * narrows)
-                );
-            },
-            flipped: true,
-            closed: true
-        );
+        m.Sheet(40, 14, Hull, flipped: true, closed: true);
         m.Use(Surfaces.Satin, Palette.Ivory);
-        m.Tube(
-            [
-                .. Enumerable
-                    .Range(0, 48)
-                    .Select(i => Math.SinCos(i * Math.Tau / 48))
-                    .Select(at => new Vector3(
-                        (float)(0.36 * at.Sin),
-                        (float)(0.64 + 0.1 * at.Cos * at.Cos),
-                        (float)(0.02 + 0.56 * Math.Sign(at.Cos) * Math.Pow(Math.Abs(at.Cos), 0.8))
-                    )),
-            ],
-            0.03,
-            10,
-            closed: true
-        );
+        m.Tube([.. Enumerable.Range(0, 48).Select(i => Hull(i / 48.0, 0))], 0.03, 10, closed: true);
         // The hood is folded back, for her head.
         m.Use(Surfaces.Satin, "E8508E");
         for (var fold = 0; fold < 5; fold++)
@@ -261,6 +231,18 @@ static class BurningBook
                     using (m.At(0, 0, 0, yaw: spoke * 60))
                         m.Bar((-0.14, 0, 0), (0.14, 0, 0), 0.009);
             }
+
+        // A boat that rises towards both ends.
+        static Vector3 Hull(double round, double down)
+        {
+            var (aside, along) = Math.SinCos(round * Math.Tau);
+            var narrows = Math.Sqrt(1 - Math.Pow(down, 2.6));
+            return new(
+                (float)(0.36 * aside * narrows),
+                (float)(0.64 + 0.1 * along * along - down * (0.44 + 0.1 * along * along)),
+                (float)(0.02 + 0.56 * Math.Sign(along) * Math.Pow(Math.Abs(along), 0.8) * narrows)
+            );
+        }
     }
 
     /// <summary>It lies over her belly and her knees, and hangs over both sides in scallops.</summary>
