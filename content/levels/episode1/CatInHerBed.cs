@@ -221,12 +221,14 @@ static class CatInHerBed
                 Reaches(Bone.LeftHand, hers.Shifted(-0.5, 0.38, 0.12), 0),
                 Reaches(Bone.RightHand, hers.Shifted(0.5, 0.38, 0.12), 0),
                 Slides(atItsEdge, 0).By(cat),
-                Grows(cat, 2.2, 0),
+                Grows(cat, 2.45, 0),
                 Plays("bed_cat_settles").By(cat),
                 Turns(112, 0).By(cat),
                 Plays("bed_in_basket"),
                 Hear("squeak_toy"),
-                Insert(hers.Up(1).Around(0.15), Bone.Hair, BoneOf(cat, Bone.Head), hers.Up(0.4).Around(0.15)).From(-68, above: 6)
+                Insert(hers.Up(1).Around(0.15), Bone.Hair, BoneOf(cat, Bone.Head), hers.Shifted(0, 0.33, 0.1).Around(0.15))
+                    .From(-66, above: 6)
+                    .Room(1.06)
             ),
             At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );

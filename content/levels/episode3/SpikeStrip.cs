@@ -178,7 +178,7 @@ static class SpikeStrip
             ),
             At(
                 9.6,
-                Moves(tail, wreck.Shifted(2.7, -0.2, -2.4), 0),
+                Moves(tail, wreck.Shifted(2.1, -0.2, -2.1), 0),
                 Spins(tail, 0, 140, 0, 0),
                 Medium(wheel).From(-12, above: 4),
                 Hear("car_horn", 0.6),
@@ -201,8 +201,8 @@ static class SpikeStrip
             At(
                 Wakes + 1.1,
                 Plays("car_sulks"),
-                Insert(airbag, Bone.Head, Bone.Hair, wreck.Shifted(1.4, 0.7, -1.7).Around(0.1)).From(-60, above: 4).Room(0.97),
-                Spins(airbag, 0, -28, 0, 0.3),
+                Insert(airbag, Bone.Head, Bone.Hair, wreck.Shifted(1.4, 0.7, -1.7).Around(0.1)).From(-60, above: 4).Room(1.03),
+                Spins(airbag, 0, -34, 0, 0.3),
                 Steers(wheel),
                 Hear("squeak_toy", 0.5)
             )
@@ -444,7 +444,15 @@ static class SpikeStrip
                 paint: (round, away) => away > 0.62 && (int)(round * 12) % 2 == 0 ? "FF9A2E" : "FFC51E"
             );
         m.Use(Surfaces.Satin, "E8402E");
-        m.Tube(Curve.Closed(2, [.. Enumerable.Range(0, 48).Select(i => Math.SinCos(i * Math.Tau / 48)).Select(at => (at.Sin * Wide, at.Cos * Wide, 0.0))]), 0.02, 10, closed: true);
+        m.Tube(
+            Curve.Closed(
+                2,
+                [.. Enumerable.Range(0, 48).Select(i => Math.SinCos(i * Math.Tau / 48)).Select(at => (at.Sin * Wide, at.Cos * Wide, 0.0))]
+            ),
+            0.02,
+            10,
+            closed: true
+        );
         // The valve, with its stopper.
         using (m.Tipped(0, 0, 0, roll: -38))
         {
@@ -462,7 +470,11 @@ static class SpikeStrip
         {
             var (sin, cos) = Math.SinCos(angle);
             var folds = 1 + 0.22 * Math.Pow(away, 6) * Math.Cos(angle * 24);
-            return new((float)(sin * away * Wide), (float)(cos * away * Wide), (float)(side * Deep * Math.Pow(1 - Math.Pow(away, 2.6), 0.5) * folds));
+            return new(
+                (float)(sin * away * Wide),
+                (float)(cos * away * Wide),
+                (float)(side * Deep * Math.Pow(1 - Math.Pow(away, 2.6), 0.5) * folds)
+            );
         }
 
         static double Front(double x, double y) => Deep * Math.Sqrt(1 - Math.Pow(Math.Sqrt(x * x + y * y) / Wide, 2.6));

@@ -261,9 +261,19 @@ static class NecklaceKey
             At(1.1, Reaches(Bone.LeftHand, key, 0.15, beside: (0, -0.02, -0.02)).By(child)),
             At(1.1, CloseUp(hisHead, hisHair, aloft.Around(0.15)).From(-22, above: 6)),
             // She never sleeps without one.
-            At(1.75, Hide(bubble), Reaches(Bone.LeftHand, On(12.6, 1.25, 15.4), 0.2), Says("vorla_hm"), Plays("necklace_gropedFor").By(child)),
+            At(
+                1.75,
+                Hide(bubble),
+                Reaches(Bone.LeftHand, On(12.6, 1.25, 15.4), 0.2),
+                Says("vorla_hm"),
+                Plays("necklace_gropedFor").By(child)
+            ),
             At(2.3, Hangs(bear, hisChest, (0.2, -0.1, 0.3)), Pops(bear, 1.15, 0.15), Plays("necklace_offers").By(child)),
-            At(2.3, Reaches(Bone.RightHand, bear, 0.1, beside: (-0.06, 0.2, 0)).By(child), Reaches(Bone.LeftHand, bear, 0.1, beside: (0.18, 0.14, 0.05))),
+            At(
+                2.3,
+                Reaches(Bone.RightHand, bear, 0.1, beside: (-0.06, 0.2, 0)).By(child),
+                Reaches(Bone.LeftHand, bear, 0.1, beside: (0.18, 0.14, 0.05))
+            ),
             At(
                 3,
                 LetsGo(Bone.RightHand, 0).By(child),
@@ -283,11 +293,26 @@ static class NecklaceKey
                 Plays("necklace_leaves").By(child),
                 Hangs(key, hisChest, (-0.3, 0.34, 0.14)),
                 Grows(key, 1.2, 0),
-                CloseUp(bear, hisHair, key, printed).From(-14, above: 10).Room(0.92)
+                Insert(
+                        chair.Up(1.34).Around(0.5),
+                        leaves.Up(0.98).Around(0.28),
+                        On(12.3, 1.45, 16.15).Around(0.12),
+                        On(12.8, 0.85, 14.62).Around(0.2)
+                    )
+                    .From(-12, above: 13)
+                    .Room(0.94)
             ),
             At(3.3, Slides(leaves.Shifted(0, 0, 0.15), 1.1).By(child), Says("vorla_yum")),
             // It squeaks.
-            At(4.5, Wobbles(bear, 0.2, 0.6), Hear("squeak_toy"), LooksAtCamera().By(child))
+            At(
+                4.1,
+                Wobbles(bear, 0.2, 0.6),
+                Bang("squeak_toy", 2),
+                Insert(chair.Up(1.36).Around(0.48), leaves.Up(1.05).Around(0.26), On(12.3, 1.45, 16.2).Around(0.1))
+                    .From(-12, above: 8)
+                    .Room(0.94)
+            ),
+            At(4.7, Reaches(Bone.RightHand, hisHead, 0.12, beside: (0.02, 0.03, 0.2)).By(child), LooksAtCamera().By(child))
         );
     }
 
