@@ -440,8 +440,7 @@ static class SpikeStrip
                 (round, away) => On(round * Math.Tau, Math.Sin(away * Math.PI / 2), side),
                 flipped: side < 0,
                 closed: true,
-                // Panels, sewn together.
-                paint: (round, away) => away > 0.62 && (int)(round * 12) % 2 == 0 ? "FF9A2E" : "FFC51E"
+                paint: (_, away) => ((Color)"FFC51E").Towards("F58A1E", (float)Math.Pow(away, 5))
             );
         m.Use(Surfaces.Satin, "E8402E");
         m.Tube(

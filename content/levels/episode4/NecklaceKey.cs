@@ -254,6 +254,8 @@ static class NecklaceKey
                 Grows(bubble, 0.9, 0.9)
             ),
             At(0, Plays("necklace_pinches").By(child), Reaches(Bone.RightHand, key, 0, beside: (0, -0.01, 0)).By(child)),
+            // Behind his back.
+            At(0, Hangs(bear, hisChest, (0.12, -0.24, -0.2)), Grows(bear, 1, 0)),
             // On the table, one on each side of the tart.
             At(0, Reaches(Bone.LeftHand, On(12.86, 0.8, 15.4), 0.1), Reaches(Bone.RightHand, On(12.86, 0.8, 14.68), 0.1)),
             At(0.3, Moves(key, pulled, 0.6), Hear("keys_jingle")),
