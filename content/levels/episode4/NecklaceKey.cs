@@ -125,7 +125,13 @@ static class NecklaceKey
             At(2.4, Hide(potion), Moves(cup, saucer, 0.5), Spins(cup, 35, 0, 0, 0.4), Says("vorla_yum")),
             At(3, LetsGo(Bone.RightHand), Hear("glass_clink"), Wears(stars), Says("vorla_dizzy"), Hear("dizzy")),
             At(4.6, Hear("fall_whistle")),
-            At(5.25, Hide(stars), Bang("splat"), Burst(Trace.Splash, tart.Up(0.15), 0.7, blueberry))
+            At(
+                5.25,
+                Hide(stars),
+                Bang("splat"),
+                Grows("Tart", new Vector3(1.2f, 0.65f, 1.2f), 0.1),
+                Burst(Trace.Splash, tart.Up(0.15), 0.7, blueberry)
+            )
         );
     }
 
@@ -255,7 +261,7 @@ static class NecklaceKey
             ),
             At(0, Plays("necklace_pinches").By(child), Reaches(Bone.RightHand, key, 0, beside: (0, -0.01, 0)).By(child)),
             // Behind his back.
-            At(0, Hangs(bear, hisChest, (0.12, -0.24, -0.2)), Grows(bear, 1, 0)),
+            At(0, Hangs(bear, hisChest, On(0.13, -0.2, -0.17, 180)), Grows(bear, 1, 0)),
             // On the table, one on each side of the tart.
             At(0, Reaches(Bone.LeftHand, On(12.86, 0.8, 15.4), 0.1), Reaches(Bone.RightHand, On(12.86, 0.8, 14.68), 0.1)),
             At(0.3, Moves(key, pulled, 0.6), Hear("keys_jingle")),
