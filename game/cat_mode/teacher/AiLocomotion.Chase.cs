@@ -14,7 +14,8 @@ public partial class AiLocomotion
     public FieldOfView fieldOfView = null!;
 
     [Required]
-    public SceneObject baseBallBat = null!;
+    public SceneObject baseBallBat = null!,
+        broom = null!;
 
     public AudioClip[] ChaseClips = [];
     public AudioClip? blameClip,
@@ -27,7 +28,11 @@ public partial class AiLocomotion
     /// <summary>The share of the chase that is left.</summary>
     public float Temper { get; set; }
 
-    protected override void OnLateFrame() => baseBallBat.Active = TeacherState is TeacherState.ChasePropSound || IsStriking;
+    protected override void OnLateFrame()
+    {
+        baseBallBat.Active = TeacherState is TeacherState.ChasePropSound or TeacherState.CaughtPlayer;
+        broom.Active = TeacherState == TeacherState.ChaseDog;
+    }
 
     public void ChasePlayerToCaught() => GoTo(Cat.Position, Hurry);
 
@@ -81,7 +86,7 @@ public partial class AiLocomotion
         Face(Dog.Position, 0.25f);
         ConstantCat.showAppOpenAd = false;
         Hub.eventCamera.TriggerEventView(Position, Dog.Position);
-        animator.Play("Glare");
+        animator.Play("Scold");
         speech.Say(blameClip);
         Dog.Plead(Position);
         yield return Wait.Seconds(Hub.eventCamera.transitionTime);
