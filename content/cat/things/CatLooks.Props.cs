@@ -160,8 +160,6 @@ static partial class CatLooks
         for (var tuft = -4; tuft <= 4; tuft++)
             using (m.Tipped(tuft * 0.014, 0.5, tuft % 2 * 0.016, roll: tuft * -5.5))
                 m.Puff(0, 0.2, 0, 0.062, 0.42, 0.1, 3, 4);
-        m.Use(Gloss, Tomato);
-        m.Puff(0, 0.64, 0, 0.25, 0.035, 0.145, 4, 5);
         m.Use(Gloss, Teal);
         m.Puff(0, 0.52, 0, 0.17, 0.1, 0.14, 3, 4);
     }

@@ -90,8 +90,9 @@ static class LessonFilms
                 Says("kid_scream").By(kid)
             ),
             // And down it goes.
-            At(5.7, Hangs(carrot, Bone.Head, (0, 0.03, 0.03)), Hear("eat"), Plays("school_hook+face:m_sad").By(kid)),
+            At(5.4, Hangs(carrot, Bone.Head, (0, 0.03, 0.03)), Hear("eat"), Plays("school_flaps").By(kid)),
             At(6.1, Hide(carrot), LooksAtCamera(), Plays("school_munch+face:m_smug"), Says("vorla_laugh_mean")),
+            At(6.1, Plays("school_hook+face:m_sad").By(kid)),
             At(6.7, LetsGo(Bone.RightHand, 0))
         );
     }
@@ -113,29 +114,25 @@ static class LessonFilms
                 2,
                 Stands(inClass),
                 Plays("school_cradles+face:m_shock"),
-                Stands(inClass.Shifted(-0.46, 0.66, 0.16).Turned(30)).By(kid),
+                Stands(inClass.Shifted(-0.38, 0.7, 0.2).Turned(24)).By(kid),
                 Plays("school_baby").By(kid),
                 Sticks(kid, Bone.Chest),
-                CloseUp(head, BoneOf(kid, Bone.Hips)).From(0).Room(0.88),
+                CloseUp(head, BoneOf(kid, Bone.Hips)).From(0).Room(0.8),
                 Bang("thud_body", 2)
             ),
             At(
                 2,
-                Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (0, -0.12, 0)),
-                Reaches(Bone.RightHand, BoneOf(kid, Bone.Chest), 0, (0.1, 0, 0.1))
+                Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (0, -0.05, -0.1)),
+                Reaches(Bone.RightHand, BoneOf(kid, Bone.Hips), 0, (0, 0.02, 0.17))
             ),
             At(2.9, Plays("school_cradles+face:m_shout"), Says("vorla_scream"), Shake(2), Plays("school_baby+face:m_shock").By(kid)),
-            At(3.7, Reaches(Bone.RightHand, Bone.Head, 0.2, (0.02, 0.04, 0.17)).By(kid)),
-            At(3.9, FliesOnto(dummy, Bone.Head, 0.15, arc: 0.1, above: 0.02), Hear("balloon_pop")),
-            At(
-                4.05,
-                Hangs(dummy, Bone.Head, (0, 0.045, 0.15)),
-                Plays("school_cradles+face:m_shock"),
-                Plays("school_baby+face:m_sly").By(kid)
-            ),
-            At(4.3, LetsGo(Bone.RightHand).By(kid)),
+            At(3.4, Hangs(dummy, BoneOf(kid, Bone.RightHand), (0, 0.06, 0.04)), Plays("school_baby+face:m_sly").By(kid)),
+            At(3.5, Reaches(Bone.RightHand, Bone.Head, 0.3, (0.02, 0.04, 0.17)).By(kid)),
+            At(3.85, Hangs(dummy, Bone.Head, (0, 0.045, 0.15)), Hear("balloon_pop"), Shake(2), Plays("school_cradles+face:m_shock")),
+            At(4.5, LetsGo(Bone.RightHand).By(kid)),
             At(4.7, Plays("school_lulls"), Says("vorla_hum_1"), Wobbles(dummy, 0.15, 2, 3)),
             At(5.2, LooksAtCamera().By(kid), Plays("school_baby+face:m_laugh").By(kid), Says("kid_laugh").By(kid)),
+            At(5.9, Plays("school_baby_wins").By(kid)),
             At(6.7, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0))
         );
     }

@@ -432,13 +432,13 @@ static class TeacherFilms
                     Hide(board, iron),
                     Show(washing, stool, peg),
                     // By one hand, and thin as a sheet from the side.
-                    Stands(On(0.26, 0.32, -0.64, -44)),
+                    Stands(On(0.12, 0.32, 0.46, 30)),
                     Plays("hit_half_hung"),
                     Stands(beside).By(child),
                     Plays("stand+face:m_happy").By(child),
                     Hangs(peg, BoneOf(child, Bone.RightHand), (0, 0.05, 0.04)),
                     Reaches(Bone.RightHand, hand.Shifted(-0.08, -0.2, 0.12), 0).By(child),
-                    Medium(BoneOf(child, Bone.Head), On(1.1, Line - 0.15, 0).Around(0.15)).From(-24, above: 0).Room(0.9)
+                    Medium(BoneOf(child, Bone.Head), On(1.1, Line - 0.15, 0).Around(0.15)).From(-62, above: 0).Room(0.9)
                 ),
                 At(3.1, Turns(0), Slides((0, 0.32, 0), 0.3), Plays("hit_hung")),
                 At(3.1, Reaches(Bone.RightHand, hand.Up(-0.04), 0.2).By(child), Hear("cloth")),

@@ -371,7 +371,7 @@ static partial class Looks
         {
             m.Use(Matt, Color.White);
             m.Tube(Curve.Through(6, (-4, 0.2, 0), (-0.92, 0, 0), (0.92, 0, 0), (4, 0.2, 0)), 0.012, 6);
-            foreach (var x in (double[])[1.1, 1.27])
+            foreach (var x in (double[])[1.2, 1.37])
                 using (m.At(x, 0.01, 0))
                 {
                     for (var stripe = 0; stripe < 5; stripe++)
@@ -382,7 +382,7 @@ static partial class Looks
                     m.Use(Fabric, Tomato);
                     m.Puff(0.045, -0.35, 0, 0.2, 0.1, 0.055, 2.6, 4);
                 }
-            foreach (var x in (double[])[0.92, 1.1, 1.27])
+            foreach (var x in (double[])[0.92, 1.2, 1.37])
                 using (m.At(x, 0, 0.03))
                     Pegged(m);
         }
@@ -654,7 +654,7 @@ static partial class Looks
         m =>
         {
             m.Use(Satin, Honey);
-            m.Bar((0, -0.1, -0.06), (0, 0.42, 0.66), 0.014, 8);
+            m.Bar((0, -0.07, -0.11), (0, 0.42, 0.66), 0.014, 8);
             m.Use(Matt, Color.White);
             m.Bar((0, 0.42, 0.66), (0, EndOfLine.Y, EndOfLine.Z), 0.007, 5);
         }

@@ -72,9 +72,9 @@ public partial class AiLocomotion
         animator.Play("HitBat");
     }
 
-    public void CatchDog() => Begin(TeacherState.ChaseDog, StrikeDog());
+    public void CatchDog() => Begin(TeacherState.ChaseDog, ScoldDog());
 
-    IEnumerator<Wait> StrikeDog()
+    IEnumerator<Wait> ScoldDog()
     {
         Dog.iscaught = true;
         GoTo(Dog.Position, Hurry * 1.5f);
@@ -90,7 +90,7 @@ public partial class AiLocomotion
         speech.Say(blameClip);
         Dog.Plead(Position);
         yield return Wait.Seconds(Hub.eventCamera.transitionTime);
-        // The blow is seen from the side on which the flight has found room.
+        // Her sweep is seen from the side on which the flight has found room.
         var side = Turn.PitchYaw(Object.ToLocalPoint(Hub.eventCamera.eventCamera.Position)).Yaw;
         blames.beats.OfType<CutBeat>().Single(cut => cut.shot.framing == Framing.Wide).shot.from = side;
         Show(blames);
