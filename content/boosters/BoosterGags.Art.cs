@@ -222,36 +222,52 @@ static partial class BoosterGags
         }
     }
 
-    /// <summary>Over one of her own, from whose ankle it counts.</summary>
-    static void PinkBoot(MeshBuilder m)
+    const int LampJoints = 6;
+
+    const double FootHigh = 0.62,
+        JointLong = 0.17;
+
+    static void LampFoot(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "FF4FA8");
-        m.Lathe(0, -0.05, 0, [(0.054, 0), (0.05, 0.09), (0.064, 0.17)], 18);
-        m.Tube(Curve.Through(5, (0, -0.012, -0.012), (0, -0.036, 0.07), (0, -0.052, 0.19)), 0.056, 16, swell: along => 1 - 0.45 * along);
-        m.Use(Surfaces.Satin, Palette.Ivory);
-        m.Tube(Curve.Ring(0, 0.12, 0, 0.064, 18), 0.013, closed: true);
-        m.Puff(0, -0.08, 0.085, 0.105, 0.026, 0.29, 2.6, 4);
-        m.Box(0, -0.085, -0.02, 0.06, 0.05, 0.06, 0.008);
-        m.Use(Surfaces.Matt, "6A1F52");
-        m.Lathe(0, 0.1, 0, [(0.058, 0), (0, -0.01)], 16);
-        m.Use(Surfaces.Gloss, Palette.Sun);
-        for (var button = 0; button < 3; button++)
-            m.Ball(0, -0.005 + button * 0.042, 0.056, 0.022, 2);
+        m.Use(Surfaces.Gloss, "F2B43A");
+        m.Lathe(0, 0, 0, [(0, 0), (0.2, 0), (0.21, 0.025), (0.12, 0.06), (0.045, 0.11), (0.028, 0.2), (0.026, FootHigh)], 24);
+        m.Ball(0, 0.34, 0, 0.1, 5);
     }
 
-    /// <summary>What she wears below her boots, with a hole for the toe.</summary>
-    static void Sock(MeshBuilder m)
+    static void LampJoint(MeshBuilder m)
     {
-        for (var stripe = 0; stripe < 6; stripe++)
+        m.Use(Surfaces.Gloss, "F2B43A");
+        m.Ball(0, 0, 0, 0.058, 5);
+        m.Lathe(0, 0, 0, [(0.026, 0), (0.026, JointLong)], 14);
+    }
+
+    /// <summary>Like a bell, with a fringe of beads.</summary>
+    static void LampShade(MeshBuilder m) => Shade(m, "FFF0CF", 0.24);
+
+    static void LitShade(MeshBuilder m)
+    {
+        Shade(m, "FFC24E", 0.243);
+        m.Use(Surfaces.Glow, "FFE3A6");
+        m.Ball(0, 0.15, 0, 0.16, 6);
+    }
+
+    static void Shade(MeshBuilder m, Color cloth, double wide)
+    {
+        m.Use(Surfaces.Satin, cloth);
+        m.Lathe(0, 0.02, 0, Curve.Soft(4, (wide, 0), (wide * 0.8, 0.1), (wide * 0.5, 0.2), (wide * 0.42, 0.27)), 28);
+        m.Lathe(0, 0.02, 0, [(wide * 0.97, 0), (wide * 0.4, 0.27)], 28, inside: true);
+        m.Use(Surfaces.Satin, "FFF8E6");
+        for (var i = 0; i < 12; i++)
+            using (m.Tipped(0, 0.02, 0, yaw: i * 30))
+                m.Tube(Curve.Through(5, (0, 0, wide), (0, 0.1, wide * 0.8), (0, 0.2, wide * 0.5), (0, 0.27, wide * 0.42)), 0.006, 6);
+        m.Use(Surfaces.Satin, "E0447E");
+        m.Tube(Curve.Ring(0, 0.02, 0, (float)wide, 28), 0.013, closed: true);
+        m.Tube(Curve.Ring(0, 0.29, 0, (float)wide * 0.42f, 20), 0.012, closed: true);
+        for (var i = 0; i < 20; i++)
         {
-            m.Use(Surfaces.Fabric, stripe % 2 == 0 ? Palette.Sun : Palette.Ivory);
-            m.Lathe(0, -0.04 + stripe * 0.03, -0.006, [(0.054, 0), (0.057, 0.015), (0.054, 0.03)], 16);
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 20);
+            m.Ball(cos * wide, -0.015, sin * wide, 0.032, 3);
         }
-        m.Use(Surfaces.Fabric, Palette.Sun);
-        m.Tube(Curve.Through(5, (0, -0.03, -0.012), (0, -0.048, 0.07), (0, -0.055, 0.165)), 0.045, 16, swell: along => 1 - 0.15 * along);
-        m.Ball(0, -0.055, 0.165, 0.078, 4);
-        m.Use(Surfaces.Satin, "F6D3B8");
-        m.Ball(0, -0.045, 0.2, 0.042, 4);
     }
 
     /// <summary>It means no harm.</summary>

@@ -27,17 +27,30 @@ static partial class BoosterGags
         Enumerable.Range(0, 20).Select(i => FormattableString.Invariant($"{i * 0.09:0.00} {nameof(UpperTeeth)} turn {i % 2 * -28} 0 0"))
     );
 
-    const string Jig =
-            """
-                loop | 0 Left at -.12 .09 0 | 0 Left turn 0 -14 0 | 0 Right at .12 .09 0 | 0 Right turn 0 14 0
-                | .2 Left at -.2 .32 .06 out | .2 Left turn -40 -34 16 | .4 Left at -.12 .09 0 in | .4 Left turn 0 -14 0 | .4 Right at .12 .09 0 | .4 Right turn 0 14 0
-                | .6 Right at .2 .32 .06 out | .6 Right turn -40 34 -16 | .8 Right at .12 .09 0 in | .8 Right turn 0 14 0 | .8 Left at -.12 .09 0
-                """,
-        Kick =
-            """
-                0 Left at -.12 .09 0 | 0 Left turn 0 0 0 | 0 Right at .12 .09 0 | 0 Right turn 0 0 0
-                | .1 Right at .04 .68 .24 out | .1 Right turn -58 0 0 | .5 Right at .04 .72 .24 | .5 Right turn -64 0 0
-                """;
+    static readonly string Tango = $"loop | {Bend(0, -7)} | {Bend(0.55, 5, "back")} | {Bend(1.1, -7, "back")}";
+
+    /// <summary>The lamp's neck from so many degrees a joint to so many; it bends most at its end, as a crook does.</summary>
+    static string Bends(double from, double to, double seconds) => $"{Bend(0, from)} | {Bend(seconds, to, "back")}";
+
+    static string Bend(double second, double degrees, string pace = "") =>
+        string.Join(
+            " | ",
+            Enumerable
+                .Range(1, LampJoints)
+                .Select(i =>
+                    FormattableString.Invariant(
+                        $"{second} {string.Join('/', Enumerable.Repeat("Joint", i))} turn 0 0 {degrees * 2 * i / (LampJoints + 1):0.0} {pace}"
+                    )
+                )
+        );
+
+    static SceneObject Joints(SceneObject shade)
+    {
+        var end = shade;
+        for (var i = 0; i < LampJoints; i++)
+            end = Group("Joint", (0, i == LampJoints - 1 ? FootHigh : JointLong, 0), Prop(LampJoint), end);
+        return end;
+    }
 
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
@@ -188,17 +201,20 @@ static partial class BoosterGags
             At(0, Hangs(card, Bone.Glasses, (side * 0.072, -0.005, 0.1), roll: side * 12), Grows(card, 0.7, 0));
     }
 
+    /// <summary>The potion hits her lamp too, and it is the better dancer.</summary>
     [Template("Boosters/Dancing")]
     static SceneObject DancingGas()
     {
-        Spot stage = (0.3, 0, 0.12),
-            aside = (-0.42, 0, -0.2),
-            behindHer = (0.1, 0, -0.2);
+        Spot beside = (-0.78, 0, 0.05),
+            foot = beside.Shifted(0.3, 0, 0.2),
+            leads = (-0.02, 0, 0.08);
         SceneObject flask = Prop(PinkFlask, thrown),
-            ball = Prop(MirrorBall, (0.45, 2.9, 0.1)).Hidden(),
-            boots = Group("Boots", stage, Prop(PinkBoot).Named("Left"), Prop(PinkBoot).Named("Right")).Hidden();
-        SceneObject[] worn = [Prop(PinkBoot).Hidden(), Prop(PinkBoot).Hidden()],
-            socks = [Prop(Sock).Hidden(), Prop(Sock).Hidden()];
+            ball = Prop(MirrorBall, (0.45, 2.4, 0.1)).Hidden(),
+            lit = Prop(LitShade).Hidden(),
+            shade = Prop(LampShade).With(lit),
+            lamp = Group("Lamp", beside, Prop(LampFoot), Joints(shade)),
+            neck = lamp.Below("Joint/Joint/Joint/Joint")!,
+            light = Light("FFC05A", (0.9, 1.3, 0.3), strength: 0.3, reach: 1.5);
         ball.With(Prop(School.Looks.Beams)).Add(new Gleam { Colors = ["FF5FA8", "FFC23A", "4FC3FF", "B06BFF"], Strength = 1.1f });
         return Spell(
             "Dancing",
@@ -206,47 +222,39 @@ static partial class BoosterGags
             pink,
             Film(
                 6.4,
-                At(0, Wide(atHerFeet).From(30).Room(0.9), Plays("idle"), Flies(flask, atHerFeet, 0.6, arc: 0.3), Hear("throw")),
-                At(0.6, Hide(flask), Bang("glass_break", 2), Burst(Trace.Splash, (-0.1, 0.02, 0.25), 0.26, pink), Plays("shock_still")),
-                At(
-                    0.75,
-                    PutsOn(worn),
-                    Burst(Trace.Sparks, (0, 0.1, 0.1), 0.8, pink),
-                    Insert(On(0, 0.2, 0.05).Around(0.36)).From(30, above: 10)
-                ),
-                // Her boots want to dance, and she doesn't.
-                At(1.2, Wide().From(-12, above: 0).Room(0.85), Plays("bo_is_danced"), Says("vorla_gasp")),
-                At(1.2, Every(0.25, 1.2, () => Hear("shoe_tap"))),
-                // So they do it without her.
-                At(2.4, Hide(worn[0], worn[1]), PutsOn(socks), Show(boots), Grows(boots, 1.35, 0), Acts(boots, Jig), Hear("plunger")),
-                At(2.4, Wide(stage.Around(0.2)).From(8, above: 2).Room(0.92), Slides(aside, 0.4, arc: 0.3), Plays("bo_jumps_out")),
-                At(2.9, Plays("bo_is_out"), Says("vorla_hm")),
-                At(3.3, Moves(ball, (0.34, 1.34, 0), 0.4), Spins(ball, 0, 700, 0, 3.1), Flash(pink.WithAlpha(0.4f))),
-                At(3.3, Beat(3.1)),
-                At(3.5, Plays("bo_left_out"), Says("vorla_gasp")),
-                // But what are boots without feet?
-                At(4.15, Turns(-90, 0), Plays("bo_sulks"), Says("vorla_hm"), Moves(boots, behindHer, 0.4)),
-                At(4.15, Turns(-90, 0.3).By(boots), Wide().From(90, above: 0).Room(1.05)),
-                At(4.7, Acts(boots, Kick), Plays("bo_is_kicked"), Bang("bonk", 5), Says("vorla_pain")),
-                At(
-                    5.25,
-                    Hide([boots, .. socks]),
-                    Show(worn[0], worn[1]),
-                    Stands(default),
-                    Stands((0.78, 1.95, -0.3)).By(ball),
-                    Plays("bo_obeys")
-                ),
-                At(5.25, Wide(On(0.78, 1.95, -0.3).Around(0.18), On(0, 0, 0.2).Around(0.1)).From(6, above: 0).Room(0.92)),
-                At(5.25, Every(0.25, 1.1, () => Hear("shoe_tap")))
+                At(0, Medium(shade, foot.Around(0.1)).From(-8, above: 2).Room(0.85), Plays("bo_dusts"), Says("vorla_hum_1")),
+                At(0, Reaches(Bone.LeftHand, shade, 0.1, (0.2, 0.1, 0.1)), Flies(flask, foot, 0.55, arc: 0.3), Hear("throw")),
+                At(0.55, Hide(flask), Bang("glass_break", 2), LetsGo(Bone.LeftHand), Plays("shock_still")),
+                At(0.55, Burst(Trace.Splash, foot, 0.5, pink), Burst(Trace.Dust, foot.Up(0.4), 1, pink)),
+                // May I?
+                At(0.95, Acts(lamp, Bends(0, -10, 0.3)), Hear("boing_small"), Plays("bo_is_asked"), Says("vorla_gasp")),
+                At(0.95, Medium(shade).From(-4, above: 2)),
+                At(1.9, Every(0.8, 3.2, () => Hear("disco_bar"))),
+                At(1.9, Acts(lamp, Tango), Plays("bo_tangos"), Reaches(Bone.LeftHand, neck, 0.15, (0.02, 0, 0.03))),
+                At(1.9, Wide(shade).From(6, above: 0).Room(0.78)),
+                At(3.3, Turns(360, 0.6), Plays("bo_twirls"), LetsGo(Bone.LeftHand), Hear("slide_whistle", 0.6)),
+                At(3.95, Stands(On(0, 0, 0.3, -90)), Stands(leads).By(lamp), Grows(lamp, 1.25, 0), Acts(lamp, Bends(0, -20, 0.25))),
+                At(3.95, Plays("bo_is_dipped"), Reaches(Bone.LeftHand, neck, 0.15), Bang("boing_small", 3), Says("vorla_gasp")),
+                At(3.95, Wide(shade).From(90, above: 2).Room(0.75)),
+                At(4.75, CloseUp(shade).From(118, above: 4).Room(0.92), LooksAtCamera()),
+                At(5.25, Show(lit, light), Hear("light_switch"), Plays("bo_melts")),
+                At(5.75, Acts(lamp, Bends(-20, -24, 0.2)), Plays("bo_is_kissed"))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,
-            [LooksAway(), Plays("bo_disco"), Spins(ball, 0, 5400, 0, 30), .. Beat(30, volume: 0.35)]
+            [
+                LooksAway(),
+                LetsGo(Bone.LeftHand),
+                Stands(default),
+                Stands(beside).By(lamp),
+                Grows(lamp, 1, 0),
+                Acts(lamp, Tango),
+                Plays("bo_disco"),
+                Show(ball),
+                Spins(ball, 0, 5400, 0, 30),
+                .. Every(0.8, 30, () => Hear("disco_bar", 0.35)),
+            ]
         );
-
-        static Cue PutsOn(SceneObject[] pair) => At(0, Hangs(pair[0], Bone.LeftFoot), Hangs(pair[1], Bone.RightFoot));
-
-        static Cue[] Beat(double seconds, double volume = 1) => Every(0.8, seconds, () => Hear("disco_bar", volume));
     }
 
     [Template("Boosters/WednesdayDancing")]

@@ -97,8 +97,9 @@ static partial class CatFilms
                     LooksAtCamera().By(cat),
                     Hear("boing_small")
                 ),
-                // Where was she hit?
-                At(2.65, Plays("whisk_has_more+face:m_sly").By(cat), LooksAt(Bone.Head).By(cat)),
+                // Now it is the dog's.
+                At(2.75, Hangs(missile, dogsHead, (0, 0.105, -0.02), roll: 6), Wobbles(missile, 0.12, 0.4, 7), Hear("boing_small")),
+                At(2.75, Plays("whisk_tells").By(cat), LooksAt(Bone.Head).By(cat)),
                 At(3, GoesForTheCat),
                 At(3.48, LooksAway(), Hide(cat, dog, missile))
             )
@@ -218,7 +219,8 @@ static partial class CatFilms
                 ),
                 At(2.35, Plays("whisk_adores").By(cat), Stands(sits.Shifted(0.1, 0.98, 0.1)).By(heart), Pops(heart, 1.1), Hear("purr")),
                 At(2.6, Plays("whisk_dishevelled+face:whisk_unamused"), LooksAt(catsHead)),
-                At(3.2, LooksAtCamera(), Hear("cat_meow")),
+                At(3.2, LooksAtCamera()),
+                At(3.5, Plays("whisk_meows"), Hear("cat_meow")),
                 At(3.8, GoesForTheCat),
                 At(4.28, LooksAway(), Hide(cat, ears, heart))
             )

@@ -364,64 +364,46 @@ static partial class CatLooks
             m.Tube(Curve.Through(5, (side * 0.07, 0.6, 0.08), (side * 0.125, 0.45, 0.25), (side * 0.068, 0.3, 0.425)), 0.013, 6);
     }
 
-    /// <summary>What a cake leaves round her face, which looks out of it: thick cream that has burst outwards and runs down.</summary>
-    public static void CreamOnFace(MeshBuilder m) =>
-        CreamRound(
-            m,
-            V(0, 0.117, 0.087),
-            (0.11, 0.178),
-            0.032,
-            [
-                (15, 0.05),
-                (52, 0.085),
-                (88, 0.05),
-                (122, 0.07),
-                (172, 0.12),
-                (205, 0.06),
-                (242, 0.075),
-                (275, 0.05),
-                (312, 0.09),
-                (345, 0.035),
-            ]
-        );
-
-    /// <summary>The same on a cat's head, and the cherry.</summary>
-    public static void CreamOnMuzzle(MeshBuilder m)
+    /// <summary>What a cake leaves on her brow: it runs down beside her face.</summary>
+    public static void CreamOnFace(MeshBuilder m)
     {
-        CreamRound(
-            m,
-            V(0, 0.01, 0.1),
-            (0.16, 0.15),
-            0.038,
-            [(28, 0.06), (66, 0.05), (110, 0.07), (150, 0.06), (183, 0.11), (215, 0.06), (255, 0.07), (298, 0.05), (335, 0.06)]
-        );
-        using var _ = m.At(0, 0.19, 0.09);
-        Cherry(m);
-    }
+        var cream = new Clay(0.035);
+        foreach (
+            var (turn, thick) in (ReadOnlySpan<(int, double)>)
+                [(-78, 0.024), (-56, 0.032), (-32, 0.04), (-8, 0.036), (16, 0.042), (40, 0.034), (64, 0.026)]
+        )
+            cream.Ball(Round(turn), thick);
+        foreach (var (turn, length) in (ReadOnlySpan<(int, double)>)[(-80, 0.15), (-52, 0.05), (-14, 0.035), (24, 0.045), (66, 0.11)])
+            cream.Drips(Round(turn), length, 0.019);
+        m.Use(Icing, "FF9CC4");
+        m.Moulded(cream, 0.01);
 
-    /// <summary>A ring that leaves the middle free, with splashes at these angles from its top, so long.</summary>
-    static void CreamRound(
-        MeshBuilder m,
-        Vector3 middle,
-        (double Wide, double High) ring,
-        double thick,
-        (double Turn, double Length)[] splashes
-    )
-    {
-        var cream = new Clay(thick);
-        for (var i = 0; i < 24; i++)
-            cream.Ball(Out(i * 15, 0), thick * (0.85 + i * 7 % 5 * 0.08));
-        foreach (var (turn, length) in splashes)
-            cream.Cone(Out(turn, 0), Out(turn, length), thick * 0.95, thick * 0.45).Ball(Out(turn, length), thick * 0.62);
-        m.Use(Satin, "FFF6E4");
-        m.Moulded(cream, 0.011);
-
-        // It lies round the head, and not flat before it.
-        Vector3 Out(double turn, double further)
+        static Vector3 Round(double turn)
         {
             var (sin, cos) = Math.SinCos(turn * Math.PI / 180);
-            return middle + V(sin * (ring.Wide + further), cos * (ring.High + further), -Math.Abs(sin) * 0.03 - further * 0.2);
+            return V(sin * 0.128, 0.12 + cos * 0.21, 0.1 - Math.Abs(sin) * 0.03);
         }
+    }
+
+    /// <summary>The cat becomes a sundae: a swirl between its ears, and the cherry.</summary>
+    public static void CreamOnMuzzle(MeshBuilder m)
+    {
+        var cream = new Clay(0.03).Ball(V(0, 0.155, 0.055), V(0.165, 0.05, 0.13));
+        foreach (
+            var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.13, 0.1), (-0.07, 0.03), (0.015, 0.065), (0.085, 0.035), (0.135, 0.12)]
+        )
+            cream.Drips(V(x, 0.145, 0.175 - x * x * 3.4), length, 0.021);
+        m.Use(Icing, "FF9CC4");
+        m.Moulded(cream, 0.012);
+        m.Use(Icing, Ivory);
+        m.Tube(
+            Line(54, t => V(Math.Sin(t * 19) * 0.1 * (1 - t), 0.185 + t * 0.15, 0.03 + Math.Cos(t * 19) * 0.085 * (1 - t))),
+            0.04,
+            10,
+            swell: t => 1.15 - t * 0.7
+        );
+        using var _ = m.At(0, 0.315, 0.03);
+        Cherry(m);
     }
 
     /// <summary>A cake that her face was in, and has left its print.</summary>

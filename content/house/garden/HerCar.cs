@@ -60,6 +60,7 @@ static class HerCar
     {
         Underside(m);
         Nose(m);
+        Windscreen(m);
         Tail(m);
         foreach (var side in BothSides)
             Door(m, side);
@@ -226,7 +227,6 @@ static class HerCar
         // A lady who leans into the wind.
         m.Use(Gloss, "F2BE3E");
         m.Lathe(0, Top(0, 1.8) - 0.01, 1.8, Curve.Soft(3, (0.045, 0), (0.016, 0.05), (0.032, 0.11), (0, 0.19)), 12);
-        Windscreen(m);
     }
 
     public static void Tail(MeshBuilder m)
@@ -380,7 +380,7 @@ static class HerCar
             m.Puff(i * 0.21, 0.78, -0.76, 0.235, 0.62, 0.2, 3, 7);
     }
 
-    static void Windscreen(MeshBuilder m)
+    public static void Windscreen(MeshBuilder m)
     {
         Vector3[] foot = Curve.Through(8, (-0.66, 0.90, 0.34), (-0.5, 0.93, 0.54), (0, 0.96, 0.64), (0.5, 0.93, 0.54), (0.66, 0.90, 0.34)),
             head = Curve.Through(8, (-0.6, 1.16, 0.24), (-0.46, 1.22, 0.41), (0, 1.25, 0.49), (0.46, 1.22, 0.41), (0.6, 1.16, 0.24));

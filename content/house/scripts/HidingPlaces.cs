@@ -1,3 +1,4 @@
+using Content.Gags;
 using Gloomhall_5;
 using static Content.HouseParts.Parts;
 
@@ -50,16 +51,7 @@ static class HidingPlaces
             new(0, 0.25f, 2.12f),
             new(0, 0, 2.6f)
         ),
-        new(
-            "FrontGarden",
-            "Bushes",
-            "in the bushes of the front garden",
-            Around(new(0, 1, 0), new(3.6f, 2, 3.2f)),
-            new(0, 0.8f, -1),
-            new(0, 0, -1.4f),
-            180,
-            Soft: Around(new(0, 0.6f, 0), new(1.8f, 1.2f, 0.9f))
-        ),
+        InLeaves("FrontGarden", "Bushes", "in the bushes of the front garden"),
     ];
 
     /// <summary>One peeps out between the doors.</summary>
@@ -76,6 +68,18 @@ static class HidingPlaces
     static HidingPlace Wardrobe(string room, string thing, string called) =>
         new(room, thing, called, Around(new(0, 1, 1), new(1.7f, 2, 1.6f)), new(0, 1.05f, 0.62f), new(0, 0, 1)) { HasDoors = true };
 
+    static HidingPlace InLeaves(string room, string thing, string called) =>
+        new(
+            room,
+            thing,
+            called,
+            Around(new(0, 1, 0), new(3.6f, 2, 3.2f)),
+            new(0, 0.8f, -1),
+            new(0, 0, -1.4f),
+            180,
+            Soft: Around(new(0, 0.6f, 0), new(1.8f, 1.2f, 0.9f))
+        );
+
     static Box Around(Vector3 middle, Vector3 size) => new(middle - size / 2, middle + size / 2);
 
     public static void Wire(SceneObject house)
@@ -88,15 +92,28 @@ static class HidingPlaces
                 Log.Error($"Nobody can hide in {place.Room}: there is no {place.Thing}");
                 continue;
             }
-            if (place.Soft is { } soft)
-                Touchable(thing.Part("Soft"), soft.Center, soft.Size);
-            var spot = Add(thing, place.Called, place.Reach, place.Peeps, place.Out, place.Yaw);
-            if (!place.HasDoors)
-                continue;
-            spot.hidingCamera.Object.Part("Doors").Add(new Model { Mesh = doorsAjar, CastsShadow = false });
-            spot.openSound = Clip("closet_open");
-            spot.closeSound = Clip("closet_close");
+            Add(thing, place);
         }
+    }
+
+    static void Add(SceneObject thing, HidingPlace place)
+    {
+        if (place.Soft is { } soft)
+            Touchable(thing.Part("Soft"), soft.Center, soft.Size);
+        var spot = Add(thing, place.Called, place.Reach, place.Peeps, place.Out, place.Yaw);
+        if (!place.HasDoors)
+            return;
+        spot.hidingCamera.Object.Part("Doors").Add(new Model { Mesh = doorsAjar, CastsShadow = false });
+        spot.openSound = Clip("closet_open");
+        spot.closeSound = Clip("closet_close");
+    }
+
+    /// <summary>A bush of a level's own, out of which he looks backwards.</summary>
+    public static SceneObject Bush(Spot at, string called)
+    {
+        var bush = Prop(Greenery.Bush("Bush to hide in", 1.5).Mesh, at);
+        Add(bush, InLeaves("", "", called));
+        return bush;
     }
 
     /// <summary>Makes a hiding place of a thing; a level can bring one of its own.</summary>

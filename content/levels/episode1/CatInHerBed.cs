@@ -130,11 +130,11 @@ static class CatInHerBed
         Spot pillow = On(2.2, 3.2, 24.15, 180),
             middle = bed.Shifted(0, 0.75, 0),
             belowTheWindow = On(4.2, 3.2, 24.35, 180),
-            onTheQuilt = On("bedroom/bed").Shifted(-0.42, 0.02, 0.3).Facing(150).Shifted(-0.2, 0, 0.2),
-            hers = On(3.52, 3.2, 24.05, 178);
+            onTheBed = On("bedroom/bed").Shifted(-0.42, 0.1, 0.3).Facing(150).Shifted(-0.2, 0, 0.2),
+            hers = On(3.7, 3.2, 23.9, 180);
         SceneObject cat = Copy("People/Cat", default, 1.35).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
-            cushion = Prop(Cushion, onTheQuilt).Hidden(),
+            duvet = Prop(Duvet, "bedroom/bed").Hidden(),
             basket = Prop(Basket, hers).Hidden(),
             marks = Prop(Plasters).Hidden(),
             feathers = Prop(Feathers, belowTheWindow.Ahead(0.3)).Hidden(),
@@ -185,7 +185,7 @@ static class CatInHerBed
                 5.4,
                 Hear("thud_body"),
                 Hide(cloud),
-                Show(back, feathers),
+                Show(back, feathers, duvet),
                 Stands(belowTheWindow),
                 Burst(Trace.Dust, belowTheWindow.Up(0.1), 0.8),
                 Plays("bed_beaten"),
@@ -199,15 +199,14 @@ static class CatInHerBed
                 Wide(cat).From(-16, above: 4).Room(0.95)
             ),
             At(6, Says("vorla_dizzy")),
-            At(6.3, Flies(cat, onTheQuilt.Up(0.19), 0.35, arc: 0.35, spin: 0), Plays("b_pounce").By(cat), Hear("whoosh")),
+            At(6.3, Flies(cat, onTheBed.Up(0.02), 0.35, arc: 0.35, spin: 0), Plays("b_pounce").By(cat), Hear("whoosh")),
             At(
                 6.65,
                 Stands(On(3.45, 3.2, 24.1, 178)),
                 Plays("bed_homeless"),
-                Show(cushion),
                 Grows(cat, 1.6, 0),
                 Turns(118, 0).By(cat),
-                Plays("bed_cat_lurks").By(cat),
+                Plays("bed_cat_reigns").By(cat),
                 Wobbles(cat, 0.1, 0.4),
                 CloseUp(cat).From(-62, above: 10),
                 Hear("purr")
@@ -216,15 +215,16 @@ static class CatInHerBed
             At(
                 7.85,
                 Show(basket),
+                Hide(feathers),
                 Stands(hers),
-                Reaches(Bone.LeftHand, hers.Shifted(-0.44, 0.64, 0.2), 0),
-                Reaches(Bone.RightHand, hers.Shifted(0.3, 0.64, 0.38), 0),
-                Slides(onTheQuilt.Up(0.17), 0).By(cat),
+                Reaches(Bone.LeftHand, hers.Shifted(-0.5, 0.38, 0.12), 0),
+                Reaches(Bone.RightHand, hers.Shifted(0.5, 0.38, 0.12), 0),
+                Slides(onTheBed, 0).By(cat),
                 Grows(cat, 1.8, 0),
                 Turns(112, 0).By(cat),
                 Plays("bed_in_basket"),
                 Hear("squeak_toy"),
-                CloseUp(cat, hers.Up(0.68).Around(0.44)).From(-54, above: 8).Room(0.8)
+                Medium(cat, hers.Shifted(0, 0.3, 0.2).Around(0.5)).From(-66, above: 8).Room(0.94)
             ),
             At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );
@@ -333,65 +333,77 @@ static class CatInHerBed
 
     static readonly Material dust = new("Dust of a brawl") { Roughness = 1, Glow = 0.25f };
 
-    static void Cushion(MeshBuilder m)
+    /// <summary>What the fight has left of her bedding: plain, white and as fat as a cloud.</summary>
+    static void Duvet(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "D8405C");
-        // Buttoned in the middle, where it sinks in.
-        m.Puff(
-            0,
-            0.08,
-            0,
-            0.86,
-            0.25,
-            0.7,
-            2.8,
-            16,
-            at => at with { Y = at.Y * (1 - 0.3f * MathF.Exp(-18 * (at.X * at.X + at.Z * at.Z))) }
+        m.Use(Surfaces.Matt, "FFFFFF");
+        m.Sheet(
+            40,
+            24,
+            (across, along) =>
+            {
+                var angle = (across - 0.5) * Math.PI;
+                double drop = Math.Pow(Math.Abs(Math.Sin(angle)), 12),
+                    ends = Math.Pow(Math.Abs(along * 2 - 1), 8),
+                    puffs = Math.Abs(Math.Sin(along * Math.PI * 4)) * Math.Abs(Math.Cos(across * Math.PI * 3));
+                return new(
+                    (float)(-0.1 + 0.95 * Math.Sign(angle) * Math.Pow(Math.Abs(Math.Sin(angle)), 0.8)),
+                    (float)(0.08 + 0.05 * puffs - 0.46 * drop - 0.1 * ends),
+                    (float)(-0.66 + along * 1.5)
+                );
+            },
+            flipped: true
         );
-        m.Use(Surfaces.Fabric, Palette.Sun);
-        foreach (var x in BothSides)
-        foreach (var z in BothSides)
-            m.Ball(x * 0.38, 0.08, z * 0.3, 0.09, 3);
     }
 
-    /// <summary>Made for a cat, but so deep that only her head and shoulders look over the rim.</summary>
+    /// <summary>Made for a cat: she fits in as far as her knees.</summary>
     static void Basket(MeshBuilder m)
     {
-        const int Rows = 7,
-            Round = 48;
+        const int Rows = 4,
+            Round = 30;
         for (var row = 0; row < Rows; row++)
-        {
-            m.Use(Surfaces.Satin, row % 2 == 0 ? "E2A552" : "C9843A");
-            // Each row goes over where the last one went under.
-            var weave = row % 2 * Math.PI;
-            var away = 0.42 + 0.012 * row;
-            m.Tube(
-                [
-                    .. Enumerable
-                        .Range(0, Round)
-                        .Select(i => (Turned: Math.SinCos(i * Math.Tau / Round), Away: away + 0.014 * Math.Cos(i * Math.PI / 2 + weave)))
-                        .Select(at => new Vector3((float)(at.Turned.Sin * at.Away), 0.05f + row * 0.08f, (float)(at.Turned.Cos * at.Away))),
-                ],
-                row == Rows - 1 ? 0.055 : 0.045,
-                8,
-                closed: true
-            );
-        }
+        for (var i = 0; i < Round; i++)
+            using (m.At(0, 0, 0, yaw: (i + row % 2 * 0.5) * 360 / Round))
+            {
+                m.Use(Surfaces.Satin, (i + row) % 2 == 0 ? "E8AE5C" : "B8742E");
+                m.Puff(0, 0.05 + row * 0.068, 0.5 + row * 0.012, 0.135, 0.085, 0.07, 2.4, 4);
+            }
+        m.Use(Surfaces.Satin, "E8AE5C");
+        for (var i = 0; i < 40; i++)
+            using (m.At(0, 0, 0, yaw: i * 9))
+            using (m.Tipped(0, 0.31, 0.55, roll: 32))
+                m.Puff(0, 0, 0, 0.14, 0.065, 0.1, 2, 4);
         m.Use(Surfaces.Satin, "D8405C");
-        m.Puff(0, 0.4, 0, 0.8, 0.2, 0.8, 2.6, 12);
+        m.Puff(0, 0.09, 0, 0.98, 0.16, 0.98, 2.6, 12);
+        // Whose it is.
+        foreach (var yaw in (ReadOnlySpan<double>)[-80, -20])
+            using (m.At(0, 0, 0, yaw: yaw))
+            {
+                m.Use(Surfaces.Gloss, "4FB8F0");
+                m.Puff(0, 0.16, 0.575, 0.24, 0.13, 0.06, 2, 8);
+                using (m.Tipped(0.14, 0.16, 0.57, roll: 45))
+                    m.Puff(0, 0, 0, 0.09, 0.09, 0.04, 3, 4);
+                m.Use(Surfaces.Gloss, Palette.Ink);
+                m.Ball(-0.07, 0.18, 0.6, 0.025, 3);
+            }
     }
 
     static void Plasters(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Color.White);
-        foreach (var roll in (ReadOnlySpan<double>)[-40, 40])
+        foreach (var roll in (ReadOnlySpan<double>)[-80, -20])
             using (m.Tipped(-0.05, 0.275, 0.125, 0, -18, roll))
                 m.Box(0, -0.014, 0, 0.1, 0.028, 0.012, 0.004);
         // What is left of her hairdo.
         m.Use(Surfaces.Matt, "563149");
-        for (var i = 0; i < 10; i++)
-            using (m.Tipped(0, 0.3, -0.03, 0, i * 9 - 40, (i % 2 * 2 - 1) * (50 + i * 6)))
-                m.Tube(Curve.Through(3, (0, 0.1, 0), (0.03, 0.19, 0), (-0.03, 0.25, 0), (0.03, 0.33, 0)), 0.012);
+        for (var i = 0; i < 4; i++)
+            using (m.Tipped(0, 0.28, -0.04, 0, i * 14 - 20, i * 46 - 69))
+                m.Tube(
+                    Curve.Through(5, (0, 0.1, 0), (0.02, 0.16, 0), (-0.01, 0.21, 0), (0.04, 0.27, 0)),
+                    0.034,
+                    9,
+                    swell: along => 1.1 - along
+                );
     }
 
     static void Feathers(MeshBuilder m)

@@ -372,7 +372,8 @@ static partial class ThinIce
             At(4, Grows(reply, new Vector3(0.02f, 0.56f, 0.56f), 0), Grows(reply, 0.56, 0.2), Hear("boing_small")),
             At(4.5, LooksAtCamera().By(child)),
             // And his nose runs, as far as it gets.
-            At(4.85, Hangs(drip, BoneOf(child, Bone.Head), (0, 0.12, 0.22)), Pops(drip, 0.6, 0.2), Hear("glass_clink", 0.5))
+            At(4.6, Hangs(drip, BoneOf(child, Bone.Head), (0, 0.14, 0.22)), Pops(drip, 0.6, 0.2), Hear("glass_clink", 0.5)),
+            At(4.95, Plays("ice_finds_icicle").By(child), LooksAway().By(child), Hear("slide_whistle", 0.4))
         );
     }
 }

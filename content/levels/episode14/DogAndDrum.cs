@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using Content.Puzzles;
 using Gloomhall_5;
@@ -88,9 +89,17 @@ static class DogAndDrum
                 },
                 new("Take the drum once the dog sleeps", "the west garden, at the kennel", drum),
                 new("Put the drum behind her chair", "the garden, at the pool", drummed),
-                Watches("Hide! She is coming back for a nap"),
+                Watches("Hide in the bush! She is coming for a nap"),
             ],
-            parts: [Prop(CoffeeMaker, counter), guarded, folding, Van(), Mower()]
+            parts:
+            [
+                Prop(CoffeeMaker, counter),
+                guarded,
+                folding,
+                Van(),
+                Mower(),
+                HidingPlaces.Bush(On(15.8, 0, 1.6, 90), "in the bush at the pool"),
+            ]
         );
     }
 

@@ -97,8 +97,8 @@ static class BurningBook
         // With her chair out of the picture, it hides the book on its arm.
         var cot = On(2.2, 0, 11.15, 90);
         var pram = Prop(Pram).Hidden();
-        SceneObject dummy = Prop(StockProps.Dummy).Hidden(),
-            tears = Effect(Trace.Tears);
+        SceneObject dummy = Prop(StockProps.Dummy, size: 1.5).Hidden(),
+            tears = Effect(Trace.Tears, default, 0.7);
         var childsHead = BoneOf(child, Bone.Head);
         var wakesHer = Film(
             3.9,
@@ -122,9 +122,9 @@ static class BurningBook
                 Plays("book_rocked"),
                 Hangs(dummy, Bone.Head, (0, 0.025, 0.165)),
                 Hangs(pram, Actor),
-                Hangs(toy, pram, On(-0.08, 0.81, 0.18, -70)),
+                Hangs(toy, pram, On(-0.06, 0.97, 0.27, -70)),
                 Grows(toy, size * 0.6, 0),
-                Stands(cot.Ahead(1.28).Turned(210)).By(child),
+                Stands(cot.Ahead(1.16).Turned(210)).By(child),
                 Plays("book_rocks").By(child),
                 LooksAt(Bone.Head).By(child),
                 Insert(cot.Shifted(0, 0.76, 0.36).Facing(0).Around(0.8)).From(0, above: 8),
@@ -132,8 +132,11 @@ static class BurningBook
             ),
             At(
                 1.45,
-                Reaches(Bone.RightHand, pram, 0, (-0.13, 0.72, 1)).By(child),
-                Reaches(Bone.LeftHand, pram, 0, (0.13, 0.72, 1)).By(child)
+                Reaches(Bone.RightHand, pram, 0, (-0.13, 0.72, 0.88)).By(child),
+                Reaches(Bone.LeftHand, pram, 0, (0.13, 0.72, 0.88)).By(child),
+                // She holds on to her blanket.
+                Reaches(Bone.RightHand, pram, 0, (0.2, 0.97, -0.06)),
+                Reaches(Bone.LeftHand, pram, 0, (-0.2, 0.97, -0.06))
             ),
             At(1.5, Moves(Actor, cot.Ahead(-0.12), 0.6)),
             At(2.1, Moves(Actor, cot.Ahead(0.04), 0.6)),
@@ -146,7 +149,7 @@ static class BurningBook
                 Plays("book_starts"),
                 Flies(dummy, cot.Ahead(0.3).Up(1.75), 0.2, arc: 0, spin: 0)
             ),
-            At(3, FliesOnto(dummy, childsHead, 0.2, arc: 0.1), Plays("book_screams"), Show(tears), Says("vorla_sob")),
+            At(3, FliesOnto(dummy, childsHead, 0.2, arc: 0.1), Plays("book_screams"), Says("vorla_sob")),
             At(
                 3.2,
                 Hangs(dummy, childsHead, (0, 0.06, 0.2)),
@@ -174,35 +177,45 @@ static class BurningBook
         return Group("Toy", default, toy, squeaks);
     }
 
-    /// <summary>Made up for somebody with long legs.</summary>
+    /// <summary>Far too short for her.</summary>
     static void Pram(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, Palette.Pink);
-        m.Puff(0, 0.42, 0.06, 0.6, 0.42, 1.16, 4, 7);
-        // The hood is folded back.
-        for (var fold = 0; fold < 4; fold++)
-            using (m.Tipped(0, 0.56, -0.32, pitch: -44 - fold * 15))
-                m.Tube(Curve.Through(4, (-0.28, 0, 0), (-0.25, 0.27, 0), (0, 0.36, 0), (0.25, 0.27, 0), (0.28, 0, 0)), 0.055);
+        m.Use(Surfaces.Gloss, Palette.Pink);
+        m.Sheet(40, 14, Hull, flipped: true, closed: true);
+        m.Use(Surfaces.Satin, Palette.Ivory);
+        m.Tube([.. Enumerable.Range(0, 48).Select(i => Hull(i / 48.0, 0))], 0.03, 10, closed: true);
+        // The hood is folded back, for her head.
+        m.Use(Surfaces.Satin, "E8508E");
+        for (var fold = 0; fold < 5; fold++)
+            using (m.Tipped(0, 0.68, -0.34, pitch: -58 - fold * 13))
+                m.Tube(
+                    Curve.Through(
+                        5,
+                        (-0.35, 0, 0),
+                        (-0.33, 0.22, 0),
+                        (-0.2, 0.36, 0),
+                        (0, 0.4, 0),
+                        (0.2, 0.36, 0),
+                        (0.33, 0.22, 0),
+                        (0.35, 0, 0)
+                    ),
+                    0.075,
+                    10
+                );
         m.Use(Surfaces.Fabric, Palette.Ivory);
-        m.Puff(0, 0.62, 0.21, 0.72, 0.4, 0.9, 4, 7);
-        m.Use(Surfaces.Fabric, Palette.Pink);
-        foreach (var z in (ReadOnlySpan<double>)[0.1, 0.26, 0.42])
-            m.Puff(0, 0.62, z, 0.75, 0.43, 0.07, 4, 7);
-        m.Use(Surfaces.Fabric, Palette.SkyBlue);
-        m.Puff(0, 0.63, -0.12, 0.73, 0.41, 0.2, 4, 5);
-        m.Use(Surfaces.Fabric, Palette.Ivory);
-        using (m.Tipped(0, 0.76, -0.5, pitch: -25))
-            m.Puff(0, 0, 0, 0.5, 0.4, 0.14, 3, 4);
+        using (m.Tipped(0, 0.76, -0.42, pitch: -25))
+            m.Puff(0, 0, 0, 0.5, 0.4, 0.14, 3, 6);
+        Blanket(m);
         m.Use(Surfaces.Metal, Palette.Steel);
         m.Tube(
             Curve.Through(
                 4,
-                (-0.26, 0.5, 0.56),
-                (-0.25, 0.66, 0.86),
-                (-0.22, 0.72, 1),
-                (0.22, 0.72, 1),
-                (0.25, 0.66, 0.86),
-                (0.26, 0.5, 0.56)
+                (-0.26, 0.5, 0.46),
+                (-0.25, 0.66, 0.74),
+                (-0.22, 0.72, 0.88),
+                (0.22, 0.72, 0.88),
+                (0.25, 0.66, 0.74),
+                (0.26, 0.5, 0.46)
             ),
             0.016
         );
@@ -218,6 +231,48 @@ static class BurningBook
                     using (m.At(0, 0, 0, yaw: spoke * 60))
                         m.Bar((-0.14, 0, 0), (0.14, 0, 0), 0.009);
             }
+
+        // A boat that rises towards both ends.
+        static Vector3 Hull(double round, double down)
+        {
+            var (aside, along) = Math.SinCos(round * Math.Tau);
+            var narrows = Math.Sqrt(1 - Math.Pow(down, 2.6));
+            return new(
+                (float)(0.36 * aside * narrows),
+                (float)(0.64 + 0.1 * along * along - down * (0.44 + 0.1 * along * along)),
+                (float)(0.02 + 0.56 * Math.Sign(along) * Math.Pow(Math.Abs(along), 0.8) * narrows)
+            );
+        }
+    }
+
+    /// <summary>It lies over her belly and her knees, and hangs over both sides in scallops.</summary>
+    static void Blanket(MeshBuilder m)
+    {
+        m.Use(Surfaces.ChildQuilt);
+        m.Sheet(48, 28, On, 1.5, 0.9, flipped: true);
+        m.Use(Surfaces.Fabric, Palette.Ivory);
+        foreach (var side in (ReadOnlySpan<int>)[0, 1])
+            m.Tube([.. Enumerable.Range(0, 29).Select(i => On(side, i / 28.0))], 0.024, 8);
+        // Turned down below her chin.
+        for (var fold = 0; fold < 2; fold++)
+            m.Tube([.. Enumerable.Range(0, 49).Select(i => On(i / 48.0, 0.02 + fold * 0.07) * new Vector3(1.03f, 1.01f, 1))], 0.045, 8);
+
+        static Vector3 On(double across, double along)
+        {
+            var angle = (across - 0.5) * Math.PI;
+            double knees = Math.Exp(-Math.Pow((along - 0.62) / 0.24, 2)),
+                foot = Math.Pow(along, 6),
+                top = 0.86 + 0.12 * knees - 0.14 * foot,
+                hem = 0.5 + 0.035 * Math.Abs(Math.Sin(along * Math.PI * 5)),
+                drop = Math.Pow(Math.Abs(Math.Sin(angle)), 4);
+            return new(
+                (float)(
+                    Math.Sign(angle) * (0.45 * Math.Pow(Math.Abs(Math.Sin(angle)), 0.8) + 0.012 * drop * Math.Sin(along * Math.PI * 10))
+                ),
+                (float)(top + (hem - top) * drop),
+                (float)(-0.14 + along * 0.66)
+            );
+        }
     }
 
     /// <summary>She turns a page that isn't there, sniffs, snatches the book from the fire, and is left with its last words.</summary>

@@ -104,14 +104,15 @@ static class SpikeStrip
             FallsApart = FirstBang + 4.7,
             Wakes = FirstBang + 8.4;
         var (car, body, coach, wheel, seat, engine) = HerCar();
-        SceneObject airbag = Prop(Airbag, (0, HouseParts.HerCar.Wheel.Y, HouseParts.HerCar.Wheel.Z)).Tipped(-8).Hidden(),
+        SceneObject airbag = Prop(Airbag, (0, HouseParts.HerCar.Wheel.Y + 0.08, HouseParts.HerCar.Wheel.Z + 0.22)).Tipped(-12).Hidden(),
             frame = Prop(Frame).Hidden(),
-            nose = Part(Prop(Nose), (0, 0, 1.2)),
+            nose = Prop(Nose).Hidden(),
+            windscreen = Part(Prop(HouseParts.HerCar.Windscreen), (0, 1.08, 0.5)),
             tail = Part(Prop(Tail), (0, 0, -1.5)),
             left = Part(Prop(LeftDoor), (-0.82, 0.27, -0.2)),
             right = Part(Prop(RightDoor), (0.82, 0.27, -0.2)),
             hubcap = Prop(Hubcap, wreck.Shifted(-0.95, 0.24, 1.3)).Hidden();
-        body.With(airbag, frame, nose, tail, left, right);
+        body.With(airbag, frame, nose, windscreen, tail, left, right);
         var onTheSpikes = Volume("On the spikes", spikes.Ahead(0.6), new(2, 1, 0.2f));
         onTheSpikes.Add(new RespawnEnemy { Position = seat });
         onTheSpikes.Hidden();
@@ -153,7 +154,7 @@ static class SpikeStrip
                 FallsApart,
                 LooksAway(),
                 Hide(coach),
-                Show(frame, nose, tail, left, right),
+                Show(frame, nose, windscreen, tail, left, right),
                 Wide(frame).From(-38, above: 14),
                 Bang("crash_dishes", 7),
                 Plays("car_undressed"),
@@ -162,14 +163,14 @@ static class SpikeStrip
                 Spins(hubcap, 0, 0, 90, 0.25),
                 Moves(hubcap, wreck.Shifted(-2, 0.04, 2.4), 0.25)
             ),
-            At(FallsApart, Flies(nose, wreck.Shifted(2.2, 0.02, 0.9), 0.7, arc: 0.5, spin: 0), Spins(nose, 4, -16, -8, 0.7)),
+            At(FallsApart, Flies(windscreen, wreck.Shifted(2, 0.2, 1.2), 0.7, arc: 0.7, spin: 0), Spins(windscreen, 50, -30, 0, 0.7)),
             At(FallsApart, Falls(tail, wreck.Shifted(0, 0, -2.6), 0.8), Spins(tail, -12, 0, 0, 0.6)),
             At(FallsApart, Falls(left, wreck.Shifted(-1.1, 0.06, -0.2), 0.7), Spins(left, 0, 0, 84, 0.5)),
             At(FallsApart, Falls(right, wreck.Shifted(1.1, 0.06, -0.2), 0.7), Spins(right, 0, 0, -84, 0.5)),
             // Nobody has seen that.
             At(
                 8.5,
-                Hide(left, right),
+                Hide(left, right, windscreen),
                 Wide(wheel).From(-24, above: 10),
                 Plays("car_drives_on"),
                 Says("vorla_hum_2"),
@@ -177,7 +178,6 @@ static class SpikeStrip
             ),
             At(
                 9.6,
-                Hide(nose),
                 Moves(tail, wreck.Shifted(2, -0.2, -2.6), 0),
                 Spins(tail, 0, 140, 0, 0),
                 Medium(wheel).From(-12, above: 4),
@@ -189,7 +189,6 @@ static class SpikeStrip
                 LetsGo(Bone.RightHand, 0.05),
                 LetsGo(Bone.LeftHand, 0.05),
                 Pops(airbag, 1, 0.15),
-                Hide(wheel),
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
@@ -199,9 +198,9 @@ static class SpikeStrip
             At(
                 Wakes + 1.1,
                 Plays("car_sulks"),
-                CloseUp(airbag).From(-36, above: 10).Room(0.92),
-                Reaches(Bone.RightHand, airbag, 0.3, (0.27, 0, -0.03)),
-                Reaches(Bone.LeftHand, airbag, 0.3, (-0.27, 0, -0.03)),
+                Medium(airbag, wreck.Shifted(0, 0.8, 0.8).Around(0.25)).From(-70, above: 6).Room(0.9),
+                Spins(airbag, 0, -40, 0, 0.3),
+                Steers(wheel),
                 Hear("squeak_toy", 0.5)
             )
         );
@@ -333,38 +332,50 @@ static class SpikeStrip
     {
         const double Across = 0.35,
             Thick = 0.165,
-            BiteAt = 0.14,
-            HalfBite = 0.055;
+            BiteAt = 0.14;
         m.Use(Surfaces.Satin, "DE9A48");
-        m.Sheet(120, 24, (u, v) => On(u, v * Math.Tau, 0), closed: true, paint: (u, _) => IsGone(u) ? "F8DFA4" : "DE9A48");
+        m.Sheet(160, 32, (u, v) => On(u, v * Math.Tau, 0), closed: true, paint: (u, v) => IsGone(u, v * Math.Tau) ? "FFE9B4" : "DE9A48");
         m.Use(Surfaces.Gloss, "F765A2");
-        m.Sheet(120, 20, (u, v) => On(u, Iced(u, v), 0.026 * Math.Pow(Math.Sin(v * Math.PI), 0.4)), closed: true);
+        m.Sheet(160, 24, (u, v) => On(u, Iced(u, v), 0.026 * Math.Pow(Math.Sin(v * Math.PI), 0.4)), closed: true);
         for (var i = 0; i < 54; i++)
         {
             m.Use(Surfaces.Gloss, Palette.Toys[i % Palette.Toys.Length]);
-            var round = i * 0.618 % 1;
-            var at = On(round, Math.PI * (0.22 + i * 0.37 % 0.56), 0.03);
-            if (!IsGone(round))
+            double round = i * 0.618 % 1,
+                angle = Math.PI * (0.22 + i * 0.37 % 0.56);
+            var at = On(round, angle, 0.03);
+            if (!IsGone(round, angle))
                 using (m.At(at.X, at.Y, at.Z, yaw: i * 67))
                     m.Puff(0, 0, 0, 0.062, 0.02, 0.02, 2, 3);
         }
 
-        bool IsGone(double round) => isBitten && Math.Abs(round - BiteAt) < HalfBite;
+        bool IsGone(double round, double angle) => Across + Math.Cos(angle) * Thick > Left(round, angle);
 
-        // From its outer edge, where it has run down in tongues, or from the bite, over the top to the inner edge.
-        double Iced(double round, double share)
+        // How far out there is any of it: a round mouth with four teeth has been there.
+        double Left(double round, double angle)
         {
-            var from = IsGone(round) ? 1.9 : -0.1 - 0.2 * Math.Sin(round * Math.Tau * 7) - 0.12 * Math.Sin(round * Math.Tau * 11 + 1);
+            const double Mouth = 0.27,
+                Middle = 0.6;
+            var (aside, ahead) = Math.SinCos((round - BiteAt) * Math.Tau);
+            double left = Middle * aside,
+                up = Math.Sin(angle) * Thick,
+                deep = Mouth * Mouth - left * left - up * up * 1.4;
+            if (!isBitten || ahead < 0 || deep < 0)
+                return double.MaxValue;
+            return Middle * ahead - Math.Sqrt(deep) - 0.02 * Math.Abs(Math.Sin(left / Mouth * Math.PI * 2));
+        }
+
+        // From its outer edge, where it has run down in tongues, over the top to the inner edge.
+        static double Iced(double round, double share)
+        {
+            var from = -0.1 - 0.2 * Math.Sin(round * Math.Tau * 7) - 0.12 * Math.Sin(round * Math.Tau * 11 + 1);
             return from + share * (Math.PI + 0.3 - from);
         }
 
         Vector3 On(double round, double angle, double lift)
         {
             var (sin, cos) = Math.SinCos(round * Math.Tau);
-            var reach = Across + Math.Cos(angle) * (Thick + lift);
-            // Three teeth have left their marks.
-            if (IsGone(round))
-                reach = Math.Min(reach, 0.39 - 0.08 * Math.Abs(Math.Sin((round - BiteAt + HalfBite) / HalfBite * Math.PI * 1.5)));
+            // The icing ends just behind the dough that the bite has laid bare.
+            var reach = Math.Min(Across + Math.Cos(angle) * (Thick + lift), Left(round, angle) - lift * 0.3);
             return new((float)(sin * reach), (float)(Math.Sin(angle) * (Thick + lift) * 0.85), (float)(cos * reach));
         }
     }
@@ -376,7 +387,7 @@ static class SpikeStrip
     /// <summary>She has had it swept, down to the gravel.</summary>
     static void SweptDrive(MeshBuilder m)
     {
-        m.Use(Surfaces.Gravel, "C9A98C");
+        m.Use(Surfaces.Gravel, "CCD8FF");
         m.Floor(-2.1, SweptFrom, 2.1, SweptFrom + SweptLength);
     }
 
@@ -411,37 +422,25 @@ static class SpikeStrip
         }
     }
 
-    /// <summary>No larger than the steering wheel, which it has bent upright, and the only one who smiles.</summary>
+    /// <summary>It has burst out of the steering wheel, is far too fat, and the only one who smiles.</summary>
     static void Airbag(MeshBuilder m)
     {
-        const double Wide = 0.23,
-            Deep = 0.18;
-        m.Use(Surfaces.Gloss, "F6E2C4");
-        using (m.Tipped(0, 0, 0, pitch: 90))
-            m.Tube(Curve.Ring(0, 0, 0, Wide + 0.02, 36), 0.032, 12, closed: true);
-        m.Use(HouseParts.HerCar.Chrome, "B4BAC8");
-        m.Bar((0, -Wide, 0), (0, -0.42, 0.08), 0.03, 12);
-        m.Use(Surfaces.Satin, "FFCB2E");
-        m.Puff(0, 0, 0, 2 * Wide, 2 * Wide, 2 * Deep, 2, 24);
+        const double Wide = 0.33,
+            High = 0.26,
+            Deep = 0.26,
+            Round = 2.5;
+        m.Use(Surfaces.Gloss, "FFC51E");
+        m.Puff(0, 0, 0, 2 * Wide, 2 * High, 2 * Deep, Round, 24);
         m.Use(Surfaces.Gloss, Palette.Ink);
         foreach (var side in BothSides)
-            m.Puff(side * 0.075, 0.055, Front(0.075, 0.055), 0.05, 0.09, 0.03, 2, 8);
+            m.Puff(side * 0.085, 0.065, Front(0.085, 0.065), 0.06, 0.105, 0.04, 2, 8);
         m.Use(Surfaces.Satin, "E8402E");
-        m.Tube(
-            Curve.Through(
-                6,
-                OnFront(-0.14, -0.02),
-                OnFront(-0.085, -0.09),
-                OnFront(0, -0.115),
-                OnFront(0.085, -0.09),
-                OnFront(0.14, -0.02)
-            ),
-            0.015
-        );
+        m.Tube([.. Enumerable.Range(-8, 17).Select(i => i / 8.0).Select(way => OnFront(way * 0.17, -0.12 + 0.1 * way * way))], 0.018);
 
-        static double Front(double x, double y) => Deep * Math.Sqrt(1 - (x * x + y * y) / (Wide * Wide));
+        static double Front(double x, double y) =>
+            Deep * Math.Pow(1 - Math.Pow(Math.Abs(x) / Wide, Round) - Math.Pow(Math.Abs(y) / High, Round), 1 / Round);
 
-        static (double, double, double) OnFront(double x, double y) => (x, y, Front(x, y));
+        static Vector3 OnFront(double x, double y) => new((float)x, (float)y, (float)Front(x, y));
     }
 
     static void Hubcap(MeshBuilder m)

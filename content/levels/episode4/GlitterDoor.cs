@@ -115,7 +115,8 @@ static class GlitterDoor
                 CloseUp(door.Up(0.3).Around(0.4), little, at.Up(0.75).Around(0.15)).From(-62, above: -2).Room(0.78).By(child)
             ),
             At(1.1, Stands(points).By(little), Hide(tears)),
-            At(2.2, Moves(mother, door.Shifted(-0.1, 0, 0.04), 0.3), Spins(mother, 0, 0, -9, 0.3), LooksAtCamera().By(child))
+            At(2.2, Moves(mother, door.Shifted(-0.1, 0, 0.04), 0.3), Spins(mother, 0, 0, -9, 0.3), LooksAtCamera().By(child)),
+            At(2.75, Plays("wave+face:m_scared").By(child), LooksAt(mother).By(child), HearChild("gasp"))
         );
     }
 

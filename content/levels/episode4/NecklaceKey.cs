@@ -220,26 +220,24 @@ static class NecklaceKey
         return film.On(new Punchline(), "Sleep").Object.Shown();
     }
 
-    /// <summary>He slides the key off her. With all that cream on her she is a tart, so he puts a cherry on top.</summary>
+    /// <summary>He slides the key off her and holds it up, which is when she feels for her teddy bear.</summary>
     static Reel Stolen()
     {
         // On the chair beside hers.
         var child = TheChild(On(12.3, 0.48, 15.7, 100));
         var key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden();
         var bubble = Prop(Bubble).Hidden();
-        var cherry = Prop(StockProps.Cherry, tart.Facing(chair).Ahead(-0.14).Up(0.13)).Hidden();
-        // On the table, beside the tart.
-        var decorates = On(12.72, 0.765, 15.62, 100);
-        var dab = Prop(Dab).Hidden();
+        // Beside her, with his chin just above the table.
+        var teddy = On(12.3, 0.12, 15.34, 96);
         var zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.62, 90));
         var pulled = On(12.62, 1.3, 15.42);
         var aloft = On(12.5, 1.75, 16.12);
         return Film(
             5.2,
-            At(0, Plays("necklace_sleeps"), Hangs(Prop(Cream).Hidden(), Bone.Head), Hangs(bubble, Bone.Head, (0, 0.1, 0.24))),
+            At(0, Plays("necklace_sleeps"), Hangs(bubble, Bone.Head, (0, 0.1, 0.24))),
             At(
                 0,
-                Show(key, zzz, child, cherry),
+                Show(key, zzz, child),
                 Hide("Dining/Candelabra", "Dining/Flowers", "Dining/Glass", "Teacup"),
                 Hide([.. Enumerable.Range(1, 6).Select(place => (Role)$"Dining/Place{place}")]),
                 // Her head has pressed it flat.
@@ -259,18 +257,15 @@ static class NecklaceKey
             At(1.6, LetsGo(Bone.RightHand).By(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Bang("star", 1)),
             At(1.6, Reaches(Bone.LeftHand, key, 0.15, beside: (0, -0.02, -0.02)).By(child)),
             At(1.6, CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), aloft.Around(0.15)).From(-22, above: 6)),
-            // She has become a tart herself, and lacks only one thing.
-            At(2.8, Hide(bubble), Plays("necklace_topping"), Stands(decorates).By(child), Plays("necklace_tops").By(child)),
-            At(2.8, Hangs(key, BoneOf(child, Bone.Chest), (-0.28, 0.16, 0.16)), Grows(key, 1.2, 0)),
-            At(2.8, Hangs(cherry, Bone.Head, (0, 0.105, 0.26)), Pops(cherry, 1.4, 0.2), Hear("squeak_toy")),
-            At(2.82, Reaches(Bone.RightHand, cherry, 0, beside: (-0.07, 0.02, 0)).By(child)),
-            At(2.8, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-26, above: 8), Says("vorla_snore")),
-            At(3.8, LetsGo(Bone.RightHand, 0.2).By(child), LooksAtCamera().By(child), HearChild("giggle")),
-            // And it tastes as good as it looks.
-            At(4.35, Hangs(dab, BoneOf(child, Bone.RightHand), (0, 0.08, 0.03)), Plays("necklace_licks").By(child), Hear("eat")),
-            At(4.35, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-6, above: 4), Wobbles(cherry, 0.12, 0.9, 3)),
-            // She smells it in her sleep.
-            At(4.7, Plays("necklace_dreams"), Says("vorla_yum"))
+            // She never sleeps without one.
+            At(2.8, Hide(bubble, zzz), Plays("necklace_cuddles"), Stands(teddy).By(child), Plays("necklace_hugged").By(child)),
+            At(2.8, Hangs(key, BoneOf(child, Bone.Chest), (-0.3, 0.3, 0.14)), Grows(key, 1.2, 0)),
+            At(2.82, Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0.15, beside: (-0.14, 0.08, 0.15))),
+            At(2.8, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-20, above: 8), Bang("squeak_toy", 2), HearChild("ouch")),
+            At(3.6, Says("vorla_snore")),
+            At(4.1, LooksAtCamera().By(child), Says("vorla_yum")),
+            // It is catching.
+            At(4.75, LooksAway().By(child), Says("vorla_snore"))
         );
     }
 
@@ -347,25 +342,6 @@ static class NecklaceKey
             m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Pink : Color.White);
             m.Ball(sin * 0.17, 0.1, cos * 0.17, 0.08);
         }
-    }
-
-    /// <summary>A beard of it from ear to ear, and a dab on her brow.</summary>
-    static void Cream(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "FFF6FB");
-        for (var i = -4; i <= 4; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * 0.34);
-            m.Ball(sin * 0.115, 0.09 - cos * 0.13, 0.05 + cos * 0.045, 0.085 - Math.Abs(i) * 0.006, 4);
-        }
-        m.Lathe(0.02, 0.27, 0.11, Curve.Soft(3, (0.045, 0), (0.04, 0.03), (0.018, 0.055), (0, 0.075)), 12);
-    }
-
-    /// <summary>On the finger that has been in the cream.</summary>
-    static void Dab(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "FFF6FB");
-        m.Lathe(0, 0, 0, Curve.Soft(3, (0.02, 0), (0.036, 0.02), (0.018, 0.045), (0, 0.06)), 12);
     }
 
     static readonly Material soap = new("Snore bubble")

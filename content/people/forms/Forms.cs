@@ -50,6 +50,13 @@ static class Forms
         return clay;
     }
 
+    /// <summary>A drop that runs down from the rest of it, fat at its end.</summary>
+    public static Clay Drips(this Clay soft, Vector3 from, double length, double thick)
+    {
+        var end = from - Vector3.UnitY * (float)length;
+        return soft.Cone(from, end, thick * 1.3, thick * 0.7, melt: thick * 1.5).Ball(end, thick, melt: thick);
+    }
+
     /// <summary>A coloured spot that fades out: from its full colour within one distance to nothing at the other.</summary>
     public static Color Spot(this Color under, Color color, double strength, Vector3 at, Vector3 middle, double full, double end) =>
         under.Towards(color, (float)strength * Smooth(end, full, Vector3.Distance(at, middle)));

@@ -11,9 +11,7 @@ static class FallenLeaves
 
     static readonly Color[] colors = ["E5502E", "F7BC38", "E8843A", "C8402E", "F0A030", "B9A93A", "D9652E"];
 
-    public static readonly Picture One = new("fate leaf", 128, 128, static canvas => Leaf(canvas, 64, 58, 20, 1.15f, 2)),
-        Small = Heap("small", leaves: 84, size: 1.1f),
-        Large = Heap("large", leaves: 150, size: 0.8f),
+    public static readonly Picture Heap = Heaped(leaves: 84, size: 1.1f),
         Blown =
             new(
                 "fate leaves in the wind",
@@ -33,9 +31,9 @@ static class FallenLeaves
                 }
             );
 
-    static Picture Heap(string name, int leaves, float size) =>
+    static Picture Heaped(int leaves, float size) =>
         new(
-            $"fate {name} heap of leaves",
+            "fate heap of leaves",
             512,
             340,
             canvas =>

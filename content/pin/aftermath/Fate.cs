@@ -39,7 +39,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         new(26, Mishap.Burnt, "Sunny side up!", Kitchen, FriedEgg),
         new(27, Mishap.Bonked, "Cut short!", Garden, Shorter),
         new(28, Mishap.Caught, "Say aaah!", Parlour, Feeding),
-        new(29, Mishap.Stung, "They can wait!", Bathroom, Snorkel),
+        new(29, Mishap.Stung, "Bubble wrap!", Bathroom, Snorkel),
         new(30, Mishap.Caught, "One more plate!", Kitchen, Plates),
     ];
 
@@ -83,20 +83,27 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Many(Toys.Bee, 0.42f, (0.5f, 2.74f));
 
+    /// <summary>They sit on his snorkel, and he has enough breath for all of them.</summary>
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.25f)
             .Loser("pin_after_dives", -0.2f, 1.6f, 176, 0.2f)
             .Front(Tank, 3.1f, 0, 1.25f)
             .Wears(Straw, 2.2f, 0.5f, 0.72f)
-            .Many(Toys.Bee, 0.55f, (-1.15f, 2.98f), (-0.5f, 3.1f))
+            .Many(Toys.Bee, 0.6f, (-1.15f, 3), (-0.45f, 3.15f))
+            .For(3)
             .Many(Toys.Bee, 0.7f, (1.15f, 3.5f))
             .For(1)
             .Then()
             .Wears(Toys.Bee, 0.7f, 0.98f, 1.8f)
+            .For(1)
             .Then()
-            .Many(Toys.Bubble, 0.24f, (-0.72f, 1.5f), (-0.9f, 1.85f), (-0.68f, 2.2f))
+            .Wears(Toys.Bee, 0.6f, 0.94f, 2.1f)
+            .For(1)
+            .Wears(SoapBubble, 1, 0.94f, 2.1f)
+            .For(1)
             .Then()
-            .Many(Toys.Bubble, 0.34f, (-0.5f, 1.75f), (-1.05f, 2.15f), (0.2f, 1.9f));
+            .Many(Toys.Bee, 0.6f, (-1, 3.05f), (0.1f, 3.3f), (1.05f, 3.12f))
+            .Many(SoapBubble, 0.98f, (-1, 3.05f), (0.1f, 3.3f), (1.05f, 3.12f));
 
     // -- fire
 
@@ -383,17 +390,18 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     /// <summary>Slime sets. She laughs at what befalls monuments, for a moment.</summary>
     static void Monument(FateStage s) =>
-        s.Dame("pin_after_admires", 0.82f, 1.42f, 205)
-            .Front(Plinth, 1.6f, -0.6f, 0.47f)
+        s.Front(Plinth, 1.6f, -0.6f, 0.47f)
             .Loser("pin_after_hero", -0.6f, 1.38f, 180, 0.8f)
-            .Cast("8FCB8A")
+            .Cast("5FC24A")
             .Then()
-            .Wears(Rook, 0.82f, y: 0.8f)
+            .Wears(Rook, 0.95f, -0.04f, 0.68f)
+            .For(2)
             .Then()
-            .Wears(Droppings, 0.6f, 0.14f, 0.4f)
+            .Tucks(Droppings, 0.8f, 0.02f, 0.36f, -1.9f)
             .Then()
-            .Front(Rook, 0.75f, 0.82f, 3.15f)
-            .Front(Droppings, 0.6f, 0.66f, 2.82f);
+            .Dame("pin_after_admires", 0.82f, 1.42f, 205)
+            .Tucks(Droppings, 0.85f, 0.07f, 0.52f, -1.9f)
+            .Wears(Rook, 0.85f, 0.07f, 0.93f);
 
     // -- bombs and rocks
 
@@ -409,21 +417,26 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Says("Eh?", -1.14f, 3.34f);
 
+    /// <summary>Somebody slept in the leaves, and sleeps on in her hair.</summary>
     static void LeafBlower(FateStage s) =>
         s.Loser("pin_after_tidies", -1, 1.7f, 140)
             .Holds(Blower, 1.35f, -16, -26, -14)
-            .Dame("pin_after_buried", 0.75f, 1.65f, 205)
-            .Front(FallenLeaves.Small, 1.5f, 0.12f, 0.36f)
+            .Dame("pin_after_is_nested_on", 0.7f, 1.48f, 200)
+            .Front(FallenLeaves.Heap, 1.5f, 0.12f, 0.36f)
+            .For(1)
+            .Front(SleepingHedgehog, 0.95f, 0.14f, 1.05f)
             .For(1)
             .Then()
             .Front(FallenLeaves.Blown, 2.1f, 0.55f, 1.5f)
             .For(1)
+            .Front(Hedgehog, 0.95f, 0.3f, 3.68f, 40)
+            .For(1)
             .Then()
-            .Front(FallenLeaves.Large, 2.5f, 0.6f, 0.7f)
-            .Wears(FallenLeaves.One, 0.3f, -0.2f, 0.42f)
-            .Wears(FallenLeaves.One, 0.26f, 0.16f, 0.72f)
+            .Front(FallenLeaves.Heap, 1.3f, 0.8f, 0.3f)
+            .Wears(Hedgehog, 1.15f, 0, 0.56f)
+            .For(1)
             .Then()
-            .Front(Hedgehog, 0.8f, 0.02f, 1.04f, 24);
+            .Wears(WakingHedgehog, 1.25f, 0, 0.64f);
 
     static void Shorter(FateStage s) =>
         s.Loser("pin_after_tips", -0.72f, 2.05f, 175)

@@ -19,6 +19,35 @@ static class FateProps
 
     static Picture Of(string name, params Puff[] parts) => Puffed.Large("fate " + name, parts);
 
+    /// <summary>Of a hedgehog that is curled up: rings, each over the one behind it.</summary>
+    static Puff[] Spines()
+    {
+        return [Ring("5A3A2A", 49, 24), Ring("7C5236", 41, 20), Ring("A06E48", 32, 17), Ring("C08C5E", 22, 12), Ring("DDB080", 12, 8)];
+
+        static Puff Ring(Color color, float reach, int count)
+        {
+            var outline = "";
+            for (var i = 0; i < 2 * count; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + reach) * MathF.PI / count);
+                var far = i % 2 == 0 ? reach : reach * 0.74f;
+                outline += FormattableString.Invariant($"{(i == 0 ? 'M' : 'L')}{far * cos} {far * sin * 0.92f}");
+            }
+            return new(color, outline + "z", Soft: 1, Thick: 9);
+        }
+    }
+
+    /// <summary>Without eyes and mouth.</summary>
+    static Puff[] HedgehogsFace() =>
+        [
+            .. Spines(),
+            new("B07A4C", Ball(-21, -8, 8) + Ball(21, -8, 8)),
+            new("FBDDB2", "M0 4Q8-12 20-6 32 2 27 18 20 34 0 35-20 34-27 18-32 2-20-6-8-12 0 4z", Soft: 5, Thick: 12),
+            new("F59A8A", Ball(-19, 20, 5, 4) + Ball(19, 20, 5, 4), Thick: 2),
+            new(Tone.Ink, Ball(0, 18, 6, 5)),
+            new("FBDDB2", Ball(-17, 38, 7, 6) + Ball(17, 38, 7, 6)),
+        ];
+
     public static readonly Picture Bread = Of(
             "toast on a plate",
             new Puff("FFFFFF", Ball(0, 16, 46, 13), Thick: 6),
@@ -410,16 +439,19 @@ static class FateProps
             new("F2762B", "M-48 12Q-48-8-24-8T4 12Q4 32-20 32T-48 12z", Soft: 5),
             new("FFD9A8", "M-38 4-30 22M-29 1-21 24M-20 1-13 22", Line: 3, Thick: 2)
         ),
-        Hedgehog = Of(
-            "hedgehog",
-            new Puff("6A4630", "M-46 34-54 18-44 18-48 2-36 6-34-12-22-2-14-20-6-6 6-20 8-4 20-12 18 6 26 8 20 34z", Soft: 2, Thick: 16),
-            new("9A6C48", "M-34 28-36 14-26 18-22 4-14 14-4 2 0 16 10 8 8 28z", Soft: 2, Thick: 8),
-            new("F6D6A8", "M8 34Q2 0 20 0 34 2 50 20 40 34 8 34z", Soft: 4),
-            new("F6D6A8", Ball(12, 2, 6)),
-            new(Tone.Ink, Ball(50, 19, 5.5f)),
-            new("FFFFFF", Ball(27, 12, 5), Thick: 2),
-            new(Tone.Ink, Ball(28.5f, 12, 3), Thick: 2),
-            new("B0563A", "M34 27Q40 28 43 24", Line: 2.5f, Thick: 1)
+        Hedgehog = Of("curled hedgehog", Spines()),
+        SleepingHedgehog = Of(
+            "sleeping hedgehog",
+            [.. HedgehogsFace(), new(Tone.Ink, "M-16 8Q-10 14-4 8M4 8Q10 14 16 8M-7 26Q0 31 7 26", Line: 2.4f, Thick: 2)]
+        ),
+        WakingHedgehog = Of(
+            "waking hedgehog",
+            [
+                .. HedgehogsFace(),
+                new("FFFFFF", Ball(-10, 8, 7.5f, 8.5f) + Ball(10, 8, 7.5f, 8.5f), Thick: 4),
+                new(Tone.Ink, Ball(-8.5f, 9.5f, 4.2f) + Ball(8.5f, 9.5f, 4.2f), Thick: 2),
+                new("8A3A34", "M-12 24Q0 40 12 24Q0 28-12 24z", Thick: 2),
+            ]
         ),
         DroppedHoist = Of(
             "hoist on the bin",
@@ -597,13 +629,14 @@ static class FateProps
                 new("A65A24", Ball(0, -20, 13)),
             ]
         ),
+        // Over the top of a head, from where it runs down.
         Droppings = Of(
             "droppings",
             new Puff(
                 "FFFDF6",
-                "M-20-30Q0-44 20-28 34-10 22 0V24Q16 34 10 22V8Q2 2-4 10V38Q-12 48-16 36V4Q-34-10-20-30z",
+                "M-36 0Q-34-20-14-24-4-32 8-25 32-24 37-2 42 10 36 24 30 32 26 20 24 8 18 8 12 9 12 17 8 24 4 16 2 6-6 7-14 8-15 18-16 27-22 27-28 26-28 18-28 10-34 12-40 8-36 0z",
                 Soft: 6,
-                Thick: 14
+                Thick: 12
             )
         ),
         Eggs = Of(
@@ -863,6 +896,25 @@ static class FateProps
             canvas.DrawLine(16, 20, 28, 20, rim);
             canvas.DrawLine(592, 20, 604, 20, rim);
             canvas.DrawLine(30, 606, 590, 606, rim);
+        }
+    );
+
+    /// <summary>Large enough for somebody to sit in it.</summary>
+    public static readonly Picture SoapBubble = new(
+        "fate soap bubble",
+        320,
+        320,
+        static canvas =>
+        {
+            using (var film = Brush.Fall(20, 300, ((Color)"FFFFFF").WithAlpha(0.12f), ((Color)"FF9AD8").WithAlpha(0.34f)))
+                canvas.DrawCircle(160, 160, 140, film);
+            foreach (var (round, wide, color) in ((float, float, Color)[])[(134, 12, "8FF0FF"), (143, 7, "FFFFFF"), (126, 6, "FFA6E4")])
+            {
+                using var rim = Brush.Line(color.WithAlpha(0.85f), wide);
+                canvas.DrawCircle(160, 160, round, rim);
+            }
+            using var gleam = Brush.Line(Color.White, 18);
+            canvas.DrawPath(SKPath.ParseSvgPathData("M62 130Q76 82 118 62M240 234Q228 248 214 256"), gleam);
         }
     );
 

@@ -199,7 +199,7 @@ static class Toys
         ),
         Bee = Bare(
             "bee",
-            new Puff("E8F6FF", Ball(-6, -24, 14, 18)),
+            new Puff("E8F6FF", "M-6-8Q-42-22-38-40-26-56-8-34 0-22-6-8zM0-8Q-6-34 8-46 28-52 26-34 20-16 0-8z", Soft: 3),
             new("FFCB2E", Ball(0, 8, 42, 28)),
             new(Tone.Ink, "M-22-10V26M0-15V31", Line: 11),
             new("FFFFFF", Ball(24, 4, 9), Thick: 4),

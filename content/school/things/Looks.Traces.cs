@@ -395,13 +395,6 @@ static partial class Looks
         return cap;
     }
 
-    /// <summary>A drop that runs down from the rest of it, fat at its end.</summary>
-    public static Clay Drips(this Clay soft, Vector3 from, double length, double thick)
-    {
-        var end = from - Vector3.UnitY * (float)length;
-        return soft.Cone(from, end, thick * 1.3, thick * 0.7, melt: thick * 1.5).Ball(end, thick, melt: thick);
-    }
-
     static void Drip(MeshBuilder m, double x, double y, double z, double length)
     {
         // Broad where it leaves the rest, and a fat drop at the end that grows out of it.

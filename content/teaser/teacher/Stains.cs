@@ -198,43 +198,33 @@ static class Stains
         m.Ball(0.005, Face - 0.018, 0.225, 0.036, 5);
     }
 
-    /// <summary>It has burst, and one candle hasn't noticed.</summary>
+    /// <summary>Half of it slides down her front.</summary>
     public static void CakeOnBody(MeshBuilder m)
     {
-        var cream = new Clay(0.03).Ball(default, V(0.085, 0.075, 0.035));
+        var icing = new Clay(0.035).Ball(V(0, 0.01, 0), V(0.115, 0.075, 0.04)).Ball(V(-0.05, 0.05, 0), V(0.06, 0.05, 0.035));
         foreach (
-            var (turn, length) in (ReadOnlySpan<(double, double)>)
-                [
-                    (12, 0.13),
-                    (48, 0.1),
-                    (80, 0.125),
-                    (118, 0.1),
-                    (152, 0.14),
-                    (180, 0.19),
-                    (212, 0.11),
-                    (246, 0.13),
-                    (285, 0.095),
-                    (325, 0.14),
-                ]
+            var (x, length) in (ReadOnlySpan<(double, double)>)
+                [(-0.105, 0.05), (-0.062, 0.12), (-0.012, 0.075), (0.04, 0.16), (0.092, 0.07)]
         )
-        {
-            var (sin, cos) = Math.SinCos(turn * Math.PI / 180);
-            var end = V(sin * length, cos * length, 0.005 - sin * sin * length * 0.3);
-            cream.Cone(V(sin * 0.06, cos * 0.055, 0.01), end, 0.026, 0.01).Ball(end, 0.0165);
-        }
-        m.Use(Satin, white);
-        m.Moulded(cream, 0.011);
+            icing.Drips(V(x, -0.02, 0.01 - x * x * 2), length, 0.0175);
+        m.Use(Icing, "FF9CC4");
+        m.Moulded(icing, 0.011);
 
-        using var piece = m.Tipped(0, -0.005, 0.045, pitch: 20, roll: 14);
-        foreach (var (i, color) in ((Color[])[sponge, white, sponge, icing]).Index())
+        using var piece = m.Tipped(0.005, 0.02, 0.06, pitch: 24, roll: 16);
+        foreach (var (i, color) in ((Color[])[sponge, white, sponge]).Index())
         {
-            m.Use(Satin, color);
-            m.Box(0, -0.045 + i * 0.024, 0, 0.095 + i / 3 * 0.008, 0.024, 0.05 + i / 3 * 0.008, 0.004);
+            m.Use(Icing, color);
+            m.Box(0, -0.04 + i * 0.026, 0, 0.12, 0.026, 0.06, 0.007);
         }
-        m.Use(Gloss, "35A8F0");
-        m.Bar((0, 0.045, 0), (0, 0.125, 0), 0.0095);
-        m.Use(Glow, "FFC83A");
-        m.Puff(0, 0.15, 0, 0.022, 0.045, 0.022, 2, 4);
+        m.Use(Icing, white);
+        m.Tube(
+            Line(40, t => V(Math.Sin(t * 16) * 0.04 * (1 - t), 0.045 + t * 0.075, Math.Cos(t * 16) * 0.032 * (1 - t))),
+            0.021,
+            9,
+            swell: t => 1.15 - t * 0.7
+        );
+        m.Use(Gloss, "E8243A");
+        m.Ball(0, 0.135, 0, 0.042, 5);
     }
 
     static void BurstBerry(MeshBuilder m, Color color) => Splat(m, color, 0.085);
