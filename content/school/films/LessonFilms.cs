@@ -78,6 +78,10 @@ static class LessonFilms
             At(4.1, Plays("school_snap"), FliesOnto(carrot, Bone.Head, 0.15, arc: 0, above: 0.03)),
             At(4.25, Hangs(carrot, Bone.Head, (0, 0.03, 0.13)), Plays("school_munches"), Hear("eat"), Shake(2), LooksAway()),
             At(4.3, LetsGo(Bone.RightHand, 0).By(kid), Plays("shock_still").By(kid)),
+            // She stops, and the rider is off.
+            At(4.6, Slides(inClass.Shifted(0.05, 0.95, 0), 0).By(kid), Shake(2), Hear("horse")),
+            At(4.65, Calls(Call.To(rider, r => r.EnableRageDoll()))),
+            At(4.9, Calls(Call.To(rider, r => r.ResetOnlyRagDolls()))),
             At(
                 4.9,
                 Grows(rod, 1.45, 0),
