@@ -147,7 +147,7 @@ static class BurningBook
                 Hear("squeak_toy"),
                 Wobbles(toy, 0.25, 0.8, 5),
                 Plays("book_starts"),
-                Flies(dummy, cot.Ahead(0.3).Up(1.75), 0.2, arc: 0, spin: 0)
+                Flies(dummy, cot.Ahead(0.5).Up(1.45), 0.2, arc: 0, spin: 0)
             ),
             At(3, FliesOnto(dummy, childsHead, 0.2, arc: 0.1), Plays("book_screams"), Says("vorla_sob")),
             At(
