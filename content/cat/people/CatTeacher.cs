@@ -71,6 +71,7 @@ static class CatTeacher
                 chest = model.Child("Torso")!,
                 NormalModel = target.Add(new BoxCollider { Size = new(0.8f, 2.2f, 0.8f), Center = new(0, 1.1f, 0) }),
                 baseBallBat = Prop(CatLooks.Bat).Tipped(62).Hidden().Under(hand),
+                broom = Prop(CatLooks.Broom).Tipped(62).Hidden().Under(hand),
                 scratchMarks =
                 [
                     Prop(CatLooks.Whiskers).Hidden().Under(face),

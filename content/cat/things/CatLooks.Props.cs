@@ -150,6 +150,20 @@ static partial class CatLooks
         m.Ball(0, -0.1, 0, 0.07);
     }
 
+    /// <summary>Whoever broke the china, shall sweep it up.</summary>
+    public static void Broom(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Bar((0, -0.12, 0), (0, 0.52, 0), 0.024, 10);
+        m.Ball(0, -0.12, 0, 0.07);
+        m.Use(Matt, Mustard);
+        for (var tuft = -4; tuft <= 4; tuft++)
+            using (m.Tipped(tuft * 0.014, 0.5, tuft % 2 * 0.016, roll: tuft * -5.5))
+                m.Puff(0, 0.2, 0, 0.062, 0.42, 0.1, 3, 4);
+        m.Use(Gloss, Teal);
+        m.Puff(0, 0.52, 0, 0.17, 0.1, 0.14, 3, 4);
+    }
+
     public static void Lasso(MeshBuilder m)
     {
         m.Use(Matt, OldLace);
