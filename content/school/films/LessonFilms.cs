@@ -176,7 +176,7 @@ static class LessonFilms
                 Plays("school_bawl").By(kid),
                 Says("kid_scream").By(kid)
             ),
-            At(5.75, Plays("child_wave"), LooksAtCamera(), Says("vorla_laugh_mean"))
+            At(6.1, Plays("child_wave"), LooksAtCamera(), Says("vorla_laugh_mean"))
         );
     }
 }
