@@ -26,7 +26,7 @@ static class LessonFilms
 
     static SceneObject Shown(int pupil, Spot at, Func<KidHitReaction, Reel> film, SceneObject her)
     {
-        var kid = School.Classmates.Kid(new("On a desk"), School.Pupils.Class[pupil], default, []);
+        var kid = School.Classmate.Build(new("On a desk"), School.Pupils.Class[pupil], default, []);
         kid.kidLocomotion.isDummy = true;
         var scene = film(kid).Framed(new Punchline { takesScreen = true }, On(at.At.X + desk.At.Z, 0, at.At.Z, -90), "Cutaway");
         var shown = scene.Get<Punchline>()!;
