@@ -36,7 +36,7 @@ static class Doubles
     {
         var kid = Voiced(pupil.Figure(), default);
         return kid.With(
-            new Understudy { mess = School.Classmates.Mess(People.Cast.Mount(kid, "FaceFront", Bone.Head, new(0, 0.15f, 0.15f))) }
+            new Understudy { mess = School.Mishaps.Mess(People.Cast.Mount(kid, "FaceFront", Bone.Head, new(0, 0.15f, 0.15f))) }
         );
     }
 
@@ -46,7 +46,7 @@ static class Doubles
     public static SceneObject Bully(Spot at)
     {
         var bully = Voiced(School.Pupils.Bully.Figure(), at);
-        bully.LocalScale = School.Classmates.BullysSize;
+        bully.LocalScale = School.Bully.Size;
         return bully;
     }
 

@@ -137,7 +137,7 @@ static class Timetable
                 Devices.LockedDoors(root, On(x, 0, -1.75));
         if (level.Todos.Contains(foodFight))
         {
-            data.bully = Classmates.Bully(root);
+            data.bully = Bully.Build(root);
             data.waterPuddleParent = Spills(root);
         }
 

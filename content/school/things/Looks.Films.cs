@@ -364,6 +364,41 @@ static partial class Looks
         }
     );
 
+    /// <summary>A line with a pair of socks and room for more; 0 is the middle of the line.</summary>
+    public static readonly Mesh Washing = Of(
+        "Washing",
+        m =>
+        {
+            m.Use(Matt, Color.White);
+            m.Tube(Curve.Through(6, (-4, 0.2, 0), (-0.92, 0, 0), (0.92, 0, 0), (4, 0.2, 0)), 0.012, 6);
+            foreach (var x in (double[])[1.2, 1.37])
+                using (m.At(x, 0.01, 0))
+                {
+                    for (var stripe = 0; stripe < 5; stripe++)
+                    {
+                        m.Use(Fabric, stripe % 2 == 0 ? Tomato : Ivory);
+                        m.Puff(0, -0.04 - stripe * 0.06, 0, 0.12, 0.075, 0.05, 5, 4);
+                    }
+                    m.Use(Fabric, Tomato);
+                    m.Puff(0.045, -0.35, 0, 0.2, 0.1, 0.055, 2.6, 4);
+                }
+            foreach (var x in (double[])[0.92, 1.2, 1.37])
+                using (m.At(x, 0, 0.03))
+                    Pegged(m);
+        }
+    );
+
+    public static readonly Mesh ClothesPeg = Of("Clothes peg", Pegged);
+
+    static void Pegged(MeshBuilder m)
+    {
+        m.Use(Satin, Tomato);
+        foreach (var side in (int[])[-1, 1])
+            m.Tube(Curve.Line((side * 0.026, 0.07, 0), (side * 0.014, 0, 0), (side * 0.02, -0.09, 0)), 0.017, 7);
+        m.Use(Metal, Steel);
+        m.Bar((-0.03, 0.01, 0), (0.03, 0.01, 0), 0.01, 6);
+    }
+
     /// <summary>All that is left of a castle.</summary>
     public static readonly Mesh CastleFlag = Of(
         "Castle flag",
@@ -611,21 +646,17 @@ static partial class Looks
         }
     );
 
-    /// <summary>A carrot before her nose; 0 is where the rod is held.</summary>
-    public static readonly Mesh Bait = Of(
-        "Bait",
+    public static readonly Vector3 EndOfLine = new(0, -0.02f, 0.66f);
+
+    /// <summary>For whatever shall dangle before a nose; 0 is where the rod is held, and its line ends at <see cref="EndOfLine"/>.</summary>
+    public static readonly Mesh Rod = Of(
+        "Rod",
         m =>
         {
             m.Use(Satin, Honey);
-            m.Bar((0, -0.1, -0.06), (0, 0.42, 0.66), 0.012, 6);
+            m.Bar((0, -0.07, -0.11), (0, 0.42, 0.66), 0.014, 8);
             m.Use(Matt, Color.White);
-            m.Bar((0, 0.42, 0.66), (0, 0.16, 0.66), 0.006, 5);
-            m.Use(Satin, "FF7A14");
-            m.Lathe(0, -0.14, 0.66, [(0, 0), (0.02, 0.03), (0.055, 0.21), (0.05, 0.25), (0, 0.27)], 14);
-            m.Use(Matt, Lime);
-            foreach (var roll in (int[])[-35, 0, 35])
-                using (m.Tipped(0, 0.12, 0.66, roll: roll))
-                    m.Puff(0, 0.06, 0, 0.035, 0.13, 0.035, 2, 3);
+            m.Bar((0, 0.42, 0.66), (0, EndOfLine.Y, EndOfLine.Z), 0.007, 5);
         }
     );
 
