@@ -178,7 +178,7 @@ static class SpikeStrip
             ),
             At(
                 9.6,
-                Moves(tail, wreck.Shifted(2, -0.2, -2.6), 0),
+                Moves(tail, wreck.Shifted(2.1, -0.2, -2.1), 0),
                 Spins(tail, 0, 140, 0, 0),
                 Medium(wheel).From(-12, above: 4),
                 Hear("car_horn", 0.6),
@@ -189,17 +189,20 @@ static class SpikeStrip
                 LetsGo(Bone.RightHand, 0.05),
                 LetsGo(Bone.LeftHand, 0.05),
                 Pops(airbag, 1, 0.15),
+                Spins(airbag, 0, -24, 0, 0.15),
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
-                Insert(airbag, Bone.Hair).From(-16, above: 5).Room(0.8)
+                // Its bang takes the bonnet off too.
+                Flies(nose, wreck.Shifted(-0.6, 0, 5), 0.35, arc: 0.5, spin: 0),
+                Insert(airbag, Bone.Head, Bone.Hair).From(-48, above: 5).Room(0.95)
             ),
             At(Wakes + 0.15, Wobbles(airbag, 0.12, 1), LooksAtCamera()),
             At(
                 Wakes + 1.1,
                 Plays("car_sulks"),
-                Medium(airbag, wreck.Shifted(0, 0.8, 0.8).Around(0.25)).From(-70, above: 6).Room(0.9),
-                Spins(airbag, 0, -40, 0, 0.3),
+                Insert(airbag, Bone.Head, Bone.Hair, wreck.Shifted(1.4, 0.7, -1.7).Around(0.1)).From(-60, above: 4).Room(1.03),
+                Spins(airbag, 0, -34, 0, 0.3),
                 Steers(wheel),
                 Hear("squeak_toy", 0.5)
             )
@@ -240,6 +243,8 @@ static class SpikeStrip
     {
         HouseParts.HerCar.Chassis(m);
         HouseParts.HerCar.Bench(m);
+        // On which the steering wheel stands.
+        m.Bar((0, 0.74, 0.26), (0, 0.36, 0.42), 0.026);
         foreach (var side in BothSides)
         foreach (var z in (ReadOnlySpan<double>)[-1.28, 1.3])
             using (m.Tipped(side * 0.63, 0.33, z, roll: side * -90))
@@ -422,23 +427,56 @@ static class SpikeStrip
         }
     }
 
-    /// <summary>It has burst out of the steering wheel, is far too fat, and the only one who smiles.</summary>
+    /// <summary>It has burst out of the steering wheel: a fat round cushion with a piped seam and a valve, and the only one who smiles.</summary>
     static void Airbag(MeshBuilder m)
     {
         const double Wide = 0.33,
-            High = 0.26,
-            Deep = 0.26,
-            Round = 2.5;
-        m.Use(Surfaces.Gloss, "FFC51E");
-        m.Puff(0, 0, 0, 2 * Wide, 2 * High, 2 * Deep, Round, 24);
+            Deep = 0.2;
+        m.Use(Surfaces.Satin, "FFC51E");
+        foreach (var side in BothSides)
+            m.Sheet(
+                96,
+                20,
+                (round, away) => On(round * Math.Tau, Math.Sin(away * Math.PI / 2), side),
+                flipped: side < 0,
+                closed: true,
+                paint: (_, away) => ((Color)"FFC51E").Towards("F58A1E", (float)Math.Pow(away, 5))
+            );
+        m.Use(Surfaces.Satin, "E8402E");
+        m.Tube(
+            Curve.Closed(
+                2,
+                [.. Enumerable.Range(0, 48).Select(i => Math.SinCos(i * Math.Tau / 48)).Select(at => (at.Sin * Wide, at.Cos * Wide, 0.0))]
+            ),
+            0.02,
+            10,
+            closed: true
+        );
+        // The valve, with its stopper.
+        using (m.Tipped(0, 0, 0, roll: -38))
+        {
+            m.Use(Surfaces.Satin, Palette.Ivory);
+            m.Lathe(0, Wide, 0, [(0.05, 0), (0.03, 0.02), (0.026, 0.075), (0.038, 0.08), (0.038, 0.095), (0, 0.1)], 20);
+        }
         m.Use(Surfaces.Gloss, Palette.Ink);
         foreach (var side in BothSides)
-            m.Puff(side * 0.085, 0.065, Front(0.085, 0.065), 0.06, 0.105, 0.04, 2, 8);
-        m.Use(Surfaces.Satin, "E8402E");
-        m.Tube([.. Enumerable.Range(-8, 17).Select(i => i / 8.0).Select(way => OnFront(way * 0.17, -0.12 + 0.1 * way * way))], 0.018);
+            m.Puff(side * 0.08, 0.075, Front(0.08, 0.075), 0.058, 0.1, 0.04, 2, 8);
+        m.Use(Surfaces.Satin, "C8281E");
+        m.Tube([.. Enumerable.Range(-8, 17).Select(i => i / 8.0).Select(way => OnFront(way * 0.15, -0.11 + 0.09 * way * way))], 0.017);
 
-        static double Front(double x, double y) =>
-            Deep * Math.Pow(1 - Math.Pow(Math.Abs(x) / Wide, Round) - Math.Pow(Math.Abs(y) / High, Round), 1 / Round);
+        // Its seam gathers the cloth in folds.
+        static Vector3 On(double angle, double away, double side)
+        {
+            var (sin, cos) = Math.SinCos(angle);
+            var folds = 1 + 0.22 * Math.Pow(away, 6) * Math.Cos(angle * 24);
+            return new(
+                (float)(sin * away * Wide),
+                (float)(cos * away * Wide),
+                (float)(side * Deep * Math.Pow(1 - Math.Pow(away, 2.6), 0.5) * folds)
+            );
+        }
+
+        static double Front(double x, double y) => Deep * Math.Sqrt(1 - Math.Pow(Math.Sqrt(x * x + y * y) / Wide, 2.6));
 
         static Vector3 OnFront(double x, double y) => new((float)x, (float)y, (float)Front(x, y));
     }
