@@ -135,10 +135,6 @@ static class Doubles
         );
     }
 
-    /// <summary>The last beat: when all seems over, something small makes the hero jump, and the others do as they please.</summary>
-    public static Cue Startles(double second, string sound, string othersDo, params SceneObject[] others) =>
-        At(second, Hear(sound), Plays("kid_sat+face:m_shock"), Wobbles(Actor, 0.15, 0.5, 5), LooksAtCamera(), AllPlay(othersDo, others));
-
     /// <summary>Something stays on a head; its 0 comes to the tip of the nose.</summary>
     public static Cue Gets(SceneObject body, Mesh look, double size = 1.08) => Gets(BoneOf(body, Bone.Head), look, size);
 

@@ -61,19 +61,6 @@ static partial class Looks
     /// <summary>A swirl on the hair, a clown's nose and a moustache: nothing drips, so that nobody takes it for a wound.</summary>
     public static readonly Mesh Sauce = Of("Sauce", Squirted);
 
-    /// <summary>With the chips that it was meant for.</summary>
-    public static readonly Mesh KetchupGoo = Of(
-        "Ketchup goo",
-        m =>
-        {
-            Squirted(m);
-            m.Use(Matt, "FFD95A");
-            for (var i = -2; i <= 2; i++)
-                using (m.Tipped(i * 0.025, 0.2, -0.04, pitch: i % 2 * 14, roll: -i * 20))
-                    m.Box(0, 0, 0, 0.032, 0.24 - Math.Abs(i) * 0.02, 0.032, 0.004);
-        }
-    );
-
     /// <summary>Without the swirl, which hides a child's hair.</summary>
     public static readonly Mesh SauceMoustache = Of("Sauce moustache", ClownsFace);
 
