@@ -226,9 +226,9 @@ static class CatInHerBed
                 Turns(112, 0).By(cat),
                 Plays("bed_in_basket"),
                 Hear("squeak_toy"),
-                Insert(hers.Up(1).Around(0.15), Bone.Hair, BoneOf(cat, Bone.Head), hers.Shifted(0, 0.33, 0.1).Around(0.15))
+                Insert(hers.Up(1).Around(0.15), Bone.Hair, BoneOf(cat, Bone.Head), hers.Shifted(0, 0.38, 0.1).Around(0.12))
                     .From(-66, above: 6)
-                    .Room(1.06)
+                    .Room(1.08)
             ),
             At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );
