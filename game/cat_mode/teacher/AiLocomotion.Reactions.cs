@@ -21,7 +21,7 @@ public partial class AiLocomotion
         Untouchable = 2;
 
     /// After a film the cat has had no time to run.
-    const float HeadStart = 2.4f;
+    const float HeadStart = 2;
 
     [Required]
     public Punchline blames = null!,
