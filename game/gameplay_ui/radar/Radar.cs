@@ -20,8 +20,8 @@ public class Radar : Component
     const float SearchesEvery = 0.5f;
 
     /// What is on another floor is no way for now: smaller, paler, and below what he can walk to.
-    const float ElsewhereSize = 0.72f,
-        ElsewhereAlpha = 0.55f;
+    const float ElsewhereSize = 0.8f,
+        ElsewhereAlpha = 0.65f;
 
     /// Metres that are more than standing on something, and less than a floor.
     const float OtherFloor = 2;
