@@ -437,17 +437,40 @@ static partial class Looks
         }
     );
 
-    public static readonly Vector3 EndOfLine = new(0, -0.02f, 0.66f);
+    /// <summary>From where it is held.</summary>
+    public static readonly Vector3 RodsTip = new(0, 0.42f, 0.66f);
 
-    /// <summary>For whatever shall dangle before a nose; 0 is where the rod is held, and its line ends at <see cref="EndOfLine"/>.</summary>
+    public const float LineLength = 0.44f;
+
+    /// <summary>For whatever shall dangle before a nose; 0 is where the rod is held, and a <see cref="Line"/> hangs from <see cref="RodsTip"/>.</summary>
     public static readonly Mesh Rod = Of(
         "Rod",
         m =>
         {
             m.Use(Satin, Honey);
-            m.Bar((0, -0.07, -0.11), (0, 0.42, 0.66), 0.014, 8);
-            m.Use(Matt, Color.White);
-            m.Bar((0, 0.42, 0.66), (0, EndOfLine.Y, EndOfLine.Z), 0.007, 5);
+            m.Bar((0, -0.07, -0.11), (0, RodsTip.Y, RodsTip.Z), 0.014, 8);
+            m.Use(Gloss, Tomato);
+            m.Ball(0, RodsTip.Y, RodsTip.Z, 0.026);
+        }
+    );
+
+    /// <summary>Down from 0.</summary>
+    public static readonly Mesh Line = Of(
+        "Line",
+        m =>
+        {
+            m.Use(Matt, "2458E0");
+            m.Bar((0, 0, 0), (0, -LineLength, 0), 0.01, 7);
+        }
+    );
+
+    /// <summary>The back of a green pullover, on a hook at 0.</summary>
+    public static readonly Mesh PulledUp = Of(
+        "Pulled up",
+        m =>
+        {
+            m.Use(Matt, "1F9E3A");
+            m.Lathe(0, 0, 0, [(0, -0.1), (0.08, -0.1), (0.045, -0.05), (0.022, 0), (0.012, 0.03), (0, 0.03)], 14);
         }
     );
 }
