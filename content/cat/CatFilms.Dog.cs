@@ -43,6 +43,7 @@ static partial class CatFilms
                 Stands(On(-0.35, 0, 0, 90)),
                 Stands(On(1, 0.25, 0, -90)).By(stubborn),
                 Show(stubborn),
+                Stain("DDD0BE").By(stubborn),
                 Plays("whisk_dangles").By(stubborn),
                 Hangs(broom, itsHead, inMouth, pitch: 90),
                 Plays("whisk_tugs"),
@@ -58,25 +59,25 @@ static partial class CatFilms
                 LetsGo(Bone.LeftHand, 0.1),
                 LetsGo(Bone.RightHand, 0.1),
                 Plays("kid_tossed"),
-                Slides((-0.7, 0, 0), 0.25, arc: 0.2),
+                Slides((-0.7, 0, 0), 0.2, arc: 0.2),
                 Hear("slide_whistle")
             ),
             // It has won.
             At(
                 6.5,
-                Stands(On(-0.26, 0, 0)),
+                Stands(On(-0.35, 0.08, 0.35)),
                 Plays("whisk_on_her_seat"),
-                Stands(On(0.1, 0, 0.14, -22)).By(stubborn),
+                Stands(On(0.3, 0.28, -0.05, -14)).By(stubborn),
                 Plays("whisk_gloats").By(stubborn),
                 Hangs(broom, itsHead, inMouth, roll: -72),
-                CloseUp(broom, itsHead).From(0, above: 3).Room(0.8),
+                Insert(On(0, 1.15, 0.2).Around(0.56)).From(0, above: 3),
                 Bang("thud_body", 5),
                 Burst(Trace.Dust, default, 0.8),
                 Hear("put_down")
             ),
             // Where should it put the thing?
-            At(6.88, Spins(broom, 0, 0, 124, 0.1).Eased(Ease.Linear), Hear("whoosh")),
-            At(6.98, Plays("whisk_bopped"), Bang("bonk", 5), Burst(Trace.Pow, (-0.3, 1.2, 0.25), 0.5), Hear("put_down")),
+            At(6.88, Spins(broom, 0, 0, 129, 0.1).Eased(Ease.Linear), Hear("whoosh")),
+            At(6.98, Plays("whisk_bopped"), Bang("bonk", 5), Burst(Trace.Pow, (-0.35, 1.5, 0.4), 0.5), Hear("put_down")),
             At(7.78, LooksAway(), Stands(default), Hide(broom, stubborn), Grows(Held, 1, 0))
         );
     }

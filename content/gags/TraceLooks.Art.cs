@@ -25,10 +25,10 @@ static partial class TraceLooks
         var outline = Enumerable
             .Range(0, 10)
             .Select(i =>
-                (i % 2 == 0 ? 0.062 : 0.028) is var reach
-                    ? (Math.Sin(-i * Math.PI / 5) * reach, Math.Cos(i * Math.PI / 5) * reach)
-                    : default
-            )
+            {
+                var reach = i % 2 == 0 ? 0.062 : 0.028;
+                return (Math.Sin(-i * Math.PI / 5) * reach, Math.Cos(i * Math.PI / 5) * reach);
+            })
             .ToArray();
         m.Plate(outline, -0.012, 0.012, 0.004, hasBack: true);
     }

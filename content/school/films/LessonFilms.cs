@@ -60,8 +60,11 @@ static class LessonFilms
     {
         var kid = rider.kidLocomotion.Object;
         var head = BoneOf(kid, Bone.Head);
-        SceneObject carrot = Prop(Looks.Carrot, new(Looks.EndOfLine - new Vector3(0, 0.2f, 0))).Tipped(-85),
-            rod = Prop(Looks.Rod).With(carrot).Hidden();
+        SceneObject carrot = Prop(Looks.Carrot, new(Looks.RodsTip - new Vector3(0, Looks.LineLength + 0.2f, 0))).Tipped(-85),
+            line = Prop(Looks.Line, new(Looks.RodsTip)),
+            rod = Prop(Looks.Rod).With(line, carrot).Hidden(),
+            pulledUp = Prop(Looks.PulledUp).Hidden();
+        var rides = inClass.Aside(-0.4).Turned(-90);
         return Film(
             6.8,
             Begins(kid, NewsOf(rider)),
@@ -71,7 +74,7 @@ static class LessonFilms
             At(2.1, Hangs(rod, Bone.Head, (0.17, 0.42, -0.02), pitch: 14), Reaches(Bone.RightHand, rod, 0).By(kid)),
             At(2.1, Medium(head, rod).From(70, above: 4).Room(0.95)),
             At(2.5, Plays("hit_wants"), LooksAt(carrot), Says("vorla_yum"), Hear("star")),
-            At(2.9, Stands(inClass.Aside(0.8).Turned(-90)), Slides(inClass.Aside(-0.4).Turned(-90), 1.3), Plays("hit_trots")),
+            At(2.9, Stands(inClass.Aside(0.8).Turned(-90)), Slides(rides, 1.3), Plays("hit_trots")),
             At(2.9, Medium(head, rod).From(80, above: 2).Room(0.95).Travels(), Hear("horse"), Says("kid_laugh").By(kid)),
             // Snap!
             At(4.1, Hangs(rod, Bone.Chest, (0.17, 0.8, 0))),
@@ -84,12 +87,15 @@ static class LessonFilms
             At(4.9, Calls(Call.To(rider, r => r.ResetOnlyRagDolls()))),
             At(
                 4.9,
-                Grows(rod, 1.45, 0),
-                Hangs(rod, Bone.Chest, (0.2, -0.05, 0.4), pitch: -20),
+                Grows(rod, 1.6, 0),
+                Hangs(rod, Bone.Chest, (0.2, -0.05, 0.45), pitch: -26),
+                Spins(line, 26, 0, 0, 0),
+                Grows(line, new Vector3(1, 0.85f, 1), 0),
                 Reaches(Bone.RightHand, rod, 0),
-                Hangs(kid, Bone.Chest, On(0.01, -0.06, 1.58, 145), pitch: 55),
+                Hangs(pulledUp, line, (0, -Looks.LineLength, 0)),
+                Hangs(kid, Bone.Chest, On(-0.02, 0.045, 0.73, 30), pitch: 60),
                 Plays("school_hooked").By(kid),
-                Medium(head, rod).From(70, above: 2).Room(0.9),
+                Insert(rides.Shifted(0, 1.58, 0.85).Around(0.7)).From(82, above: 2),
                 Bang("boing", 3),
                 Says("kid_scream").By(kid)
             ),
@@ -118,16 +124,16 @@ static class LessonFilms
                 2,
                 Stands(inClass),
                 Plays("school_cradles+face:m_shock"),
-                Stands(inClass.Shifted(-0.38, 0.7, 0.2).Turned(24)).By(kid),
+                Stands(inClass.Shifted(-0.42, 0.57, 0.25).Turned(22)).By(kid),
                 Plays("school_baby").By(kid),
                 Sticks(kid, Bone.Chest),
-                CloseUp(head, BoneOf(kid, Bone.Hips)).From(0).Room(0.8),
+                CloseUp(inClass.Shifted(-0.2, 1.47, 0.1).Around(0.7)).From(0, above: 2),
                 Bang("thud_body", 2)
             ),
             At(
                 2,
-                Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (0, -0.05, -0.1)),
-                Reaches(Bone.RightHand, BoneOf(kid, Bone.Hips), 0, (0, 0.02, 0.17))
+                Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (-0.14, -0.07, 0.06), turns: true),
+                Reaches(Bone.RightHand, BoneOf(kid, Bone.Hips), 0, (0.06, 0.12, 0.13))
             ),
             At(2.9, Plays("school_cradles+face:m_shout"), Says("vorla_scream"), Shake(2), Plays("school_baby+face:m_shock").By(kid)),
             At(3.4, Hangs(dummy, BoneOf(kid, Bone.RightHand), (0, 0.06, 0.04)), Plays("school_baby+face:m_sly").By(kid)),
