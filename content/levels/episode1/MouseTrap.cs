@@ -55,7 +55,7 @@ static class MouseTrap
         var trap = Item(MOUSETRAP, On("dining/drawers").Shifted(-0.35, 0.72, -0.02));
         var set = Prop(MOUSETRAP, edge, 1.35).Named("Mouse_Trap_OnTable");
         var tea = Prop(COFFECUP, table.Shifted(0.1, 0, -0.08)).Named("Her tea");
-        var pats = SheComes(chair, Enemy_States.HandStuckInMouseTrap).SetsOutAfter(2.5).Shows(Snap(set, tea));
+        var pats = SheComes(chair, Enemy_States.HandStuckInMouseTrap).SetsOutAfter(2.5).Blindly().Shows(Snap(set, tea));
         var top = Target("Her side table", table.Up(0.1), size: (0.55, 0.4, 0.55));
         var laid = top.Wants(MOUSETRAP, pats).Then(set).Sounds("gun_reload");
         // The box that he aimed at would hold her cup down.
