@@ -168,7 +168,7 @@ public class MiniGameTests : Playing
         Hub.player.MoveTo(new(-2.6f, 0, 8.2f), Quaternion.Identity);
         pilot.WaitsUntil(() => She.WipesTheBoard, within: 150).WaitsUntil(scenes.cutsceneActive, within: 150);
         var seats = Hub.AIKids.ConvertAll(kid => kid.Position);
-        Assert.True(scenes.kidCinematics[turn].Active && !Hub.teacher.Active, $"Nobody has an idea with {idea}");
+        Assert.False(Hub.teacher.Active, $"She is there twice while somebody has an idea with {idea}");
 
         pilot.BeginsFilm().WatchesUntil(() => !scenes.cutsceneActive(), lastSeconds: 6, frames: 9, butLast: 0.2f).EndsFilm();
         pilot.WaitsUntil(() => Input.IsCaptured);

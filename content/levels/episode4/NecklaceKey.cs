@@ -235,10 +235,10 @@ static class NecklaceKey
             bubble = Prop(Bubble).Hidden(),
             printed = Prop(PrintedTart, tart.Facing(0).Shifted(-0.05, 0, -0.4).Facing(270)).Hidden(),
             bear = Prop(Toys.Bear.Mesh).Hidden(),
-            zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.62, 90));
+            zzz = Effect(Trace.Sleep, On(12.8, 1.15, 14.45, 90));
         Spot pulled = On(12.62, 1.3, 15.42),
             aloft = On(12.5, 1.75, 16.12),
-            leaves = On(12.25, 0.48, 15.6, 55);
+            leaves = On(12.25, 0.48, 15.62, 55);
         Role hisHead = BoneOf(child, Bone.Head),
             hisHair = BoneOf(child, Bone.Hair),
             hisChest = BoneOf(child, Bone.Chest);
@@ -285,10 +285,10 @@ static class NecklaceKey
             At(
                 3,
                 LetsGo(Bone.RightHand, 0).By(child),
-                Hide("Tart", zzz),
+                Hide("Tart"),
                 Show(printed),
                 Plays("necklace_cuddles"),
-                Hangs(bear, Bone.Chest, (0.03, -0.27, 0.2)),
+                Hangs(bear, Bone.Chest, (0.17, -0.26, 0.2)),
                 Grows(bear, 1.5, 0),
                 Reaches(Bone.LeftHand, bear, 0, beside: (0.02, 0.12, 0.11)),
                 Reaches(Bone.RightHand, bear, 0, beside: (-0.02, 0.18, 0.11)),
@@ -305,9 +305,9 @@ static class NecklaceKey
                         chair.Up(1.34).Around(0.5),
                         leaves.Up(0.98).Around(0.28),
                         On(12.3, 1.45, 16.15).Around(0.12),
-                        On(12.8, 0.85, 14.62).Around(0.2)
+                        On(12.8, 0.85, 14.6).Around(0.25)
                     )
-                    .From(-12, above: 13)
+                    .From(-12, above: 15)
                     .Room(0.94)
             ),
             At(3.3, Slides(leaves.Shifted(0, 0, 0.15), 1.1).By(child), Says("vorla_yum")),
@@ -316,8 +316,13 @@ static class NecklaceKey
                 4.1,
                 Wobbles(bear, 0.2, 0.6),
                 Bang("squeak_toy", 2),
-                Insert(chair.Up(1.36).Around(0.48), leaves.Up(1.05).Around(0.26), On(12.3, 1.45, 16.2).Around(0.1))
-                    .From(-12, above: 8)
+                Insert(
+                        chair.Up(1.3).Around(0.45),
+                        leaves.Up(1.05).Around(0.26),
+                        On(12.3, 1.45, 16.2).Around(0.1),
+                        On(12.8, 0.85, 14.6).Around(0.25)
+                    )
+                    .From(-12, above: 15)
                     .Room(0.94)
             ),
             At(4.7, Reaches(Bone.RightHand, hisHead, 0.12, beside: (0.02, 0.03, 0.2)).By(child), LooksAtCamera().By(child))

@@ -170,7 +170,7 @@ static class Timetable
 
     static SceneObject ArrowOver(PickableItemNew item, SceneObject level)
     {
-        var arrow = Effects.Marker("Arrow", SchoolPictures.Arrow, 120).Under(level);
+        var arrow = Effects.Arrow(120).Under(level);
         arrow.Position = item.Position + Vector3.UnitY * 0.3f;
         return arrow;
     }
