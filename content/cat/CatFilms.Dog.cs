@@ -6,76 +6,79 @@ namespace Content.CatMode;
 /// <summary>What comes of it when the dog gets what the cat deserves.</summary>
 static partial class CatFilms
 {
-    /// <summary>The dog has never been shown so fine a stick, and won't let go of it.</summary>
-    /// <remarks>The real dog does its own acting. Only the one that hangs on the bat is a double.</remarks>
+    /// <summary>It shall sweep up the china. It has never been shown so fine a stick, and won't let go of it.</summary>
+    /// <remarks>The real dog does its own acting. Only the one that hangs on the broom is a double.</remarks>
     public static Reel Blames()
     {
         Role dog = CatDog.Name,
             dogsHead = new() { path = CatDog.Name, bone = Bone.Head };
-        const string Held = "RightHand/Bat";
-        var bat = Group("Fetched bat", default, Prop(CatLooks.Bat, (0, 0.05, 0), 0.78)).Hidden();
+        const string Held = "RightHand/Broom";
+        var broom = Group("Fetched broom", default, Prop(CatLooks.Broom, (0, 0.05, 0), 0.78)).Hidden();
         var stubborn = Copy("People/Dog", default, 1.4).Hidden();
         Role itsHead = BoneOf(stubborn, Bone.Head);
         Spot inMouth = (0, -0.022, 0.21);
         return Film(
             7.8,
-            At(0, Medium().From(40, above: -12).Room(1.15), Plays("whisk_scold")),
+            At(0, Medium(Held).From(20, above: -2).Room(0.95), Plays("whisk_scold")),
             // A stick!
             At(0.9, Medium().By(dog).From(35, above: 12).Room(1.2), Plays("whisk_hopes").By(dog), Hear("dog_bark")),
             At(2, Wide(dog).From(75, above: 0).Room(1.05), Plays("whisk_golf")),
             At(
                 2.75,
                 Event(nameof(Whiskrun.FieldOfView.EndOfHitAnimation)),
-                Hear("squeak_toy"),
+                Hear("put_down"),
                 Shake(),
                 Grows(Held, 0.01, 0),
-                Hangs(bat, dogsHead, inMouth, roll: -90),
+                Hangs(broom, dogsHead, inMouth, roll: -90),
                 Hear("dog_bark")
             ),
             At(3.1, Plays("whisk_empty_hands"), Hear("slide_whistle")),
             At(4.05, Plays("whisk_fetched").By(dog)),
-            At(4.3, Medium(bat).By(dog).From(-28, above: 4).Room(1), Hear("squeak_toy")),
+            At(4.3, Medium(broom).By(dog).From(-28, above: 4).Room(1), Hear("put_down")),
+            At(4.85, LooksAtCamera().By(dog), Hear("dog_bark")),
             // Give it back!
             At(
                 5.35,
+                LooksAway().By(dog),
                 Stands(On(-0.35, 0, 0, 90)),
                 Stands(On(1, 0.25, 0, -90)).By(stubborn),
                 Show(stubborn),
+                Stain("DDD0BE").By(stubborn),
                 Plays("whisk_dangles").By(stubborn),
-                Hangs(bat, itsHead, inMouth, pitch: 90),
+                Hangs(broom, itsHead, inMouth, pitch: 90),
                 Plays("whisk_tugs"),
-                Reaches(Bone.LeftHand, bat, 0, (0.05, 0.36, 0)),
-                Reaches(Bone.RightHand, bat, 0, (-0.05, 0.5, 0)),
-                Medium(bat, itsHead).From(-80, above: 2).Room(1.05),
+                Reaches(Bone.LeftHand, broom, 0, (0.05, 0.36, 0)),
+                Reaches(Bone.RightHand, broom, 0, (-0.05, 0.5, 0)),
+                Medium(broom, itsHead).From(-80, above: 2).Room(1.05),
                 Hear("dog_growl")
             ),
-            At(5.7, Moves(stubborn, (0.85, 0.3, 0), 0.12), Hear("squeak_toy")),
+            At(5.7, Moves(stubborn, (0.85, 0.3, 0), 0.12), Hear("put_down")),
             At(6, Moves(stubborn, (1, 0.25, 0), 0.12), Hear("dog_growl")),
             At(
                 6.25,
                 LetsGo(Bone.LeftHand, 0.1),
                 LetsGo(Bone.RightHand, 0.1),
                 Plays("kid_tossed"),
-                Slides((-0.7, 0, 0), 0.25, arc: 0.2),
+                Slides((-0.7, 0, 0), 0.2, arc: 0.2),
                 Hear("slide_whistle")
             ),
             // It has won.
             At(
                 6.5,
-                Stands(On(-0.26, 0, 0)),
+                Stands(On(-0.35, 0.08, 0.35)),
                 Plays("whisk_on_her_seat"),
-                Stands(On(0.1, 0, 0.14, -22)).By(stubborn),
+                Stands(On(0.3, 0.28, -0.05, -14)).By(stubborn),
                 Plays("whisk_gloats").By(stubborn),
-                Hangs(bat, itsHead, inMouth, roll: -72),
-                CloseUp(bat, itsHead).From(0, above: 3).Room(0.8),
+                Hangs(broom, itsHead, inMouth, roll: -72),
+                Insert(On(0.04, 1.21, 0.5).Around(0.46)).From(0, above: 2),
                 Bang("thud_body", 5),
                 Burst(Trace.Dust, default, 0.8),
-                Hear("squeak_toy")
+                Hear("put_down")
             ),
             // Where should it put the thing?
-            At(6.88, Spins(bat, 0, 0, 124, 0.1).Eased(Ease.Linear), Hear("whoosh")),
-            At(6.98, Plays("whisk_bopped"), Bang("bonk", 5), Burst(Trace.Pow, (-0.3, 1.2, 0.25), 0.5), Hear("squeak_toy")),
-            At(7.78, LooksAway(), Stands(default), Hide(bat, stubborn), Grows(Held, 1, 0))
+            At(6.88, Spins(broom, 0, 0, 129, 0.1).Eased(Ease.Linear), Hear("whoosh")),
+            At(6.98, Plays("whisk_bopped"), Bang("bonk", 5), Burst(Trace.Pow, (-0.35, 1.5, 0.4), 0.5), Hear("put_down")),
+            At(7.78, LooksAway(), Stands(default), Hide(broom, stubborn), Grows(Held, 1, 0))
         );
     }
 

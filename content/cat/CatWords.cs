@@ -26,7 +26,7 @@ static class CatWords
     /// <summary>Gives it the arrow that a hint shows.</summary>
     public static SceneObject Hinted(this SceneObject thing, double above)
     {
-        var arrow = School.Effects.Marker("Hint arrow", School.SchoolPictures.Arrow, 90).Under(thing);
+        var arrow = School.Effects.Arrow(90, "Hint arrow").Under(thing);
         arrow.LocalPosition = new(0, (float)above, 0);
         arrow.Active = false;
         thing.Add(new HintMark { arrow = arrow });

@@ -38,7 +38,7 @@ static class FlagHuntLooks
             PowerUp(
                 PowerUpType.Magnet,
                 "Magnet",
-                "Once it has warmed up, a flag comes flying to you as soon as you enter its room.",
+                "For the rest of the hunt, a flag comes flying to you as soon as you enter its room.",
                 Clay(
                     "magnet",
                     new(Tone.Tomato.Face, "M-24 22V-8A24 24 0 0 1 24-8V22", Line: 22),

@@ -145,14 +145,21 @@ static class FlagHuntScreens
 
         var rules = screen.Strip("Rules", 0, 300, 1380, 110);
         rules.Show("Flag", MenuStickers.Flag, -600, 6, 130, 130);
-        rules.Text("Eight flags, three minutes: get them to your base uncaught!", 38, 50, 0, 1180, 90);
+        var news = rules.Text("Eight flags, three minutes: get them to your base uncaught!", 38, 50, 0, 1180, 90);
 
         var info = Info(sheet);
         var cards = screen.Row("Cards", 0, -50, gap: 34);
         foreach (var (index, data) in FlagHuntLooks.PowerUps.powerUps.Index())
         {
             var card = cards.Press(data.displayName, Tone.Cream, 0, 0, 300, 470, Key.D1 + index);
-            var choice = card.Object.Add(new PowerUpSelectionUI { type = data.type, powerUpInfoPopupPrefab = info });
+            var choice = card.Object.Add(
+                new PowerUpSelectionUI
+                {
+                    type = data.type,
+                    powerUpInfoPopupPrefab = info,
+                    news = news,
+                }
+            );
             card.OnClick.Add(Call.To(choice, c => c.OpenInfoPopupOnCount0()));
             choice.powerUpUnlockImage = card.Object.Area("Light", 0, 84, 260, 260);
             choice.powerUpUnlockImage.Add(new Sunburst { Tone = Tone.Sky, TakesPointer = false });

@@ -93,12 +93,14 @@ static class GagWords
 
     /// <summary>Lays a palm or a sole on a thing or a spot and keeps it there. A limb grows by a third at most, so stand and bend her near it.</summary>
     /// <param name="beside">So many metres to the thing's right, up and ahead.</param>
-    public static Cue Reaches(Bone limb, Role goal, double seconds = 0.3, Spot beside = default) =>
+    /// <param name="turns">It is turned as the thing is, with its fingers ahead and its thumb up: so one holds a child.</param>
+    public static Cue Reaches(Bone limb, Role goal, double seconds = 0.3, Spot beside = default, bool turns = false) =>
         new ReachBeat
         {
             limb = limb,
             goal = goal,
             beside = beside.At,
+            turns = turns,
             seconds = (float)seconds,
         };
 

@@ -11,6 +11,9 @@ static class LyingAbout
 {
     public static Spot GreenKey => On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38);
 
+    /// <summary>In the hall, where she only passes: whoever needs it is too slow to get away from her.</summary>
+    public static Spot FirstDrink => On("hall/phonetable").Shifted(-0.33, 0, 0);
+
     public static SceneObject Build() =>
         Group(
             "Lying about",
@@ -32,7 +35,7 @@ static class LyingAbout
             Group(
                 "Energy drinks",
                 default,
-                On("kitchen/dresser").Put(Perk(PerkType.ENERGY_CAN, "First drink", "Fizzy pop")),
+                FirstDrink.Put(Perk(PerkType.ENERGY_CAN, "First drink", "Fizzy pop")),
                 On("guestroom/sidetable3").Put(Perk(PerkType.ENERGY_CAN, "Second drink", "Fizzy pop"))
             )
         );

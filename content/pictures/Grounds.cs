@@ -16,11 +16,16 @@ static class Grounds
 
     public static Color Soil(double u, double v) => ((Color)"4A3226").Towards("7B5840", (float)Noise.Cloud(u, v, 14, 14, 4, 3));
 
-    public static Color Gravel(double u, double v)
+    public static Color Gravel(double u, double v) => Stones(u, v, 22, "D8CDBA", "A99C8C", joints: 0.62, round: 0.22);
+
+    /// <summary>Sandstone, worn smooth.</summary>
+    public static Color Cobbles(double u, double v) => Stones(u, v, 12, "FFDCA2", "EEA866", joints: 0.7, round: 0.3);
+
+    static Color Stones(double u, double v, int across, Color light, Color dark, double joints, double round)
     {
-        var (id, edge) = Cell(u * 22, v * 22, 22, 0.8);
-        var ink = new Ink(((Color)"D8CDBA").Towards("A99C8C", (float)Noise.At(id, 3)));
-        ink.Shade(0.62 + 0.38 * Rise(0.0, 0.22, edge));
+        var (id, edge) = Cell(u * across, v * across, across, 0.8);
+        var ink = new Ink(light.Towards(dark, (float)Noise.At(id, 3)));
+        ink.Shade(joints + (1 - joints) * Rise(0.0, round, edge));
         return ink;
     }
 

@@ -304,6 +304,15 @@ static class Surfaces
                 Roughness = 1,
                 Shine = 0.02f,
             },
+        Cobbles =
+            new("Cobbles")
+            {
+                Picture = Drawn.Pattern("cobbles", 512, 512, Grounds.Cobbles),
+                Tile = 1.4f,
+                Roughness = 1,
+                Shine = 0.02f,
+                Glow = 0.1f,
+            },
         Foliage =
             new("Foliage")
             {

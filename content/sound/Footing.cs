@@ -13,7 +13,7 @@ static class Footing
         [
             On("carpet", Carpet, Runner, Rug, Fabric, Quilt, ChildQuilt),
             On("tiles", Checker, LabTiles, Octagons, WallTiles),
-            On("stone", Flags, CellarFlags, Brick, PaleBrick, WhiteBrick, Gravel, RoofTiles),
+            On("stone", Flags, CellarFlags, Brick, PaleBrick, WhiteBrick, Gravel, Cobbles, RoofTiles),
             On("grass", Grass, Soil, Foliage),
             On("snow", Ground.Snow),
             On("water", Water),

@@ -44,6 +44,14 @@ static class Puffed
     /// <summary>Of a thing that is as large as a person, and without a paper edge.</summary>
     public static Picture Large(string name, params Puff[] parts) => new PuffedPicture(name, 0, parts, new(2 * Usual));
 
+    /// <summary>The outline of a ball.</summary>
+    /// <param name="across">From its middle to its side.</param>
+    /// <param name="up">From its middle to its top, where it isn't round.</param>
+    public static string Ball(float x, float y, float across, float up = 0) =>
+        FormattableString.Invariant(
+            $"M{x - across} {y}a{across} {(up > 0 ? up : across)} 0 1 0 {2 * across} 0a{across} {(up > 0 ? up : across)} 0 1 0 {-2 * across} 0z"
+        );
+
     sealed class PuffedPicture(string name, float edge, Puff[] parts, Kiln kiln)
         : Picture(
             name,

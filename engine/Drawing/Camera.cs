@@ -64,6 +64,18 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>Another camera draws over its whole picture, as in a film.</summary>
+    public bool IsCovered
+    {
+        get
+        {
+            foreach (var other in Running)
+                if (other.Target == null && other.Order > Order && other.Far > 1 && other.Viewport == new Vector4(0, 0, 1, 1))
+                    return true;
+            return false;
+        }
+    }
+
     /// <summary>Where a point is seen, in pixels from the upper left; Z is the distance, negative behind the camera.</summary>
     public Vector3 ToScreen(Vector3 world)
     {

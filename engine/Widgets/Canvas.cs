@@ -50,8 +50,12 @@ public sealed class Canvas : Component
         var scale = Scale;
         if (InWorld)
         {
-            // Nothing is left of a sheet that is behind the camera.
-            if (Camera.Main is not { } camera || camera.ToScreen(Object.Position) is not { Z: > 0 } at)
+            // Nothing is left of a sheet that the camera doesn't see.
+            if (
+                Camera.Main is not { IsCovered: false } camera
+                || (camera.LayerMask >> Object.Layer & 1) == 0
+                || camera.ToScreen(Object.Position) is not { Z: > 0 } at
+            )
                 return default;
             return new(scale, 0, 0, -scale, at.X, at.Y);
         }

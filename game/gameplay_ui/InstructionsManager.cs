@@ -5,11 +5,13 @@ namespace Gloomhall_5;
 /// <summary>The line that tells the player what to do next. A new one is written large, and after a while goes to its place.</summary>
 public class InstructionsManager : Component
 {
-    static readonly Vector3 place = new(21.14f, -0.21f, 0);
+    static readonly Vector3 place = new(21.14f, -0.21f, 0),
+        hintPlace = new(21.14f, -72, 0);
 
-    /// How large and how far below its place at the top a new instruction is shown first, and for how many seconds.
+    /// How large and how far below its place at the top a new instruction is shown first, and for how many seconds. Its hint makes room.
     const float LargeScale = 1.5f,
         LargeHeight = -64,
+        HintBelowLarge = -154,
         LargeSeconds = 3;
 
     /// <summary>Seconds for a whole instruction to be typed.</summary>
@@ -66,7 +68,7 @@ public class InstructionsManager : Component
     {
         instructionsText.Text = "";
         StopAll();
-        Run(DrawTheEye(instructionsText.Object));
+        Run(DrawTheEye(instructionsText.Object, hintText.Object));
         Run(UtilityMethods.TypeProceduralText(instructionsText, text, hintTime));
     }
 
@@ -96,13 +98,16 @@ public class InstructionsManager : Component
         InstructionLogo1.Active = isTyped;
     }
 
-    static IEnumerator<Wait> DrawTheEye(SceneObject line)
+    static IEnumerator<Wait> DrawTheEye(SceneObject line, SceneObject hint)
     {
         Tween.Stop(line);
+        Tween.Stop(hint);
+        hint.LocalPosition = hintPlace with { Y = HintBelowLarge };
         line.LocalPosition = place with { Y = LargeHeight };
         line.LocalScale = new(LargeScale);
         yield return Wait.Seconds(LargeSeconds);
         Tween.Move(line, place, new() { Local = true });
+        Tween.Move(hint, hintPlace, new() { Local = true });
         Tween.Scale(line, Vector3.One);
     }
 }

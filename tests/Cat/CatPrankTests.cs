@@ -16,13 +16,19 @@ public class CatPrankTests : Playing
     {
         var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsPlayed).BeginsFilm();
 
-        pilot.WatchesUntil(() => Hub.isPlayerCaught, frames: 2).Waits(0.9f).Watches(2.4f, frames: 7).WaitsUntil(() => Ui.IsPlayed).Waits(1);
+        pilot.WatchesUntil(() => Hub.isPlayerCaught, frames: 2).Waits(0.9f).Watches(2.4f, frames: 7);
+        var wall = Ahead(20)!.Value;
+        Cat.Object.Position = (wall.Point + wall.Normal * 0.5f) with { Y = Cat.Position.Y };
+        pilot.WaitsUntil(() => Ui.IsPlayed).Waits(1).Shows();
 
+        Assert.Null(Ahead(2));
         Assert.True(Vector3.Distance(Teacher.Position, Cat.Position) > 8);
         Assert.Equal(0, Cat.m_MouseLook.Roll);
         var before = Cat.Position;
-        pilot.Holds(Key.S, 0.3f);
+        pilot.Holds(Key.W, 0.3f);
         Assert.True(Vector3.Distance(before, Cat.Position) > 0.3f);
+
+        static RayHit? Ahead(float metres) => Physics.Ray(Cat.Head.Position, Cat.Object.Forward, metres, Layers.Mask("Default"));
     }
 
     [Fact, Film("cat-gives-up")]

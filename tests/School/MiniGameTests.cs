@@ -156,22 +156,44 @@ public class MiniGameTests : Playing
         Assert.False(She.IsDistracted, "She slaps again at once");
     }
 
-    [Fact, Film("school-mini-classmates")]
-    public void The_classmates_scenes_take_turns_and_hand_the_game_back()
+    [Theory, Film("school-mini-classmates-{0}")]
+    [InlineData("carrot", 0)]
+    [InlineData("dummy", 1)]
+    [InlineData("balloons", 2)]
+    public void The_classmates_scenes_take_turns_and_hand_the_game_back(string idea, int turn)
     {
         var pilot = EntersTheMiniGame();
         var scenes = Hub.kidCutsceneManager!;
+        scenes.countCinematic = turn;
         Hub.player.MoveTo(new(-2.6f, 0, 8.2f), Quaternion.Identity);
-        foreach (var scene in scenes.kidCinematics)
-        {
-            pilot.WaitsUntil(() => She.WipesTheBoard, within: 150).WaitsUntil(scenes.cutsceneActive, within: 150);
-            var seats = Hub.AIKids.ConvertAll(kid => kid.Position);
-            Assert.True(scene.Active && !Hub.teacher.Active);
-            pilot.WatchesUntil(() => !scenes.cutsceneActive(), lastSeconds: 6.6f, frames: 6).WaitsUntil(() => Input.IsCaptured);
-            Assert.InRange(Vector3.Distance(She.Position, scenes.dummyDameVorla.Position with { Y = 0 }), 0, 0.2f);
-            Assert.Equal(seats, Hub.AIKids.ConvertAll(kid => kid.Position));
-            pilot.WaitsUntil(() => She.NavAgent.Velocity != default);
-        }
+        pilot.WaitsUntil(() => She.WipesTheBoard, within: 150).WaitsUntil(scenes.cutsceneActive, within: 150);
+        var seats = Hub.AIKids.ConvertAll(kid => kid.Position);
+        Assert.False(Hub.teacher.Active, $"She is there twice while somebody has an idea with {idea}");
+
+        // His own camera stands where they play.
+        Hub.player.MoveTo(ThisLevel.playerSpawnPoint.Position, Turn.Yaw(70));
+        Hub.playerCam.Rotation = Hub.player.Rotation;
+        var actor = World.Find<KidCinematic>()!.kid.kidLocomotion.Object.InChildren<SkinnedModel>()!;
+        var leastSeen = 1f;
+        pilot
+            .BeginsFilm()
+            .WatchesUntil(
+                () =>
+                {
+                    leastSeen = MathF.Min(leastSeen, actor.Opacity);
+                    return !scenes.cutsceneActive();
+                },
+                lastSeconds: 6,
+                frames: 9,
+                butLast: 0.2f
+            )
+            .EndsFilm();
+        Assert.Equal(1, leastSeen);
+        pilot.WaitsUntil(() => Input.IsCaptured);
+        Assert.InRange(Vector3.Distance(She.Position, scenes.dummyDameVorla.Position with { Y = 0 }), 0, 0.2f);
+        Assert.Equal(seats, Hub.AIKids.ConvertAll(kid => kid.Position));
+        Assert.Equal((turn + 1) % scenes.kidCinematics.Count, scenes.countCinematic);
+        pilot.WaitsUntil(() => She.NavAgent.Velocity != default);
     }
 
     [Fact, Film("school-boss")]

@@ -105,12 +105,12 @@ public class LessonTests
     }
 
     [Fact]
-    public void The_first_drink_can_be_the_free_one_in_the_kitchen()
+    public void The_first_drink_can_be_the_free_one_in_the_hall()
     {
         var pilot = OnTheDrive();
         PreferenceManager.IsEnergyTutorialPlayed = false;
         World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
-        Learns(pilot, ENERGY_TUTORIAL).WalksTo("kitchen").Takes("First drink 3.5");
+        Learns(pilot, ENERGY_TUTORIAL).WalksTo("hall/phonetable").Takes("First drink 3.5");
         AreOver(pilot, ENERGY_TUTORIAL);
         Assert.Equal((0, true), (Wallet.currentCoins, PreferenceManager.IsEnergyTutorialPlayed));
     }

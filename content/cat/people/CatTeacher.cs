@@ -35,18 +35,7 @@ static class CatTeacher
 
     public static AiLocomotion Build(SceneObject parent, Viewfinder lens)
     {
-        var she = parent.Part("Dame Vorla").Hidden();
-        she.Tag = InCatGame.TeacherBodyTag;
-        she.Layer = Things;
-        she.Add(
-            new CapsuleCollider
-            {
-                Radius = 0.26f,
-                Height = 1.9f,
-                Center = new(0, 0.95f, 0),
-            }
-        );
-        she.Add(new Body { IsFixed = true });
+        var she = Standing(parent);
         var target = she.Part("Target");
         target.Tag = InCatGame.TeacherTag;
         target.Layer = School.Words.Crowd;
@@ -57,7 +46,6 @@ static class CatTeacher
         model.Add<AnimationHandler>();
         SceneObject hand = model.Child("RightHand")!,
             face = model.Child("FaceFront")!;
-        var films = parent.Part("Her mishaps");
         var mind = she.Add(
             new AiLocomotion
             {
@@ -71,6 +59,7 @@ static class CatTeacher
                 chest = model.Child("Torso")!,
                 NormalModel = target.Add(new BoxCollider { Size = new(0.8f, 2.2f, 0.8f), Center = new(0, 1.1f, 0) }),
                 baseBallBat = Prop(CatLooks.Bat).Tipped(62).Hidden().Under(hand),
+                broom = Prop(CatLooks.Broom).Tipped(62).Hidden().Under(hand),
                 scratchMarks =
                 [
                     Prop(CatLooks.Whiskers).Hidden().Under(face),
@@ -87,17 +76,6 @@ static class CatTeacher
                 ),
                 wayPointsDataForRunning = Places("Runs to", (1.4, 0, 17), (4.6, 0, 23.4), (8, 0, 23.5), (7.4, 0, 15), (14, 0, 22.5)),
                 stages = Places("Stages", On(14.1, 0, 22.9, 262)),
-                hits = [Hit("Hit on the head", CatFilms.Bonked), Hit("Spun round", CatFilms.Spun)],
-                blames = Mishap("Blames the dog", CatFilms.Blames(), takesScreen: true),
-                startled = Mishap("Her china", CatFilms.Startled()),
-                scratched = Mishap("Scratched", CatFilms.Scratched(), takesScreen: true),
-                abilityFilms =
-                [
-                    Mishap("Soaked", CatFilms.Soaked(), takesScreen: true),
-                    Mishap("Caked", CatFilms.Caked(), takesScreen: true),
-                    Mishap("On fire", CatFilms.Spiced(), takesScreen: true),
-                    Mishap("Ironed", CatFilms.Ironed(), takesScreen: true),
-                ],
                 ChaseClips = Clips("vorla_bad_cat"),
                 AlertClips = Clips("vorla_hit_1", "vorla_hit_2", "vorla_hit_3"),
                 angryClip = Clips("vorla_anger", "vorla_fleabag"),
@@ -112,14 +90,47 @@ static class CatTeacher
                 spawnPostions = Places("Comes back at", (3, 0, 12.4), (14.5, 0, 23), (2.5, 0, 23.5), (14.8, 0, 13.6)),
             }
         );
+        GiveMishaps(mind, parent.Part("Her mishaps"), lens);
+        return mind;
 
+        List<SceneObject> Places(string name, params Spot[] all) => [.. all.Select(at => parent.Part(name, at))];
+    }
+
+    /// <summary>The body that the cat bumps into.</summary>
+    static SceneObject Standing(SceneObject parent)
+    {
+        var she = parent.Part("Dame Vorla").Hidden();
+        she.Tag = InCatGame.TeacherBodyTag;
+        she.Layer = Things;
+        she.Add(
+            new CapsuleCollider
+            {
+                Radius = 0.26f,
+                Height = 1.9f,
+                Center = new(0, 0.95f, 0),
+            }
+        );
+        return she.With(new Body { IsFixed = true });
+    }
+
+    /// <summary>The films of what the cat does to her.</summary>
+    static void GiveMishaps(AiLocomotion mind, SceneObject films, Viewfinder lens)
+    {
+        mind.hits = [Hit("Hit on the head", CatFilms.Bonked), Hit("Spun round", CatFilms.Spun)];
+        mind.blames = Mishap("Blames the dog", CatFilms.Blames(), takesScreen: true);
+        mind.startled = Mishap("Her china", CatFilms.Startled());
+        mind.scratched = Mishap("Scratched", CatFilms.Scratched(), takesScreen: true);
+        mind.abilityFilms =
+        [
+            Mishap("Soaked", CatFilms.Soaked(), takesScreen: true),
+            Mishap("Caked", CatFilms.Caked(), takesScreen: true),
+            Mishap("On fire", CatFilms.Spiced(), takesScreen: true),
+            Mishap("Ironed", CatFilms.Ironed(), takesScreen: true),
+        ];
         foreach (var film in films.AllInChildren<Punchline>().Where(film => film.takesScreen && film != mind.blames))
             film.onEnd.Add(Call.To(mind, m => m.Fume()));
         mind.looksPastTheBox = Mishap("Looks past the box", CatFilms.LooksPastTheBox(), takesScreen: true);
         mind.fieldOfView.clobbered = Mishap("The cat sees stars", CatFilms.Clobbered(), takesScreen: true);
-        return mind;
-
-        List<SceneObject> Places(string name, params Spot[] all) => [.. all.Select(at => parent.Part(name, at))];
 
         HitFilm Hit(string name, Func<SceneObject, SceneObject, Reel> reel)
         {

@@ -67,7 +67,7 @@ static class CatHud
         buttons.HintWithoutRAd.Badge("Free", Tone.Honey, 0, 0, 96, 36);
         buttons.StoreButton = hud.Press("Costumes", Tone.Sky, 735, 455, 96, 96, Key.C, Call.To(ui.dressing, u => u.OpenStoreGP()))
             .Object.Keeps(1, 1);
-        buttons.StoreButton.Show("Sign", CatPictures.Dress, 0, 4, 70, 70);
+        buttons.StoreButton.Show("Sign", CatPictures.Clothes, 0, 4, 70, 70);
         Tasks(ui.tasks, hud);
         Title(ui.tasks, hud);
         Messages(ui, hud);

@@ -21,7 +21,7 @@ static class CatPictures
             new Puff(Palette.Plum, "M0 12C8 12 14 22 12 27S4 27 0 27-10 32-12 27-8 12 0 12z", Thick: 2),
             new Puff(Palette.Plum, "M-16 9V7M-6 0V-2M6 0V-2M16 9V7", Line: 8, Thick: 2)
         ),
-        Dress = Puffed.Picture("dress", 0, new Puff("FFF8E4", "M-16-36H-8Q0-26 8-36H16L12-6 34 36H-34L-12-6z", Soft: 6)),
+        Clothes = Puffed.Picture("shirt", 0, new Puff("FFF8E4", "M-15-34Q0-20 15-34L42-18 32 4 20-2V36H-20V-2L-32 4-42-18z", Soft: 5)),
         Sly = Snapshots.Of("Cat", "b_walk", 640, 35),
         Pouncing = Snapshots.Of("Cat", "b_pounce", 640, 50),
         Dog = Snapshots.Of("Dog", "b_sitdog", 320, 20);

@@ -141,13 +141,30 @@ static partial class CatLooks
     /// <summary>Blown up like a beach toy: it squeaks, and hurts only one's pride.</summary>
     public static void Bat(MeshBuilder m)
     {
-        for (var i = 0; i < 6; i++)
-        {
-            m.Use(Gloss, i % 2 == 0 ? Sun : SkyBlue);
-            m.Puff(0, 0.2 + i * 0.105, 0, 0.07 + i * 0.022, 0.19, 0.07 + i * 0.022, 2.6, 4);
-        }
-        m.Bar((0, -0.1, 0), (0, 0.16, 0), 0.024);
-        m.Ball(0, -0.1, 0, 0.07);
+        m.Use(Gloss, SkyBlue);
+        m.Tube(
+            Curve.Line((0, -0.1, 0), (0, 0.1, 0), (0, 0.3, 0), (0, 0.5, 0), (0, 0.68, 0)),
+            0.1,
+            20,
+            swell: along => 0.26 + 0.74 * along * along
+        );
+        m.Use(Gloss, Sun);
+        m.Ball(0, -0.1, 0, 0.085, 4);
+        m.Puff(0, 0.68, 0, 0.212, 0.25, 0.212, 2.2, 8);
+    }
+
+    /// <summary>Whoever broke the china, shall sweep it up.</summary>
+    public static void Broom(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Bar((0, -0.12, 0), (0, 0.52, 0), 0.024, 10);
+        m.Ball(0, -0.12, 0, 0.07);
+        m.Use(Matt, Mustard);
+        for (var tuft = -4; tuft <= 4; tuft++)
+            using (m.Tipped(tuft * 0.014, 0.5, tuft % 2 * 0.016, roll: tuft * -5.5))
+                m.Puff(0, 0.2, 0, 0.062, 0.42, 0.1, 3, 4);
+        m.Use(Gloss, Teal);
+        m.Puff(0, 0.52, 0, 0.17, 0.1, 0.14, 3, 4);
     }
 
     public static void Lasso(MeshBuilder m)

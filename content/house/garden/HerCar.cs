@@ -166,20 +166,34 @@ static class HerCar
         );
     }
 
-    /// <summary>What is below it all: two rails, two axles, and a little engine.</summary>
+    /// <summary>What is below it all, as far as the dashboard: two rails and an axle.</summary>
     public static void Chassis(MeshBuilder m)
     {
-        m.Use(Satin, "55506A");
-        foreach (var side in BothSides)
-            m.Box(side * 0.34, 0.2, 0, 0.12, 0.12, 3.7, 0.03);
-        foreach (var z in (ReadOnlySpan<double>)[.. wheels, -0.46, 0.3])
-            m.Bar((-0.62, 0.28, z), (0.62, 0.28, z), 0.045);
+        Rails(m, -1.85, Scuttle);
+        foreach (var z in (ReadOnlySpan<double>)[wheels[0], -0.46, 0.3])
+            Axle(m, z);
+    }
+
+    /// <summary>What is below its nose: a little engine.</summary>
+    public static void Engine(MeshBuilder m)
+    {
+        Rails(m, Scuttle, 1.85);
+        Axle(m, wheels[1]);
         m.Use(Satin, "E05A3A");
         m.Puff(0, 0.46, 1.2, 0.44, 0.34, 0.6, 5, 6);
         m.Use(Chrome, Silver);
         foreach (var z in (ReadOnlySpan<double>)[1.02, 1.2, 1.38])
             m.Lathe(0, 0.62, z, [(0.07, 0), (0.07, 0.06), (0.03, 0.08), (0, 0.12)], 16);
     }
+
+    static void Rails(MeshBuilder m, double from, double to)
+    {
+        m.Use(Satin, "55506A");
+        foreach (var side in BothSides)
+            m.Box(side * 0.34, 0.2, (from + to) / 2, 0.12, 0.12, to - from, 0.03);
+    }
+
+    static void Axle(MeshBuilder m, double z) => m.Bar((-0.62, 0.28, z), (0.62, 0.28, z), 0.045);
 
     /// <summary>The dark behind its wheels.</summary>
     static void Underside(MeshBuilder m)

@@ -132,18 +132,20 @@ static class PrankLooks
     public static void MouseTrapShut(MeshBuilder m)
     {
         MouseTrapBoard(m);
-        m.Use(Metal, Steel);
-        m.Tube(Curve.Line((-0.040, 0.024, 0.002), (-0.040, 0.046, 0.088), (0.040, 0.046, 0.088), (0.040, 0.024, 0.002)), 0.0065, 6);
+        m.Use(Gloss, Iron);
+        m.Tube(Curve.Line((-0.047, 0.024, 0.002), (-0.047, 0.054, 0.084), (0.047, 0.054, 0.084), (0.047, 0.024, 0.002)), 0.009, 8);
     }
 
     static void MouseTrapBoard(MeshBuilder m)
     {
-        m.Use(RawWood, Honey);
+        m.Use(RawWood, Oak);
         m.Box(0, 0, 0, 0.11, 0.018, 0.22, 0.005);
-        m.Use(Metal, Steel);
-        for (var i = 0; i < 8; i++)
-            using (m.Tipped(-0.036 + i * 0.0103, 0.027, 0.004, roll: 90))
-                m.Tube(Curve.Ring(0, 0, 0, 0.011, 8), 0.003, 4, closed: true);
+        // The spring is wound round both ends of the bow. Between them is room for what gets caught.
+        m.Use(Gloss, Iron);
+        foreach (var side in BothSides)
+            for (var i = 0; i < 3; i++)
+                using (m.Tipped(side * (0.03 + i * 0.009), 0.027, 0.004, roll: 90))
+                    m.Tube(Curve.Ring(0, 0, 0, 0.011, 8), 0.0038, 5, closed: true);
         m.Use(Metal, Copper);
         m.Box(0, 0.018, 0.052, 0.040, 0.004, 0.036, 0.001);
     }

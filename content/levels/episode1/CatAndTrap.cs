@@ -30,7 +30,7 @@ static class CatAndTrap
         arrow.Add(new OnceCarried { item = BEAR_TRAP, mark = here });
         var laid = Target("Before her door", doorstep.Up(0.1), size: (1.1, 0.3, 1.1)).Wants(BEAR_TRAP);
         laid.Then(armed).Sounds("gun_reload").Hides(laid.Object, arrow);
-        var (unchained, freed) = Cage();
+        var (unchained, unlocked, freed) = Cage();
         // Who comes without a key may try once.
         var tried = Tap<FreeCat>("Free the cat", cage.Shifted(0, 0.8, 0.4), near: 1.1);
         tried.Then(Remarks("Chained and locked! Find the cage key.", seconds: 2.5f)).Sounds("cat_meow").Hides(tried);
@@ -55,7 +55,7 @@ static class CatAndTrap
             [
                 new("Fetch the trap from the cellar", "the cellar, on the shelf with the jam", trap),
                 new("Lay it outside her front door", "the front garden, on the path before the porch", laid),
-                new("Find the cage key", "the kitchen, on the dresser", key) { Until = unchained },
+                new("Find the cage key", "the kitchen, on the dresser", key) { Until = unlocked },
                 new("Free the cat in the shed", "the shed in the back garden", freed) { Hint = "The key opens the chain, then the lock" },
                 Hides,
             ]
@@ -210,7 +210,7 @@ static class CatAndTrap
 
     // -- the cage
 
-    static (Deed Unchained, Deed Freed) Cage()
+    static (Deed Unchained, Deed Unlocked, Deed Freed) Cage()
     {
         var bars = Prop(Bars, cage);
         bars.Add(new BoxCollider { Center = new(0, 0.45f, -0.04f), Size = new(0.9f, 0.9f, 0.6f) });
@@ -223,22 +223,15 @@ static class CatAndTrap
         chain.Layer = leaf.Layer;
         chain.Add(new BoxCollider { Size = new(0.95f, 0.5f, 0.36f) });
         bars.With(leaf.With(padlock), chain);
-        var unchained = new Deed(chain);
-        ItemName[] opens = [CAGELOCKKEY, LOCKPICK];
+        Deed unchained = new(chain),
+            unlocked = new(padlock);
+        padlock.Get<DoorLocked>()!.enable_itemBasedObjectsHandling_OnPlacement = Marks(unlocked);
         chain.Add(
             new CageLock
             {
                 toolTipTex = "A chain",
-                dependencyItems = [.. opens],
-                enable_itemBasedObjectsHandling_OnPlacement =
-                [
-                    .. opens.Select(item => new ItemBasedObjectsHandling
-                    {
-                        dependencyItem = item,
-                        objectsToManipulate = [unchained.Done],
-                        manipulationTime = [0],
-                    }),
-                ],
+                dependencyItems = [CAGELOCKKEY, LOCKPICK],
+                enable_itemBasedObjectsHandling_OnPlacement = Marks(unchained),
             }
         );
 
@@ -288,7 +281,17 @@ static class CatAndTrap
             At(1.15, Walks((-2, 0, 12), 1.5, null).By(cat))
         );
         freed.Done.Add(new EnableDisableObjects { objectsToDisable = [cat], objectsDisableTime = [2.7f] });
-        return (unchained, freed.Then(Meanwhile(runs)));
+        return (unchained, unlocked, freed.Then(Meanwhile(runs)));
+
+        static ItemBasedObjectsHandling[] Marks(Deed opened) =>
+            [
+                .. new[] { CAGELOCKKEY, LOCKPICK }.Select(item => new ItemBasedObjectsHandling
+                {
+                    dependencyItem = item,
+                    objectsToManipulate = [opened.Done],
+                    manipulationTime = [0],
+                }),
+            ];
     }
 
     static void Bars(MeshBuilder m)

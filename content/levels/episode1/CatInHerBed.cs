@@ -131,7 +131,8 @@ static class CatInHerBed
             middle = bed.Shifted(0, 0.75, 0),
             belowTheWindow = On(4.2, 3.2, 24.35, 180),
             onTheBed = On("bedroom/bed").Shifted(-0.42, 0.1, 0.3).Facing(150).Shifted(-0.2, 0, 0.2),
-            hers = On(3.7, 3.2, 23.9, 180);
+            atItsEdge = onTheBed.Facing(0).Shifted(0.1, 0, -0.2),
+            hers = On(3.55, 3.2, 23.9, 180);
         SceneObject cat = Copy("People/Cat", default, 1.35).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
             duvet = Prop(Duvet, "bedroom/bed").Hidden(),
@@ -219,12 +220,15 @@ static class CatInHerBed
                 Stands(hers),
                 Reaches(Bone.LeftHand, hers.Shifted(-0.5, 0.38, 0.12), 0),
                 Reaches(Bone.RightHand, hers.Shifted(0.5, 0.38, 0.12), 0),
-                Slides(onTheBed, 0).By(cat),
-                Grows(cat, 1.8, 0),
+                Slides(atItsEdge, 0).By(cat),
+                Grows(cat, 2.45, 0),
+                Plays("bed_cat_settles").By(cat),
                 Turns(112, 0).By(cat),
                 Plays("bed_in_basket"),
                 Hear("squeak_toy"),
-                Medium(cat, hers.Shifted(0, 0.3, 0.2).Around(0.5)).From(-66, above: 8).Room(0.94)
+                Insert(hers.Up(1).Around(0.15), Bone.Hair, BoneOf(cat, Bone.Head), hers.Shifted(0, 0.38, 0.1).Around(0.12))
+                    .From(-66, above: 6)
+                    .Room(1.08)
             ),
             At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );

@@ -55,7 +55,7 @@ static class MouseTrap
         var trap = Item(MOUSETRAP, On("dining/drawers").Shifted(-0.35, 0.72, -0.02));
         var set = Prop(MOUSETRAP, edge, 1.35).Named("Mouse_Trap_OnTable");
         var tea = Prop(COFFECUP, table.Shifted(0.1, 0, -0.08)).Named("Her tea");
-        var pats = SheComes(chair, Enemy_States.HandStuckInMouseTrap).SetsOutAfter(2.5).Shows(Snap(set, tea));
+        var pats = SheComes(chair, Enemy_States.HandStuckInMouseTrap).SetsOutAfter(2.5).Blindly().Shows(Snap(set, tea));
         var top = Target("Her side table", table.Up(0.1), size: (0.55, 0.4, 0.55));
         var laid = top.Wants(MOUSETRAP, pats).Then(set).Sounds("gun_reload");
         // The box that he aimed at would hold her cup down.
@@ -151,7 +151,8 @@ static class MouseTrap
             At(
                 7.6,
                 Hide(meal),
-                Grows(mouse, new Vector3(1.25f, 0.85f, 1.15f), 0.3),
+                Grows(mouse, new Vector3(1.65f, 1.15f, 1.6f), 0.3),
+                Spins(mouse, 0, -55, 0, 0.3),
                 Burst(Trace.Crumbs, chair.Shifted(0, 1.5, 1.1), 0.3, Palette.Sun)
             ),
             At(7.6, Hear("eat"), LooksAtCamera())
@@ -161,13 +162,9 @@ static class MouseTrap
     /// <summary>Under the bar of the trap.</summary>
     static void Fingertips(MeshBuilder m)
     {
+        m.Use(Surfaces.Gloss, "F4402E");
         for (var finger = -1; finger <= 1; finger++)
-        {
-            m.Use(Surfaces.Gloss, "F4503E");
-            m.Puff(finger * 0.024, 0.03, 0.07, 0.024, 0.024, 0.08, 2.4, 4);
-            m.Use(Surfaces.Gloss, "FFD9CC");
-            m.Puff(finger * 0.024, 0.04, 0.047, 0.014, 0.008, 0.02, 2.4, 3);
-        }
+            m.Puff(finger * 0.03, 0.034, 0.062, 0.026, 0.032, 0.1, 2.4, 5);
     }
 
     /// <summary>Larger than the mouse's head, held to its teeth, with a bite taken out of it.</summary>

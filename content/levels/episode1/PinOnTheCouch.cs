@@ -68,7 +68,7 @@ static class PinOnTheCouch
             Teach.Placing("Put the pin on the couch in the living room", over: seat.Up(0.55).At, until: "Cover it and wait"),
             Teach.Covering("Now cover it, and watch", at: seat.At)
         );
-        var level = Base("Ep1Lvl1Tutorial", Watches("Watch her sit down"), found, placed, covered, lessons, searched);
+        var level = Base("Ep1Lvl1Tutorial", Watches("Step back, and watch her sit down"), found, placed, covered, lessons, searched);
         level.Get<LevelData>()!.IsTutorialLevel = true;
         return level;
     }

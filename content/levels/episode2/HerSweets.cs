@@ -184,9 +184,10 @@ static class HerSweets
                 Hangs(stays, sweet.On, (sweet.Right, sweet.Up, sweet.Ahead), roll: sweet.Roll).After(0.25)
             );
 
-        Cue Swallowed(double at, Spot from, Action<MeshBuilder> shape) =>
-            Prop(shape, from).Hidden() is var sweet
-                ? At(at, FliesOnto(sweet, mouth, 0.5, arc: 0.4, spin: 300, above: 0.05), Hide(sweet).After(0.5))
-                : new();
+        Cue Swallowed(double at, Spot from, Action<MeshBuilder> shape)
+        {
+            var sweet = Prop(shape, from).Hidden();
+            return At(at, FliesOnto(sweet, mouth, 0.5, arc: 0.4, spin: 300, above: 0.05), Hide(sweet).After(0.5));
+        }
     }
 }

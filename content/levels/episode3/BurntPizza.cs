@@ -282,8 +282,8 @@ static class BurntPizza
             10,
             (u, v) =>
             {
-                var (up, out_) = Math.SinCos(v * Math.Tau);
-                var (x, y) = Round(u, Radius + out_ * 0.03);
+                var (up, outwards) = Math.SinCos(v * Math.Tau);
+                var (x, y) = Round(u, Radius + outwards * 0.03);
                 return new((float)x, (float)y, (float)(0.016 + up * 0.03));
             },
             flipped: side < 0,

@@ -101,7 +101,7 @@ static class SpikeStrip
     static Reel FourBangs(SceneObject strip)
     {
         const double FirstBang = 2.3,
-            FallsApart = FirstBang + 4.7,
+            FallsApart = FirstBang + 5.5,
             Wakes = FirstBang + 8.4;
         var (car, body, coach, wheel, seat, engine) = HerCar();
         SceneObject airbag = Prop(Airbag, (0, HouseParts.HerCar.Wheel.Y + 0.08, HouseParts.HerCar.Wheel.Z + 0.22)).Tipped(-12).Hidden(),
@@ -111,6 +111,7 @@ static class SpikeStrip
             tail = Part(Prop(Tail), (0, 0, -1.5)),
             left = Part(Prop(LeftDoor), (-0.82, 0.27, -0.2)),
             right = Part(Prop(RightDoor), (0.82, 0.27, -0.2)),
+            spare = Prop(HouseParts.HerCar.Tyre, wreck.Shifted(0, 0.5, -1.6)).Tipped(0, roll: 90).Hidden(),
             hubcap = Prop(Hubcap, wreck.Shifted(-0.95, 0.24, 1.3)).Hidden();
         body.With(airbag, frame, nose, windscreen, tail, left, right);
         var onTheSpikes = Volume("On the spikes", spikes.Ahead(0.6), new(2, 1, 0.2f));
@@ -153,34 +154,29 @@ static class SpikeStrip
             At(
                 FallsApart,
                 LooksAway(),
-                Hide(coach),
+                Hide(coach, hubcap),
                 Show(frame, nose, windscreen, tail, left, right),
-                Wide(frame).From(-38, above: 14),
+                Wide(nose, wreck.Up(1.3).Around(1.3)).From(-38, above: 11),
                 Bang("crash_dishes", 7),
                 Plays("car_undressed"),
                 Says("vorla_gasp"),
-                Burst(Trace.Dust, wreck.Up(0.4), 2.2),
-                Spins(hubcap, 0, 0, 90, 0.25),
-                Moves(hubcap, wreck.Shifted(-2, 0.04, 2.4), 0.25)
+                Burst(Trace.Dust, wreck.Shifted(0.5, 0.3, -1.5), 2.2),
+                Burst(Trace.Pow, wreck.Shifted(0, 0.9, -1.3), 2.5).After(0.3)
             ),
-            At(FallsApart, Flies(windscreen, wreck.Shifted(2, 0.2, 1.2), 0.7, arc: 0.7, spin: 0), Spins(windscreen, 50, -30, 0, 0.7)),
-            At(FallsApart, Falls(tail, wreck.Shifted(0, 0, -2.6), 0.8), Spins(tail, -12, 0, 0, 0.6)),
-            At(FallsApart, Falls(left, wreck.Shifted(-1.1, 0.06, -0.2), 0.7), Spins(left, 0, 0, 84, 0.5)),
-            At(FallsApart, Falls(right, wreck.Shifted(1.1, 0.06, -0.2), 0.7), Spins(right, 0, 0, -84, 0.5)),
+            Thrown(windscreen, wreck.Shifted(1.7, 0.2, 1.6), 1.2, 50, -390, 0).After(FallsApart),
+            Thrown(tail, wreck.Shifted(0.3, 0, -2.6), 0.7, -12, 20, 0).After(FallsApart),
+            Thrown(left, wreck.Shifted(-1.5, 0.06, -0.2), 1.3, 0, 0, 444).After(FallsApart),
+            Thrown(right, wreck.Shifted(1.5, 0.06, -0.4), 1.5, 0, 0, -444).After(FallsApart),
+            Thrown(spare, wreck.Shifted(-2.3, 0.34, -0.8), 1.7, 0, 720, 0).After(FallsApart),
             // Nobody has seen that.
             At(
-                8.5,
-                Hide(left, right, windscreen),
-                Wide(wheel).From(-24, above: 10),
+                9.2,
+                Hide(left, right, windscreen, spare),
+                Moves(tail, wreck.Shifted(2.1, -0.2, -2.1), 0),
+                Spins(tail, 0, 120, 0, 0),
+                Medium(wheel).From(-12, above: 4),
                 Plays("car_drives_on"),
                 Says("vorla_hum_2"),
-                Hear("car_horn", 0.6)
-            ),
-            At(
-                9.6,
-                Moves(tail, wreck.Shifted(2, -0.2, -2.6), 0),
-                Spins(tail, 0, 140, 0, 0),
-                Medium(wheel).From(-12, above: 4),
                 Hear("car_horn", 0.6),
                 Wobbles(wheel, 0.12, 0.3, 8)
             ),
@@ -189,22 +185,37 @@ static class SpikeStrip
                 LetsGo(Bone.RightHand, 0.05),
                 LetsGo(Bone.LeftHand, 0.05),
                 Pops(airbag, 1, 0.15),
+                Spins(airbag, 0, -24, 0, 0.15),
                 Bang("balloon_pop", 7),
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
-                Insert(airbag, Bone.Hair).From(-16, above: 5).Room(0.8)
+                // Its bang takes the nose off too, and what is left sits down on the road.
+                Hide(tail),
+                Flies(nose, wreck.Shifted(-0.6, 0, 5), 0.35, arc: 0.5, spin: 0),
+                Moves(car, wreck.Up(-0.3), 0.12),
+                Spins(body, 6.4, 0, 0, 0.12),
+                Insert(airbag, Bone.Head, Bone.Hair).From(-48, above: 5).Room(0.95)
             ),
             At(Wakes + 0.15, Wobbles(airbag, 0.12, 1), LooksAtCamera()),
             At(
                 Wakes + 1.1,
                 Plays("car_sulks"),
-                Medium(airbag, wreck.Shifted(0, 0.8, 0.8).Around(0.25)).From(-70, above: 6).Room(0.9),
-                Spins(airbag, 0, -40, 0, 0.3),
+                Insert(airbag, Bone.Head, Bone.Hair, wreck.Shifted(-0.7, 0.1, -1.2).Around(0.3)).From(-46, above: 4).Room(1.1),
+                Spins(airbag, 0, -34, 0, 0.3),
                 Steers(wheel),
                 Hear("squeak_toy", 0.5)
             )
         );
     }
+
+    /// <summary>Flies off, lands hard and bounces on.</summary>
+    static Cue Thrown(SceneObject part, Spot lands, double high, double pitch, double yaw, double roll) =>
+        At(
+            0,
+            Flies(part, lands, 0.95, high, spin: 0),
+            Spins(part, pitch, yaw, roll, 0.95),
+            Flies(part, lands.Shifted(0, 0, -0.2), 0.3, 0.2, spin: 0).After(0.95)
+        );
 
     /// <summary>A part of the car that can come off, turning about this place.</summary>
     static SceneObject Part(SceneObject part, Spot hinge)
@@ -217,6 +228,8 @@ static class SpikeStrip
     {
         HouseParts.HerCar.Nose(m);
         HouseParts.HerCar.Rim(m, ofNose: true);
+        HouseParts.HerCar.Engine(m);
+        Wheels(m, 1.3);
     }
 
     static void Tail(MeshBuilder m)
@@ -235,13 +248,19 @@ static class SpikeStrip
         HouseParts.HerCar.DoorRim(m, side);
     }
 
-    /// <summary>What a car is without its clothes.</summary>
+    /// <summary>What a car is without its clothes and its nose.</summary>
     static void Frame(MeshBuilder m)
     {
         HouseParts.HerCar.Chassis(m);
         HouseParts.HerCar.Bench(m);
+        // On which the steering wheel stands.
+        m.Bar((0, 0.74, 0.26), (0, 0.36, 0.42), 0.026);
+        Wheels(m, -1.28);
+    }
+
+    static void Wheels(MeshBuilder m, double z)
+    {
         foreach (var side in BothSides)
-        foreach (var z in (ReadOnlySpan<double>)[-1.28, 1.3])
             using (m.Tipped(side * 0.63, 0.33, z, roll: side * -90))
                 HouseParts.HerCar.Tyre(m);
     }
@@ -384,17 +403,17 @@ static class SpikeStrip
     const double SweptFrom = -3.6,
         SweptLength = 13;
 
-    /// <summary>She has had it swept, down to the gravel.</summary>
+    /// <summary>She has had it swept, down to the cobbles.</summary>
     static void SweptDrive(MeshBuilder m)
     {
-        m.Use(Surfaces.Gravel, "CCD8FF");
+        m.Use(Surfaces.Cobbles);
         m.Floor(-2.1, SweptFrom, 2.1, SweptFrom + SweptLength);
     }
 
     /// <summary>What was swept, on either side.</summary>
     static void SnowBanks(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "EAF3FF");
+        m.Use(Surfaces.Matt, "BFE2FF");
         foreach (var side in BothSides)
             m.Sheet(
                 10,
@@ -422,23 +441,56 @@ static class SpikeStrip
         }
     }
 
-    /// <summary>It has burst out of the steering wheel, is far too fat, and the only one who smiles.</summary>
+    /// <summary>It has burst out of the steering wheel: a fat round cushion with a piped seam and a valve, and the only one who smiles.</summary>
     static void Airbag(MeshBuilder m)
     {
         const double Wide = 0.33,
-            High = 0.26,
-            Deep = 0.26,
-            Round = 2.5;
-        m.Use(Surfaces.Gloss, "FFC51E");
-        m.Puff(0, 0, 0, 2 * Wide, 2 * High, 2 * Deep, Round, 24);
+            Deep = 0.2;
+        m.Use(Surfaces.Satin, "FFC51E");
+        foreach (var side in BothSides)
+            m.Sheet(
+                96,
+                20,
+                (round, away) => On(round * Math.Tau, Math.Sin(away * Math.PI / 2), side),
+                flipped: side < 0,
+                closed: true,
+                paint: (_, away) => ((Color)"FFC51E").Towards("F58A1E", (float)Math.Pow(away, 5))
+            );
+        m.Use(Surfaces.Satin, "E8402E");
+        m.Tube(
+            Curve.Closed(
+                2,
+                [.. Enumerable.Range(0, 48).Select(i => Math.SinCos(i * Math.Tau / 48)).Select(at => (at.Sin * Wide, at.Cos * Wide, 0.0))]
+            ),
+            0.02,
+            10,
+            closed: true
+        );
+        // The valve, with its stopper.
+        using (m.Tipped(0, 0, 0, roll: -38))
+        {
+            m.Use(Surfaces.Satin, Palette.Ivory);
+            m.Lathe(0, Wide, 0, [(0.05, 0), (0.03, 0.02), (0.026, 0.075), (0.038, 0.08), (0.038, 0.095), (0, 0.1)], 20);
+        }
         m.Use(Surfaces.Gloss, Palette.Ink);
         foreach (var side in BothSides)
-            m.Puff(side * 0.085, 0.065, Front(0.085, 0.065), 0.06, 0.105, 0.04, 2, 8);
-        m.Use(Surfaces.Satin, "E8402E");
-        m.Tube([.. Enumerable.Range(-8, 17).Select(i => i / 8.0).Select(way => OnFront(way * 0.17, -0.12 + 0.1 * way * way))], 0.018);
+            m.Puff(side * 0.08, 0.075, Front(0.08, 0.075), 0.058, 0.1, 0.04, 2, 8);
+        m.Use(Surfaces.Satin, "C8281E");
+        m.Tube([.. Enumerable.Range(-8, 17).Select(i => i / 8.0).Select(way => OnFront(way * 0.15, -0.11 + 0.09 * way * way))], 0.017);
 
-        static double Front(double x, double y) =>
-            Deep * Math.Pow(1 - Math.Pow(Math.Abs(x) / Wide, Round) - Math.Pow(Math.Abs(y) / High, Round), 1 / Round);
+        // Its seam gathers the cloth in folds.
+        static Vector3 On(double angle, double away, double side)
+        {
+            var (sin, cos) = Math.SinCos(angle);
+            var folds = 1 + 0.22 * Math.Pow(away, 6) * Math.Cos(angle * 24);
+            return new(
+                (float)(sin * away * Wide),
+                (float)(cos * away * Wide),
+                (float)(side * Deep * Math.Pow(1 - Math.Pow(away, 2.6), 0.5) * folds)
+            );
+        }
+
+        static double Front(double x, double y) => Deep * Math.Sqrt(1 - Math.Pow(Math.Sqrt(x * x + y * y) / Wide, 2.6));
 
         static Vector3 OnFront(double x, double y) => new((float)x, (float)y, (float)Front(x, y));
     }

@@ -32,43 +32,9 @@ static class GhostPianist
     [Template("Levels/Ep4Lvl6Piano")]
     static SceneObject Build()
     {
-        var blares = new Deed(new("It blares")).Sounds("piano_4").Then(SheComes(On(7.4, 0, 19, 180), Enemy_States.LookAround).Stays(6));
-        var boombox = Item<DropRestrictionObjects>(
-            RADIO,
-            On("fosterroom/rug").Up(0.02).Turned(90),
-            box =>
-            {
-                box.toolTipTex = "Boombox";
-                box.unparent = false;
-                box.isPlaceableItem = true;
-                box.objectsToEnableOnDrop = [blares.Done];
-                box.timeforOjectsToEnableOnDrop = [0];
-            }
-        );
-        boombox.LocalScale *= 1.3f;
-        var player = boombox.Add(
-            new NotificationBasedItemPlacer
-            {
-                itemName = RADIO,
-                desiredPlacersForNotification = [PIANO],
-                dependencyItems = [RIGHTCD, WRONGCD],
-            }
-        );
-
-        var behind = Target("Behind the piano", nook.Up(0.3), size: (0.5, 0.6, 0.5));
-        behind.It.itemName = PIANO;
-        behind.It.usesUp = false;
-        behind.It.placementPoints[0].point!.LocalPosition = new(0, -0.36f, 0);
-        behind.It.placementPoints[0].FollowRotation = true;
-        var hidden = behind.Wants(RADIO);
-        hidden.Done.Add(
-            new DelayedEventCall
-            {
-                callTime = 0.5f,
-                eventToCall = new(Call.To(boombox.Get<ItemCollection>()!, box => box.DisableUsability())),
-            }
-        );
-
+        var boombox = Boombox();
+        var player = boombox.Get<NotificationBasedItemPlacer>()!;
+        var hidden = BehindThePiano(boombox);
         var discs = On("living/sideboard");
         var sonata = Disc(RIGHTCD, "Grimaldo: Midnight Sonata", discs.Shifted(0.05, 0, 0.1), player);
         var polka = Disc(WRONGCD, "Bombardi: Oompah Polkas", On("living/coffeetable").Aside(-0.38), player);
@@ -93,16 +59,6 @@ static class GhostPianist
                     .OnArrival(0, new Deed(new("Found")).Then(found).Hides(boombox, polka).Done)
             );
 
-        var chat = Chat(
-            "Aunt Morbida",
-            SheReads("How is my old piano, dear?"),
-            SheWrites("Silent, as it should be."),
-            SheReads("Good. If it ever plays GRIMALDO by itself, his ghost is back."),
-            SheWrites("Nonsense. Ghosts don't exist. Do they?")
-        );
-        // Her messages are to be read in peace.
-        chat.InChildren<DameVorlaChatController>()!.Object.Add<ChangeBGVolume>();
-
         return Level(
             "Ep4Lvl6Piano",
             playerAt: Start.Path,
@@ -123,13 +79,73 @@ static class GhostPianist
             ],
             parts:
             [
-                chat,
+                AuntsChat(),
                 polka,
                 Pictured(piano.Shifted(0, 0.8, 0.3), "Her aunt's piano"),
                 Prop(white.Mesh, window),
                 Meanwhile(Film(0.1, Hide("Living/West curtains"))).Shown(),
             ]
         );
+    }
+
+    /// <summary>Dropped, it blares, and she comes to look.</summary>
+    static SceneObject Boombox()
+    {
+        var blares = new Deed(new("It blares")).Sounds("piano_4").Then(SheComes(On(7.4, 0, 19, 180), Enemy_States.LookAround).Stays(6));
+        var boombox = Item<DropRestrictionObjects>(
+            RADIO,
+            On("fosterroom/rug").Up(0.02).Turned(90),
+            box =>
+            {
+                box.toolTipTex = "Boombox";
+                box.unparent = false;
+                box.isPlaceableItem = true;
+                box.objectsToEnableOnDrop = [blares.Done];
+                box.timeforOjectsToEnableOnDrop = [0];
+            }
+        );
+        boombox.LocalScale *= 1.3f;
+        boombox.Add(
+            new NotificationBasedItemPlacer
+            {
+                itemName = RADIO,
+                desiredPlacersForNotification = [PIANO],
+                dependencyItems = [RIGHTCD, WRONGCD],
+            }
+        );
+        return boombox;
+    }
+
+    static Deed BehindThePiano(SceneObject boombox)
+    {
+        var behind = Target("Behind the piano", nook.Up(0.3), size: (0.5, 0.6, 0.5));
+        behind.It.itemName = PIANO;
+        behind.It.usesUp = false;
+        behind.It.placementPoints[0].point!.LocalPosition = new(0, -0.36f, 0);
+        behind.It.placementPoints[0].FollowRotation = true;
+        var hidden = behind.Wants(RADIO);
+        hidden.Done.Add(
+            new DelayedEventCall
+            {
+                callTime = 0.5f,
+                eventToCall = new(Call.To(boombox.Get<ItemCollection>()!, box => box.DisableUsability())),
+            }
+        );
+        return hidden;
+    }
+
+    static SceneObject AuntsChat()
+    {
+        var chat = Chat(
+            "Aunt Morbida",
+            SheReads("How is my old piano, dear?"),
+            SheWrites("Silent, as it should be."),
+            SheReads("Good. If it ever plays GRIMALDO by itself, his ghost is back."),
+            SheWrites("Nonsense. Ghosts don't exist. Do they?")
+        );
+        // Her messages are to be read in peace.
+        chat.InChildren<DameVorlaChatController>()!.Object.Add<ChangeBGVolume>();
+        return chat;
     }
 
     /// <summary>It flies into the boombox, once that stands in its place.</summary>

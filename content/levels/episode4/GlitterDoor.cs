@@ -326,7 +326,7 @@ static class GlitterDoor
         m.Puff(0, 0.24, 0, 0.29, 0.33, 0.02, 2, 12);
         m.Use(Surfaces.Glow, Color.White);
         foreach (var side in BothSides)
-        foreach (var (x, long_) in (ReadOnlySpan<(double, double)>)[(-0.03, 0.13), (0.025, 0.08)])
-            m.Bar((x - long_ / 3, 0.24 - long_ / 2, side * 0.011), (x + long_ / 3, 0.24 + long_ / 2, side * 0.011), 0.007, 8);
+        foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.03, 0.13), (0.025, 0.08)])
+            m.Bar((x - length / 3, 0.24 - length / 2, side * 0.011), (x + length / 3, 0.24 + length / 2, side * 0.011), 0.007, 8);
     }
 }

@@ -125,7 +125,13 @@ static class NecklaceKey
             At(2.4, Hide(potion), Moves(cup, saucer, 0.5), Spins(cup, 35, 0, 0, 0.4), Says("vorla_yum")),
             At(3, LetsGo(Bone.RightHand), Hear("glass_clink"), Wears(stars), Says("vorla_dizzy"), Hear("dizzy")),
             At(4.6, Hear("fall_whistle")),
-            At(5.25, Hide(stars), Bang("splat"), Burst(Trace.Splash, tart.Up(0.15), 0.7, blueberry))
+            At(
+                5.25,
+                Hide(stars),
+                Bang("splat"),
+                Grows("Tart", new Vector3(1.2f, 0.65f, 1.2f), 0.1),
+                Burst(Trace.Splash, tart.Up(0.15), 0.7, blueberry)
+            )
         );
     }
 
@@ -220,18 +226,22 @@ static class NecklaceKey
         return film.On(new Punchline(), "Sleep").Object.Shown();
     }
 
-    /// <summary>He slides the key off her and holds it up, which is when she feels for her teddy bear.</summary>
+    /// <summary>He slides the key off her. She gropes for something to hold, so he leaves her his teddy bear.</summary>
     static Reel Stolen()
     {
         // On the chair beside hers.
         var child = TheChild(On(12.3, 0.48, 15.7, 100));
-        var key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden();
-        var bubble = Prop(Bubble).Hidden();
-        // Beside her, with his chin just above the table.
-        var teddy = On(12.3, 0.12, 15.34, 96);
-        var zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.62, 90));
-        var pulled = On(12.62, 1.3, 15.42);
-        var aloft = On(12.5, 1.75, 16.12);
+        SceneObject key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden(),
+            bubble = Prop(Bubble).Hidden(),
+            printed = Prop(PrintedTart, tart.Facing(0).Shifted(-0.05, 0, -0.4).Facing(270)).Hidden(),
+            bear = Prop(Toys.Bear.Mesh).Hidden(),
+            zzz = Effect(Trace.Sleep, On(12.8, 1.15, 14.45, 90));
+        Spot pulled = On(12.62, 1.3, 15.42),
+            aloft = On(12.5, 1.75, 16.12),
+            leaves = On(12.25, 0.48, 15.62, 55);
+        Role hisHead = BoneOf(child, Bone.Head),
+            hisHair = BoneOf(child, Bone.Hair),
+            hisChest = BoneOf(child, Bone.Chest);
         return Film(
             5.2,
             At(0, Plays("necklace_sleeps"), Hangs(bubble, Bone.Head, (0, 0.1, 0.24))),
@@ -244,28 +254,78 @@ static class NecklaceKey
                 Grows("Tart", new Vector3(1.15f, 0.7f, 1.15f), 0),
                 Show(Daylight()),
                 Dusk(),
-                Medium(key, BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair)).From(-20, above: 8),
+                Medium(key, hisHead, hisHair).From(-20, above: 8),
                 Says("vorla_snore"),
                 Grows(bubble, 0.3, 0),
                 Grows(bubble, 0.9, 0.9)
             ),
             At(0, Plays("necklace_pinches").By(child), Reaches(Bone.RightHand, key, 0, beside: (0, -0.01, 0)).By(child)),
+            // Behind his back.
+            At(0, Hangs(bear, hisChest, On(0.13, -0.2, -0.17, 180)), Grows(bear, 1, 0)),
             // On the table, one on each side of the tart.
             At(0, Reaches(Bone.LeftHand, On(12.86, 0.8, 15.4), 0.1), Reaches(Bone.RightHand, On(12.86, 0.8, 14.68), 0.1)),
-            At(0.4, Moves(key, pulled, 1), Hear("keys_jingle")),
-            At(1, Grows(bubble, 0.4, 0.7)),
-            At(1.6, LetsGo(Bone.RightHand).By(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.5), Bang("star", 1)),
-            At(1.6, Reaches(Bone.LeftHand, key, 0.15, beside: (0, -0.02, -0.02)).By(child)),
-            At(1.6, CloseUp(BoneOf(child, Bone.Head), BoneOf(child, Bone.Hair), aloft.Around(0.15)).From(-22, above: 6)),
+            At(0.3, Moves(key, pulled, 0.6), Hear("keys_jingle")),
+            At(1.1, LetsGo(Bone.RightHand).By(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.3), Bang("star", 1)),
+            At(1.1, Reaches(Bone.LeftHand, key, 0.15, beside: (0, -0.02, -0.02)).By(child)),
+            At(1.1, CloseUp(hisHead, hisHair, aloft.Around(0.15)).From(-22, above: 6)),
             // She never sleeps without one.
-            At(2.8, Hide(bubble, zzz), Plays("necklace_cuddles"), Stands(teddy).By(child), Plays("necklace_hugged").By(child)),
-            At(2.8, Hangs(key, BoneOf(child, Bone.Chest), (-0.3, 0.3, 0.14)), Grows(key, 1.2, 0)),
-            At(2.82, Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0.15, beside: (-0.14, 0.08, 0.15))),
-            At(2.8, CloseUp(BoneOf(child, Bone.Hair), key, Bone.Head).From(-20, above: 8), Bang("squeak_toy", 2), HearChild("ouch")),
-            At(3.6, Says("vorla_snore")),
-            At(4.1, LooksAtCamera().By(child), Says("vorla_yum")),
-            // It is catching.
-            At(4.75, LooksAway().By(child), Says("vorla_snore"))
+            At(
+                1.75,
+                Hide(bubble),
+                Reaches(Bone.LeftHand, On(12.6, 1.25, 15.4), 0.2),
+                Says("vorla_hm"),
+                Plays("necklace_gropedFor").By(child)
+            ),
+            At(2.3, Hangs(bear, hisChest, (0.2, -0.1, 0.3)), Pops(bear, 1.15, 0.15), Plays("necklace_offers").By(child)),
+            At(
+                2.3,
+                Reaches(Bone.RightHand, bear, 0.1, beside: (-0.06, 0.2, 0)).By(child),
+                Reaches(Bone.LeftHand, bear, 0.1, beside: (0.18, 0.14, 0.05))
+            ),
+            At(
+                3,
+                LetsGo(Bone.RightHand, 0).By(child),
+                Hide("Tart"),
+                Show(printed),
+                Plays("necklace_cuddles"),
+                Hangs(bear, Bone.Chest, (0.17, -0.26, 0.2)),
+                Grows(bear, 1.5, 0),
+                Reaches(Bone.LeftHand, bear, 0, beside: (0.02, 0.12, 0.11)),
+                Reaches(Bone.RightHand, bear, 0, beside: (-0.02, 0.18, 0.11)),
+                Wobbles(bear, 0.15, 0.4),
+                Bang("squeak_toy", 2)
+            ),
+            At(
+                3,
+                Stands(leaves).By(child),
+                Plays("necklace_leaves").By(child),
+                Hangs(key, hisChest, (-0.3, 0.34, 0.14)),
+                Grows(key, 1.2, 0),
+                Insert(
+                        chair.Up(1.34).Around(0.5),
+                        leaves.Up(0.98).Around(0.28),
+                        On(12.3, 1.45, 16.15).Around(0.12),
+                        On(12.8, 0.85, 14.6).Around(0.25)
+                    )
+                    .From(-12, above: 15)
+                    .Room(0.94)
+            ),
+            At(3.3, Slides(leaves.Shifted(0, 0, 0.15), 1.1).By(child), Says("vorla_yum")),
+            // It squeaks.
+            At(
+                4.1,
+                Wobbles(bear, 0.2, 0.6),
+                Bang("squeak_toy", 2),
+                Insert(
+                        chair.Up(1.3).Around(0.45),
+                        leaves.Up(1.05).Around(0.26),
+                        On(12.3, 1.45, 16.2).Around(0.1),
+                        On(12.8, 0.85, 14.6).Around(0.25)
+                    )
+                    .From(-12, above: 15)
+                    .Room(0.94)
+            ),
+            At(4.7, Reaches(Bone.RightHand, hisHead, 0.12, beside: (0.02, 0.03, 0.2)).By(child), LooksAtCamera().By(child))
         );
     }
 
@@ -342,6 +402,44 @@ static class NecklaceKey
             m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Pink : Color.White);
             m.Ball(sin * 0.17, 0.1, cos * 0.17, 0.08);
         }
+    }
+
+    /// <summary>After her face has been in it: glasses, nose and smile.</summary>
+    static void PrintedTart(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Honey);
+        m.Lathe(0, 0, 0, [(0.2, 0), (0.25, 0.055), (0, 0.055)], 40, angle => 1 + 0.03 * Math.Cos(angle * 20), exact: true);
+        m.Use(Surfaces.Satin, blueberry);
+        m.Sheet(
+            120,
+            36,
+            (round, away) => Filling(round, away) is var (x, z) ? new((float)x, (float)Height(x, z, away), (float)z) : default,
+            flipped: true,
+            closed: true,
+            paint: (round, away) => Filling(round, away) is var (x, z) ? blueberry.Towards("4B2FA8", (float)Dent(x, z)) : default
+        );
+        for (var i = 0; i < 10; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 10);
+            m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Pink : Color.White);
+            m.Puff(sin * 0.215, 0.075, cos * 0.215, 0.09, 0.06, 0.09, 2, 4);
+        }
+
+        static (double X, double Z) Filling(double round, double away) =>
+            (Math.Sin(round * Math.Tau) * away * 0.22, Math.Cos(round * Math.Tau) * away * 0.22);
+
+        static double Height(double x, double z, double away) => 0.05 + 0.06 * Math.Sqrt(1 - away * away) - 0.035 * Dent(x, z);
+
+        // Two rings, a nose and a wide smile.
+        static double Dent(double x, double z) =>
+            Math.Min(
+                1,
+                Near(Math.Sqrt(Math.Pow(Math.Abs(x) - 0.065, 2) + Math.Pow(z - 0.055, 2)) - 0.042, 0.012)
+                    + Near(Math.Sqrt(x * x + Math.Pow(z + 0.015, 2)), 0.026)
+                    + (Math.Abs(x) < 0.09 ? Near(z + 0.11 - 5 * x * x, 0.014) : 0)
+            );
+
+        static double Near(double distance, double width) => Math.Exp(-Math.Pow(distance / width, 4));
     }
 
     static readonly Material soap = new("Snore bubble")

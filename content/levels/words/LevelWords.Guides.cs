@@ -45,7 +45,11 @@ static partial class LevelWords
         var step = new SceneObject("Step");
         foreach (var side in new[] { -1, 1 })
         {
-            var foot = new SceneObject("Foot") { LocalPosition = new(side * 0.12f, 0.022f, side * 0.2f) };
+            var foot = new SceneObject("Foot")
+            {
+                LocalPosition = new(side * 0.12f, 0.022f, side * 0.2f),
+                Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER),
+            };
             foot.SetParent(step, keepWorldPose: false);
             foot.Add(new Model { Mesh = shape, CastsShadow = false });
         }

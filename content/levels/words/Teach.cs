@@ -100,14 +100,22 @@ static class Teach
             within: 3.4f
         );
 
-    /// <summary>His empty stomach tires him on coming here, which brings on <see cref="WhenTired"/>. That happens to him once, and one can mends it.</summary>
+    /// <summary>His empty stomach tires him on coming here while she is busy elsewhere, which brings on <see cref="WhenTired"/>. That happens to him once, and one can mends it.</summary>
     public static SceneObject Energy(Vector3 at)
     {
         var point = LevelWords.Volume("Tiring place", at, new(3, 2, 3)).Hidden();
         point.Add(new EnergyTutorialPoint { energyToAssign = 25 });
-        var unlessLearnt = new SceneObject("Hungry").With(point);
-        unlessLearnt.Add(new LessonStart { learnt = ENERGY_TUTORIAL, onBegin = new(Call.Switch(point, true)) });
-        return unlessLearnt;
+        var start = new SceneObject("Start") { LocalPosition = at };
+        start.Add(
+            new LessonStart
+            {
+                within = 2,
+                herDistance = 5,
+                learnt = ENERGY_TUTORIAL,
+                onBegin = new(Call.Switch(point, true)),
+            }
+        );
+        return new SceneObject("Hungry").With(point, start);
     }
 
     /// <summary>The house itself holds this chain, for whenever he is tired for the first time.</summary>
@@ -116,13 +124,14 @@ static class Teach
         var chain = Chain([
             InBag(
                 ENERGY_TUTORIAL,
-                "You are tired, and that makes you slow. Take the fizzy pop in the kitchen: it is free",
+                "You are tired, and that makes you slow. Take the fizzy pop by the phone: it is free",
                 "EnergyTutorial"
             ) with
             {
+                Gets = (ItemName.ENERGY_DRINK, "You are tired, and that makes you slow. Press I: there is a fizzy pop in your bag"),
                 Controls = [ALL_ELEMENTS],
                 Panel = ENERGY_REFIL_MESSAGE,
-                Shows = LevelWords.Pointer(On("kitchen/dresser").Up(0.45).At, to: Stickers.Can),
+                Shows = LevelWords.Pointer(LyingAbout.FirstDrink.Up(0.45).At, to: Stickers.Can),
             },
             InBag(STORE_TUTORIAL, "Here are some coins: get a can of fizzy pop", "StoreTutorial"),
             InBag(ITEM_EQUIP_TUTORIAL, "Now take it, and drink", "EnergyEquipTutorial"),

@@ -81,7 +81,8 @@ static class MenuPopups
     {
         var booth = all.Dialog("Mini games", "Bonkfest", 1200, 680, Tone.Tomato);
         modes.miniGameCanvas = booth.Screen;
-        booth.Cross(Call.To(modes, m => m.MiniGameCanvasDisable())).OnEnter();
+        // He came to play, so Enter must not send him away.
+        booth.Cross(Call.To(modes, m => m.MiniGameCanvasDisable()));
         booth.Page.Showpiece(MenuStickers.Mallet, -320, -66, 460, 460, Tone.Tomato);
         booth.Page.Text("One mallet, thirty seconds. Hit her, and nobody who only wears her bun!", 44, 240, 30, 580, 240);
         booth.Page.AdButton("Swing it", 240, -200, 440, 124, Key.V, Call.To(modes, m => m.StartBonkfest()));

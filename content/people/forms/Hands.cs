@@ -11,7 +11,6 @@ static class Hands
     {
         double length = bones.Measures.Hand;
         Vector3 along = bones.ArmWay(side),
-            back = bones.HandBack(side),
             thumb = Vector3.UnitZ;
         var wrist = At(Bone.LeftHand);
         var sign = side == 0 ? -1 : 1;

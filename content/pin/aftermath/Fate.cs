@@ -1,6 +1,13 @@
 using Content.People;
-using static PullTheString.FateProps;
+using static PullTheString.FateAnimals;
+using static PullTheString.FateBath;
+using static PullTheString.FateClothes;
+using static PullTheString.FateFood;
+using static PullTheString.FateMoney;
+using static PullTheString.FatePlates;
 using static PullTheString.FateSets;
+using static PullTheString.FateThings;
+using static PullTheString.FateWool;
 
 namespace PullTheString;
 

@@ -149,7 +149,7 @@ sealed class FateStage
     }
 
     /// <summary>Powder on the clothes, and a few smears across cheeks and nose.</summary>
-    public FateStage Sooty() => Dirty(Clinging.Dust, "5B554E", 0.45f).Wears(FateProps.Smears, 0.54f * size, y: -0.07f * size);
+    public FateStage Sooty() => Dirty(Clinging.Dust, "5B554E", 0.45f).Wears(FateClothes.Smears, 0.54f * size, y: -0.07f * size);
 
     // -- things
 

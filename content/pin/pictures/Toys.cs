@@ -1,3 +1,5 @@
+using static Content.Widgets.Puffed;
+
 namespace PullTheString;
 
 /// <summary>The clay things of the puzzles.</summary>
@@ -8,11 +10,6 @@ static class Toys
     const string Droplet = "M0-42Q30 0 30 14A30 28 0 1 1-30 14Q-30 0 0-42z",
         Blaze = "M2-46Q8-22 22-30Q38-4 34 16Q28 42 0 42T-34 16Q-38-6-24-22Q-20-8-12-12Q-16-30 2-46z",
         Heartwood = "M0-8Q20 12 17 24Q13 39 0 39T-17 24Q-19 10 0-8z";
-
-    static string Ball(float x, float y, float across, float up = 0) =>
-        FormattableString.Invariant(
-            $"M{x - across} {y}a{across} {(up > 0 ? up : across)} 0 1 0 {2 * across} 0a{across} {(up > 0 ? up : across)} 0 1 0 {-2 * across} 0z"
-        );
 
     static Picture Of(string name, params Puff[] parts) => Puffed.Picture("pin " + name, Edge, parts);
 

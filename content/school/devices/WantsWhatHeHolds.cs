@@ -15,7 +15,7 @@ sealed class WantsWhatHeHolds : Component
             new WantsWhatHeHolds
             {
                 Wanted = wanted,
-                Arrow = Effects.Marker("Arrow", SchoolPictures.Arrow, 120).Under(thing.Object.Part("Above", new(0, height, 0))).Hidden(),
+                Arrow = Effects.Arrow(120).Under(thing.Object.Part("Above", new(0, height, 0))).Hidden(),
             }
         );
 

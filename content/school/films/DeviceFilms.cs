@@ -89,7 +89,6 @@ static class DeviceFilms
     static SceneObject VendingMachine()
     {
         var machine = On(0, 1.55, 0.7).Around(0.3);
-        var pane = On(0.12, 1.15, 0.7).Around(0.25);
         var sign = On(0, 1.76, 0.85).Around(0.13);
         Spot slot = On(0.1, 0.4, 0.5),
             below = On(0.12, 0.3, 0.95);

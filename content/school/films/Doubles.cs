@@ -36,7 +36,7 @@ static class Doubles
     {
         var kid = Voiced(pupil.Figure(), default);
         return kid.With(
-            new Understudy { mess = School.Classmates.Mess(People.Cast.Mount(kid, "FaceFront", Bone.Head, new(0, 0.15f, 0.15f))) }
+            new Understudy { mess = School.Mishaps.Mess(People.Cast.Mount(kid, "FaceFront", Bone.Head, new(0, 0.15f, 0.15f))) }
         );
     }
 
@@ -46,7 +46,7 @@ static class Doubles
     public static SceneObject Bully(Spot at)
     {
         var bully = Voiced(School.Pupils.Bully.Figure(), at);
-        bully.LocalScale = School.Classmates.BullysSize;
+        bully.LocalScale = School.Bully.Size;
         return bully;
     }
 
@@ -134,10 +134,6 @@ static class Doubles
             At(1.5, Hide(cloud))
         );
     }
-
-    /// <summary>The last beat: when all seems over, something small makes the hero jump, and the others do as they please.</summary>
-    public static Cue Startles(double second, string sound, string othersDo, params SceneObject[] others) =>
-        At(second, Hear(sound), Plays("kid_sat+face:m_shock"), Wobbles(Actor, 0.15, 0.5, 5), LooksAtCamera(), AllPlay(othersDo, others));
 
     /// <summary>Something stays on a head; its 0 comes to the tip of the nose.</summary>
     public static Cue Gets(SceneObject body, Mesh look, double size = 1.08) => Gets(BoneOf(body, Bone.Head), look, size);

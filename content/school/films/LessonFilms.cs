@@ -26,7 +26,7 @@ static class LessonFilms
 
     static SceneObject Shown(int pupil, Spot at, Func<KidHitReaction, Reel> film, SceneObject her)
     {
-        var kid = School.Classmates.Kid(new("On a desk"), School.Pupils.Class[pupil], default, []);
+        var kid = School.Classmate.Build(new("On a desk"), School.Pupils.Class[pupil], default, []);
         kid.kidLocomotion.isDummy = true;
         var scene = film(kid).Framed(new Punchline { takesScreen = true }, On(at.At.X + desk.At.Z, 0, at.At.Z, -90), "Cutaway");
         var shown = scene.Get<Punchline>()!;
@@ -55,50 +55,56 @@ static class LessonFilms
     static Cue Leaps(SceneObject kid, Spot to) =>
         At(0, Plays("kid_flung+face:m_laugh"), Slides(to, 0.5, arc: 0.35), Says("kid_laugh"), Hear("whoosh_big")).By(kid);
 
-    /// <summary>With a carrot before her nose she goes wherever he likes. Then it is his turn to carry.</summary>
+    /// <summary>With a carrot before her nose she goes wherever the rider likes. Until she gets it: then somebody else is on the hook.</summary>
     static Reel Piggyback(KidHitReaction rider)
     {
         var kid = rider.kidLocomotion.Object;
         var head = BoneOf(kid, Bone.Head);
-        var bait = Prop(Looks.Bait).Hidden();
+        SceneObject carrot = Prop(Looks.Carrot, new(Looks.RodsTip - new Vector3(0, Looks.LineLength + 0.2f, 0))).Tipped(-85),
+            line = Prop(Looks.Line, new(Looks.RodsTip)),
+            rod = Prop(Looks.Rod).With(line, carrot).Hidden(),
+            pulledUp = Prop(Looks.PulledUp).Hidden();
+        var rides = inClass.Aside(-0.4).Turned(-90);
         return Film(
             6.8,
             Begins(kid, NewsOf(rider)),
-            At(0, Show(bait), Hangs(bait, BoneOf(kid, Bone.RightHand))),
+            At(0, Show(rod), Hangs(rod, BoneOf(kid, Bone.RightHand))),
             At(1.5, Leaps(kid, (0, 0.67, 0.03))),
             At(2, Plays("school_rides").By(kid), Sticks(kid, Bone.Chest), Bang("thud_body"), Plays("shock_still")),
-            At(2.1, Hangs(bait, Bone.Head, (0.17, 0.42, -0.02), pitch: 14), Reaches(Bone.RightHand, bait, 0).By(kid)),
-            At(2.1, Medium(head, bait).From(70, above: 4).Room(0.95)),
-            At(2.7, Plays("hit_wants"), LooksAt(bait), Says("vorla_yum"), Hear("star")),
-            At(3.2, Trots(Actor, 0), Plays("hit_trots"), Hear("horse"), Says("kid_laugh").By(kid)),
-            At(3.2, Medium(head, bait).From(80, above: 2).Room(0.95).Travels()),
-            // She bucks, and the rider is off.
-            At(4.5, Wide().From(60), Plays("school_achoo"), Shake(2), Hear("horse")),
-            At(4.5, LetsGo(Bone.RightHand, 0), Slides(inClass.Shifted(0.05, 0.95, 0), 0), Says("kid_scream")).By(kid),
-            At(4.55, Calls(Call.To(rider, r => r.EnableRageDoll()))),
-            At(5, Calls(Call.To(rider, r => r.ResetOnlyRagDolls()))),
+            At(2.1, Hangs(rod, Bone.Head, (0.17, 0.42, -0.02), pitch: 14), Reaches(Bone.RightHand, rod, 0).By(kid)),
+            At(2.1, Medium(head, rod).From(70, above: 4).Room(0.95)),
+            At(2.5, Plays("hit_wants"), LooksAt(carrot), Says("vorla_yum"), Hear("star")),
+            At(2.9, Stands(inClass.Aside(0.8).Turned(-90)), Slides(rides, 1.3), Plays("hit_trots")),
+            At(2.9, Medium(head, rod).From(80, above: 2).Room(0.95).Travels(), Hear("horse"), Says("kid_laugh").By(kid)),
+            // Snap!
+            At(4.1, Hangs(rod, Bone.Chest, (0.17, 0.8, 0))),
+            At(4.1, Plays("school_snap"), FliesOnto(carrot, Bone.Head, 0.15, arc: 0, above: 0.03)),
+            At(4.25, Hangs(carrot, Bone.Head, (0, 0.03, 0.13)), Plays("school_munches"), Hear("eat"), Shake(2), LooksAway()),
+            At(4.3, LetsGo(Bone.RightHand, 0).By(kid), Plays("shock_still").By(kid)),
+            // She stops, and the rider is off.
+            At(4.6, Slides(inClass.Shifted(0.05, 0.95, 0), 0).By(kid), Shake(2), Hear("horse")),
+            At(4.65, Calls(Call.To(rider, r => r.EnableRageDoll()))),
+            At(4.9, Calls(Call.To(rider, r => r.ResetOnlyRagDolls()))),
             At(
-                5,
-                LooksAway(),
-                Trots(kid, 0),
-                Plays("school_bears").By(kid),
-                Trots(Actor, 0.2),
-                Plays("school_is_carried"),
-                Hangs(bait, head, On(0.2, 0.34, -0.08), pitch: 12),
-                Reaches(Bone.RightHand, bait, 0),
-                Reaches(Bone.LeftHand, head, 0, (-0.08, 0.24, 0)),
-                LooksAt(bait).By(kid)
+                4.9,
+                Grows(rod, 1.6, 0),
+                Hangs(rod, Bone.Chest, (0.2, -0.05, 0.45), pitch: -26),
+                Spins(line, 26, 0, 0, 0),
+                Grows(line, new Vector3(1, 0.85f, 1), 0),
+                Reaches(Bone.RightHand, rod, 0),
+                Hangs(pulledUp, line, (0, -Looks.LineLength, 0)),
+                Hangs(kid, Bone.Chest, On(-0.02, 0.045, 0.73, 30), pitch: 60),
+                Plays("school_hooked").By(kid),
+                Insert(rides.Shifted(0, 1.58, 0.85).Around(0.7)).From(82, above: 2),
+                Bang("boing", 3),
+                Says("kid_scream").By(kid)
             ),
-            At(
-                5,
-                Medium(head, bait, BoneOf(kid, Bone.LeftHand)).From(56, above: 2).Room(0.82).Travels(),
-                Hear("horse"),
-                Says("vorla_laugh_mean")
-            )
+            // And down it goes.
+            At(5.4, Hangs(carrot, Bone.Head, (0, 0.03, 0.03)), Hear("eat"), Plays("school_flaps").By(kid)),
+            At(6.1, Hide(carrot), LooksAtCamera(), Plays("school_munch+face:m_smug"), Says("vorla_laugh_mean")),
+            At(6.1, Plays("school_hook+face:m_sad").By(kid)),
+            At(6.7, LetsGo(Bone.RightHand, 0))
         );
-
-        static Cue Trots(Role who, double behind) =>
-            At(0, Stands(inClass.Aside(0.8 + behind).Turned(-90)), Slides(inClass.Aside(-0.8 + behind), 1.8)).By(who);
     }
 
     /// <summary>He falls into her arms, and she screams. He knows what helps.</summary>
@@ -113,37 +119,30 @@ static class LessonFilms
             At(0, Show(dummy), Hangs(dummy, head, (0, 0.065, 0.185))),
             At(1.4, Turns(180, 0.3), Plays("shock_still")),
             At(1.5, Leaps(kid, (0, 0.9, -0.45))),
+            // With the class behind them.
             At(
                 2,
-                At(
-                        0,
-                        Plays("school_baby"),
-                        Stands(On(0.5, 1.13, -0.36, 180)),
-                        Spins(kid, 0, 0, -75, 0),
-                        Spins(kid, 0, -35, 0, 0),
-                        Sticks(kid, Bone.Chest)
-                    )
-                    .By(kid),
+                Stands(inClass),
                 Plays("school_cradles+face:m_shock"),
+                Stands(inClass.Shifted(-0.41, 0.57, 0.25).Turned(22)).By(kid),
+                Plays("school_baby").By(kid),
+                Sticks(kid, Bone.Chest),
+                CloseUp(inClass.Shifted(-0.2, 1.47, 0.1).Around(0.7)).From(15, above: 2),
                 Bang("thud_body", 2)
             ),
-            // With the class behind them.
-            At(2, Stands(inClass), CloseUp(head, BoneOf(kid, Bone.Hips)).From(0)),
             At(
                 2,
-                Reaches(Bone.RightHand, BoneOf(kid, Bone.Chest), 0, (0.13, 0.02, 0.07)),
-                Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (0.13, -0.12, 0.07))
+                Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (-0.15, -0.04, 0.12), turns: true),
+                Reaches(Bone.RightHand, BoneOf(kid, Bone.Hips), 0, (0.06, 0.12, 0.13))
             ),
-            At(2.9, Plays("school_cradles+face:m_shout"), Says("vorla_scream"), Shake(2)),
-            At(3.9, FliesOnto(dummy, Bone.Head, 0.15, arc: 0.1, above: 0.02), Hear("balloon_pop")),
-            At(
-                4.05,
-                Hangs(dummy, Bone.Head, (0, 0.045, 0.15)),
-                Plays("school_cradles+face:m_shock"),
-                Plays("school_baby+face:m_sly").By(kid)
-            ),
+            At(2.9, Plays("school_cradles+face:m_shout"), Says("vorla_scream"), Shake(2), Plays("school_baby+face:m_shock").By(kid)),
+            At(3.4, Hangs(dummy, BoneOf(kid, Bone.RightHand), (0, 0.06, 0.04)), Plays("school_baby+face:m_sly").By(kid)),
+            At(3.5, Reaches(Bone.RightHand, Bone.Head, 0.3, (0.02, 0.04, 0.17)).By(kid)),
+            At(3.85, Hangs(dummy, Bone.Head, (0, 0.045, 0.15)), Hear("balloon_pop"), Shake(2), Plays("school_cradles+face:m_shock")),
+            At(4.5, LetsGo(Bone.RightHand).By(kid)),
             At(4.7, Plays("school_lulls"), Says("vorla_hum_1"), Wobbles(dummy, 0.15, 2, 3)),
             At(5.2, LooksAtCamera().By(kid), Plays("school_baby+face:m_laugh").By(kid), Says("kid_laugh").By(kid)),
+            At(5.9, Plays("school_baby_wins").By(kid)),
             At(6.7, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0))
         );
     }
@@ -183,7 +182,7 @@ static class LessonFilms
                 Plays("school_bawl").By(kid),
                 Says("kid_scream").By(kid)
             ),
-            At(5.2, Plays("child_wave"), LooksAtCamera(), Says("vorla_laugh_mean"))
+            At(6.1, Plays("child_wave"), LooksAtCamera(), Says("vorla_laugh_mean"))
         );
     }
 }

@@ -386,21 +386,28 @@ static class TeacherFilms
     [Template("School/Films/Teacher/IronHit")]
     static SceneObject IronedByHit() => Ironed(nameof(IronedByHit));
 
-    /// <summary>He irons her jacket, and she is still in it. Then he folds the sleeves.</summary>
+    /// <summary>He irons her jacket, and she is still in it. Then he hangs it up.</summary>
     static SceneObject Ironed(string name)
     {
-        const double Board = 0.62;
+        const double Board = 0.62,
+            Line = 1.75;
         Vector3 flat = new(1.25f, 1, 0.04f);
+        Spot hand = (-0.92, Line, 0.03),
+            beside = On(-1.3, Seat, 0.1, 25);
         SceneObject board = Prop(Looks.IroningBoard, (0, Board, 0)),
-            iron = Prop(Looks.FlatIron, On(0.56, Board + 0.31, -0.1, 90), 1.25),
-            child = TheChild(On(0.26, 0.08, -0.34));
+            iron = Prop(Looks.FlatIron, On(0.64, Board + 0.29, -0.1, 90), 1.25),
+            child = TheChild(On(0.26, 0.08, -0.34)),
+            washing = Prop(Looks.Washing, (0, Line, 0)).Hidden(),
+            stool = TallStool(beside.Up(-Seat)),
+            peg = Prop(Looks.ClothesPeg, hand).Hidden();
         Vector3 handle = new(0, 0.19f, -0.025f);
         return Film(
                 5,
                 At(
                     0,
                     Show(board, iron, child),
-                    LiesOnIt(On(0.95, Board + 0.12, 0, 90)),
+                    Stands(On(0.95, Board + 0.12, 0, 90)),
+                    Spins(Actor, -90, 0, 0, 0),
                     Plays("hit_ironed"),
                     Plays("stand+face:m_sly").By(child),
                     Reaches(Bone.RightHand, iron, 0, new(handle)).By(child),
@@ -422,26 +429,27 @@ static class TeacherFilms
                 ),
                 At(
                     2.5,
-                    Turns(90, 0).By(board),
-                    Moves(iron, (0.74, 0.42, 0), 0),
-                    LiesOnIt((0, Board + 0.02, 1.5)),
-                    Stands(On(0.52, 0, -0.25, -30)).By(child),
+                    Hide(board, iron),
+                    Show(washing, stool, peg),
+                    // By one hand, and thin as a sheet from the side.
+                    Stands(On(0.12, 0.32, 0.46, 30)),
+                    Plays("hit_half_hung"),
+                    Stands(beside).By(child),
                     Plays("stand+face:m_happy").By(child),
-                    Insert(On(0.58, 0.98, -0.25).Around(0.24), On(0, Board, 0.2).Around(0.34)).From(-26, above: 42).Room(0.85)
+                    Hangs(peg, BoneOf(child, Bone.RightHand), (0, 0.05, 0.04)),
+                    Reaches(Bone.RightHand, hand.Shifted(-0.08, -0.2, 0.12), 0).By(child),
+                    Medium(BoneOf(child, Bone.Head), On(1.1, Line - 0.15, 0).Around(0.15)).From(-62, above: 0).Room(0.9)
                 ),
-                At(3.2, Plays("hit_folded"), Hear("cloth")),
-                At(3.8, Plays("hit_folded+face:m_furious"), Says("vorla_anger"), Plays("child_laugh").By(child), HearChild("giggle")),
-                At(
-                    4.4,
-                    LooksAtCamera().By(child),
-                    Plays("stand+face:m_smug").By(child),
-                    Burst(Trace.Dust, (0.82, 0.66, 0), 0.4, Color.White),
-                    Hear("spray_puff")
-                )
+                At(3.1, Turns(0), Slides((0, 0.32, 0), 0.3), Plays("hit_hung")),
+                At(3.1, Reaches(Bone.RightHand, hand.Up(-0.04), 0.2).By(child), Hear("cloth")),
+                At(3.3, Flies(peg, hand, 0, 0, 0), Hear("put_down")),
+                At(3.8, LetsGo(Bone.RightHand).By(child), Plays("hit_hung+face:m_furious"), Says("vorla_anger")),
+                At(3.8, Plays("child_laugh").By(child), HearChild("giggle")),
+                // What a fine drying wind.
+                At(4.3, Spins(Actor, -24, 0, 0, 0.4), Slides((0, 0.44, 0.58), 0.4), Hear("whoosh_big")),
+                At(4.4, LooksAtCamera().By(child), Plays("stand+face:m_smug").By(child))
             )
             .OfVictim(name);
-
-        static Cue LiesOnIt(Spot feet) => At(0, Stands(feet), Spins(Actor, -90, 0, 0, 0));
     }
 
     static Cue Judges(SceneObject kid, SceneObject card, Bone hand) =>

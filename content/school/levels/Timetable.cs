@@ -137,7 +137,7 @@ static class Timetable
                 Devices.LockedDoors(root, On(x, 0, -1.75));
         if (level.Todos.Contains(foodFight))
         {
-            data.bully = Classmates.Bully(root);
+            data.bully = Bully.Build(root);
             data.waterPuddleParent = Spills(root);
         }
 
@@ -170,7 +170,7 @@ static class Timetable
 
     static SceneObject ArrowOver(PickableItemNew item, SceneObject level)
     {
-        var arrow = Effects.Marker("Arrow", SchoolPictures.Arrow, 120).Under(level);
+        var arrow = Effects.Arrow(120).Under(level);
         arrow.Position = item.Position + Vector3.UnitY * 0.3f;
         return arrow;
     }

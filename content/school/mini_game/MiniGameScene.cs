@@ -124,10 +124,7 @@ static class MiniGameScene
             new KIdCutsceneThrowManager { dummyDameVorla = dummy, kidCinematics = SchoolFilms.LessonFilms.All(dummy) }
         );
         foreach (var film in cutaways.kidCinematics)
-        {
             film.Under(room);
-            film.Get<Punchline>()!.onEnd.Add(Call.To(cutaways, c => c.DisableCinematics()));
-        }
     }
 
     static void Boss(Hub hub, SceneObject room)
@@ -187,9 +184,7 @@ static class MiniGameScene
                         itemSpawnPoints = points,
                         itemSpawnPointsArrow =
                         [
-                            .. points.Select(point =>
-                                Effects.Marker("Arrow", SchoolPictures.Arrow, 110).Under(point.Part("Above", new(0, 0.7f, 0))).Hidden()
-                            ),
+                            .. points.Select(point => Effects.Arrow(110).Under(point.Part("Above", new(0, 0.7f, 0))).Hidden()),
                         ],
                         itemToSpawn = [.. Arsenal.ForTheBoss.Select(row => Arsenal.Stock(chaos, row))],
                     }

@@ -7,7 +7,6 @@ namespace Content.School;
 /// <summary>The mini game's tray, her meter, its lesson and its pages.</summary>
 static class MiniGameScreens
 {
-    const int SlotsInColumn = 8;
     static readonly Key[] slotKeys =
     [
         Key.D1,
@@ -93,36 +92,28 @@ static class MiniGameScreens
     static void Tray(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)
     {
         var all = ui.hud.Whole("Tray");
-        var tray = all.Area("Slots", -880, 272, 0, 0).Keeps(-1, 0);
+        // Along the foot of the picture it covers nobody whom he could hit.
+        var tray = all.Area("Slots", -815, -458, 0, 0).Keeps(-1, -1);
         ui.temper.itemContainer = tray.Get<Rect>()!;
         ui.temper.openAnchoredPos = ui.temper.itemContainer.AnchoredPosition;
-        ui.temper.itemContainer.AnchoredPosition = ui.temper.closedAnchoredPos = ui.temper.openAnchoredPos - new Vector2(330, 0);
+        ui.temper.itemContainer.AnchoredPosition = ui.temper.closedAnchoredPos = ui.temper.openAnchoredPos - new Vector2(0, 330);
         var holder = hub.Object.Add<ItemTrayHolder>();
-        // From the bottom up, so that no tile covers the key of the one above.
-        foreach (var (number, item) in items.Index().Reverse())
+        foreach (var (number, item) in items.Index())
         {
-            var tile = tray.Press(
-                item.says,
-                Tone.Cream,
-                number / SlotsInColumn * 120,
-                number % SlotsInColumn * -101,
-                92,
-                84,
-                slotKeys[number]
-            );
-            tile.Object.Show("Picture", item.picture, 0, 2, 80, 80);
+            var tile = tray.Press(item.says, Tone.Cream, number * 95, 0, 76, 84, slotKeys[number]);
+            tile.Object.Show("Picture", item.picture, 0, 4, 74, 74);
             var slot = tile.Object.Add(
                 new SpawnedItem
                 {
                     item = item,
-                    adIcon = tile.Object.Show("Ad", Stickers.Ad, -36, 38, 50, 50).Object,
-                    countText = tile.Object.Word("", Tone.Mint, 32, -26, 38, 60, 40),
+                    adIcon = tile.Object.Show("Ad", Stickers.Ad, 0, 66, 76, 76).Object,
+                    countText = tile.Object.Word("", Tone.Mint, 40, 0, 62, 80, 50),
                 }
             );
             tile.OnClick.Add(Call.To(slot, s => s.Press()));
-            holder.spawnedObjects.Insert(0, slot);
+            holder.spawnedObjects.Add(slot);
         }
-        ui.miniGame.closeButton = all.Sign("Tray", "back", Tone.Plum, -640, -470, 72, Key.T, Call.To(ui.temper, u => u.ToggleContainer()))
+        ui.miniGame.closeButton = all.Sign("Tray", "back", Tone.Plum, -910, -458, 66, Key.T, Call.To(ui.temper, u => u.ToggleContainer()))
             .Object.Keeps(-1, -1);
         hub.goneInBossMode.Add(all);
     }

@@ -12,7 +12,7 @@ sealed class FadesAtTheCamera : Component
     float opacity = 1;
 
     bool IsInTheWay =>
-        Camera.Main is { } eye
+        Camera.Main is { IsCovered: false } eye
         && eye == Thrower.eye
         && Vector3.Distance(Position with { Y = 0 }, eye.Position with { Y = 0 }) < TooNear
         && Vector3.Dot(Position - Hub.player.Position, eye.Object.Forward with { Y = 0 }) < -0.4f;

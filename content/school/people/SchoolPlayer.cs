@@ -6,7 +6,7 @@ namespace Content.School;
 /// <summary>The child whom the player steers at school, and the camera behind him.</summary>
 static class SchoolPlayer
 {
-    static AnimatorRules Rules => field ??= Classmates.RulesOf("player");
+    static AnimatorRules Rules => field ??= Classmate.RulesOf("player");
 
     public static ThirdPersonInput Build(SceneObject parent, Joystick stick, LookPad pad)
     {

@@ -10,7 +10,7 @@ static class SchoolTeacher
 {
     static readonly Vector3 crown = new(0, 0.22f, -0.15f);
 
-    static AnimatorRules Rules => field ??= Classmates.RulesOf("teacher");
+    static AnimatorRules Rules => field ??= Classmate.RulesOf("teacher");
 
     /// <summary>Her figure alone, in her costumes.</summary>
     public static SceneObject Figure()
@@ -23,7 +23,7 @@ static class SchoolTeacher
 
     public static AiLocomotion Build(SceneObject parent)
     {
-        var she = Classmates.Standing(parent, "Dame Vorla", default, InSchool.TeacherTag, height: 2);
+        var she = Classmate.Standing(parent, "Dame Vorla", default, InSchool.TeacherTag, height: 2);
         var voice = she.Voice(height: 1.6f);
         she.Add(new Speech { Source = voice });
         var model = Figure().Under(she);
@@ -49,18 +49,18 @@ static class SchoolTeacher
                         Size = new(0.4f, 1.8f, 0.4f),
                     }
                 ),
-                ragdollRigidbodies = Classmates.Limp(model, Vorla.Bones, mass: 190),
+                ragdollRigidbodies = Classmate.Limp(model, Vorla.Bones, mass: 190),
                 dameVorlaRightHand = hand,
                 kidInsideHandPrefab = Template(Saved.Character.Value == 1 ? "School/HeldWelna" : "School/HeldJory"),
                 kidAIInsideHandPrefab = Template("School/HeldBully"),
                 chair = she.Thing(HouseParts.Seats.Chair("Her chair", Pictures.Palette.Wine).Mesh, new(0, 0, -0.36f)).Hidden(),
                 discoProps = she.Disco(height: 2.6f),
-                teacherBeeHive = Classmates.Hive(face),
+                teacherBeeHive = Mishaps.Hive(face),
                 Bees = chest.Circling(Looks.Bees, default),
-                plunger = Classmates.Plunger(face, onTop: new(0, 0.42f, -0.18f)),
-                teacherSlapTrigger = Classmates.FlailingArms(face),
+                plunger = Mishaps.Plunger(face, onTop: new(0, 0.42f, -0.18f)),
+                teacherSlapTrigger = Mishaps.FlailingArms(face),
                 HitParticles = face.Comic(Gags.Trace.Sparks, crown, size: 0.5f),
-                AngryParticle = Classmates.Ears(face),
+                AngryParticle = Mishaps.Ears(face),
                 electrocutedParticle = chest.Sparkling("BFF0FF", speed: 3),
                 skeleton = chest.Together("Shock", default, all => [all.Thing(Looks.Bones), all.Thing(Looks.Bolts)]),
                 dustVfx = face.Comic(Gags.Trace.Dust, size: 0.6f, color: Color.White),
@@ -138,14 +138,14 @@ static class SchoolTeacher
                     default,
                     all => [all.Thing(Looks.Singed, size: 0.95f), all.Plume(Effects.Smoke, crown * 2)]
                 ),
-                peel = Classmates.Peel(face, new(0, 0.27f, -0.04f)),
+                peel = Mishaps.Peel(face, new(0, 0.27f, -0.04f)),
                 darts = Looks.Darts(face),
                 handPrint = face.Thing(Looks.HandPrint).Hidden(),
                 ironMark = face.Thing(Looks.IronMark).With(new Coats()).Hidden(),
                 chalk = face.Thing(Looks.Powdered, new(0, 0.03f, 0), size: 0.9f).With(new Coats()).Hidden(),
                 CakeSplatter = face.Thing(Looks.Creamed).Hidden(),
                 ketchupOnface = SauceAndChips(face),
-                waterCovering = Classmates.Soaked(face),
+                waterCovering = Mishaps.Soaked(face),
                 waterSplashfx = face.Gush(crown),
                 // It bounces off her nose, and comes down again on the same head.
                 balloon = model
@@ -195,8 +195,8 @@ static class SchoolTeacher
                     )
                     .Hidden(),
                 redAlertIcon = Alert(she),
-                earsParticles = [Classmates.Ears(face)],
-                EarFog = [Classmates.Ears(face)],
+                earsParticles = [Mishaps.Ears(face)],
+                EarFog = [Mishaps.Ears(face)],
                 EatSound = Clip("eat"),
                 BlastSound = Clip("explosion"),
                 BurgerScreamSound = Clip("vorla_scream"),
@@ -294,7 +294,7 @@ static class SchoolTeacher
     {
         var bully = Held("HeldBully", Pupils.Bully.Figure(), "school_bawl");
         Cast.Mount(bully, "FaceFront", Bone.Head, new(0, 0.15f, 0.15f)).Comic(Gags.Trace.Tears, size: 0.7f).Active = true;
-        bully.LocalScale = Classmates.BullysSize;
+        bully.LocalScale = Bully.Size;
         bully.Get<Dangles>()!.FacesHer = true;
         return bully;
     }

@@ -13,7 +13,7 @@ static class SchoolTasks
         var hints = hub.Object.Add(
             new badStundent.HintManager
             {
-                arrow = Effects.Marker("Hint arrow", SchoolPictures.Arrow, 120).Under(hub.Object).Hidden(),
+                arrow = Effects.Arrow(120, "Hint arrow").Under(hub.Object).Hidden(),
                 slapToast = SchoolHud
                     .Advice(ui.hud, "Step up close, and press F to scratch.", line: 1)
                     .With(new badStundent.DisableMeWithDelay { delayBeforeDisable = 4 }),

@@ -187,6 +187,14 @@ static class Effects
         return marker;
     }
 
+    /// <summary>An arrow that shows the player something. No film has it in its picture, as it has not him.</summary>
+    public static SceneObject Arrow(float size, string name = "Arrow")
+    {
+        var arrow = Marker(name, SchoolPictures.Arrow, size);
+        arrow.Layer = Layers.Number(Constant.LAYER.PLAYER);
+        return arrow;
+    }
+
     static SceneObject Emit(this SceneObject parent, string name, Vector3 at, Particles particles) =>
         parent.Part(name, at).With(particles).Hidden();
 }

@@ -1,12 +1,13 @@
 namespace Content.Teaser;
 
-/// <summary>How she bears up: her health, less the fright that she is in and all that sticks to her. It drops at once, and fills slowly.</summary>
+/// <summary>How she bears up: her health, less the share that pranks have shaken out of her. It drops at once, and fills slowly.</summary>
 sealed class HealthBar : Component
 {
     const float Fright = 0.22f,
         EachStain = 0.07f,
         StainsAtMost = 0.42f,
         Least = 0.08f,
+        CalmsEachSecond = 1f / TeaserModeHealth.teacherInitialHealth,
         FillsEachSecond = 0.2f;
 
     [Required]
@@ -15,21 +16,41 @@ sealed class HealthBar : Component
     [Required]
     public WearsDown her = null!;
 
-    /// <summary>What the bar is for; shown until she has fallen once.</summary>
+    /// <summary>What the bar is for; once she has fallen, how often she did.</summary>
     [Required]
-    public SceneObject goal = null!;
+    public Label goal = null!;
+
+    /// <summary>Shown over her fall: he did it.</summary>
+    [Required]
+    public SceneObject triumph = null!;
+
+    float shaken;
+    int falls;
 
     protected override void OnFrame()
     {
         var health = her.Health / (float)TeaserModeHealth.teacherInitialHealth;
-        var nerves = (her.IsStartled ? Fright : 0) + MathF.Min(StainsAtMost, her.Stains * EachStain);
+        var upsets = (her.IsStartled ? Fright : 0) + MathF.Min(StainsAtMost, her.Stains * EachStain);
+        // It wears off when the prank is over, and not while it plays; nor does it help her to be washed.
+        shaken = MathF.Max(upsets, shaken - (her.IsStartled ? 0 : CalmsEachSecond * Time.Delta));
         if (health == 0)
-            goal.Active = false;
+            Fall();
+        else
+            triumph.Active = false;
         // Only bare hits make her fall, so nothing else empties it.
-        var bears = health == 0 ? 0 : MathF.Max(Least, health - nerves);
+        var bears = health == 0 ? 0 : MathF.Max(Least, health * (1 - shaken));
         fill.FillAmount =
             bears < fill.FillAmount
                 ? float.Lerp(fill.FillAmount, bears, 0.4f)
                 : MathF.Min(bears, fill.FillAmount + FillsEachSecond * Time.Delta);
+    }
+
+    void Fall()
+    {
+        shaken = 0;
+        if (triumph.Active)
+            return;
+        triumph.Active = true;
+        goal.Text = ++falls == 1 ? "They snapped! Again?" : $"They snapped {falls} times!";
     }
 }

@@ -23,17 +23,25 @@ static class TeaserScreens
         var meter = bar.Area("Composure", -590, 470, 380, 60).Keeps(-1, 1);
         var nerves = meter.Bar("Health", 20, 0, 340, 44, Tone.Grass);
         meter.Word("Her nerves", Tone.Grass, 30, 26, 1, 280, 44);
-        var goal = meter.Strip("Goal", 10, -62, 400, 60);
-        goal.Text("Slap and poke till they snap!", 26, 0, 0, 380, 50);
+        var goal = meter.Strip("Goal", 10, -62, 400, 60).Text("Slap and poke till they snap!", 26, 0, 0, 380, 50);
+        var triumph = sheet.Area("Triumph", 0, -400, 0, 0).Keeps(0, -1).Hidden();
+        triumph.Heading("Snap! You did it!", 110, 0, 0, 1500, 150, Tone.Honey);
+        triumph.Add(new Pops { After = 0.9f });
+        triumph.Source("win_fanfare").PlaysOnWake = true;
         meter.Add(
             new HealthBar
             {
                 her = teaser.Neighbour.Get<WearsDown>()!,
                 fill = nerves,
                 goal = goal,
+                triumph = triumph,
             }
         );
         meter.Show("Her face", Snapshots.HerGlare.Sticker(), -160, 4, 120, 120);
+
+        var aim = sheet.Strip("Aim", 0, -470, 620, 84).Keeps(0, -1).Hidden();
+        aim.Text("Click where it shall hit her!", 40, 0, 0, 580, 70);
+        sheet.Add(new TellsHowToThrow { teaser = teaser, told = aim });
 
         var bubble = sheet.Strip("She says", 556, 442, 590, 148);
         bubble.Add(

@@ -95,6 +95,24 @@ public class FirstPersonController : Component
         pace = default;
     }
 
+    /// <summary>Turns to where there is most to see, and not to the wall at which it was cornered.</summary>
+    public void FaceTheRoom()
+    {
+        const int Ways = 16;
+        const float Far = 8;
+        Span<float> free = stackalloc float[Ways];
+        for (var way = 0; way < Ways; way++)
+        {
+            var ahead = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(way * 360f / Ways));
+            free[way] = Physics.Ray(Head.Position, ahead, Far, Layers.Mask("Default"))?.Distance ?? Far;
+        }
+        var (best, most) = (0, 0f);
+        for (var way = 0; way < Ways; way++)
+            if (free[way] + (free[(way + 1) % Ways] + free[(way + Ways - 1) % Ways]) / 2 is var room && room > most)
+                (best, most) = (way, room);
+        Object.Rotation = Turn.Yaw(best * 360f / Ways);
+    }
+
     /// <summary>The game turns the cat's eyes to something; nothing gives them back to the player.</summary>
     public void Watch(SceneObject? thing)
     {

@@ -14,7 +14,8 @@ public partial class AiLocomotion
     public FieldOfView fieldOfView = null!;
 
     [Required]
-    public SceneObject baseBallBat = null!;
+    public SceneObject baseBallBat = null!,
+        broom = null!;
 
     public AudioClip[] ChaseClips = [];
     public AudioClip? blameClip,
@@ -27,7 +28,11 @@ public partial class AiLocomotion
     /// <summary>The share of the chase that is left.</summary>
     public float Temper { get; set; }
 
-    protected override void OnLateFrame() => baseBallBat.Active = TeacherState is TeacherState.ChasePropSound || IsStriking;
+    protected override void OnLateFrame()
+    {
+        baseBallBat.Active = TeacherState is TeacherState.ChasePropSound or TeacherState.CaughtPlayer;
+        broom.Active = TeacherState == TeacherState.ChaseDog;
+    }
 
     public void ChasePlayerToCaught() => GoTo(Cat.Position, Hurry);
 
@@ -67,9 +72,9 @@ public partial class AiLocomotion
         animator.Play("HitBat");
     }
 
-    public void CatchDog() => Begin(TeacherState.ChaseDog, StrikeDog());
+    public void CatchDog() => Begin(TeacherState.ChaseDog, ScoldDog());
 
-    IEnumerator<Wait> StrikeDog()
+    IEnumerator<Wait> ScoldDog()
     {
         Dog.iscaught = true;
         GoTo(Dog.Position, Hurry * 1.5f);
@@ -81,11 +86,11 @@ public partial class AiLocomotion
         Face(Dog.Position, 0.25f);
         ConstantCat.showAppOpenAd = false;
         Hub.eventCamera.TriggerEventView(Position, Dog.Position);
-        animator.Play("Glare");
+        animator.Play("Scold");
         speech.Say(blameClip);
         Dog.Plead(Position);
         yield return Wait.Seconds(Hub.eventCamera.transitionTime);
-        // The blow is seen from the side on which the flight has found room.
+        // Her sweep is seen from the side on which the flight has found room.
         var side = Turn.PitchYaw(Object.ToLocalPoint(Hub.eventCamera.eventCamera.Position)).Yaw;
         blames.beats.OfType<CutBeat>().Single(cut => cut.shot.framing == Framing.Wide).shot.from = side;
         Show(blames);

@@ -119,6 +119,7 @@ public class FieldOfView : Component
         Cat.Watch(null);
         Picker.handPosition.Active = true;
         Cat.m_MouseLook.Pitch = 0;
+        Cat.FaceTheRoom();
         RollCat(0, Ease.OutQuad);
         RespawnDameVorla();
         if (!ThisLevel.allTasksCompleted)

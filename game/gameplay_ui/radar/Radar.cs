@@ -19,6 +19,10 @@ public class Radar : Component
     /// Finding things by their tag goes through the whole house, so it is not done for every picture.
     const float SearchesEvery = 0.5f;
 
+    /// What is on another floor is no way for now: smaller, paler, and below what he can walk to.
+    const float ElsewhereSize = 0.8f,
+        ElsewhereAlpha = 0.65f;
+
     /// Metres that are more than standing on something, and less than a floor.
     const float OtherFloor = 2;
 
@@ -145,15 +149,16 @@ public class Radar : Component
                 shown.Add((place, i));
         MakeRoom();
         foreach (var (place, blip) in shown)
-        {
-            var (thing, look, color) = blips[blip];
-            marks.Put(look, place, new(BlipSize), color);
-            if (FloorMark(thing) is { } mark)
+            if (FloorMark(blips[blip].Thing) is { } mark)
             {
-                var corner = new Vector2(0.45f, mark == upstairs ? -0.4f : 0.4f) * BlipSize;
-                marks.Put(mark, place + corner, new(BlipSize * 0.7f), Color.White);
+                var (_, look, color) = blips[blip];
+                marks.Put(look, place, new(BlipSize * ElsewhereSize), color.WithAlpha(ElsewhereAlpha));
+                var corner = new Vector2(0.4f, mark == upstairs ? -0.3f : 0.3f) * BlipSize;
+                marks.Put(mark, place + corner, new(BlipSize * 0.45f), Color.White);
             }
-        }
+        foreach (var (place, blip) in shown)
+            if (FloorMark(blips[blip].Thing) == null)
+                marks.Put(blips[blip].Look, place, new(BlipSize), blips[blip].Color);
         if (Is_RdrCenterActive)
         {
             marks.Put(null, radar_Center, new(3), Rdr_CenterColor);

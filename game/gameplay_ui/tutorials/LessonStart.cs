@@ -6,6 +6,9 @@ public class LessonStart : Component
     /// <summary>The player must come so near; 0 is anywhere.</summary>
     public float within;
 
+    /// <summary>She must be at least so far from him.</summary>
+    public float herDistance;
+
     /// <summary>Seconds of quiet before it begins.</summary>
     public float after;
 
@@ -19,10 +22,12 @@ public class LessonStart : Component
     protected override void OnFrame()
     {
         var isThere = within == 0 || Hub.player is { } player && Vector3.Distance(player.Position, Position) <= within;
-        quietFor = isThere && HUD.Instance is { IsQuiet: true } ? quietFor + Time.Delta : 0;
+        quietFor = isThere && HUD.Instance is { IsQuiet: true } && (herDistance == 0 || SheIsAway) ? quietFor + Time.Delta : 0;
         if (quietFor > after)
             Begin();
     }
+
+    bool SheIsAway => Vector3.Distance(Hub.neighbor.Position, Hub.player!.Position) >= herDistance;
 
     public void Begin()
     {

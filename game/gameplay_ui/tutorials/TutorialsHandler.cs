@@ -60,7 +60,8 @@ public class TutorialsHandler : Component
         }
 
         Report(step.startLog, ref step.isStartLogGiven);
-        step.tutorialObjects.Switch(true);
+        // Nobody is led to what he has.
+        step.tutorialObjects.Switch(!HasAlready(step));
         // While she fills the screen there is nothing to steer; the film gives the step its controls when it ends.
         if (!Hub.wayPointMovement.isCameraEnlarged)
             Hud.ShowUIElements(step.hudElementsToShow);
@@ -97,13 +98,15 @@ public class TutorialsHandler : Component
     {
         if (step.tutorialText.Length == 0)
             return;
-        var says = step.gets != ItemName.NONE && Owns(step.gets) ? step.textForOwner : step.tutorialText;
+        var says = HasAlready(step) ? step.textForOwner : step.tutorialText;
         Hud.HideInstructionPanels();
         if (Constant.currentEpisode == 1 && Constant.CurrLevel <= 3)
             Hud.ShowInstructionInstant(says, step.instructionMode);
         else
             Hud.ShowInstruction(says, step.instructionMode);
     }
+
+    static bool HasAlready(Tutorial step) => step.gets != ItemName.NONE && Owns(step.gets);
 
     void LookAt(SceneObject? target)
     {

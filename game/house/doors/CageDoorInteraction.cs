@@ -64,6 +64,7 @@ public class CageDoorInteraction : EnvironmentInteractable
         if (isLocked)
         {
             Leaves.Rattle(soundObject);
+            Economy.Say("Its padlock is shut! Find a key or a lock pick.");
             return;
         }
         ReportUse(Object);

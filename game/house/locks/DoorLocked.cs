@@ -5,6 +5,8 @@ public class DoorLocked : Padlock
 {
     public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
     {
+        // At once, not when it has fallen: the key may be used up with this.
+        ItemBasedObjectsEnabling(item);
         Spring(2);
         if (InParents<DoorManual>() is { } door)
             door.isLocked = false;

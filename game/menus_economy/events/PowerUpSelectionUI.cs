@@ -20,6 +20,10 @@ public class PowerUpSelectionUI : Component
     [Required]
     public SceneObject powerUpUnlockImage = null!;
 
+    /// <summary>A line for all cards, which tells what was chosen last.</summary>
+    [Required]
+    public Label news = null!;
+
     int count => PreferenceManager.GetPowerUp(type);
 
     protected override void OnEnabled() => ChangeTextColor();
@@ -52,10 +56,17 @@ public class PowerUpSelectionUI : Component
 
     void Flip()
     {
+        var data = powerUpInfoPopupPrefab.database.GetData(type)!;
         if (HUD.IsPowerUpSelected(type))
+        {
             HUD.UnselectPowerUp(type);
+            news.Text = $"{data.displayName}: left at home.";
+        }
         else if (count > 0)
+        {
             HUD.SelectPowerUp(type);
+            news.Text = $"{data.displayName}: {data.description}";
+        }
         else
             OpenInfoPopup();
         ChangeTextColor();

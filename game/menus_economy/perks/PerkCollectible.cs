@@ -31,6 +31,18 @@ public class PerkCollectible : ItemCollection
         if (isPrefBasedItem)
             Object.Active = !PreferenceManager.IsObjectCollected(Object.Name);
         base.OnStart();
+        if (perk == PerkType.STAR)
+            Every(nameof(TakeIfTouched), 0.1f, 0.1f);
+    }
+
+    /// <summary>Whoever walks into a star has it.</summary>
+    public void TakeIfTouched()
+    {
+        const float Reach = 0.4f,
+            Height = 1.6f;
+        var way = Position - Player.Position;
+        if (Hub.IsInputAllowed && way.Y is > -0.2f and < Height && new Vector2(way.X, way.Z).Length() < Reach)
+            OnInteraction();
     }
 
     public override void OnInteraction()

@@ -323,7 +323,10 @@ public class Controller3DExample : Component
     public void ToggleCrouchMode()
     {
         if (!isCrouch && !canCrouch)
+        {
+            Economy.Say("Too tired to crouch! A fizzy pop helps.");
             return;
+        }
         isCrouch = !isCrouch;
         canJump = canSprint = !isCrouch && !isTired;
         Model?.SetCrouch(isCrouch);

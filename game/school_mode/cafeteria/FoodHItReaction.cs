@@ -34,7 +34,11 @@ public class FoodHItReaction : Component
             if (Hub.isFoodFight && !IsFilming || IsBossFight)
                 Ui.controls.EnableHurtOverlay();
             if (IsBossFight)
+            {
                 PlayerHealthManagerBossMode.instance!.TakeDamage();
+                if (!IsFilming)
+                    Toast.current?.Show("She hit you! Step aside when she takes aim", 0.75f);
+            }
         }
         else if (other.Tag == TeacherTag && !dameVorlaThrowItem)
         {

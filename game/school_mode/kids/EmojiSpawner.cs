@@ -29,6 +29,13 @@ public class EmojiSpawner : Component
 
     public void SpawnAngryEmoji(SceneObject? parent) => Spawn(angryEmojis, parent);
 
+    /// <summary>Whoever wore one is in another mood now.</summary>
+    public void Clear(SceneObject parent)
+    {
+        foreach (var emoji in InSchool.FaceOf(parent).Children.Where(child => child.Get<Canvas>() != null).ToList())
+            emoji.Destroy();
+    }
+
     void Spawn(List<SceneObject> emojis, SceneObject? parent)
     {
         if (emojis.Count == 0 || !parent.Exists() || SchoolFilm.Current != null)

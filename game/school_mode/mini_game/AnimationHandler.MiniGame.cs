@@ -30,6 +30,7 @@ public partial class AnimationHandler
     public void ToggleInHandObject(int status)
     {
         inHandThrowableObjects.Switch(false);
+        SetRedAlertIcon(status);
         if (status == 1)
             Show(inHandThrowableObjects[inHand = Chance.Between(0, inHandThrowableObjects.Count)]);
         else

@@ -14,6 +14,37 @@ public partial class FieldOfView
     [Fresh]
     public KidHitReaction? slapped;
 
+    /// <summary>She comes for the player, and has a sign over her head that says so.</summary>
+    bool isComing;
+
+    protected override void OnFrame()
+    {
+        if (!locomotion.isMiniGame || IsBossFight)
+            return;
+        var comes = ComesForHim();
+        // Turning to him, she drops whatever she had about her.
+        if (comes || isComing)
+            locomotion.teacherAnimHandler.SetRedAlertIcon(comes ? 1 : 0);
+        if (comes == isComing)
+            return;
+        isComing = comes;
+        if (!comes)
+            return;
+        EmojiSpawner.instance?.Clear(locomotion.Object);
+        locomotion.PlayAlertAudio();
+    }
+
+    bool ComesForHim()
+    {
+        const float Near = 3,
+            Beside = 1.2f,
+            Ahead = 0.75f;
+        if (playerSlap || Hub.isHitByAi || IsFilming || locomotion.IsDistracted && !isComing)
+            return false;
+        var way = (Hub.player.Position - locomotion.Position) with { Y = 0 };
+        return way.Length() < Beside || way.Length() < Near && Vector3.Dot(Vector3.Normalize(way), locomotion.Object.Forward) > Ahead;
+    }
+
     void TouchInMiniGame(Collider other)
     {
         if (locomotion.IsDistracted || IsBossFight)

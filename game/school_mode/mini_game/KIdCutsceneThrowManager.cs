@@ -16,8 +16,12 @@ public class KIdCutsceneThrowManager : Component
     /// <summary>Seconds that she is seen wiping before.</summary>
     const float WipesFor = 2.5f;
 
+    /// <summary>A copy, as a film leaves its things where they ended.</summary>
+    SceneObject? shown;
+
     static bool IsTheirTurn =>
         !Hub.isBossModeStart
+        && !Thrower.IsHolding
         && !Teacher.IsDistracted
         && !IsPrankOn
         && !Ui.miniGame.IsTeacherAngryPanelActive()
@@ -44,7 +48,9 @@ public class KIdCutsceneThrowManager : Component
             Teacher.StopAllCorroutinesOfAI();
             Hub.teacher.Active = false;
             dummyDameVorla.Active = true;
-            kidCinematics[countCinematic].Active = true;
+            var film = kidCinematics[countCinematic];
+            shown = film.Clone(film.Parent);
+            shown.Active = true;
             countCinematic = (countCinematic + 1) % kidCinematics.Count;
         }
     }
@@ -52,7 +58,7 @@ public class KIdCutsceneThrowManager : Component
     public void DisableCinematics()
     {
         Traces.Of(dummyDameVorla).Wipe();
-        kidCinematics.Switch(false);
+        shown?.Destroy();
         dummyDameVorla.Active = false;
         Hub.teacher.Active = true;
         Teacher.NavAgent.Warp(dummyDameVorla.Position);

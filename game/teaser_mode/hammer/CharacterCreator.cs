@@ -6,6 +6,9 @@ public class CharacterCreator : Component, IPointerTarget
 
     const float SinkSeconds = 0.25f;
 
+    /// Whoever aims at her must see that she has gone, or his blow meets the next one who comes up here.
+    const float EmptyAfterHer = 0.7f;
+
     /// <summary>By <see cref="Characters"/>; each has a <see cref="MoveTween"/> from below the hole to above it.</summary>
     public SceneObject[] players = [];
 
@@ -17,12 +20,20 @@ public class CharacterCreator : Component, IPointerTarget
     [Fresh]
     public Characters characters;
 
-    float moveUpTime;
+    float moveUpTime,
+        emptyUntil;
 
     public SceneObject selectedPlayer => players[(int)characters];
 
     /// <summary>Somebody is up, and has not been hit.</summary>
     public bool CanBeHit => Object.Active && Get<Collider>()!.Enabled;
+
+    /// <summary>Lets somebody come up, unless there is somebody, or she has only just gone.</summary>
+    public void Open()
+    {
+        if (Time.Now >= emptyUntil)
+            Object.Active = true;
+    }
 
     protected override void OnEnabled()
     {
@@ -77,6 +88,8 @@ public class CharacterCreator : Component, IPointerTarget
         Tween.Move(selectedPlayer, selectedPlayer.Get<MoveTween>()!.StartPos, down);
         yield return Wait.Seconds(seconds);
         selectedPlayer.Active = false;
+        if (characters == Characters.DameVorla)
+            emptyUntil = Time.Now + EmptyAfterHer;
         Object.Active = false;
     }
 }

@@ -29,7 +29,7 @@ public class PopUpPointsController : Component
         while (true)
         {
             for (var activePopPoints = Chance.Between(1, 4); activePopPoints > 0; activePopPoints--)
-                Chance.Of(popUpPoints).Active = true;
+                Chance.Of(popUpPoints).Get<CharacterCreator>()!.Open();
             popUpRepeatTime = MiniGameControllers.instance!.remainingTime switch
             {
                 > 23 => 1,

@@ -144,6 +144,8 @@ public class TeaserAnimationController : Component
     {
         health = teacherInitialHealth;
         teaserModeUIController.BlockFor(FallSeconds);
+        // A yawn right after it would spoil his triumph.
+        TeaserModeUIController.timeForCheckNoInput = -10;
         return Fall;
     }
 

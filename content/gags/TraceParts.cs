@@ -1,0 +1,42 @@
+namespace Content.Gags;
+
+/// <summary>What traces are put together from: sources of specks, and solid things.</summary>
+/// <param name="Tint">Where somebody wants another colour than the usual one.</param>
+sealed record TraceParts(SceneObject Whole, float Size, Color? Tint)
+{
+    public Color Water => Tint ?? TraceLooks.Water;
+    public Color White => Tint ?? Color.White;
+
+    public void Emit(Particles specks, float pitch = 0, float roll = 0, Vector3 at = default, float yaw = 0)
+    {
+        specks.Size *= Size;
+        specks.EndSize *= Size;
+        specks.Speed *= Size;
+        specks.Gravity *= Size;
+        specks.Area *= Size;
+        Whole.With(new SceneObject("Source") { LocalPosition = at * Size, LocalAngles = new(pitch, yaw, roll) }.With(specks));
+    }
+
+    public void Pair(float apart, float pitch, float roll, Func<Particles> make)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            Emit(make(), pitch, -side * roll, new(side * apart / Size, 0, 0));
+    }
+
+    public SceneObject Solid(Action<MeshBuilder> shape, Color? otherwise = null, float glow = 0)
+    {
+        var solid = Prop(shape, default, Size);
+        var model = solid.Get<Model>()!;
+        model.CastsShadow = false;
+        if ((Tint ?? otherwise) is { } tint)
+            model.Material = new("Trace")
+            {
+                Tint = tint,
+                Glow = glow,
+                Roughness = 0.3f,
+                Shine = 0.1f,
+            };
+        Whole.With(solid);
+        return solid;
+    }
+}

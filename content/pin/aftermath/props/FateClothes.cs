@@ -1,0 +1,233 @@
+using SkiaSharp;
+using static Content.Widgets.Puffed;
+using static PullTheString.FateClay;
+
+namespace PullTheString;
+
+/// <summary>What people wear or hang up to dry, and what is on their heads and faces.</summary>
+static class FateClothes
+{
+    static readonly Color straw = "F2CC62";
+
+    public static readonly Picture GoldCrown = Of(
+            "crown",
+            new Puff(Tone.Gold, "M-34 30-37-10-17 8 0-22 17 8 37-10 34 30z", Soft: 5),
+            new("E5303C", Ball(0, 17, 7)),
+            new("4FA9D8", Ball(-20, 18, 4.5f)),
+            new("4FA9D8", Ball(20, 18, 4.5f))
+        ),
+        Wings = Of(
+            "wings",
+            new Puff("DDF1FF", "M-8 0Q-34-44-52-32-60-6-8 8z", Soft: 5, Thick: 7),
+            new("DDF1FF", "M8 0Q34-44 52-32 60-6 8 8z", Soft: 5, Thick: 7),
+            new("B4DDF6", "M-8 8Q-36 2-42 18-32 34-8 14z", Soft: 5, Thick: 6),
+            new("B4DDF6", "M8 8Q36 2 42 18 32 34 8 14z", Soft: 5, Thick: 6)
+        ),
+        StrawHat = Of(
+            "straw hat",
+            new Puff(straw, "M-46 20Q0 6 46 20 40 32 0 30T-46 20z", Soft: 4),
+            new("E0B040", "M-24 18Q-22-26 0-26T24 18Q0 26-24 18z", Soft: 4),
+            new(Tone.Tomato.Face, "M-24 12Q0 20 24 12", Line: 7)
+        ),
+        ShowerCap = Of(
+            "cap",
+            new Puff("F59ABF", "M-40 26Q-46-30 0-34T40 26Q0 14-40 26z", Soft: 5),
+            new("FFFFFF", Ball(-18, -6, 5), Thick: 3),
+            new("FFFFFF", Ball(8, -16, 5), Thick: 3),
+            new("FFFFFF", Ball(22, 4, 5), Thick: 3),
+            new("E56A9A", "M-40 26Q0 12 40 26", Line: 9)
+        ),
+        Bib = Of(
+            "bib",
+            new Puff("FFFFFF", "M-34-30Q0-10 34-30Q48 34 0 42Q-48 34-34-30z", Soft: 6, Thick: 8),
+            new("F2506E", "M-37-22Q-48 32 0 40Q48 32 37-22", Line: 4),
+            new("FFD83A", "M-16 4Q-8 20 16 10Q12 26-2 24T-16 4z", Soft: 4)
+        ),
+        Peel = Of(
+            "banana suit",
+            new Puff("FFD83A", "M-22-46Q-36 10-14 44H14Q36 10 22-46 0-34-22-46z", Soft: 5),
+            new("E9A81E", "M-6-34Q-14 6-4 42M10-36Q16 6 6 42", Line: 2.5f),
+            new(Tone.Wood.Lip, "M-8 46H8", Line: 6)
+        ),
+        PeelTop = Of(
+            "banana top",
+            new Puff("FFD83A", "M-40 36Q-34-14-4-26H8Q36-12 40 36 20 12 0 12T-40 36z", Soft: 5),
+            new(Tone.Wood.Lip, "M2-28 4-44", Line: 11)
+        ),
+        Peeled = Of(
+            "peeled banana suit",
+            new Puff("FFF3C4", "M-20-46Q-30-10-20 20H20Q30-10 20-46 0-36-20-46z", Soft: 6),
+            new("E8D08A", "M-6-34Q-10-10-6 14M8-34Q12-10 8 14", Line: 2),
+            new("FFD83A", "M-26 6Q0 16 26 6 32 30 14 44H-14Q-32 30-26 6z", Soft: 5),
+            new("FFF3C4", "M-24 10Q-46-4-46 30-34 18-20 22z", Soft: 4, Thick: 6),
+            new("FFD83A", "M-24 8Q-44-8-47 28", Line: 5),
+            new("FFF3C4", "M24 10Q46-4 46 30 34 18 20 22z", Soft: 4, Thick: 6),
+            new("FFD83A", "M24 8Q44-8 47 28", Line: 5),
+            new("FFF3C4", "M-10 8Q0 0 10 8L4 32H-4z", Soft: 4, Thick: 5),
+            new(Tone.Wood.Lip, "M-8 46H8", Line: 6)
+        ),
+        Bonnet = Of(
+            "bonnet",
+            new Puff("FFB5CC", "M-34 20A37 37 0 1 1 34 20", Line: 13),
+            new("FFFFFF", "M-27 22Q-40 14-31 4-41-6-29-14-30-28-16-27-9-39 0-31 9-39 16-27 30-28 29-14 41-6 31 4 40 14 27 22", Line: 6),
+            new("F2506E", "M0 44-19 34-21 54z", Soft: 5),
+            new("F2506E", "M0 44 19 34 21 54z", Soft: 5),
+            new("C9304E", Ball(0, 44, 5))
+        ),
+        Swaddle = Of(
+            "swaddling clothes",
+            new Puff("6DB8E4", "M-15-40Q0-30 22-42 26-6 15 22 10 44 0 49-10 48-17 30-28-4-15-40z", Soft: 6, Thick: 20),
+            new("8CD0F2", "M-13 46Q4 46 12 34 6 26-18 22-18 36-13 46z", Soft: 5, Thick: 9),
+            new("A8DEF7", "M-19 30Q6 36 17 18 16 6-22 2-24 18-19 30z", Soft: 5, Thick: 9),
+            new("8CD0F2", "M-23 10Q4 18 18 0 20-12-20-16-25-2-23 10z", Soft: 5, Thick: 9),
+            new("B8E7FB", "M-22-8Q4 0 21-18 24-30 22-42 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9),
+            new("FFFFFF", "M-22-8Q4 0 21-18M-23 10Q4 18 18 0M-19 30Q6 36 17 18", Line: 3.5f, Thick: 3),
+            new(
+                "FFD23E",
+                Ball(-8, -22, 3) + Ball(9, -26, 3) + Ball(-12, 4, 3) + Ball(7, 2, 3) + Ball(-6, 24, 3) + Ball(10, 20, 3),
+                Thick: 2
+            )
+        ),
+        Dummy = Of("dummy", new Puff("4FA9D8", Ball(0, -4, 40, 28)), new("FFD23E", Ball(0, 8, 20), Line: 9)),
+        Line = Of("line", new Puff("E9D3A0", "M-50-2Q0 4 50-2", Line: 1.6f)),
+        Peg = Of("peg", new Puff(straw, "M-12-44H12L8 44H-8z", Soft: 5), new("8793AD", "M-16-8H16", Line: 7)),
+        Sock = Of(
+            "sock",
+            new Puff("FFE07A", "M-18-44H10V6Q36 14 36 30T4 40-18 16z", Soft: 5),
+            new("3F7FD8", "M-18-30H10M-18-10H10", Line: 8),
+            new(straw, "M-4-48V-34", Line: 8)
+        ),
+        DampBloomers = Of(
+            "damp bloomers",
+            new Puff(Wood, "M-44-41 56 4", Line: 4.5f),
+            new("F58AB0", "M-34-36 24-10 36 30H10L-3-4-16 30H-42z", Soft: 4, Thick: 8),
+            new("FFFFFF", Dots((-26, -20), (-8, -16), (16, -2), (-29, 0), (-16, 6), (20, 16), (-31, 18)), Thick: 2),
+            new("FFFFFF", "M-42 31Q-36 38-29 31-22 38-16 31M10 31Q16 38 23 31 30 38 36 31", Line: 6),
+            new("FFD9E6", "M-35-37 25-10", Line: 7)
+        ),
+        WarmBloomers = Of(
+            "bloomers full of warm air",
+            new Puff(Wood, "M-54-46 56 4", Line: 4.5f),
+            new("F58AB0", "M-44-40Q-10-36 14-14 42 4 26 30H0Q-6 12-11 10-17 12-22 30H-50Q-66-10-44-40z", Soft: 4),
+            new("FFFFFF", Dots((-40, -22), (-18, -20), (8, -8), (-46, 0), (-24, 2), (24, 8), (0, 4), (-37, 18), (14, 20)), Thick: 2),
+            new("FFFFFF", "M-50 31Q-43 38-36 31-29 38-22 31M0 31Q7 38 13 31 20 38 26 31", Line: 6),
+            new("FFD9E6", "M-45-41 15-14", Line: 7)
+        ),
+        BloomersAloft = Of(
+            "bloomers that fly",
+            new Puff("F58AB0", "M-24-44Q0-48 24-44 58-38 54-4 52 20 42 34H15Q16 6 0 2-16 6-15 34H-42Q-52 20-54-4-58-38-24-44z", Soft: 4),
+            new("D9628E", "M0-40V0M-14-42-20-30M14-42 20-30", Line: 2.2f, Thick: 1),
+            new(
+                "FFFFFF",
+                Dots(
+                    (-30, -28),
+                    (-12, -18),
+                    (12, -18),
+                    (30, -28),
+                    (-44, -10),
+                    (-26, -4),
+                    (26, -4),
+                    (44, -10),
+                    (-38, 14),
+                    (-24, 20),
+                    (24, 20),
+                    (38, 14)
+                ),
+                Thick: 2
+            ),
+            new("FFFFFF", "M-44 37Q-37 45-30 37-23 45-14 37M14 37Q23 45 30 37 37 45 44 37", Line: 8),
+            new("FFD9E6", "M-25-45Q0-49 25-45", Line: 8),
+            new("E5506A", "M0-45-13-52-13-38zM0-45 13-52 13-38z", Soft: 3, Thick: 6)
+        ),
+        Frizz = Of(
+            "frizz",
+            new Puff("A8481A", Mane(47, 6), Soft: 5),
+            new("E0702A", Mane(42, -6), Soft: 5),
+            new("F59A44", Mane(33, 4), Soft: 5)
+        ),
+        FrizzFront = Of("frizz above the brow", new Puff("E0702A", Fringe(42), Soft: 5), new("F59A44", Fringe(32), Soft: 5));
+
+    /// <summary>Of painted lips: a print on the cheek, not a mouth.</summary>
+    public static readonly Picture Kiss = new(
+        "fate kiss",
+        256,
+        256,
+        static canvas =>
+        {
+            canvas.RotateDegrees(-18, 128, 128);
+            using (var rouge = Brush.Soft(((Color)"E8285C").WithAlpha(0.7f), 4))
+            {
+                canvas.DrawPath(
+                    SKPath.ParseSvgPathData("M30 116Q74 54 110 70L128 84 146 70Q182 54 226 116 176 104 128 112 80 104 30 116z"),
+                    rouge
+                );
+                canvas.DrawPath(SKPath.ParseSvgPathData("M48 142Q88 134 128 140 168 134 208 142 172 196 128 196T48 142z"), rouge);
+            }
+            // Lips have creases.
+            using var crease = Brush.Line(Color.White.WithAlpha(0.6f), 3);
+            crease.BlendMode = SKBlendMode.DstOut;
+            foreach (var x in (int[])[66, 86, 107, 149, 170, 190])
+            {
+                canvas.DrawLine(x, 82, 128 + (x - 128) * 0.85f, 104, crease);
+                canvas.DrawLine(128 + (x - 128) * 0.85f, 148, 128 + (x - 128) * 0.6f, 182, crease);
+            }
+        }
+    );
+
+    /// <summary>Of sooty fingers, clear of eyes and mouth.</summary>
+    public static readonly Picture Smears = new(
+        "fate smears",
+        256,
+        256,
+        static canvas =>
+        {
+            // Broad and askew, or they would be whiskers.
+            foreach (
+                var (x, y, along, down, wide) in ((float, float, float, float, float)[])
+                    [
+                        (64, 158, 22, -12, 24),
+                        (74, 168, 16, -8, 14),
+                        (176, 146, 10, 14, 20),
+                        (150, 38, 34, 9, 20),
+                        (168, 52, 22, 6, 12),
+                        (128, 138, 5, 1, 15),
+                    ]
+            )
+            {
+                using var soot = Brush.Line(((Color)"3B3632").WithAlpha(0.36f), wide);
+                soot.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
+                canvas.DrawLine(x, y, x + along, y + down, soot);
+            }
+        }
+    );
+
+    /// <summary>Hair that stands on end, from ear to ear: a mane of points.</summary>
+    static string Mane(float length, float turned)
+    {
+        const int Points = 13;
+        var corners = Enumerable
+            .Range(0, 2 * Points + 1)
+            .Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(-212 + i * 244f / (2 * Points) + turned));
+                var reach = i % 2 == 0 ? length * 0.62f : length - i * 5 % 4 * 2;
+                return FormattableString.Invariant($"{reach * cos:0.#} {14 + reach * sin:0.#}");
+            });
+        return $"M{string.Join('L', corners)}z";
+    }
+
+    /// <summary>The part of such hair that grows above the brow.</summary>
+    static string Fringe(float length)
+    {
+        const int Points = 7;
+        var corners = Enumerable
+            .Range(0, 2 * Points + 1)
+            .Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(-184 + i * 188f / (2 * Points)));
+                var reach = i % 2 == 0 ? length * 0.66f : length - i * 5 % 4 * 2;
+                return FormattableString.Invariant($"{reach * cos:0.#} {12 + reach * sin:0.#}");
+            });
+        return $"M{string.Join('L', corners)}Q22-8 0-8T-26 10z";
+    }
+}

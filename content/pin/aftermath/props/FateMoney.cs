@@ -1,0 +1,95 @@
+using static Content.Widgets.Puffed;
+using static PullTheString.FateClay;
+
+namespace PullTheString;
+
+/// <summary>Coins, and what is done for them and with them.</summary>
+static class FateMoney
+{
+    public static readonly Picture BareBath = Of("bare bath", BathOf()),
+        CoinBath = Of(
+            "bath full of coins",
+            [
+                new Puff("F0A81E", "M-42-24Q-30-40 0-43T42-24z", Soft: 5, Thick: 6),
+                .. Coins(5.8f, (-12, -39), (0, -41), (12, -39)),
+                .. Coins(5.8f, (-24, -33), (-12, -34), (0, -35), (12, -34), (24, -33)),
+                .. Coins(5.8f, (-30, -28), (-18, -29), (-6, -30), (6, -30), (18, -29), (30, -28)),
+                .. Coins(5.8f, (-37, -23), (-24.5f, -24), (-12, -24), (0, -25), (12, -24), (24.5f, -24), (37, -23)),
+                .. BathOf(),
+            ]
+        ),
+        Magnet = Of(
+            "magnet",
+            new Puff("E5303C", "M-22-22V2Q-22 26 0 26T22 2V-22", Line: 17),
+            new("FFFFFF", "M-22-36V-28M22-36V-28", Line: 17)
+        ),
+        FlyingCoins = Of(
+            "coins that fly to a magnet",
+            [
+                .. Coins(9.5f, (-22, -40), (-1, -28), (20, -12), (-22, -6), (-4, 34)),
+                .. Coins(9.5f, (-33, -25), (-34, 9), (-15, -17), (-16, 19), (2, -4)),
+                .. Coins(9.5f, (7, 25), (19, 9), (38, 17)),
+                .. Coins(9.5f, (28, 28), (49, 33)),
+            ]
+        ),
+        Trumpet = Of(
+            "trumpet",
+            new Puff("DB8F1B", "M-28 0V20Q-28 28-20 28H10Q18 28 18 20V0", Line: 6),
+            new(Tone.Gold, "M-48 0H24", Line: 7),
+            new(Tone.Gold, "M16-5Q36-8 50-36V36Q36 8 16 5z", Soft: 3),
+            new("A8641A", Ball(50, 0, 7, 35), Thick: 3),
+            new(Tone.Gold, "M-50-5V5", Line: 8),
+            new("FFF3DC", "M-14-10V24M-3-10V24M8-10V24", Line: 7),
+            new("E5303C", "M-14-14V-13M-3-14V-13M8-14V-13", Line: 9)
+        ),
+        Note = Of(
+            "note",
+            new Puff("C9203C", "M-20 26V-30L28-40V16", Line: 8),
+            new("C9203C", "M-20-32 28-42V-26L-20-16z", Soft: 2, Thick: 5),
+            new("C9203C", Ball(-31, 28, 14, 11)),
+            new("C9203C", Ball(17, 18, 14, 11))
+        ),
+        EmptyHat = Of("empty hat", HatOf()),
+        RichHat = Of(
+            "hat full of coins",
+            [
+                .. Coins(11, (-11, -44), (11, -45)),
+                .. Coins(11, (-23, -30), (0, -32), (23, -31)),
+                .. Coins(11, (-34, -17), (-12, -18), (11, -18), (34, -17)),
+                .. HatOf(),
+            ]
+        ),
+        PouringPurse = Of(
+            "purse that is poured out",
+            [
+                .. Coins(8, (-4, 22), (7, 36), (-5, 50)),
+                new("B83272", "M-12 0-20 13Q0 18 20 13L12 0z", Soft: 3, Thick: 6),
+                new("F2569A", "M-12 1Q-42-8-36-32-28-54 0-54T36-32Q42-8 12 1z", Soft: 6),
+                new("F2D48A", "M-14 0Q0 5 14 0", Line: 6),
+                .. Coins(13, (0, -27)),
+            ]
+        );
+
+    /// <summary>Side by side, for those that overlap would have holes.</summary>
+    static Puff[] Coins(float across, params (float X, float Y)[] places) =>
+        [
+            new(Tone.Gold, string.Concat(places.Select(at => Ball(at.X, at.Y, across))), Thick: across * 0.4f),
+            new("DB8F1B", string.Concat(places.Select(at => Ball(at.X, at.Y, across * 0.6f))), Line: across * 0.16f),
+        ];
+
+    static Puff[] BathOf() =>
+        [
+            new("E5506A", "M-45-22H45Q45 40 32 42H-32Q-45 40-45-22z", Soft: 5, Thick: 9),
+            new("FFE7B0", "M-47-22H47", Line: 6),
+            new(Tone.Gold, "M-40 8Q-30 18-20 8T0 8 20 8 40 8", Line: 3),
+            new(Tone.Gold, "M-34 44H-22M22 44H34", Line: 9),
+        ];
+
+    /// <summary>It lies on its crown and waits for coins.</summary>
+    static Puff[] HatOf() =>
+        [
+            new("34548C", "M-29-6H29L33 44Q0 52-33 44z", Soft: 3, Thick: 16),
+            new("E5303C", "M-29 4Q0 11 29 4", Line: 9),
+            new("4A70B4", "M-47-8Q0 4 47-8", Line: 10),
+        ];
+}
