@@ -70,7 +70,7 @@ static partial class CatFilms
                 Stands(On(0.3, 0.28, -0.05, -14)).By(stubborn),
                 Plays("whisk_gloats").By(stubborn),
                 Hangs(broom, itsHead, inMouth, roll: -72),
-                Insert(On(0, 1.15, 0.2).Around(0.56)).From(0, above: 3),
+                Insert(On(0.04, 1.21, 0.5).Around(0.46)).From(0, above: 2),
                 Bang("thud_body", 5),
                 Burst(Trace.Dust, default, 0.8),
                 Hear("put_down")

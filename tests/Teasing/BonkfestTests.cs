@@ -132,7 +132,18 @@ public class BonkfestTests
         var pilot = AtTheBooth(1).Presses("Play");
         var holes = World.FindAll<CharacterCreator>(activeOnly: false);
         var seen = new HashSet<CharacterCreator.Characters>();
-        pilot.AfterStep = () => seen.UnionWith(holes.Where(hole => hole.CanBeHit).Select(hole => hole.characters));
+        var hersUntil = new Dictionary<CharacterCreator, float>();
+        pilot.AfterStep = () =>
+        {
+            foreach (var hole in holes.Where(hole => hole.Object.Active))
+            {
+                seen.Add(hole.characters);
+                if (hole.characters == CharacterCreator.Characters.DameVorla)
+                    hersUntil[hole] = Time.Now;
+                else if (hersUntil.Remove(hole, out var until))
+                    Assert.True(Time.Now - until > 0.6f, "A blow that was meant for her would hit a friend");
+            }
+        };
         pilot.Waits(27f);
         Assert.Equal(7, seen.Count);
         Assert.All(holes, hole => Assert.Equal(hole.Object.Active ? 1 : 0, hole.players.Count(player => player.Active)));

@@ -85,6 +85,17 @@ public class TeaserTests
         Assert.InRange(World.Find<HealthBar>()!.fill.FillAmount, 0.3f, 0.85f);
     }
 
+    [Fact]
+    public void A_prank_costs_her_nerves_and_the_time_that_it_plays_gives_none_back()
+    {
+        var pilot = Teases().Hits("Face").Hits("Face").Hits("Face").Waits(1.5f);
+        var bar = World.Find<HealthBar>()!.fill;
+        var before = (Health: TeaserModeHealth.health, Shown: bar.FillAmount);
+        pilot.Presses("Shock").WaitsForHer().Waits(0.5f);
+        Assert.InRange(TeaserModeHealth.health, before.Health, before.Health + 1);
+        Assert.InRange(bar.FillAmount, 0.1f, before.Shown - 0.05f);
+    }
+
     [Theory]
     [InlineData("Face", 1, 35, "PunchOnFace", false)]
     [InlineData("Face", 7, 5, "PunchOnFace", false)]

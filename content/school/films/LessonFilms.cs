@@ -124,15 +124,15 @@ static class LessonFilms
                 2,
                 Stands(inClass),
                 Plays("school_cradles+face:m_shock"),
-                Stands(inClass.Shifted(-0.42, 0.57, 0.25).Turned(22)).By(kid),
+                Stands(inClass.Shifted(-0.41, 0.57, 0.25).Turned(22)).By(kid),
                 Plays("school_baby").By(kid),
                 Sticks(kid, Bone.Chest),
-                CloseUp(inClass.Shifted(-0.2, 1.47, 0.1).Around(0.7)).From(0, above: 2),
+                CloseUp(inClass.Shifted(-0.2, 1.47, 0.1).Around(0.7)).From(15, above: 2),
                 Bang("thud_body", 2)
             ),
             At(
                 2,
-                Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (-0.14, -0.07, 0.06), turns: true),
+                Reaches(Bone.LeftHand, BoneOf(kid, Bone.Hips), 0, (-0.15, -0.04, 0.12), turns: true),
                 Reaches(Bone.RightHand, BoneOf(kid, Bone.Hips), 0, (0.06, 0.12, 0.13))
             ),
             At(2.9, Plays("school_cradles+face:m_shout"), Says("vorla_scream"), Shake(2), Plays("school_baby+face:m_shock").By(kid)),
