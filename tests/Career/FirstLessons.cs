@@ -81,7 +81,8 @@ static class FirstLessons
     static void MouseTrap(Pilot pilot)
     {
         pilot.Sees("Find a way").WalksTo("side path").WalksTo(14.6, 0, 21).Sees("Find the mouse trap");
-        LaysTheTrap(SheSleeps(pilot.Takes(MOUSETRAP)));
+        // He is told to watch her, so he may stay at her bedside.
+        SheSleeps(pilot.Takes(MOUSETRAP)).WalksTo(5.3, 3.2, 20.2).Uses(MOUSETRAP, on: "Her side table").Sees("Watch her");
     }
 
     static Pilot SheSleeps(Pilot pilot) => pilot.WaitsForHer(she => she is { X: < 5, Y: > 3, Z: < 20 });
