@@ -61,9 +61,6 @@ public partial class TeaserModeUIController : Component, IPausesForAd
         MediationHandler.Instance?.LoadAdForTeaserMode();
     }
 
-    /// <summary>No prank plays on her, and he isn't away at the wheel.</summary>
-    public bool IsAtPeace => !isItemApplying && !fortuneWheel.fortuneWheelPopup.Active;
-
     void CheckNoInput()
     {
         if (fortuneWheel.fortuneWheelPopup.Active)

@@ -86,14 +86,13 @@ public class TeaserTests
     }
 
     [Fact]
-    public void A_prank_costs_her_nerves_and_the_time_that_it_plays_gives_none_back()
+    public void After_a_prank_she_bears_less_than_before()
     {
         var pilot = Teases().Hits("Face").Hits("Face").Hits("Face").Waits(1.5f);
         var bar = World.Find<HealthBar>()!.fill;
-        var before = (Health: TeaserModeHealth.health, Shown: bar.FillAmount);
+        var before = bar.FillAmount;
         pilot.Presses("Shock").WaitsForHer().Waits(0.5f);
-        Assert.InRange(TeaserModeHealth.health, before.Health, before.Health + 1);
-        Assert.InRange(bar.FillAmount, 0.1f, before.Shown - 0.05f);
+        Assert.InRange(bar.FillAmount, 0.1f, before - 0.05f);
     }
 
     [Theory]

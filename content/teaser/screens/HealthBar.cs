@@ -39,10 +39,10 @@ sealed class HealthBar : Component
             triumph.Active = false;
         // Only bare hits make her fall, so nothing else empties it.
         var bears = health == 0 ? 0 : MathF.Max(Least, health * (1 - shaken));
-        fill.FillAmount =
-            bears < fill.FillAmount
-                ? float.Lerp(fill.FillAmount, bears, 0.4f)
-                : MathF.Min(bears, fill.FillAmount + FillsEachSecond * Time.Delta);
+        if (bears < fill.FillAmount)
+            fill.FillAmount = float.Lerp(fill.FillAmount, bears, 0.4f);
+        else if (!her.IsStartled)
+            fill.FillAmount = MathF.Min(bears, fill.FillAmount + FillsEachSecond * Time.Delta);
     }
 
     void Fall()

@@ -1,4 +1,4 @@
-/// <summary>How much more she can take. It comes back by itself while she is left alone, and her feet forget quickly.</summary>
+/// <summary>How much more she can take. It comes back by itself, and her feet forget quickly.</summary>
 public class TeaserModeHealth : Component
 {
     public const int teacherInitialHealth = 40,
@@ -18,11 +18,7 @@ public class TeaserModeHealth : Component
         Every(nameof(ForgetFeet), 2, 2);
     }
 
-    void Recover()
-    {
-        if (Get<TeaserModeUIController>()!.IsAtPeace)
-            health = Math.Min(health + 1, teacherInitialHealth);
-    }
+    void Recover() => health = Math.Min(health + 1, teacherInitialHealth);
 
     void ForgetFeet() => leftFootHitCount = rightFootHitCount = 0;
 }
