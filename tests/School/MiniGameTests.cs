@@ -170,7 +170,25 @@ public class MiniGameTests : Playing
         var seats = Hub.AIKids.ConvertAll(kid => kid.Position);
         Assert.False(Hub.teacher.Active, $"She is there twice while somebody has an idea with {idea}");
 
-        pilot.BeginsFilm().WatchesUntil(() => !scenes.cutsceneActive(), lastSeconds: 6, frames: 9, butLast: 0.2f).EndsFilm();
+        // His own camera stands where they play.
+        Hub.player.MoveTo(ThisLevel.playerSpawnPoint.Position, Turn.Yaw(70));
+        Hub.playerCam.Rotation = Hub.player.Rotation;
+        var actor = World.Find<KidCinematic>()!.kid.kidLocomotion.Object.InChildren<SkinnedModel>()!;
+        var leastSeen = 1f;
+        pilot
+            .BeginsFilm()
+            .WatchesUntil(
+                () =>
+                {
+                    leastSeen = MathF.Min(leastSeen, actor.Opacity);
+                    return !scenes.cutsceneActive();
+                },
+                lastSeconds: 6,
+                frames: 9,
+                butLast: 0.2f
+            )
+            .EndsFilm();
+        Assert.Equal(1, leastSeen);
         pilot.WaitsUntil(() => Input.IsCaptured);
         Assert.InRange(Vector3.Distance(She.Position, scenes.dummyDameVorla.Position with { Y = 0 }), 0, 0.2f);
         Assert.Equal(seats, Hub.AIKids.ConvertAll(kid => kid.Position));

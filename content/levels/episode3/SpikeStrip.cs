@@ -190,7 +190,7 @@ static class SpikeStrip
                 Plays("car_bagged"),
                 Says("vorla_hit_2"),
                 // Its bang takes the nose off too, and what is left sits down on the road.
-                Hide(tail),
+                Hide(tail, strip),
                 Flies(nose, wreck.Shifted(-0.6, 0, 5), 0.35, arc: 0.5, spin: 0),
                 Moves(car, wreck.Up(-0.3), 0.12),
                 Spins(body, 6.4, 0, 0, 0.12),
