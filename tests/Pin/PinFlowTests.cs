@@ -23,7 +23,7 @@ public class PinFlowTests
         pilot.Presses("Start the puzzle").WaitsForPuzzle().Sees("Click the pin!").Pulls(["1"]).EndsPuzzle(GameState.LEVEL_COMPLETE);
         Assert.Equal(10, PreferenceHandler.coins);
 
-        pilot.Presses("Double").Sees("+20").Shows().Sees("LEVEL 2").WaitsForPuzzle().Shows();
+        pilot.Presses("Double").Sees("+20").Shows().Sees("Setting the pins").Waits(0.5f).Shows().Sees("LEVEL 2").WaitsForPuzzle().Shows();
         Assert.Equal((2, 20), (Preferences.GetInt("Level"), Preferences.GetInt("Coins")));
         Assert.False(Preferences.Has("Level2"));
         Assert.True(Preferences.GetInt("TutorialLevel1") == 1);

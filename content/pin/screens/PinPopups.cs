@@ -255,19 +255,13 @@ static class PinPopups
     {
         var sheet = Sheets.Portrait("Loading", SheetLayer.Curtain);
         var curtain = sheet.Shade("Curtain", SheetLayer.Curtain, color: Color.White);
+        curtain.Active = true;
         curtain.Get<Image>()!.Picture = BoardPictures.Houses[0].Picture;
         curtain.Get<Image>()!.Stretches = true;
         curtain.Show("Hive", Toys.Hive, 0, 290, 300, 300).Object.Add(new Sways { Stretch = 0.04f, Pace = 10 });
         curtain.Show("Pin", BoardPictures.Pin(3, Tone.Honey), 0, 160, 900, 175);
         curtain.Heading(says, 84, 0, -40, 1000, 120, Tone.Plum);
-        sheet.Add(
-            new LoadingPopup
-            {
-                state = state,
-                fillerImage = curtain.Bar("Bar", 0, -190, 700, 56),
-                curtain = curtain,
-            }
-        );
+        sheet.Add(new LoadingPopup { state = state, fillerImage = curtain.Bar("Bar", 0, -190, 700, 56) });
         return sheet;
     }
 

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Changes scenes behind a curtain with a bar that fills. The next puzzle, or another try, is there at once and needs none.</summary>
+/// <summary>Covers the change of scenes with a bar that fills.</summary>
 public class LoadingPopup : PopupBase
 {
     [Required]
@@ -8,39 +8,18 @@ public class LoadingPopup : PopupBase
     public float fillAmount;
     public float fillerSpeed = 1;
 
-    /// <summary>Hidden at first.</summary>
-    [Required]
-    public SceneObject curtain = null!;
-
-    static bool IsOnlyAnotherPuzzle =>
-        Utilities.nextSceneToLoadPath == Utilities.GameplayScene && Scenes.Active == nameof(SceneNames.RaveZedAve);
-
     protected override void OnStart()
     {
-        Scenes.Keep(Object);
         fillerImage.FillAmount = 0;
-        curtain.Active = !IsOnlyAnotherPuzzle;
+        Scenes.Keep(Object);
         Run(Load());
     }
 
     IEnumerator<Wait> Load()
     {
-        if (curtain.Active)
-            yield return Wait.Seconds(1);
+        yield return Wait.Seconds(1);
         var states = GameStateManager.Instance!;
         var loading = states.LoadSceneAsync(Utilities.nextSceneToLoadPath);
-        if (curtain.Active)
-            yield return Wait.For(Run(FillBar(loading)));
-        while (!loading.IsDone)
-            yield return Wait.EndOfFrame;
-        if (Utilities.nextSceneToLoadPath == Utilities.GameplayScene)
-            states.ChangeGameState(GameState.GAMEPLAY);
-        states.StartAfresh();
-        Object.Destroy();
-    }
-
-    IEnumerator<Wait> FillBar(SceneLoading loading)
-    {
         while (fillAmount < 1)
         {
             yield return Wait.EndOfFrame;
@@ -50,5 +29,9 @@ public class LoadingPopup : PopupBase
                 fillerSpeed = 10;
         }
         yield return Wait.Seconds(1);
+        if (Utilities.nextSceneToLoadPath == Utilities.GameplayScene)
+            states.ChangeGameState(GameState.GAMEPLAY);
+        states.StartAfresh();
+        Object.Destroy();
     }
 }
