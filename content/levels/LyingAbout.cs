@@ -11,8 +11,8 @@ static class LyingAbout
 {
     public static Spot GreenKey => On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38);
 
-    /// <summary>In the hall, where she only passes: whoever needs it is too slow to get away from her.</summary>
-    public static Spot FirstDrink => On("hall/phonetable").Shifted(-0.33, 0, 0);
+    /// <summary>In the hall, where she only passes: whoever needs it is too slow to get away from her. Not beside the telephone, which calls her.</summary>
+    public static Spot FirstDrink => On("hall/chair").Ahead(0.08);
 
     public static SceneObject Build() =>
         Group(

@@ -110,7 +110,7 @@ public class LessonTests
         var pilot = OnTheDrive();
         PreferenceManager.IsEnergyTutorialPlayed = false;
         World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
-        Learns(pilot, ENERGY_TUTORIAL).WalksTo("hall/phonetable").Takes("First drink 3.5");
+        Learns(pilot, ENERGY_TUTORIAL).WalksTo(new Vector3(7.6f, 0, 24)).Takes("First drink 3.5");
         AreOver(pilot, ENERGY_TUTORIAL);
         Assert.Equal((0, true), (Wallet.currentCoins, PreferenceManager.IsEnergyTutorialPlayed));
     }

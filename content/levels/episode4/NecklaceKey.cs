@@ -301,32 +301,24 @@ static class NecklaceKey
                 Plays("necklace_leaves").By(child),
                 Hangs(key, hisChest, (-0.3, 0.34, 0.14)),
                 Grows(key, 1.2, 0),
-                Insert(
-                        chair.Up(1.34).Around(0.5),
-                        leaves.Up(0.98).Around(0.28),
-                        On(12.3, 1.45, 16.15).Around(0.12),
-                        On(12.8, 0.85, 14.6).Around(0.25)
-                    )
-                    .From(-12, above: 15)
-                    .Room(0.94)
+                Both(1.34, 0.5)
             ),
             At(3.3, Slides(leaves.Shifted(0, 0, 0.15), 1.1).By(child), Says("vorla_yum")),
             // It squeaks.
-            At(
-                4.1,
-                Wobbles(bear, 0.2, 0.6),
-                Bang("squeak_toy", 2),
-                Insert(
-                        chair.Up(1.3).Around(0.45),
-                        leaves.Up(1.05).Around(0.26),
-                        On(12.3, 1.45, 16.2).Around(0.1),
-                        On(12.8, 0.85, 14.6).Around(0.25)
-                    )
-                    .From(-12, above: 15)
-                    .Room(0.94)
-            ),
+            At(4.1, Wobbles(bear, 0.2, 0.6), Bang("squeak_toy", 2), Both(1.3, 0.45)),
             At(4.7, Reaches(Bone.RightHand, hisHead, 0.12, beside: (0.02, 0.03, 0.2)).By(child), LooksAtCamera().By(child))
         );
+
+        // With bear, tart and key.
+        Cue Both(double herHead, double around) =>
+            Insert(
+                    chair.Up(herHead).Around(around),
+                    leaves.Up(1.03).Around(0.27),
+                    On(12.3, 1.45, 16.2).Around(0.1),
+                    On(12.8, 0.85, 14.6).Around(0.25)
+                )
+                .From(-12, above: 15)
+                .Room(0.94);
     }
 
     static SceneObject Daylight() => Light("E8F4FF", On(12.6, 1.6, 15.2), 2, 3);

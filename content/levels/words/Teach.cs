@@ -124,7 +124,7 @@ static class Teach
         var chain = Chain([
             InBag(
                 ENERGY_TUTORIAL,
-                "You are tired, and that makes you slow. Take the fizzy pop by the phone: it is free",
+                "You are tired, and that makes you slow. Take the free fizzy pop by the front door",
                 "EnergyTutorial"
             ) with
             {
