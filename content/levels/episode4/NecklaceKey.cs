@@ -226,99 +226,120 @@ static class NecklaceKey
         return film.On(new Punchline(), "Sleep").Object.Shown();
     }
 
-    /// <summary>He slides the key off her. She gropes for something to hold, so he leaves her his teddy bear.</summary>
+    /// <summary>He slides the key off her. Her snoring sucks him in, and then it blows him into her portrait.</summary>
     static Reel Stolen()
     {
         // On the chair beside hers.
         var child = TheChild(On(12.3, 0.48, 15.7, 100));
-        SceneObject key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden(),
-            bubble = Prop(Bubble).Hidden(),
-            printed = Prop(PrintedTart, tart.Facing(0).Shifted(-0.05, 0, -0.4).Facing(270)).Hidden(),
-            bear = Prop(Toys.Bear.Mesh).Hidden(),
-            zzz = Effect(Trace.Sleep, On(12.8, 1.15, 14.45, 90));
         Spot pulled = On(12.62, 1.3, 15.42),
             aloft = On(12.5, 1.75, 16.12),
-            leaves = On(12.25, 0.48, 15.62, 55);
+            mouth = On(12.86, 1.1, 15.06),
+            hovers = On(12.25, 0.78, 16.05, 125),
+            hangs = On(Plan.Dining.InnerWest + 0.01, 1.75, 15.5, 90),
+            stuck = hangs.Shifted(-0.18, -0.95, 0);
+        SceneObject key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden(),
+            hole = Prop(Hole).Hidden(),
+            portrait = Prop(herPortrait.Mesh, hangs).With(hole).Hidden(),
+            breath = Prop(Breath, mouth.Shifted(0, 0, 0.4)).Hidden(),
+            zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.4, 90));
         Role hisHead = BoneOf(child, Bone.Head),
             hisHair = BoneOf(child, Bone.Hair),
             hisChest = BoneOf(child, Bone.Chest);
         return Film(
             5.2,
-            At(0, Plays("necklace_sleeps"), Hangs(bubble, Bone.Head, (0, 0.1, 0.24))),
+            At(0, Plays("necklace_sleeps")),
             At(
                 0,
-                Show(key, zzz, child),
-                Hide("Dining/Candelabra", "Dining/Flowers", "Dining/Glass", "Teacup"),
+                Show(key, portrait, child),
+                Hide("Dining/Candelabra", "Dining/Flowers", "Dining/Glass", "Dining/Cabbage", "Dining/Aunt", "Teacup"),
                 Hide([.. Enumerable.Range(1, 6).Select(place => (Role)$"Dining/Place{place}")]),
                 // Her head has pressed it flat.
                 Grows("Tart", new Vector3(1.15f, 0.7f, 1.15f), 0),
                 Show(Daylight()),
                 Dusk(),
                 Medium(key, hisHead, hisHair).From(-20, above: 8),
-                Says("vorla_snore"),
-                Grows(bubble, 0.3, 0),
-                Grows(bubble, 0.9, 0.9)
+                Says("vorla_snore")
             ),
             At(0, Plays("necklace_pinches").By(child), Reaches(Bone.RightHand, key, 0, beside: (0, -0.01, 0)).By(child)),
-            // Behind his back.
-            At(0, Hangs(bear, hisChest, On(0.13, -0.2, -0.17, 180)), Grows(bear, 1, 0)),
             // On the table, one on each side of the tart.
             At(0, Reaches(Bone.LeftHand, On(12.86, 0.8, 15.4), 0.1), Reaches(Bone.RightHand, On(12.86, 0.8, 14.68), 0.1)),
             At(0.3, Moves(key, pulled, 0.6), Hear("keys_jingle")),
-            At(1.1, LetsGo(Bone.RightHand).By(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.3), Bang("star", 1)),
-            At(1.1, Reaches(Bone.LeftHand, key, 0.15, beside: (0, -0.02, -0.02)).By(child)),
-            At(1.1, CloseUp(hisHead, hisHair, aloft.Around(0.15)).From(-22, above: 6)),
-            // She never sleeps without one.
+            At(1, LetsGo(Bone.RightHand).By(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.3), Bang("star", 1)),
+            At(1, Reaches(Bone.LeftHand, key, 0.15, beside: (0, -0.02, -0.02)).By(child)),
+            // She breathes in.
             At(
-                1.75,
-                Hide(bubble),
-                Reaches(Bone.LeftHand, On(12.6, 1.25, 15.4), 0.2),
-                Says("vorla_hm"),
-                Plays("necklace_gropedFor").By(child)
+                1.6,
+                Insert(mouth.Around(0.32), hovers.Up(0.45).Around(0.4), hangs.Around(0.6)).From(-2, above: 6).Room(0.94),
+                Plays("necklace_snores"),
+                Says("vorla_snore"),
+                Hear("wind"),
+                Show(breath),
+                Moves(breath, mouth, 0.9),
+                Stands(hovers).By(child),
+                Plays("necklace_sucked").By(child),
+                Hangs(key, hisChest, (-0.2, 0.5, 0.1))
             ),
-            At(2.3, Hangs(bear, hisChest, (0.2, -0.1, 0.3)), Pops(bear, 1.15, 0.15), Plays("necklace_offers").By(child)),
+            // And out.
+            At(2.5, Hear("slide_whistle"), Plays("necklace_blown").By(child), Turns(90, 0.2).By(child)),
+            At(2.55, Slides(stuck, 0.55, arc: 0.15).By(child), Grows(child, 1.15, 0.5), Moves(breath, mouth.Shifted(0, 0, 0.5), 0.4)),
             At(
-                2.3,
-                Reaches(Bone.RightHand, bear, 0.1, beside: (-0.06, 0.2, 0)).By(child),
-                Reaches(Bone.LeftHand, bear, 0.1, beside: (0.18, 0.14, 0.05))
+                3.1,
+                Hide(breath),
+                Show(hole),
+                Bang("thud_body", 3),
+                Plays("necklace_framed").By(child),
+                Hangs(key, hisChest, (-0.42, 0.5, 0.1), pitch: -25),
+                Reaches(Bone.LeftHand, key, 0.1, beside: (0, -0.02, -0.02)).By(child),
+                Sticks(child, portrait)
             ),
-            At(
-                3,
-                LetsGo(Bone.RightHand, 0).By(child),
-                Hide("Tart"),
-                Show(printed),
-                Plays("necklace_cuddles"),
-                Hangs(bear, Bone.Chest, (0.17, -0.26, 0.2)),
-                Grows(bear, 1.5, 0),
-                Reaches(Bone.LeftHand, bear, 0, beside: (0.02, 0.12, 0.11)),
-                Reaches(Bone.RightHand, bear, 0, beside: (-0.02, 0.18, 0.11)),
-                Wobbles(bear, 0.15, 0.4),
-                Bang("squeak_toy", 2)
-            ),
-            At(
-                3,
-                Stands(leaves).By(child),
-                Plays("necklace_leaves").By(child),
-                Hangs(key, hisChest, (-0.3, 0.34, 0.14)),
-                Grows(key, 1.2, 0),
-                Both(1.34, 0.5)
-            ),
-            At(3.3, Slides(leaves.Shifted(0, 0, 0.15), 1.1).By(child), Says("vorla_yum")),
-            // It squeaks.
-            At(4.1, Wobbles(bear, 0.2, 0.6), Bang("squeak_toy", 2), Both(1.3, 0.45)),
-            At(4.7, Reaches(Bone.RightHand, hisHead, 0.12, beside: (0.02, 0.03, 0.2)).By(child), LooksAtCamera().By(child))
+            At(3.6, Insert(mouth.Around(0.4), hangs.Around(0.76)).From(-2, above: 6).Room(0.94), Show(zzz), Says("vorla_snore")),
+            // With every breath it swings.
+            At(4.3, Show(breath), Grows(breath, 0.7, 0), Moves(breath, mouth, 0), Moves(breath, mouth.Shifted(0, 0, 0.12), 0.5)),
+            At(4.3, Spins(portrait, 0, 0, 14, 0.25)),
+            At(4.85, Hide(breath), Spins(portrait, 0, 0, -26, 0.3), Hear("creak_floor"))
         );
+    }
 
-        // With bear, tart and key.
-        Cue Both(double herHead, double around) =>
-            Insert(
-                    chair.Up(herHead).Around(around),
-                    leaves.Up(1.03).Around(0.27),
-                    On(12.3, 1.45, 16.2).Around(0.1),
-                    On(12.8, 0.85, 14.6).Around(0.25)
-                )
-                .From(-12, above: 15)
-                .Room(0.94);
+    static readonly Piece herPortrait = Hangings.Gilded("Her portrait", Paintings.Vorla, 0.9, 1.1);
+
+    /// <summary>What is left of her portrait when somebody has gone through it.</summary>
+    static void Hole(MeshBuilder m)
+    {
+        using (m.Tipped(-0.07, -0.14, 0.016, pitch: 90))
+        {
+            m.Use(Surfaces.Matt, "FFF3DC");
+            m.Lathe(0, 0, 0, [(0.33, 0), (0.3, 0.03), (0, 0.03)], 44, angle => 1 + 0.16 * Math.Cos(angle * 11), exact: true);
+            m.Use(Surfaces.Matt, "4A3A78");
+            m.Lathe(0, 0.031, 0, [(0.27, 0), (0, 0.001)], 44, angle => 1 + 0.12 * Math.Cos(angle * 11), exact: true);
+        }
+    }
+
+    static readonly Material air = new("Her breath")
+    {
+        Kind = SurfaceKind.Clear,
+        Tint = ((Color)"E8F8FF").WithAlpha(0.8f),
+        Roughness = 0.3f,
+        Glow = 0.6f,
+    };
+
+    /// <summary>Three ribbons of air that run together in her mouth, which is the origin.</summary>
+    static void Breath(MeshBuilder m)
+    {
+        m.Use(air);
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-0.7, 0.42), (-0.35, -0.1), (-0.75, 0.1)])
+            m.Tube(
+                Curve.Through(
+                    8,
+                    (x * 0.1, y * 0.1, 0.08),
+                    (x * 0.6, y * 0.7, 0.3),
+                    (x, y * 0.9, 0.65),
+                    (x, y * 1.2, 0.95),
+                    (x, y * 1.1 + 0.12, 1.15),
+                    (x, y + 0.04, 1.08)
+                ),
+                0.035,
+                swell: along => 0.15 + Math.Sin(Math.PI * along)
+            );
     }
 
     static SceneObject Daylight() => Light("E8F4FF", On(12.6, 1.6, 15.2), 2, 3);
@@ -394,60 +415,5 @@ static class NecklaceKey
             m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Pink : Color.White);
             m.Ball(sin * 0.17, 0.1, cos * 0.17, 0.08);
         }
-    }
-
-    /// <summary>After her face has been in it: glasses, nose and smile.</summary>
-    static void PrintedTart(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, Palette.Honey);
-        m.Lathe(0, 0, 0, [(0.2, 0), (0.25, 0.055), (0, 0.055)], 40, angle => 1 + 0.03 * Math.Cos(angle * 20), exact: true);
-        m.Use(Surfaces.Satin, blueberry);
-        m.Sheet(
-            120,
-            36,
-            (round, away) => Filling(round, away) is var (x, z) ? new((float)x, (float)Height(x, z, away), (float)z) : default,
-            flipped: true,
-            closed: true,
-            paint: (round, away) => Filling(round, away) is var (x, z) ? blueberry.Towards("4B2FA8", (float)Dent(x, z)) : default
-        );
-        for (var i = 0; i < 10; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * Math.Tau / 10);
-            m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Pink : Color.White);
-            m.Puff(sin * 0.215, 0.075, cos * 0.215, 0.09, 0.06, 0.09, 2, 4);
-        }
-
-        static (double X, double Z) Filling(double round, double away) =>
-            (Math.Sin(round * Math.Tau) * away * 0.22, Math.Cos(round * Math.Tau) * away * 0.22);
-
-        static double Height(double x, double z, double away) => 0.05 + 0.06 * Math.Sqrt(1 - away * away) - 0.035 * Dent(x, z);
-
-        // Two rings, a nose and a wide smile.
-        static double Dent(double x, double z) =>
-            Math.Min(
-                1,
-                Near(Math.Sqrt(Math.Pow(Math.Abs(x) - 0.065, 2) + Math.Pow(z - 0.055, 2)) - 0.042, 0.012)
-                    + Near(Math.Sqrt(x * x + Math.Pow(z + 0.015, 2)), 0.026)
-                    + (Math.Abs(x) < 0.09 ? Near(z + 0.11 - 5 * x * x, 0.014) : 0)
-            );
-
-        static double Near(double distance, double width) => Math.Exp(-Math.Pow(distance / width, 4));
-    }
-
-    static readonly Material soap = new("Snore bubble")
-    {
-        Kind = SurfaceKind.Clear,
-        Tint = ((Color)"9FE8FF").WithAlpha(0.65f),
-        Roughness = 0.1f,
-        Shine = 0.3f,
-        Glow = 0.3f,
-    };
-
-    static void Bubble(MeshBuilder m)
-    {
-        m.Use(soap);
-        m.Ball(0.06, 0, 0.05, 0.18, 6);
-        m.Use(Surfaces.Glow, Color.White);
-        m.Ball(0.09, 0.04, 0.115, 0.025, 2);
     }
 }
