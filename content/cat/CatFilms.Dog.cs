@@ -6,14 +6,16 @@ namespace Content.CatMode;
 /// <summary>What comes of it when the dog gets what the cat deserves.</summary>
 static partial class CatFilms
 {
-    /// <summary>It shall sweep up the china. It has never been shown so fine a stick, and won't let go of it.</summary>
-    /// <remarks>The real dog does its own acting. Only the one that hangs on the broom is a double.</remarks>
+    /// <summary>It shall sweep up the china. It has never been shown so fine a stick, and gets it. She gets the straw.</summary>
+    /// <remarks>The real dog does its own acting. Only the one that tugs at the broom is a double.</remarks>
     public static Reel Blames()
     {
         Role dog = CatDog.Name,
             dogsHead = new() { path = CatDog.Name, bone = Bone.Head };
         const string Held = "RightHand/Broom";
         var broom = Group("Fetched broom", default, Prop(CatLooks.Broom, (0, 0.05, 0), 0.78)).Hidden();
+        var stick = Group("Won stick", default, Prop(CatLooks.Broomstick, (0, -0.16, 0), 0.78)).Hidden();
+        var straw = Prop(CatLooks.StrawWig).Hidden();
         var stubborn = Copy("People/Dog", default, 1.4).Hidden();
         Role itsHead = BoneOf(stubborn, Bone.Head);
         Spot inMouth = (0, -0.022, 0.21);
@@ -46,6 +48,7 @@ static partial class CatFilms
                 Stain("DDD0BE").By(stubborn),
                 Plays("whisk_dangles").By(stubborn),
                 Hangs(broom, itsHead, inMouth, pitch: 90),
+                Grows(dog, 0.01, 0), // its double takes over
                 Plays("whisk_tugs"),
                 Reaches(Bone.LeftHand, broom, 0, (0.05, 0.36, 0)),
                 Reaches(Bone.RightHand, broom, 0, (-0.05, 0.5, 0)),
@@ -54,31 +57,40 @@ static partial class CatFilms
             ),
             At(5.7, Moves(stubborn, (0.85, 0.3, 0), 0.12), Hear("put_down")),
             At(6, Moves(stubborn, (1, 0.25, 0), 0.12), Hear("dog_growl")),
+            // It breaks, and each gets a half.
             At(
-                6.25,
+                6.4,
                 LetsGo(Bone.LeftHand, 0.1),
                 LetsGo(Bone.RightHand, 0.1),
-                Plays("kid_tossed"),
-                Slides((-0.7, 0, 0), 0.2, arc: 0.2),
+                Hide(broom),
+                Hangs(stick, itsHead, inMouth, pitch: 90),
+                Stands(On(0.9, 0, 0, -90)).By(stubborn),
+                Plays("whisk_fetched").By(stubborn),
+                Stands((-0.3, 1.2, 0)).By(straw),
+                Show(straw),
+                Flies(straw, (-0.7, 1.5, 0), 0.14, arc: 0),
+                Insert(On(0.05, 1.12, 0).Around(1.14)).From(-5, above: 2),
+                Stands(On(-0.45, 0.45, 0, 45)),
+                Plays("whisk_on_her_seat"),
+                Slides((-0.75, 0, 0), 0.3),
+                Bang("bonk", 5),
                 Hear("slide_whistle")
             ),
-            // It has won.
+            At(6.62, FliesOnto(straw, Bone.Head, 0.16, arc: 0)),
+            // So everybody has what suits them.
             At(
-                6.5,
-                Stands(On(-0.35, 0.08, 0.35)),
-                Plays("whisk_on_her_seat"),
-                Stands(On(0.3, 0.28, -0.05, -14)).By(stubborn),
-                Plays("whisk_gloats").By(stubborn),
-                Hangs(broom, itsHead, inMouth, roll: -72),
-                Insert(On(0.04, 1.21, 0.5).Around(0.46)).From(0, above: 2),
-                Bang("thud_body", 5),
-                Burst(Trace.Dust, default, 0.8),
-                Hear("put_down")
+                6.8,
+                Stands(On(-0.15, 0, 0, -80)),
+                LooksAtCamera(),
+                Stands(On(0.93, 0, 0.3, -80)).By(stubborn),
+                Plays("whisk_prouds").By(stubborn),
+                LooksAtCamera().By(stubborn),
+                Hangs(stick, itsHead, inMouth, roll: -90),
+                Hangs(straw, Bone.Head),
+                Insert(On(0.12, 0.71, 0.1).Around(0.88)).From(-25, above: 2),
+                Bang("thud_body", 5)
             ),
-            // Where should it put the thing?
-            At(6.88, Spins(broom, 0, 0, 129, 0.1).Eased(Ease.Linear), Hear("whoosh")),
-            At(6.98, Plays("whisk_bopped"), Bang("bonk", 5), Burst(Trace.Pow, (-0.35, 1.5, 0.4), 0.5), Hear("put_down")),
-            At(7.78, LooksAway(), Stands(default), Hide(broom, stubborn), Grows(Held, 1, 0))
+            At(7.78, LooksAway(), Stands(default), Hide(straw, stick, stubborn), Grows(dog, 1, 0), Grows(Held, 1, 0))
         );
     }
 

@@ -156,15 +156,44 @@ static partial class CatLooks
     /// <summary>Whoever broke the china, shall sweep it up.</summary>
     public static void Broom(MeshBuilder m)
     {
-        m.Use(Gloss, Tomato);
-        m.Bar((0, -0.12, 0), (0, 0.52, 0), 0.024, 10);
-        m.Ball(0, -0.12, 0, 0.07);
+        Broomstick(m);
         m.Use(Matt, Mustard);
         for (var tuft = -4; tuft <= 4; tuft++)
             using (m.Tipped(tuft * 0.014, 0.5, tuft % 2 * 0.016, roll: tuft * -5.5))
                 m.Puff(0, 0.2, 0, 0.062, 0.42, 0.1, 3, 4);
         m.Use(Gloss, Teal);
         m.Puff(0, 0.52, 0, 0.17, 0.1, 0.14, 3, 4);
+    }
+
+    public static void Broomstick(MeshBuilder m)
+    {
+        m.Use(Gloss, Tomato);
+        m.Bar((0, -0.12, 0), (0, 0.52, 0), 0.024, 10);
+        m.Ball(0, -0.12, 0, 0.07);
+    }
+
+    /// <summary>The broom's other end, upside down over her bun: a fringe in front, and long straw round the rest.</summary>
+    public static void StrawWig(MeshBuilder m)
+    {
+        const int Tufts = 22;
+        for (var tuft = 0; tuft < Tufts; tuft++)
+        {
+            var angle = (tuft + 0.5) / Tufts * 360;
+            var fromFront = Math.Min(angle, 360 - angle);
+            var end = fromFront < 50 ? 0.29 - fromFront * 0.0006 : -0.03 + tuft % 3 * 0.025;
+            m.Use(Matt, tuft % 2 == 0 ? Mustard : Mustard.Towards(Ivory, 0.25f));
+            using (m.At(0, 0, -0.03, yaw: angle))
+                m.Tube(
+                    Curve.Through(4, (0, 0.64, 0.03), (0, 0.58, 0.14), (0, 0.44, 0.195), (0, (0.44 + end) / 2, 0.2), (0, end, 0.225)),
+                    0.036,
+                    7,
+                    swell: way => 0.6 + 0.55 * Math.Sin(Math.PI * Math.Min(0.8, way))
+                );
+        }
+        m.Use(Gloss, Teal);
+        m.Puff(0, 0.65, -0.03, 0.19, 0.11, 0.19, 3, 4);
+        m.Use(Gloss, Tomato);
+        m.Bar((0, 0.68, -0.03), (0, 0.79, -0.03), 0.024, 10);
     }
 
     public static void Lasso(MeshBuilder m)
