@@ -116,6 +116,7 @@ public class CatPrankTests : Playing
             .WaitsTillSheIsCalm();
 
         Assert.Equal(1, ThisLevel.taskNo);
+        Assert.Equal(Vector3.One, Dog.Object.LocalScale); // its double has left the stage to it
     }
 
     [Fact]

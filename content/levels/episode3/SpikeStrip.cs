@@ -14,6 +14,7 @@ static class SpikeStrip
     static readonly Spot parked = On(20, 0, 18),
         spikes = On(20, 0.02, 25.5),
         wreck = On(20, 0, 28.2),
+        road = wreck.Ahead(3.2),
         carDoor = On(18.6, 0, 20.9, 110);
 
     [Template("Levels/Ep3Lvl10Car")]
@@ -97,15 +98,18 @@ static class SpikeStrip
     static Cue Steers(SceneObject wheel) =>
         At(0, Reaches(Bone.RightHand, wheel, 0, (0.19, 0.03, -0.02)), Reaches(Bone.LeftHand, wheel, 0, (-0.19, 0.03, -0.02)));
 
-    /// <summary>Four bangs. Phew, that went well. Then a hubcap drops, and the car undresses: she drives on, on what is left of it, till the airbag wakes up.</summary>
+    /// <summary>Four bangs. Phew, that went well. Then a hubcap drops, and the car undresses: she drives on, on foot, and a cat overtakes her.</summary>
     static Reel FourBangs(SceneObject strip)
     {
         const double FirstBang = 2.3,
             FallsApart = FirstBang + 5.5,
-            Wakes = FirstBang + 8.4;
+            OnFoot = FirstBang + 6.9,
+            Overtakes = OnFoot + 1.4;
         var (car, body, coach, wheel, seat, engine) = HerCar();
-        SceneObject airbag = Prop(Airbag, (0, HouseParts.HerCar.Wheel.Y + 0.08, HouseParts.HerCar.Wheel.Z + 0.22)).Tipped(-12).Hidden(),
-            frame = Prop(Frame).Hidden(),
+        SceneObject frame = Prop(Frame).Hidden(),
+            bench = Prop(HouseParts.HerCar.Bench).Hidden(),
+            onFoot = road.Put(new("On foot")),
+            cat = Copy("People/Cat", road.Shifted(-0.85, 0, -1.1), 1.65).Hidden(),
             nose = Prop(Nose).Hidden(),
             windscreen = Part(Prop(HouseParts.HerCar.Windscreen), (0, 1.08, 0.5)),
             tail = Part(Prop(Tail), (0, 0, -1.5)),
@@ -113,7 +117,7 @@ static class SpikeStrip
             right = Part(Prop(RightDoor), (0.82, 0.27, -0.2)),
             spare = Prop(HouseParts.HerCar.Tyre, wreck.Shifted(0, 0.5, -1.6)).Tipped(0, roll: 90).Hidden(),
             hubcap = Prop(Hubcap, wreck.Shifted(-0.95, 0.24, 1.3)).Hidden();
-        body.With(airbag, frame, nose, windscreen, tail, left, right);
+        body.With(frame, bench, nose, windscreen, tail, left, right);
         var onTheSpikes = Volume("On the spikes", spikes.Ahead(0.6), new(2, 1, 0.2f));
         onTheSpikes.Add(new RespawnEnemy { Position = seat });
         onTheSpikes.Hidden();
@@ -155,7 +159,7 @@ static class SpikeStrip
                 FallsApart,
                 LooksAway(),
                 Hide(coach, hubcap),
-                Show(frame, nose, windscreen, tail, left, right),
+                Show(frame, bench, nose, windscreen, tail, left, right),
                 Wide(nose, wreck.Up(1.3).Around(1.3)).From(-38, above: 11),
                 Bang("crash_dishes", 7),
                 Plays("car_undressed"),
@@ -170,40 +174,37 @@ static class SpikeStrip
             Thrown(spare, wreck.Shifted(-2.3, 0.34, -0.8), 1.7, 0, 720, 0).After(FallsApart),
             // Nobody has seen that.
             At(
-                9.2,
-                Hide(left, right, windscreen, spare),
-                Moves(tail, wreck.Shifted(2.1, -0.2, -2.1), 0),
-                Spins(tail, 0, 120, 0, 0),
-                Medium(wheel).From(-12, above: 4),
-                Plays("car_drives_on"),
+                OnFoot,
+                Hangs(Actor, onFoot),
+                Hangs(bench, onFoot, (0, 0.21, 0.3)),
+                Grows(bench, new Vector3(0.62f, 1, 1), 0),
+                Hangs(wheel, onFoot, (0, 1.24, 0.44)),
+                Moves(onFoot, road.Ahead(0.9), 4.1),
+                Plays("car_on_foot"),
+                Wide(wheel, bench).From(-34, above: 2),
                 Says("vorla_hum_2"),
-                Hear("car_horn", 0.6),
-                Wobbles(wheel, 0.12, 0.3, 8)
+                Hear("car_horn", 0.6)
+            ),
+            At(OnFoot, [.. Enumerable.Range(0, 9).Select(i => Burst(Trace.Dust, road.Ahead(i * 0.1 - 0.7), 0.8).After(i * 0.45))]),
+            At(
+                Overtakes,
+                Hide(tail),
+                Show(cat),
+                Walks(road.Shifted(-0.85, 0, 2.9), 2.6, "cat_walk").By(cat),
+                Wide(wheel, bench, cat).From(-56, above: 2),
+                Hear("car_horn", 0.6)
             ),
             At(
-                Wakes,
-                LetsGo(Bone.RightHand, 0.05),
-                LetsGo(Bone.LeftHand, 0.05),
-                Pops(airbag, 1, 0.15),
-                Spins(airbag, 0, -24, 0, 0.15),
-                Bang("balloon_pop", 7),
-                Plays("car_bagged"),
-                Says("vorla_hit_2"),
-                // Its bang takes the nose off too, and what is left sits down on the road.
-                Hide(tail, strip),
-                Flies(nose, wreck.Shifted(-0.6, 0, 5), 0.35, arc: 0.5, spin: 0),
-                Moves(car, wreck.Up(-0.3), 0.12),
-                Spins(body, 6.4, 0, 0, 0.12),
-                Insert(airbag, Bone.Head, Bone.Hair).From(-48, above: 5).Room(0.95)
-            ),
-            At(Wakes + 0.15, Wobbles(airbag, 0.12, 1), LooksAtCamera()),
-            At(
-                Wakes + 1.1,
-                Plays("car_sulks"),
-                Insert(airbag, Bone.Head, Bone.Hair, wreck.Shifted(-0.7, 0.1, -1.2).Around(0.3)).From(-46, above: 4).Room(1.1),
-                Spins(airbag, 0, -34, 0, 0.3),
-                Steers(wheel),
-                Hear("squeak_toy", 0.5)
+                Overtakes + 1.6,
+                // Of the wreck only an edge would be in the picture.
+                Hide(body),
+                Stands(road.Shifted(0.25, 0, 1.75)).By(cat),
+                Walks(road.Shifted(-0.4, 0, 2.3), 1.2, "cat_walk").By(cat),
+                LooksAtCamera().By(cat),
+                LooksAt(cat),
+                Plays("car_overtaken"),
+                Wide(wheel, cat).From(-52, above: 2).Room(0.9),
+                Hear("cat_meow")
             )
         );
     }
@@ -252,9 +253,6 @@ static class SpikeStrip
     static void Frame(MeshBuilder m)
     {
         HouseParts.HerCar.Chassis(m);
-        HouseParts.HerCar.Bench(m);
-        // On which the steering wheel stands.
-        m.Bar((0, 0.74, 0.26), (0, 0.36, 0.42), 0.026);
         Wheels(m, -1.28);
     }
 
@@ -401,7 +399,7 @@ static class SpikeStrip
 
     /// <summary>From the spikes back to where the car is parked, and ahead to the street.</summary>
     const double SweptFrom = -3.6,
-        SweptLength = 13;
+        SweptLength = 14.6;
 
     /// <summary>She has had it swept, down to the cobbles.</summary>
     static void SweptDrive(MeshBuilder m)
@@ -439,60 +437,6 @@ static class SpikeStrip
             m.Box(-0.78, 0, i * 0.24, 0.2, 0.004, 0.13, 0);
             m.Box(0.78, 0, i * 0.24, 0.2, 0.004, 0.13, 0);
         }
-    }
-
-    /// <summary>It has burst out of the steering wheel: a fat round cushion with a piped seam and a valve, and the only one who smiles.</summary>
-    static void Airbag(MeshBuilder m)
-    {
-        const double Wide = 0.33,
-            Deep = 0.2;
-        m.Use(Surfaces.Satin, "FFC51E");
-        foreach (var side in BothSides)
-            m.Sheet(
-                96,
-                20,
-                (round, away) => On(round * Math.Tau, Math.Sin(away * Math.PI / 2), side),
-                flipped: side < 0,
-                closed: true,
-                paint: (_, away) => ((Color)"FFC51E").Towards("F58A1E", (float)Math.Pow(away, 5))
-            );
-        m.Use(Surfaces.Satin, "E8402E");
-        m.Tube(
-            Curve.Closed(
-                2,
-                [.. Enumerable.Range(0, 48).Select(i => Math.SinCos(i * Math.Tau / 48)).Select(at => (at.Sin * Wide, at.Cos * Wide, 0.0))]
-            ),
-            0.02,
-            10,
-            closed: true
-        );
-        // The valve, with its stopper.
-        using (m.Tipped(0, 0, 0, roll: -38))
-        {
-            m.Use(Surfaces.Satin, Palette.Ivory);
-            m.Lathe(0, Wide, 0, [(0.05, 0), (0.03, 0.02), (0.026, 0.075), (0.038, 0.08), (0.038, 0.095), (0, 0.1)], 20);
-        }
-        m.Use(Surfaces.Gloss, Palette.Ink);
-        foreach (var side in BothSides)
-            m.Puff(side * 0.08, 0.075, Front(0.08, 0.075), 0.058, 0.1, 0.04, 2, 8);
-        m.Use(Surfaces.Satin, "C8281E");
-        m.Tube([.. Enumerable.Range(-8, 17).Select(i => i / 8.0).Select(way => OnFront(way * 0.15, -0.11 + 0.09 * way * way))], 0.017);
-
-        // Its seam gathers the cloth in folds.
-        static Vector3 On(double angle, double away, double side)
-        {
-            var (sin, cos) = Math.SinCos(angle);
-            var folds = 1 + 0.22 * Math.Pow(away, 6) * Math.Cos(angle * 24);
-            return new(
-                (float)(sin * away * Wide),
-                (float)(cos * away * Wide),
-                (float)(side * Deep * Math.Pow(1 - Math.Pow(away, 2.6), 0.5) * folds)
-            );
-        }
-
-        static double Front(double x, double y) => Deep * Math.Sqrt(1 - Math.Pow(Math.Sqrt(x * x + y * y) / Wide, 2.6));
-
-        static Vector3 OnFront(double x, double y) => new((float)x, (float)y, (float)Front(x, y));
     }
 
     static void Hubcap(MeshBuilder m)
