@@ -33,8 +33,8 @@ static class DiningRoom
         room.Against(Compass.South, Hangings.InOval("Aunt", Paintings.Aunt, 0.40, 0.50), 11.3, 1.70);
         room.Against(Compass.South, Plants.Fern, 15.3, away: 0.3);
         room.Against(Compass.South, Hangings.Gilded("Apple", Paintings.Apple, 0.45, 0.54), 14.75, 1.72);
-        foreach (var z in (ReadOnlySpan<double>)[13.35, 14.65])
-            room.Against(Compass.West, Lamps.Sconce, z, 1.85);
+        room.Against(Compass.West, Lamps.Sconce, 13.35, 1.85);
+        room.Against(Compass.West, Lamps.Sconce, 14.65, 1.85, "Sconce2");
         room.Against(Compass.North, Hangings.Gilded("Vorla", Paintings.Vorla, 0.62, 0.78), 13.8, 1.72);
         room.Against(Compass.East, Hangings.Curtains("Curtains", 2.2, 2.56, 0.06, Plum, Gold), 15);
         room.Put(Lamps.Chandelier, 13, 15, y: Plan.Ceiling);

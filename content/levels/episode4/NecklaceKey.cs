@@ -112,7 +112,7 @@ static class NecklaceKey
         var stars = Effect(Trace.Stars);
         return Film(
             7,
-            At(0, Hide(asleep.Done, "Dining/Candelabra", "Dining/Flowers", "Dining/Glass", "Dining/Place5"), Show(Daylight()), Dusk()),
+            At(0, Hide(asleep.Done, "Dining/Candelabra", "Dining/Flowers", "Dining/Glass", "Dining/Place5"), Show(Daylight()), Papered()),
             At(0, Plays("necklace_sip"), Insert(cup).From(30, above: 30).Room(1.8)),
             At(0.6, Reaches(Bone.RightHand, cup, 0.4, beside: (0.14, 0.08, 0))),
             At(
@@ -130,7 +130,8 @@ static class NecklaceKey
                 Hide(stars),
                 Bang("splat"),
                 Grows("Tart", new Vector3(1.2f, 0.65f, 1.2f), 0.1),
-                Burst(Trace.Splash, tart.Up(0.15), 0.7, blueberry)
+                Burst(Trace.Splash, tart.Up(0.15), 0.7, blueberry),
+                Creamed()
             )
         );
     }
@@ -235,13 +236,14 @@ static class NecklaceKey
             aloft = On(12.5, 1.75, 16.12),
             mouth = On(12.86, 1.1, 15.06),
             hovers = On(12.25, 0.78, 16.05, 125),
-            hangs = On(Plan.Dining.InnerWest + 0.01, 1.75, 15.5, 90),
-            stuck = hangs.Shifted(-0.18, -0.95, 0);
+            hangs = On(Plan.Dining.InnerWest + 0.05, 1.64, 15.42, 90),
+            framed = On(Plan.Dining.InnerWest, 1.64, 15.3),
+            stuck = hangs.Shifted(-0.25, -1.32, 0);
         SceneObject key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden(),
             hole = Prop(Hole).Hidden(),
-            portrait = Prop(herPortrait.Mesh, hangs).With(hole).Hidden(),
-            breath = Prop(Breath, mouth.Shifted(0, 0, 0.4)).Hidden(),
-            zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.4, 90));
+            portrait = Prop(herPortrait.Mesh, hangs, 1.4).With(hole).Hidden(),
+            breath = Prop(Breath, mouth.Shifted(0, 0, 0.25)).Hidden(),
+            zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.5, 90));
         Role hisHead = BoneOf(child, Bone.Head),
             hisHair = BoneOf(child, Bone.Hair),
             hisChest = BoneOf(child, Bone.Chest);
@@ -251,12 +253,22 @@ static class NecklaceKey
             At(
                 0,
                 Show(key, portrait, child),
-                Hide("Dining/Candelabra", "Dining/Flowers", "Dining/Glass", "Dining/Cabbage", "Dining/Aunt", "Teacup"),
+                Creamed(),
+                Hide(
+                    "Dining/Candelabra",
+                    "Dining/Flowers",
+                    "Dining/Glass",
+                    "Dining/Cabbage",
+                    "Dining/Sconce",
+                    "Dining/Sconce2",
+                    "Dining/Aunt",
+                    "Teacup"
+                ),
                 Hide([.. Enumerable.Range(1, 6).Select(place => (Role)$"Dining/Place{place}")]),
                 // Her head has pressed it flat.
                 Grows("Tart", new Vector3(1.15f, 0.7f, 1.15f), 0),
                 Show(Daylight()),
-                Dusk(),
+                Papered(),
                 Medium(key, hisHead, hisHair).From(-20, above: 8),
                 Says("vorla_snore")
             ),
@@ -269,7 +281,9 @@ static class NecklaceKey
             // She breathes in.
             At(
                 1.6,
-                Insert(mouth.Around(0.32), hovers.Up(0.45).Around(0.4), hangs.Around(0.6)).From(-2, above: 6).Room(0.94),
+                Insert(mouth.Shifted(0, -0.05, -0.15).Around(0.4), hovers.Up(0.45).Around(0.2), framed.Around(0.8))
+                    .From(-2, above: 1)
+                    .Room(0.84),
                 Plays("necklace_snores"),
                 Says("vorla_snore"),
                 Hear("wind"),
@@ -281,7 +295,8 @@ static class NecklaceKey
             ),
             // And out.
             At(2.5, Hear("slide_whistle"), Plays("necklace_blown").By(child), Turns(90, 0.2).By(child)),
-            At(2.55, Slides(stuck, 0.55, arc: 0.15).By(child), Grows(child, 1.15, 0.5), Moves(breath, mouth.Shifted(0, 0, 0.5), 0.4)),
+            At(2.55, Slides(stuck, 0.55).By(child), Moves(breath, mouth.Shifted(0, 0, 0), 0.4)),
+            At(2.7, Grows(child, 1.6, 0.3)),
             At(
                 3.1,
                 Hide(breath),
@@ -292,9 +307,15 @@ static class NecklaceKey
                 Reaches(Bone.LeftHand, key, 0.1, beside: (0, -0.02, -0.02)).By(child),
                 Sticks(child, portrait)
             ),
-            At(3.6, Insert(mouth.Around(0.4), hangs.Around(0.76)).From(-2, above: 6).Room(0.94), Show(zzz), Says("vorla_snore")),
+            At(3.6, Show(zzz), Says("vorla_snore")),
             // With every breath it swings.
-            At(4.3, Show(breath), Grows(breath, 0.7, 0), Moves(breath, mouth, 0), Moves(breath, mouth.Shifted(0, 0, 0.12), 0.5)),
+            At(
+                4.3,
+                Show(breath),
+                Grows(breath, 0.7, 0),
+                Moves(breath, mouth.Shifted(0, 0, -0.2), 0),
+                Moves(breath, mouth.Shifted(0, 0, -0.08), 0.5)
+            ),
             At(4.3, Spins(portrait, 0, 0, 14, 0.25)),
             At(4.85, Hide(breath), Spins(portrait, 0, 0, -26, 0.3), Hear("creak_floor"))
         );
@@ -317,43 +338,105 @@ static class NecklaceKey
     static readonly Material air = new("Her breath")
     {
         Kind = SurfaceKind.Clear,
-        Tint = ((Color)"E8F8FF").WithAlpha(0.8f),
-        Roughness = 0.3f,
-        Glow = 0.6f,
+        Roughness = 1,
+        Shine = 0,
+        Glow = 0.8f,
+        TwoSided = true,
     };
 
-    /// <summary>Three ribbons of air that run together in her mouth, which is the origin.</summary>
+    /// <summary>Thin streaks that fan out from her mouth, which is the origin, and are only seen from the side. Some end in a curl.</summary>
     static void Breath(MeshBuilder m)
     {
-        m.Use(air);
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(-0.7, 0.42), (-0.35, -0.1), (-0.75, 0.1)])
-            m.Tube(
-                Curve.Through(
-                    8,
-                    (x * 0.1, y * 0.1, 0.08),
-                    (x * 0.6, y * 0.7, 0.3),
-                    (x, y * 0.9, 0.65),
-                    (x, y * 1.2, 0.95),
-                    (x, y * 1.1 + 0.12, 1.15),
-                    (x, y + 0.04, 1.08)
-                ),
-                0.035,
-                swell: along => 0.15 + Math.Sin(Math.PI * along)
-            );
+        ReadOnlySpan<(double Rise, double From, double Length, double Curl)> streaks =
+        [
+            (0.85, 0.2, 0.6, 0),
+            (0.7, 0.08, 0.9, 0.1),
+            (0.52, 0.25, 0.75, 0),
+            (0.36, 0.08, 1.05, 0.08),
+            (0.18, 0.25, 0.7, 0),
+            (0.02, 0.1, 0.9, -0.09),
+            (-0.14, 0.25, 0.5, 0),
+        ];
+        foreach (var (rise, from, length, curl) in streaks)
+        {
+            List<(double, double, double)> way = [];
+            for (var i = 0; i <= 4; i++)
+            {
+                var z = from + length * i / 4;
+                way.Add((-0.5 * z, rise * z + 0.035 * Math.Sin(i * 1.7 + rise * 9), z));
+            }
+            var (x, y, end) = way[^1];
+            if (curl != 0)
+                way.AddRange([
+                    (x, y + curl * 0.5, end + Math.Abs(curl) * 1.1),
+                    (x, y + curl * 1.5, end + Math.Abs(curl) * 0.7),
+                    (x, y + curl * 1.6, end - Math.Abs(curl) * 0.2),
+                    (x, y + curl * 0.9, end - Math.Abs(curl) * 0.1),
+                ]);
+            Streak(m, Curve.Through(8, [.. way]), 0.024f);
+        }
+    }
+
+    /// <summary>It fades towards both ends and both edges.</summary>
+    static void Streak(MeshBuilder m, Vector3[] way, float width)
+    {
+        Span<int> before = stackalloc int[3],
+            now = stackalloc int[3];
+        for (var i = 0; i < way.Length; i++)
+        {
+            var along = way[Math.Min(i + 1, way.Length - 1)] - way[Math.Max(i - 1, 0)];
+            var across = Vector3.Normalize(Vector3.Cross(along, Vector3.UnitX));
+            var full = MathF.Sin(MathF.PI * i / (way.Length - 1));
+            for (var side = 0; side < 3; side++)
+            {
+                m.Use(air, Color.White.WithAlpha(side == 1 ? 0.85f * full : 0));
+                now[side] = m.Point(way[i] + across * (side - 1) * width * (0.3f + 0.7f * full), Vector3.UnitX);
+            }
+            for (var side = 0; i > 0 && side < 2; side++)
+                m.Quad(before[side], before[side + 1], now[side + 1], now[side]);
+            now.CopyTo(before);
+        }
+    }
+
+    /// <summary>The tart leaves its mark on her and on the table.</summary>
+    static Cue Creamed() => At(0, Hangs(Prop(CreamOnHer).Hidden(), Her(Bone.Head)), Show(Prop(CreamOnTable, tart).Hidden()));
+
+    static void CreamOnHer(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Color.White);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Puff(side * 0.068, 0.065, 0.1, 0.06, 0.05, 0.04, 2, 3);
+            m.Puff(side * 0.07, 0.035, 0.09, 0.035, 0.035, 0.035, 2, 3);
+        }
+        m.Puff(0.01, -0.065, 0.105, 0.065, 0.04, 0.05, 2, 3);
+        m.Use(Surfaces.Satin, blueberry);
+        m.Puff(0.075, 0.09, 0.095, 0.03, 0.03, 0.03, 2, 3);
+    }
+
+    static void CreamOnTable(MeshBuilder m)
+    {
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * 2.4);
+            var away = 0.3 + i % 3 * 0.05;
+            m.Use(Surfaces.Satin, i % 2 == 0 ? blueberry : Color.White);
+            m.Puff(sin * away, 0.003, cos * away, 0.05 + i % 4 * 0.015, 0.02, 0.05 + i % 3 * 0.015, 2, 3);
+        }
     }
 
     static SceneObject Daylight() => Light("E8F4FF", On(12.6, 1.6, 15.2), 2, 3);
 
-    /// <summary>Before her ochre walls, hair and key would be one mustard: dusk turns them blue.</summary>
-    static Cue Dusk() =>
+    /// <summary>Before her ochre walls, hair and key would be one mustard: here they are papered in rose.</summary>
+    static Cue Papered() =>
         Show(
-            Prop(DuskOnWall, On(Plan.Dining.InnerWest + 0.006, 0.93, 15, 90)).Hidden(),
-            Prop(DuskOnWall, On(13, 0.93, Plan.Dining.InnerSouth + 0.006)).Hidden()
+            Prop(RosePaper, On(Plan.Dining.InnerWest + 0.006, 0.93, 15, 90)).Hidden(),
+            Prop(RosePaper, On(13, 0.93, Plan.Dining.InnerSouth + 0.006)).Hidden()
         );
 
-    static void DuskOnWall(MeshBuilder m)
+    static void RosePaper(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "A3B8E4");
+        m.Use(Surfaces.RoseThistles);
         m.Box(0, 0, 0, 6, 1.8, 0.004, 0);
     }
 
