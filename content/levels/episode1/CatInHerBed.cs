@@ -226,9 +226,7 @@ static class CatInHerBed
                 Turns(112, 0).By(cat),
                 Plays("bed_in_basket"),
                 Hear("squeak_toy"),
-                Insert(hers.Up(1).Around(0.15), Bone.Hair, BoneOf(cat, Bone.Head), hers.Up(0.3).Around(0.34))
-                    .From(-50, above: 12)
-                    .Room(1.1)
+                Insert(hers.Up(1).Around(0.15), Bone.Hair, BoneOf(cat, Bone.Head), hers.Up(0.3).Around(0.34)).From(-50, above: 12).Room(1.1)
             ),
             At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );
