@@ -219,7 +219,7 @@ public class PuzzleTests
             Before("hall/portrait"),
             () => Puzzle.Magnifier("hall/portrait", 1, '4'),
             () => Puzzle.Note("hall/console", "The dial in the lab:", large: "38162", colours: "RGBYG", read: good = new("Read")),
-            () => Puzzle.Map("hall/chair", "Her four pictures", ["Hall", "Living room", "Study", "Landing"])
+            () => Puzzle.Map("hall/phonetable", "Her four pictures", ["Hall", "Living room", "Study", "Landing"], at: new(0.3f, 0, 0))
         );
         pilot
             .Uses("Look closer")

@@ -218,15 +218,17 @@ static class CatInHerBed
                 Show(basket),
                 Hide(feathers),
                 Stands(hers),
-                Reaches(Bone.LeftHand, hers.Shifted(-0.24, 0.5, 0), 0),
-                Reaches(Bone.RightHand, hers.Shifted(0.24, 0.5, 0), 0),
+                Reaches(Bone.LeftHand, hers.Shifted(-0.5, 0.38, 0.12), 0),
+                Reaches(Bone.RightHand, hers.Shifted(0.5, 0.38, 0.12), 0),
                 Slides(atItsEdge, 0).By(cat),
                 Grows(cat, 2.45, 0),
                 Plays("bed_cat_settles").By(cat),
                 Turns(112, 0).By(cat),
                 Plays("bed_in_basket"),
                 Hear("squeak_toy"),
-                Insert(hers.Up(1).Around(0.15), Bone.Hair, BoneOf(cat, Bone.Head), hers.Up(0.3).Around(0.34)).From(-50, above: 12).Room(1.1)
+                Insert(hers.Up(1).Around(0.15), Bone.Hair, BoneOf(cat, Bone.Head), hers.Shifted(0, 0.33, 0.1).Around(0.15))
+                    .From(-66, above: 6)
+                    .Room(1.06)
             ),
             At(7.95, LooksAtCamera(), Says("vorla_sob"))
         );
@@ -377,15 +379,6 @@ static class CatInHerBed
                 m.Puff(0, 0, 0, 0.14, 0.065, 0.1, 2, 4);
         m.Use(Surfaces.Satin, "D8405C");
         m.Puff(0, 0.09, 0, 0.98, 0.16, 0.98, 2.6, 12);
-        // She is tucked up as far as it goes.
-        m.Use(Surfaces.Matt, "7FD6C8");
-        m.Puff(0, 0.32, 0.19, 0.88, 0.36, 0.7, 2.6, 14);
-        m.Use(Surfaces.Matt, "FF9A5C");
-        m.Tube(
-            Curve.Through(7, (-0.42, 0.29, -0.06), (-0.24, 0.46, -0.08), (0, 0.5, -0.09), (0.24, 0.46, -0.08), (0.42, 0.29, -0.06)),
-            0.035,
-            9
-        );
         // Whose it is.
         foreach (var yaw in (ReadOnlySpan<double>)[-80, -20])
             using (m.At(0, 0, 0, yaw: yaw))
