@@ -177,7 +177,7 @@ public class DogAiLocomotion : Component
         Whine();
     }
 
-    /// <summary>The bat only gets its bowl. Up it goes with fright, once head over heels, and sulks where it sat.</summary>
+    /// <summary>It catches the broom in its mouth. Up it goes, once head over heels, and sulks where it sat.</summary>
     public void ApplyForcetoRagdoll()
     {
         iscaught = false;

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// How she goes after the cat or the dog with the bat. Her <see cref="FieldOfView"/> says when.
+/// How she goes after the cat with the bat, and after the dog with the broom. Her <see cref="FieldOfView"/> says when.
 public partial class AiLocomotion
 {
     const float Hurry = 1.05f,
