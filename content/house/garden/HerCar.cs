@@ -358,29 +358,30 @@ static class HerCar
     static void Cockpit(MeshBuilder m)
     {
         const double Floor = 0.42;
-        Vector3[] edge =
-        [
-            .. Enumerable
-                .Range(0, 48)
-                .Select(static i => Math.SinCos(i * Math.Tau / 48))
-                .Select(static round =>
-                    (X: 0.6 * Squared(round.Sin), Z: OpeningMiddle + OpeningHalf * Squared(round.Cos)) is var at
-                        ? new Vector3((float)at.X, (float)Top(at.X, at.Z), (float)at.Z)
-                        : default
-                ),
-        ];
+        Vector3[] edge = [.. Enumerable.Range(0, 48).Select(OnTheEdge)];
         m.Use(Satin, "6E3450");
         m.Sheet(
             48,
             2,
             (round, down) =>
-                edge[(int)Math.Round(round * 48) % 48] is var at ? at with { Y = float.Lerp(at.Y, (float)Floor, (float)down) } : at,
+            {
+                var at = edge[(int)Math.Round(round * 48) % 48];
+                return at with { Y = float.Lerp(at.Y, (float)Floor, (float)down) };
+            },
             closed: true
         );
         m.Use(Matt, "3A2034");
         m.Floor(-0.6, OpeningMiddle - OpeningHalf, 0.6, OpeningMiddle + OpeningHalf, Floor);
         m.Use(Satin, Leather);
         m.Tube(edge, 0.045, 10, closed: true);
+
+        static Vector3 OnTheEdge(int i)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / 48);
+            double x = 0.6 * Squared(sin),
+                z = OpeningMiddle + OpeningHalf * Squared(cos);
+            return new((float)x, (float)Top(x, z), (float)z);
+        }
     }
 
     static double Squared(double round) => Math.Sign(round) * Math.Pow(Math.Abs(round), 2 / 3.2);
@@ -407,7 +408,11 @@ static class HerCar
         m.Sheet(
             foot.Length - 1,
             1,
-            (along, up) => (int)Math.Round(along * (foot.Length - 1)) is var i ? Vector3.Lerp(foot[i], head[i], (float)up) : default
+            (along, up) =>
+            {
+                var i = (int)Math.Round(along * (foot.Length - 1));
+                return Vector3.Lerp(foot[i], head[i], (float)up);
+            }
         );
     }
 

@@ -254,8 +254,10 @@ static class BrokenTv
         m.Use(Surfaces.Glow, "FFE88A");
         // None towards his face.
         for (var ray = -1; ray <= 3; ray++)
-            if (Math.SinCos(ray * 0.62) is var (sin, cos))
-                m.Bar((sin * 0.1, 0.1 + cos * 0.1, 0), (sin * 0.15, 0.1 + cos * 0.15, 0), 0.006);
+        {
+            var (sin, cos) = Math.SinCos(ray * 0.62);
+            m.Bar((sin * 0.1, 0.1 + cos * 0.1, 0), (sin * 0.15, 0.1 + cos * 0.15, 0), 0.006);
+        }
     }
 
     static Cue HairOnEnd(SceneObject child) => Hangs(OfTheChild(JorysSpikes, WelnasSpikes), BoneOf(child, Bone.Head), (0, 0.2, -0.02));

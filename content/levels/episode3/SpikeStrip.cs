@@ -417,13 +417,14 @@ static class SpikeStrip
                 10,
                 60,
                 (across, along) =>
-                    Math.Sin(along * 31 + side) + Math.Sin(along * 53) is var swell
-                        ? new(
-                            (float)(side * 2.15 + (across - 0.5) * (0.9 + 0.1 * swell)),
-                            (float)(Math.Sin(across * Math.PI) * (0.2 + 0.04 * swell) - 0.01),
-                            (float)(SweptFrom + along * SweptLength)
-                        )
-                        : default,
+                {
+                    var swell = Math.Sin(along * 31 + side) + Math.Sin(along * 53);
+                    return new(
+                        (float)(side * 2.15 + (across - 0.5) * (0.9 + 0.1 * swell)),
+                        (float)(Math.Sin(across * Math.PI) * (0.2 + 0.04 * swell) - 0.01),
+                        (float)(SweptFrom + along * SweptLength)
+                    );
+                },
                 flipped: true
             );
     }

@@ -66,7 +66,6 @@ static class WindowTrap
             coils = Prop(Coils).Hidden(),
             shut = Prop(Items.PrankLooks.BearTrapShut, size: 1.15).Hidden(),
             slack = line.Child(0),
-            stars = Effect(Trace.Stars),
             taut = Group("Taut", pulley).Hidden();
         taut.Add(
             new DrawStringBetweenPoints

@@ -295,7 +295,7 @@ static class NecklaceKey
             ),
             // And out.
             At(2.5, Hear("slide_whistle"), Plays("necklace_blown").By(child), Turns(90, 0.2).By(child)),
-            At(2.55, Slides(stuck, 0.55).By(child), Moves(breath, mouth.Shifted(0, 0, 0), 0.4)),
+            At(2.55, Slides(stuck, 0.55).By(child), Moves(breath, mouth, 0.4)),
             At(2.7, Grows(child, 1.6, 0.3)),
             At(
                 3.1,

@@ -34,9 +34,7 @@ public class PickableItemMiniGame : Component
     public float damageAmount;
 
     /// <summary>A bullet has none.</summary>
-    [Required]
-    public PickableItemNew pickableItemNew = null!;
-
+    public PickableItemNew? pickableItemNew;
     public bool isThrownByPlayer;
 
     /// <summary>From a desk it costs an ad.</summary>
@@ -105,7 +103,7 @@ public class PickableItemMiniGame : Component
         Hub.Run(PickableItem.Anger());
     }
 
-    void ReturnToPos() => pickableItemNew.ReturnToPos();
+    void ReturnToPos() => pickableItemNew?.ReturnToPos();
 
     public void Disable() => Object.Active = false;
 }
