@@ -215,7 +215,7 @@ static class Finales
                 6.2,
                 At(
                     0,
-                    CloseUp(heart, hand).From(12, above: -8).Room(0.92),
+                    CloseUp(heart, hand).From(12, above: -12).Room(0.86),
                     Plays("whisk_smitten"),
                     Reaches(Bone.RightHand, hers, 0, grip, turns: true),
                     Reaches(Bone.LeftHand, Bone.Chest, 0, (0.02, 0.06, 0.14)),
@@ -226,7 +226,7 @@ static class Finales
                 // Somebody knows that face.
                 At(
                     1,
-                    CloseUp(heart, hand, catsHead).From(6, above: -8).Room(0.86),
+                    CloseUp(heart, hand, catsHead).From(6, above: -12).Room(0.86),
                     Show(cat),
                     Stands(sits.Up(-0.3)).By(cat),
                     Slides(sits, 0.2).By(cat).Eased(Ease.OutBack),
@@ -241,8 +241,8 @@ static class Finales
                     Show(cats),
                     Slides(shown, 0.2).By(cats).Eased(Ease.OutBack),
                     CloseUp(heart, On(0.6, 1.43, 0.34).Around(0.13), catsHead, shown.Shifted(0.07, 0.2, 0).Around(0.26))
-                        .From(0, above: -8)
-                        .Room(0.82),
+                        .From(0, above: -12)
+                        .Room(0.79),
                     Plays("whisk_show").By(cat),
                     Reaches(Bone.LeftHand, cats, 0.1, grip).By(cat),
                     LooksAt(Bone.Head).By(cat),
@@ -252,7 +252,7 @@ static class Finales
                 At(3.15, Plays("whisk_jilted"), Stain(Color.White, Stained.Face, 0.3), Hear("sting_seen")),
                 At(3.85, Plays("whisk_snuggles").By(cat), LooksAway().By(cat), LooksAtCamera(), Hear("purr")),
                 At(4.6, Hide(heart), Show(left, right), Bang("ice_crack", 4), Spins(left, 0, 0, 14, 0.3), Spins(right, 0, 0, -20, 0.3)),
-                At(5.25, Plays("whisk_heartbroken"), Wears(Trace.Tears, 0.8), Says("vorla_sob")),
+                At(5.15, Plays("whisk_heartbroken"), Wears(Trace.Tears, 0.9), Says("vorla_sob")),
                 At(5.35, Pops(kiss, 1.2), Hear("squeak_toy", 0.5))
             )
             .In(CatFilms.Meadow);
