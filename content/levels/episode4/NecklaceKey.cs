@@ -98,7 +98,7 @@ static class NecklaceKey
                 cup,
                 Prop(Tablecloth, On("dining/table")),
                 Prop(Lunch, lunch),
-                Item(SALT, On("dining/table").Shifted(-0.4, 0.005, -0.97)),
+                Item(SALT, On("dining/table").Shifted(0.4, 0.005, -0.97)),
                 Pictured(saucer, "Her drink", 0.4f),
                 Meanwhile(Film(1, Hangs(necklace, Her(Bone.Chest), aroundHerNeck))).Shown(),
             ]
