@@ -2,6 +2,7 @@ using System.Globalization;
 using Content.Gags;
 using static Content.Levels.Searching;
 using static Content.Teaser.EncoreLooks;
+using static Content.Teaser.ReadingLooks;
 using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
@@ -46,6 +47,7 @@ static class Encores
         OnPalm("Trophy", Prop(Trophy, (0, 0.05, 0), 1.1).With(Giving(Trace.Glints, (0, 0.15, 0.05), 1.2)));
         OnPalm("Homework", Prop(Homework).Tipped(0, 8));
         OnPalm("Bulb", LitBulb());
+        stagehand.OnHead("Lamp", new(0.1f, 0.27f, 0.1f), LitBulb().Tipped(28, -42));
         stagehand.Passing(events.BeeHiveParent, Group("ChalkInHand", default, Prop(PropLooks.Chalk).Tipped(-20)));
         OnPalm("Star", Prop(Star, (0, 0.11, 0.03), 1.15));
         OnPalm("BittenStar", Prop(BittenStar, (0, 0.11, 0.03), 1.15).With(Giving(Trace.Crumbs, (-0.08, 0.02, 0.03), 0.4, "FFD24A")));
@@ -76,6 +78,9 @@ static class Encores
                     + " | 0 CrossedPlasters at .5 .36 .16 | .35 CrossedPlasters at .05 .04 .12 | .5 CrossedPlasters at 0 0 0 out"
             );
         stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
+        stagehand
+            .OnBone("News", Bone.Chest, new(0, 0.15f, 0.3f), Prop(Newspaper))
+            .Acting("0 Newspaper size .1 1 1 | .2 Newspaper size 1 back");
         stagehand.OnBone("SlateBack", Bone.Chest, new(0, -0.04f, 0.26f), Prop(Slate, default, 1.15).Tipped(-62));
         stagehand
             .OnBone(
@@ -130,6 +135,10 @@ static class Encores
             .Acting("0 Given at .1 -.6 0 | .25 Given at 0 0 0 back | 0 Given turn 0 0 -14 | .25 Given turn 0 0 6 | .5 Given turn 0 0 2");
 
         stagehand
+            .Passing(her, Group("Offer", (0.34, 1.29, 0.6), Group("Given", default, Prop(Bulb, (0, -0.135, 0), 1.2), HisHand())))
+            .Acting("0 Given at .1 -.6 0 | .25 Given at 0 0 0 back | 0 Given turn 0 0 -14 | .25 Given turn 0 0 6 | .5 Given turn 0 0 2");
+
+        stagehand
             .Passing(her, Group("Returned", (0.59, 1.31, 0.68), Group("Sheet", default, Prop(Homework, (0, -0.1, 0)), HisHand())))
             .Acting("0 Sheet at .1 -.5 0 | .2 Sheet at 0 0 0 back | 0 Sheet turn 0 0 -14 | .2 Sheet turn 0 0 6 | .4 Sheet turn 0 0 3");
     }
@@ -138,13 +147,13 @@ static class Encores
 
     static SceneObject LitBulb()
     {
-        var bulb = Prop(Bulb, default, 1.2).With(Giving(Trace.Glints, (0, 0.16, 0), 2.6));
+        var bulb = Prop(ReadingLooks.LitBulb, default, 1.2).With(Prop(Lamplight, (0, 0.175, 0)).With(new StaysUpright()));
         bulb.Add(
             new Gleam
             {
                 Colors = ["FFD76A"],
-                Strength = 0.7f,
-                Reach = 0.9f,
+                Strength = 0.22f,
+                Reach = 1,
             }
         );
         return bulb;
