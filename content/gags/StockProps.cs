@@ -173,7 +173,7 @@ static class StockProps
         new(0.02f, 1),
     ];
 
-    /// <summary>A bolt of lightning along +y: broad in its lower half, white inside, and seen from the front and the back.</summary>
+    /// <summary>A bolt of lightning along +y, white inside. It shines: its rim is seen much lighter than its colour says.</summary>
     public static void Lightning(this MeshBuilder m, Color color, double length, double width)
     {
         var way = Array.ConvertAll(zigzag, at => at * (float)length);

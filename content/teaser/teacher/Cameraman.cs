@@ -44,7 +44,7 @@ sealed class Cameraman : Component
         ["Shocked"] = new(1.42f, 1.62f, 0, 0, 9),
         ["Skull"] = new(1.52f, 1.24f, -3, 0, -12),
         ["Offer"] = new(1.5f, 1.5f, 3, 0.08f, -8),
-        ["Reading"] = new(1.45f, 1.52f, 4, -0.05f, 17),
+        ["Reading"] = new(1.45f, 1.52f, 4, 0.04f, 17),
         ["Visitor"] = new(1.5f, 1.45f, 3, 0.16f, 9),
         ["Guest"] = new(1.55f, 1.24f, 3, -0.12f, -8),
         ["Glass"] = new(1.6f, 1.85f, 0),
