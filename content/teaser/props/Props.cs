@@ -145,7 +145,7 @@ static class Props
         {
             takeAShotNerd = Line("scoff"),
             whileItComes = Cast.Moves.Clip("tz_scoffs"),
-            destroyTimeForBodyHit = 5.9f,
+            destroyTimeForBodyHit = 5.1f,
         };
         return Placed(
             action,
