@@ -145,7 +145,7 @@ static class Props
         {
             takeAShotNerd = Line("scoff"),
             whileItComes = Cast.Moves.Clip("tz_scoffs"),
-            destroyTimeForBodyHit = 5.1f,
+            destroyTimeForBodyHit = 4.5f,
         };
         return Placed(
             action,

@@ -42,7 +42,7 @@ sealed class Cameraman : Component
         ["Mirror"] = new(1.53f, 1.22f, 3, -0.11f, -9),
         ["Score"] = new(1.46f, 1.25f, 3, -0.27f),
         ["Shocked"] = new(1.42f, 1.62f, 0, 0, 9),
-        ["Skull"] = new(1.52f, 1.24f, -3, 0, -12),
+        ["Skull"] = new(1.55f, 1.3f, -3, 0, -12),
         ["Offer"] = new(1.5f, 1.5f, 3, 0.08f, -8),
         ["Reading"] = new(1.45f, 1.52f, 4, 0.04f, 17),
         ["Visitor"] = new(1.5f, 1.45f, 3, 0.16f, 9),

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Content.Gags;
+using Content.People;
 using static Content.Levels.Searching;
 using static Content.Teaser.EncoreLooks;
 using static Content.Teaser.ReadingLooks;
@@ -17,6 +18,11 @@ static class Encores
         AddGiven(stagehand);
 
         var her = stagehand.Object;
+        // It stays in her hair until she is washed.
+        var lamp = Group("Lamp", default, LitBulb().Tipped(28, -42)).Hidden();
+        Cast.Mount(her, "Lamp mount", Bone.Head, new(0.1f, 0.27f, 0.1f)).With(lamp);
+        stagehand.stains.Add(lamp);
+
         // Over her head, and what falls out of it.
         stagehand.Passing(her, Group("CeilingHole", (0, 3.39, 0.02), Prop(CeilingHole), Giving(Trace.Dust, (0, -0.1, 0.1), 0.7, "F4F0F8")));
 
@@ -47,7 +53,6 @@ static class Encores
         OnPalm("Trophy", Prop(Trophy, (0, 0.05, 0), 1.1).With(Giving(Trace.Glints, (0, 0.15, 0.05), 1.2)));
         OnPalm("Homework", Prop(Homework).Tipped(0, 8));
         OnPalm("Bulb", LitBulb());
-        stagehand.OnHead("Lamp", new(0.1f, 0.27f, 0.1f), LitBulb().Tipped(28, -42));
         stagehand.Passing(events.BeeHiveParent, Group("ChalkInHand", default, Prop(PropLooks.Chalk).Tipped(-20)));
         OnPalm("Star", Prop(Star, (0, 0.11, 0.03), 1.15));
         OnPalm("BittenStar", Prop(BittenStar, (0, 0.11, 0.03), 1.15).With(Giving(Trace.Crumbs, (-0.08, 0.02, 0.03), 0.4, "FFD24A")));

@@ -63,8 +63,8 @@ static partial class SeatedVorla
                 Props.HeldPaddle(On(-0.13, -0.07, 0.08, 125)).Named("Left")
             )
             .Acting(
-                "0 Right at .13 -.07 .08 | 1.65 Right at .13 -.07 .08 | 1.9 Right at 1 -.5 .5 in"
-                    + " | 0 Left at -.13 -.07 .08 | 1.65 Left at -.13 -.07 .08 | 1.9 Left at -1 -.5 .5 in"
+                "0 Right at .13 -.07 .08 | 1.4 Right at .13 -.07 .08 | 1.65 Right at 1 -.5 .5 in"
+                    + " | 0 Left at -.13 -.07 .08 | 1.4 Left at -.13 -.07 .08 | 1.65 Left at -1 -.5 .5 in"
             );
         var current = Prop(PropLooks.Lightning);
         current.Add(
