@@ -58,13 +58,11 @@ static class HauntedArt
     {
         Suit(m);
         using (m.At(0, 0.72, 0))
-            Head(m);
+            ClownHead(m);
         foreach (var side in BothSides)
             using (m.Tipped(side * 0.12, 0.55, 0, roll: side * -80))
                 Arm(m, side);
     }
-
-    public static void ClownHead(MeshBuilder m) => Head(m);
 
     static void Suit(MeshBuilder m)
     {
@@ -96,7 +94,7 @@ static class HauntedArt
             );
     }
 
-    static void Head(MeshBuilder m)
+    public static void ClownHead(MeshBuilder m)
     {
         Skull(m);
         m.Use(Gloss, Tomato);
@@ -155,14 +153,14 @@ static class HauntedArt
     {
         m.Use(Gloss, Porcelain);
         m.Lathe(0, 0, 0, [(0.06, 0), (0.18, 0.015), (0.18, 0.04), (0.05, 0.07)], 48, Frill, exact: true);
-        for (var i = 0; i < 48; i++)
+        for (var i = 0; i < 24; i++)
         {
-            var (sin, cos) = Math.SinCos(Math.Tau * i / 48);
-            var edge = 0.18 * Frill(Math.Tau * i / 48);
+            var (sin, cos) = Math.SinCos(Math.Tau * (i + 0.5) / 24);
+            var edge = 0.18 * Frill(Math.Tau * (i + 0.5) / 24);
             m.Use(Gloss, Tomato);
-            m.Ball(cos * edge, 0.03, sin * edge, 0.03, 3);
+            m.Ball(cos * edge, 0.03, sin * edge, 0.038, 4);
             m.Use(Matt, "D8B8D0");
-            if (i % 4 == 3)
+            if (i % 2 == 1)
                 m.Bar((cos * 0.06, 0.066, sin * 0.06), (cos * edge, 0.041, sin * edge), 0.003, 4);
         }
 
@@ -189,25 +187,35 @@ static class HauntedArt
             Suit(m);
     }
 
+    /// <summary>As much of him as she sees at first.</summary>
+    public static void Belly(MeshBuilder m)
+    {
+        m.Use(Satin, SkyBlue);
+        m.Puff(1, 1.6, -0.8, 9, 7, 2, 4, 10);
+        m.Use(Satin, Sun);
+        for (var i = 0; i < 36; i++)
+            m.Puff((i % 9 - 4 + i / 9 % 2 * 0.5) * 0.52, 0.95 + i / 9 * 0.44, 0.19, 0.2, 0.2, 0.05, 2, 4);
+    }
+
     /// <summary>It looks down with love, cracked and stuck together again. Its origin is the neck.</summary>
     public static void MendedHead(MeshBuilder m)
     {
         using var whole = Mending(m);
         foreach (var side in BothSides)
-        {
-            m.Use(Satin, SkyBlue);
-            m.Puff(side * 0.054, 0.042, 0.088, 0.108, 0.126, 0.05, 2, 6);
-            m.Use(Gloss, Color.White);
-            m.Puff(side * 0.054, 0.038, 0.1, 0.088, 0.104, 0.05, 2, 6);
-            m.Use(Gloss, Palette.Soot);
-            m.Puff(side * 0.054 + 0.01, 0.022, 0.12, 0.048, 0.056, 0.02, 2, 6);
-            m.Use(Gloss, Color.White);
-            m.Ball(side * 0.054 + 0.02, 0.034, 0.13, 0.014, 3);
-            // Half shut.
-            m.Use(Satin, SkyBlue);
-            using (m.Tipped(side * 0.054, 0.07, 0.102, roll: side * -10))
-                m.Puff(0, 0, 0, 0.098, 0.066, 0.062, 2, 6);
-        }
+            using (EyeOn(m, side))
+            {
+                m.Use(Satin, SkyBlue);
+                m.Puff(0, 0, 0, 0.108, 0.122, 0.03, 2, 6);
+                m.Use(Gloss, Color.White);
+                m.Puff(0, -0.003, 0.006, 0.09, 0.1, 0.03, 2, 6);
+                m.Use(Gloss, Palette.Soot);
+                m.Puff(0.014, -0.018, 0.016, 0.048, 0.056, 0.018, 2, 6);
+                m.Use(Gloss, Color.White);
+                m.Ball(0.022, -0.006, 0.024, 0.014, 4);
+                // Half shut.
+                m.Use(Satin, SkyBlue);
+                m.Puff(0, 0.032, 0.008, 0.102, 0.058, 0.042, 2, 6);
+            }
     }
 
     /// <summary>The same, lost in bliss.</summary>
@@ -215,30 +223,40 @@ static class HauntedArt
     {
         using var whole = Mending(m);
         foreach (var side in BothSides)
-        {
-            m.Use(Satin, SkyBlue);
-            m.Puff(side * 0.052, 0.042, 0.09, 0.1, 0.1, 0.05, 2, 6);
-            m.Use(Matt, Palette.Soot);
-            m.Tube(Curve.Through(5, (side * 0.012, 0.034, 0.115), (side * 0.052, 0.012, 0.118), (side * 0.092, 0.034, 0.1)), 0.0065);
-        }
+            using (EyeOn(m, side))
+            {
+                m.Use(Satin, SkyBlue);
+                m.Puff(0, 0, 0, 0.108, 0.122, 0.036, 2, 6);
+                m.Use(Matt, Palette.Soot);
+                m.Tube(Curve.Through(5, (-0.046, -0.008, 0.011), (0, -0.032, 0.017), (0.046, -0.008, 0.011)), 0.006);
+            }
     }
+
+    /// <summary>From the middle of an eye, with the skull's curve behind it.</summary>
+    static MeshBuilder.Placing EyeOn(MeshBuilder m, double side) => m.Tipped(side * 0.0475, 0.0357, 0.1066, pitch: -17, yaw: side * 24);
 
     /// <summary>All of his face but the eyes.</summary>
     static MeshBuilder.Placing Mending(MeshBuilder m)
     {
         var whole = m.At(0, 0.13 * Giant, 0, scale: Giant);
-        Skull(m, hat: 0.65);
+        Skull(m, hat: 0.55);
+        // The brows plead.
+        m.Use(Matt, "8A3A18");
         foreach (var side in BothSides)
-        {
-            // The brows plead.
-            m.Use(Matt, "8A3A18");
-            m.Tube(Curve.Through(4, (side * 0.022, 0.13, 0.086), (side * 0.055, 0.128, 0.084), (side * 0.092, 0.1, 0.078)), 0.008);
-            m.Use(Matt, Pink);
-            m.Puff(side * 0.085, -0.03, 0.08, 0.055, 0.045, 0.03, 2, 4);
-        }
+            using (EyeOn(m, side))
+                m.Tube(Curve.Through(4, (side * -0.018, 0.088, 0), (side * 0.012, 0.084, 0), (side * 0.044, 0.064, 0)), 0.008);
+        m.Use(Matt, Pink);
+        m.Puff(0.085, -0.03, 0.08, 0.055, 0.045, 0.03, 2, 4);
         m.Use(Gloss, Tomato);
         m.Tube(
-            Curve.Through(5, (-0.078, -0.035, 0.105), (-0.045, -0.07, 0.108), (0, -0.084, 0.105), (0.045, -0.07, 0.108), (0.078, -0.035, 0.105)),
+            Curve.Through(
+                5,
+                (-0.078, -0.035, 0.105),
+                (-0.045, -0.07, 0.108),
+                (0, -0.084, 0.105),
+                (0.045, -0.07, 0.108),
+                (0.078, -0.035, 0.105)
+            ),
             0.012,
             swell: static along => 0.6 + 0.7 * Math.Sin(along * Math.PI)
         );
@@ -250,7 +268,7 @@ static class HauntedArt
         // Plasters where the hammer hit him.
         m.Use(Matt, "F0A878");
         foreach (var roll in (ReadOnlySpan<double>)[35, -55])
-            using (m.Tipped(0, 0, 0, pitch: -14, yaw: -52))
+            using (m.Tipped(0, 0, 0, pitch: 8, yaw: -54))
             using (m.Tipped(0, 0, 0.128, roll: roll))
                 m.Puff(0, 0, 0, 0.08, 0.026, 0.016, 4, 5);
         return whole;
@@ -267,7 +285,7 @@ static class HauntedArt
         Sleeve(m, new(-1, 0.1f, 0.05f), Vector3.UnitY, (0.3, 1.36, 0.05), (0.74, 1.2, 0.25), (0.78, 1.12, 0.65), (0.52, 1.16, 1.0));
 
     public static void UnderHerKnees(MeshBuilder m) =>
-        Sleeve(m, new(0.1f, 1, 0), Vector3.UnitX, (-0.3, 1.36, 0.05), (-0.72, 1.08, 0.3), (-0.66, 0.88, 0.75), (-0.42, 0.88, 1.1));
+        Sleeve(m, new(0.1f, 1, 0), Vector3.UnitX, (-0.3, 1.36, 0.05), (-0.72, 1.08, 0.3), (-0.66, 0.9, 0.85), (-0.42, 0.95, 1.26));
 
     /// <summary>An arm along a way that ends at the wrist, and a glove that holds on.</summary>
     /// <param name="fingers">Where they point.</param>
@@ -307,7 +325,7 @@ static class HauntedArt
     public static void Heart(MeshBuilder m)
     {
         m.Use(Gloss, "F0304A");
-        Hits.Heart(m, 0.5);
+        Hits.Heart(m, 0.42);
     }
 
     const double Giant = 2.7;

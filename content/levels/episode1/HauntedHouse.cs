@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her ancestors watch her from their frames, and somebody whom she takes for a rescuer has been broken.</summary>
+/// <summary>Her ancestors watch her from their frames, and the china clown is broken, but not as much as she thinks.</summary>
 static class HauntedHouse
 {
     static readonly Spot wall = On("hall/housepicture").Shifted(0.15, 0.05, -0.03),
@@ -130,42 +130,55 @@ static class HauntedHouse
         );
     }
 
-    /// <summary>The paintings look after her, so she leaps back, into strong arms. They are the clown's, and he loves her.</summary>
+    /// <summary>The paintings look after her, so she leaps back, and right into strong arms. They are the clown's, and he is in love.</summary>
     static Reel HeCatchesHer(SceneObject ghosts, SceneObject gaze, SceneObject shards)
     {
-        var arms = Group("Arms", catches.Up(0.16), Prop(HauntedArt.UnderHerBack), Prop(HauntedArt.UnderHerKnees)).Hidden();
-        // While she hasn't looked up yet, she sees no more of him than his belly.
-        SceneObject belly = Prop(HauntedArt.Mended, catches.Shifted(0.3, -1, -1), 2.6).Hidden(),
-            body = Prop(HauntedArt.Mended, catches).Hidden(),
-            neck = catches.Shifted(-0.1, 1.66, 0.06).Turned(14).Put(new("Neck")).Tipped(10, -8),
-            looks = Prop(HauntedArt.MendedHead).Hidden(),
-            nuzzles = Prop(HauntedArt.BlissfulHead).Hidden();
-        Role face = catches.Shifted(-0.05, 2.15, 0.5).Around(0.55),
-            knees = catches.Shifted(-0.1, 1.15, 1.45).Around(0.12);
-        var lap = catches.Shifted(0.05, 1.24 - 0.91, 0.95).Turned(-72);
+        SceneObject arms = Group("Arms", catches.Up(0.16), Prop(HauntedArt.UnderHerBack), Prop(HauntedArt.UnderHerKnees)).Hidden(),
+            // All of him that is in sight until she looks up.
+            belly = Prop(HauntedArt.Belly, catches).Hidden(),
+            body = Prop(HauntedArt.Mended, catches).Hidden();
 
-        // His heart swells, and that wins.
-        SceneObject beats = Prop(HauntedArt.Heart, (0, 1, 0), 0.15).Hidden(),
-            swollen = Prop(HauntedArt.Heart, (0, 1, 0), 0.65).Hidden();
-        neck.With(looks, nuzzles, beats, swollen);
+        // His heart swells on the tip of his hat, and that wins.
+        SceneObject looks = Prop(HauntedArt.MendedHead).Hidden(),
+            nuzzles = Prop(HauntedArt.BlissfulHead).Hidden(),
+            beats = Prop(HauntedArt.Heart, (0, 0.9, 0), 0.15).Hidden(),
+            swollen = Prop(HauntedArt.Heart, (0, 0.9, 0), 0.65).Hidden(),
+            head = Group("Head", catches.Shifted(-0.17, 1.66, 0.06).Turned(24), looks, nuzzles, beats, swollen).Tipped(10, -8);
         var love = new SceneObject("Love").Hidden().Add(new DetectionScript { magicObject = beats, puppetEnableObject = swollen });
 
+        var lap = catches.Shifted(0.05, 0.33, 0.95).Turned(-72);
+        Role face = catches.Shifted(-0.24, 2.05, 0.5).Around(0.46),
+            knees = catches.Shifted(-0.1, 1.15, 1.45).Around(0.12);
         return Film(
             9,
             At(0, Hide(shards), Hangs(gaze, Bone.Head), Hear("owl")),
-            At(0, Stands(On(9.3, 0, 17.9, 0)), Medium(ghosts).From(-90, above: 0), Plays("stroll", 1.4)),
+            At(0, Stands(On(9.4, 0, 17.8, 0)), Medium(ghosts).From(-90, above: 0), Plays("stroll", 1.4)),
             At(0.2, Walks(On(9.2, 0, 20.4), 1.05, null).Eased(Ease.InOutSine), Hear("door_creepy")),
             At(1.25, Plays("haunted_sees"), Turns(215, 0.2), Says("vorla_gasp")),
-            At(2, Wide(ghosts).From(50, above: 0).Room(0.8), Plays("haunted_leaps"), Turns(232, 0.1), Slides(On(9.6, 0.2, 21.2), 0.7, arc: 0.35)),
+            At(
+                2,
+                Wide(ghosts).From(70, above: 6).Room(0.8),
+                Plays("haunted_leaps"),
+                Turns(200, 0.1),
+                Slides(On(9.4, 0.2, 21.4), 0.7, arc: 0.35)
+            ),
             At(2, Says("vorla_fear_1"), Hear("slide_whistle")),
             At(2.75, Show(arms, belly), Slides(lap, 0), Turns(lap.Yaw, 0), Bang("boing_small", 2), Plays("haunted_saved")),
             At(2.75, Medium().From(60, above: 0).Room(0.9)),
             At(3.2, Says("vorla_hum_2")),
             At(5, Hide(belly), Show(body, looks), Medium(face, knees).From(70, above: 2).Room(0.92), Plays("haunted_looks_up")),
             At(6, Bang("squeak_toy", 3), Plays("haunted_bride")),
-            At(7.2, Medium(face, knees).From(74, above: 2).Room(0.84), Hear("pudrick_laugh")),
+            At(7.2, Medium(face).From(72, above: 2), Hear("pudrick_laugh")),
             At(7.4, Show(beats, love.Object), Calls(Call.To(love, l => l.ReLifeAction()))),
-            At(8, Hide(looks), Show(nuzzles), Spins(neck, 6, 0, -14, 0.25), Plays("haunted_nuzzled"), Hear("squeak_toy"))
+            At(
+                8,
+                Hide(looks),
+                Show(nuzzles),
+                Moves(head, catches.Shifted(0, 1.64, 0.2), 0.25),
+                Spins(head, 6, 0, -20, 0.25),
+                Plays("haunted_nuzzled"),
+                Hear("squeak_toy")
+            )
         );
     }
 }
