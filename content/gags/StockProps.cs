@@ -182,6 +182,22 @@ static class StockProps
         m.Ball(0, 0, 0, 0.085, 5);
     }
 
+    /// <summary>For whoever has just fallen in love.</summary>
+    public static void Heart(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        var outline = Enumerable
+            .Range(0, 36)
+            .Select(i => i * Math.Tau / 36)
+            .Select(t =>
+                (
+                    0.012 * 16 * Math.Pow(Math.Sin(-t), 3),
+                    0.012 * (13 * Math.Cos(t) - 5 * Math.Cos(2 * t) - 2 * Math.Cos(3 * t) - Math.Cos(4 * t))
+                )
+            );
+        m.Plate([.. outline], -0.04, 0.04, 0.025, hasBack: true);
+    }
+
     /// <summary>For a baby's mouth, with the ring in front.</summary>
     public static void Dummy(MeshBuilder m)
     {
