@@ -143,8 +143,12 @@ static class HauntedHouse
             nuzzles = Prop(HauntedArt.BlissfulHead).Hidden(),
             beats = Prop(HauntedArt.Heart, (0, 0.9, 0), 0.15).Hidden(),
             swollen = Prop(HauntedArt.Heart, (0, 0.9, 0), 0.65).Hidden(),
-            head = Group("Head", catches.Shifted(-0.17, 1.66, 0.06).Turned(24), looks, nuzzles, beats, swollen).Tipped(10, -8);
+            sparkle = Effect(Trace.Twinkles, (0, 0.95, 0.05), 0.8),
+            head = Group("Head", catches.Shifted(-0.17, 1.66, 0.06).Turned(24), looks, nuzzles, beats, swollen, sparkle).Tipped(10, -8);
         var love = new SceneObject("Love").Hidden().Add(new DetectionScript { magicObject = beats, puppetEnableObject = swollen });
+        var sparkles = love.Object.Add(new SimpleAnimationEvents { particleObject = sparkle, particleDuration = 2 });
+        // It shows where she took off.
+        var dust = Effect(Trace.Dust).With(new RemoveParent { delay = 0.03f });
 
         var lap = catches.Shifted(0.05, 0.33, 0.95).Turned(-72);
         Role face = catches.Shifted(-0.24, 2.05, 0.5).Around(0.46),
@@ -162,14 +166,18 @@ static class HauntedHouse
                 Turns(200, 0.1),
                 Slides(On(9.4, 0.2, 21.4), 0.7, arc: 0.35)
             ),
-            At(2, Says("vorla_fear_1"), Hear("slide_whistle")),
+            At(2, Hangs(dust, Bone.RightFoot), Says("vorla_fear_1"), Hear("slide_whistle")),
             At(2.75, Show(arms, belly), Slides(lap, 0), Turns(lap.Yaw, 0), Bang("boing_small", 2), Plays("haunted_saved")),
             At(2.75, Medium().From(60, above: 0).Room(0.9)),
             At(3.2, Says("vorla_hum_2")),
             At(5, Hide(belly), Show(body, looks), Medium(face, knees).From(70, above: 2).Room(0.92), Plays("haunted_looks_up")),
             At(6, Bang("squeak_toy", 3), Plays("haunted_bride")),
             At(7.2, Medium(face).From(72, above: 2), Hear("pudrick_laugh")),
-            At(7.4, Show(beats, love.Object), Calls(Call.To(love, l => l.ReLifeAction()))),
+            At(
+                7.4,
+                Show(beats, love.Object),
+                Calls(Call.To(love, l => l.ReLifeAction()), Call.To(sparkles, s => s.VisibleParticleObject()))
+            ),
             At(
                 8,
                 Hide(looks),
