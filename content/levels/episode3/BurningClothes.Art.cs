@@ -131,13 +131,14 @@ static partial class BurningClothes
         gone.Close();
         foreach (
             var (x, y, size) in (ReadOnlySpan<(int, int, int)>)
-                [(400, 232, 52), (610, 312, 44), (566, 128, 24), (290, 330, 32), (760, 216, 46), (190, 190, 34), (880, 320, 36)]
+                [(410, 240, 62), (600, 330, 40), (570, 130, 22), (300, 340, 26), (730, 200, 50), (190, 190, 34), (880, 320, 36)]
         )
         {
-            for (var i = 0; i < 11; i++)
+            for (var i = 0; i < 24; i++)
             {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 11);
-                var away = size * (0.8f + i * 7 % 5 * 0.11f);
+                var angle = i * MathF.Tau / 24;
+                var (sin, cos) = MathF.SinCos(angle);
+                var away = size * (0.9f + 0.2f * MathF.Sin(angle * 2 + x) + 0.12f * MathF.Sin(angle * 5 + y));
                 SKPoint corner = new(x + sin * away, y + cos * away);
                 if (i == 0)
                     gone.MoveTo(corner);
@@ -147,15 +148,14 @@ static partial class BurningClothes
             gone.Close();
         }
         using SKPaint cloth = Brush.Fall(60, 420, singedBlue, charcoal),
-            scorched = Brush.Line(charcoal.WithAlpha(0.55f), 84),
-            charred = Brush.Line(charcoal, 52),
-            ash = Brush.Line("D8D2DC", 30),
-            embers = Brush.Line("FF6A1E", 20),
-            hot = Brush.Line("FFD05A", 8);
+            soot = Brush.Line(charcoal.WithAlpha(0.6f), 120),
+            rim = Brush.Line(charcoal, 74),
+            ash = Brush.Line("C9C2CE", 30),
+            embers = Brush.Line("FF6A1E", 16);
         canvas.Clear(SKColors.Transparent);
         canvas.ClipPath(gone, SKClipOperation.Difference);
         canvas.DrawPaint(cloth);
-        foreach (var burn in (SKPaint[])[scorched, charred, ash, embers, hot])
+        foreach (var burn in (SKPaint[])[soot, rim, ash, embers])
             canvas.DrawPath(gone, burn);
     }
 

@@ -80,7 +80,6 @@ static partial class BurningClothes
             middle = hook.Shifted(0, -0.35, 0.55);
         SceneObject burnt = Prop(BurntGown).Hidden(),
             blaze = Effect(Trace.Fire, middle.Up(0.1), 2.2),
-            fumes = Effect(Trace.Smoke, shows.Shifted(-0.3, 0.3, -0.3), 1),
             collar = Prop(Lace).Hidden(),
             skirt = Prop(BurntSkirt).Hidden(),
             sleeve = Prop(PuffSleeve).Hidden(),
@@ -118,7 +117,7 @@ static partial class BurningClothes
                 Hangs(bloomers, Bone.Hips),
                 Hangs(skirt, Bone.Hips, (0, 0.12, 0)),
                 Hangs(sleeve, Bone.LeftArm, (0, -0.05, 0)),
-                Show(fumes, cat),
+                Show(cat),
                 Plays("cat_idle").By(cat),
                 Plays("clothes_poses"),
                 Wide(cat).From(14, above: -2).Room(0.84),
@@ -128,7 +127,7 @@ static partial class BurningClothes
             // All at once it is ash. She hasn't noticed.
             At(
                 3.85,
-                Hide(fumes, skirt, sleeve),
+                Hide(skirt, sleeve),
                 Dress(underneath),
                 Bang("poof", 5),
                 Burst(Trace.Crumbs, shows.Up(1), 1.5, "CFC9D4"),

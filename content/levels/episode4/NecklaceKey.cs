@@ -52,7 +52,8 @@ static class NecklaceKey
             );
         var mixed = drink.Wants(SLEEPING_PILLS, drinks).Then(potion).Sounds("pour");
 
-        var film = Stolen();
+        var shaker = Item(SALT, On("dining/table").Shifted(0.4, 0.005, -0.97));
+        var film = Stolen(shaker);
         var key = Tap<NecklaceCollection>(
             "Take the key",
             chair.Up(0.9),
@@ -98,7 +99,7 @@ static class NecklaceKey
                 cup,
                 Prop(Tablecloth, On("dining/table")),
                 Prop(Lunch, lunch),
-                Item(SALT, On("dining/table").Shifted(0.4, 0.005, -0.97)),
+                shaker,
                 Pictured(saucer, "Her drink", 0.4f),
                 Meanwhile(Film(1, Hangs(necklace, Her(Bone.Chest), aroundHerNeck))).Shown(),
             ]
@@ -228,7 +229,7 @@ static class NecklaceKey
     }
 
     /// <summary>He swaps her necklace for sausages. The cat pulls at them, and gets a kiss.</summary>
-    static Reel Stolen()
+    static Reel Stolen(SceneObject shaker)
     {
         Spot bites = chair.Shifted(0.85, 0.765, 0.2).Turned(-65),
             kissed = chair.Shifted(0.48, 0.765, 0.08).Turned(5);
@@ -240,6 +241,7 @@ static class NecklaceKey
             tail = Prop(Tail, chair.Shifted(0.12, 0.95, 0.14).Turned(88)).Tipped(-8).Hidden(),
             morsel = Prop(Morsel).Hidden(),
             love = Prop(StockProps.Heart, chair.Shifted(0.6, 1.66, 0)).Hidden(),
+            loveReturned = Prop(StockProps.Heart, chair.Shifted(0.78, 1.56, 0)).Hidden(),
             zzz = Effect(Trace.Sleep, chair.Shifted(0.3, 1.7, 0));
         Role hisHead = BoneOf(child, Bone.Head),
             hisHair = BoneOf(child, Bone.Hair),
@@ -258,7 +260,8 @@ static class NecklaceKey
                     "Dining/Flowers",
                     "Dining/Glass",
                     "Lunch",
-                    "Teacup"
+                    "Teacup",
+                    shaker
                 ),
                 Hide([.. Enumerable.Range(1, 6).Select(place => (Role)$"Dining/Place{place}")]),
                 Show(Daylight(), child, garland, zzz),
@@ -270,7 +273,7 @@ static class NecklaceKey
                 Says("vorla_snore")
             ),
             // Off her, and the sausages on.
-            At(0.45, Moves(loot, chair.Shifted(-0.22, 1.45, 0.1), 0.4), Hear("keys_jingle")),
+            At(0.45, Moves(loot, chair.Shifted(-0.16, 1.4, 0.12), 0.4), Hear("keys_jingle")),
             At(
                 1.1,
                 LetsGo(Bone.RightHand).By(child),
@@ -284,7 +287,7 @@ static class NecklaceKey
             ),
             // Somebody has smelled them.
             At(1.7, Show(cat, tail), Plays("cat_run").By(cat), Slides(bites, 0.3, arc: 0.15).By(cat), Hear("cat_meow")),
-            At(1.7, Medium(hisHead, hisHair, itsHead, tail).From(0, above: 8)),
+            At(1.7, Medium(hisHead, hisHair, itsHead, tail).From(0, above: 9)),
             At(2, Plays("necklace_tugs").By(cat), Plays("necklace_tugged"), LooksAt(itsHead).By(child), Hear("boing_small")),
             At(
                 2.9,
@@ -300,13 +303,15 @@ static class NecklaceKey
             ),
             At(
                 4.1,
-                CloseUp(itsHead, hisHead, hisHair).From(26, above: 3).Room(0.9),
+                CloseUp(itsHead, hisHead, hisHair, chair.Shifted(0.1, 1, 0.15).Around(0.06)).From(26, above: 3).Room(0.9),
                 LooksAtCamera().By(child),
                 LooksAtCamera().By(cat),
                 Plays("necklace_hushes").By(child),
-                Reaches(Bone.RightHand, hisHead, 0.15, (0.01, -0.05, 0.14)).By(child)
+                Reaches(Bone.RightHand, hisHead, 0.15, (0.01, -0.02, 0.15)).By(child)
             ),
-            At(4.1, Reaches(Bone.RightHand, BoneOf(cat, Bone.Chest), 0.25, (0.055, -0.03, 0.06)), Says("vorla_yum"), Hear("cat_meow"))
+            At(4.1, Reaches(Bone.RightHand, BoneOf(cat, Bone.Chest), 0.25, (0.02, -0.03, 0.075)), Says("vorla_yum")),
+            // It gives in.
+            At(4.65, LooksAway().By(cat), Plays("necklace_purrs").By(cat), Pops(loveReturned, 0.35), Hear("purr"))
         );
     }
 
