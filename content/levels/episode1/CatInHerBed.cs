@@ -395,7 +395,7 @@ static class CatInHerBed
             var odd = row % 2;
             m.Use(Surfaces.Satin, odd == 0 ? "EDB766" : "C98638");
             m.Tube(
-                Around(0.34 + row * 0.016, (0.045 + row * 0.058, 0.035 + row * 0.03)),
+                Around(0.34 + row * 0.016, (0.045 + row * 0.058, 0.04 + row * 0.044)),
                 0.04,
                 7,
                 closed: true,
@@ -406,7 +406,7 @@ static class CatInHerBed
         foreach (var strand in (ReadOnlySpan<double>)[0, Math.PI])
         {
             m.Use(Surfaces.Satin, strand == 0 ? "F3C67C" : "D89A48");
-            m.Tube(Around(0.42, (0.335, 0.185), strand), 0.036, 7, closed: true);
+            m.Tube(Around(0.42, (0.335, 0.255), strand), 0.036, 7, closed: true);
         }
         m.Use(Surfaces.Satin, "D8405C");
         m.Puff(0, 0.09, 0, 0.7, 0.16, 0.7, 2.6, 10);
