@@ -76,7 +76,12 @@ static class CatInHerBed
             playerAt: Start.WestGarden,
             herDay: [Does(BrushHair1).For(12), Does(MakeUp1).For(260), Does(DoExercise1).For(120)],
             comesLookingAfter: 260,
-            opening: Film(4.8, At(0, Medium().From(65)), At(1.6, Insert(cat).Room(2)), At(3.2, Insert(basket, bed.Around(0.6)).From(10, above: 10))),
+            opening: Film(
+                4.8,
+                At(0, Medium().From(65)),
+                At(1.6, Insert(cat).Room(2)),
+                At(3.2, Insert(basket, bed.Around(0.6)).From(10, above: 10))
+            ),
             steps:
             [
                 new("Pick up the cat", "the living room, on the sofa", cat),
@@ -151,7 +156,14 @@ static class CatInHerBed
                 Plays("yawn1"),
                 Says("vorla_yawn")
             ),
-            At(0.95, Stands(On(3.3, 3.2, 24.4, 200)), Medium(lump).From(-8, above: 16), Plays("bed_falls_in"), Slides(pillow, 0.45, arc: 0.45), Turns(180, 0.4)),
+            At(
+                0.95,
+                Stands(On(3.3, 3.2, 24.4, 200)),
+                Medium(lump).From(-8, above: 16),
+                Plays("bed_falls_in"),
+                Slides(pillow, 0.45, arc: 0.45),
+                Turns(180, 0.4)
+            ),
             At(1.4, Medium(lump).From(-28, above: 16).Room(0.92), Hear("boing"), Wobbles(Actor, 0.06, 0.5)),
             // Head down, tail up.
             At(0.7, Moves(peeper, bed.Shifted(0.45, -0.4, 0.3), 0.25), Show(lump.Child(0))),
@@ -215,8 +227,8 @@ static class CatInHerBed
             At(
                 7.15,
                 Plays("bed_curls_up"),
-                Reaches(Bone.LeftHand, Bone.LeftShin, beside: (0.02, 0.1, 0.11)),
-                Reaches(Bone.RightHand, Bone.RightShin, beside: (-0.02, 0.1, 0.11)),
+                Reaches(Bone.LeftHand, itsBasket.Facing(74).Shifted(-0.4, 0.37, 0.06), 0),
+                Reaches(Bone.RightHand, itsBasket.Facing(74).Shifted(0.4, 0.37, 0.06), 0),
                 Plays("bed_cat_lifts_paw").By(cat),
                 Wide(BoneOf(cat, Bone.Head), lords.Up(0.93).Around(0.12), beforeIt).From(-14, above: 6),
                 Says("vorla_hm")
@@ -378,11 +390,7 @@ static class CatInHerBed
             flipped: true
         );
         m.Use(Surfaces.Matt, "FFFFFF");
-        m.Tube(
-            Curve.Through(7, (-0.62, 0, 0.02), (-0.45, 0.2, 0.06), (0, 0.3, 0.12), (0.45, 0.2, 0.06), (0.62, 0, 0.02)),
-            0.07,
-            10
-        );
+        m.Tube(Curve.Through(7, (-0.62, 0, 0.02), (-0.45, 0.2, 0.06), (0, 0.3, 0.12), (0.45, 0.2, 0.06), (0.62, 0, 0.02)), 0.07, 10);
     }
 
     /// <summary>Made for a cat, and for nobody else: its front is low, so that it can look out.</summary>
