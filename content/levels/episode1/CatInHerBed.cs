@@ -227,7 +227,7 @@ static class CatInHerBed
             At(
                 7.15,
                 Plays("bed_curls_up"),
-                Reaches(Bone.LeftHand, itsBasket.Facing(74).Shifted(-0.4, 0.37, 0.06), 0),
+                Reaches(Bone.LeftHand, itsBasket.Facing(74).Shifted(-0.33, 0.33, 0.26), 0),
                 Reaches(Bone.RightHand, itsBasket.Facing(74).Shifted(0.4, 0.37, 0.06), 0),
                 Plays("bed_cat_lifts_paw").By(cat),
                 Wide(BoneOf(cat, Bone.Head), lords.Up(0.93).Around(0.12), beforeIt).From(-14, above: 6),
@@ -372,7 +372,7 @@ static class CatInHerBed
         using (m.Tipped(0, 0.45, -0.3, pitch: -14))
             m.Puff(0, 0, 0, 1.15, 0.85, 0.36, 3.4, 10);
         m.Use(Surfaces.Matt, "B4E4D4");
-        var fall = Curve.Through(5, (0, 0.3, 0.1), (0, 0.31, 0.2), (0, 0.2, 0.36), (0, -0.02, 0.42), (0, -0.36, 0.43));
+        var fall = Curve.Through(5, (0, 0.3, 0.1), (0, 0.31, 0.2), (0, 0.2, 0.31), (0, -0.02, 0.31), (0, -0.36, 0.22));
         m.Sheet(
             28,
             fall.Length - 1,
