@@ -576,15 +576,4 @@ static partial class Looks
             }
         }
     );
-
-    public static readonly Mesh Bones = Of(
-        "Bones",
-        m =>
-        {
-            m.Use(Glow, "EAF8FF");
-            m.Bar((0, -0.25, 0.13), (0, 0.3, 0.11), 0.014, 5);
-            for (var i = 0; i < 5; i++)
-                m.Tube(Curve.Ring(0, 0.14 - i * 0.055, 0, 0.135 - i * 0.005, 12), 0.011, 4, closed: true);
-        }
-    );
 }

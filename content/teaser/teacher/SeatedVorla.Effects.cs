@@ -91,16 +91,6 @@ static partial class SeatedVorla
         events.steamFromMouth = stagehand.OnHead("Breath", mouth, Giving(Trace.Steam, (-0.08, -0.02, 0.06), 0.26).Tipped(20, 60));
     }
 
-    /// <summary>Her skeleton, in place of herself.</summary>
-    static SceneObject Bared(SceneObject her, Model[] patches)
-    {
-        var bones = her.Part("Skeleton").Hidden();
-        bones.Add(new SkinnedModel { Mesh = HerSkeleton.Mesh, CastsShadow = false });
-        string[] parts = ["Face", "LeftEye", "RightEye"];
-        bones.Add(new InPlaceOf { others = [her.Get<Model>()!, .. parts.Select(part => her.Child(part)!.Get<Model>()!), .. patches] });
-        return bones;
-    }
-
     /// <summary>On her cardigan, and on her lap.</summary>
     static IEnumerable<SceneObject> Roaches() =>
         Enumerable

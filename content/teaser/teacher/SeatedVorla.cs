@@ -40,7 +40,7 @@ static partial class SeatedVorla
             Worn(her, Stains.OverLeftThigh, Bone.LeftThigh).Shown().Get<Model>()!,
             Worn(her, Stains.OverRightThigh, Bone.RightThigh).Shown().Get<Model>()!,
         ];
-        stagehand.passing.Add(Bared(her, stagehand.patches));
+        stagehand.passing.Add(HerSkeleton.Under(her, stagehand.patches));
         return her;
     }
 

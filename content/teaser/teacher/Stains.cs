@@ -35,26 +35,8 @@ static class Stains
     public static Mesh On(Bone bone, Action<MeshBuilder> shape)
     {
         var name = "Worn " + shape.Method.Name;
-        return worn.TryGetValue(name, out var known) ? known : worn[name] = On(name, [(bone, shape)]);
+        return worn.TryGetValue(name, out var known) ? known : worn[name] = MovedBy(name, [(bone, shape)]);
     }
-
-    /// <summary>Several shapes, each moved by its own bone.</summary>
-    public static Mesh On(string name, (Bone Bone, Action<MeshBuilder> Shape)[] pieces) =>
-        new(
-            name,
-            mesh =>
-            {
-                var builder = new MeshBuilder();
-                List<BoneWeights> bones = [];
-                foreach (var (bone, shape) in pieces)
-                {
-                    shape(builder);
-                    bones.AddRange(Enumerable.Repeat(new BoneWeights((byte)bone, 0, 0, 0, Vector4.UnitX), builder.Corners - bones.Count));
-                }
-                builder.FillInto(mesh);
-                mesh.Bones = [.. bones];
-            }
-        );
 
     /// <summary>A lump on the skin, so far from the middle of her face.</summary>
     static void Dab(MeshBuilder m, double x, double y, double width, double height, double thick = 0.03, double proud = 0)

@@ -1,4 +1,4 @@
-namespace Content.Teaser;
+namespace Content.People;
 
 /// <summary>While it is shown, others aren't.</summary>
 sealed class InPlaceOf : Component

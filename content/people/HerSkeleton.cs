@@ -1,19 +1,32 @@
 using Content.Gags;
-using Content.People;
 using static Content.People.Forms;
 using static Content.Pictures.Surfaces;
 
-namespace Content.Teaser;
+namespace Content.People;
 
-/// <summary>All that is left to be seen of her while a current runs through her: her bones, her eyes and her glasses. Modelled on her as she stands at rest.</summary>
+/// <summary>All that is left to be seen of her while a current runs through her: her bones, her eyes, her glasses and her bun. Modelled on her as she stands at rest.</summary>
 static class HerSkeleton
 {
+    public const string Name = "Skeleton";
     const double Face = Vorla.FaceHeight;
     static readonly Material bone = new("Bone") { Roughness = 0.5f, Shine = 0.06f };
     static readonly Color white = "DDD5E2",
         hollow = "2B1C44";
 
-    public static readonly Mesh Mesh = Stains.On("Her skeleton", [(Bone.Head, Skull), (Bone.Neck, Neck), (Bone.Chest, Ribs), .. Limbs()]);
+    static readonly Mesh mesh = MovedBy(
+        "Her skeleton",
+        [(Bone.Head, Skull), (Bone.Hair, Bun), (Bone.Neck, Neck), (Bone.Chest, Ribs), .. Limbs()]
+    );
+
+    /// <summary>Hidden at first. Shown, it takes the place of her skin and clothes, and of whatever else covers her.</summary>
+    public static SceneObject Under(SceneObject her, params Model[] covers)
+    {
+        var bones = her.Part(Name).Hidden();
+        bones.Add(new SkinnedModel { Mesh = mesh, CastsShadow = false });
+        string[] parts = ["Face", "LeftEye", "RightEye"];
+        bones.Add(new InPlaceOf { others = [her.Get<Model>()!, .. parts.Select(part => her.Child(part)!.Get<Model>()!), .. covers] });
+        return bones;
+    }
 
     static void Skull(MeshBuilder m)
     {
@@ -71,6 +84,12 @@ static class HerSkeleton
             StockProps.HerGlasses(m);
 
         static double FromEye(Vector3 at) => Vector3.Distance(at with { X = MathF.Abs(at.X) }, V(Socket, Face + 0.014, 0.1));
+    }
+
+    static void Bun(MeshBuilder m)
+    {
+        using var _ = m.At(0, Face + 0.165, -0.045, scale: 1.2);
+        Bonkfest.Booth.Bun(m);
     }
 
     static void Neck(MeshBuilder m) => Vertebrae(m, 1.385, 1.56, -0.008);
