@@ -443,6 +443,7 @@ static class TeacherFilms
                 At(3.1, Turns(0), Slides((0, 0.32, 0), 0.3), Plays("hit_hung")),
                 At(3.1, Reaches(Bone.RightHand, hand.Up(-0.04), 0.2).By(child), Hear("cloth")),
                 At(3.3, Flies(peg, hand, 0, 0, 0), Hear("put_down")),
+                At(3.6, Medium(BoneOf(child, Bone.Head), On(0.7, Line - 0.15, 0).Around(0.15)).From(-46, above: -4).Room(0.85)),
                 At(3.8, LetsGo(Bone.RightHand).By(child), Plays("hit_hung+face:m_furious"), Says("vorla_anger")),
                 At(3.8, Plays("child_laugh").By(child), HearChild("giggle")),
                 // What a fine drying wind.
