@@ -37,7 +37,8 @@ static partial class CatFilms
         Salon = On(3, 0, 21.6, 180),
         Bedroom = On(2.5, 3.2, 19.7, 90),
         GuestRoom = On(13, 3.2, 22.4, 270),
-        Lawn = On(11.5, 0, 5.6, 90);
+        Lawn = On(11.5, 0, 5.6, 90),
+        Meadow = On(-3.5, 0, -7, 90);
 
     // -- seen with the cat's own eyes, or in the small picture
 

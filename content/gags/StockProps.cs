@@ -162,6 +162,50 @@ static class StockProps
                 m.Sheet(1, 6, (u, v) => V((u * 2 - 1) * (from + (to - from) * v), v * length, 0));
     }
 
+    static readonly Material lightning = new("Lightning") { Kind = SurfaceKind.Flat };
+    static readonly Vector2[] zigzag =
+    [
+        new(0, 0),
+        new(0.1f, 0.26f),
+        new(-0.07f, 0.34f),
+        new(0.07f, 0.6f),
+        new(-0.05f, 0.67f),
+        new(0.02f, 1),
+    ];
+
+    /// <summary>A bolt of lightning along +y, white inside. It shines: its rim is seen much lighter than its colour says.</summary>
+    public static void Lightning(this MeshBuilder m, Color color, double length, double width)
+    {
+        var way = Array.ConvertAll(zigzag, at => at * (float)length);
+        Zigzag(color, width, 0.004);
+        Zigzag("FFF4C0", width * 0.36, 0.008);
+
+        void Zigzag(Color shade, double wide, double deep)
+        {
+            m.Use(lightning, shade);
+            m.Plate([.. Edge(1, wide), .. Edge(-1, wide).Reverse()], -deep, deep, 0, hasBack: true);
+        }
+
+        // Its last corner is its point, which both edges share.
+        IEnumerable<(double, double)> Edge(int side, double wide) =>
+            Enumerable
+                .Range(0, way.Length - (side > 0 ? 0 : 1))
+                .Select(i =>
+                {
+                    Vector2 before = Across(Math.Max(i, 1)),
+                        after = Across(Math.Min(i + 1, way.Length - 1));
+                    var away = (before + after) / MathF.Max(0.6f, 1 + Vector2.Dot(before, after));
+                    var at = way[i] + away * (float)(side * wide / 2 * Math.Min(1, (i + 0.2) * 0.8) * (1 - i / (way.Length - 1.0)));
+                    return ((double)at.X, (double)at.Y);
+                });
+
+        Vector2 Across(int i)
+        {
+            var step = Vector2.Normalize(way[i] - way[i - 1]);
+            return new(step.Y, -step.X);
+        }
+    }
+
     /// <summary>For somebody who has come to look like her.</summary>
     public static void HerGlasses(MeshBuilder m)
     {
@@ -180,6 +224,22 @@ static class StockProps
     {
         m.Use(Surfaces.Gloss, "E0202C");
         m.Ball(0, 0, 0, 0.085, 5);
+    }
+
+    /// <summary>For whoever has just fallen in love.</summary>
+    public static void Heart(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Tomato);
+        var outline = Enumerable
+            .Range(0, 36)
+            .Select(i => i * Math.Tau / 36)
+            .Select(t =>
+                (
+                    0.012 * 16 * Math.Pow(Math.Sin(-t), 3),
+                    0.012 * (13 * Math.Cos(t) - 5 * Math.Cos(2 * t) - 2 * Math.Cos(3 * t) - Math.Cos(4 * t))
+                )
+            );
+        m.Plate([.. outline], -0.04, 0.04, 0.025, hasBack: true);
     }
 
     /// <summary>For a baby's mouth, with the ring in front.</summary>

@@ -202,7 +202,7 @@ static partial class Hits
     /// <summary>Her bones light up. Then she is done, on both sides.</summary>
     static Reel Zaps(Role where)
     {
-        SceneObject bones = Prop(School.Looks.Bones).Hidden(),
+        SceneObject bones = Group("Bones", default).With(new People.XRay()).Hidden(),
             bolts = Prop(School.Looks.Bolts).Hidden(),
             left = Prop(Toast).Hidden(),
             right = Prop(Toast).Hidden(),
@@ -211,17 +211,15 @@ static partial class Hits
         Spot slot = (0.055, 0.19, -0.03),
             atHerMouth = On(-0.13, -0.1, 0.2, -12),
             held = On(-0.27, -0.08, 0.2, -8);
-        Color dark = "3A2C6E";
         return Film(
             6.5,
             At(0, Hear("stun_gun"), Spatter(where, Trace.Sparks, Lightning), Wobbles(Her, 0.12, 0.9, 9)),
             At(0, Hangs(bolts, OfHer(Bone.Chest)), Hangs(bones, OfHer(Bone.Chest))),
-            At(0, Stain(dark).By(Her)),
-            At(0.2, Hide(bones), Stain(Color.White).By(Her)),
-            At(0.35, Show(bones), Stain(dark).By(Her)),
-            At(0.5, Hide(bones), Stain(Color.White).By(Her), Spatter(where, Trace.Sparks, Lightning)),
-            At(0.65, Show(bones), Stain(dark).By(Her)),
-            At(0.85, Hide(bones, bolts), Stain(Color.White).By(Her)),
+            At(0.2, Hide(bones)),
+            At(0.35, Show(bones)),
+            At(0.5, Hide(bones), Spatter(where, Trace.Sparks, Lightning)),
+            At(0.65, Show(bones)),
+            At(0.85, Hide(bones, bolts)),
             At(0.85, Dusted("57505E", 0.62, Stained.Face).By(Her), Plays("hit_done").By(Her)),
             At(0.85, Hangs(smoke, OfHer(Bone.Head), (0, 0.4, 0)), Hear("poof")),
             At(1.25, Hear("desk_bell"), Hangs(left, OfHer(Bone.Hair), slot), Hangs(right, OfHer(Bone.Hair), (-0.055, 0.19, 0.02))),

@@ -54,6 +54,7 @@ static class HerSelf
         var mouth = she.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>();
         var speech = she.Add(new Speech { Source = mouth });
         var body = Copy("People/Vorla").Under(she);
+        People.HerSkeleton.Under(body);
         var animator = body.Get<Animator>()!;
         var cameras = Cameras(she, body);
 

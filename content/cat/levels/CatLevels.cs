@@ -116,7 +116,7 @@ static class CatLevels
         return Level(
             "Level 3",
             "Top secret",
-            Finales.Diary(),
+            Finales.Valentine(),
             On(14.6, 0, 21.6, 290),
             On(3, 0, 18),
             Do(

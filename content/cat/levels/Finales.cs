@@ -194,57 +194,68 @@ static class Finales
             .In(CatFilms.Salon);
     }
 
-    /// <summary>The page of her diary that nobody must see, and least of all the one it is about. Who loves somebody else.</summary>
-    public static Reel Diary()
+    /// <summary>Her valentine is the cat. The cat's is a fish.</summary>
+    public static Reel Valentine()
     {
-        Spot held = On(0.17, 1.29, 0.42, 6),
-            sits = On(-0.52, 0.92, 0.14, 10),
-            shown = On(-0.46, 1.23, 0.62, 4);
-        SceneObject page = Prop(CatLooks.LovePage, held, 1.15),
-            catsPage = Prop(CatLooks.CatsPage, shown, 1.15).Hidden();
-        var cat = CatFilms.Hero();
-        var catsHead = BoneOf(cat, Bone.Head);
+        Spot sits = On(-0.45, 1.06, 0.24, 8),
+            shown = On(-0.82, 1.38, 0.38, 172),
+            grip = On(0, -0.13, 0);
+        SceneObject heart = Prop(CatLooks.CatInAHeart),
+            left = Prop(CatLooks.LeftOfABrokenHeart).Hidden(),
+            right = Prop(CatLooks.RightOfABrokenHeart).Hidden(),
+            hers = Group("Her valentine", On(0.4, 1.4, 0.34, 8), Prop(CatLooks.ValentineStick), heart, left, right).Tipped(0, -10),
+            cats = Group("The cat's valentine", shown.Up(-0.4), Prop(CatLooks.ValentineStick), Prop(CatLooks.FishInAHeart))
+                .Tipped(0, -17)
+                .Hidden(),
+            kiss = Prop(CatLooks.Heart, On(-0.66, 1.98, 0.4)).Hidden(),
+            cat = CatFilms.Hero();
+        Role catsHead = BoneOf(cat, Bone.Head),
+            hand = On(0.38, 1.27, 0.34).Around(0.07);
         return Film(
-                4.8,
+                6.2,
                 At(
                     0,
-                    CloseUp(page).From(-5).Room(1.05),
+                    CloseUp(heart, hand).From(12, above: -12).Room(0.86),
                     Plays("whisk_smitten"),
-                    Reaches(Bone.RightHand, page, 0, (0.16, -0.08, -0.03)),
-                    Reaches(Bone.LeftHand, page, 0, (-0.16, -0.12, -0.03)),
-                    LooksAt(page),
+                    Reaches(Bone.RightHand, hers, 0, grip, turns: true),
+                    Reaches(Bone.LeftHand, Bone.Chest, 0, (0.02, 0.06, 0.14)),
+                    LooksAtCamera(),
                     Says("vorla_hum_1")
                 ),
-                // Somebody reads along.
+                At(0.35, LooksAt(heart)),
+                // Somebody knows that face.
                 At(
-                    0.8,
-                    CloseUp(page, catsHead).From(-2).Room(0.92),
+                    1,
+                    CloseUp(heart, hand, catsHead).From(6, above: -12).Room(0.86),
                     Show(cat),
                     Stands(sits.Up(-0.3)).By(cat),
                     Slides(sits, 0.2).By(cat).Eased(Ease.OutBack),
                     Plays("b_sit+face:m_shock").By(cat),
-                    LooksAt(page).By(cat),
+                    LooksAt(heart).By(cat),
                     Hear("boing_small", 0.6)
                 ),
-                At(1.4, Plays("whisk_holds+face:m_shock"), LooksAt(catsHead), Hear("sting_seen")),
-                // Well? Does it, too?
-                At(1.9, Plays("whisk_hopes_so"), LooksAt(Bone.Head).By(cat), Stain("ffc4bc", Stained.Face, 0.5)),
+                At(1.4, Plays("whisk_hopes_so"), LooksAway(), Stain("ffd0c8", Stained.Face, 0.5)),
+                // It has one, too! For whom?
                 At(
-                    2.5,
-                    Show(catsPage),
-                    Stands(shown.Up(-0.4)).By(catsPage),
-                    Slides(shown, 0.2).By(catsPage).Eased(Ease.OutBack),
-                    CloseUp(page, catsHead, shown.Around(0.16)).From(0).Room(0.8),
-                    Plays("whisk_shows").By(cat),
-                    Reaches(Bone.RightHand, catsPage, 0.1, (0.17, 0, 0.01)).By(cat),
-                    Reaches(Bone.LeftHand, catsPage, 0.1, (-0.17, 0, 0.01)).By(cat),
+                    1.75,
+                    Show(cats),
+                    Slides(shown, 0.2).By(cats).Eased(Ease.OutBack),
+                    CloseUp(heart, On(0.6, 1.43, 0.34).Around(0.13), catsHead, shown.Shifted(0.07, 0.2, 0).Around(0.26))
+                        .From(0, above: -12)
+                        .Room(0.79),
+                    Plays("whisk_show").By(cat),
+                    Reaches(Bone.LeftHand, cats, 0.1, grip).By(cat),
+                    LooksAt(Bone.Head).By(cat),
                     Hear("page")
                 ),
-                At(3, LooksAt(catsPage)),
-                At(3.4, Plays("whisk_jilted"), Stain(Color.White, Stained.Face, 0.3), LooksAway().By(cat), Hear("vorla_sob")),
-                At(4, LooksAtCamera(), LooksAtCamera().By(cat), Hear("purr"))
+                At(2.7, Spins(cats, 0, 180, 0, 0.2), Hear("whoosh", 0.5)),
+                At(3.15, Plays("whisk_jilted"), Stain(Color.White, Stained.Face, 0.3), Hear("sting_seen")),
+                At(3.85, Plays("whisk_snuggles").By(cat), LooksAway().By(cat), LooksAtCamera(), Hear("purr")),
+                At(4.6, Hide(heart), Show(left, right), Bang("ice_crack", 4), Spins(left, 0, 0, 14, 0.3), Spins(right, 0, 0, -20, 0.3)),
+                At(5.15, Plays("whisk_heartbroken"), Wears(Trace.Tears, 0.9), Says("vorla_sob")),
+                At(5.35, Pops(kiss, 1.2), Hear("squeak_toy", 0.5))
             )
-            .In(CatFilms.Bedroom);
+            .In(CatFilms.Meadow);
     }
 
     /// <summary>What is left of her best vase stands safe. Beside a cat.</summary>

@@ -26,40 +26,56 @@ static class CatPictures
         Pouncing = Snapshots.Of("Cat", "b_pounce", 640, 50),
         Dog = Snapshots.Of("Dog", "b_sitdog", 320, 20);
 
-    /// <summary>From her diary.</summary>
-    public static readonly Picture LovePage = InAHeart(
-            "love page",
-            // Everybody knows these ears.
-            new("8E78B8", "M-22 8Q-24-4-21-24L-10-13Q0-16 10-13L21-24Q24-4 22 8Q14 22 0 22T-22 8z"),
-            new("FFD23E", "M-14-1a5 6 0 1 0 10 0a5 6 0 1 0-10 0zM4-1a5 6 0 1 0 10 0a5 6 0 1 0-10 0z"),
-            new("3B2036", "M-9-3v4M9-3v4M-6 12q3 3 6-1q3 4 6 1", Line: 2.6f)
+    public static readonly Color HeartRed = "EE2F5B";
+
+    /// <summary>On valentines.</summary>
+    public static readonly Picture CatInAHeart = InAHeart(
+            "cat in a heart",
+            [
+                new("9A7FC8", "M-27-4Q-31-30-25-36Q-14-32-6-16zM27-4Q31-30 25-36Q14-32 6-16z", Soft: 3),
+                new("9A7FC8", Puffed.Ball(0, 1, 28, 19), Thick: 16),
+            ],
+            new("FFA6B8", "M-22-17Q-25-26-23-30Q-17-27-13-20zM22-17Q25-26 23-30Q17-27 13-20z", Thick: 3),
+            new("62468E", "M0-16V-9M-8-15L-6-9M8-15L6-9M-26-1H-21M-25 6L-20 5M26-1H21M25 6L20 5", Line: 3.4f, Thick: 3),
+            new("FFF6E4", "M-12 11Q-12 4 0 6Q12 4 12 11Q10 18 0 16Q-10 18-12 11z", Thick: 5),
+            new("FFE04A", Puffed.Ball(-11, -1, 7, 8) + Puffed.Ball(11, -1, 7, 8), Thick: 4),
+            new("2E1A36", Puffed.Ball(-10, -0.5f, 4.2f, 6) + Puffed.Ball(10, -0.5f, 4.2f, 6), Thick: 2),
+            new("FFFFFF", "M-11.5-3.5v.1M8.5-3.5v.1", Line: 3.6f, Thick: 1),
+            new("FF7F9A", "M-3 6H3L0 9z", Soft: 2),
+            new("2E1A36", "M-6 12Q-3 15.5 0 11.5Q3 15.5 6 12", Line: 1.8f, Thick: 1),
+            new("FFFFFF", "M-14 9L-36 5M-14 12L-34 14M14 9L36 5M14 12L34 14", Line: 1.7f, Thick: 1)
         ),
-        CatsPage = InAHeart(
-            "cat's page",
-            new("2F9BE8", "M-34 1Q-14-25 14-3L33-17Q27 1 33 19L14 5Q-14 27-34 1z"),
-            new("FFFFFF", "M-25-4a5 5 0 1 0 10 0a5 5 0 1 0-10 0z"),
-            new("3B2036", "M-20-5v2M-8-8q6 9 0 17", Line: 2.6f)
+        FishInAHeart = InAHeart(
+            "fish in a heart",
+            [
+                new("FFC62E", "M14 1Q28-16 37-14Q33 1 37 16Q28 18 14 1zM-12-12Q0-31 15-23Q12-14 10-6z", Soft: 3),
+                new("2FA0F0", Puffed.Ball(-6, 1, 26, 19), Thick: 16),
+            ],
+            new("1C74C4", "M3-9q6 5 0 10M11-6q5 4 0 8", Line: 2.6f, Thick: 2),
+            new("FFC62E", "M-1 6Q10 3 13 12Q5 17-1 6z", Soft: 2),
+            new("FF8FA6", Puffed.Ball(-15, 9, 4.5f, 3), Thick: 1),
+            new("FFFFFF", Puffed.Ball(-17, -3, 8, 9), Thick: 4),
+            new("2E1A36", Puffed.Ball(-18.5f, -2, 4.6f, 6), Thick: 2),
+            new("FFFFFF", "M-20.5-5v.1", Line: 4, Thick: 1),
+            new("2E1A36", "M-24-11L-28-15M-18-13L-19-19M-12-11L-9-16", Line: 2.2f, Thick: 1),
+            new("FF5A4E", "M-30 4Q-37 1-35 6Q-37 11-30 9z", Soft: 4)
         );
 
-    static Picture InAHeart(string name, params Puff[] beloved) =>
-        new(
+    /// <param name="body">It has a white edge, as if it had been cut out and stuck on.</param>
+    static Picture InAHeart(string name, Puff[] body, params Puff[] face)
+    {
+        var outline = HeartShape.Whole(103).Select(at => FormattableString.Invariant($"{at.X:0.#} {-at.Y:0.#}"));
+        return Puffed.Large(
             name,
-            240,
-            312,
-            canvas =>
-            {
-                canvas.Clear(((Color)"FFF8E4").ToSkia());
-                canvas.Translate(120, 150);
-                canvas.Scale(2.3f);
-                new Puff("F0508C", "M0 42C-62 0-40-52 0-20C40-52 62 0 0 42z").Draw(canvas, "F0508C");
-                foreach (var part in beloved)
-                    part.Draw(canvas, part.Color);
-                new Puff(Color.White, "M-38-52q6-7 12 0t12 0t12 0t12 0t12 0t12 0M-38 56q6-7 12 0t12 0t12 0t12 0", Line: 2).Draw(
-                    canvas,
-                    "3B2036"
-                );
-            }
+            [
+                new(HeartRed, "M-58-58H58V58H-58z", Thick: 1),
+                new(HeartRed, $"M{string.Join(' ', outline)}z", Soft: 3, Thick: 22),
+                .. body.Select(part => part with { Color = "FFF6E4", Soft = 8, Thick = 3 }),
+                .. body,
+                .. face,
+            ]
         );
+    }
 
     /// <summary>One to four blobs.</summary>
     public static readonly Picture[] Jam =

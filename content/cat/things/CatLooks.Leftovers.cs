@@ -198,48 +198,10 @@ static partial class CatLooks
         m.Ball(0, 0.29, 0, 0.07);
     }
 
-    public static void LovePage(MeshBuilder m)
-    {
-        m.Use(love);
-        m.Picture(0, 0, 0, 0.3, 0.39, new(0, 0, 1, 1));
-    }
-
-    /// <summary>The cat loves somebody, too.</summary>
-    public static void CatsPage(MeshBuilder m)
-    {
-        m.Use(appetite);
-        m.Picture(0, 0, 0, 0.3, 0.39, new(0, 0, 1, 1));
-    }
-
-    static readonly Material love = Page("Love page", CatPictures.LovePage),
-        appetite = Page("Cat's page", CatPictures.CatsPage);
-
-    static Material Page(string name, Picture picture) =>
-        new(name)
-        {
-            Picture = picture,
-            TwoSided = true,
-            Glow = 0.25f,
-        };
-
     public static void Heart(MeshBuilder m)
     {
-        (double, double)[] outline =
-        [
-            .. Enumerable
-                .Range(0, 36)
-                // Where they lie too close to each other, the rim would fold.
-                .Where(i => i is 0 or 18 or (> 2 and < 16) or (> 20 and < 34))
-                .Select(i => i * Math.Tau / 36)
-                .Select(a =>
-                    (
-                        Math.Pow(Math.Sin(a), 3) * 0.076,
-                        (13 * Math.Cos(a) - 5 * Math.Cos(2 * a) - 2 * Math.Cos(3 * a) - Math.Cos(4 * a)) * 0.0048
-                    )
-                ),
-        ];
         m.Use(Gloss, "F23A78");
-        m.Plate(outline, -0.016, 0.016, 0.014, hasBack: true, round: true);
+        m.Plate(HeartShape.Whole(0.152), -0.016, 0.016, 0.013, hasBack: true, round: true);
         m.Use(Gloss, "FFC0D6");
         using (m.Tipped(-0.036, 0.028, 0.016, roll: 35))
             m.Puff(0, 0, 0, 0.016, 0.034, 0.006, 2, 3);

@@ -1,10 +1,11 @@
+using Content.Items;
 using Content.Pictures;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>Two paintings before and after, and a china clown: whole, in pieces, and risen.</summary>
+/// <summary>Two paintings before and after, and a china clown: whole, in pieces, and mended.</summary>
 static class HauntedArt
 {
     // -- the paintings
@@ -57,81 +58,20 @@ static class HauntedArt
     {
         Suit(m);
         using (m.At(0, 0.72, 0))
-            Head(m, isRisen: false);
+            ClownHead(m);
         foreach (var side in BothSides)
             using (m.Tipped(side * 0.12, 0.55, 0, roll: side * -80))
                 Arm(m, side);
     }
 
-    public static void Fiend(MeshBuilder m)
-    {
-        Suit(m);
-        using (m.Tipped(0, 0.73, 0.04, pitch: 10, roll: -8))
-        using (m.At(0, 0, 0, scale: 1.2))
-            Head(m, isRisen: true);
-        m.Use(Glow, "9CFF5A");
-        m.Tube(Curve.Line((0.02, 0.54, 0.125), (-0.05, 0.46, 0.165), (0.04, 0.39, 0.195), (-0.04, 0.3, 0.215), (0.03, 0.2, 0.2)), 0.007, 4);
-    }
-
-    /// <summary>The same one, pricked by her hair.</summary>
-    public static void Pricked(MeshBuilder m)
-    {
-        Suit(m);
-        using (m.Tipped(0, 0.71, 0.02, pitch: -6, roll: 6))
-        using (m.At(0, 0, 0, scale: 1.25))
-        {
-            Skull(m);
-            foreach (var side in BothSides)
-            {
-                m.Use(Matt, Plum);
-                m.Puff(side * 0.056, 0.06, 0.088, 0.118, 0.138, 0.06, 2, 4);
-                m.Use(Glow, "FFF6C8");
-                m.Puff(side * 0.056, 0.06, 0.098, 0.1, 0.12, 0.062, 2, 4);
-                m.Use(Gloss, Palette.Soot);
-                m.Ball(side * 0.056 + 0.012, 0.062, 0.13, 0.026, 2);
-                m.Bar((side * 0.02, 0.142, 0.1), (side * 0.095, 0.112, 0.092), 0.011, 5);
-            }
-            m.Use(Matt, "7A1F38");
-            m.Puff(0, -0.075, 0.092, 0.15, 0.085, 0.06, 2.4, 4);
-            m.Use(Gloss, Ivory);
-            for (var i = -2; i <= 2; i++)
-                foreach (var up in BothSides)
-                    m.Puff(i * 0.025, -0.075 + up * 0.019, 0.121 - i * i * 0.003, 0.022, 0.03, 0.014, 3, 3);
-        }
-        foreach (var side in BothSides)
-        {
-            m.Use(Gloss, SkyBlue);
-            m.Tube(Curve.Through(5, (side * 0.11, 0.52, 0), (side * 0.3, 0.44, 0.08), (side * 0.215, 0.55, 0.1)), 0.04);
-            m.Use(Gloss, Porcelain);
-            m.Ball(side * 0.2, 0.6, 0.12, 0.1);
-            for (var i = 0; i < 4; i++)
-                m.Tube(
-                    Curve.Through(
-                        3,
-                        (side * 0.2, 0.61, 0.13),
-                        (side * (0.235 - i * 0.022), 0.68, 0.125),
-                        (side * (0.23 - i * 0.024), 0.73, 0.115)
-                    ),
-                    0.016,
-                    6
-                );
-        }
-    }
-
-    public static void LeftClaw(MeshBuilder m) => Arm(m, -1);
-
-    public static void RightClaw(MeshBuilder m) => Arm(m, 1);
-
-    public static void ClownHead(MeshBuilder m) => Head(m, isRisen: false);
-
     static void Suit(MeshBuilder m)
     {
         m.Use(Gloss, SkyBlue);
-        m.Lathe(0, 0.06, 0, [(0.09, 0), (0.18, 0.08), (0.215, 0.2), (0.19, 0.34), (0.12, 0.48), (0.05, 0.54)], 20);
+        m.Lathe(0, 0.06, 0, Curve.Soft(4, (0.09, 0), (0.18, 0.08), (0.215, 0.2), (0.19, 0.34), (0.12, 0.48), (0.05, 0.54)), 40);
         m.Use(Gloss, Sun);
         for (var i = 0; i < 16; i++)
             using (m.At(0, 0, 0, i * 45 + (i < 8 ? 45 : 22.5)))
-                m.Puff(0, i < 8 ? 0.23 : 0.38, i < 8 ? 0.205 : 0.188, 0.07, 0.07, 0.02, 2, 2);
+                m.Puff(0, i < 8 ? 0.23 : 0.38, i < 8 ? 0.205 : 0.188, 0.07, 0.07, 0.02, 2, 4);
         using (m.At(0, 0.55, 0))
             Ruff(m);
         m.Use(Gloss, Tomato);
@@ -154,7 +94,7 @@ static class HauntedArt
             );
     }
 
-    static void Head(MeshBuilder m, bool isRisen)
+    public static void ClownHead(MeshBuilder m)
     {
         Skull(m);
         m.Use(Gloss, Tomato);
@@ -171,42 +111,37 @@ static class HauntedArt
         );
         foreach (var side in BothSides)
         {
-            m.Use(isRisen ? Glow : Gloss, isRisen ? "C8FF3A" : SkyBlue);
+            m.Use(Gloss, SkyBlue);
             m.Puff(side * 0.05, 0.045, 0.108, 0.062, 0.066, 0.03, 2, 3);
             m.Use(Gloss, Palette.Soot);
             m.Ball(side * 0.047, 0.04, 0.12, 0.022, 2);
-            m.Bar((side * 0.014, isRisen ? 0.055 : 0.095, isRisen ? 0.125 : 0.09), (side * 0.085, isRisen ? 0.092 : 0.08, 0.085), 0.009, 5);
+            m.Bar((side * 0.014, 0.095, 0.09), (side * 0.085, 0.08, 0.085), 0.009, 5);
         }
-        if (!isRisen)
-            return;
-        m.Puff(0, -0.055, 0.092, 0.15, 0.07, 0.06, 2, 3);
-        m.Use(Gloss, Ivory);
-        for (var i = -2; i <= 2; i++)
-            m.Lathe(i * 0.025, -0.07, 0.125 - i * i * 0.004, [(0, 0), (0.012, 0.036)], 5);
     }
 
     /// <summary>With hat, hair and nose, but no face yet.</summary>
-    static void Skull(MeshBuilder m)
+    static void Skull(MeshBuilder m, double hat = 1)
     {
         m.Use(Gloss, Porcelain);
         m.Ball(0, 0, 0, 0.26, 6);
         using (m.At(0, 0, 0.14))
             Nose(m);
         using (m.At(0, 0.11, 0))
+        using (m.Stretched(1, hat, 1))
             Hat(m);
         m.Use(Matt, Orange);
         foreach (var side in BothSides)
             for (var i = 0; i < 3; i++)
-                m.Ball(side * (0.12 + i % 2 * 0.04), 0.09 - i * 0.05, -0.02, 0.1);
+                m.Ball(side * (0.12 + i % 2 * 0.04), 0.09 - i * 0.05, -0.02, 0.1, 5);
     }
 
-    public static void Nose(MeshBuilder m)
+    static void Nose(MeshBuilder m)
     {
         m.Use(Gloss, Tomato);
         m.Ball(0, 0, 0, 0.07, 4);
     }
 
-    public static void Hat(MeshBuilder m)
+    static void Hat(MeshBuilder m)
     {
         m.Use(Gloss, Plum);
         m.Lathe(0, 0, 0, [(0.075, 0), (0.008, 0.13)], 12);
@@ -214,18 +149,18 @@ static class HauntedArt
         m.Ball(0, 0.135, 0, 0.04);
     }
 
-    public static void Ruff(MeshBuilder m)
+    static void Ruff(MeshBuilder m)
     {
         m.Use(Gloss, Porcelain);
         m.Lathe(0, 0, 0, [(0.06, 0), (0.18, 0.015), (0.18, 0.04), (0.05, 0.07)], 48, Frill, exact: true);
-        for (var i = 0; i < 48; i++)
+        for (var i = 0; i < 24; i++)
         {
-            var (sin, cos) = Math.SinCos(Math.Tau * i / 48);
-            var edge = 0.18 * Frill(Math.Tau * i / 48);
+            var (sin, cos) = Math.SinCos(Math.Tau * (i + 0.5) / 24);
+            var edge = 0.18 * Frill(Math.Tau * (i + 0.5) / 24);
             m.Use(Gloss, Tomato);
-            m.Ball(cos * edge, 0.03, sin * edge, 0.03, 2);
+            m.Ball(cos * edge, 0.03, sin * edge, 0.038, 4);
             m.Use(Matt, "D8B8D0");
-            if (i % 4 == 3)
+            if (i % 2 == 1)
                 m.Bar((cos * 0.06, 0.066, sin * 0.06), (cos * edge, 0.041, sin * edge), 0.003, 4);
         }
 
@@ -243,58 +178,157 @@ static class HauntedArt
         }
     }
 
-    public static void Heap(MeshBuilder m)
+    // -- the same one, who has mended himself and grown: from here on in metres
+
+    /// <summary>His body from the floor to the ruff.</summary>
+    public static void Mended(MeshBuilder m)
     {
-        for (var i = 0; i < 9; i++)
-            using (m.At(0, 0, 0, i * 83))
-            using (m.Tipped(0, 0.05, 0.15 + i * 0.025, pitch: 22, roll: i * 5 - 20))
-                Shard(m);
-        using (m.Tipped(0, 0.17, 0, pitch: -18, roll: 30))
-            ClownHead(m);
+        using (m.At(0, 0, 0, scale: Giant))
+            Suit(m);
     }
 
-    // -- what is left of her
-
-    public static void HairOnEnd(MeshBuilder m)
+    /// <summary>As much of him as she sees at first.</summary>
+    public static void Belly(MeshBuilder m)
     {
-        // A full mop of round locks that taper, and bend a little at their tips.
-        m.Use(Matt, "F4EEF8");
-        m.Puff(0, 0.03, 0, 0.26, 0.2, 0.26, 2, 4);
-        for (var i = 0; i < 46; i++)
-        {
-            m.Use(
-                Matt,
-                i % 4 == 0 ? "D6CCE4"
-                    : i % 7 == 0 ? "8A5C86"
-                    : "FFFDFF"
-            );
-            using (m.At(0, 0, 0, i * 137.5))
-            using (m.Tipped(0, 0, 0.015 + i * 0.0018, pitch: i * 1.05))
+        m.Use(Satin, SkyBlue);
+        m.Puff(1.5, 2, -0.8, 12, 9, 2, 7, 10);
+        m.Use(Satin, Sun);
+        for (var i = 0; i < 36; i++)
+            m.Puff((i % 9 - 4 + i / 9 % 2 * 0.5) * 0.52, 0.95 + i / 9 * 0.44, 0.19, 0.2, 0.2, 0.05, 2, 4);
+    }
+
+    /// <summary>It looks down with love, cracked and stuck together again. Its origin is the neck.</summary>
+    public static void MendedHead(MeshBuilder m)
+    {
+        using var whole = Mending(m);
+        foreach (var side in BothSides)
+            using (EyeOn(m, side))
             {
-                var length = 0.58 - i * 0.004 + i % 3 * 0.03;
-                m.Tube(
-                    Curve.Through(3, (0, 0, 0), (0.012, length * 0.4, 0.01), (-0.012, length * 0.75, 0), (0.02, length, -0.015)),
-                    0.03,
-                    7,
-                    swell: static along => 0.9 + 0.35 * Math.Sin(along * Math.PI * 0.8) - along * 0.95
-                );
+                m.Use(Satin, SkyBlue);
+                m.Puff(0, 0, 0, 0.108, 0.122, 0.03, 2, 6);
+                m.Use(Gloss, Color.White);
+                m.Puff(0, -0.003, 0.006, 0.09, 0.1, 0.03, 2, 6);
+                m.Use(Gloss, Palette.Soot);
+                m.Puff(0.014, -0.018, 0.016, 0.048, 0.056, 0.018, 2, 6);
+                m.Use(Gloss, Color.White);
+                m.Ball(0.022, -0.006, 0.024, 0.014, 4);
+                // Half shut.
+                m.Use(Satin, SkyBlue);
+                m.Puff(0, 0.032, 0.008, 0.102, 0.058, 0.042, 2, 6);
             }
+    }
+
+    /// <summary>The same, lost in bliss.</summary>
+    public static void BlissfulHead(MeshBuilder m)
+    {
+        using var whole = Mending(m);
+        foreach (var side in BothSides)
+            using (EyeOn(m, side))
+            {
+                m.Use(Satin, SkyBlue);
+                m.Puff(0, 0, 0, 0.108, 0.122, 0.036, 2, 6);
+                m.Use(Matt, Palette.Soot);
+                m.Tube(Curve.Through(5, (-0.046, -0.008, 0.011), (0, -0.032, 0.017), (0.046, -0.008, 0.011)), 0.006);
+            }
+    }
+
+    /// <summary>From the middle of an eye, with the skull's curve behind it.</summary>
+    static MeshBuilder.Placing EyeOn(MeshBuilder m, double side) => m.Tipped(side * 0.0475, 0.0357, 0.1066, pitch: -17, yaw: side * 24);
+
+    /// <summary>All of his face but the eyes.</summary>
+    static MeshBuilder.Placing Mending(MeshBuilder m)
+    {
+        var whole = m.At(0, 0.13 * Giant, 0, scale: Giant);
+        Skull(m, hat: 0.55);
+        // The brows plead.
+        m.Use(Matt, "8A3A18");
+        foreach (var side in BothSides)
+            using (EyeOn(m, side))
+                m.Tube(Curve.Through(4, (side * -0.018, 0.088, 0), (side * 0.012, 0.084, 0), (side * 0.044, 0.064, 0)), 0.008);
+        m.Use(Matt, Pink);
+        m.Puff(0.085, -0.03, 0.08, 0.055, 0.045, 0.03, 2, 4);
+        m.Use(Gloss, Tomato);
+        m.Tube(
+            Curve.Through(
+                5,
+                (-0.078, -0.035, 0.105),
+                (-0.045, -0.07, 0.108),
+                (0, -0.084, 0.105),
+                (0.045, -0.07, 0.108),
+                (0.078, -0.035, 0.105)
+            ),
+            0.012,
+            swell: static along => 0.6 + 0.7 * Math.Sin(along * Math.PI)
+        );
+        m.Use(Matt, Crack);
+        OnSkull((-38, 62), (-46, 48), (-34, 38), (-50, 24), (-44, 10), (-56, -4));
+        OnSkull((-34, 38), (-26, 30));
+        OnSkull((-50, 24), (-64, 20));
+        OnSkull((-38, -34), (-30, -44), (-40, -54));
+        // Plasters where the hammer hit him.
+        m.Use(Matt, "F0A878");
+        foreach (var roll in (ReadOnlySpan<double>)[35, -55])
+            using (m.Tipped(0, 0, 0, pitch: 8, yaw: -54))
+            using (m.Tipped(0, 0, 0.128, roll: roll))
+                m.Puff(0, 0, 0, 0.08, 0.026, 0.016, 4, 5);
+        return whole;
+
+        void OnSkull(params (double Yaw, double Up)[] way) =>
+            m.Tube(
+                Array.ConvertAll(way, static at => Vector3.Transform(new(0, 0, 0.1295f), Turn.Of((float)-at.Up, (float)at.Yaw))),
+                0.004,
+                5
+            );
+    }
+
+    public static void UnderHerBack(MeshBuilder m) =>
+        Sleeve(m, new(-1, 0.1f, 0.05f), Vector3.UnitY, (0.3, 1.36, 0.05), (0.74, 1.2, 0.25), (0.78, 1.12, 0.65), (0.52, 1.16, 1.0));
+
+    public static void UnderHerKnees(MeshBuilder m) =>
+        Sleeve(m, new(0.1f, 1, 0), Vector3.UnitX, (-0.3, 1.36, 0.05), (-0.72, 1.08, 0.3), (-0.66, 0.9, 0.85), (-0.42, 0.95, 1.26));
+
+    /// <summary>An arm along a way that ends at the wrist, and a glove that holds on.</summary>
+    /// <param name="fingers">Where they point.</param>
+    /// <param name="across">They lie side by side along this.</param>
+    static void Sleeve(MeshBuilder m, Vector3 fingers, Vector3 across, params (double X, double Y, double Z)[] way)
+    {
+        var line = Curve.Through(6, way);
+        m.Use(Gloss, SkyBlue);
+        m.Tube(line, 0.13, 16);
+        m.Use(Gloss, Sun);
+        for (var i = 3; i < line.Length - 3; i += 4)
+            m.Ball(line[i].X, line[i].Y + 0.075, line[i].Z + 0.09, 0.13, 4);
+        var wrist = line[^1];
+        var ahead = Vector3.Normalize(wrist - line[^3]);
+        m.Use(Gloss, Porcelain);
+        m.Tube([wrist - ahead * 0.03f, wrist + ahead * 0.05f], 0.155, 16);
+        var palm = wrist + ahead * 0.12f;
+        m.Ball(palm.X, palm.Y, palm.Z, 0.25, 6);
+        // The last one is the thumb.
+        foreach (var (aside, length) in (ReadOnlySpan<(float, float)>)[(-0.08f, 0.25f), (0, 0.28f), (0.08f, 0.26f), (0.15f, 0.12f)])
+        {
+            var root = palm + across * aside * 0.7f;
+            m.Tube(
+                [
+                    root,
+                    root + across * aside * 0.2f + fingers * length * 0.4f + Vector3.UnitZ * 0.06f,
+                    root + across * aside * 0.3f + fingers * length * 0.75f + Vector3.UnitZ * 0.06f,
+                    root + across * aside * 0.3f + fingers * length + Vector3.UnitZ * 0.02f,
+                ],
+                0.046,
+                12
+            );
         }
     }
 
-    public static void JackInTheShoe(MeshBuilder m)
+    /// <summary>What swells on the tip of his hat.</summary>
+    public static void Heart(MeshBuilder m)
     {
-        m.Use(Metal, Steel);
-        m.Tube(
-            [
-                .. Enumerable
-                    .Range(0, 50)
-                    .Select(static i => new Vector3(MathF.Sin(i * 0.7f) * 0.08f, i * 0.011f, MathF.Cos(i * 0.7f) * 0.08f)),
-            ],
-            0.014,
-            5
-        );
-        using (m.At(0, 0.72, 0, scale: 1.8))
-            Head(m, isRisen: true);
+        m.Use(Gloss, "F0304A");
+        Hits.Heart(m, 0.42);
     }
+
+    const double Giant = 2.7;
+
+    static readonly Color Crack = "5A4A58";
 }

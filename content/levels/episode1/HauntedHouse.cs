@@ -8,13 +8,12 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her ancestors watch her from their frames, and the china clown doesn't take kindly to being broken.</summary>
+/// <summary>Her ancestors watch her from their frames, and the china clown is broken, but not as much as she thinks.</summary>
 static class HauntedHouse
 {
     static readonly Spot wall = On("hall/housepicture").Shifted(0.15, 0.05, -0.03),
         pedestal = On(2.7, 0, 18.3, 40),
-        before = On(3.55, 0, 17.75, 350),
-        behind = before.Shifted(0.3, 0, -0.8);
+        catches = On(13.1, 0, 23.1, 180);
 
     static readonly Color spook = "B58CF0";
 
@@ -30,7 +29,7 @@ static class HauntedHouse
 
         var hammer = Item(HAMMER, On("shed/chest").Floor.Up(0.43));
         var (smashed, shards) = Clown();
-        var comes = SheComes(On(8.6, 0, 21, 180), Enemy_States.ReactionOnScareFromRats).Blindly().Shows(ItRises(ghosts, gaze, shards));
+        var comes = SheComes(On(8.6, 0, 21, 180), Enemy_States.ReactionOnScareFromRats).Blindly().Shows(HeCatchesHer(ghosts, gaze, shards));
         AllOf(swapped, smashed).Then(comes);
 
         return Level(
@@ -131,89 +130,63 @@ static class HauntedHouse
         );
     }
 
-    /// <summary>The paintings look after her, and behind her back the shards blow themselves up to a giant. He makes her hair stand on end, and bursts on it.</summary>
-    static Reel ItRises(SceneObject ghosts, SceneObject gaze, SceneObject shards)
+    /// <summary>The paintings look after her, so she leaps back, and right into strong arms. They are the clown's, and he is in love.</summary>
+    static Reel HeCatchesHer(SceneObject ghosts, SceneObject gaze, SceneObject shards)
     {
-        SceneObject heap = Prop(HauntedArt.Heap, pedestal, 1.2).Hidden(),
-            fiend = Group(
-                "Fiend",
-                default,
-                Prop(HauntedArt.Fiend),
-                Prop(HauntedArt.LeftClaw, (-0.12, 0.55, 0)),
-                Prop(HauntedArt.RightClaw, (0.12, 0.55, 0))
-            ),
-            pricked = Prop(HauntedArt.Pricked).Hidden(),
-            giant = Group("Giant", behind, fiend, pricked).Tipped(10).Hidden();
-        var rises = giant.Add(
-            new SimpleAnimationEvents { particleObject = Effect(Trace.Dust, behind.Up(0.2), 1.6, spook), particleDuration = 2 }
-        );
-        SceneObject hair = Prop(HauntedArt.HairOnEnd).Hidden(),
-            nose = Prop(HauntedArt.Nose, size: 1.55).Hidden(),
-            ruff = Prop(HauntedArt.Ruff, size: 1.7).Hidden(),
-            hat = Prop(HauntedArt.Hat, before.Up(3), 2).Hidden();
-        var rags = Enumerable
-            .Range(0, 7)
-            .Select(i => Prop(HauntedArt.Shard, behind.Turned(i * 51).Up(1.2 + i % 3 * 0.3), 1.6).Hidden())
-            .ToArray();
-        // The bang raises dust about her, which stays where it is.
+        SceneObject arms = Group("Arms", catches.Up(0.16), Prop(HauntedArt.UnderHerBack), Prop(HauntedArt.UnderHerKnees)).Hidden(),
+            // All of him that is in sight until she looks up.
+            belly = Prop(HauntedArt.Belly, catches).Hidden(),
+            body = Prop(HauntedArt.Mended, catches).Hidden();
+
+        // His heart swells on the tip of his hat, and that wins.
+        SceneObject looks = Prop(HauntedArt.MendedHead).Hidden(),
+            nuzzles = Prop(HauntedArt.BlissfulHead).Hidden(),
+            beats = Prop(HauntedArt.Heart, (0, 0.9, 0), 0.15).Hidden(),
+            swollen = Prop(HauntedArt.Heart, (0, 0.9, 0), 0.65).Hidden(),
+            sparkle = Effect(Trace.Twinkles, (0, 0.95, 0.05), 0.8),
+            head = Group("Head", catches.Shifted(-0.17, 1.66, 0.06).Turned(24), looks, nuzzles, beats, swollen, sparkle).Tipped(10, -8);
+        var love = new SceneObject("Love").Hidden().Add(new DetectionScript { magicObject = beats, puppetEnableObject = swollen });
+        var sparkles = love.Object.Add(new SimpleAnimationEvents { particleObject = sparkle, particleDuration = 2 });
+        // It shows where she took off.
         var dust = Effect(Trace.Dust).With(new RemoveParent { delay = 0.03f });
-        var glow = Light(spook, behind.Shifted(0, 2, 1.6), 0.8, 4);
 
-        // What peeps out of the shoe that she left has the last laugh, and that wins.
-        SceneObject sprout = Prop(HauntedArt.JackInTheShoe, On(3.3, 0.3, 22.9), 0.15).Hidden(),
-            puppet = Prop(HauntedArt.JackInTheShoe, On(3.3, 0.3, 22.9), 0.65).Hidden();
-        var spell = new SceneObject("Spell").Hidden().Add(new DetectionScript { magicObject = sprout, puppetEnableObject = puppet });
-
+        var lap = catches.Shifted(0.05, 0.33, 0.95).Turned(-72);
+        Role face = catches.Shifted(-0.24, 2.05, 0.5).Around(0.46),
+            knees = catches.Shifted(-0.1, 1.15, 1.45).Around(0.12);
         return Film(
             9,
-            At(0, Hide(shards), Show(heap), Hangs(gaze, Bone.Head), Hear("owl")),
-            At(0, Stands(On(9.35, 0, 20.25, 250)), Plays("haunted_watched"), Medium(ghosts).From(10, above: 0)),
-            At(0.2, Hear("door_creepy"), Says("vorla_gasp")),
-            At(1.1, Stands(before.Ahead(0.9)), Slides(before, 0.85), Plays("haunted_backs"), Wide(heap).From(15, above: 14).Room(0.95)),
-            At(1.1, Says("vorla_fear_1"), At(0.85, Hear("glass_clink"), Hear("squeak_toy"))),
-            At(1.7, Flies(heap, behind, 0.35, arc: 0.3, spin: 0), Hear("glass_clink")),
+            At(0, Hide(shards), Hangs(gaze, Bone.Head), Hear("owl")),
+            At(0, Stands(On(9.4, 0, 17.8, 0)), Medium(ghosts).From(-90, above: 0), Plays("stroll", 1.4)),
+            At(0.2, Walks(On(9.1, 0, 20.4), 1.05, null).Eased(Ease.InOutSine), Hear("door_creepy")),
+            At(1.25, Plays("haunted_sees"), Turns(215, 0.2), Says("vorla_gasp")),
             At(
-                2.05,
-                Medium(behind.Up(2.05).Around(0.8)).From(8, above: 2).Room(0.9),
-                Pops(giant, 2.8, 0.9).Eased(Ease.InOutSine),
-                Hide(heap),
-                Hear("slide_whistle"),
-                Show(glow),
-                Calls(Call.To(rises, r => r.VisibleParticleObject()))
+                2,
+                Wide(ghosts).From(70, above: 6).Room(0.95),
+                Plays("haunted_leaps"),
+                Turns(200, 0.1),
+                Slides(On(8.2, 0.2, 21.3), 0.7, arc: 0.35)
             ),
-            At(2.9, Plays("haunted_cowers")),
+            At(2, Hangs(dust, Bone.RightFoot), Says("vorla_fear_1"), Hear("slide_whistle")),
+            At(2.75, Show(arms, belly), Slides(lap, 0), Turns(lap.Yaw, 0), Bang("boing_small", 2), Plays("haunted_saved")),
+            At(2.75, Medium().From(60, above: 0).Room(0.9)),
+            At(3.2, Says("vorla_hum_2")),
+            At(5, Hide(belly), Show(body, looks), Medium(face, knees).From(70, above: 2).Room(0.92), Plays("haunted_looks_up")),
+            At(6, Bang("squeak_toy", 3), Plays("haunted_bride")),
+            At(7.2, Medium(face).From(72, above: 2), Hear("pudrick_laugh")),
             At(
-                3.2,
-                Hear("pudrick_laugh"),
-                Acts(
-                    fiend,
-                    "0 LeftClaw turn 0 0 0 | 0 RightClaw turn 0 0 0 | .5 LeftClaw turn -20 0 25 | .5 RightClaw turn -20 0 -25 | .9 LeftClaw turn 15 0 -10 back | .9 RightClaw turn 15 0 10 back"
-                )
-            ),
-            At(4.4, Bang("spring", 4), Says("vorla_scream_long"), Hangs(hair, Bone.Head, (0, 0.3, -0.04)), Pops(hair, 1, 0.12)),
-            At(4.5, Hide(fiend, glow), Show(pricked), Wobbles(giant, 0.06, 1, 8), Hear("squeak_toy")),
-            At(
-                5.4,
-                [
-                    Hide(giant),
-                    Bang("balloon_pop", 7),
-                    Burst(Trace.Pow, behind.Up(1.9), 1.6),
-                    .. rags.Select(
-                        (rag, i) => Flies(rag, behind.Turned(i * 51).Shifted(0, 0.1, 2.2), 0.7, arc: 0.4 + i % 3 * 0.5, spin: 500)
-                    ),
-                ]
+                7.4,
+                Show(beats, love.Object),
+                Calls(Call.To(love, l => l.ReLifeAction()), Call.To(sparkles, s => s.VisibleParticleObject()))
             ),
             At(
-                5.4,
-                Hangs(dust, Bone.Hips),
-                Hangs(ruff, Bone.Neck, (0, -0.02, 0)),
-                Hangs(nose, Bone.Head, (0, 0.1, 0.24)),
-                Plays("haunted_wears_him")
-            ),
-            At(6.6, Grows(hair, 0.72, 0), CloseUp().From(14, above: 2).Room(0.8)),
-            At(7.5, FliesOnto(hat, Bone.Head, 0.35, arc: 0, above: 0.6).Eased(Ease.InQuad)),
-            At(7.85, Hangs(hat, Bone.Head, (0.04, 0.56, 0.02), roll: -12), Wobbles(hair, 0.15, 0.8), Hear("squeak_toy"), LooksAtCamera()),
-            At(7.5, Show(sprout, spell.Object), Calls(Call.To(spell, s => s.ReLifeAction())), Hear("kid_laugh"))
+                8,
+                Hide(looks),
+                Show(nuzzles),
+                Moves(head, catches.Shifted(0, 1.64, 0.2), 0.25),
+                Spins(head, 6, 0, -20, 0.25),
+                Plays("haunted_nuzzled"),
+                Hear("squeak_toy")
+            )
         );
     }
 }

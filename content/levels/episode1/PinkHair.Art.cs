@@ -397,21 +397,6 @@ static partial class PinkHair
         m.Picture(0, 0.035, 0.014, 0.69, 0.69, new(0, 0, 1, 1));
     }
 
-    static void Heart(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Tomato);
-        var outline = Enumerable
-            .Range(0, 36)
-            .Select(i => i * Math.Tau / 36)
-            .Select(t =>
-                (
-                    0.012 * 16 * Math.Pow(Math.Sin(-t), 3),
-                    0.012 * (13 * Math.Cos(t) - 5 * Math.Cos(2 * t) - 2 * Math.Cos(3 * t) - Math.Cos(4 * t))
-                )
-            );
-        m.Plate([.. outline], -0.04, 0.04, 0.025, hasBack: true);
-    }
-
     static void Tiara(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Sun);

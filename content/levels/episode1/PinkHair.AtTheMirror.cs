@@ -124,7 +124,7 @@ static partial class PinkHair
             hair = Prop(Shock).Hidden(),
             cracks = Prop(Cracks, mirror.Ahead(0.03)).Hidden(),
             bird = Flamingo(),
-            love = Prop(Heart).Hidden();
+            love = Prop(StockProps.Heart).Hidden();
         Spot rug = On(0.95, 3.2, 14.8, 112),
             perch = rug.Shifted(-0.66, 1.14, 0.1);
         var film = Film(

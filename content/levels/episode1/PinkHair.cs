@@ -179,7 +179,7 @@ static partial class PinkHair
             glasses = Prop(GlassesInTheHair).Hidden(),
             bird = Flamingo(),
             itsLove = Flamingo(),
-            love = Prop(Heart).Hidden();
+            love = Prop(StockProps.Heart).Hidden();
         Spot onTheRug = On(1.7, 3.2, 15, 95);
         return Film(
             9,

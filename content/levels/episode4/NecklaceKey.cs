@@ -14,13 +14,11 @@ static class NecklaceKey
 {
     const double Sleeps = 45;
 
-    static readonly Spot chair = On("dining/herchair").Seat,
-        saucer = On("dining/table").Shifted(-0.38, 0.005, -0.32).Facing(90),
-        tart = On("dining/table").Shifted(-0.1, 0.005, 0.05).Facing(90);
-
-    static readonly Color blueberry = "9C8CF0";
-
-    static readonly Spot sniffs = On(11.9, 0, 13.95).Facing(saucer);
+    /// <summary>With the window behind her.</summary>
+    static readonly Spot chair = On(13.78, 0, 15.1, 270).Seat,
+        saucer = chair.Shifted(0.32, 0.765, 0),
+        lunch = chair.Shifted(-0.05, 0.765, 0.28),
+        sniffs = chair.Shifted(1.05, 0, -0.72).Facing(saucer);
 
     /// <summary>Her own bones, for what stays on her whatever she does.</summary>
     static Role Her(Bone bone) => new() { path = "Neighbor", bone = bone };
@@ -28,7 +26,7 @@ static class NecklaceKey
     [Template("Levels/Ep4Lvl3Necklace")]
     static SceneObject Build()
     {
-        var necklace = Group("Necklace", default, Prop(Chain), Prop(Key, (0, -0.1, 0.14)));
+        var necklace = Necklace();
         necklace.Tag = "Necklace";
         var cup = Prop(Teacup, saucer);
         var potion = Prop(Potion);
@@ -54,7 +52,8 @@ static class NecklaceKey
             );
         var mixed = drink.Wants(SLEEPING_PILLS, drinks).Then(potion).Sounds("pour");
 
-        var film = Stolen();
+        var shaker = Item(SALT, On("dining/table").Shifted(0.4, 0.005, -0.97));
+        var film = Stolen(shaker);
         var key = Tap<NecklaceCollection>(
             "Take the key",
             chair.Up(0.9),
@@ -98,26 +97,27 @@ static class NecklaceKey
             parts:
             [
                 cup,
-                Prop(Tart, tart),
-                Item(SALT, On("dining/table").Shifted(0.4, 0.005, 1.03)),
+                Prop(Tablecloth, On("dining/table")),
+                Prop(Lunch, lunch),
+                shaker,
                 Pictured(saucer, "Her drink", 0.4f),
-                Meanwhile(Film(1, Hangs(necklace, Her(Bone.Chest), (0, 0.17, 0.01)))).Shown(),
+                Meanwhile(Film(1, Hangs(necklace, Her(Bone.Chest), aroundHerNeck))).Shown(),
             ]
         );
     }
 
-    /// <summary>A sip; her eyes roll; the tart breaks her fall.</summary>
+    /// <summary>A sip; her eyes roll; her forehead hits the table, and the sausages hop.</summary>
     static Reel OneSip(SceneObject cup, SceneObject potion, Deed asleep)
     {
         var stars = Effect(Trace.Stars);
         return Film(
             7,
-            At(0, Hide(asleep.Done, "Dining/Candelabra", "Dining/Flowers", "Dining/Glass", "Dining/Place5"), Show(Daylight()), Papered()),
+            At(0, Hide(asleep.Done, "Dining/Candelabra", "Dining/Flowers", "Dining/Glass", "Dining/Place2"), Show(Daylight())),
             At(0, Plays("necklace_sip"), Insert(cup).From(30, above: 30).Room(1.8)),
             At(0.6, Reaches(Bone.RightHand, cup, 0.4, beside: (0.14, 0.08, 0))),
             At(
                 1,
-                Medium(cup, tart.Around(0.2)).From(-15, above: 10),
+                Medium(cup, lunch.Around(0.2)).From(-15, above: 10),
                 Moves(cup, chair.Shifted(0, 1.1, -0.2), 0.6),
                 Spins(cup, -35, 0, 0, 0.8)
             ),
@@ -128,11 +128,12 @@ static class NecklaceKey
             At(
                 5.25,
                 Hide(stars),
-                Bang("splat"),
-                Grows("Tart", new Vector3(1.2f, 0.65f, 1.2f), 0.1),
-                Burst(Trace.Splash, tart.Up(0.15), 0.7, blueberry),
-                Creamed()
-            )
+                Bang("thud_body"),
+                HandsOnTheTable(),
+                Slides(lunch, 0.35, arc: 0.25).By("Lunch"),
+                Hear("crash_dishes", 0.4)
+            ),
+            At(6, Says("vorla_snore"))
         );
     }
 
@@ -154,7 +155,7 @@ static class NecklaceKey
             4.6,
             At(
                 0,
-                Hide("Dining/Candelabra", "Dining/Flowers", "Tart", "Teacup", found),
+                Hide("Dining/Candelabra", "Dining/Flowers", "Lunch", "Teacup", found),
                 LetsGo(Bone.RightHand, 0),
                 LooksAway(),
                 Stain(Color.White, Stained.Face)
@@ -227,217 +228,178 @@ static class NecklaceKey
         return film.On(new Punchline(), "Sleep").Object.Shown();
     }
 
-    /// <summary>He slides the key off her. Her snoring sucks him in, and then it blows him into her portrait.</summary>
-    static Reel Stolen()
+    /// <summary>He swaps her necklace for sausages. The cat pulls at them, and gets a kiss.</summary>
+    static Reel Stolen(SceneObject shaker)
     {
-        // On the chair beside hers.
-        var child = TheChild(On(12.3, 0.48, 15.7, 100));
-        Spot pulled = On(12.62, 1.3, 15.42),
-            aloft = On(12.5, 1.75, 16.12),
-            mouth = On(12.86, 1.1, 15.06),
-            hovers = On(12.25, 0.78, 16.05, 125),
-            hangs = On(Plan.Dining.InnerWest + 0.05, 1.64, 15.42, 90),
-            framed = On(Plan.Dining.InnerWest, 1.64, 15.3),
-            stuck = hangs.Shifted(-0.25, -1.32, 0);
-        SceneObject key = Prop(Key, On(12.62, 1.2, 15.32, 90), 1.5).Hidden(),
-            hole = Prop(Hole).Hidden(),
-            portrait = Prop(herPortrait.Mesh, hangs, 1.4).With(hole).Hidden(),
-            breath = Prop(Breath, mouth.Shifted(0, 0, 0.25)).Hidden(),
-            zzz = Effect(Trace.Sleep, On(12.8, 1.35, 14.5, 90));
+        Spot bites = chair.Shifted(0.85, 0.765, 0.2).Turned(-65),
+            kissed = chair.Shifted(0.48, 0.765, 0.08).Turned(5);
+        SceneObject child = TheChild(chair.Shifted(-0.45, 0.48, -0.34).Turned(20)),
+            cat = Copy("People/Cat", bites.Aside(0.5).Ahead(-1), 1.4).Hidden(),
+            loot = Necklace().Hidden(),
+            garland = Prop(Garland, chair.Shifted(-0.82, 1.48, -0.1)).Hidden(),
+            pearls = Prop(Pearls).Hidden(),
+            tail = Prop(Tail, chair.Shifted(0.12, 0.95, 0.14).Turned(88)).Tipped(-8).Hidden(),
+            morsel = Prop(Morsel).Hidden(),
+            love = Prop(StockProps.Heart, chair.Shifted(0.6, 1.66, 0)).Hidden(),
+            loveReturned = Prop(StockProps.Heart, chair.Shifted(0.78, 1.56, 0)).Hidden(),
+            zzz = Effect(Trace.Sleep, chair.Shifted(0.3, 1.7, 0));
         Role hisHead = BoneOf(child, Bone.Head),
             hisHair = BoneOf(child, Bone.Hair),
-            hisChest = BoneOf(child, Bone.Chest);
+            itsHead = BoneOf(cat, Bone.Head);
         return Film(
             5.2,
-            At(0, Plays("necklace_sleeps")),
             At(
                 0,
-                Show(key, portrait, child),
-                Creamed(),
+                Plays("necklace_sleeps"),
+                HandsOnTheTable(),
                 Hide(
+                    "Dining/HerChair",
+                    "Dining/Chair1",
+                    "Dining/Chair3",
                     "Dining/Candelabra",
                     "Dining/Flowers",
                     "Dining/Glass",
-                    "Dining/Cabbage",
-                    "Dining/Sconce",
-                    "Dining/Sconce2",
-                    "Dining/Aunt",
-                    "Teacup"
+                    "Lunch",
+                    "Teacup",
+                    shaker
                 ),
                 Hide([.. Enumerable.Range(1, 6).Select(place => (Role)$"Dining/Place{place}")]),
-                // Her head has pressed it flat.
-                Grows("Tart", new Vector3(1.15f, 0.7f, 1.15f), 0),
-                Show(Daylight()),
-                Papered(),
-                Medium(key, hisHead, hisHair).From(-20, above: 8),
+                Show(Daylight(), child, garland, zzz),
+                Hangs(loot, Bone.Chest, aroundHerNeck),
+                Plays("necklace_pinches").By(child),
+                Reaches(Bone.RightHand, loot, 0, (-0.07, 0, 0.05)).By(child),
+                Reaches(Bone.LeftHand, garland, 0).By(child),
+                Medium(hisHead, hisHair, garland).From(-8, above: 6),
                 Says("vorla_snore")
             ),
-            At(0, Plays("necklace_pinches").By(child), Reaches(Bone.RightHand, key, 0, beside: (0, -0.01, 0)).By(child)),
-            // On the table, one on each side of the tart.
-            At(0, Reaches(Bone.LeftHand, On(12.86, 0.8, 15.4), 0.1), Reaches(Bone.RightHand, On(12.86, 0.8, 14.68), 0.1)),
-            At(0.3, Moves(key, pulled, 0.6), Hear("keys_jingle")),
-            At(1, LetsGo(Bone.RightHand).By(child), Plays("necklace_won").By(child), Moves(key, aloft, 0.3), Bang("star", 1)),
-            At(1, Reaches(Bone.LeftHand, key, 0.15, beside: (0, -0.02, -0.02)).By(child)),
-            // She breathes in.
+            // Off her, and the sausages on.
+            At(0.45, Moves(loot, chair.Shifted(-0.16, 1.4, 0.12), 0.4), Hear("keys_jingle")),
             At(
-                1.6,
-                Insert(mouth.Shifted(0, -0.05, -0.15).Around(0.4), hovers.Up(0.45).Around(0.2), framed.Around(0.8))
-                    .From(-2, above: 1)
-                    .Room(0.84),
-                Plays("necklace_snores"),
-                Says("vorla_snore"),
-                Hear("wind"),
-                Show(breath),
-                Moves(breath, mouth, 0.9),
-                Stands(hovers).By(child),
-                Plays("necklace_sucked").By(child),
-                Hangs(key, hisChest, (-0.2, 0.5, 0.1))
+                1.1,
+                LetsGo(Bone.RightHand).By(child),
+                LetsGo(Bone.LeftHand).By(child),
+                Plays("necklace_won").By(child),
+                Hangs(loot, BoneOf(child, Bone.Chest), (0, 0.12, 0)),
+                Hide(garland),
+                Hangs(pearls, Bone.Chest, aroundHerNeck),
+                Pops(pearls),
+                Bang("star", 1)
             ),
-            // And out.
-            At(2.5, Hear("slide_whistle"), Plays("necklace_blown").By(child), Turns(90, 0.2).By(child)),
-            At(2.55, Slides(stuck, 0.55).By(child), Moves(breath, mouth, 0.4)),
-            At(2.7, Grows(child, 1.6, 0.3)),
+            // Somebody has smelled them.
+            At(1.7, Show(cat, tail), Plays("cat_run").By(cat), Slides(bites, 0.3, arc: 0.15).By(cat), Hear("cat_meow")),
+            At(1.7, Medium(hisHead, hisHair, itsHead, tail).From(0, above: 9)),
+            At(2, Plays("necklace_tugs").By(cat), Plays("necklace_tugged"), LooksAt(itsHead).By(child), Hear("boing_small")),
             At(
-                3.1,
-                Hide(breath),
-                Show(hole),
-                Bang("thud_body", 3),
-                Plays("necklace_framed").By(child),
-                Hangs(key, hisChest, (-0.42, 0.5, 0.1), pitch: -25),
-                Reaches(Bone.LeftHand, key, 0.1, beside: (0, -0.02, -0.02)).By(child),
-                Sticks(child, portrait)
+                2.9,
+                Hide(tail, zzz),
+                Plays("necklace_smacks"),
+                Plays("necklace_smacked").By(cat),
+                Stands(kissed).By(cat),
+                Hangs(morsel, itsHead, (0, -0.032, 0.105)),
+                Plays("necklace_sees").By(child),
+                Pops(love, 0.5),
+                Bang("squeak_toy", 2),
+                CloseUp(itsHead, hisHead, hisHair).From(26, above: 3).Room(0.92)
             ),
-            At(3.6, Show(zzz), Says("vorla_snore")),
-            // With every breath it swings.
             At(
-                4.3,
-                Show(breath),
-                Grows(breath, 0.7, 0),
-                Moves(breath, mouth.Shifted(0, 0, -0.2), 0),
-                Moves(breath, mouth.Shifted(0, 0, -0.08), 0.5)
+                4.1,
+                CloseUp(itsHead, hisHead, hisHair, chair.Shifted(0.1, 1, 0.15).Around(0.06)).From(26, above: 3).Room(0.9),
+                LooksAtCamera().By(child),
+                LooksAtCamera().By(cat),
+                Plays("necklace_hushes").By(child),
+                Reaches(Bone.RightHand, hisHead, 0.15, (0.01, -0.02, 0.15)).By(child)
             ),
-            At(4.3, Spins(portrait, 0, 0, 14, 0.25)),
-            At(4.85, Hide(breath), Spins(portrait, 0, 0, -26, 0.3), Hear("creak_floor"))
+            At(4.1, Reaches(Bone.RightHand, BoneOf(cat, Bone.Chest), 0.25, (0.02, -0.03, 0.075)), Says("vorla_yum")),
+            // It gives in.
+            At(4.65, LooksAway().By(cat), Plays("necklace_purrs").By(cat), Pops(loveReturned, 0.35), Hear("purr"))
         );
     }
 
-    static readonly Piece herPortrait = Hangings.Gilded("Her portrait", Paintings.Vorla, 0.9, 1.1);
+    static Cue HandsOnTheTable() =>
+        At(0, Reaches(Bone.LeftHand, chair.Shifted(-0.28, 0.79, 0.08), 0.1), Reaches(Bone.RightHand, chair.Shifted(0.3, 0.79, 0.08), 0.1));
 
-    /// <summary>What is left of her portrait when somebody has gone through it.</summary>
-    static void Hole(MeshBuilder m)
-    {
-        using (m.Tipped(-0.07, -0.14, 0.016, pitch: 90))
-        {
-            m.Use(Surfaces.Matt, "FFF3DC");
-            m.Lathe(0, 0, 0, [(0.33, 0), (0.3, 0.03), (0, 0.03)], 44, angle => 1 + 0.16 * Math.Cos(angle * 11), exact: true);
-            m.Use(Surfaces.Matt, "4A3A78");
-            m.Lathe(0, 0.031, 0, [(0.27, 0), (0, 0.001)], 44, angle => 1 + 0.12 * Math.Cos(angle * 11), exact: true);
-        }
-    }
+    /// <summary>From her chest.</summary>
+    static readonly Spot aroundHerNeck = (0, 0.17, 0.01);
 
-    static readonly Material air = new("Her breath")
-    {
-        Kind = SurfaceKind.Clear,
-        Roughness = 1,
-        Shine = 0,
-        Glow = 0.8f,
-        TwoSided = true,
-    };
+    static SceneObject Necklace() => Group("Necklace", default, Prop(Chain), Prop(Key, (0, -0.1, 0.14)));
 
-    /// <summary>Thin streaks that fan out from her mouth, which is the origin, and are only seen from the side. Some end in a curl.</summary>
-    static void Breath(MeshBuilder m)
-    {
-        ReadOnlySpan<(double Rise, double From, double Length, double Curl)> streaks =
-        [
-            (0.85, 0.2, 0.6, 0),
-            (0.7, 0.08, 0.9, 0.1),
-            (0.52, 0.25, 0.75, 0),
-            (0.36, 0.08, 1.05, 0.08),
-            (0.18, 0.25, 0.7, 0),
-            (0.02, 0.1, 0.9, -0.09),
-            (-0.14, 0.25, 0.5, 0),
-        ];
-        foreach (var (rise, from, length, curl) in streaks)
-        {
-            List<(double, double, double)> way = [];
-            for (var i = 0; i <= 4; i++)
-            {
-                var z = from + length * i / 4;
-                way.Add((-0.5 * z, rise * z + 0.035 * Math.Sin(i * 1.7 + rise * 9), z));
-            }
-            var (x, y, end) = way[^1];
-            if (curl != 0)
-                way.AddRange([
-                    (x, y + curl * 0.5, end + Math.Abs(curl) * 1.1),
-                    (x, y + curl * 1.5, end + Math.Abs(curl) * 0.7),
-                    (x, y + curl * 1.6, end - Math.Abs(curl) * 0.2),
-                    (x, y + curl * 0.9, end - Math.Abs(curl) * 0.1),
-                ]);
-            Streak(m, Curve.Through(8, [.. way]), 0.024f);
-        }
-    }
+    /// <summary>It hangs from its upper end.</summary>
+    static void Garland(MeshBuilder m) => Links(m, 5, Curve.Through(20, (0, 0, 0), (0.03, -0.2, 0), (-0.02, -0.4, 0), (0.02, -0.62, 0)));
 
-    /// <summary>It fades towards both ends and both edges.</summary>
-    static void Streak(MeshBuilder m, Vector3[] way, float width)
-    {
-        Span<int> before = stackalloc int[3],
-            now = stackalloc int[3];
-        for (var i = 0; i < way.Length; i++)
-        {
-            var along = way[Math.Min(i + 1, way.Length - 1)] - way[Math.Max(i - 1, 0)];
-            var across = Vector3.Normalize(Vector3.Cross(along, Vector3.UnitX));
-            var full = MathF.Sin(MathF.PI * i / (way.Length - 1));
-            for (var side = 0; side < 3; side++)
-            {
-                m.Use(air, Color.White.WithAlpha(side == 1 ? 0.85f * full : 0));
-                now[side] = m.Point(way[i] + across * (side - 1) * width * (0.3f + 0.7f * full), Vector3.UnitX);
-            }
-            for (var side = 0; i > 0 && side < 2; side++)
-                m.Quad(before[side], before[side + 1], now[side + 1], now[side]);
-            now.CopyTo(before);
-        }
-    }
-
-    /// <summary>The tart leaves its mark on her and on the table.</summary>
-    static Cue Creamed() => At(0, Hangs(Prop(CreamOnHer).Hidden(), Her(Bone.Head)), Show(Prop(CreamOnTable, tart).Hidden()));
-
-    static void CreamOnHer(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, Color.White);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-        {
-            m.Puff(side * 0.068, 0.065, 0.1, 0.06, 0.05, 0.04, 2, 3);
-            m.Puff(side * 0.07, 0.035, 0.09, 0.035, 0.035, 0.035, 2, 3);
-        }
-        m.Puff(0.01, -0.065, 0.105, 0.065, 0.04, 0.05, 2, 3);
-        m.Use(Surfaces.Satin, blueberry);
-        m.Puff(0.075, 0.09, 0.095, 0.03, 0.03, 0.03, 2, 3);
-    }
-
-    static void CreamOnTable(MeshBuilder m)
-    {
-        for (var i = 0; i < 9; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * 2.4);
-            var away = 0.3 + i % 3 * 0.05;
-            m.Use(Surfaces.Satin, i % 2 == 0 ? blueberry : Color.White);
-            m.Puff(sin * away, 0.003, cos * away, 0.05 + i % 4 * 0.015, 0.02, 0.05 + i % 3 * 0.015, 2, 3);
-        }
-    }
-
-    static SceneObject Daylight() => Light("E8F4FF", On(12.6, 1.6, 15.2), 2, 3);
-
-    /// <summary>Before her ochre walls, hair and key would be one mustard: here they are papered in rose.</summary>
-    static Cue Papered() =>
-        Show(
-            Prop(RosePaper, On(Plan.Dining.InnerWest + 0.006, 0.93, 15, 90)).Hidden(),
-            Prop(RosePaper, On(13, 0.93, Plan.Dining.InnerSouth + 0.006)).Hidden()
+    /// <summary>In place of her necklace.</summary>
+    static void Pearls(MeshBuilder m) =>
+        Links(
+            m,
+            7,
+            [
+                .. Curve.Closed(
+                    14,
+                    (0, 0.05, -0.09),
+                    (0.11, 0.03, -0.02),
+                    (0.11, -0.06, 0.1),
+                    (0, -0.16, 0.17),
+                    (-0.11, -0.06, 0.1),
+                    (-0.11, 0.03, -0.02)
+                ),
+                new(0, 0.05f, -0.09f),
+            ]
         );
 
-    static void RosePaper(MeshBuilder m)
+    static void Tail(MeshBuilder m) => Links(m, 4, Curve.Through(20, (0, 0, 0), (0, -0.03, 0.25), (0, 0, 0.5)));
+
+    static void Morsel(MeshBuilder m) => Links(m, 1, Curve.Through(10, (-0.08, 0.015, 0), (0, -0.01, 0.01), (0.08, 0.015, 0)));
+
+    /// <summary>On her plate.</summary>
+    static void Lunch(MeshBuilder m)
     {
-        m.Use(Surfaces.RoseThistles);
-        m.Box(0, 0, 0, 6, 1.8, 0.004, 0);
+        m.Use(Surfaces.Gloss, Palette.Porcelain);
+        m.Lathe(0, 0, 0, Curve.Soft(3, (0.12, 0), (0.21, 0.02), (0.23, 0.03), (0.16, 0.015), (0, 0.012)), 32);
+        (double, double, double)[] coil = new (double, double, double)[12];
+        for (var i = 0; i < coil.Length; i++)
+            coil[i] = (Math.Sin(i * 0.95) * (0.05 + i * 0.009), 0.09 - i * 0.004, Math.Cos(i * 0.95) * (0.05 + i * 0.009));
+        Links(m, 8, Curve.Through(10, coil));
+    }
+
+    /// <summary>So many along a way, with a twist between each two.</summary>
+    static void Links(MeshBuilder m, int count, Vector3[] way)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            int from = i * (way.Length - 1) / count,
+                to = (i + 1) * (way.Length - 1) / count;
+            m.Use(Surfaces.Gloss, "D9593A");
+            m.Tube(way[from..(to + 1)], 0.034, 14, swell: along => 0.22 + 0.78 * Math.Pow(Math.Sin(Math.PI * along), 0.4));
+            m.Use(Surfaces.Satin, "F3C98F");
+            foreach (var knot in (ReadOnlySpan<Vector3>)[way[from], way[to]])
+                m.Ball(knot.X, knot.Y, knot.Z, 0.022, 2);
+        }
+    }
+
+    static SceneObject Daylight() => Light("E8F4FF", chair.Shifted(0, 1.6, 0), 2, 3);
+
+    /// <summary>The one cool colour among her browns.</summary>
+    static void Tablecloth(MeshBuilder m)
+    {
+        const double Wide = 0.56,
+            Long = 1.11;
+        m.Use(Surfaces.Fabric, "93DCFF");
+        m.Box(0, 0, 0, 2 * Wide, 0.002, 2 * Long, 0);
+        foreach (
+            var (yaw, away, half) in (ReadOnlySpan<(int, double, double)>)
+                [(0, Long, Wide), (90, Wide, Long), (180, Long, Wide), (270, Wide, Long)]
+        )
+            using (m.At(0, 0, 0, yaw))
+                m.Sheet(
+                    (int)(half * 60),
+                    3,
+                    (u, v) =>
+                        new(
+                            (float)((u * 2 - 1) * half),
+                            (float)(0.002 - 0.2 * v),
+                            (float)(away + 0.02 * v * (1 - Math.Cos(u * half * 50)))
+                        ),
+                    flipped: true
+                );
     }
 
     static void Chain(MeshBuilder m)
@@ -484,19 +446,5 @@ static class NecklaceKey
         m.Use(Surfaces.Gloss, "B561F0");
         for (var i = 0; i < 7; i++)
             m.Ball(Math.Sin(i) * 0.05, 0.15 + i % 3 * 0.012, Math.Cos(i) * 0.05, 0.085);
-    }
-
-    static void Tart(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, Palette.Honey);
-        m.Lathe(0, 0, 0, [(0.18, 0), (0.22, 0.07), (0, 0.07)], 40, angle => 1 + 0.03 * Math.Cos(angle * 20), exact: true);
-        m.Use(Surfaces.Satin, blueberry);
-        m.Puff(0, 0.08, 0, 0.38, 0.1, 0.38, 2, 4);
-        for (var i = 0; i < 10; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * Math.Tau / 10);
-            m.Use(Surfaces.Satin, i % 2 == 0 ? Palette.Pink : Color.White);
-            m.Ball(sin * 0.17, 0.1, cos * 0.17, 0.08);
-        }
     }
 }

@@ -50,6 +50,24 @@ static class Forms
         return clay;
     }
 
+    /// <summary>Several shapes, each moved by its own bone.</summary>
+    public static Mesh MovedBy(string name, (Bone Bone, Action<MeshBuilder> Shape)[] pieces) =>
+        new(
+            name,
+            mesh =>
+            {
+                var builder = new MeshBuilder();
+                List<BoneWeights> bones = [];
+                foreach (var (bone, shape) in pieces)
+                {
+                    shape(builder);
+                    bones.AddRange(Enumerable.Repeat(new BoneWeights((byte)bone, 0, 0, 0, Vector4.UnitX), builder.Corners - bones.Count));
+                }
+                builder.FillInto(mesh);
+                mesh.Bones = [.. bones];
+            }
+        );
+
     /// <summary>A drop that runs down from the rest of it, fat at its end.</summary>
     public static Clay Drips(this Clay soft, Vector3 from, double length, double thick)
     {

@@ -18,6 +18,7 @@ static class SchoolTeacher
         var model = Copy("People/Vorla");
         model.Get<Animator>()!.Rules = Rules;
         Costumes.Dress(model);
+        People.HerSkeleton.Under(model);
         return model;
     }
 
@@ -62,7 +63,7 @@ static class SchoolTeacher
                 HitParticles = face.Comic(Gags.Trace.Sparks, crown, size: 0.5f),
                 AngryParticle = Mishaps.Ears(face),
                 electrocutedParticle = chest.Sparkling("BFF0FF", speed: 3),
-                skeleton = chest.Together("Shock", default, all => [all.Thing(Looks.Bones), all.Thing(Looks.Bolts)]),
+                skeleton = chest.Together("Shock", default, all => [all.Part("Bones").With(new People.XRay()), all.Thing(Looks.Bolts)]),
                 dustVfx = face.Comic(Gags.Trace.Dust, size: 0.6f, color: Color.White),
                 cloudVFX = chest.Comic(Gags.Trace.Crumbs, size: 0.4f, color: "FFE07A"),
                 ChaseClips = Clips("vorla_catch_1", "vorla_catch_2", "vorla_catch_3"),
@@ -129,7 +130,6 @@ static class SchoolTeacher
             {
                 teachAILocomotion = mind,
                 teacherAnimator = mind.animator,
-                Body = [model.Get<Model>()!, model.Child("Face")!.Get<Model>()!],
                 Burger = hand.Thing(Looks.Burger).Hidden(),
                 Fire = face.Comic(Gags.Trace.FireBreath, new(0, -0.1f, 0.05f), size: 0.8f),
                 BombEffect = chest.Explosion(size: 0.6f),

@@ -587,8 +587,8 @@ static partial class Looks
             for (var i = 0; i < 12; i++)
             {
                 using var _ = m.Tipped(0, 0, 0, 0, i % 3 * 50 - 50, i * 30 + 10);
-                m.Use(Glow, i % 2 == 0 ? "FFE94A" : "6FE0FF");
-                m.Tube([new(0, 0.4f, 0), new(0.08f, 0.58f, 0), new(-0.07f, 0.64f, 0), new(0.04f, 0.95f, 0)], 0.028, 4, swell: t => 1.1 - t);
+                using var away = m.At(0, 0.38, 0);
+                m.Lightning(i % 2 == 0 ? "8A4A00" : "0E5CA0", 0.6, 0.11);
             }
         }
     );

@@ -159,6 +159,7 @@ static partial class Looks
             Block(m, "BFE8B0", 0, -0.004, -0.085, 0.15, 0.048, 0.06);
             for (var i = 0; i < 9; i++)
                 Block(m, i % 3 == 0 ? Orange : Ivory, (i % 3 - 1) * 0.052, -0.008, i / 3 * 0.052 - 0.01, 0.04, 0.058, 0.04);
+            PaperRoll(m);
         }
     );
 
@@ -574,17 +575,6 @@ static partial class Looks
                 m.Use(Glow, Palette.Toys[(i + i / 6 * 2) % 5].Towards(Pink, 0.15f));
                 m.Floor(i % 6 * 0.5 - 1.48, i / 6 * 0.5 - 1.48, i % 6 * 0.5 - 1.02, i / 6 * 0.5 - 1.02);
             }
-        }
-    );
-
-    public static readonly Mesh Bones = Of(
-        "Bones",
-        m =>
-        {
-            m.Use(Glow, "EAF8FF");
-            m.Bar((0, -0.25, 0.13), (0, 0.3, 0.11), 0.014, 5);
-            for (var i = 0; i < 5; i++)
-                m.Tube(Curve.Ring(0, 0.14 - i * 0.055, 0, 0.135 - i * 0.005, 12), 0.011, 4, closed: true);
         }
     );
 }

@@ -365,32 +365,6 @@ static class EncoreLooks
         m.Bar((0.028, 0.04, -0.05), (0.068, 0.042, -0.05), 0.007);
     }
 
-    /// <summary>It is lit, with nothing but her to light it.</summary>
-    public static void Bulb(MeshBuilder m)
-    {
-        m.Use(Metal, "C8D2DC");
-        m.Lathe(0, 0, 0, [(0, 0), (0.018, 0.002), (0.03, 0.014), (0.03, 0.055), (0.036, 0.065)], 14);
-        m.Use(litGlass, "FFCF3A");
-        m.Lathe(0, 0.06, 0, [(0.034, 0), (0.042, 0.02), (0.06, 0.045)], 32);
-        m.Ball(0, 0.165, 0, 0.18, 8);
-        m.Use(Glow, "FFF6C8");
-        m.Tube(
-            Curve.Through(
-                3,
-                (-0.024, 0.11, 0.078),
-                (-0.02, 0.17, 0.092),
-                (-0.008, 0.15, 0.094),
-                (0.008, 0.17, 0.094),
-                (0.02, 0.15, 0.092),
-                (0.024, 0.11, 0.078)
-            ),
-            0.005,
-            6
-        );
-        m.Use(Glow, Color.White);
-        m.Puff(0.045, 0.215, 0.062, 0.03, 0.022, 0.012, 2, 4);
-    }
-
     /// <summary>It feels at home in her class now.</summary>
     public static void Penguin(MeshBuilder m)
     {

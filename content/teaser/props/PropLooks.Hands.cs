@@ -61,6 +61,30 @@ static partial class PropLooks
         Sleeve(m, V(0.025, -0.16, -0.02), V(0.02, -0.05, -0.02), sleeve);
     }
 
+    public static void JorysGrip(MeshBuilder m) => Grip(m, "F6C9A4", Tomato, Ivory);
+
+    public static void WelnasGrip(MeshBuilder m) => Grip(m, "C08358", "FFC93C", "FFC93C", "2A9D8F");
+
+    /// <summary>Around the handle of a paddle.</summary>
+    static void Grip(MeshBuilder m, Color skin, params ReadOnlySpan<Color> sleeve)
+    {
+        m.Use(Matt, skin);
+        m.Puff(0.006, 0, -0.178, 0.07, 0.115, 0.055, 2.6, 6);
+        for (var i = 0; i < 4; i++)
+        {
+            var y = 0.042 - i * 0.028;
+            m.Tube(Curve.Through(4, (0.03, y, -0.18), (0.042, y, -0.145), (0.018, y, -0.112), (-0.024, y, -0.116)), 0.0152, 8);
+        }
+        m.Tube(Curve.Through(4, (-0.022, 0.02, -0.18), (-0.04, 0.05, -0.15), (-0.02, 0.068, -0.116)), 0.0165, 8);
+        for (var i = 0; i < 12; i++)
+        {
+            m.Use(Matt, sleeve[i % sleeve.Length]);
+            m.Tube([Elbow(i), Elbow(i + 0.5), Elbow(i + 1)], 0.048 + i * 0.003, 14, swell: t => 1 + t * 0.003 / (0.048 + i * 0.003));
+        }
+
+        static Vector3 Elbow(double stripe) => V(0, -0.008 - stripe * (0.022 + stripe * 0.003), -0.212 - stripe * 0.075);
+    }
+
     public static void JorysFingers(MeshBuilder m) => Fingers(m, "F6C9A4", Tomato, Ivory);
 
     public static void WelnasFingers(MeshBuilder m) => Fingers(m, "C08358", "FFC93C", "FFC93C", "2A9D8F");

@@ -1,3 +1,4 @@
+using Content.Gags;
 using Content.Items;
 using static Content.People.Forms;
 using static Content.Pictures.Palette;
@@ -157,10 +158,12 @@ static partial class PropLooks
 
     public static void Lightning(MeshBuilder m)
     {
-        m.Use(Glow, "D8B400");
-        foreach (var roll in (ReadOnlySpan<double>)[-115, -70, -28, 48, 88, 130])
+        foreach (
+            var (roll, length) in (ReadOnlySpan<(double, double)>)[(-118, 0.55), (-74, 0.7), (-34, 0.55), (42, 0.6), (82, 0.7), (124, 0.5)]
+        )
             using (m.Tipped(0, 0.25, 0, roll: roll))
-                m.Tube(Curve.Line((0, 0.35, 0), (0.06, 0.52, 0), (-0.05, 0.55, 0), (0.03, 0.8, 0)), 0.026, 4, swell: t => 1.2 - t);
+            using (m.At(0, 0.3, 0))
+                m.Lightning("8A4A00", length, 0.13);
     }
 
     /// <summary>As it sits on a wall: its back towards +z, its head up.</summary>

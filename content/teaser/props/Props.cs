@@ -1,5 +1,6 @@
 using Content.Gags;
 using Content.People;
+using static Content.Levels.Searching;
 using static Content.Teaser.PropLooks;
 using static Content.Teaser.Stagecraft;
 
@@ -144,7 +145,7 @@ static class Props
         {
             takeAShotNerd = Line("scoff"),
             whileItComes = Cast.Moves.Clip("tz_scoffs"),
-            destroyTimeForBodyHit = 4,
+            destroyTimeForBodyHit = 4.5f,
         };
         return Placed(
             action,
@@ -153,8 +154,8 @@ static class Props
             Rubs("Right", "", 0)
                 + Rubs("Left", "-", 1)
                 + "| 0 Sparks show 0 | .5 Sparks show 0 | .51 Sparks show 1 | 1.5 Sparks show 1 | 1.6 Sparks show 0",
-            Prop(WiredPaddle, On(0, 0, 0, 270), 1.2).Named("Right"),
-            Prop(WiredPaddle, On(0, 0, 0, 90), 1.2).Named("Left"),
+            HeldPaddle(On(0, 0, 0, 250)).Named("Right"),
+            HeldPaddle(On(0, 0, 0, 110)).Named("Left"),
             Prop(Lightning, (0, 0.95, 0.62), 0.3).Named("Sparks")
         );
 
@@ -165,6 +166,9 @@ static class Props
             )
             + $"| 1.75 {paddle} at {side}.42 1 .55 out | 2 {paddle} at {side}.15 .8 .1 in | 0 {paddle} show 1 | 2 {paddle} show 1 | 2.01 {paddle} show 0 ";
     }
+
+    /// <summary>In one of the player's hands.</summary>
+    public static SceneObject HeldPaddle(Spot at) => Prop(WiredPaddle, at, 1.2).With(OfTheChild(JorysGrip, WelnasGrip).Shown());
 
     static SceneObject Cockroaches()
     {

@@ -1,7 +1,9 @@
 using System.Globalization;
 using Content.Gags;
+using Content.People;
 using static Content.Levels.Searching;
 using static Content.Teaser.EncoreLooks;
+using static Content.Teaser.ReadingLooks;
 using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
@@ -16,6 +18,11 @@ static class Encores
         AddGiven(stagehand);
 
         var her = stagehand.Object;
+        // It stays in her hair until she is washed.
+        var lamp = Group("Lamp", default, LitBulb().Tipped(28, -42)).Hidden();
+        Cast.Mount(her, "Lamp mount", Bone.Head, new(0.1f, 0.27f, 0.1f)).With(lamp);
+        stagehand.stains.Add(lamp);
+
         // Over her head, and what falls out of it.
         stagehand.Passing(her, Group("CeilingHole", (0, 3.39, 0.02), Prop(CeilingHole), Giving(Trace.Dust, (0, -0.1, 0.1), 0.7, "F4F0F8")));
 
@@ -76,6 +83,9 @@ static class Encores
                     + " | 0 CrossedPlasters at .5 .36 .16 | .35 CrossedPlasters at .05 .04 .12 | .5 CrossedPlasters at 0 0 0 out"
             );
         stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
+        stagehand
+            .OnBone("News", Bone.Chest, new(0, 0.15f, 0.3f), Prop(Newspaper))
+            .Acting("0 Newspaper size .1 1 1 | .2 Newspaper size 1 back");
         stagehand.OnBone("SlateBack", Bone.Chest, new(0, -0.04f, 0.26f), Prop(Slate, default, 1.15).Tipped(-62));
         stagehand
             .OnBone(
@@ -130,6 +140,10 @@ static class Encores
             .Acting("0 Given at .1 -.6 0 | .25 Given at 0 0 0 back | 0 Given turn 0 0 -14 | .25 Given turn 0 0 6 | .5 Given turn 0 0 2");
 
         stagehand
+            .Passing(her, Group("Offer", (0.34, 1.29, 0.6), Group("Given", default, Prop(Bulb, (0, -0.135, 0), 1.2), HisHand())))
+            .Acting("0 Given at .1 -.6 0 | .25 Given at 0 0 0 back | 0 Given turn 0 0 -14 | .25 Given turn 0 0 6 | .5 Given turn 0 0 2");
+
+        stagehand
             .Passing(her, Group("Returned", (0.59, 1.31, 0.68), Group("Sheet", default, Prop(Homework, (0, -0.1, 0)), HisHand())))
             .Acting("0 Sheet at .1 -.5 0 | .2 Sheet at 0 0 0 back | 0 Sheet turn 0 0 -14 | .2 Sheet turn 0 0 6 | .4 Sheet turn 0 0 3");
     }
@@ -138,13 +152,13 @@ static class Encores
 
     static SceneObject LitBulb()
     {
-        var bulb = Prop(Bulb, default, 1.2).With(Giving(Trace.Glints, (0, 0.16, 0), 2.6));
+        var bulb = Prop(ReadingLooks.LitBulb, default, 1.2).With(Prop(Lamplight, (0, 0.175, 0)).With(new StaysUpright()));
         bulb.Add(
             new Gleam
             {
                 Colors = ["FFD76A"],
-                Strength = 0.7f,
-                Reach = 0.9f,
+                Strength = 0.22f,
+                Reach = 1,
             }
         );
         return bulb;

@@ -18,11 +18,9 @@ static partial class SeatedVorla
         AddSplashes(stagehand);
         AddGuests(stagehand);
         foreach (
-            var shape in (Action<MeshBuilder>[])
-                [Stains.CreamLips, Stains.Skull, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak, Stains.EarMuffs]
+            var shape in (Action<MeshBuilder>[])[Stains.CreamLips, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak, Stains.EarMuffs]
         )
             stagehand.passing.Add(Worn(her, shape));
-        stagehand.passing.Add(Worn(her, Stains.Ribs, Bone.Chest));
         AddPlanes(stagehand);
         var whirl = Prop(PropLooks.Whirl);
         whirl.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 1100 });
@@ -56,15 +54,29 @@ static partial class SeatedVorla
             Giving(Trace.Stars, default, 1.35),
             Giving(Trace.Glints, default, 3)
         );
-        events.defibrillatorEffectOnBody = stagehand.OnBone(
-            "Paddles",
-            Bone.Chest,
-            default,
-            Prop(PropLooks.WiredPaddle, On(0.13, -0.07, 0.08, 235), 1.2),
-            Prop(PropLooks.WiredPaddle, On(-0.13, -0.07, 0.08, 125), 1.2)
+        events.defibrillatorEffectOnBody = stagehand
+            .OnBone(
+                "Paddles",
+                Bone.Chest,
+                default,
+                Props.HeldPaddle(On(0.13, -0.07, 0.08, 235)).Named("Right"),
+                Props.HeldPaddle(On(-0.13, -0.07, 0.08, 125)).Named("Left")
+            )
+            .Acting(
+                "0 Right at .13 -.07 .08 | 1.4 Right at .13 -.07 .08 | 1.65 Right at 1 -.5 .5 in"
+                    + " | 0 Left at -.13 -.07 .08 | 1.4 Left at -.13 -.07 .08 | 1.65 Left at -1 -.5 .5 in"
+            );
+        var current = Prop(PropLooks.Lightning);
+        current.Add(
+            new Gleam
+            {
+                Colors = ["8FE0FF", "FFE9A0"],
+                Strength = 0.45f,
+                Reach = 2.4f,
+            }
         );
         events.electricEffectOnBody = stagehand
-            .OnBone("Current", Bone.Chest, default, Prop(PropLooks.Lightning))
+            .OnBone("Current", Bone.Chest, default, current)
             .Acting("loop | 0 Lightning turn 0 0 0 | .1 Lightning turn 0 0 0 | .101 Lightning turn 0 180 8 | .2 Lightning turn 0 180 8");
         events.RatOnShoulder = stagehand
             .OnBone("Rat", Bone.Chest, new(0.22f, 0.13f, 0.05f), Prop(PropLooks.SittingRat, On(0, 0, 0, -35), 1.15))

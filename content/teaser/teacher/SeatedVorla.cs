@@ -40,6 +40,7 @@ static partial class SeatedVorla
             Worn(her, Stains.OverLeftThigh, Bone.LeftThigh).Shown().Get<Model>()!,
             Worn(her, Stains.OverRightThigh, Bone.RightThigh).Shown().Get<Model>()!,
         ];
+        stagehand.passing.Add(HerSkeleton.Under(her, stagehand.patches));
         return her;
     }
 
@@ -269,6 +270,8 @@ static partial class SeatedVorla
             Cast.Mount(her, "Drawing", Bone.Chest, new(0.04f, 0.02f, 0.3f)),
             Cast.Mount(her, "RightOfSlate", Bone.Chest, new(0.27f, 0, 0.25f)),
             Cast.Mount(her, "LeftOfSlate", Bone.Chest, new(-0.27f, 0, 0.25f)),
+            Cast.Mount(her, "RightOfNews", Bone.Chest, new(0.255f, 0.08f, 0.235f)),
+            Cast.Mount(her, "LeftOfNews", Bone.Chest, new(-0.255f, 0.08f, 0.235f)),
             Cast.Mount(her, "RightOfFlower", Bone.Chest, new(0.03f, -0.05f, 0.15f)),
             Cast.Mount(her, "LeftOfFlower", Bone.Chest, new(-0.03f, -0.1f, 0.15f)),
             Cast.Mount(her, "RightBelly", Bone.Spine, new(0.06f, 0.02f, 0.12f)),

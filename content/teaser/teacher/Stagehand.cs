@@ -21,7 +21,6 @@ sealed class Stagehand : Component
                 Share = 0.22f,
             }
         ),
-        ["Dark"] = ("2A2A48", "30304E", null),
         ["Singed"] = (
             Color.White,
             Color.White,
@@ -89,7 +88,7 @@ sealed class Stagehand : Component
             Input.Pointer == default ? new(Screen.Width / 2f, Screen.Height * 0.3f) : Input.Pointer
         );
         pointer.Position = from + direction;
-        var share = MathF.Min(1, Time.Delta * (tint == tints["Dark"] ? 30 : 9));
+        var share = MathF.Min(1, Time.Delta * 9);
         face.Towards(tint.Face, tint.Dirt, share);
         clothes.Towards(tint.Clothes, tint.Dirt, share);
         foreach (var patch in patches)

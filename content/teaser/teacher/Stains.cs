@@ -35,15 +35,7 @@ static class Stains
     public static Mesh On(Bone bone, Action<MeshBuilder> shape)
     {
         var name = "Worn " + shape.Method.Name;
-        return worn.TryGetValue(name, out var known) ? known : worn[name] = new(name, Fill);
-
-        void Fill(Mesh mesh)
-        {
-            var builder = new MeshBuilder();
-            shape(builder);
-            builder.FillInto(mesh);
-            mesh.Bones = [.. Enumerable.Repeat(new BoneWeights((byte)bone, 0, 0, 0, Vector4.UnitX), builder.Corners)];
-        }
+        return worn.TryGetValue(name, out var known) ? known : worn[name] = MovedBy(name, [(bone, shape)]);
     }
 
     /// <summary>A lump on the skin, so far from the middle of her face.</summary>
@@ -475,28 +467,6 @@ static class Stains
             Vector3 At(double away) => V(sin * away * 1.05, Face + 0.13 + cos * away, 0.06 + i % 3 * 0.014);
             m.Tube([At(0.01), At(reach * 0.55), At(reach)], 0.052, 5, swell: t => 1 - t * 0.97);
         }
-    }
-
-    public static void Skull(MeshBuilder m)
-    {
-        m.Use(Glow, "EAF8FF");
-        m.Puff(0, Face + 0.03, 0.2, 0.2, 0.2, 0.03, 2.3, 4);
-        m.Puff(0, Face - 0.1, 0.2, 0.11, 0.12, 0.03, 4, 3);
-        m.Use(Matt, "14142A");
-        foreach (var side in BothSides)
-            m.Puff(side * 0.045, Face + 0.015, 0.215, 0.06, 0.07, 0.02, 2, 3);
-        m.Puff(0, Face - 0.1, 0.215, 0.085, 0.045, 0.02, 5, 2);
-        m.Use(Glow, "EAF8FF");
-        for (var i = 0; i < 4; i++)
-            m.Puff((i - 1.5) * 0.021, Face - 0.1, 0.226, 0.014, 0.05, 0.008, 5, 1);
-    }
-
-    public static void Ribs(MeshBuilder m)
-    {
-        m.Use(Glow, "EAF8FF");
-        m.Bar((0, 0.95, 0.15), (0, 1.55, 0.09), 0.015, 5);
-        for (var i = 0; i < 5; i++)
-            m.Tube(Curve.Ring(0, 1.33 - i * 0.055, 0, 0.14 - i * 0.006, 12), 0.012, 4, closed: true);
     }
 
     public static void BucketHat(MeshBuilder m)

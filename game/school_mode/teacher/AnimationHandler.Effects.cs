@@ -14,10 +14,6 @@ public partial class AnimationHandler
 
     public List<SceneObject> earsParticles = [], EarFog = [];
 
-    /// <summary>What a shock lights up.</summary>
-    public List<Model> Body = [];
-    public Color glare = new(0.7f, 1.7f, 3.2f);
-
     public AudioClip? EatSound, BlastSound, BurgerScreamSound, BurgerSniffingSound, BurgerDrumSound, BurgerHitSound, BurgerFireSound;
     public AudioClip? IronHitSound, AfterIronHitSound, slipSound, fallSound, dizzySound, fartSound, fartFallSound;
     public AudioClip? ScreamSound, slapScreamSound, longScreamSound, screamDameVorla, bunnySound, cowGirlSound, TikTokGrannySound;
@@ -26,7 +22,6 @@ public partial class AnimationHandler
 
     public AudioClip[] gibberishSounds = [];
 
-    readonly Dictionary<Model, Material?> unburnt = [];
     readonly HashSet<SceneObject?> shown = [];
 
     public void ClearEffects()
@@ -138,17 +133,9 @@ public partial class AnimationHandler
 
     public void DeactiveChair() => She.chair.Switch(false);
 
-    public void currentSkeletonActive()
-    {
-        She.skeleton.Switch(true);
-        LightUp();
-    }
+    public void currentSkeletonActive() => She.skeleton.Switch(true);
 
-    public void CurrentSelectonDeactive()
-    {
-        She.skeleton.Switch(false);
-        Wash();
-    }
+    public void CurrentSelectonDeactive() => She.skeleton.Switch(false);
 
     public void ActiveDizzyParticles() => Show(DizzyParticles);
 
@@ -254,30 +241,11 @@ public partial class AnimationHandler
     {
         CakeAnimationEnd();
         DisableScaredEmoji();
-        Wash();
     }
 
     public void ResetCakeAnimation() => ClearEffects();
 
     public void ResetIronAnimation() => ClearEffects();
-
-    void LightUp()
-    {
-        foreach (var model in Body)
-        {
-            if (!unburnt.TryAdd(model, model.Material))
-                continue;
-            model.Material = model.Material!.Own();
-            model.Material.Tint = glare;
-        }
-    }
-
-    void Wash()
-    {
-        foreach (var (model, material) in unburnt)
-            model.Material = material;
-        unburnt.Clear();
-    }
 
     // -- sounds
 

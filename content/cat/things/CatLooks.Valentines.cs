@@ -1,0 +1,77 @@
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.CatMode;
+
+/// <summary>Valentines: plump hearts in lace, on a stick to wave them. 0 is the heart's tip, where the stick begins.</summary>
+static partial class CatLooks
+{
+    const double HeartWidth = 0.42,
+        // The picture leaves some room at the heart's sides.
+        PictureWidth = HeartWidth * 1.12,
+        PictureMiddle = 0.225;
+
+    public static void ValentineStick(MeshBuilder m)
+    {
+        m.Use(Satin, Ivory);
+        m.Bar((0, 0.04, 0), (0, -0.24, 0), 0.012);
+        m.Use(Satin, Sun);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            using (m.Tipped(0, -0.005, 0.03, roll: side * 62))
+                m.Puff(0, 0.045, 0, 0.05, 0.085, 0.03, 2.4, 4);
+        m.Ball(0, -0.005, 0.035, 0.036);
+    }
+
+    /// <summary>Whom she loves.</summary>
+    public static void CatInAHeart(MeshBuilder m) => Card(m, cat, HeartShape.Whole(HeartWidth));
+
+    public static void LeftOfABrokenHeart(MeshBuilder m) => Card(m, cat, BrokenHeart(-1));
+
+    public static void RightOfABrokenHeart(MeshBuilder m) => Card(m, cat, BrokenHeart(1));
+
+    /// <summary>Whom the cat loves.</summary>
+    public static void FishInAHeart(MeshBuilder m)
+    {
+        Card(m, fish, HeartShape.Whole(HeartWidth));
+        // It is seen from behind first.
+        m.Use(Gloss, "FFC0D6");
+        using (m.Tipped(0.1, PictureMiddle + 0.08, -0.034, roll: -35))
+            m.Puff(0, 0, 0, 0.044, 0.095, 0.01, 2, 4);
+    }
+
+    static readonly Material cat = Printed("Cat in a heart", CatPictures.CatInAHeart),
+        fish = Printed("Fish in a heart", CatPictures.FishInAHeart);
+
+    static Material Printed(string name, Picture picture) =>
+        new(name)
+        {
+            Picture = picture,
+            Tile = (float)PictureWidth,
+            Roughness = 0.3f,
+            Shine = 0.08f,
+            Glow = 0.2f,
+        };
+
+    /// <summary>Puffed up on both sides, with the picture in front.</summary>
+    static void Card(MeshBuilder m, Material picture, (double X, double Y)[] shape)
+    {
+        const double Half = PictureWidth / 2,
+            Thick = 0.034,
+            Bevel = 0.024;
+        m.Use(picture);
+        // Pictures run to the right and down, so it is cut out upside down.
+        using (m.Tipped(Half, PictureMiddle + Half, 0, roll: 180))
+            m.Plate([.. shape.Select(at => (Half - at.X, Half - at.Y))], 0, Thick, Bevel, round: true);
+        m.Use(Gloss, CatPictures.HeartRed);
+        using (m.Tipped(0, PictureMiddle, 0, yaw: 180))
+            m.Plate([.. shape.Select(at => (-at.X, at.Y))], 0, Thick, Bevel, round: true);
+        m.Use(Satin, Color.White);
+        // Not along a crack.
+        foreach (var (x, y) in shape.Where((at, i) => i % 2 == 0 && (Math.Abs(at.X) > 0.04 || at.Y < -0.15)))
+            m.Puff(x, PictureMiddle + y, 0, 0.068, 0.068, 0.018, 2.4, 3);
+    }
+
+    /// <summary>One side of a heart, up to a jagged crack.</summary>
+    static (double X, double Y)[] BrokenHeart(int side) =>
+        [.. HeartShape.Side(HeartWidth).Select(at => (at.X * side, at.Y)), (0.012, -0.125), (-0.03, -0.07), (0.03, -0.015), (-0.025, 0.04)];
+}
