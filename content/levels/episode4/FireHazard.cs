@@ -226,7 +226,8 @@ static class FireHazard
             On(6.7, 1.5, 9.17),
             On(6.1, 1.7, 9.9, 90),
         ];
-        var film = Film(Back, [.. hit.Select((at, i) => At(3 + i * 0.31, Pops(Prop(TraceLooks.FoamSplat, at).Tipped(90).Hidden(), 1.1)))]).Build("Foam all over");
+        var film = Film(Back, [.. hit.Select((at, i) => At(3 + i * 0.31, Pops(Prop(TraceLooks.FoamSplat, at).Tipped(90).Hidden(), 1.1)))])
+            .Build("Foam all over");
         film.actor = film.Object;
         return film.Object;
     }
