@@ -239,16 +239,30 @@ static class EncoreLooks
             m,
             [
                 StarCorner(0),
-                (-0.022, 0.085),
-                (-0.03, 0.062),
-                (-0.05, 0.055),
-                (-0.048, 0.034),
-                (-0.064, 0.022),
-                (-0.056, 0.002),
-                (-0.075, -0.012),
-                .. Enumerable.Range(3, 7).Select(StarCorner),
+                (-0.01, 0.094),
+                (-0.01, 0.072),
+                (-0.034, 0.06),
+                (-0.026, 0.034),
+                (-0.046, 0.022),
+                (-0.036, -0.002),
+                (-0.062, -0.014),
+                (-0.062, -0.036),
+                .. Enumerable.Range(4, 6).Select(StarCorner),
             ]
         );
+        using (m.At(0.016, -0.006, 0))
+            Appalled(m);
+    }
+
+    /// <summary>One that has seen it.</summary>
+    public static void ScaredStar(MeshBuilder m)
+    {
+        StarOf(m, [.. Enumerable.Range(0, 10).Select(StarCorner)]);
+        Appalled(m);
+    }
+
+    static void Appalled(MeshBuilder m)
+    {
         foreach (var side in BothSides)
         {
             m.Use(Satin, Color.White);

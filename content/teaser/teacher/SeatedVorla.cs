@@ -264,6 +264,7 @@ static partial class SeatedVorla
             Cast.Mount(her, "Temple", Bone.Head, new(0.15f, 0.15f, 0.13f)),
             Cast.Mount(her, "Mouth", Bone.Head, new(0, 0.02f, 0.25f)),
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
+            Cast.Mount(her, "BesideMouth", Bone.Head, new(0.115f, -0.12f, 0.22f)),
             Cast.Mount(her, "Breakfast", Bone.Head, new(0.255f, 0.28f, 0.19f)),
             Cast.Mount(her, "Mouthful", Bone.Head, new(0.265f, -0.02f, 0.22f)),
             Cast.Mount(her, "Bun", Bone.Head, new(0.2f, 0.36f, 0.12f)),
