@@ -3,6 +3,7 @@ using Content.Gags;
 using Content.People;
 using static Content.Levels.Searching;
 using static Content.Teaser.EncoreLooks;
+using static Content.Teaser.GuestLooks;
 using static Content.Teaser.ReadingLooks;
 using static Content.Teaser.Stagecraft;
 
@@ -147,8 +148,10 @@ static class Encores
             .Acting(
                 "0 Penguin at .08 1.35 .06 | .15 Penguin at .02 1.3 .06 | .5 Penguin at 0 0 0 in | .6 Penguin at 0 .08 0 out | .7 Penguin at 0 0 0 in"
                     + " | 0 Penguin turn 0 18 150 | .15 Penguin turn 0 18 150 | .6 Penguin turn 0 18 0"
-                    + " | 2.9 Penguin turn 0 18 0 | 3.1 Penguin turn 0 18 12 | 3.3 Penguin turn 0 18 -8 | 3.5 Penguin turn 0 18 0"
             );
+        stagehand
+            .Passing(stagehand.Object, Group("InIce", (-0.43, 0.85, 0.2), Prop(FrozenPenguin, On(0, 0, 0, 10), 1.9)))
+            .Acting("0 FrozenPenguin size 1.5 | .2 FrozenPenguin size 1.9 back");
     }
 
     /// <summary>In the player's hand, before the lens.</summary>
