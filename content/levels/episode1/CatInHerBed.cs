@@ -3,6 +3,7 @@ using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
+using static Content.Levels.Searching;
 using static ItemName;
 using static TaskName;
 
@@ -13,6 +14,7 @@ static class CatInHerBed
 {
     /// <summary>The middle of the quilt, looking to the foot end.</summary>
     static readonly Spot bed = On("bedroom/bed").Shifted(-0.1, -0.01, -0.05),
+        itsBasket = On(3.28, 3.2, 23.3, 95),
         plank = On(7.6, 3.2, 19.4, 10);
 
     [Template("Levels/Ep1Lvl13Booster")]
@@ -62,9 +64,10 @@ static class CatInHerBed
         SceneObject lump = Prop(Lump, bed.Shifted(0.45, -0.02, 0.3).Turned(-60)).With(Prop(TailOfTheLump).Hidden()),
             peeper = Copy("People/Cat", bed.Shifted(0.38, 0, 0.34).Turned(-60), 1.5),
             board = LooseBoard(),
+            basket = Prop(Basket, itsBasket),
             lastBars = Meanwhile(Film(4.1, Plays("bed_cat_lurks").By(peeper), At(4, Calls(Call.To(music, m => m.StopTheMusic())))));
-        var tired = SheComes(On(3.5, 3.2, 22.9, -10), Enemy_States.KickCat).Blindly().Says(onHerWay: "vorla_yawn");
-        tucked.Then(lump, peeper, lastBars, tired.Wins(TheQuiltGrowls(lump, peeper))).Sounds("purr");
+        var tired = SheComes(On(4, 3.2, 22.9, -10), Enemy_States.KickCat).Blindly().Says(onHerWay: "vorla_yawn");
+        tucked.Then(lump, peeper, lastBars, tired.Wins(TheQuiltGrowls(lump, peeper, basket))).Sounds("purr");
         tucked.Hides(Group("Unless it is tucked in", default, runsOff), music.Object, board.Child(0));
         tucked.Then(0.1, dancing.Done);
 
@@ -73,7 +76,12 @@ static class CatInHerBed
             playerAt: Start.WestGarden,
             herDay: [Does(BrushHair1).For(12), Does(MakeUp1).For(260), Does(DoExercise1).For(120)],
             comesLookingAfter: 260,
-            opening: Film(4.8, At(0, Medium().From(65)), At(1.6, Wide(bed.Around(0.6)).From(130, above: 14)), At(3.2, Insert(cat).Room(2))),
+            opening: Film(
+                4.8,
+                At(0, Medium().From(65)),
+                At(1.6, Insert(cat).Room(2)),
+                At(3.2, Insert(basket, bed.Around(0.6)).From(10, above: 10))
+            ),
             steps:
             [
                 new("Pick up the cat", "the living room, on the sofa", cat),
@@ -84,7 +92,7 @@ static class CatInHerBed
                 },
                 Watches("Watch her go to bed"),
             ],
-            parts: [flask, board, music.Object, Pictured(bed, "Her bed", 1)]
+            parts: [flask, board, music.Object, basket, Without("CatBasket", "Slippers"), Pictured(bed, "Her bed", 1)]
         );
     }
 
@@ -123,34 +131,39 @@ static class CatInHerBed
         return board.With(step);
     }
 
-    /// <summary>She falls into bed; the lump growls; she kicks it, and both go up in a cloud. When it clears, one of them has the bed.</summary>
-    static Reel TheQuiltGrowls(SceneObject lump, SceneObject peeper)
+    /// <summary>She falls into bed; the lump growls; she kicks it, and both go up in a cloud. When it clears, each lies in the other's bed.</summary>
+    static Reel TheQuiltGrowls(SceneObject lump, SceneObject peeper, SceneObject basket)
     {
         string[] noises = ["slap", "scratch", "bonk", "cat_hiss"];
         Spot pillow = On(2.2, 3.2, 24.15, 180),
             middle = bed.Shifted(0, 0.75, 0),
-            belowTheWindow = On(4.2, 3.2, 24.35, 180),
-            onTheBed = On("bedroom/bed").Shifted(-0.42, 0.1, 0.3).Facing(150).Shifted(-0.2, 0, 0.2),
-            atItsEdge = onTheBed.Facing(0).Shifted(0.1, 0, -0.2),
-            hers = On(3.55, 3.2, 23.9, 180);
+            lords = On(2.8, 3.8, 23.74, 84);
+        var beforeIt = itsBasket.Facing(74).Shifted(0, 0.07, 0.5).Around(0.04);
         SceneObject cat = Copy("People/Cat", default, 1.35).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
             duvet = Prop(Duvet, "bedroom/bed").Hidden(),
-            basket = Prop(Basket, hers).Hidden(),
-            marks = Prop(Plasters).Hidden(),
-            feathers = Prop(Feathers, belowTheWindow.Ahead(0.3)).Hidden(),
+            covers = Prop(Covers, lords).Hidden(),
+            ears = Prop(Ruffled).Hidden(),
+            feathers = Prop(Feathers, itsBasket.Ahead(0.3)).Hidden(),
             gone = new SceneObject("In the cloud").Hidden().With(new ToggleTeacherBody { state = false }),
             back = new SceneObject("Out of the cloud").Hidden().With(new ToggleTeacherBody { state = true });
         return Film(
             8.6,
             At(
                 0,
-                Stands(On(3.3, 3.2, 24.4, 200)),
-                Insert(bed.Shifted(0.2, 0.25, 0.45).Turned(-40).Around(0.36)).From(0, above: 4),
+                Stands(On(4.2, 3.2, 21, 0)),
+                Insert(basket, BoneOf(peeper, Bone.Head)).From(10, above: 10),
                 Plays("yawn1"),
                 Says("vorla_yawn")
             ),
-            At(0.95, Medium(lump).From(-8, above: 16), Plays("bed_falls_in"), Slides(pillow, 0.45, arc: 0.45), Turns(180, 0.4)),
+            At(
+                0.95,
+                Stands(On(3.3, 3.2, 24.4, 200)),
+                Medium(lump).From(-8, above: 16),
+                Plays("bed_falls_in"),
+                Slides(pillow, 0.45, arc: 0.45),
+                Turns(180, 0.4)
+            ),
             At(1.4, Medium(lump).From(-28, above: 16).Room(0.92), Hear("boing"), Wobbles(Actor, 0.06, 0.5)),
             // Head down, tail up.
             At(0.7, Moves(peeper, bed.Shifted(0.45, -0.4, 0.3), 0.25), Show(lump.Child(0))),
@@ -171,66 +184,58 @@ static class CatInHerBed
                 Slides(bed.Shifted(0.38, 0.6, 0.35), 0.3).By(cat).Eased(Ease.OutQuad),
                 Says("vorla_scream")
             ),
-            At(3.8, FliesOnto(cat, Bone.Head, 0.2, arc: 0.1), Plays("b_pounce").By(cat)),
+            At(3.6, FliesOnto(cat, Bone.Head, 0.2, arc: 0.1), Plays("b_pounce").By(cat)),
             At(
-                4,
+                3.8,
                 Show(gone),
                 Hide(cat),
                 Pops(cloud, seconds: 0.12),
                 Insert(middle.Aside(-0.3).Around(1)).From(-25, above: 6),
                 Bang("cat_attack", 6)
             ),
-            At(4, [.. Enumerable.Range(0, 6).Select(Blow)]),
-            At(5.05, Slides(belowTheWindow.Up(0.8), 0.35, arc: 0.4).By(cloud)),
+            At(3.8, [.. Enumerable.Range(0, 6).Select(Blow)]),
+            At(4.9, Slides(itsBasket.Up(0.9), 0.3, arc: 0.3).By(cloud)),
+            // One of them is thrown out, and there is another bed, which is free.
             At(
-                5.4,
-                Hear("thud_body"),
+                5.2,
                 Hide(cloud),
                 Show(back, feathers, duvet),
-                Stands(belowTheWindow),
-                Burst(Trace.Dust, belowTheWindow.Up(0.1), 0.8),
-                Plays("bed_beaten"),
-                Hear("poof")
-            ),
-            At(
-                5.4,
-                Hangs(marks, Bone.Head),
-                Hangs(cat, Bone.Head, (0, 0.45, 0.02)),
-                Plays("cat_idle").By(cat),
-                Wide(cat).From(-16, above: 4).Room(0.95)
-            ),
-            At(6, Says("vorla_dizzy")),
-            At(6.3, Flies(cat, onTheBed.Up(0.02), 0.35, arc: 0.35, spin: 0), Plays("b_pounce").By(cat), Hear("whoosh")),
-            At(
-                6.65,
-                Stands(On(3.45, 3.2, 24.1, 178)),
-                Plays("bed_homeless"),
-                Grows(cat, 1.6, 0),
-                Turns(118, 0).By(cat),
+                Stands(itsBasket.Facing(74)),
+                Slides(itsBasket, 0.34, arc: 0.22),
+                Hangs(ears, Bone.Head),
+                Plays("bed_plops"),
+                Stands(lords).By(cat),
+                Grows(cat, 2.3, 0),
                 Plays("bed_cat_reigns").By(cat),
-                Wobbles(cat, 0.1, 0.4),
-                CloseUp(cat).From(-62, above: 10),
+                LooksAt(Bone.Head).By(cat),
+                Wide(BoneOf(cat, Bone.Head), beforeIt).From(0, above: 6),
+                Hear("whoosh")
+            ),
+            At(5.36, Hear("thud_body"), Hear("squeak_toy"), Shake(), Wobbles(basket, 0.25, 0.6), Burst(Trace.Dust, itsBasket.Up(0.1), 0.8)),
+            At(5.8, Says("vorla_dizzy")),
+            // Whose bed it is now.
+            At(
+                6.15,
+                Hide(feathers),
+                Show(covers),
+                Stands(lords.Up(-0.12)).By(cat),
+                Plays("bed_envies"),
+                LooksAway().By(cat),
+                CloseUp(BoneOf(cat, Bone.Head), lords.Up(1).Around(0.12)).From(-28, above: 6),
                 Hear("purr")
             ),
-            // There is another bed, and it is free.
             At(
-                7.85,
-                Show(basket),
-                Hide(feathers),
-                Stands(hers),
-                Reaches(Bone.LeftHand, hers.Shifted(-0.5, 0.38, 0.12), 0),
-                Reaches(Bone.RightHand, hers.Shifted(0.5, 0.38, 0.12), 0),
-                Slides(atItsEdge, 0).By(cat),
-                Grows(cat, 2.45, 0),
-                Plays("bed_cat_settles").By(cat),
-                Turns(112, 0).By(cat),
-                Plays("bed_in_basket"),
-                Hear("squeak_toy"),
-                Insert(hers.Up(1).Around(0.15), Bone.Hair, BoneOf(cat, Bone.Head), hers.Shifted(0, 0.33, 0.1).Around(0.15))
-                    .From(-66, above: 6)
-                    .Room(1.06)
+                7.15,
+                Plays("bed_curls_up"),
+                Reaches(Bone.LeftHand, itsBasket.Facing(74).Shifted(-0.33, 0.33, 0.26), 0),
+                Reaches(Bone.RightHand, itsBasket.Facing(74).Shifted(0.4, 0.37, 0.06), 0),
+                Plays("bed_cat_lifts_paw").By(cat),
+                Wide(BoneOf(cat, Bone.Head), lords.Up(0.93).Around(0.12), beforeIt).From(-14, above: 6),
+                Says("vorla_hm")
             ),
-            At(7.95, LooksAtCamera(), Says("vorla_sob"))
+            // Good girl.
+            At(7.75, Reaches(Bone.RightHand, Bone.Hair, 0.25, (-0.08, 0.08, 0.1)).By(cat), Plays("bed_cat_strokes").By(cat)),
+            At(8, Plays("bed_purrs"), Hear("purr"))
         );
 
         Cue Blow(int i) =>
@@ -360,54 +365,88 @@ static class CatInHerBed
         );
     }
 
-    /// <summary>Made for a cat: she fits in as far as her knees.</summary>
-    static void Basket(MeshBuilder m)
+    /// <summary>A fat pillow behind whoever sits here, and a blanket up to the chest.</summary>
+    static void Covers(MeshBuilder m)
     {
-        const int Rows = 4,
-            Round = 30;
-        for (var row = 0; row < Rows; row++)
-        for (var i = 0; i < Round; i++)
-            using (m.At(0, 0, 0, yaw: (i + row % 2 * 0.5) * 360 / Round))
+        m.Use(Surfaces.Matt, "FFFFFF");
+        using (m.Tipped(0, 0.45, -0.3, pitch: -14))
+            m.Puff(0, 0, 0, 1.15, 0.85, 0.36, 3.4, 10);
+        m.Use(Surfaces.Matt, "B4E4D4");
+        var fall = Curve.Through(5, (0, 0.3, 0.1), (0, 0.31, 0.2), (0, 0.2, 0.31), (0, -0.02, 0.31), (0, -0.36, 0.22));
+        m.Sheet(
+            28,
+            fall.Length - 1,
+            (across, along) =>
             {
-                m.Use(Surfaces.Satin, (i + row) % 2 == 0 ? "E8AE5C" : "B8742E");
-                m.Puff(0, 0.05 + row * 0.068, 0.5 + row * 0.012, 0.135, 0.085, 0.07, 2.4, 4);
-            }
-        m.Use(Surfaces.Satin, "E8AE5C");
-        for (var i = 0; i < 40; i++)
-            using (m.At(0, 0, 0, yaw: i * 9))
-            using (m.Tipped(0, 0.31, 0.55, roll: 32))
-                m.Puff(0, 0, 0, 0.14, 0.065, 0.1, 2, 4);
-        m.Use(Surfaces.Satin, "D8405C");
-        m.Puff(0, 0.09, 0, 0.98, 0.16, 0.98, 2.6, 12);
-        // Whose it is.
-        foreach (var yaw in (ReadOnlySpan<double>)[-80, -20])
-            using (m.At(0, 0, 0, yaw: yaw))
-            {
-                m.Use(Surfaces.Gloss, "4FB8F0");
-                m.Puff(0, 0.16, 0.575, 0.24, 0.13, 0.06, 2, 8);
-                using (m.Tipped(0.14, 0.16, 0.57, roll: 45))
-                    m.Puff(0, 0, 0, 0.09, 0.09, 0.04, 3, 4);
-                m.Use(Surfaces.Gloss, Palette.Ink);
-                m.Ball(-0.07, 0.18, 0.6, 0.025, 3);
-            }
+                var aside = across * 2 - 1;
+                var at = fall[(int)Math.Round(along * (fall.Length - 1))];
+                var sinks = Math.Pow(Math.Abs(aside), 3);
+                return new(
+                    (float)(aside * 0.62),
+                    (float)(at.Y - sinks * Math.Max(0, at.Y + 0.02) + 0.02 * Math.Abs(Math.Sin(across * Math.PI * 5))),
+                    (float)(at.Z - 0.1 * sinks)
+                );
+            },
+            flipped: true
+        );
+        m.Use(Surfaces.Matt, "FFFFFF");
+        m.Tube(Curve.Through(7, (-0.62, 0, 0.02), (-0.45, 0.2, 0.06), (0, 0.3, 0.12), (0.45, 0.2, 0.06), (0.62, 0, 0.02)), 0.07, 10);
     }
 
-    static void Plasters(MeshBuilder m)
+    /// <summary>Made for a cat, and for nobody else: its front is low, so that it can look out.</summary>
+    static void Basket(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, Color.White);
-        foreach (var roll in (ReadOnlySpan<double>)[-80, -20])
-            using (m.Tipped(-0.05, 0.275, 0.125, 0, -18, roll))
-                m.Box(0, -0.014, 0, 0.1, 0.028, 0.012, 0.004);
-        // What is left of her hairdo.
-        m.Use(Surfaces.Matt, "563149");
-        for (var i = 0; i < 4; i++)
-            using (m.Tipped(0, 0.28, -0.04, 0, i * 14 - 20, i * 46 - 69))
-                m.Tube(
-                    Curve.Through(5, (0, 0.1, 0), (0.02, 0.16, 0), (-0.01, 0.21, 0), (0.04, 0.27, 0)),
-                    0.034,
-                    9,
-                    swell: along => 1.1 - along
+        const int Rows = 5,
+            Round = 144;
+        for (var row = 0; row < Rows; row++)
+        {
+            var odd = row % 2;
+            m.Use(Surfaces.Satin, odd == 0 ? "EDB766" : "C98638");
+            m.Tube(
+                Around(0.34 + row * 0.016, (0.045 + row * 0.058, 0.04 + row * 0.044)),
+                0.04,
+                7,
+                closed: true,
+                swell: along => 1 + 0.22 * Math.Cos(along * Math.Tau * 18 + odd * Math.PI)
+            );
+        }
+        // The rim is a plait.
+        foreach (var strand in (ReadOnlySpan<double>)[0, Math.PI])
+        {
+            m.Use(Surfaces.Satin, strand == 0 ? "F3C67C" : "D89A48");
+            m.Tube(Around(0.42, (0.335, 0.255), strand), 0.036, 7, closed: true);
+        }
+        m.Use(Surfaces.Satin, "D8405C");
+        m.Puff(0, 0.09, 0, 0.7, 0.16, 0.7, 2.6, 10);
+        m.Puff(0, 0.2, -0.12, 0.62, 0.3, 0.38, 2.4, 10);
+
+        static Vector3[] Around(double radius, (double Back, double Front) height, double? strand = null)
+        {
+            var line = new Vector3[Round];
+            for (var i = 0; i < Round; i++)
+            {
+                double angle = i * Math.Tau / Round,
+                    low = Math.Pow((1 + Math.Cos(angle)) / 2, 3),
+                    twist = angle * 11 + (strand ?? 0),
+                    wound = strand == null ? 0 : 0.022,
+                    away = radius + wound * Math.Cos(twist);
+                line[i] = new(
+                    (float)(Math.Sin(angle) * away),
+                    (float)(height.Back + (height.Front - height.Back) * low + wound * Math.Sin(twist)),
+                    (float)(Math.Cos(angle) * away)
                 );
+            }
+            return line;
+        }
+    }
+
+    /// <summary>What is left of her hairdo stands up like a cat's ears.</summary>
+    static void Ruffled(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "563149");
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.085, 0.25, 0.03, roll: side * -24))
+                m.Lathe(0, 0, 0, [(0.062, -0.03), (0.058, 0.02), (0.036, 0.08), (0.012, 0.135), (0, 0.145)], 16);
     }
 
     static void Feathers(MeshBuilder m)

@@ -191,7 +191,7 @@ static class HauntedArt
     public static void Belly(MeshBuilder m)
     {
         m.Use(Satin, SkyBlue);
-        m.Puff(1, 1.6, -0.8, 9, 7, 2, 4, 10);
+        m.Puff(1.5, 2, -0.8, 12, 9, 2, 7, 10);
         m.Use(Satin, Sun);
         for (var i = 0; i < 36; i++)
             m.Puff((i % 9 - 4 + i / 9 % 2 * 0.5) * 0.52, 0.95 + i / 9 * 0.44, 0.19, 0.2, 0.2, 0.05, 2, 4);
@@ -297,7 +297,7 @@ static class HauntedArt
         m.Tube(line, 0.13, 16);
         m.Use(Gloss, Sun);
         for (var i = 3; i < line.Length - 3; i += 4)
-            m.Ball(line[i].X, line[i].Y + 0.07, line[i].Z + 0.07, 0.12, 4);
+            m.Ball(line[i].X, line[i].Y + 0.075, line[i].Z + 0.09, 0.13, 4);
         var wrist = line[^1];
         var ahead = Vector3.Normalize(wrist - line[^3]);
         m.Use(Gloss, Porcelain);

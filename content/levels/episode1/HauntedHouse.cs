@@ -157,14 +157,14 @@ static class HauntedHouse
             9,
             At(0, Hide(shards), Hangs(gaze, Bone.Head), Hear("owl")),
             At(0, Stands(On(9.4, 0, 17.8, 0)), Medium(ghosts).From(-90, above: 0), Plays("stroll", 1.4)),
-            At(0.2, Walks(On(9.2, 0, 20.4), 1.05, null).Eased(Ease.InOutSine), Hear("door_creepy")),
+            At(0.2, Walks(On(9.1, 0, 20.4), 1.05, null).Eased(Ease.InOutSine), Hear("door_creepy")),
             At(1.25, Plays("haunted_sees"), Turns(215, 0.2), Says("vorla_gasp")),
             At(
                 2,
-                Wide(ghosts).From(70, above: 6).Room(0.8),
+                Wide(ghosts).From(70, above: 6).Room(0.95),
                 Plays("haunted_leaps"),
                 Turns(200, 0.1),
-                Slides(On(9.4, 0.2, 21.4), 0.7, arc: 0.35)
+                Slides(On(8.2, 0.2, 21.3), 0.7, arc: 0.35)
             ),
             At(2, Hangs(dust, Bone.RightFoot), Says("vorla_fear_1"), Hear("slide_whistle")),
             At(2.75, Show(arms, belly), Slides(lap, 0), Turns(lap.Yaw, 0), Bang("boing_small", 2), Plays("haunted_saved")),

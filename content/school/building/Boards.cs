@@ -58,55 +58,6 @@ static class Boards
             m => Slate(m, 0, 1.5, 0.9, Written("lesson " + text, 1.5, 0.9, "2F6E58", "F1EDDF", 0.2, text.PadRight(8)))
         );
 
-    /// <summary>What somebody thinks who was hit by a calculator; 0 is the tip of his nose.</summary>
-    public static readonly Mesh Sum = Thought("2+2=?", Palette.Ink),
-        WrongSum = Thought("2+2=22", "A00808");
-
-    /// <summary>White would outshine the faces.</summary>
-    static readonly Color Paper = "C4BCAC";
-
-    static Mesh Thought(string text, Color ink) =>
-        MeshBuilder.Later(
-            "Thought of " + text,
-            m =>
-            {
-                m.Use(Glow, Paper);
-                m.Ball(-0.22, 0.1, 0, 0.04);
-                m.Ball(-0.29, 0.16, 0, 0.065);
-                for (var i = 0; i < 10; i++)
-                    m.Puff(
-                        Math.Sin(i * Math.Tau / 10) * 0.2 - 0.45,
-                        Math.Cos(i * Math.Tau / 10) * 0.075 + 0.32,
-                        -0.02,
-                        0.17,
-                        0.15,
-                        0.03,
-                        2,
-                        3
-                    );
-                var sum = Written("thought of " + text, 0.44, 0.16, Paper, ink, 0.09f, text);
-                sum.Kind = SurfaceKind.Flat;
-                sum.Glow = 0.5f;
-                m.Use(sum, Color.White);
-                m.Picture(-0.45, 0.32, 0, 0.44, 0.16, whole);
-            }
-        );
-
-    /// <summary>What the large calculator shows; 0 is its middle.</summary>
-    public static readonly Mesh TwoAndTwo = Display("2+2="),
-        CryForHelp = Display("HELP");
-
-    static Mesh Display(string text) =>
-        MeshBuilder.Later(
-            "Display with " + text,
-            m =>
-            {
-                m.Use(Written("display " + text, 0.17, 0.08, "D6F2B8", "1E2A38", 0.045, text));
-                using (m.Tipped(0, 0.047, -0.082, pitch: -90))
-                    m.Picture(0, 0, 0, 0.17, 0.08, whole);
-            }
-        );
-
     /// <summary>What a classmate adds to the blackboard.</summary>
     public static readonly Mesh Doodle = MeshBuilder.Later(
         "Doodle",

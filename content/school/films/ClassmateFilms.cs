@@ -377,51 +377,66 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>With a calculator on his head he is one, and she wants to know what he makes of it.</summary>
+    /// <summary>The bill is so long that it makes a mummy of him, and she believes in mummies.</summary>
     [Template("School/Films/Classmate/CalculatorCount")]
-    static SceneObject AnswersForHimself()
+    static SceneObject LongBill()
     {
-        SceneObject she = Dame(On(0.6, 0, -0.1, -20)).Hidden(),
-            calculator = Prop(Looks.Calculator, size: 1.8),
-            sum = Prop(School.Boards.TwoAndTwo, size: 1.8).Hidden(),
-            help = Prop(School.Boards.CryForHelp, size: 1.8).Hidden();
-        Spot keys = (0.08, 0.07, 0.06);
-        var herHead = On(0.62, 1.53, 0.1).Around(0.3);
+        SceneObject she = Dame(On(1.5, 0, 0, -90)).Hidden(),
+            calculator = Prop(Looks.Calculator, (0, 0.56, 0.3), 1.35).Tipped(62, 0).Hidden(),
+            paper = Prop(Looks.FlyingBill).With(new School.Spins { DegreesPerSecond = 420 }).Hidden();
+        SceneObject[] wraps = [.. Looks.MummysWraps.Select(wrap => Prop(wrap.Look).Hidden())];
         return Film(
                 5.2,
                 At(
                     0,
-                    Event("ShakesItOff"),
-                    Hangs(calculator, Bone.Head, (0, 0.5, 0.08), pitch: 70),
-                    Plays("kid_fingers+head:stand"),
-                    CloseUp(calculator).From(0).Room(0.95)
+                    Show(calculator),
+                    Plays("hit_tray+face:m_suspect"),
+                    Reaches(Bone.LeftHand, calculator, 0, (-0.13, 0, 0)),
+                    Reaches(Bone.RightHand, calculator, 0, (0.13, 0, 0)),
+                    CloseUp(calculator).From(0, above: 4).Room(1.05)
+                ),
+                At(0.4, Show(paper), Hear("snare_roll"), Plays("hit_tray+face:m_shock")),
+                At(0.6, Wraps(0, 1)),
+                At(
+                    1.2,
+                    Wraps(1, 2),
+                    LetsGo(Bone.LeftHand),
+                    LetsGo(Bone.RightHand),
+                    Falls(calculator, (-0.4, 0, 0.25), 0.4),
+                    Medium().From(0, above: 4).Room(0.95),
+                    Plays("shock_still")
+                ),
+                At(1.5, Wraps(2, 6)),
+                At(1.7, Wraps(6, 7), Plays("hit_mummy")),
+                At(2.3, Hide(paper), Show(she), Plays("low_reads").By(she), Stands(On(0.62, 0, 0, -45)).By(she), Turns(25)),
+                At(2.3, Medium(On(0.62, 1.3, 0).Around(0.32)).From(0).Room(0.9)),
+                At(
+                    3.2,
+                    Stands(On(0.7, 0, -0.2, -35)).By(she),
+                    Plays("low_fright").By(she),
+                    Bang("boing", 3),
+                    Says("vorla_scream").By(she),
+                    Medium(On(0.62, 1.45, 0).Around(0.4)).From(0).Room(0.9)
                 ),
                 At(
-                    1.1,
-                    Show(she),
-                    Plays("low_agree+face:m_sly~").By(she),
-                    Reaches(Bone.LeftHand, calculator, 0.1, keys).By(she),
-                    Plays("stand+face:m_scared"),
-                    Medium(herHead, calculator).From(0, above: 2).Room(0.85),
-                    Says("vorla_hm").By(she)
+                    4.3,
+                    Turns(0),
+                    Plays("hit_mummy+face:m_shock"),
+                    Reaches(Bone.LeftHand, On(-0.06, 0.53, 0.36), 0),
+                    Reaches(Bone.RightHand, On(0.42, 0.57, 0.35), 0),
+                    Stands(On(-0.9, 0.69, 0.27)).By(she),
+                    Spins(she, 0, 0, -90, 0),
+                    Spins(she, 0, -35, 0, 0),
+                    Plays("low_fainted").By(she),
+                    Medium(On(0.82, 0.75, 0.25).Around(0.32)).From(0, above: 4).Room(0.9),
+                    Hear("thud_body")
                 ),
-                Types(1.4),
-                At(1.5, Hangs(sum, calculator)),
-                Types(2.6),
-                At(2.9, Hide(sum), Hangs(help, calculator), Hear("coins"), Plays("hit_hopes+face:m_sad"), LooksAtCamera()),
-                At(
-                    3.9,
-                    LetsGo(Bone.LeftHand).By(she),
-                    Stands(On(0.6, 0, -0.05, -20)).By(she),
-                    Plays("low_reads").By(she),
-                    Medium(On(0.56, 1.32, 0.05).Around(0.3), calculator).From(0).Room(0.88),
-                    Hear("boing_small")
-                ),
-                At(4.6, CloseUp(calculator).From(0).Room(1.05), Hear("microwave_beep"))
+                At(4.75, Plays("hit_mummy+face:m_sly"), LooksAtCamera(), Says("kid_laugh"))
             )
             .OfVictim();
 
-        Cue Types(double second) => At(second, Hear("microwave_beep"), Wobbles(calculator, 0.12, 0.2, 6));
+        Cue Wraps(int from, int to) =>
+            At(0, [.. Enumerable.Range(from, to - from).Select(i => Hangs(wraps[i], Looks.MummysWraps[i].Bone))]);
     }
 
     /// <summary>Pulled hard enough, it comes off, and finds another nose.</summary>

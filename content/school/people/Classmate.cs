@@ -109,8 +109,7 @@ static class Classmate
         kid.mess = Mishaps.Mess(face).With(new badStundent.DisableMeWithDelay { delayBeforeDisable = 25 });
         kid.peel = Mishaps.Peel(face, default);
         kid.peg = Looks.Peg;
-        kid.sums = Boards.Sum;
-        kid.answer = Boards.WrongSum;
+        kid.bill = Looks.HeadOfTheBill;
         kid.chalk = Looks.Chalked;
         kid.paints = Looks.Paints;
         kid.paintLeft = Looks.PaintLeft;

@@ -13,7 +13,7 @@ public partial class KidHitReaction
 
     /// <summary>Shows on his head what the last prank left there. It stays for a while after he is back in his day.</summary>
     [Required] public SceneObject mess = null!;
-    public Mesh? sums, answer, chalk, peg;
+    public Mesh? bill, chalk, peg;
     public Mesh[] paints = [];
     [Beside(nameof(paints))] public Mesh[] paintLeft = [];
     [Beside(nameof(paints))] public List<SceneObject> paintSplats = [];
@@ -44,8 +44,8 @@ public partial class KidHitReaction
         mess.Active = look != null;
     }
 
-    /// <summary>He has counted on all his fingers.</summary>
-    public void FindsTheAnswer() => IsLeftWith(answer);
+    /// <summary>The calculator has begun to print.</summary>
+    public void GetsTheBill() => IsLeftWith(bill);
 
     /// <summary>Against the smell.</summary>
     public void PegsTheNose() => IsLeftWith(peg);

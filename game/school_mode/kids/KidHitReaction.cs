@@ -135,7 +135,7 @@ public partial class KidHitReaction : Component
 
     public void OnKetchupHitReaction() => kidLocomotion.isKetchupHit = React("KetchupReaction", facesPlayer: true);
 
-    public void MakeKidCount() => React("CalculatorCount", facesPlayer: true, sums);
+    public void MakeKidCount() => React("CalculatorCount", facesPlayer: true);
 
     public void KidPlungerHit() => React("PlungerHit", facesPlayer: true);
 
