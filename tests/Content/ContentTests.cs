@@ -12,10 +12,10 @@ public class ContentTests
     {
         var slips = new List<string>();
         Launch.Begin();
-        foreach (var path in Resources.Templates)
-            if (Resources.Get<SceneObject>(path) is { } template)
+        foreach (var path in Resources.Paths.ToList())
+            if (Resources.Get<object>(path) is SceneObject template)
                 new Inspector($"template {path}", [template], slips).Look();
-            else
+            else if (Resources.Templates.Contains(path))
                 slips.Add($"template {path} can't be built");
         slips.AddRange(MissingPaths());
 
@@ -155,7 +155,7 @@ public class ContentTests
                 case null or string or Asset or Delegate or ValueType:
                     break;
                 case SceneObject thing:
-                    if (!roots.Contains(thing.Root) && !Scenes.IsKept(thing) && !IsTemplate(thing))
+                    if (!roots.Contains(thing.Root) && !Scenes.IsKept(thing) && !Resources.Holds(thing))
                         Slip(owner, $"{name} refers to {thing.Path}, which is not part of it");
                     break;
                 case Component component:
@@ -200,10 +200,6 @@ public class ContentTests
                 return unknown.Message;
             }
         }
-
-        /// What is copied when it is needed.
-        static bool IsTemplate(SceneObject thing) =>
-            Resources.Paths.Any(path => path.EndsWith(thing.Name) && Resources.Get<object>(path) == thing);
 
         static int Length(object? list) => (list as ICollection)?.Count ?? 0;
 

@@ -1,3 +1,4 @@
+using static Content.People.Forms;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
@@ -74,6 +75,28 @@ static partial class CatLooks
     {
         using var _ = m.Tipped(0.03, 0.3, 0.13, pitch: 65, roll: 14);
         Page(m);
+    }
+
+    /// <summary>What a cake leaves on her: icing over her bun, which makes a cupcake of it, and blots on her cheeks.</summary>
+    public static void CreamOnHer(MeshBuilder m)
+    {
+        var bun = V(0, 0.455, -0.07);
+        var icing = new Clay(0.03).Ball(bun, V(0.15, 0.13, 0.142)).Cut(bun + V(0, 0.015, 0), V(0.2, -1, 0), 0.02);
+        ReadOnlySpan<double> lengths = [0.05, 0.1, 0.03, 0.075, 0.04, 0.09, 0.03, 0.06, 0.1];
+        for (var i = 0; i < lengths.Length; i++)
+        {
+            var (sin, cos) = Math.SinCos(i * Math.Tau / lengths.Length);
+            icing.Drips(bun + V(sin * 0.142, 0.03 + sin * 0.03, cos * 0.136), lengths[i], 0.027);
+        }
+        m.Use(Icing, "FF8CBE");
+        m.Moulded(icing, 0.01);
+        var blots = new Clay(0.02)
+            .Ball(V(0.078, 0.085, 0.115), V(0.03, 0.024, 0.022))
+            .Drips(V(0.086, 0.075, 0.11), 0.04, 0.013)
+            .Ball(V(-0.065, 0.27, 0.115), V(0.05, 0.03, 0.026))
+            .Drips(V(-0.085, 0.26, 0.1), 0.05, 0.015);
+        m.Use(Icing, Ivory);
+        m.Moulded(blots, 0.008);
     }
 
     // -- what she is left with at a level's end

@@ -68,11 +68,9 @@ sealed unsafe class Finish
 
     void PassStaged(Sheet drawn, Texture shade, Sheet smoothed, Sheets sheets, in Stage stage)
     {
-        // However fine the picture is, it gets equally soft.
-        const int Rows = 180;
-        var columns = Rows * drawn.Width / drawn.Height;
-        Sheet soft = sheets.Get(columns, Rows, "behind"),
-            other = sheets.Get(columns, Rows, "other behind");
+        var columns = stage.Rows * drawn.Width / drawn.Height;
+        Sheet soft = sheets.Get(columns, stage.Rows, "behind"),
+            other = sheets.Get(columns, stage.Rows, "other behind");
         drawn.Depth!.Use(3);
         behind.Use();
         stage.Set(behind);
@@ -169,12 +167,18 @@ sealed unsafe class Finish
 /// <summary>How the room behind somebody is darkened and softened.</summary>
 readonly struct Stage
 {
+    /// <summary>Of the sheet that it gets soft on: the fewer, the softer, however fine the picture is.</summary>
+    public readonly int Rows;
+
     readonly Vector2 range;
     readonly Vector2 limits;
     readonly float strength;
 
     /// From 0 to 1: how much of their own colour the walls lose to the light.
     readonly float cool;
+
+    /// How much stronger their colours get.
+    readonly float vivid;
 
     /// How far dark and pale walls are brought to a middling brightness.
     readonly float lift;
@@ -194,6 +198,9 @@ readonly struct Stage
         var most = MathF.Max(gleam.X, MathF.Max(gleam.Y, gleam.Z));
         // A garden would turn grey, and at night there is little left to darken.
         var isInside = Room.At(eye.Position) != null;
+        // Leaves and fences would fight with a face. A room should still be known again, and its warm wood must not glow.
+        Rows = isInside ? 320 : 180;
+        vivid = isInside ? 0.03f : 0.2f;
         // A little of it before the hit would only look dull.
         cool = isInside ? 0.12f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
         lift = isInside ? 0.32f : 0.12f;
@@ -211,6 +218,7 @@ readonly struct Stage
         program.Set("limits", limits);
         program.Set("strength", strength);
         program.Set("cool", cool);
+        program.Set("vivid", vivid);
         program.Set("lift", lift);
         program.Set("light", light);
         program.Set("pale", pale);

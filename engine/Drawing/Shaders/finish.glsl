@@ -41,7 +41,7 @@ uniform sampler2D shade;
 #endif
 #ifdef STAGED
 uniform sampler2D soft;
-uniform float strength, cool, lift;
+uniform float strength, cool, vivid, lift;
 uniform vec3 light, pale;
 #endif
 
@@ -79,7 +79,7 @@ void main()
     // Skin, wool and wood are warm, so the room behind gets a little cooler, and people stand out from it.
     float back = max(behind.x, behind.y);
     float grey = dot(smoothed, vec3(0.3, 0.59, 0.11));
-    smoothed = max(mix(vec3(grey), smoothed, 1.0 + 0.2 * back), 0.0);
+    smoothed = max(mix(vec3(grey), smoothed, 1.0 + vivid * back), 0.0);
     smoothed = mix(smoothed, vec3(grey), back * cool) * mix(vec3(1.0), light, back);
     // Like a stage: a dark room is lit in its own colours, and a pale one a little dimmed.
     smoothed *= mix(1.0, clamp(pow((grey + 0.02) / 0.68, -lift), 0.86, 1.7), back * strength);
@@ -89,7 +89,7 @@ void main()
     float pool = max(1.0 - 1.1 * dot(off, off), 0.0);
     pool *= pool;
     vec3 lit = mix(sqrt(smoothed), smoothed, 0.3);
-    lit = max(mix(vec3(dot(lit, vec3(0.3, 0.59, 0.11))), lit, 1.45), 0.0);
+    lit = max(mix(vec3(dot(lit, vec3(0.3, 0.59, 0.11))), lit, 1.25 + vivid), 0.0);
     smoothed = mix(smoothed, lit, back * strength * (0.2 + 0.65 * pool) * clamp(1.35 - 1.1 * grey, 0.3, 1.0));
     // Light without shadows would look like milk.
     smoothed = mix(smoothed, smoothed * smoothed * (3.0 - 2.0 * smoothed), 0.5 * back * strength);
