@@ -16,7 +16,7 @@ static partial class CatFilms
         Spot above = (0, 2.5, 0.1),
             sits = On(-0.74, 0.9, 0.2, 14),
             grip = On(-0.99, 1.42, 0.4),
-            shared = (-0.34, 1.54, 0.3);
+            shared = (-0.34, 1.63, 0.3);
         SceneObject cat = Hero(),
             folded = Prop(School.Looks.FoldedUmbrella, size: 0.75).Hidden(),
             umbrella = Prop(School.Looks.Umbrella, size: 0.75).Hidden(),
@@ -78,7 +78,7 @@ static partial class CatFilms
                 At(
                     3.7,
                     LetsGo(Bone.LeftHand, 0).By(cat),
-                    Stands(sits.Shifted(0.1, 0, 0)).By(cat),
+                    Stands(sits.Shifted(0.1, 0.06, 0)).By(cat),
                     Stands(shared).By(umbrella),
                     Grows(umbrella, 0.95, 0),
                     Reaches(Bone.RightHand, umbrella, 0).By(cat),
