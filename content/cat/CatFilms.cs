@@ -314,7 +314,11 @@ static partial class CatFilms
                     Hear("cat_meow")
                 ),
                 // It was cold under there.
-                At(0.85, Hangs(under, catsHead, (0, 0.08, 0), roll: -6), Hangs(pan, catsHead, On(0.09, 0.17, 0.02, 180), pitch: 10, roll: -24)),
+                At(
+                    0.85,
+                    Hangs(under, catsHead, (0, 0.08, 0), roll: -6),
+                    Hangs(pan, catsHead, On(0.09, 0.17, 0.02, 180), pitch: 10, roll: -24)
+                ),
                 At(1.53, LetsGo(Bone.RightHand), Grows(Held, 1, 0), Hide(cat, bat, stars))
             )
             .Stamped("Clang!", "A saucepan helps. A cardboard box helps more.")
