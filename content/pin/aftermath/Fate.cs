@@ -2,6 +2,7 @@ using Content.People;
 using static PullTheString.FateAnimals;
 using static PullTheString.FateBath;
 using static PullTheString.FateClothes;
+using static PullTheString.FateFire;
 using static PullTheString.FateFood;
 using static PullTheString.FateMoney;
 using static PullTheString.FatePlates;
@@ -256,20 +257,24 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Says("Perfect!", -0.85f, 3.2f);
 
+    /// <summary>What he feeds her is hot enough for his marshmallows.</summary>
     static void Feeding(FateStage s) =>
-        s.Back(Toys.Armchair, 2.5f, 0.55f, 1.1f)
-            .Dame("pin_after_dines", 0.52f, 1.75f, 195)
-            .Wears(Bib, 0.8f, 0, -0.72f)
-            .Loser("pin_after_offers", -0.85f, 1.85f, 155)
+        s.Back(Toys.Armchair, 2.4f, 0.5f, 1.05f)
+            .Dame("pin_after_dines", 0.5f, 1.7f, 195)
+            .Wears(Bib, 0.78f, 0, -0.7f)
+            .Loser("pin_after_offers", -0.88f, 1.75f, 155)
             .Holds(ChilliSpoon, 1.3f, -40, 0, 5)
             .For(1)
             .Then()
             .Holds(EmptySpoon, 1.3f, -40, 0, 5)
             .For(1)
             .Then()
-            .Holds(ChilliSpoon, 1.3f, -40, 0, 5)
-            .Front(FireBreath, 1.6f, 0.06f, 2.88f)
-            .Says("More?", -1.05f, 3.2f);
+            .Front(Breath, 1.9f, -0.25f, 2.74f, depth: -0.3f)
+            .Holds(Marshmallows, 1.4f, 44, 0, -112)
+            .For(1)
+            .Then()
+            .Holds(ToastedMarshmallows, 1.4f, 44, 0, -112)
+            .Says("Mmmh!", -1, 3.45f);
 
     static void Plates(FateStage s) =>
         s.Loser("pin_after_drops", -0.72f, 1.7f)

@@ -37,7 +37,7 @@ static class FateSets
         static canvas =>
         {
             using var shade = Brush.Soft(Tone.Night.WithAlpha(0.42f), 10);
-            canvas.DrawOval(128, 32, 92, 14, shade);
+            canvas.DrawOval(142, 28, 96, 14, shade);
             using var contact = Brush.Soft(Tone.Night.WithAlpha(0.5f), 4);
             canvas.DrawOval(128, 30, 62, 6, contact);
         }
@@ -84,14 +84,9 @@ static class FateSets
                         );
                         far.DrawRect(-2.2f, Bottom - 0.2f, 4.4f, FloorEnds - Bottom + 0.2f, boards);
                         using var gap = Brush.Line(floor.Towards(Tone.Plum.Lip, 0.5f).WithAlpha(0.35f), 0.02f);
-                        for (var board = 0; board < 7; board++)
-                            far.DrawLine(
-                                -2,
-                                FloorEnds - 0.05f * board * (board + 1.6f),
-                                2,
-                                FloorEnds - 0.05f * board * (board + 1.6f),
-                                gap
-                            );
+                        // The boards run towards the wall.
+                        for (var board = -9; board <= 9; board++)
+                            far.DrawLine(board * 0.26f, FloorEnds, board * 0.95f, Bottom, gap);
                         using var corner = Brush.Soft(Tone.Night.WithAlpha(0.4f), 0.05f);
                         far.DrawRect(-2.2f, FloorEnds - 0.05f, 4.4f, 0.05f, corner);
                     }
@@ -100,6 +95,8 @@ static class FateSets
                 canvas.Scale(1, 0.3f);
                 Glow(canvas, 0, -0.2f, 1.9f, ((Color)"FFE9C0").WithAlpha(0.55f), ((Color)"FFE9C0").WithAlpha(0));
                 canvas.Restore();
+                if (lamp == null)
+                    Daylight(canvas);
                 FarAway(canvas, Close, near);
                 if (lamp is { } light)
                     Glow(canvas, light.X, light.Y, 3.2f, "FFF2C0", "7C74C8", from: 0.12f, SKBlendMode.Multiply);
@@ -165,6 +162,31 @@ static class FateSets
                 FarAway(canvas, Close, near => NearGarden(near, grass, light));
             }
         );
+
+    /// <summary>It falls through a window that nobody sees, across the wall and on over the floor.</summary>
+    static void Daylight(SKCanvas canvas)
+    {
+        using var sun = Brush.Soft(((Color)"FFF2C8").WithAlpha(0.4f), 0.03f);
+        sun.BlendMode = SKBlendMode.SoftLight;
+        foreach (var pane in (float[])[-0.75f, 0.05f])
+        {
+            canvas.DrawPath(Slanted(pane, 3.9f, 2.75f), sun);
+            canvas.DrawPath(Slanted(pane, 2.65f, 1.5f), sun);
+        }
+    }
+
+    static SKPath Slanted(float x, float top, float bottom)
+    {
+        var pane = new SKPath();
+        float High(float y) => x + 0.35f * (3.9f - y);
+        pane.AddPoly([
+            new(High(top), top),
+            new(High(top) + 0.7f, top - 0.25f),
+            new(High(bottom) + 0.7f, bottom - 0.25f),
+            new(High(bottom), bottom),
+        ]);
+        return pane;
+    }
 
     /// <summary>Out of focus, as what is behind people on a photograph.</summary>
     static void FarAway(SKCanvas canvas, float blur, Action<SKCanvas> paint)
@@ -415,15 +437,20 @@ static class FateSets
             canvas.DrawLine(x, top, x, FloorEnds, line);
     }
 
-    static void Box(SKCanvas canvas, float left, float bottom, float width, float height, Color color)
-    {
-        using var paint = Brush.Fill(color);
-        canvas.DrawRect(left, bottom, width, height, paint);
-    }
+    static void Box(SKCanvas canvas, float left, float bottom, float width, float height, Color color) =>
+        Solid(canvas, new(left, bottom, left + width, bottom + height), color, static (on, at, paint) => on.DrawRect(at, paint));
 
-    static void Dot(SKCanvas canvas, float x, float y, float across, float up, Color color)
+    static void Dot(SKCanvas canvas, float x, float y, float across, float up, Color color) =>
+        Solid(canvas, new(x - across, y - up, x + across, y + up), color, static (on, at, paint) => on.DrawOval(at, paint));
+
+    /// <summary>Lit from above, and with a shade to the lower right on what is behind it.</summary>
+    static void Solid(SKCanvas canvas, SKRect at, Color color, Action<SKCanvas, SKRect, SKPaint> draw)
     {
-        using var paint = Brush.Fill(color);
-        canvas.DrawOval(x, y, across, up, paint);
+        var shaded = at;
+        shaded.Offset(0.05f, -0.06f);
+        using (var shade = Brush.Soft(Tone.Night.WithAlpha(0.3f * color.A), 0.04f))
+            draw(canvas, shaded, shade);
+        using var paint = Brush.Fall(at.Bottom, at.Top, color.Towards(Color.White, 0.2f), color.Towards(Tone.Plum.Lip, 0.2f));
+        draw(canvas, at, paint);
     }
 }
