@@ -478,24 +478,32 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Says("Bye!", 0.95f, 2.4f);
 
-    /// <summary>He plays for coins, and she pays for silence.</summary>
+    /// <summary>She pays for silence, and he spends it on a tuba.</summary>
     static void HushMoney(FateStage s) =>
-        s.Loser("pin_after_toots", -0.95f, 1.75f, 150)
-            .Wears(Trumpet, 0.88f, 0.46f, -0.14f)
-            .Dame("pin_after_pays", 0.76f, 1.65f, 205)
+        s.Dame("pin_after_pays", 0.72f, 1.62f, 205)
+            .Loser("pin_after_toots", -0.92f, 1.7f, 150)
+            .Wears(Trumpet, 0.95f, 0.5f, -0.1f)
+            .For(1)
             .Many(Note, 0.55f, (-0.4f, 3.05f), (0.02f, 3.45f), (-0.15f, 2.55f))
             .For(1)
-            .Front(Stool, 1.1f, 0.12f, 0.52f)
-            .Front(EmptyHat, 0.95f, 0.12f, 1.13f)
+            .Front(EmptyHat, 0.95f, 0, 0.42f)
             .For(1)
             .Then()
-            .Holds(PouringPurse, 0.8f, -16, -34)
+            .Holds(Trumpet, 0.9f, 0, 10, -60)
+            .For(1)
+            .Front(PouringPurse, 0.9f, -0.02f, 1.56f, depth: 0.85f)
+            .For(1)
+            .Front(RichHat, 0.95f, 0, 0.42f)
             .For(1)
             .Says("Stop!", 0.3f, 3.5f)
             .For(1)
-            .Front(RichHat, 0.95f, 0.12f, 1.13f)
             .Then()
-            .Says("Encore?", -0.85f, 3.2f);
+            .Front(EmptyHat, 0.95f, 0, 0.42f)
+            .Tucks(Tuba, 2, 0.58f, -0.76f, -1.2f)
+            .Says("Encore?", -0.85f, 3.4f)
+            .For(1)
+            .Then()
+            .Many(Note, 0.8f, (-0.2f, 3.25f), (0.35f, 3.5f), (-0.75f, 3.45f));
 
     static void RichBath(FateStage s) =>
         s.Dame("pin_after_wallows", 0.6f, 1.85f, 185, -1)

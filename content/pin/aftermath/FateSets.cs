@@ -337,12 +337,29 @@ static class FateSets
             using var beam = Brush.Soft(((Color)"FFF6D0").WithAlpha(0.5f), 0.08f);
             canvas.DrawPath(spot, beam);
         }
+        // Curtains hang in round folds, and above the stage in bows.
         foreach (var side in (float[])[-1, 1])
-            for (var fold = 0; fold < 3; fold++)
-            {
-                var color = (Color)(fold % 2 == 0 ? "B8404E" : "D25A62");
-                Box(canvas, side * (1.9f - fold * 0.17f) - 0.1f, FloorEnds, 0.2f, Top, color);
-            }
+            for (var fold = 0; fold < 5; fold++)
+                Fold(canvas, side * (1.28f + fold * 0.17f), FloorEnds + 0.02f * (fold % 2), 0.1f);
+        for (var bow = -2; bow <= 2; bow++)
+            for (var ply = 3; ply >= 0; ply--)
+                Dot(canvas, bow * 0.8f, 4.55f, 0.46f, 0.2f + ply * 0.17f, ply % 2 == 0 ? "C2404E" : "DC626A");
+    }
+
+    static void Fold(SKCanvas canvas, float x, float bottom, float half)
+    {
+        using var cloth = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateLinearGradient(
+                new(x - half, 0),
+                new(x + half, 0),
+                [((Color)"A8343F").ToSkia(), ((Color)"E8747A").ToSkia(), ((Color)"8E2A3C").ToSkia()],
+                [0, 0.4f, 1],
+                SKShaderTileMode.Clamp
+            ),
+        };
+        canvas.DrawRoundRect(x - half, bottom, 2 * half, Top, half, 0.05f, cloth);
     }
 
     // -- right before the camera
