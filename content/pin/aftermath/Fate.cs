@@ -276,19 +276,21 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Holds(ToastedMarshmallows, 1.4f, 44, 0, -112)
             .Says("Mmmh!", -1, 3.45f);
 
+    /// <summary>She has one more for his pile, and he has one more for hers.</summary>
     static void Plates(FateStage s) =>
-        s.Loser("pin_after_drops", -0.72f, 1.7f)
-            .Totters(PlatePile, 1.7f, -0.68f, 2.75f)
-            .For(1)
-            .Dame("pin_after_adds", 0.72f, 1.6f, 205)
+        s.Dame("pin_after_adds", 0.68f, 1.6f, 200)
             .Holds(Plate, 0.85f, 40, 4)
+            .For(1)
+            .Loser("pin_after_drops", -0.76f, 1.7f, 165)
+            .Totters(PlatePile, 1.7f, -0.72f, 2.75f)
             .For(1)
             .Then()
             .Totters(BentPile, 2.9f, -0.05f, 3.25f)
             .For(1)
             .Then()
-            .Wears(Plate, 0.95f, 0, 0.5f)
-            .Front(PlateHeap, 2, 0.6f, 0.72f);
+            .Front(PlateHeap, 2.3f, 0.5f, 0.66f)
+            .Holds(Plate, 0.95f, -42, 2)
+            .Then();
 
     // -- cake, crow, gorilla
 

@@ -231,6 +231,13 @@ static class FateSets
     {
         Tiles(canvas, 1.9f, "CFE6EE", "8FBBD2");
         Box(canvas, -2, 1.9f, 4, 0.09f, "E9826A");
+        for (var door = -1.92f; door < 2; door += 0.78f)
+        {
+            Box(canvas, door, FloorEnds, 0.76f, 0.8f, "5FA79A");
+            Box(canvas, door + 0.09f, FloorEnds + 0.14f, 0.58f, 0.54f, "79BCAE");
+            Dot(canvas, door + 0.6f, FloorEnds + 0.6f, 0.035f, 0.035f, "F2D48A");
+        }
+        Box(canvas, -2, FloorEnds + 0.8f, 4, 0.1f, "F5E6CC");
         Lamp(canvas, 0.1f, 4.05f, "F2A03A");
         Box(canvas, -1.85f, 3.72f, 3.7f, 0.1f, "A9622F");
         Color[] jars = ["E9705A", "FFD25E", "4FA98E", "F5EBD6"];
