@@ -119,7 +119,7 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
         s.CloseUp()
             .Loser("pin_after_glum", -0.68f, 1.8f, 170)
             .Sooty()
-            .Tucks(Toys.Flame, 1.4f, 0, 0.78f, 1)
+            .Tucks(OnHair, 1.4f, 0, 0.78f, 1)
             .Friend("pin_after_roasts", 0.8f, 1.85f, 205)
             .Holds(Marshmallows, 1.65f, 44, 0, -60)
             .For(2)
@@ -127,27 +127,28 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Holds(ToastedMarshmallows, 1.65f, 44, 0, -60);
 
-    /// <summary>She dries her bloomers over his burning hair, and hot air rises.</summary>
+    /// <summary>She dries her bloomers over his burning hair, and hot air rises. It is a good seat for a bird with a beak.</summary>
     static void HotAir(FateStage s) =>
-        s.Loser("pin_after_heats", -0.82f, 1.25f, 165)
+        s.Loser("pin_after_heats", -0.85f, 1.38f, 165)
             .Sooty()
-            .Tucks(Toys.Flame, 0.7f, 0, 0.5f, 0.3f)
-            .Dame("pin_after_lifts_off", 0.72f, 1.28f, 200)
-            .Holds(DampBloomers, 1.55f, 50, 2)
+            .Tucks(OnHair, 0.75f, 0, 0.52f, 0.3f)
+            .Dame("pin_after_lifts_off", 0.68f, 1.24f, 200)
+            .Holds(DampBloomers, 1.6f, 50, 2)
             .For(1)
             .Then()
-            .Holds(WarmBloomers, 1.55f, 50, 2)
+            .Holds(WarmBloomers, 1.75f, 50, 2)
             .For(1)
             .Then()
-            .Wears(BloomersAloft, 1.55f, 0, 0.54f, behind: true)
+            .Wears(BloomersAloft, 1.5f, 0, 0.5f, behind: true)
             .Then()
-            .Says("Bye-bye!", -0.8f, 2.85f);
+            .Wears(Rook, 0.7f, -0.36f, 1.2f)
+            .Says("Uh-oh!", -0.95f, 3.35f);
 
     static void ReadingLamp(FateStage s) =>
         s.Back(Toys.Armchair, 2.4f, 0.68f, 1.05f)
             .Loser("pin_after_shines", -0.85f, 1.95f, 170, depth: 1.9f)
             .Sooty()
-            .Tucks(Toys.Flame, 1.25f, 0, 0.82f, 2.35f)
+            .Tucks(OnHair, 1.25f, 0, 0.82f, 2.35f)
             .Tucks(Glow, 3.4f, 0, 0.8f, 2.45f)
             .Dame("pin_after_reads", 0.68f, 1.75f, 190)
             .Holds(Newspaper, 1.2f, -40, -14)
@@ -161,20 +162,29 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Says("Better!", 0.92f, 3.42f);
 
+    /// <summary>His burning hair is her stove, until she adds pepper.</summary>
     static void FriedEgg(FateStage s) =>
-        s.Loser("pin_after_sneezes", -0.72f, 1.6f, 172)
-            .Tucks(Toys.Flame, 1.2f, 0, 0.68f, 1)
+        s.Dame("pin_after_fries", 0.7f, 1.6f, 205)
+            .Holds(Pepper, 1.2f, 12, -10)
             .For(2)
-            .Dame("pin_after_fries", 0.66f, 1.62f, 205)
-            .Holds(Pan, 1.5f, 46, 6)
+            .Loser("pin_after_sneezes", -0.74f, 1.7f, 165)
+            .Wears(Pan, 1.55f, 0.06f, 0.92f)
+            .For(2)
+            .Tucks(UnderPan, 1.4f, -0.02f, 0.6f, -2.3f)
             .For(2)
             .Then()
-            .Says("Ah ... ah ...", -0.6f, 3.75f)
+            .Says("Ah ... ah ...", -0.6f, 3.85f)
             .For(1)
             .Then()
-            .Says("Choo!", -0.95f, 3.58f)
-            .Holds(EmptyPan, 1.5f, 46, 6)
-            .Wears(SlidingEgg, 0.95f, 0, 0.42f);
+            .Says("Choo!", -1.05f, 3.3f)
+            .For(1)
+            .Front(Sneeze, 0.9f, 0.3f, 1.5f, -12)
+            .For(1)
+            .Front(EmptyPan, 1.4f, -0.75f, 2.75f, 60)
+            .For(1)
+            .Front(SlidingEgg, 1.1f, 0.62f, 3.1f)
+            .Then()
+            .Holds(Fork, 1.1f, 0, 30);
 
     // -- detention has many forms
 
@@ -431,11 +441,12 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Says("Eh?", -1.14f, 3.34f);
 
-    /// <summary>Somebody slept in the leaves, and sleeps on in her hair.</summary>
+    /// <summary>Somebody slept in the leaves, and makes her a fine bun.</summary>
     static void LeafBlower(FateStage s) =>
-        s.Loser("pin_after_tidies", -1, 1.7f, 140)
+        s.Loser("pin_after_tidies", -0.95f, 1.7f, 140)
+            .Sooty()
             .Holds(Blower, 1.35f, -16, -26, -14)
-            .Dame("pin_after_is_nested_on", 0.7f, 1.48f, 200)
+            .Dame("pin_after_is_nested_on", 0.54f, 1.5f, 200)
             .Front(FallenLeaves.Heap, 1.5f, 0.12f, 0.36f)
             .For(1)
             .Front(SleepingHedgehog, 0.95f, 0.14f, 1.05f)
@@ -446,11 +457,11 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(Hedgehog, 0.95f, 0.3f, 3.68f, 40)
             .For(1)
             .Then()
-            .Front(FallenLeaves.Heap, 1.3f, 0.8f, 0.3f)
-            .Wears(Hedgehog, 1.15f, 0, 0.56f)
+            .Front(FallenLeaves.Heap, 1.2f, 0.85f, -0.05f)
+            .Wears(HedgehogAsBun, 1.15f, 0, 0.52f)
             .For(1)
             .Then()
-            .Wears(WakingHedgehog, 1.25f, 0, 0.64f);
+            .Wears(WakingHedgehog, 1.25f, 0, 0.6f);
 
     static void Shorter(FateStage s) =>
         s.Loser("pin_after_tips", -0.72f, 2.05f, 175)

@@ -111,12 +111,12 @@ static class FateSets
                 using (var air = Brush.Fall(Top, FloorEnds, sky, horizon))
                     canvas.DrawRect(-2, FloorEnds, 4, Top, air);
                 Glow(canvas, 1.2f, 3.7f, 2.4f, light.WithAlpha(0.75f), light.WithAlpha(0));
+                Glow(canvas, 1.2f, 3.7f, 0.5f, light.Towards(Color.White, 0.6f), light.WithAlpha(0), from: 0.6f);
                 FarAway(
                     canvas,
                     0.018f,
                     far =>
                     {
-                        Dot(far, 1.2f, 3.7f, 0.3f, 0.3f, light.Towards(Color.White, 0.4f));
                         foreach (var (x, y) in ((float, float)[])[(-1.2f, 3.5f), (0.2f, 4.3f), (-1.75f, 2.5f), (1.7f, 2.7f)])
                             for (var puff = -1; puff <= 1; puff++)
                                 Dot(
@@ -470,10 +470,14 @@ static class FateSets
     /// <summary>Lit from above, and with a shade to the lower right on what is behind it.</summary>
     static void Solid(SKCanvas canvas, SKRect at, Color color, Action<SKCanvas, SKRect, SKPaint> draw)
     {
-        var shaded = at;
-        shaded.Offset(0.05f, -0.06f);
-        using (var shade = Brush.Soft(Tone.Night.WithAlpha(0.3f * color.A), 0.04f))
+        // Clouds have nothing behind them.
+        if (color.A == 1)
+        {
+            var shaded = at;
+            shaded.Offset(0.05f, -0.06f);
+            using var shade = Brush.Soft(Tone.Night.WithAlpha(0.3f), 0.04f);
             draw(canvas, shaded, shade);
+        }
         using var paint = Brush.Fall(at.Bottom, at.Top, color.Towards(Color.White, 0.2f), color.Towards(Tone.Plum.Lip, 0.2f));
         draw(canvas, at, paint);
     }

@@ -65,6 +65,16 @@ static class FateFood
             new(Tin, "M-24 2-12 16", Line: 9),
             new("8C5430", Ball(28, -30, 10))
         ),
+        Sneeze = Of(
+            "sneeze",
+            new Puff("D8EEFA", Ball(36, -14, 15)),
+            new("D8EEFA", Ball(38, 16, 13)),
+            new("EAF7FF", Ball(18, 12, 15)),
+            new("F6FCFF", Ball(14, -8, 16)),
+            new("F6FCFF", Ball(-8, 3, 12)),
+            new("FFFFFF", Ball(-26, 3, 8)),
+            new("3B2A30", Dots((6, -30), (30, -36), (54, -4), (24, 34), (0, 26)), Thick: 2)
+        ),
         Apple = Of(
             "apple",
             new Puff("E5303C", "M0-22Q34-34 36 2 30 38 0 34-30 38-36 2-34-34 0-22z", Soft: 4),
