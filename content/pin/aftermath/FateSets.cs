@@ -349,8 +349,8 @@ static class FateSets
             for (var fold = 0; fold < 5; fold++)
                 Fold(canvas, side * (1.28f + fold * 0.17f), FloorEnds + 0.02f * (fold % 2), 0.1f);
         for (var bow = -2; bow <= 2; bow++)
-            for (var ply = 3; ply >= 0; ply--)
-                Dot(canvas, bow * 0.8f, 4.55f, 0.46f, 0.2f + ply * 0.17f, ply % 2 == 0 ? "C2404E" : "DC626A");
+        for (var ply = 3; ply >= 0; ply--)
+            Dot(canvas, bow * 0.8f, 4.55f, 0.46f, 0.2f + ply * 0.17f, ply % 2 == 0 ? "C2404E" : "DC626A");
     }
 
     static void Fold(SKCanvas canvas, float x, float bottom, float half)

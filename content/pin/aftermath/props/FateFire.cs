@@ -24,22 +24,23 @@ static class FateFire
                 }
             ),
         /// <summary>Low and wide, as on a stove.</summary>
-        UnderPan = new(
-            "fate fire under a pan",
-            512,
-            256,
-            static canvas =>
-            {
-                foreach (var (x, size) in ((float, float)[])[(-150, 0.5f), (150, 0.52f), (-76, 0.42f), (80, 0.4f), (0, 0.36f)])
+        UnderPan =
+            new(
+                "fate fire under a pan",
+                512,
+                256,
+                static canvas =>
                 {
-                    canvas.Save();
-                    canvas.Translate(256 + x, 246 - MathF.Abs(x) * 0.1f);
-                    canvas.Scale(x < 0 ? -size : size, size);
-                    Blaze(canvas, Tall);
-                    canvas.Restore();
+                    foreach (var (x, size) in ((float, float)[])[(-150, 0.5f), (150, 0.52f), (-76, 0.42f), (80, 0.4f), (0, 0.36f)])
+                    {
+                        canvas.Save();
+                        canvas.Translate(256 + x, 246 - MathF.Abs(x) * 0.1f);
+                        canvas.Scale(x < 0 ? -size : size, size);
+                        Blaze(canvas, Tall);
+                        canvas.Restore();
+                    }
                 }
-            }
-        ),
+            ),
         /// <summary>Out of a mouth at the lower right corner.</summary>
         Breath =
             new(

@@ -65,16 +65,6 @@ static class FateFood
             new(Tin, "M-24 2-12 16", Line: 9),
             new("8C5430", Ball(28, -30, 10))
         ),
-        Sneeze = Of(
-            "sneeze",
-            new Puff("D8EEFA", Ball(36, -14, 15)),
-            new("D8EEFA", Ball(38, 16, 13)),
-            new("EAF7FF", Ball(18, 12, 15)),
-            new("F6FCFF", Ball(14, -8, 16)),
-            new("F6FCFF", Ball(-8, 3, 12)),
-            new("FFFFFF", Ball(-26, 3, 8)),
-            new("3B2A30", Dots((6, -30), (30, -36), (54, -4), (24, 34), (0, 26)), Thick: 2)
-        ),
         Apple = Of(
             "apple",
             new Puff("E5303C", "M0-22Q34-34 36 2 30 38 0 34-30 38-36 2-34-34 0-22z", Soft: 4),
@@ -212,6 +202,26 @@ static class FateFood
             BellyIn("E8432C", new Puff("FFF0D8", "M-43-14Q0 2 43-14M-46 7Q0 27 46 7M-38 28Q0 46 38 28", Line: 7, Thick: 1))
         ),
         WelnasBelly = Of("Welna's full belly", BellyIn("1FA890", new Puff("F47A4C", "M-13 12H13V26Q0 34-13 26z", Soft: 3, Thick: 3)));
+
+    /// <summary>Breath with pepper in it, from the left.</summary>
+    public static readonly Picture Sneeze = new(
+        "fate sneeze",
+        256,
+        256,
+        static canvas =>
+        {
+            for (var i = 0; i < 15; i++)
+            {
+                float along = (i + 1) / 15f,
+                    aside = (i * 7 % 5 - 2) * 0.2f * along;
+                using var breath = Brush.Soft(Color.White.WithAlpha(0.95f - 0.5f * along), 3 + 5 * along);
+                canvas.DrawOval(16 + 200 * along, 128 + 200 * aside, 10 + 24 * along, 6 + 16 * along, breath);
+            }
+            using var pepper = Brush.Fill("3B2A30");
+            foreach (var (x, y) in ((float, float)[])[(96, 98), (128, 152), (160, 76), (182, 128), (206, 182), (226, 96), (152, 196)])
+                canvas.DrawCircle(x, y, 6, pepper);
+        }
+    );
 
     static Puff[] MarshmallowsOf(Color sugar, Color crust) =>
         [
