@@ -300,7 +300,7 @@ static partial class BoosterGags
     {
         SceneObject bucket = Prop(Bucket, (0, 2.36, 0.05), 1.25),
             balloons = Prop(StockProps.Balloons, (0, 2.42, -0.14), 0.56),
-            penguin = Prop(Teaser.EncoreLooks.Penguin, (0, 2.43, 0.08), 1.25),
+            penguin = Prop(Teaser.GuestLooks.Penguin, (0, 2.43, 0.08), 1.25),
             flag = Prop(SummitFlag),
             snow = Prop(SnowCap).Hidden(),
             drop = Prop(IceCube, (0, 2.2, 0.05), 0.6).Hidden(),

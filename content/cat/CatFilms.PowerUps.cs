@@ -8,32 +8,36 @@ namespace Content.CatMode;
 /// <summary>What the cat's finds do to her: the water balloon, the cake, the hot burger and the iron.</summary>
 static partial class CatFilms
 {
-    /// <summary>It seems to have missed her. It has only gone high, and one of the two has seen the forecast.</summary>
+    /// <summary>It seems to have missed her. It has only gone high, and one of the two has seen the forecast. Nobody has foreseen the sneeze.</summary>
     public static Reel Soaked()
     {
         var balloon = Prop(PowerUps.Balloon.Look, default, 1.9).Hidden();
-        var gush = Effect(Trace.Douse, (0, 2.5, 0));
-        var drips = Effect(Trace.Tears, default, 0.5);
-        Spot above = (-0.05, 2.28, 0.1),
+        // Darker than the sky behind it.
+        Color water = "3FA2EC";
+        var drips = Effect(Trace.Tears, default, 0.5, water);
+        Spot above = (0.28, 2.4, 0.1),
             sits = On(-0.74, 0.9, 0.2, 14),
-            grip = On(-0.99, 1.42, 0.4);
+            grip = On(-0.99, 1.42, 0.4),
+            shared = (-0.34, 1.63, 0.3);
         SceneObject cat = Hero(),
             folded = Prop(School.Looks.FoldedUmbrella, size: 0.75).Hidden(),
-            umbrella = Prop(School.Looks.Umbrella, size: 0.75).Hidden();
+            umbrella = Prop(School.Looks.Umbrella, size: 0.75).Hidden(),
+            blown = Prop(School.Looks.BlownUmbrella, shared, 0.95).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
                 5.6,
                 At(
                     0,
-                    Stands(thrownFrom).By(balloon),
-                    Slides(above, 0.45, arc: 0.2).By(balloon).Eased(Ease.OutCubic),
+                    Stands((1.1, 1.2, 0.4)).By(balloon),
+                    Slides(above, 1, arc: 0.1).By(balloon).Eased(Ease.OutQuad),
+                    Spins(balloon, 0, 0, 360, 2).Eased(Ease.Linear),
                     Stands(sits).By(cat),
                     Show(cat),
                     Plays("b_sit+face:m_sly").By(cat),
-                    Medium(above.Up(0.1).Around(0.42), catsHead).From(4, above: -4).Room(0.95),
+                    Medium(above.Up(0.15).Around(0.34), catsHead).From(4, above: -4).Room(0.95),
                     Plays("smug")
                 ),
-                At(0.5, Wobbles(balloon, 0.2, 1, 3), Plays("skygaze+face:m_shock"), Says("vorla_gasp"), Hear("squeak_toy", 0.5)),
+                At(0.4, Plays("skygaze+face:m_shock"), Says("vorla_gasp"), Hear("slide_whistle", 0.5)),
                 At(
                     0.85,
                     Stands(grip.Facing(0)).By(folded),
@@ -41,6 +45,7 @@ static partial class CatFilms
                     Plays("whisk_grill+face:m_sly").By(cat),
                     Reaches(Bone.LeftHand, folded, 0.1).By(cat)
                 ),
+                At(1.2, Slides((0, 2.02, 0.05), 0.9).By(balloon).Eased(Ease.InQuad)),
                 At(
                     1.35,
                     Hide(folded),
@@ -51,19 +56,20 @@ static partial class CatFilms
                     Hear("poof", 0.6)
                 ),
                 At(
-                    1.9,
+                    2.1,
                     Hide(balloon),
                     Hear("splash_big"),
                     Hear("balloon_pop"),
                     Shake(5),
-                    Burst(Trace.Splash, (0, 2.1, 0), 0.8),
+                    Burst(Trace.Crumbs, (0, 2.1, 0.1), 2.4, water),
+                    Burst(Trace.Crumbs, (0, 2.1, 0.1), 1.7, water),
+                    Burst(Trace.Splash, (0, 2, 0), 0.8, water),
+                    Burst(Trace.Crumbs, (0, 2.15, 0.1), 1.2, "FF4F94"),
                     Plays("whisk_duck"),
-                    Show(gush),
                     Drenched(0.9)
                 ),
                 At(
-                    2.9,
-                    Hide(gush),
+                    2.7,
                     CloseUp(umbrella, catsHead).From(4).Room(0.9),
                     Plays("whisk_shivers"),
                     Hangs(drips, Bone.Head, (0, 0.3, 0)),
@@ -72,22 +78,33 @@ static partial class CatFilms
                 ),
                 // Would she like it now?
                 At(
-                    3.9,
+                    3.7,
                     LetsGo(Bone.LeftHand, 0).By(cat),
-                    Stands(sits.Shifted(0.1, 0, 0)).By(cat),
-                    Stands((-0.36, 1.48, 0.36)).By(umbrella),
-                    Spins(umbrella, 0, 0, -20, 0),
+                    Stands(sits.Shifted(0.1, 0.06, 0)).By(cat),
+                    Stands(shared).By(umbrella),
+                    Grows(umbrella, 0.95, 0),
                     Reaches(Bone.RightHand, umbrella, 0).By(cat),
-                    CloseUp(umbrella, catsHead).From(4).Room(0.9),
+                    CloseUp(umbrella, catsHead, shared.Up(0.9).Around(0.1)).From(4).Room(0.95),
                     Plays("whisk_drenched+face:whisk_unamused"),
                     Hear("cat_meow")
                 ),
-                At(4.1, Plays("whisk_pleased").By(cat)),
-                At(4.6, LooksAtCamera(), LooksAtCamera().By(cat)),
+                At(3.95, Plays("whisk_pleased").By(cat), Plays("whisk_sneezes")),
+                At(
+                    4.7,
+                    Hide(umbrella),
+                    Show(blown),
+                    Reaches(Bone.RightHand, blown, 0).By(cat),
+                    Wobbles(blown, 0.05, 0.6, 6),
+                    Plays("b_sit+face:m_shock").By(cat),
+                    Burst(Trace.Crumbs, (0.1, 1.6, 0.6), 0.7, water),
+                    Bang("poof", 5),
+                    Says("vorla_sneeze")
+                ),
+                At(5.05, LooksAtCamera(), LooksAtCamera().By(cat)),
                 At(5.1, GoesForTheCat),
-                At(5.58, LooksAway(), Hide(drips, cat, umbrella))
+                At(5.58, LooksAway(), Hide(drips, cat, blown))
             )
-            .In(Hall);
+            .In(Meadow);
     }
 
     /// <summary>It is so good that she keeps what is left of it. But who laughs gets a piece, too.</summary>
@@ -95,7 +112,7 @@ static partial class CatFilms
     {
         SceneObject cake = Prop(PowerUps.Cake.Look, default, 1.2).Hidden(),
             spoilt = Prop(CatLooks.SpoiltCake, default, 1.35).Hidden(),
-            cream = Prop(CatLooks.CreamOnFace).Hidden(),
+            cream = Prop(CatLooks.CreamOnHer).Hidden(),
             catsCream = Prop(CatLooks.CreamOnMuzzle).Hidden();
         var cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);

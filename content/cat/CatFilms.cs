@@ -15,9 +15,11 @@ static partial class CatFilms
     static Cue Grumbles => Event(nameof(AiLocomotion.PlayAngrySound));
 
     /// <summary>The cat as large as her face, on a stool that brings it up there.</summary>
-    public static SceneObject Hero()
+    public static SceneObject Hero() => LargeCat().With(Prop(CatLooks.Stool));
+
+    static SceneObject LargeCat()
     {
-        var cat = Copy("People/Cat", default, 1.75).With(Prop(CatLooks.Stool)).Hidden();
+        var cat = Copy("People/Cat", default, 1.75).Hidden();
         cat.Get<Figure>()!.HeadHeight = 0.24f;
         return cat;
     }
@@ -32,8 +34,7 @@ static partial class CatFilms
     public static Reel In(this Reel film, Spot stage) => film with { Stage = stage };
 
     /// <summary>Stages with light, room for a camera, and something to see behind whoever stands there.</summary>
-    public static readonly Spot Study = On(3, 0, 12.2, 90),
-        Hall = On(7.9, 0, 21, 180),
+    public static readonly Spot Hall = On(7.9, 0, 21, 180),
         Salon = On(3, 0, 21.6, 180),
         Bedroom = On(2.5, 3.2, 19.7, 90),
         GuestRoom = On(13, 3.2, 22.4, 270),
@@ -52,11 +53,12 @@ static partial class CatFilms
 
     // -- with cuts
 
-    /// <summary>The dog has done it. The cat saw everything, and would throw the next one, too.</summary>
+    /// <summary>Who was it? The dog, says the cat. The cat, says the dog. One of them has a halo.</summary>
     public static Reel Bonked(SceneObject missile, SceneObject leftovers)
     {
         SceneObject cat = Hero(),
-            dog = Copy("People/Dog", default, 1.45).With(Prop(CatLooks.Stool)).Hidden();
+            dog = Copy("People/Dog", default, 1.45).With(Prop(CatLooks.Stool)).Hidden(),
+            halo = Prop(CatLooks.Halo, size: 1.75).Hidden();
         Role catsHead = BoneOf(cat, Bone.Head),
             dogsHead = BoneOf(dog, Bone.Head);
         return Film(
@@ -86,34 +88,48 @@ static partial class CatFilms
                     Plays("whisk_tells").By(cat),
                     Reaches(Bone.LeftHand, dogsHead, 0, (0.13, -0.04, 0.04)).By(cat),
                     Plays("whisk_accused").By(dog),
-                    CloseUp(leftovers, catsHead, dogsHead).From(8, above: 2).Room(0.84),
+                    CloseUp(catsHead, dogsHead, On(0.3, 2.28, 0).Around(0.05)).From(8, above: 2).Room(0.84),
                     Plays("whisk_demands"),
                     LooksAt(dogsHead),
                     Hear("cat_meow")
                 ),
+                At(1.5, Plays("whisk_accuses").By(dog), LooksAt(catsHead), Hear("dog_bark")),
+                // Who, me?
                 At(
                     2,
-                    Plays("whisk_has_more").By(cat),
-                    Hangs(missile, BoneOf(cat, Bone.RightHand), (0, 0.02, 0.05)),
-                    LooksAtCamera().By(cat),
-                    Hear("boing_small")
+                    LetsGo(Bone.LeftHand, 0.1).By(cat),
+                    Hangs(halo, catsHead),
+                    Pops(halo, 1.75, 0.15),
+                    Plays("whisk_prays").By(cat),
+                    Plays("smug+face:m_admire"),
+                    Hear("star")
                 ),
-                // Now it is the dog's.
-                At(2.75, Hangs(missile, dogsHead, (0, 0.105, -0.02), roll: 6), Wobbles(missile, 0.12, 0.4, 7), Hear("boing_small")),
-                At(2.75, Plays("whisk_tells").By(cat), LooksAt(Bone.Head).By(cat)),
+                At(2.4, Plays("whisk_accused").By(dog), LooksAt(halo).By(dog)),
+                At(2.7, Hangs(halo, catsHead, (0.03, -0.01, 0), roll: -38), Hear("boing_small")),
+                At(
+                    2.95,
+                    Plays("whisk_demands"),
+                    Plays("b_sit+face:m_scared").By(cat),
+                    LooksAtCamera().By(cat),
+                    Plays("whisk_accused+face:m_happy").By(dog),
+                    LooksAtCamera().By(dog)
+                ),
                 At(3, GoesForTheCat),
-                At(3.48, LooksAway(), Hide(cat, dog, missile))
+                At(3.48, LooksAway(), Hide(cat, dog, halo))
             )
-            .In(Study);
+            .In(Meadow);
     }
 
-    /// <summary>The other way to take a hit: it spins her like a drill, so she screws herself into the lawn. Not quite all the way.</summary>
+    /// <summary>The other way to take a hit: it spins her like a bobbin, and somebody has wool. So much wool!</summary>
     public static Reel Spun(SceneObject missile, SceneObject leftovers)
     {
-        var cat = Copy("People/Cat", default, 1.5).Hidden();
-        cat.Get<Figure>()!.HeadHeight = 0.24f;
-        var hole = Prop(CatLooks.DrilledHole).Hidden();
-        var catsHead = BoneOf(cat, Bone.Head);
+        const double Thick = 4.2;
+        Spot sits = On(1, 0.9, 0.1, -30);
+        SceneObject cat = LargeCat(),
+            stool = Prop(CatLooks.Stool, sits, 1.75).Hidden(),
+            yarn = Prop(CatLooks.Yarn).Hidden(),
+            thread = Prop(CatLooks.Thread).Hidden(),
+            wool = Group("Wool round her", default, Prop(CatLooks.Yarn, (0, -0.11, 0))).Hidden();
         return Film(
                 3.5,
                 At(
@@ -136,37 +152,60 @@ static partial class CatFilms
                     Event(nameof(AiLocomotion.ActivePrankSound))
                 ),
                 At(
-                    0.55,
-                    Stands(On(0.62, 0, 0.12, -18)).By(cat),
-                    Show(cat, hole),
-                    Plays("b_sit+face:m_shock").By(cat),
-                    LooksAt(Bone.Head).By(cat),
-                    Insert(On(0.25, 0.85, 0.1).Around(0.9)).From(4, above: 5),
-                    Slides((0, -0.98, 0), 0.65).Eased(Ease.InOutSine),
-                    Burst(Trace.Crumbs, (0, 0.1, 0.2), 1.4, "7A4A2C"),
-                    Burst(Trace.Dust, (0, 0, 0.1), 0.8),
-                    Hear("ice_crack")
+                    0.6,
+                    Stands(sits).By(cat),
+                    Stands((0.86, 1.16, 0.48)).By(yarn),
+                    Show(cat, stool, yarn, thread),
+                    Plays("whisk_grill+face:m_shock").By(cat),
+                    Reaches(Bone.LeftHand, yarn, 0, (-0.1, 0.1, 0)).By(cat),
+                    Reaches(Bone.RightHand, yarn, 0, (0.1, 0.1, 0)).By(cat),
+                    Insert(On(0.4, 1.46, 0.1).Around(0.92)).From(4, above: 3),
+                    Hangs(wool, Actor, (0, 0.95, 0)),
+                    Grows(wool, 1.2, 0),
+                    Grows(wool, Thick, 0.75).Eased(Ease.InSine),
+                    Grows(yarn, 1.6, 0),
+                    Grows(yarn, 0.4, 0.75),
+                    Hear("slide_whistle")
                 ),
-                At(0.9, Burst(Trace.Crumbs, (0, 0.1, 0.2), 1.6, "7A4A2C")),
                 At(
                     1.36,
                     Turns(0, 0),
-                    CloseUp(leftovers, catsHead).From(4, above: 5).Room(0.92),
-                    Plays("whisk_screwed_in"),
-                    Reaches(Bone.LeftHand, On(-0.42, 0.04, 0.2).Around(0.1), 0.1),
-                    Reaches(Bone.RightHand, On(0.34, 0.04, 0.3).Around(0.1), 0.1)
+                    Hide(yarn, thread),
+                    LetsGo(Bone.LeftHand, 0).By(cat),
+                    LetsGo(Bone.RightHand, 0).By(cat),
+                    Plays("b_sit+face:m_shock").By(cat),
+                    LooksAt(wool).By(cat),
+                    Plays("whisk_wound")
                 ),
-                // One could still trip over her.
-                At(1.85, Plays("whisk_taps").By(cat), Plays("whisk_screwed_in+face:m_furious"), LooksAt(catsHead)),
-                At(2.2, Taps(-1.18)),
-                At(2.7, Taps(-1.36), LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), Plays("whisk_planted"), LooksAway()),
-                At(2.9, Plays("whisk_pleased").By(cat), LooksAtCamera().By(cat), Hear("cat_meow")),
+                // It has waited for this all its life.
+                At(1.7, Plays("cat_wiggles").By(cat)),
+                At(
+                    2.05,
+                    Hide(stool),
+                    Stands((-0.95, 0.47, 0)),
+                    Spins(Actor, 0, 0, -90, 0),
+                    Plays("whisk_wound"),
+                    Stands(On(-0.02, 0.3, -0.42)).By(cat),
+                    Grows(cat, 2.4, 0),
+                    Plays("whisk_adores").By(cat),
+                    Reaches(Bone.LeftHand, On(-0.22, 0.84, 0.14).Around(0.1), 0).By(cat),
+                    Reaches(Bone.RightHand, On(0.18, 0.84, 0.14).Around(0.1), 0).By(cat),
+                    LooksAway().By(cat),
+                    Insert(On(0.03, 0.79, 0).Around(0.82)).From(0, above: 3),
+                    Bang("thud_body", 5),
+                    Hear("cat_meow")
+                ),
+                At(
+                    2.65,
+                    Plays("whisk_wound+face:whisk_unamused"),
+                    LooksAtCamera(),
+                    Plays("whisk_pleased").By(cat),
+                    LooksAtCamera().By(cat)
+                ),
                 At(3, GoesForTheCat),
-                At(3.48, LooksAway(), LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Stands(default), Hide(cat, hole))
+                At(3.48, LooksAway(), Stands(default), Hide(cat, wool), Grows(cat, 1.75, 0))
             )
             .In(Lawn);
-
-        Cue Taps(double deep) => At(0, Slides((0, deep, 0), 0.08), Bang("bonk", 4), Burst(Trace.Pow, (0, 1.75 + deep, 0.25), 0.4));
     }
 
     /// <summary>When the cat has done with her, she looks like one of its own. It falls in love.</summary>
@@ -228,17 +267,19 @@ static partial class CatFilms
             .In(GuestRoom);
     }
 
-    /// <summary>What it wears under the bat. The blow comes back.</summary>
+    /// <summary>What it wears under the bat, and under that. The blow comes back.</summary>
     public static Reel Clobbered()
     {
         SceneObject cat = Hero(),
-            pan = Prop(CatLooks.Saucepan, size: 1.75).Hidden();
+            pan = Prop(CatLooks.Saucepan, size: 1.75).Hidden(),
+            under = Prop(CatLooks.Saucepan, size: 0.95).Hidden();
         Spot grip = On(0.52, 1.84, 0.34),
             sits = On(1, 0.9, 0.22, -14);
         // She holds one that turns about its grip.
         const string Held = "RightHand/Bat";
         var bat = Group("Bat that struck", grip, Prop(CatLooks.Bat, size: 0.76).Tipped(0, -87)).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
+        var stars = Effect(Trace.Stars);
         return Film(
                 1.55,
                 At(
@@ -258,49 +299,87 @@ static partial class CatFilms
                 ),
                 At(0.3, Spins(bat, 0, 0, 152, 0.14).Eased(Ease.Linear), Plays("whisk_holds+face:m_shock")),
                 At(0.46, Bang("bonk", 5), Plays("whisk_holds+face:m_pain"), Burst(Trace.Pow, head.Up(0.3), 0.6)),
+                At(
+                    0.6,
+                    Spins(bat, 0, 0, -72, 0.15),
+                    Slides(grip.Shifted(0.02, -0.36, 0.02), 0.15).By(bat),
+                    Plays("whisk_sees_stars"),
+                    Wears(stars)
+                ),
                 // Who is there?
                 At(
                     0.8,
-                    Plays("whisk_holds+face:m_shock"),
                     Plays("whisk_tips_hat").By(cat),
                     Reaches(Bone.RightHand, pan, 0.12, (-0.12, 0.01, -0.05)).By(cat),
                     Hear("cat_meow")
                 ),
-                At(0.85, Hangs(pan, catsHead, On(0, 0.085, -0.01, 180), pitch: 16, roll: -8)),
-                At(1.53, LetsGo(Bone.RightHand), Grows(Held, 1, 0), Hide(cat, bat))
+                // It was cold under there.
+                At(
+                    0.85,
+                    Hangs(under, catsHead, (0, 0.08, 0), roll: -6),
+                    Hangs(pan, catsHead, On(0.09, 0.17, 0.02, 180), pitch: 10, roll: -24)
+                ),
+                At(1.53, LetsGo(Bone.RightHand), Grows(Held, 1, 0), Hide(cat, bat, stars))
             )
             .Stamped("Clang!", "A saucepan helps. A cardboard box helps more.")
             .In(Hall);
     }
 
-    /// <summary>She looks for it everywhere, also into its box, which won't let go of her.</summary>
+    /// <summary>She looks for it everywhere, and has to sit down on some box. Which goes home.</summary>
     public static Reel LooksPastTheBox()
     {
-        Spot stands = On(-0.12, 0, 0.62),
-            laughs = On(0.62, 0.9, 0.12, -14);
-        var box = Prop(CatLooks.CardboardBox, stands).Hidden();
-        var cat = Hero();
-        var catsHead = BoneOf(cat, Bone.Head);
+        const double Up = 0.16;
+        // A cat crouches in it, with its head out of the hole.
+        Spot stands = On(0.1, 0, 0.1, 14),
+            inside = stands.Shifted(0, -0.22, 0.14),
+            sits = On(-0.14, 0.06, 0.32, -24);
+        var box = Prop(CatLooks.WornBox, stands, 1.08).Hidden();
+        var cat = LargeCat();
         return Film(
-            2.95,
+                2.95,
+                At(
+                    0,
+                    Show(box, cat),
+                    Stands(stands).By(box),
+                    Stands(inside).By(cat),
+                    Plays("b_stand+face:m_scared").By(cat),
+                    Stands(On(-0.5, 0, -0.1, -24)),
+                    Plays("whisk_looks_out"),
+                    Reaches(Bone.RightHand, Bone.Head, 0, (0.13, 0.2, 0.15)),
+                    Insert(On(-0.1, 1.02, 0.1).Around(1.1)).From(6, above: 4)
+                ),
+                At(0.4, Turns(30, 0.3)),
+                At(
+                    0.85,
+                    Stands(sits),
+                    Plays("whisk_sulks"),
+                    Reaches(Bone.RightHand, Bone.Head, 0, (0.05, -0.06, 0.11)),
+                    Reaches(Bone.LeftHand, Bone.Head, 0, (-0.05, -0.06, 0.11)),
+                    Bang("thud_body"),
+                    Insert(On(0.1, 0.95, 0.1).Around(1.01)).From(6, above: 4),
+                    Plays("b_stand+face:m_shock").By(cat)
+                ),
+                At(
+                    1.45,
+                    Hear("boing_small"),
+                    LetsGo(Bone.RightHand),
+                    LetsGo(Bone.LeftHand),
+                    Plays("whisk_rides_off"),
+                    Plays("whisk_sneaks_off").By(cat),
+                    Carries(0, 0.2)
+                ),
+                At(1.65, Carries(0.25, 1.25)),
+                At(2.1, LooksAtCamera().By(cat), Plays("whisk_sneak+face:m_laugh").By(cat), Hear("cat_meow")),
+                At(2.9, LooksAway(), Stands(default), Plays("idle"), Hide(box, cat))
+            )
+            .In(GuestRoom.Ahead(-0.7));
+
+        Cue Carries(double aside, double seconds) =>
             At(
                 0,
-                Show(box, cat),
-                Stands(stands).By(box),
-                Stands(stands).By(cat),
-                Grows(cat, 0.86, 0),
-                Plays("whisk_peeks"),
-                Plays("b_sit+face:m_scared").By(cat),
-                Medium(stands.Up(0.3).Around(0.35)).From(24, above: 4).Room(0.95)
-            ),
-            At(0.1, LooksAt(box)),
-            At(0.8, FliesOnto(box, Bone.Head, 0.3, arc: 0.2), Plays("whisk_duck"), Hear("whoosh")),
-            At(1.12, Hangs(box, Bone.Head, (0, -0.19, 0)), Bang("bonk", 3), Wobbles(box, 0.12, 0.5), LooksAway()),
-            At(1.3, Grows(cat, 1.75, 0), CloseUp(box, catsHead).From(6), Plays("whisk_boxed")),
-            At(1.3, Stands(laughs.Up(-0.3)).By(cat), Slides(laughs, 0.2).By(cat).Eased(Ease.OutBack)),
-            At(1.3, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-            At(2.1, LooksAtCamera(), LooksAtCamera().By(cat), Hear("purr")),
-            At(2.9, LooksAway(), Hide(box, cat))
-        );
+                Slides(stands.Shifted(aside, Up, 0), seconds).By(box),
+                Slides(inside.Shifted(aside, Up, 0), seconds).By(cat),
+                Slides(On(sits.At.X + aside, sits.At.Y + Up, sits.At.Z), seconds)
+            );
     }
 }

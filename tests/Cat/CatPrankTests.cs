@@ -19,7 +19,7 @@ public class CatPrankTests : Playing
         pilot.WatchesUntil(() => Hub.isPlayerCaught, frames: 2).Waits(0.9f).Watches(2.4f, frames: 7);
         var wall = Ahead(20)!.Value;
         Cat.Object.Position = (wall.Point + wall.Normal * 0.5f) with { Y = Cat.Position.Y };
-        pilot.WaitsUntil(() => Ui.IsPlayed).Waits(1).Shows();
+        pilot.WaitsUntil(() => Ui.IsPlayed).Waits(1);
 
         Assert.Null(Ahead(2));
         Assert.True(Vector3.Distance(Teacher.Position, Cat.Position) > 8);
@@ -34,12 +34,13 @@ public class CatPrankTests : Playing
     [Fact, Film("cat-gives-up")]
     public void She_gives_up_on_a_cat_in_a_box()
     {
-        var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsPlayed).HidesInABox().BeginsFilm();
+        var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsPlayed).HidesInABox().BeginsFilm().Waits(1).Shows();
 
-        pilot.WatchesUntil(() => Teacher.TeacherState == TeacherState.Walk, 20, frames: 6);
+        pilot.WaitsUntil(() => Ui.IsFilming, 20).Watches(2.75f, frames: 9);
+        pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.Walk, 2);
 
         Assert.NotEqual(Whiskrun.LevelFailCase.CaughtByTeacher, Hub.levelFailReason);
-        pilot.Presses("Come out").WaitsUntil(() => Hub.player.Active, 1);
+        pilot.Presses(Key.E).WaitsUntil(() => Hub.player.Active, 1);
     }
 
     [Theory, Film("cat-hit-{0}")]

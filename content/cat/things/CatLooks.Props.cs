@@ -12,6 +12,21 @@ static partial class CatLooks
     /// <summary>With a hole to its front, and an inside to look out of.</summary>
     public static void CardboardBox(MeshBuilder m)
     {
+        WornBox(m);
+        Flap(m, -1);
+    }
+
+    static void Flap(MeshBuilder m, int side)
+    {
+        m.Use(Matt, cardboard);
+        using (m.Tipped(side * 0.3, 0.51, 0, roll: side * -52))
+            m.Box(0, 0, 0, 0.012, 0.2, 0.58);
+    }
+
+    /// <summary>With one flap left, so that one can sit on it.</summary>
+    public static void WornBox(MeshBuilder m)
+    {
+        Flap(m, 1);
         m.Use(Matt, cardboard);
         m.Box(0, 0, 0, 0.6, 0.012, 0.6);
         m.Box(0, 0.5, 0, 0.6, 0.014, 0.6);
@@ -22,8 +37,6 @@ static partial class CatLooks
         {
             m.Box(side * 0.3, 0, 0, 0.014, 0.51, 0.6);
             m.Box(side * 0.25, 0.17, 0.3, 0.1, 0.29, 0.014);
-            using (m.Tipped(side * 0.3, 0.51, 0, roll: side * -52))
-                m.Box(0, 0, 0, 0.012, 0.2, 0.58);
         }
         m.Use(Satin, "F2DDB0");
         m.Box(0, 0.513, 0, 0.08, 0.004, 0.62);
@@ -259,21 +272,20 @@ static partial class CatLooks
             }
     }
 
-    /// <summary>Round whoever was screwed into a lawn.</summary>
-    public static void DrilledHole(MeshBuilder m)
+    /// <summary>On a wire, for any head: 0 is its bone.</summary>
+    public static void Halo(MeshBuilder m)
     {
-        m.Use(Matt, "5E3A26");
-        m.Lathe(0, 0, 0, [(0.5, 0), (0.44, 0.05), (0.36, 0.07), (0.28, 0.02), (0, 0.015)], 28, angle => 1 + 0.06 * Math.Sin(angle * 5));
-        for (var i = 0; i < 15; i++)
-            using (m.At(0, 0, 0, yaw: i * 24))
-            {
-                m.Use(Matt, i % 2 == 0 ? "7A4A2C" : "5E3A26");
-                m.Puff(0, 0.05, 0.4 + i % 3 * 0.05, 0.13 + i % 4 * 0.02, 0.09 + i % 3 * 0.03, 0.12, 2, 3);
-                if (i % 3 != 0)
-                    continue;
-                m.Use(Satin, "5CAE36");
-                m.Puff(0, 0.12, 0.42, 0.12, 0.05, 0.1, 2, 3);
-            }
+        m.Use(Satin, Color.White);
+        m.Tube(Curve.Through(4, (0, 0.06, -0.05), (0, 0.12, -0.08), (0, 0.175, -0.065)), 0.004, 6);
+        m.Use(Gloss, "FFC21E");
+        m.Tube(Curve.Ring(0, 0.175, 0, 0.068, 32), 0.0115, 10, closed: true);
+    }
+
+    /// <summary>From a ball of wool beside her to her waist.</summary>
+    public static void Thread(MeshBuilder m)
+    {
+        m.Use(Matt, "F06A9A");
+        m.Tube(Curve.Through(5, (0.8, 1.22, 0.5), (0.45, 1.02, 0.42), (0, 0.97, 0.2)), 0.014, 6);
     }
 
     /// <summary>Three lines on each cheek. She will not like what they remind one of.</summary>
@@ -394,27 +406,6 @@ static partial class CatLooks
         m.Use(Matt, "F06A9A");
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             m.Tube(Curve.Through(5, (side * 0.07, 0.6, 0.08), (side * 0.125, 0.45, 0.25), (side * 0.068, 0.3, 0.425)), 0.013, 6);
-    }
-
-    /// <summary>What a cake leaves on her brow: it runs down beside her face.</summary>
-    public static void CreamOnFace(MeshBuilder m)
-    {
-        var cream = new Clay(0.035);
-        foreach (
-            var (turn, thick) in (ReadOnlySpan<(int, double)>)
-                [(-78, 0.024), (-56, 0.032), (-32, 0.04), (-8, 0.036), (16, 0.042), (40, 0.034), (64, 0.026)]
-        )
-            cream.Ball(Round(turn), thick);
-        foreach (var (turn, length) in (ReadOnlySpan<(int, double)>)[(-80, 0.15), (-52, 0.05), (-14, 0.035), (24, 0.045), (66, 0.11)])
-            cream.Drips(Round(turn), length, 0.019);
-        m.Use(Icing, "FF9CC4");
-        m.Moulded(cream, 0.01);
-
-        static Vector3 Round(double turn)
-        {
-            var (sin, cos) = Math.SinCos(turn * Math.PI / 180);
-            return V(sin * 0.128, 0.12 + cos * 0.21, 0.1 - Math.Abs(sin) * 0.03);
-        }
     }
 
     /// <summary>The cat becomes a sundae: a swirl between its ears, and the cherry.</summary>

@@ -53,7 +53,7 @@ static partial class CatLooks
         m.Use(Gloss, Ivory);
         for (var i = 0; i < 10; i++)
             using (m.At(0, 0.065 + i % 2 * 0.07, 0, i * 36))
-                m.Puff(0, 0, 0.082, 0.034, 0.034, 0.01, 2, 2);
+                m.Puff(0, 0, 0.082, 0.034, 0.034, 0.01, 2, 5);
     }
 
     public static void MugHandle(MeshBuilder m)

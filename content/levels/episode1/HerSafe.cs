@@ -357,6 +357,7 @@ static class HerSafe
             jail = Prop(SafeGagArt.Birdcage, thrownBack.Up(2.7)).Hidden(),
             beak = Prop(SafeGagArt.Beak).Hidden(),
             crest = Prop(SafeGagArt.Crest).Hidden(),
+            wings = Prop(SafeGagArt.Wings).Hidden(),
             key = Prop(GOLDENKEY, dangles, 1.2).Tipped(90).Hidden(),
             siren = Light("FF4A30", thrownBack.Shifted(0, 2.2, 0.8), 1.3, 4);
         Role head = BoneOf(child, Bone.Head),
@@ -376,7 +377,7 @@ static class HerSafe
                 Hide(siren),
                 Hangs(beak, head),
                 Hangs(crest, hair, (0, 0.02, 0.02)),
-                Burst(Trace.Crumbs, thrownBack.Up(1.3), 0.8, Palette.Sun),
+                Hangs(wings, BoneOf(child, Bone.Chest)),
                 Grows(Actor, 1, 0),
                 Stands(thrownBack.Shifted(1.02, 0, 0.12).Turned(-24)),
                 Plays("safe_dangles"),
@@ -393,67 +394,57 @@ static class HerSafe
                 Hear("keys_jingle")
             ),
             At(3.3, Wobbles(key, 0.16, 2.6, 3)),
-            // Supper.
-            At(4.7, LooksAtCamera().By(child), Hear("scratch", 0.5)),
-            At(4.7, [.. new[] { 0, 0.35, 0.7, 1 }.Select(later => Burst(Trace.Crumbs, thrownBack.Up(1.35), 0.7, Palette.Sun).After(later))])
+            // Perhaps a song will move her.
+            At(4.4, LooksAtCamera().By(child), Wobbles(wings, 0.15, 1.6, 4)),
+            At(4.4, [.. Enumerable.Range(0, 3).Select(i => Sings(i).After(i * 0.35))])
         );
+
+        Cue Sings(int i)
+        {
+            var note = Prop(SafeGagArt.Song, thrownBack.Shifted(0, 1.05, 0.4), 0.75).Hidden();
+            return At(
+                0,
+                Show(note),
+                Moves(note, thrownBack.Shifted(0.24 + i * 0.17, 1.5 + i % 2 * 0.16, 0.5), 0.4),
+                Hear("squeak_toy", 0.6)
+            );
+        }
     }
 
-    /// <summary>Sums, pages and pages of them. She is delighted, and knows who has time.</summary>
+    /// <summary>It holds nothing but sums. Her computer winds him up in them, and she lends him a pencil.</summary>
     static Reel SomebodyHasToDoThem(SceneObject sums, Spot slot)
     {
-        SceneObject child = TheChild(thrownBack.Up(0.34)),
-            paper = Prop(SafeGagArt.Homework, thrownBack).Hidden(),
+        var stands = computer.Shifted(0.92, 0, 1.42);
+        SceneObject child = TheChild(stands),
+            wound = Prop(SafeGagArt.MummyOfSums).Hidden(),
+            strip = Prop(SafeGagArt.StripOfSums, computer.Shifted(0.3, 1.05, 0.67)).Hidden(),
+            pencil = Prop(SafeGagArt.Pencil).Hidden(),
             screen = Prop(SafeGagArt.MoreToCome, computer).Hidden();
-        SceneObject[] pages = [.. Enumerable.Range(0, 6).Select(_ => Prop(SafeGagArt.Page, slot, 1.2).Hidden())];
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         return Film(
-            3.6,
+            4.6,
             At(
                 0,
                 Hide("BoxWithEyeholes"),
                 // Back where he put it: all this comes out of it.
                 Slides(slot, 0).By(sums),
-                Show(screen),
+                Show(screen, strip),
                 LetsGo(Bone.RightHand, 0),
-                Stands(thrownBack.Shifted(0.86, -0.3, -0.08).Turned(-14)),
+                Stands(stands.Shifted(0.66, -0.42, -0.1).Turned(-14)),
                 Plays("safe_teaches")
             ),
-            At(
-                0,
-                Show(child),
-                Plays("safe_buried").By(child),
-                Grows(paper, new Vector3(1, 0.15f, 1), 0),
-                Grows(paper, new Vector3(1.1f, 1.5f, 1.1f), 0.9)
-            ),
-            At(
-                0,
-                CloseUp(BoneOf(child, Bone.Hair), Bone.Hair, thrownBack.Up(0.6).Around(0.45)).From(-4, above: 5).By(child),
-                Bang("page", 2)
-            ),
-            At(0.1, [.. pages.Select((page, i) => ShootsOut(page, i).After(i * 0.26))]),
-            At(0.6, Says("vorla_laugh_mean")),
-            At(
-                1.5,
-                CloseUp(
-                        BoneOf(child, Bone.Hair),
-                        Bone.Hair,
-                        thrownBack.Up(0.5).Around(0.35),
-                        computer.Shifted(-0.2, 1.01, 0.66).Around(0.3)
-                    )
-                    .From(-4, above: 5),
-                Hear("scribble")
-            ),
-            At(2.2, LooksAtCamera().By(child)),
-            // He goes under in it.
-            At(2.5, Slides(thrownBack.Up(0.02), 0.9).By(child), Hear("slip", 0.5))
+            At(0, Show(child), Plays("safe_wound").By(child), Hangs(wound, child), Grows(wound, new Vector3(1, 0.1f, 1), 0)),
+            At(0, Medium(hair, Bone.Hair, computer.Shifted(-0.2, 1.01, 0.66).Around(0.3)).From(-4, above: 5).By(child), Bang("page", 2)),
+            At(0, Spins(child, 0, 1080, 0, 1.2), Grows(wound, 1, 1.2), Hear("slip")),
+            At(0.5, Says("vorla_laugh_mean"), Hear("page")),
+            At(1.9, Hangs(pencil, Bone.LeftHand, (0, -0.03, 0.05)), Reaches(Bone.LeftHand, stands.Shifted(0.4, 0.98, 0.3), 0.2)),
+            At(1.9, CloseUp(hair, stands.Up(0.5).Around(0.2)).From(8, above: 2).Room(0.84), Says("vorla_hm")),
+            // No hand free? There are teeth.
+            At(2.85, Reaches(Bone.LeftHand, head, 0.15, (0.22, 0.03, 0.17))),
+            At(3, Hangs(pencil, head, (0, 0.068, 0.16), roll: 6), Bang("boing_small", 2), HearChild("ouch")),
+            At(3.7, Reaches(Bone.LeftHand, head, 0.2, (0.1, 0.3, 0.13)), LooksAtCamera().By(child), Hear("scribble")),
+            At(3.9, Wobbles(head, 0.05, 0.7, 3))
         );
-
-        Cue ShootsOut(SceneObject page, int i) =>
-            At(
-                0,
-                Slides(computer.Shifted(0.3, 1.2, 0.7), 0).By(page),
-                Flies(page, thrownBack.Shifted(-0.4 + i % 4 * 0.2, 0.62, 0.2 + i % 3 * 0.14), 0.7, arc: 0.55, spin: 200 + i * 30),
-                Hear("page")
-            );
     }
 }

@@ -6,7 +6,7 @@ using static Content.Pictures.Surfaces;
 namespace Content.Levels;
 
 /// <summary>What guards her lab, what her computer shows, and what the current makes of her.</summary>
-static class SafeGagArt
+static partial class SafeGagArt
 {
     static readonly Vector4 whole = new(0, 0, 1, 1);
 
@@ -54,7 +54,7 @@ static class SafeGagArt
                 Kind = SurfaceKind.Flat,
             },
         flat = new("X-ray") { Kind = SurfaceKind.Flat },
-        sums = new("Sums") { Picture = Drawn.Single("sums", 192, 256, Sums), Glow = 0.1f };
+        sums = new("Sums") { Picture = Drawn.Pattern("sums on a strip", 512, 144, Sums), Glow = 0.1f };
 
     public static void BoxWithEyeholes(MeshBuilder m)
     {
@@ -90,51 +90,72 @@ static class SafeGagArt
         return ink;
     }
 
+    /// <summary>An endless strip of them.</summary>
     static Color Sums(double u, double v)
     {
-        var ink = new Pictures.Ink(Ivory);
-        string[] lines = ["7 X 8 =", "6 X 9 =", "12 - 5 =", "9 X 9 ="];
-        for (var i = 0; i < lines.Length; i++)
-            Lettering.Write(
-                ref ink,
-                (u * 0.75, v),
-                lines[i],
-                (0.36, 0.1 + i * 0.22),
-                0.1,
-                i % 2 == 0 ? Plum : Tomato,
-                weight: 0.15,
-                centered: true
-            );
+        var ink = new Pictures.Ink(v is < 0.1 or > 0.9 ? SkyBlue : Ivory);
+        Lettering.Write(ref ink, ((1 - u) * 3.55, 1 - v), "7X8=", (0.9, 0.25), 0.5, Plum, weight: 0.13, centered: true);
+        Lettering.Write(ref ink, ((1 - u) * 3.55, 1 - v), "6X9=", (2.67, 0.25), 0.5, Tomato, weight: 0.13, centered: true);
         return ink;
     }
 
-    /// <summary>Up to a child's chin.</summary>
-    public static void Homework(MeshBuilder m)
+    /// <summary>Wound round a child from his shoes to his chin, each turn over the one above it.</summary>
+    public static void MummyOfSums(MeshBuilder m)
     {
-        m.Use(Matt, Cream);
-        m.Lathe(0, 0, 0, [(0.62, 0), (0.5, 0.2), (0.3, 0.5), (0.13, 0.62), (0, 0.62)], 20, exact: true);
-        for (var i = 0; i < 70; i++)
-        {
-            var up = i / 70.0;
-            using (m.At(0, 0.03 + up * 0.58, 0, yaw: i * 137.5))
-            using (m.Tipped(0, 0, 0.64 - up * 0.46, pitch: -62 + m.Between(-14, 14), yaw: m.Between(-25, 25), roll: m.Between(-40, 40)))
+        const int Turns = 6;
+        const double High = 0.17;
+        m.Use(sums, Color.White);
+        for (var turn = 0; turn < Turns; turn++)
+            using (m.Tipped(0, 0.02 + turn * 0.135, 0, roll: turn % 2 * 12 - 6, yaw: turn * 67))
             {
-                m.Use(Matt, Ivory);
-                m.Box(0, -0.15, -0.004, 0.23, 0.3, 0.004, 0);
-                m.Use(sums, Color.White);
-                m.Picture(0, 0, 0.003, 0.22, 0.29, whole);
+                var up = turn * 0.135;
+                m.Sheet(
+                    40,
+                    4,
+                    (u, v) =>
+                    {
+                        var (sin, cos) = Math.SinCos(u * Math.Tau);
+                        var away = Girth(up + v * High) + 0.022 * (1 - v) + 0.012 * Math.Sin(v * Math.PI);
+                        return new((float)(sin * away), (float)(v * High), (float)(cos * away * 0.86));
+                    },
+                    3,
+                    1,
+                    closed: true
+                );
             }
-        }
+
+        static double Girth(double up) => 0.125 + 0.09 * Math.Sin(Math.Clamp(up / 0.8, 0, 1) * Math.PI * 0.9);
     }
 
-    public static void Page(MeshBuilder m)
+    /// <summary>From the slot of her computer to whoever is being wound up.</summary>
+    public static void StripOfSums(MeshBuilder m)
     {
-        m.Use(Matt, Ivory);
-        m.Box(0, -0.15, -0.004, 0.23, 0.3, 0.004, 0);
         m.Use(sums, Color.White);
-        m.Picture(0, 0, 0.003, 0.22, 0.29, whole);
-        using (m.At(0, 0, -0.004, yaw: 180))
-            m.Picture(0, 0, 0.003, 0.22, 0.29, whole);
+        m.Sheet(
+            24,
+            2,
+            (u, v) =>
+                new(
+                    (float)(u * 0.62),
+                    (float)(0.1 * Math.Sin(u * Math.Tau * 0.9) - u * 0.42 + (v - 0.5) * 0.17),
+                    (float)(u * 0.72 + 0.05 * Math.Sin(u * 9))
+                ),
+            2,
+            1
+        );
+    }
+
+    public static void Pencil(MeshBuilder m)
+    {
+        m.Use(Satin, Sun);
+        m.Bar((-0.2, 0, 0), (0.2, 0, 0), 0.021, 6);
+        m.Use(Satin, Pink);
+        m.Bar((0.2, 0, 0), (0.25, 0, 0), 0.022, 10);
+        using var tip = m.Tipped(-0.2, 0, 0, roll: 90);
+        m.Use(Satin, Ivory);
+        m.Lathe(0, 0, 0, [(0.021, 0), (0.007, 0.05)], 10);
+        m.Use(Satin, Palette.Soot);
+        m.Lathe(0, 0.05, 0, [(0.007, 0), (0, 0.017)], 8);
     }
 
     /// <summary>What her computer says while it prints.</summary>
@@ -142,6 +163,8 @@ static class SafeGagArt
     {
         m.Use(sumsToGo, Color.White);
         m.Picture(-0.2, 1.01, 0.657, 0.6, 0.4, whole);
+        m.Use(Satin, Palette.Soot);
+        m.Box(0.3, 0.94, 0.655, 0.05, 0.22, 0.03, 0.01);
     }
 
     public static void DontPress(MeshBuilder m)
@@ -392,58 +415,6 @@ static class SafeGagArt
             m.Ball(from.X, from.Y, 0, 0.058, 2);
             m.Ball(to.X, to.Y, 0, 0.058, 2);
         }
-    }
-
-    /// <summary>For a bird of his size: with a dome, and room for a face between its bars.</summary>
-    public static void Birdcage(MeshBuilder m)
-    {
-        const int Bars = 8;
-        const double Half = 0.5,
-            Shoulder = 1.22,
-            Top = 1.7;
-        m.Use(Gloss, Tomato);
-        m.Lathe(0, 0, 0, [(0.56, 0), (0.58, 0.05), (0.54, 0.1), (0, 0.1)], 28);
-        m.Use(Gloss, Plum);
-        foreach (var y in (ReadOnlySpan<double>)[0.11, 0.5, Shoulder])
-            m.Tube(Curve.Ring(0, y, 0, Half, 32), y == 0.11 ? 0.035 : 0.016, closed: true);
-        for (var bar = 0; bar < Bars; bar++)
-            using (m.At(0, 0, 0, yaw: (bar + 0.5) * 360 / Bars))
-                m.Tube(
-                    Curve.Through(4, (0, 0.1, Half), (0, 0.6, Half), (0, Shoulder, Half), (0, 1.49, 0.36), (0, 1.64, 0.14), (0, Top, 0)),
-                    0.013
-                );
-        // Its perch.
-        m.Tube(Curve.Line((-Half, 0.62, 0.36), (Half, 0.62, 0.36)), 0.022);
-        m.Ball(0, Top, 0, 0.1);
-        using (m.Tipped(0, Top + 0.1, 0, pitch: 90))
-            m.Tube(Curve.Ring(0, 0, 0, 0.07, 16), 0.016, closed: true);
-    }
-
-    /// <summary>Hers to hand out, on a child's nose.</summary>
-    public static void Beak(MeshBuilder m)
-    {
-        // Open, in two halves: a closed one would pass for a nose.
-        foreach (
-            var (y, pitch, length, color) in (ReadOnlySpan<(double, double, double, Color)>)
-                [(0.122, 88, 0.2, Sun), (0.098, 108, 0.15, Orange)]
-        )
-        {
-            m.Use(Gloss, color);
-            using (m.Tipped(0, y, 0.16, pitch: pitch))
-            using (m.Stretched(1.25, 1, 0.6))
-                m.Lathe(0, 0, 0, [(0.062, 0), (0.055, length * 0.4), (0, length)], 16);
-        }
-    }
-
-    /// <summary>Canary yellow, out of his hair.</summary>
-    public static void Crest(MeshBuilder m)
-    {
-        for (var feather = -2; feather <= 2; feather++)
-            using (m.Tipped(0, 0, 0, roll: feather * -24))
-            {
-                m.Use(Satin, feather % 2 == 0 ? Sun : Gold);
-                m.Puff(0, 0.13 - Math.Abs(feather) * 0.01, feather * 0.004, 0.075, 0.26 - Math.Abs(feather) * 0.025, 0.025, 2, 4);
-            }
     }
 
     public static void HerFrizz(MeshBuilder m) => Frizz(m, "6A3456", "E4D8E6");

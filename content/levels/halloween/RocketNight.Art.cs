@@ -245,17 +245,6 @@ static partial class RocketNight
         m.Ball(0, 0.5, 0, 0.07, 3);
     }
 
-    static readonly Material letterD = Lettered("D", Palette.DarkPlum);
-
-    /// <summary>The same tip with a letter on it, as seen by a teacher.</summary>
-    static void DuncesCap(MeshBuilder m)
-    {
-        Cone(m);
-        m.Use(letterD, Color.White);
-        using (m.Tipped(0, 0.17, 0.19, pitch: -28))
-            m.Picture(0, 0, 0, 0.66, 0.22, new(0, 0, 1, 1));
-    }
-
     /// <summary>And the fuse.</summary>
     static void Handle(MeshBuilder m)
     {

@@ -123,8 +123,8 @@ static partial class RocketNight
                     PlayerState.EXPLOSION,
                     after: 5.1,
                     TooEarly(rocket, stand),
-                    "Too early!",
-                    "Leave the matches to her, and bring her some glue"
+                    "Flight for two!",
+                    "Glue her to it first, and she flies alone"
                 )
             )
             .Hides(arrow);
@@ -309,22 +309,19 @@ static partial class RocketNight
         );
     }
 
-    /// <summary>He lights it himself, and rides it, higher than he likes. It burns out, he comes down, and its tip makes him a hat that a teacher knows.</summary>
+    /// <summary>He lights it himself, rides away on it, and waves good-bye to her. But she has caught hold of it, and sits behind him.</summary>
     static Reel TooEarly(SceneObject rocket, SceneObject stand)
     {
-        Spot overTheTown = On(7, 8.4, -9, 62),
-            landing = beside.Shifted(0.9, 0, -0.35);
+        Spot overTheTown = On(7, 8.4, -9, 62);
         SceneObject child = TheChild(beside.Aside(0.1)),
-            rider = TheChild((0, -0.2, 0)).Shown(),
+            rider = TheChild((0, 0, 0.42)).Shown(),
+            pillion = new("Pillion") { LocalPosition = new(0.14f, 0, -0.4f) },
             fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3)),
             exhaust = Effect(Trace.FireBreath, (0, 0.6, 0), 2.2).Tipped(90),
-            jet = Effect(Trace.FireBreath, On(0, 0, -0.85, 180), 1.5).Shown(),
-            tube = Prop(Tube, (0, 0, -1.3)).Tipped(90),
-            ride = Group("Ride", overTheTown, tube, rider, jet).Tipped(-22).Hidden(),
-            sky = Prop(Blooms, overTheTown.Facing(102).Ahead(-7).Up(0.6)).Hidden(),
-            lands = TheChild(landing),
-            cap = Prop(DuncesCap, landing.Shifted(0.4, 1.42, 0.14), 0.72).Hidden();
-        Role head = BoneOf(lands, Bone.Head);
+            jet = Effect(Trace.FireBreath, On(0, 0, -1.15, 180), 1.8).Shown(),
+            tube = Prop(Tube, (0, 0, -2), 1.4).Tipped(90),
+            ride = Group("Ride", overTheTown, tube, rider, pillion, jet).Tipped(-22).Hidden(),
+            sky = Prop(Blooms, overTheTown.Facing(102).Ahead(-7).Up(0.6)).Hidden();
         rocket.With(exhaust);
         // Or the whole sky would be on fire.
         exhaust.Get<Gleam>()!.Strength = jet.Get<Gleam>()!.Strength = 0.3f;
@@ -332,6 +329,7 @@ static partial class RocketNight
             7.6,
             At(0, Show(child, fuse, Glare()), Plays("rocket_dares").By(child), Wide(rocket).From(0, above: 4).By(child)),
             At(0, Reaches(Bone.LeftHand, rocket, 0, grip).By(child), Hear("match"), Hear("fuse")),
+            At(0, Stands(pad.Shifted(-2.6, 0, -0.5).Facing(90)), Walks(pad.Shifted(-0.75, 0, -0.1), 1.25, "run"), Says("vorla_scream")),
             At(
                 1.3,
                 Hide(fuse),
@@ -339,31 +337,26 @@ static partial class RocketNight
                 Bang("rocket", 6),
                 Burst(Trace.Dust, pad.Up(0.2), 2),
                 Plays("rocket_drags").By(child),
+                Stands(beside.Shifted(0.02, 0.28, 0)).By(child),
+                Stands(pad.Shifted(-0.84, 0, -0.1).Facing(90)),
+                Plays("rocket_clings"),
                 Insert(pad.Up(1.9).Around(1.7)).From(0, above: 2),
-                Sticks(child, rocket)
+                Sticks(child, rocket),
+                Sticks(Actor, rocket)
             ),
-            At(1.45, Slides(pad.Up(6), 0.8).By(rocket).Eased(Ease.InQuad), HearChild("scream")),
+            At(1.45, Slides(pad.Up(6), 0.8).By(rocket).Eased(Ease.InQuad)),
             At(2.2, Hide(child, rocket, stand), Show(ride), Plays("rocket_rides").By(rider), Hear("whoosh_big")),
-            At(2.2, Slides(overTheTown.Shifted(0, 0.2, 0.3), 2).By(ride).Eased(Ease.OutQuad), Wobbles(ride, 0.04, 1.9, 6)),
-            At(2.2, CloseUp(tube).From(40, above: -4).Room(0.95).By(rider), Pops(sky, 1, 0.4), Hear("explosion", 0.4)),
-            At(3.5, Hide(jet), Burst(Trace.Dust, overTheTown.Shifted(0, 0.3, -0.3), 0.5, "6A6676"), Hear("whoopee", 0.6)),
-            At(3.6, Plays("rocket_burnt_out").By(rider), Hear("boing_small")),
-            At(4.3, Slides(overTheTown.Up(-7), 0.5).By(ride).Eased(Ease.InQuad), Hear("fall_whistle")),
-            // The crate that it came in is as high as a school bench.
-            At(4.7, Show(Prop(Crate, landing.Ahead(-0.08), 1.05).Hidden())),
-            At(4.7, Hide(ride, sky), Show(lands), Stands(landing.Up(5)).By(lands), Plays("rocket_grounded").By(lands)),
-            At(4.7, Stands(landing.Shifted(0.82, 0, -0.2).Turned(-24)), Plays("rocket_grades")),
-            At(4.7, Medium(landing.Up(0.5).Around(0.5)).From(14, above: 4)),
-            At(4.8, Slides(landing.Up(0.42), 0.25).By(lands).Eased(Ease.InQuad)),
-            At(5.05, Bang("thud_body"), Burst(Trace.Dust, landing.Up(0.4), 0.9), HearChild("ouch"), Dusted("B9BECB", 0.55).By(lands)),
-            At(5.05, Wears(Trace.Smoke, body: lands)),
-            // She has picked up the tip of it, and knows whom it will fit.
-            At(4.7, Show(cap), Reaches(Bone.RightHand, cap, 0, (0.13, 0.06, 0.04)), Reaches(Bone.LeftHand, cap, 0, (-0.13, 0.06, 0.04))),
-            At(5.3, FliesOnto(cap, head, 0.25, arc: 0.1, above: 0.28), Hear("slide_whistle", 0.5)),
-            At(5.6, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand)),
-            At(5.55, Hangs(cap, head, (0, 0.25, -0.02), roll: 8), Hear("bonk"), Says("vorla_laugh_mean"), Wobbles(cap, 0.2, 0.6)),
-            At(6, CloseUp(cap, head).From(14, above: 3).Room(0.92)),
-            At(6.6, LooksAtCamera().By(lands))
+            At(2.2, Hangs(Actor, pillion, On(0, 0, 0, 55)), Plays("rocket_rises")),
+            At(2.2, Slides(overTheTown.Shifted(0, 0.2, 0.3), 5).By(ride).Eased(Ease.OutQuad), Wobbles(ride, 0.03, 5.4, 6)),
+            At(2.2, CloseUp().From(40, above: -4).By(rider), Pops(sky, 1, 0.4), Hear("explosion", 0.4), HearChild("giggle")),
+            At(2.75, Hear("slide_whistle", 0.5)),
+            At(3.75, CloseUp(rider, tube).From(-10, above: -4), Says("vorla_laugh_mean")),
+            At(4.4, Plays("rocket_finds_her").By(rider), HearChild("scream")),
+            At(5.1, CloseUp(BoneOf(rider, Bone.Head)).From(-25, above: -4).Room(1.15)),
+            At(5.1, Reaches(Bone.LeftHand, BoneOf(rider, Bone.RightArm), 0.2, (0.02, 0.03, -0.03))),
+            // She waves as he did, and he no longer cares to.
+            At(6, Plays("rocket_waves"), LooksAtCamera(), LooksAtCamera().By(rider)),
+            At(6.7, Plays("rocket_waves_too").By(rider))
         );
     }
 }

@@ -64,36 +64,36 @@ static partial class Looks
     );
 
     /// <summary>Open; its handle is at 0.</summary>
-    public static readonly Mesh Umbrella = Of(
-        "Umbrella",
-        m =>
-        {
-            m.Use(Wood, Walnut);
-            m.Tube(Curve.Through(4, (0.1, -0.08, 0), (0.08, -0.14, 0), (0.03, -0.14, 0), (0, -0.06, 0), (0, 0.9, 0)), 0.014, 7);
-            for (var i = 0; i < 8; i++)
-                using (m.At(0, 0.6, 0, i * 45 + 22))
-                {
-                    m.Use(Satin, i % 2 == 0 ? Tomato : Ivory);
-                    foreach (var flipped in (bool[])[false, true])
-                        m.Sheet(
-                            6,
-                            8,
-                            (u, v) =>
-                            {
-                                var angle = (u - 0.5) * Math.PI / 4;
-                                var away = 0.66 * Math.Sin(v * Math.PI / 2) * (1 - 0.1 * v * Math.Sin(u * Math.PI));
-                                // The lining is smaller all round, or it would show through at the rim.
-                                return new Vector3(
-                                        (float)(Math.Sin(angle) * away),
-                                        (float)(0.32 * Math.Cos(v * Math.PI / 2)),
-                                        (float)(Math.Cos(angle) * away)
-                                    ) * (flipped ? 0.985f : 1);
-                            },
-                            flipped: flipped
-                        );
-                }
-        }
-    );
+    public static readonly Mesh Umbrella = Of("Umbrella", m => Canopy(m, at => 0.6 + 0.32 * Math.Cos(at * Math.PI / 2)));
+
+    /// <summary>After a gust from below.</summary>
+    public static readonly Mesh BlownUmbrella = Of("Blown umbrella", m => Canopy(m, at => 0.56 + 0.36 * Math.Pow(at, 1.4)));
+
+    /// <param name="height">Of the cloth, from its middle at 0 to its rim at 1.</param>
+    static void Canopy(MeshBuilder m, Func<double, double> height)
+    {
+        m.Use(Wood, Walnut);
+        m.Tube(Curve.Through(4, (0.1, -0.08, 0), (0.08, -0.14, 0), (0.03, -0.14, 0), (0, -0.06, 0), (0, 0.9, 0)), 0.014, 7);
+        for (var i = 0; i < 8; i++)
+            using (m.At(0, 0, 0, i * 45 + 22))
+            {
+                m.Use(Satin, i % 2 == 0 ? Tomato : Ivory);
+                foreach (var flipped in (bool[])[false, true])
+                    m.Sheet(
+                        6,
+                        8,
+                        (u, v) =>
+                        {
+                            var angle = (u - 0.5) * Math.PI / 4;
+                            var away = 0.66 * Math.Sin(v * Math.PI / 2) * (1 - 0.1 * v * Math.Sin(u * Math.PI));
+                            // The lining is smaller all round, or it would show through at the rim.
+                            return new Vector3((float)(Math.Sin(angle) * away), (float)height(v), (float)(Math.Cos(angle) * away))
+                                * (flipped ? 0.99f : 1);
+                        },
+                        flipped: flipped
+                    );
+            }
+    }
 
     /// <summary>The same one, closed; the tip is 0.82 from the hand.</summary>
     public static readonly Mesh FoldedUmbrella = Of(

@@ -10,82 +10,6 @@ static class EncoreLooks
     static readonly Material litGlass = new("Lit glass") { Roughness = 0.3f, Glow = 0.35f },
         chalkLine = new("Chalk on slate") { Roughness = 1, Glow = 0.35f };
 
-    /// <summary>A chick that takes after her.</summary>
-    public static void Heir(MeshBuilder m)
-    {
-        m.Use(Satin, "FFD52E");
-        m.Ball(0, 0.08, 0, 0.15, 4);
-        m.Ball(0, 0.19, 0.01, 0.15, 5);
-        foreach (var side in BothSides)
-        {
-            m.Use(Satin, "F7BE1C");
-            using (m.Tipped(side * 0.08, 0.1, 0.01, roll: side * -35))
-                m.Puff(0, 0, 0, 0.03, 0.085, 0.075, 2, 3);
-            m.Use(Satin, Color.White);
-            m.Puff(side * 0.033, 0.2, 0.066, 0.052, 0.056, 0.04, 2, 4);
-            m.Use(Gloss, "5E9A2E");
-            m.Puff(side * 0.031, 0.2, 0.084, 0.026, 0.028, 0.012, 2, 3);
-            m.Use(Matt, Ink);
-            m.Puff(side * 0.031, 0.2, 0.09, 0.013, 0.014, 0.006, 2, 2);
-            m.Bar((side * 0.012, 0.228, 0.092), (side * 0.058, 0.248, 0.075), 0.0065, 6);
-            m.Use(Gloss, "E8392E");
-            m.Tube(RingAcross(V(side * 0.034, 0.2, 0.088), V(side * 0.18, 0, 1), 0.032, 16), 0.006, 6, closed: true);
-            m.Use(Satin, "F27A1A");
-            m.Puff(side * 0.035, 0.006, 0.03, 0.045, 0.014, 0.07, 2, 3);
-        }
-        using (m.Tipped(0, 0.165, 0.076, pitch: 90))
-            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.04)], 8, exact: true);
-        using (m.At(0, 0.25, 0, scale: 0.62))
-            Bonkfest.Booth.Bun(m);
-    }
-
-    /// <summary>A cockroach that has been brought up well. It stands on 0.</summary>
-    public static void Gentleman(MeshBuilder m)
-    {
-        m.Use(Gloss, "6A2E12");
-        m.Puff(0, 0.13, -0.025, 0.15, 0.22, 0.08, 2, 5);
-        m.Use(Satin, "C77A3E");
-        m.Puff(0, 0.125, 0.012, 0.115, 0.19, 0.06, 2, 5);
-        m.Use(Gloss, "7E3A18");
-        m.Puff(0, 0.265, 0.005, 0.125, 0.105, 0.1, 2, 5);
-        foreach (var side in BothSides)
-        {
-            m.Use(Gloss, "4A2210");
-            m.Tube(Curve.Through(3, (side * 0.03, 0.3, 0.02), (side * 0.075, 0.345, 0.03), (side * 0.12, 0.335, 0.04)), 0.0045, 5);
-            if (side < 0)
-                m.Tube(Curve.Line((-0.05, 0.19, 0.02), (-0.115, 0.165, 0.03), (-0.085, 0.115, 0.055)), 0.009, 5);
-            m.Tube(Curve.Line((side * 0.045, 0.11, 0.02), (side * 0.1, 0.085, 0.03), (side * 0.105, 0.04, 0.04)), 0.008, 5);
-            m.Tube(Curve.Line((side * 0.03, 0.05, 0.01), (side * 0.04, 0.008, 0.01), (side * 0.06, 0.006, 0.04)), 0.01, 5);
-            m.Use(Satin, Color.White);
-            m.Puff(side * 0.03, 0.28, 0.046, 0.048, 0.052, 0.03, 2, 4);
-            m.Use(Gloss, Ink);
-            m.Ball(side * 0.025, 0.278, 0.06, 0.02, 3);
-            m.Use(Matt, "241008");
-            m.Tube(
-                Curve.Through(3, (0, 0.246, 0.058), (side * 0.03, 0.238, 0.058), (side * 0.055, 0.254, 0.045)),
-                0.009,
-                6,
-                swell: t => 1.2 - t
-            );
-            m.Use(Satin, Tomato);
-            m.Puff(side * 0.022, 0.205, 0.045, 0.042, 0.036, 0.02, 2.5, 3);
-        }
-    }
-
-    /// <summary>His other arm, at his side and with his hat in its hand.</summary>
-    public static void ArmDown(MeshBuilder m)
-    {
-        m.Use(Gloss, "4A2210");
-        m.Tube(Curve.Line((0.05, 0.19, 0.02), (0.115, 0.165, 0.03), (0.085, 0.115, 0.055)), 0.009, 5);
-    }
-
-    public static void ArmUp(MeshBuilder m)
-    {
-        m.Use(Gloss, "4A2210");
-        m.Tube(Curve.Line((0.05, 0.19, 0.02), (0.15, 0.22, 0.035), (0.155, 0.35, 0.04)), 0.009, 5);
-        m.Ball(0.155, 0.352, 0.045, 0.03, 3);
-    }
-
     /// <summary>The plane unfolded, with what she thinks of it. Its lower edge is at 0.</summary>
     public static void Homework(MeshBuilder m)
     {
@@ -222,55 +146,6 @@ static class EncoreLooks
         m.Use(Satin, "B4C6DC");
     }
 
-    /// <summary>One of those that she sees.</summary>
-    public static void Star(MeshBuilder m)
-    {
-        StarOf(m, [.. Enumerable.Range(0, 10).Select(StarCorner)]);
-        m.Use(Matt, Ink);
-        foreach (var side in BothSides)
-            m.Puff(side * 0.022, 0.012, 0.018, 0.014, 0.026, 0.008, 2, 3);
-        m.Tube(Curve.Through(3, (-0.03, -0.018, 0.019), (0, -0.036, 0.02), (0.03, -0.018, 0.019)), 0.0045, 6);
-    }
-
-    /// <summary>It had not expected that.</summary>
-    public static void BittenStar(MeshBuilder m)
-    {
-        StarOf(
-            m,
-            [
-                StarCorner(0),
-                (-0.022, 0.085),
-                (-0.03, 0.062),
-                (-0.05, 0.055),
-                (-0.048, 0.034),
-                (-0.064, 0.022),
-                (-0.056, 0.002),
-                (-0.075, -0.012),
-                .. Enumerable.Range(3, 7).Select(StarCorner),
-            ]
-        );
-        foreach (var side in BothSides)
-        {
-            m.Use(Satin, Color.White);
-            m.Puff(side * 0.022, 0.016, 0.018, 0.034, 0.042, 0.012, 2, 4);
-            m.Use(Matt, Ink);
-            m.Ball(side * 0.02, 0.016, 0.025, 0.011, 3);
-        }
-        m.Puff(0, -0.03, 0.018, 0.026, 0.032, 0.008, 2, 4);
-    }
-
-    static (double, double) StarCorner(int i)
-    {
-        var reach = i % 2 == 0 ? 0.125 : 0.066;
-        return (Math.Sin(-i * Math.PI / 5) * reach, Math.Cos(i * Math.PI / 5) * reach);
-    }
-
-    static void StarOf(MeshBuilder m, (double, double)[] outline)
-    {
-        m.Use(Gloss, Sun);
-        m.Plate(outline, -0.014, 0.016, 0.008, hasBack: true);
-    }
-
     /// <summary>A school slate. Its middle is at 0.</summary>
     public static void Slate(MeshBuilder m)
     {
@@ -365,38 +240,6 @@ static class EncoreLooks
         m.Bar((0.028, 0.04, -0.05), (0.068, 0.042, -0.05), 0.007);
     }
 
-    /// <summary>It feels at home in her class now.</summary>
-    public static void Penguin(MeshBuilder m)
-    {
-        m.Use(Satin, "26324E");
-        m.Puff(0, 0.12, 0, 0.17, 0.24, 0.15, 2, 6);
-        m.Ball(0, 0.255, 0.005, 0.135, 5);
-        m.Use(Satin, Color.White);
-        m.Puff(0, 0.11, 0.032, 0.125, 0.185, 0.11, 2, 5);
-        foreach (var side in BothSides)
-        {
-            using (m.At(0, 0.255, 0.005, yaw: side * 23))
-            {
-                m.Use(Satin, Color.White);
-                m.Puff(0, 0.01, 0.064, 0.052, 0.062, 0.022, 2, 5);
-                m.Use(Gloss, Ink);
-                m.Puff(0, 0.008, 0.074, 0.032, 0.038, 0.014, 2, 4);
-                m.Use(Glow, Color.White);
-                m.Ball(0.006, 0.018, 0.08, 0.01, 3);
-            }
-            m.Use(Satin, "26324E");
-            using (m.Tipped(side * 0.09, 0.15, 0.01, roll: side * (side > 0 ? 115 : 28)))
-                m.Puff(0, side > 0 ? 0.05 : -0.03, 0, 0.035, 0.13, 0.06, 2, 3);
-            m.Use(Satin, "F79A1E");
-            m.Puff(side * 0.038, 0.006, 0.035, 0.055, 0.016, 0.085, 2, 3);
-        }
-        using (m.Tipped(0, 0.24, 0.066, pitch: 90))
-            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.045)], 8, exact: true);
-        m.Use(Satin, Tomato);
-        m.Tube(Curve.Ring(0, 0.195, 0.005, 0.072, 18), 0.018, 7, closed: true);
-        m.Puff(0.045, 0.155, 0.075, 0.034, 0.09, 0.02, 4, 3);
-    }
-
     /// <summary>What aeroplanes are waved in with. Its grip is at 0.</summary>
     public static void Wand(MeshBuilder m)
     {
@@ -466,7 +309,7 @@ static class EncoreLooks
             );
         m.Use(Satin, Tomato);
         using (m.At(0, 0.115, 0.1, scale: 0.42))
-            m.Plate([.. Enumerable.Range(0, 10).Select(StarCorner)], -0.014, 0.016, 0.008, hasBack: true);
+            m.Plate(GuestLooks.StarOutline, -0.014, 0.016, 0.008, hasBack: true);
     }
 
     public static void Sunflower(MeshBuilder m)

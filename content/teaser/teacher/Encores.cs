@@ -3,6 +3,7 @@ using Content.Gags;
 using Content.People;
 using static Content.Levels.Searching;
 using static Content.Teaser.EncoreLooks;
+using static Content.Teaser.GuestLooks;
 using static Content.Teaser.ReadingLooks;
 using static Content.Teaser.Stagecraft;
 
@@ -26,11 +27,39 @@ static class Encores
         // Over her head, and what falls out of it.
         stagehand.Passing(her, Group("CeilingHole", (0, 3.39, 0.02), Prop(CeilingHole), Giving(Trace.Dust, (0, -0.1, 0.1), 0.7, "F4F0F8")));
 
+        // They have seen what became of the fifth.
+        stagehand
+            .Passing(her, Group("Flock", (-0.36, 1.14, 0.7), [.. flock.Select((at, i) => Prop(ScaredStar, at, 1.15).Named("Star" + i))]))
+            .Acting(string.Join(" | ", flock.Select((at, i) => Huddles(at, i))));
+
         // On the pane that she knocks at.
         stagehand.Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(Cracks, default, 1.15)));
         stagehand
             .Passing(her, Group("Plasters", (0.3, 1.62, 1.21), Prop(CrossedPlasters)))
             .Acting("0 CrossedPlasters size .01 | .15 CrossedPlasters size 1 back");
+    }
+
+    /// <summary>Where each hides.</summary>
+    static readonly Spot[] flock = [(0, 0.2, 0), (-0.17, 0.07, -0.02), (0.02, -0.02, 0.04)];
+
+    static string Huddles(Spot at, int i) =>
+        FormattableString.Invariant(
+            $"0 Star{i} at {0.3 - i * 0.1} {0.5 - i * 0.04} -.1 | .25 Star{i} at {at.At.X} {at.At.Y} {at.At.Z} back"
+        )
+        + string.Concat(
+            Enumerable
+                .Range(0, 24)
+                .Select(t => FormattableString.Invariant($" | {0.3 + t * 0.07:0.00} Star{i} turn 0 0 {(t + i) % 2 * 12 - 6}"))
+        );
+
+    /// <summary>Those that she sees once she is down.</summary>
+    public static SceneObject StarsRoundHer()
+    {
+        var ring = Group("Ring", default, [.. Enumerable.Range(0, 4).Select(i => On(0, 0, 0, i * 90).Ahead(0.36).Put(Round()))]);
+        return Group("More stars", (0, 1.36, 0.72), ring)
+            .Acting("loop | 0 Ring turn 8 0 0 | .7 Ring turn 8 180 0 lin | 1.4 Ring turn 8 360 0 lin");
+
+        static SceneObject Round() => Prop(Star, default, 1.1).With(new StaysUpright());
     }
 
     static void AddToHerHands(TeaserAnimationEvents events, Stagehand stagehand)
@@ -119,8 +148,10 @@ static class Encores
             .Acting(
                 "0 Penguin at .08 1.35 .06 | .15 Penguin at .02 1.3 .06 | .5 Penguin at 0 0 0 in | .6 Penguin at 0 .08 0 out | .7 Penguin at 0 0 0 in"
                     + " | 0 Penguin turn 0 18 150 | .15 Penguin turn 0 18 150 | .6 Penguin turn 0 18 0"
-                    + " | 2.9 Penguin turn 0 18 0 | 3.1 Penguin turn 0 18 12 | 3.3 Penguin turn 0 18 -8 | 3.5 Penguin turn 0 18 0"
             );
+        stagehand
+            .Passing(stagehand.Object, Group("InIce", (-0.43, 0.85, 0.2), Prop(FrozenPenguin, On(0, 0, 0, 10), 1.9)))
+            .Acting("0 FrozenPenguin size 1.5 | .2 FrozenPenguin size 1.9 back");
     }
 
     /// <summary>In the player's hand, before the lens.</summary>

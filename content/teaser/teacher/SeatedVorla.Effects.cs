@@ -48,12 +48,7 @@ static partial class SeatedVorla
             .OnHead("Puke", mouth, Giving(Trace.Dust, (0, -0.05, 0.2), 0.6, "DDF3FF").Tipped(95), Prop(PropLooks.Cockroach, default, 1.1))
             .Acting("0 Cockroach at 0 .08 .1 | .3 Cockroach at .22 .2 .7 lin | .8 Cockroach at .5 -.5 1.1 in");
         events.Stars = stagehand.OnHead("Stars", crown, Giving(Trace.Stars, default, 1.15));
-        events.StarsAfterFalling = stagehand.OnHead(
-            "More stars",
-            crown,
-            Giving(Trace.Stars, default, 1.35),
-            Giving(Trace.Glints, default, 3)
-        );
+        events.StarsAfterFalling = stagehand.Passing(stagehand.Object, Encores.StarsRoundHer());
         events.defibrillatorEffectOnBody = stagehand
             .OnBone(
                 "Paddles",

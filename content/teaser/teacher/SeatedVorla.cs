@@ -264,6 +264,7 @@ static partial class SeatedVorla
             Cast.Mount(her, "Temple", Bone.Head, new(0.15f, 0.15f, 0.13f)),
             Cast.Mount(her, "Mouth", Bone.Head, new(0, 0.02f, 0.25f)),
             Cast.Mount(her, "Bite", Bone.Head, new(0.03f, -0.04f, 0.2f)),
+            Cast.Mount(her, "BesideMouth", Bone.Head, new(0.115f, -0.12f, 0.22f)),
             Cast.Mount(her, "Breakfast", Bone.Head, new(0.255f, 0.28f, 0.19f)),
             Cast.Mount(her, "Mouthful", Bone.Head, new(0.265f, -0.02f, 0.22f)),
             Cast.Mount(her, "Bun", Bone.Head, new(0.2f, 0.36f, 0.12f)),
@@ -278,6 +279,7 @@ static partial class SeatedVorla
             Cast.Mount(her, "LeftBelly", Bone.Spine, new(-0.06f, -0.05f, 0.13f)),
             Cast.Mount(her, "LeftKnee", Bone.LeftShin, new(-0.1f, -0.06f, 0.06f)),
             Cast.Mount(her, "RightKnee", Bone.RightShin, new(0.1f, -0.06f, 0.06f)),
+            her.Part("RoundPenguin", new(-0.62f, 1, 0.3f)),
             her.Part("RightOfBox", new(0.17f, 0.84f, 0.42f)),
             her.Part("LeftOfBox", new(-0.17f, 0.84f, 0.42f)),
         ];

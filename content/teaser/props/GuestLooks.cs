@@ -1,0 +1,213 @@
+using static Content.People.Forms;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.Teaser;
+
+/// <summary>The shapes of those who come to see her when a prank is over.</summary>
+static class GuestLooks
+{
+    /// <summary>A chick that takes after her.</summary>
+    public static void Heir(MeshBuilder m)
+    {
+        m.Use(Satin, "FFD52E");
+        m.Ball(0, 0.08, 0, 0.15, 4);
+        m.Ball(0, 0.19, 0.01, 0.15, 5);
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, "F7BE1C");
+            using (m.Tipped(side * 0.08, 0.1, 0.01, roll: side * -35))
+                m.Puff(0, 0, 0, 0.03, 0.085, 0.075, 2, 3);
+            m.Use(Satin, Color.White);
+            m.Puff(side * 0.033, 0.2, 0.066, 0.052, 0.056, 0.04, 2, 4);
+            m.Use(Gloss, "5E9A2E");
+            m.Puff(side * 0.031, 0.2, 0.084, 0.026, 0.028, 0.012, 2, 3);
+            m.Use(Matt, Ink);
+            m.Puff(side * 0.031, 0.2, 0.09, 0.013, 0.014, 0.006, 2, 2);
+            m.Bar((side * 0.012, 0.228, 0.092), (side * 0.058, 0.248, 0.075), 0.0065, 6);
+            m.Use(Gloss, "E8392E");
+            m.Tube(RingAcross(V(side * 0.034, 0.2, 0.088), V(side * 0.18, 0, 1), 0.032, 16), 0.006, 6, closed: true);
+            m.Use(Satin, "F27A1A");
+            m.Puff(side * 0.035, 0.006, 0.03, 0.045, 0.014, 0.07, 2, 3);
+        }
+        using (m.Tipped(0, 0.165, 0.076, pitch: 90))
+            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.04)], 8, exact: true);
+        using (m.At(0, 0.25, 0, scale: 0.62))
+            Bonkfest.Booth.Bun(m);
+    }
+
+    /// <summary>A cockroach that has been brought up well. It stands on 0.</summary>
+    public static void Gentleman(MeshBuilder m)
+    {
+        m.Use(Gloss, "6A2E12");
+        m.Puff(0, 0.13, -0.025, 0.15, 0.22, 0.08, 2, 5);
+        m.Use(Satin, "C77A3E");
+        m.Puff(0, 0.125, 0.012, 0.115, 0.19, 0.06, 2, 5);
+        m.Use(Gloss, "7E3A18");
+        m.Puff(0, 0.265, 0.005, 0.125, 0.105, 0.1, 2, 5);
+        foreach (var side in BothSides)
+        {
+            m.Use(Gloss, "4A2210");
+            m.Tube(Curve.Through(3, (side * 0.03, 0.3, 0.02), (side * 0.075, 0.345, 0.03), (side * 0.12, 0.335, 0.04)), 0.0045, 5);
+            if (side < 0)
+                m.Tube(Curve.Line((-0.05, 0.19, 0.02), (-0.115, 0.165, 0.03), (-0.085, 0.115, 0.055)), 0.009, 5);
+            m.Tube(Curve.Line((side * 0.045, 0.11, 0.02), (side * 0.1, 0.085, 0.03), (side * 0.105, 0.04, 0.04)), 0.008, 5);
+            m.Tube(Curve.Line((side * 0.03, 0.05, 0.01), (side * 0.04, 0.008, 0.01), (side * 0.06, 0.006, 0.04)), 0.01, 5);
+            m.Use(Satin, Color.White);
+            m.Puff(side * 0.03, 0.28, 0.046, 0.048, 0.052, 0.03, 2, 4);
+            m.Use(Gloss, Ink);
+            m.Ball(side * 0.025, 0.278, 0.06, 0.02, 3);
+            m.Use(Matt, "241008");
+            m.Tube(
+                Curve.Through(3, (0, 0.246, 0.058), (side * 0.03, 0.238, 0.058), (side * 0.055, 0.254, 0.045)),
+                0.009,
+                6,
+                swell: t => 1.2 - t
+            );
+            m.Use(Satin, Tomato);
+            m.Puff(side * 0.022, 0.205, 0.045, 0.042, 0.036, 0.02, 2.5, 3);
+        }
+    }
+
+    /// <summary>His other arm, at his side and with his hat in its hand.</summary>
+    public static void ArmDown(MeshBuilder m)
+    {
+        m.Use(Gloss, "4A2210");
+        m.Tube(Curve.Line((0.05, 0.19, 0.02), (0.115, 0.165, 0.03), (0.085, 0.115, 0.055)), 0.009, 5);
+    }
+
+    public static void ArmUp(MeshBuilder m)
+    {
+        m.Use(Gloss, "4A2210");
+        m.Tube(Curve.Line((0.05, 0.19, 0.02), (0.15, 0.22, 0.035), (0.155, 0.35, 0.04)), 0.009, 5);
+        m.Ball(0.155, 0.352, 0.045, 0.03, 3);
+    }
+
+    /// <summary>It feels at home in her class now.</summary>
+    public static void Penguin(MeshBuilder m) => Penguin(m, pupils: 1);
+
+    /// <summary>It has taken all her cold upon itself.</summary>
+    public static void FrozenPenguin(MeshBuilder m)
+    {
+        Penguin(m, pupils: 0.55);
+        m.Use(Gloss, "8FD8FA");
+        m.Puff(0, 0.07, 0, 0.26, 0.18, 0.24, 7, 10);
+        m.Use(Gloss, "D6F3FF");
+        // Its edges catch the light, and air is shut in it.
+        m.Tube(
+            [.. Curve.Ring(0, 0.146, 0, 1, 48).Select(at => V(Squared(at.X) * 0.118, at.Y, Squared(at.Z) * 0.108))],
+            0.011,
+            6,
+            closed: true
+        );
+        foreach (var side in BothSides)
+            m.Bar((side * 0.113, -0.01, 0.104), (side * 0.113, 0.144, 0.104), 0.01);
+        foreach (
+            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.06, 0.05, 0.026), (-0.04, 0.085, 0.016), (0.065, 0.095, 0.02)]
+        )
+            m.Puff(x, y, 0.118, size, size, 0.01, 2, 4);
+        m.Use(Satin, Color.White);
+        m.Puff(0, 0.318, -0.005, 0.12, 0.045, 0.12, 2.2, 6);
+        m.Use(Gloss, "BDEBFF");
+        using (m.Tipped(0, 0.236, 0.1, pitch: 180))
+            m.Lathe(0, 0, 0, Curve.Soft(3, (0.012, 0), (0.008, 0.025), (0, 0.055)), 10);
+
+        static double Squared(double x) => Math.Sign(x) * Math.Min(1, Math.Pow(Math.Abs(x), 0.3));
+    }
+
+    static void Penguin(MeshBuilder m, double pupils)
+    {
+        m.Use(Satin, "26324E");
+        m.Puff(0, 0.12, 0, 0.17, 0.24, 0.15, 2, 6);
+        m.Ball(0, 0.255, 0.005, 0.135, 5);
+        m.Use(Satin, Color.White);
+        m.Puff(0, 0.11, 0.032, 0.125, 0.185, 0.11, 2, 5);
+        foreach (var side in BothSides)
+        {
+            using (m.At(0, 0.255, 0.005, yaw: side * 23))
+            {
+                m.Use(Satin, Color.White);
+                m.Puff(0, 0.01, 0.064, 0.052, 0.062, 0.022, 2, 5);
+                m.Use(Gloss, Ink);
+                m.Puff(0, 0.008, 0.074, 0.032 * pupils, 0.038 * pupils, 0.014, 2, 4);
+                m.Use(Glow, Color.White);
+                m.Ball(0.006, 0.018, 0.08, 0.01, 3);
+            }
+            m.Use(Satin, "26324E");
+            using (m.Tipped(side * 0.09, 0.15, 0.01, roll: side * (side > 0 ? 115 : 28)))
+                m.Puff(0, side > 0 ? 0.05 : -0.03, 0, 0.035, 0.13, 0.06, 2, 3);
+            m.Use(Satin, "F79A1E");
+            m.Puff(side * 0.038, 0.006, 0.035, 0.055, 0.016, 0.085, 2, 3);
+        }
+        using (m.Tipped(0, 0.24, 0.066, pitch: 90))
+            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.045)], 8, exact: true);
+        m.Use(Satin, Tomato);
+        m.Tube(Curve.Ring(0, 0.195, 0.005, 0.072, 18), 0.018, 7, closed: true);
+        m.Puff(0.045, 0.155, 0.075, 0.034, 0.09, 0.02, 4, 3);
+    }
+
+    /// <summary>One of those that she sees.</summary>
+    public static void Star(MeshBuilder m)
+    {
+        StarOf(m, StarOutline);
+        m.Use(Matt, Ink);
+        foreach (var side in BothSides)
+            m.Puff(side * 0.022, 0.012, 0.018, 0.014, 0.026, 0.008, 2, 3);
+        m.Tube(Curve.Through(3, (-0.03, -0.018, 0.019), (0, -0.036, 0.02), (0.03, -0.018, 0.019)), 0.0045, 6);
+    }
+
+    /// <summary>It had not expected that.</summary>
+    public static void BittenStar(MeshBuilder m)
+    {
+        StarOf(
+            m,
+            [
+                StarCorner(0),
+                (-0.01, 0.094),
+                (-0.01, 0.072),
+                (-0.034, 0.06),
+                (-0.026, 0.034),
+                (-0.046, 0.022),
+                (-0.036, -0.002),
+                (-0.062, -0.014),
+                (-0.062, -0.036),
+                .. Enumerable.Range(4, 6).Select(StarCorner),
+            ]
+        );
+        using (m.At(0.016, -0.006, 0))
+            Appalled(m);
+    }
+
+    /// <summary>One that has seen it.</summary>
+    public static void ScaredStar(MeshBuilder m)
+    {
+        StarOf(m, StarOutline);
+        Appalled(m);
+    }
+
+    static void Appalled(MeshBuilder m)
+    {
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, Color.White);
+            m.Puff(side * 0.022, 0.016, 0.018, 0.034, 0.042, 0.012, 2, 4);
+            m.Use(Matt, Ink);
+            m.Ball(side * 0.02, 0.016, 0.025, 0.011, 3);
+        }
+        m.Puff(0, -0.03, 0.018, 0.026, 0.032, 0.008, 2, 4);
+    }
+
+    public static (double, double)[] StarOutline => [.. Enumerable.Range(0, 10).Select(StarCorner)];
+
+    static (double, double) StarCorner(int i)
+    {
+        var reach = i % 2 == 0 ? 0.125 : 0.066;
+        return (Math.Sin(-i * Math.PI / 5) * reach, Math.Cos(i * Math.PI / 5) * reach);
+    }
+
+    static void StarOf(MeshBuilder m, (double, double)[] outline)
+    {
+        m.Use(Gloss, Sun);
+        m.Plate(outline, -0.014, 0.016, 0.008, hasBack: true);
+    }
+}
