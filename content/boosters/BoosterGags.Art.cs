@@ -277,7 +277,9 @@ static partial class BoosterGags
                 m.Use(Surfaces.Gloss, Color.White);
                 m.Puff(0, 0, 0, 0.085, 0.1, 0.04, 2, 6);
                 m.Use(Surfaces.Gloss, Palette.Ink);
-                m.Puff(-0.008, -0.006, 0.016, 0.044, 0.055, 0.02, 2, 5);
+                m.Puff(-0.004, 0, 0.012, 0.066, 0.08, 0.026, 2, 6);
+                m.Use(Surfaces.Glow, Color.White);
+                m.Ball(0.01, 0.02, 0.026, 0.02, 3);
             }
         );
     }

@@ -200,7 +200,7 @@ static partial class BoosterGags
         Spot beside = (-0.78, 0, 0.05),
             foot = beside.Shifted(0.3, 0, 0.2),
             leads = (-0.02, 0, 0.08),
-            home = On(0, 0, 0, -78);
+            home = On(0, 0, 0, -100);
         SceneObject flask = Prop(PinkFlask, thrown),
             ball = Prop(MirrorBall, (0.45, 2.4, 0.1)).Hidden(),
             lit = Prop(LitShade).Hidden(),
@@ -231,10 +231,10 @@ static partial class BoosterGags
                 At(3.95, Plays("bo_is_dipped"), Reaches(Bone.LeftHand, neck, 0.15), Bang("boing_small", 3), Says("vorla_gasp")),
                 At(3.95, Wide(shade).From(90, above: 2).Room(0.75)),
                 // It sees her home, and may it?
-                At(4.7, Stands(home), Stands(home.Shifted(-0.62, 0, 0.08)).By(lamp), Grows(lamp, 1.1, 0), LetsGo(Bone.LeftHand, 0)),
+                At(4.7, Stands(home), Stands(home.Shifted(-0.84, 0, 0.08)).By(lamp), Grows(lamp, 1.1, 0), LetsGo(Bone.LeftHand, 0)),
                 At(4.7, CloseUp(shade).From(0, above: 2).Room(0.95), Acts(lamp, Bends(0, -8, 0.3)), Plays("bo_melts")),
-                At(5.3, Acts(lamp, Bends(-8, -12, 0.15)), Plays("bo_is_kissed"), Hear("squeak_toy")),
-                At(5.4, Show(lit, light), Hear("light_switch"), Hangs(heart, Bone.Head, (0.2, 0.3, 0.1)), Pops(heart))
+                At(5.3, Acts(lamp, Bends(-8, -11, 0.15)), Plays("bo_is_kissed"), Hear("squeak_toy")),
+                At(5.4, Show(lit, light), Hear("light_switch"), Hangs(heart, Actor, (-0.42, 2, 0.1)), Pops(heart, 0.6))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,
