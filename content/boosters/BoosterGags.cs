@@ -86,7 +86,12 @@ static partial class BoosterGags
                 At(4.35, Plays("bo_scolds"), Says("vorla_hm")),
                 // They don't like to be told.
                 At(4.85, Slides(faces.Shifted(-0.34, 1.6, 0.3), 0.15, arc: 0.2).By(teeth), LetsGo(Bone.RightHand)),
-                At(5, Hangs(teeth, Actor, bitten, roll: 84), Reaches(Bone.LeftHand, Actor, 0.05, bitten.Shifted(-0.07, -0.15, 0)), Bang("boing_small", 4)),
+                At(
+                    5,
+                    Hangs(teeth, Actor, bitten, roll: 84),
+                    Reaches(Bone.LeftHand, Actor, 0.05, bitten.Shifted(-0.07, -0.15, 0)),
+                    Bang("boing_small", 4)
+                ),
                 At(5, CloseUp(teeth).From(0, above: 2).Room(1.05), Plays("bo_bitten"), Hear("vorla_scream")),
                 At(5.45, LooksAtCamera(), Plays("bo_gives_up"))
             ),
@@ -302,6 +307,7 @@ static partial class BoosterGags
             drop = Prop(IceCube, (0, 2.2, 0.05), 0.6).Hidden(),
             pour = Effect(Trace.Douse, (0, 2.38, 0)),
             puddle = Effect(Trace.Puddle, (0, 0.01, 0.1), 1.4, water);
+        SceneObject[] family = [.. Enumerable.Range(0, 2).Select(_ => Prop(Teaser.GuestLooks.Penguin, size: 1.15).Hidden())];
         Spot summit = (-0.06, 0.275, 0),
             inBucket = (0.09, 0.12, -0.02),
             inFlipper = (0.12, 0.02, 0.05);
@@ -322,10 +328,11 @@ static partial class BoosterGags
                 ),
                 At(0.6, Spins(penguin, 28, 0, 0, 0.2), FliesOnto(drop, Bone.Head, 0.25, arc: 0, above: 0.35)),
                 At(0.85, Flies(drop, (0.4, 0, 0.4), 0.6, arc: 0.5), Hear("drip"), Plays("bo_looks_up"), Says("vorla_hm")),
-                At(1.5, Medium(bucket, penguin).From(20, above: 0)),
-                At(1.9, Spins(bucket, 0, 0, 170, 0.2), Slides((0.1, 2.75, 0), 0.2).By(penguin)),
+                At(1.5, CloseUp(bucket, penguin).From(20, above: 0).Room(0.9)),
+                At(1.8, Slides((0.5, 2.42, 0.1), 0.25, arc: 0.25).By(penguin), Slides((0.5, 2.64, 0), 0.25, arc: 0.25).By(balloons)),
+                At(1.9, Spins(bucket, 0, 0, 170, 0.2)),
                 At(2.05, Show(pour), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
-                At(2.15, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Drenched(0.8)),
+                At(2.15, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle)),
                 At(2.4, Hangs(snow, Bone.Hair), Pops(snow)),
                 At(
                     2.15,
@@ -342,8 +349,8 @@ static partial class BoosterGags
                     Hide(pour),
                     Plays("bo_shivers"),
                     Says("vorla_brr"),
-                    Moves(bucket, (0, 3.4, 0), 0.9),
-                    Moves(balloons, (0, 3.54, 0), 0.9)
+                    Moves(bucket, (-0.5, 3.4, 0), 0.5),
+                    Moves(balloons, (0.5, 3.54, 0), 0.5)
                 ),
                 // A mountain with snow on it, and nobody has been up there yet.
                 At(2.8, FliesOnto(penguin, Bone.Hair, 0.35, arc: 0.2, above: 0.3)),
@@ -355,14 +362,32 @@ static partial class BoosterGags
                     Wobbles(penguin, 0.2, 0.5, 5),
                     Plays("bo_is_climbed")
                 ),
-                At(3.3, CloseUp(penguin, flag).From(8, above: 3).Room(0.9), Hide(bucket, balloons)),
+                At(3.2, CloseUp(penguin, flag).From(8, above: 3).Room(0.8), Hide(bucket, balloons)),
                 At(4.1, Hangs(flag, penguin, inFlipper.Up(0.07)), Hear("slide_whistle", 0.5)),
                 At(4.75, Hangs(flag, penguin, inFlipper.Up(-0.06)), Hear("ice_crack"), Shake(4), Plays("bo_is_conquered")),
-                At(5.2, Wobbles(penguin, 0.1, 0.7, 5), Hear("desk_bell"))
+                // There is room for the whole family.
+                At(4.95, Plays("bo_is_settled")),
+                At(4.95, Settles(family[0], Bone.RightHand, 0.56), At(0.2, Settles(family[1], Bone.LeftHand, -0.56))),
+                At(5.5, Wobbles(penguin, 0.1, 0.5, 5), Hear("desk_bell"))
             ),
             lasts: 24,
-            [Plays("shiver"), Hide(penguin, flag, snow), .. Every(5, 24, () => Says("vorla_brr"))]
+            [
+                Plays("shiver"),
+                Hide([penguin, flag, snow, .. family]),
+                LetsGo(Bone.RightHand),
+                LetsGo(Bone.LeftHand),
+                .. Every(5, 24, () => Says("vorla_brr")),
+            ]
         );
+
+        static Cue Settles(SceneObject small, Bone onto, double aside) =>
+            At(
+                0,
+                Stands((aside, 2.2, 0.2)).By(small),
+                Falls(small, (aside, 1.62, 0.2), 0.3),
+                Reaches(onto, (Spot)(aside, 1.59, 0.2), 0.1),
+                At(0.15, Hear("squeak_toy"))
+            );
     }
 
     // -- what they share
