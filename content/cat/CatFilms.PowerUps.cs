@@ -12,11 +12,13 @@ static partial class CatFilms
     public static Reel Soaked()
     {
         var balloon = Prop(PowerUps.Balloon.Look, default, 1.9).Hidden();
-        var drips = Effect(Trace.Tears, default, 0.5);
-        Spot above = (0, 2.5, 0.1),
+        // Darker than the sky behind it.
+        Color water = "3FA2EC";
+        var drips = Effect(Trace.Tears, default, 0.5, water);
+        Spot above = (0.28, 2.4, 0.1),
             sits = On(-0.74, 0.9, 0.2, 14),
             grip = On(-0.99, 1.42, 0.4),
-            shared = (-0.34, 1.54, 0.3);
+            shared = (-0.34, 1.63, 0.3);
         SceneObject cat = Hero(),
             folded = Prop(School.Looks.FoldedUmbrella, size: 0.75).Hidden(),
             umbrella = Prop(School.Looks.Umbrella, size: 0.75).Hidden(),
@@ -28,11 +30,11 @@ static partial class CatFilms
                     0,
                     Stands((1.1, 1.2, 0.4)).By(balloon),
                     Slides(above, 1, arc: 0.1).By(balloon).Eased(Ease.OutQuad),
-                    Spins(balloon, 0, 0, 360, 1).Eased(Ease.OutQuad),
+                    Spins(balloon, 0, 0, 360, 2).Eased(Ease.Linear),
                     Stands(sits).By(cat),
                     Show(cat),
                     Plays("b_sit+face:m_sly").By(cat),
-                    Medium(above.Up(0.1).Around(0.42), catsHead).From(4, above: -4).Room(0.95),
+                    Medium(above.Up(0.15).Around(0.34), catsHead).From(4, above: -4).Room(0.95),
                     Plays("smug")
                 ),
                 At(0.4, Plays("skygaze+face:m_shock"), Says("vorla_gasp"), Hear("slide_whistle", 0.5)),
@@ -43,7 +45,7 @@ static partial class CatFilms
                     Plays("whisk_grill+face:m_sly").By(cat),
                     Reaches(Bone.LeftHand, folded, 0.1).By(cat)
                 ),
-                At(1.35, Slides((0, 2.02, 0.05), 0.75).By(balloon).Eased(Ease.InQuad)),
+                At(1.2, Slides((0, 2.02, 0.05), 0.9).By(balloon).Eased(Ease.InQuad)),
                 At(
                     1.35,
                     Hide(folded),
@@ -59,9 +61,9 @@ static partial class CatFilms
                     Hear("splash_big"),
                     Hear("balloon_pop"),
                     Shake(5),
-                    Burst(Trace.Crumbs, (0, 2.1, 0.1), 2.4, TraceLooks.Water),
-                    Burst(Trace.Crumbs, (0, 2.1, 0.1), 1.7, TraceLooks.Water),
-                    Burst(Trace.Splash, (0, 2, 0), 0.8),
+                    Burst(Trace.Crumbs, (0, 2.1, 0.1), 2.4, water),
+                    Burst(Trace.Crumbs, (0, 2.1, 0.1), 1.7, water),
+                    Burst(Trace.Splash, (0, 2, 0), 0.8, water),
                     Burst(Trace.Crumbs, (0, 2.15, 0.1), 1.2, "FF4F94"),
                     Plays("whisk_duck"),
                     Drenched(0.9)
@@ -78,7 +80,7 @@ static partial class CatFilms
                 At(
                     3.7,
                     LetsGo(Bone.LeftHand, 0).By(cat),
-                    Stands(sits.Shifted(0.1, 0, 0)).By(cat),
+                    Stands(sits.Shifted(0.1, 0.06, 0)).By(cat),
                     Stands(shared).By(umbrella),
                     Grows(umbrella, 0.95, 0),
                     Reaches(Bone.RightHand, umbrella, 0).By(cat),
@@ -86,24 +88,23 @@ static partial class CatFilms
                     Plays("whisk_drenched+face:whisk_unamused"),
                     Hear("cat_meow")
                 ),
-                At(3.85, Plays("whisk_pleased").By(cat), Plays("whisk_sneezes")),
+                At(3.95, Plays("whisk_pleased").By(cat), Plays("whisk_sneezes")),
                 At(
-                    4.38,
+                    4.7,
                     Hide(umbrella),
                     Show(blown),
                     Reaches(Bone.RightHand, blown, 0).By(cat),
-                    Wobbles(blown, 0.15, 0.6, 6),
+                    Wobbles(blown, 0.05, 0.6, 6),
                     Plays("b_sit+face:m_shock").By(cat),
-                    LooksAt(shared.Up(0.8)).By(cat),
-                    Burst(Trace.Crumbs, (0.1, 1.6, 0.6), 0.7, TraceLooks.Water),
+                    Burst(Trace.Crumbs, (0.1, 1.6, 0.6), 0.7, water),
                     Bang("poof", 5),
                     Says("vorla_sneeze")
                 ),
-                At(4.9, LooksAtCamera(), LooksAtCamera().By(cat)),
+                At(5.05, LooksAtCamera(), LooksAtCamera().By(cat)),
                 At(5.1, GoesForTheCat),
                 At(5.58, LooksAway(), Hide(drips, cat, blown))
             )
-            .In(Hall);
+            .In(Meadow);
     }
 
     /// <summary>It is so good that she keeps what is left of it. But who laughs gets a piece, too.</summary>

@@ -88,7 +88,7 @@ static partial class CatFilms
                     Plays("whisk_tells").By(cat),
                     Reaches(Bone.LeftHand, dogsHead, 0, (0.13, -0.04, 0.04)).By(cat),
                     Plays("whisk_accused").By(dog),
-                    CloseUp(leftovers, catsHead, dogsHead).From(8, above: 2).Room(0.84),
+                    CloseUp(catsHead, dogsHead, On(0.3, 2.28, 0).Around(0.05)).From(8, above: 2).Room(0.84),
                     Plays("whisk_demands"),
                     LooksAt(dogsHead),
                     Hear("cat_meow")
@@ -267,11 +267,12 @@ static partial class CatFilms
             .In(GuestRoom);
     }
 
-    /// <summary>What it wears under the bat. The blow comes back.</summary>
+    /// <summary>What it wears under the bat, and under that. The blow comes back.</summary>
     public static Reel Clobbered()
     {
         SceneObject cat = Hero(),
-            pan = Prop(CatLooks.Saucepan, size: 1.75).Hidden();
+            pan = Prop(CatLooks.Saucepan, size: 1.75).Hidden(),
+            under = Prop(CatLooks.Saucepan, size: 0.95).Hidden();
         Spot grip = On(0.52, 1.84, 0.34),
             sits = On(1, 0.9, 0.22, -14);
         // She holds one that turns about its grip.
@@ -312,7 +313,12 @@ static partial class CatFilms
                     Reaches(Bone.RightHand, pan, 0.12, (-0.12, 0.01, -0.05)).By(cat),
                     Hear("cat_meow")
                 ),
-                At(0.85, Hangs(pan, catsHead, On(0, 0.085, -0.01, 180), pitch: 16, roll: -8)),
+                // It was cold under there.
+                At(
+                    0.85,
+                    Hangs(under, catsHead, (0, 0.08, 0), roll: -6),
+                    Hangs(pan, catsHead, On(0.09, 0.17, 0.02, 180), pitch: 10, roll: -24)
+                ),
                 At(1.53, LetsGo(Bone.RightHand), Grows(Held, 1, 0), Hide(cat, bat, stars))
             )
             .Stamped("Clang!", "A saucepan helps. A cardboard box helps more.")
@@ -326,7 +332,7 @@ static partial class CatFilms
         // A cat crouches in it, with its head out of the hole.
         Spot stands = On(0.1, 0, 0.1, 14),
             inside = stands.Shifted(0, -0.22, 0.14),
-            sits = On(-0.06, 0.06, 0.34, -24);
+            sits = On(-0.14, 0.06, 0.32, -24);
         var box = Prop(CatLooks.WornBox, stands, 1.08).Hidden();
         var cat = LargeCat();
         return Film(

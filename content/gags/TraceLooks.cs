@@ -107,7 +107,7 @@ static partial class TraceLooks
             t.Emit(Specks.Floating(Specks.Twinkle, t.Tint ?? "FFD84A", rate: 7, speed: 0.16f, life: 0.7f, across: 0.13f, area: 0.3f)),
         [Trace.Stars] = Stars,
         [Trace.Bees] = Bees,
-        [Trace.Foam] = t => t.Solid(FoamHeap, glow: froth.Glow),
+        [Trace.Foam] = t => t.Solid(FoamHeap, glow: FoamGlow),
         [Trace.BathCap] = t => t.Solid(Cap),
         [Trace.Puddle] = t => t.Solid(Pool, t.Water),
         [Trace.Dust] = t =>

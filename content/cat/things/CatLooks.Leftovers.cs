@@ -9,13 +9,40 @@ static partial class CatLooks
 {
     // -- what a throw leaves on her head; 0 is the head's bone
 
-    /// <summary>A cracked fez.</summary>
+    /// <summary>Her bun has knocked its bottom out.</summary>
     public static void MugOnBun(MeshBuilder m)
     {
-        using var _ = m.Tipped(0.035, 0.69, -0.02, pitch: 180, roll: 8);
-        using var larger = m.At(0, 0, 0, yaw: 180, scale: 1.75);
-        Mug(m);
-        Cracks(m);
+        const double Wide = 0.172,
+            Thick = 0.018;
+        ReadOnlyMemory<double> jags = new[] { 0.19, 0.13, 0.2, 0.16, 0.09, 0.18, 0.14, 0.21, 0.12, 0.17, 0.1, 0.2, 0.15 };
+        using var _ = m.Tipped(0.01, 0.335, -0.065, pitch: 4, roll: 9);
+        m.Use(Gloss, Tomato);
+        Wall((u, v) => Round(u, Wide, v * Height(u)));
+        using (m.At(0, -0.06, 0, yaw: 200, scale: 2))
+            MugHandle(m);
+        m.Tube(Curve.Ring(0, 0, 0, Wide - Thick / 2, 40), Thick * 0.7, 7, closed: true);
+        m.Use(Gloss, Ivory);
+        // White china under the glaze.
+        Wall((u, v) => Round(u, Wide - v * Thick, Height(u)));
+        Wall((u, v) => Round(u, Wide - Thick, v * Height(u)));
+        for (var i = 0; i < 9; i++)
+            using (m.At(0, 0.045 + i % 2 * 0.035, 0, yaw: i * 40 + 12))
+                m.Puff(0, 0, Wide - 0.002, 0.05, 0.05, 0.012, 2, 5);
+
+        double Height(double u)
+        {
+            var at = u * jags.Length;
+            var (from, to) = (jags.Span[(int)at % jags.Length], jags.Span[((int)at + 1) % jags.Length]);
+            return from + (to - from) * (at - (int)at);
+        }
+
+        static Vector3 Round(double u, double away, double y) => V(Math.Sin(u * Math.Tau) * away, y, Math.Cos(u * Math.Tau) * away);
+
+        void Wall(Func<double, double, Vector3> shape)
+        {
+            foreach (var flipped in (ReadOnlySpan<bool>)[false, true])
+                m.Sheet(78, 2, shape, flipped: flipped);
+        }
     }
 
     /// <summary>Her head has gone through it.</summary>
@@ -195,19 +222,6 @@ static partial class CatLooks
         m.Tube(Curve.Through(3, (-0.02, 0.08, 0), (0.03, 0.2, 0.05), (0.14, 0.2, 0.14), (0.19, 0.1, 0.2)), 0.009);
         m.Use(Satin, Sun);
         m.Puff(0.195, 0.06, 0.21, 0.09, 0.1, 0.09, 2, 3);
-    }
-
-    /// <summary>To lay over a mug.</summary>
-    public static void Cracks(MeshBuilder m)
-    {
-        m.Use(Matt, "7A1620");
-        m.Tube(
-            Curve.Line((0, 0.19, 0.085), (0.025, 0.14, 0.082), (-0.02, 0.1, 0.083), (0.02, 0.055, 0.082), (-0.005, 0.01, 0.076)),
-            0.0055,
-            4,
-            swell: along => 1.1 - along
-        );
-        m.Tube(Curve.Line((-0.02, 0.1, 0.083), (-0.05, 0.115, 0.069), (-0.065, 0.07, 0.055)), 0.004, 4, swell: along => 1.1 - along);
     }
 
     public static void PartyHat(MeshBuilder m)

@@ -357,6 +357,7 @@ static class HerSafe
             jail = Prop(SafeGagArt.Birdcage, thrownBack.Up(2.7)).Hidden(),
             beak = Prop(SafeGagArt.Beak).Hidden(),
             crest = Prop(SafeGagArt.Crest).Hidden(),
+            wings = Prop(SafeGagArt.Wings).Hidden(),
             key = Prop(GOLDENKEY, dangles, 1.2).Tipped(90).Hidden(),
             siren = Light("FF4A30", thrownBack.Shifted(0, 2.2, 0.8), 1.3, 4);
         Role head = BoneOf(child, Bone.Head),
@@ -376,7 +377,7 @@ static class HerSafe
                 Hide(siren),
                 Hangs(beak, head),
                 Hangs(crest, hair, (0, 0.02, 0.02)),
-                Burst(Trace.Crumbs, thrownBack.Up(1.3), 0.8, Palette.Sun),
+                Hangs(wings, BoneOf(child, Bone.Chest)),
                 Grows(Actor, 1, 0),
                 Stands(thrownBack.Shifted(1.02, 0, 0.12).Turned(-24)),
                 Plays("safe_dangles"),
@@ -393,10 +394,21 @@ static class HerSafe
                 Hear("keys_jingle")
             ),
             At(3.3, Wobbles(key, 0.16, 2.6, 3)),
-            // Supper.
-            At(4.7, LooksAtCamera().By(child), Hear("scratch", 0.5)),
-            At(4.7, [.. new[] { 0, 0.35, 0.7, 1 }.Select(later => Burst(Trace.Crumbs, thrownBack.Up(1.35), 0.7, Palette.Sun).After(later))])
+            // Perhaps a song will move her.
+            At(4.4, LooksAtCamera().By(child), Wobbles(wings, 0.15, 1.6, 4)),
+            At(4.4, [.. Enumerable.Range(0, 3).Select(i => Sings(i).After(i * 0.35))])
         );
+
+        Cue Sings(int i)
+        {
+            var note = Prop(SafeGagArt.Song, thrownBack.Shifted(0, 1.05, 0.4), 0.75).Hidden();
+            return At(
+                0,
+                Show(note),
+                Moves(note, thrownBack.Shifted(0.24 + i * 0.17, 1.5 + i % 2 * 0.16, 0.5), 0.4),
+                Hear("squeak_toy", 0.6)
+            );
+        }
     }
 
     /// <summary>It holds nothing but sums. Her computer winds him up in them, and she lends him a pencil.</summary>

@@ -176,6 +176,25 @@ static partial class PinkHair
         }
     }
 
+    /// <summary>The same on a child, over all the hair he has, with a parting.</summary>
+    static void PinkMop(MeshBuilder m)
+    {
+        m.Use(floss, pink);
+        m.Puff(0, 0.08, -0.02, 0.48, 0.36, 0.46, 2, 6);
+        for (var i = -3; i <= 3; i++)
+        {
+            m.Use(floss, shades[(i + 3) % 3]);
+            m.Tube(
+                Curve.Through(4, (i * 0.02, 0.2, 0.14), (i * 0.045, 0.12, 0.21), (i * 0.07, 0.04, 0.21), (i * 0.085, 0.01, 0.18)),
+                0.05,
+                8,
+                swell: static along => 1.1 - along * 0.7
+            );
+        }
+        using (m.At(0, 0.06, -0.03, scale: 0.85))
+            Shock(m);
+    }
+
     /// <summary>It grows from the top of her head, so that her face stays free at any size. Wavy locks all round, no two alike.</summary>
     static void CandyFloss(MeshBuilder m)
     {
@@ -294,6 +313,21 @@ static partial class PinkHair
                 );
                 m.Puff(0, -length, 0.205, 0.06, 0.085, 0.055, 2, 4);
             }
+    }
+
+    /// <summary>From his bun up to the palm that would like to leave it.</summary>
+    static void StringsOfGlue(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, glue);
+        m.Puff(0, -0.01, 0, 0.22, 0.07, 0.2, 2, 5);
+        m.Puff(0.11, 0.16, 0.03, 0.15, 0.05, 0.12, 2, 4);
+        for (var i = -2; i <= 2; i++)
+            m.Tube(
+                Curve.Through(4, (i * 0.042, 0, i % 2 * 0.03), (i * 0.02 + 0.04, 0.08, 0.015), (i * 0.024 + 0.11, 0.16, 0.03)),
+                0.019,
+                8,
+                swell: static along => 0.45 + Math.Abs(along - 0.5) * 1.5
+            );
     }
 
     static void JorysBun(MeshBuilder m) => Bun(m, "E8842E", "FFC58A");

@@ -230,7 +230,8 @@ static partial class PinkHair
             dye = Prop(HAIR_COLOR, size: 2.2).Hidden(),
             foam = Effect(Trace.Foam),
             stream = Effect(Trace.Pour, default, 0.4, pink),
-            hair = Prop(CandyFloss).Hidden();
+            hair = Prop(PinkMop).Hidden(),
+            spilt = Effect(Trace.Pour, default, 0.4, pink);
         var head = BoneOf(child, Bone.Head);
         return Film(
             6.2,
@@ -239,59 +240,79 @@ static partial class PinkHair
             At(0, Show(child), Plays("pink_brings").By(child), Hangs(dye, BoneOf(child, Bone.LeftHand), (0, -0.05, 0.05))),
             At(0, CloseUp(head, dye).From(0, above: 2)),
             At(1.3, Plays("pink_gloats"), LooksAt(head), Says("vorla_hm"), Plays("pink_busted").By(child), Hear("boing_small")),
-            At(2.4, Hide(foam, bottle, dye), Stands(onTheRug).By(child), Plays("pink_dyed").By(child)),
-            At(2.4, Stands(onTheRug.Shifted(0.36, 0, -0.3).Turned(-14)), LooksAway(), Plays("pink_pours")),
-            At(2.4, Hangs(Prop(HAIR_COLOR, size: 2.2).Hidden(), Bone.RightHand, (0, -0.05, 0.05), roll: 150)),
-            At(2.4, CloseUp(head).From(8, above: 4), Hangs(stream, head, (0, 0.62, 0)), Hear("pour")),
-            At(2.8, Bang("splat"), Splashed(pink, 0.6).By(child), Burst(Trace.Splash, onTheRug.Up(1.1), 0.6, pink)),
-            At(3.1, Hide(stream), Hangs(hair, head, (0, 0.15, -0.05)), Pops(hair, 0.66, 0.35), Hear("spring"), HearChild("ouch")),
-            At(3.2, Plays("pink_mocks"), Says("vorla_laugh_mean")),
-            At(4.6, Wobbles(hair, 0.16, 1, 4), LooksAtCamera().By(child), Hear("squeak_toy")),
-            // It isn't done yet.
-            At(5.2, Grows(hair, 0.84, 0.25).Eased(Ease.OutBack), Hear("boing"))
+            At(2.4, Hide(foam, bottle), Stands(onTheRug).By(child), Pours(onTheRug, child, dye, stream)),
+            At(2.8, Bang("splat"), Splashed(pink, 0.45, Stained.Clothes).By(child), Burst(Trace.Splash, onTheRug.Up(1.1), 0.45, pink)),
+            At(3, LetsGo(Bone.RightHand, 0), Hangs(dye, Bone.RightHand, (0, -0.05, 0.05), roll: 150)),
+            At(3, Stands(onTheRug.Shifted(0.5, -0.2, -0.2).Turned(-14)), Plays("pink_mocks"), Says("vorla_laugh_mean")),
+            At(3, CloseUp(head, dye, onTheRug.Shifted(-0.3, 1.4, 0).Around(0.22)).From(8, above: 2)),
+            At(3.1, Hide(stream), Hangs(hair, head, (0, 0.2, -0.02)), Pops(hair, 0.9, 0.35), Hear("spring"), HearChild("ouch")),
+            // She would do well to mind where it points.
+            At(4.4, Hangs(dye, Bone.Head, (0.46, 0.68, 0), roll: 108), Reaches(Bone.RightHand, dye, 0, (0.03, 0.1, 0))),
+            At(4.4, CloseUp(head, dye).From(8, above: 2).Room(0.84), LooksAtCamera().By(child)),
+            At(4.6, Hangs(spilt, Bone.Head, (0.06, 0.6, 0)), Show(spilt), Hear("pour")),
+            At(4.9, Dress(pinkInTheShower), Splashed(pink, 0.3), Bang("splat", 3), Plays("pink_spilt"), Says("vorla_gasp")),
+            At(4.9, Stands(onTheRug.Shifted(0.5, -0.48, -0.2).Turned(-14))),
+            At(5.2, Plays("pink_revenge").By(child), HearChild("giggle")),
+            At(5.7, LooksAtCamera())
         );
     }
 
-    /// <summary>She finds that his hair could do with some hold, and knows only one hairstyle.</summary>
+    /// <summary>She finds that his hair could do with some hold, and knows only one hairstyle. The glue likes her, too.</summary>
     static Reel HisOwnMedicine(SceneObject glue)
     {
         Spot salon = On(1.9, 3.2, 15.1, 95),
-            behind = salon.Shifted(0.52, -0.42, -0.2).Turned(-16);
+            behind = salon.Shifted(0.52, -0.5, -0.2).Turned(-16);
         SceneObject child = TheChild(salon),
             stream = Effect(Trace.Pour, default, 0.4, PinkHair.glue),
             blob = Prop(BlobOfGlue).Hidden(),
-            bun = OfTheChild(JorysBun, WelnasBun);
+            bun = OfTheChild(JorysBun, WelnasBun),
+            strings = Prop(StringsOfGlue).Hidden();
+        Spot onTheBun = (0.04, 0.66, 0.02);
         Role head = BoneOf(child, Bone.Head);
         return Film(
-            5,
-            At(0, LetsGo(Bone.RightHand, 0), Show(child), Plays("pink_dyed").By(child)),
-            At(0, Stands(salon.Shifted(0.46, 0, -0.2).Turned(-14)), LooksAway(), Plays("pink_pours")),
-            At(0, Hangs(glue, head, (0.02, 1.14, -0.02), roll: 174)),
+            5.4,
+            At(0, LetsGo(Bone.RightHand, 0), Show(child), Pours(salon, child, glue, stream)),
             // She has just finished turning to the camera.
             At(0.03, Turns(salon.Yaw - 14, 0)),
-            At(
-                0,
-                CloseUp(head, Bone.Hair).From(-4, above: 4).By(child),
-                Hangs(stream, head, (0, 0.72, 0)),
-                Hear("pour"),
-                HearChild("ouch")
-            ),
             At(0.2, Hangs(blob, head, (0, 0.31, -0.03)), Grows(blob, 0.5, 0), Grows(blob, 1, 0.9)),
-            At(0.05, Reaches(Bone.RightHand, head, 0, (0.12, 0.96, 0.04))),
             // A firm hand from either side.
-            At(
-                1.3,
-                Hide(stream, glue),
-                Stands(behind),
-                Plays("pink_styles"),
-                CloseUp(head, Bone.Hair).From(0, above: 2).Room(1.1).By(child)
-            ),
-            At(1.3, Reaches(Bone.RightHand, head, 0.1, (-0.22, 0.36, 0.08)), Reaches(Bone.LeftHand, head, 0.1, (0.22, 0.36, 0.08))),
+            At(1.3, Hide(stream, glue), Stands(behind), Plays("pink_styles"), CloseUp(head, blob).From(14, above: 2).Room(0.84)),
+            At(1.3, Reaches(Bone.RightHand, head, 0, (0.18, 0.36, 0.08)), Reaches(Bone.LeftHand, head, 0, (-0.18, 0.36, 0.08))),
             At(1.4, Wobbles(blob, 0.2, 0.8, 5), Hear("glue"), Says("vorla_hum_2")),
             At(2.2, Hide(blob), Hangs(bun, head, (0, 0.29, -0.03)), Pops(bun, 1, 0.25), Hear("spring")),
-            At(2.2, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), Plays("pink_proud"), Plays("pink_twin").By(child), Says("vorla_yum")),
-            // It will hold for a while. So will he.
-            At(3.9, Wobbles(bun, 0.12, 1, 5), Hear("squeak_toy"), LooksAtCamera().By(child))
+            At(2.2, LetsGo(Bone.RightHand), Plays("pink_proud"), Plays("pink_twin").By(child), Says("vorla_yum")),
+            At(2.2, CloseUp(head, bun).From(14, above: 2).Room(0.84), Reaches(Bone.LeftHand, head, 0.2, onTheBun)),
+            // It holds whatever touches it.
+            At(3.7, Reaches(Bone.LeftHand, head, 0.15, (0.14, 0.8, 0.05)), Hangs(strings, head, onTheBun), Pops(strings, 1, 0.15)),
+            At(
+                3.7,
+                CloseUp(head, bun, strings).From(14, above: 2).Room(0.94),
+                Plays("pink_stuck"),
+                Wobbles(bun, 0.12, 1.6, 5),
+                Bang("plunger", 2),
+                Says("vorla_gasp")
+            ),
+            At(4.3, Plays("pink_revenge").By(child), LooksAtCamera().By(child), HearChild("giggle")),
+            At(4.9, LooksAtCamera())
+        );
+    }
+
+    /// <summary>She stands behind him and holds it over his head, upside down.</summary>
+    static Cue Pours(Spot at, SceneObject child, SceneObject what, SceneObject stream)
+    {
+        var head = BoneOf(child, Bone.Head);
+        return At(
+            0,
+            Plays("pink_dyed").By(child),
+            Stands(at.Shifted(0.46, 0, -0.2).Turned(-14)),
+            LooksAway(),
+            Plays("pink_pours"),
+            Hangs(what, head, (0.02, 1.14, -0.02), roll: 174),
+            CloseUp(head, Bone.Hair).From(-4, above: 4).By(child),
+            Hangs(stream, head, (0, 0.72, 0)),
+            Hear("pour"),
+            HearChild("ouch"),
+            At(0.05, Reaches(Bone.RightHand, head, 0, (0.12, 0.96, 0.04)))
         );
     }
 }

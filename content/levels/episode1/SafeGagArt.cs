@@ -6,7 +6,7 @@ using static Content.Pictures.Surfaces;
 namespace Content.Levels;
 
 /// <summary>What guards her lab, what her computer shows, and what the current makes of her.</summary>
-static class SafeGagArt
+static partial class SafeGagArt
 {
     static readonly Vector4 whole = new(0, 0, 1, 1);
 
@@ -415,58 +415,6 @@ static class SafeGagArt
             m.Ball(from.X, from.Y, 0, 0.058, 2);
             m.Ball(to.X, to.Y, 0, 0.058, 2);
         }
-    }
-
-    /// <summary>For a bird of his size: with a dome, and room for a face between its bars.</summary>
-    public static void Birdcage(MeshBuilder m)
-    {
-        const int Bars = 8;
-        const double Half = 0.5,
-            Shoulder = 1.22,
-            Top = 1.7;
-        m.Use(Gloss, Tomato);
-        m.Lathe(0, 0, 0, [(0.56, 0), (0.58, 0.05), (0.54, 0.1), (0, 0.1)], 28);
-        m.Use(Gloss, Plum);
-        foreach (var y in (ReadOnlySpan<double>)[0.11, 0.5, Shoulder])
-            m.Tube(Curve.Ring(0, y, 0, Half, 32), y == 0.11 ? 0.035 : 0.016, closed: true);
-        for (var bar = 0; bar < Bars; bar++)
-            using (m.At(0, 0, 0, yaw: (bar + 0.5) * 360 / Bars))
-                m.Tube(
-                    Curve.Through(4, (0, 0.1, Half), (0, 0.6, Half), (0, Shoulder, Half), (0, 1.49, 0.36), (0, 1.64, 0.14), (0, Top, 0)),
-                    0.013
-                );
-        // Its perch.
-        m.Tube(Curve.Line((-0.34, 0.62, 0.36), (0.34, 0.62, 0.36)), 0.022);
-        m.Ball(0, Top, 0, 0.1);
-        using (m.Tipped(0, Top + 0.1, 0, pitch: 90))
-            m.Tube(Curve.Ring(0, 0, 0, 0.07, 16), 0.016, closed: true);
-    }
-
-    /// <summary>Hers to hand out, on a child's nose.</summary>
-    public static void Beak(MeshBuilder m)
-    {
-        // Open, in two halves: a closed one would pass for a nose.
-        foreach (
-            var (y, pitch, length, color) in (ReadOnlySpan<(double, double, double, Color)>)
-                [(0.122, 88, 0.2, Sun), (0.098, 108, 0.15, Orange)]
-        )
-        {
-            m.Use(Gloss, color);
-            using (m.Tipped(0, y, 0.16, pitch: pitch))
-            using (m.Stretched(1.25, 1, 0.6))
-                m.Lathe(0, 0, 0, [(0.062, 0), (0.055, length * 0.4), (0, length)], 16);
-        }
-    }
-
-    /// <summary>Canary yellow, out of his hair.</summary>
-    public static void Crest(MeshBuilder m)
-    {
-        for (var feather = -2; feather <= 2; feather++)
-            using (m.Tipped(0, 0, 0, roll: feather * -24))
-            {
-                m.Use(Satin, feather % 2 == 0 ? Sun : Gold);
-                m.Puff(0, 0.13 - Math.Abs(feather) * 0.01, feather * 0.004, 0.075, 0.26 - Math.Abs(feather) * 0.025, 0.025, 2, 4);
-            }
     }
 
     public static void HerFrizz(MeshBuilder m) => Frizz(m, "6A3456", "E4D8E6");

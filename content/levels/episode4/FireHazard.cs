@@ -26,10 +26,10 @@ static class FireHazard
     /// <summary>Foam round her feet, and round the fire.</summary>
     static readonly (Spot At, double Size)[] pools =
     [
-        (On(11.1, 0.01, 10.95), 1.9),
-        (On(11.5, 0.02, 10.4, 80), 1.7),
-        (On(12.75, 0.8, 11.1, 30), 0.9),
-        (On(12.95, 0.81, 10.4, 120), 1),
+        (On(11.1, 0, 10.95), 1.3),
+        (On(11.5, 0, 10.4, 80), 1.2),
+        (On(12.75, 0.8, 11.1, 30), 0.65),
+        (On(12.95, 0.8, 10.4, 120), 0.7),
     ];
 
     static readonly Spot doorway = On(10.7, 0, 10.8, 90),
@@ -126,15 +126,17 @@ static class FireHazard
         SceneObject can = Prop(Extinguisher).Hidden(),
             jet = Effect(Trace.Steam, default, 1.5),
             drop = Prop(Drop).Hidden(),
+            roars = Effect(Trace.Fire, On(piles[1].Pile).Up(0.55), 1.5),
             foam = Group(
                     "Foam",
                     default,
                     [
                         .. fires.Where(fire => fire != onDesk).Select(fire => Effect(Trace.Foam, fire.LocalPosition).Shown()),
-                        .. pools.Select(pool => Prop(FoamPool, pool.At, pool.Size).Tipped(-90)),
+                        .. pools.Select(pool => Prop(TraceLooks.FoamSplat, pool.At, pool.Size)),
                     ]
                 )
                 .Hidden();
+        roars.Get<Gleam>()!.Strength = 0.3f;
         foreach (var fire in fires.Where(fire => fire != onDesk))
             fire.Add(
                 new TempTrukeyFireOff
@@ -186,17 +188,17 @@ static class FireHazard
                 // Back where she began, with all of it on her.
                 At(Back, Hide(jet), Show(foam), Grows(can, 1, 0), Stands(empties), LooksAway(), Plays("fire_empties"), Bang("splat")),
                 At(Back, Splashed(Color.White, 0.6, Stained.Clothes), Hangs(Effect(Trace.Foam, default, 0.5), Bone.Head, (0, 0.56, -0.03))),
-                At(Back, Wide(onDesk).From(-50, above: 4)),
+                At(Back, Wide(can, onDesk).From(-60, above: 8)),
                 Holds(can).After(Back),
                 At(
                     6.6,
-                    Moves(onDesk, On(piles[1].Pile).Up(0.4), 0),
+                    Moves(onDesk, On(piles[1].Pile).Up(0.48), 0),
                     CloseUp(can, On(12.5, 1.4, 10.6).Around(0.3)).From(-72, above: 0).Room(0.95),
                     Wobbles(can, 0.2, 0.6, 6),
                     Hear("spray_puff")
                 ),
                 At(7.4, Hangs(drop, can, (0, 0.5, 0.35)), Grows(drop, 0.3, 0), Grows(drop, 1.5, 1)),
-                At(8.5, Grows(onDesk, 1.2), Hear("poof"), LooksAtCamera(), Wobbles(drop, 0.25, 0.9, 3), Hear("drip")),
+                At(8.3, Show(roars), Hear("poof"), LooksAtCamera(), Wobbles(drop, 0.25, 0.9, 3), Hear("drip")),
             ]
         );
     }
@@ -216,7 +218,6 @@ static class FireHazard
     {
         Spot[] hit =
         [
-            On(12.4, 1.8, 12.26, 180),
             On(10.1, 1.9, 11.9, 90),
             On(11.2, 2.1, 12.3, 180),
             On(10.1, 2.1, 10.2, 90),
@@ -225,7 +226,8 @@ static class FireHazard
             On(6.7, 1.5, 9.17),
             On(6.1, 1.7, 9.9, 90),
         ];
-        var film = Film(Back, [.. hit.Select((at, i) => At(3 + i * 0.31, Pops(Prop(FoamSplat, at).Hidden(), 1.3)))]).Build("Foam all over");
+        var film = Film(Back, [.. hit.Select((at, i) => At(3 + i * 0.31, Pops(Prop(TraceLooks.FoamSplat, at).Tipped(90).Hidden(), 1.1)))])
+            .Build("Foam all over");
         film.actor = film.Object;
         return film.Object;
     }
@@ -290,7 +292,7 @@ static class FireHazard
             match = Prop(Match, size: 1.5).Hidden(),
             flame = Effect(Trace.Fire, default, 0.2),
             candle = Effect(Trace.Fire, default, 0.7),
-            chalk = Prop(Chalk).Hidden();
+            chalk = Prop(Chalk, board.Shifted(-0.35, -0.21, 0.1).Turned(70)).Hidden();
         // A little flame, and no red room.
         flame.Get<Gleam>()!.Strength = candle.Get<Gleam>()!.Strength = 0.2f;
         Role head = BoneOf(child, Bone.Head),
@@ -303,9 +305,8 @@ static class FireHazard
             At(0, Stands(caught.Shifted(0.5, 0, -0.3).Turned(-22)), Plays("fire_looms"), CloseUp(head, hair, match).From(8, above: 4)),
             At(1.4, Plays("fire_blows"), Hear("spray_puff")),
             At(1.7, Hide(flame), Burst(Trace.Dust, caught.Shifted(0.25, 0.95, 0.45), 0.2, "8A8698"), Plays("fire_put_out").By(child)),
-            At(2.6, Hide(match), LetsGo(Bone.RightHand, 0).By(child)),
-            At(2.6, Show(Prop(Lines, board.Ahead(0.05)).Hidden()), Stands(writes).By(child), Plays("fire_writes").By(child)),
-            At(2.6, Hangs(chalk, BoneOf(child, Bone.LeftHand), (0, 0, 0.09)), Dusted(Color.White, 0.35).By(child), Hear("scribble")),
+            At(2.6, Hide(match), Show(Prop(Lines, board.Ahead(0.05)).Hidden()), Stands(writes).By(child), Plays("fire_writes").By(child)),
+            At(2.6, Show(chalk), Reaches(Bone.RightHand, chalk, 0).By(child), Dusted(Color.White, 0.35).By(child), Hear("scribble")),
             At(
                 2.6,
                 // So many essays, and so useful.
@@ -320,12 +321,17 @@ static class FireHazard
             ),
             At(3.6, Hear("scribble")),
             // He had two.
-            At(4.1, Hide(chalk), Hangs(match, child, (-0.3, 0.98, 0.2), roll: 30), Show(flame), Hear("match")),
+            At(4.1, Hangs(match, child, (-0.3, 0.98, 0.2), roll: 30), Show(flame), Hear("match")),
             At(4.1, Reaches(Bone.LeftHand, match, 0.1).By(child), Plays("fire_cheeky").By(child)),
             // She laughs too soon.
-            At(4.7, Hide(match), LetsGo(Bone.LeftHand).By(child), Hangs(candle, Bone.Head, (0.1, 0.5, 0)), Pops(candle), Hear("poof")),
-            At(4.7, LooksAtCamera().By(child), HearChild("giggle")),
-            At(5.3, Plays("fire_smells"), Says("vorla_hm"))
+            At(4.7, Hide(match), LetsGo(Bone.LeftHand).By(child), Hangs(candle, Bone.Head, (0, 0.56, -0.03)), Pops(candle), Hear("poof")),
+            At(
+                4.7,
+                CloseUp(head, hair, chalk, writes.Floor.Shifted(-0.7, 2.3, 0).Around(0.2)).From(-16, above: 0).Room(0.95),
+                LooksAtCamera().By(child),
+                HearChild("giggle")
+            ),
+            At(5.2, Plays("fire_smells"), Says("vorla_gasp"))
         );
     }
 
@@ -341,10 +347,10 @@ static class FireHazard
                 for (var line = 0; line < 5; line++)
                     Strokes.Write(
                         canvas,
-                        line == 4 ? "I WILL NOT" : "I WILL NOT LIGHT FIRES",
+                        line == 4 ? "I WILL NOT LIGHT" : "I WILL NOT LIGHT FIRES",
                         48,
                         "F4F1E4",
-                        line == 4 ? 229 : 370,
+                        line == 4 ? 298 : 370,
                         42 + line * 63
                     );
             }
@@ -354,13 +360,13 @@ static class FireHazard
     static void Lines(MeshBuilder m)
     {
         m.Use(written, Color.White);
-        m.Picture(0, 0, 0, 1.9, 0.9, new(0, 0, 1, 1));
+        m.Picture(0, -0.02, 0, 1.9, 0.98, new(0, 0, 1, 1));
     }
 
     static void Chalk(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Color.White);
-        m.Bar((0, 0, -0.05), (0, 0, 0.05), 0.014);
+        m.Bar((0, 0, -0.04), (0, 0, 0.15), 0.02);
     }
 
     static void Match(MeshBuilder m)
@@ -409,35 +415,6 @@ static class FireHazard
         m.Box(0, 0.68, -0.04, 0.04, 0.025, 0.2);
         m.Tube(Curve.Through(4, (0, 0.64, 0), (0, 0.66, 0.12), (0, 0.58, 0.3)), 0.02, swell: along => 1 + 2.4 * along * along);
     }
-
-    /// <summary>On a wall, where it drips from its rim.</summary>
-    static void FoamSplat(MeshBuilder m)
-    {
-        FoamPool(m);
-        m.Use(foam, TraceLooks.Froth(0));
-        foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.17, 0.14), (-0.04, 0.26), (0.12, 0.18)])
-            m.Tube(Curve.Line((x, -0.2, 0.04), (x, -0.24 - length, 0.04)), 0.034, 12, swell: along => 0.75 + 0.5 * along * along);
-    }
-
-    /// <summary>Flat, with a thick rim.</summary>
-    static void FoamPool(MeshBuilder m)
-    {
-        m.Use(foam);
-        m.Sheet(
-            56,
-            12,
-            (u, v) =>
-            {
-                var angle = u * Math.Tau;
-                var away = v * (0.3 + 0.02 * Math.Cos(angle * 7) + 0.03 * Math.Cos(angle * 3 + 1) + 0.02 * Math.Cos(angle * 4 + 2));
-                var thick = 0.1 * Math.Sqrt(1 - Math.Pow(v, 6)) * (0.7 + 0.3 * Math.Pow(v, 3));
-                return new((float)(Math.Sin(angle) * away), (float)(Math.Cos(angle) * away), (float)thick);
-            },
-            paint: (_, v) => TraceLooks.Froth(v > 0.95 ? 0.5 : 0.12 * (1 - v))
-        );
-    }
-
-    static readonly Material foam = new("Foam from a can") { Roughness = 0.6f, Glow = 0.1f };
 
     static void Drop(MeshBuilder m)
     {

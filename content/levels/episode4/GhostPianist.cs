@@ -403,8 +403,6 @@ static class GhostPianist
     static void Quaver(MeshBuilder m, Color color)
     {
         m.Use(eerie, color);
-        m.Puff(0, 0, 0, 0.11, 0.08, 0.07, 2, 3);
-        m.Tube(Curve.Line((-0.045, 0, 0), (-0.045, 0.22, 0)), 0.012);
-        m.Tube(Curve.Through(3, (-0.045, 0.22, 0), (-0.1, 0.17, 0), (-0.11, 0.1, 0)), 0.016);
+        StockProps.Quaver(m);
     }
 }

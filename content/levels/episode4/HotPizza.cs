@@ -96,13 +96,16 @@ static class HotPizza
             Hop = 0.04;
         var heap = antHeap.Floor;
         var child = TheChild(heap.Up(0.3).Turned(60));
+        var grains = Specks.Puffs(Color.White, rate: 60, speed: 0.5f, spread: 35, life: 0.5f, 0.04f, 0.04f);
+        grains.Gravity = 8;
         SceneObject porters = new("Porters"),
             climbers = Prop(Climbers).Hidden(),
-            cook = Prop(Cook, size: 2.6).Hidden();
+            cook = Prop(AntFolk.Cook).Hidden(),
+            salt = new SceneObject("Salt").With(grains).Hidden();
         foreach (
             var (i, x, z) in (ReadOnlySpan<(int, double, double)>)[(0, 0.23, 0.14), (1, -0.23, 0.1), (1, 0.2, -0.42), (0, -0.2, -0.46)]
         )
-            porters.With(Prop(Ant, (x, Low, z), 2.3).Moving(Steps(x, Low + i * Hop, Low + (1 - i) * Hop, z)));
+            porters.With(Prop(AntFolk.Porter, (x, Low, z), 2.3).Moving(Steps(x, Low + i * Hop, Low + (1 - i) * Hop, z)));
         var carried = heap.Shifted(1.5, 0.3, -0.9).Facing(60);
         return Film(
             3.4,
@@ -116,42 +119,17 @@ static class HotPizza
                 Plays("chilli_carried").By(child),
                 Shake(2)
             ),
-            At(1, Slides(carried.Ahead(0.4), 2.4).By(child).Eased(Ease.Linear), HearChild("scream")),
-            At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.2, 0.3).Around(0.5)).From(-20, above: 2).Room(0.8).By(child)),
-            At(1.9, Hangs(cook, child, On(0.56, Low, -0.2, -10)), Pops(cook, 2.6), Hear("desk_bell")),
-            At(1.9, CloseUp(BoneOf(child, Bone.Hips), cook).From(-14, above: 2).Room(0.9).By(child)),
-            At(2.2, LooksAtCamera().By(child), Wobbles(cook, 0.1, 1.2))
+            At(1, Slides(carried.Ahead(0.28), 2.4).By(child).Eased(Ease.Linear), HearChild("scream")),
+            At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.2, 0.3).Around(0.5)).From(-36, above: 2).Room(0.8).By(child)),
+            At(1.9, Hangs(cook, child, On(0.68, Low, 0.02, -14)), Pops(cook, 2.45), Hear("desk_bell")),
+            At(1.9, CloseUp(carried.Shifted(0.6, 0.24, 0.2).Around(0.6)).From(-10, above: 2).Room(0.85).By(child)),
+            At(2.2, LooksAtCamera().By(child), Wobbles(cook, 0.1, 1.2)),
+            // A pinch of salt.
+            At(2.6, Spins(cook, 0, 0, 7, 0.2), Hangs(salt, cook, (-0.155, 0.315, 0.07)), Show(salt), Hear("scratch"))
         );
 
         static string Steps(double x, double from, double to, double z) =>
             FormattableString.Invariant($"loop | 0 . at {x} {from} {z} | .1 . at {x} {to} {z} | .2 . at {x} {from} {z}");
-    }
-
-    /// <summary>As long as a hand, with a face.</summary>
-    static void Ant(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "4B3FB4");
-        m.Puff(0, 0.065, -0.08, 0.085, 0.08, 0.12, 2, 4);
-        m.Puff(0, 0.055, 0, 0.05, 0.05, 0.07, 2, 4);
-        m.Puff(0, 0.085, 0.07, 0.085, 0.08, 0.08, 2, 4);
-        foreach (var side in BothSides)
-        {
-            for (var leg = -1; leg <= 1; leg++)
-                m.Tube(Curve.Line((side * 0.02, 0.05, leg * 0.02), (side * 0.075, 0.07, leg * 0.05), (side * 0.1, 0, leg * 0.06)), 0.007);
-            m.Tube(Curve.Line((side * 0.02, 0.12, 0.09), (side * 0.035, 0.17, 0.11), (side * 0.045, 0.17, 0.16)), 0.006);
-        }
-        AntEyes(m, 0.1, 0.1);
-    }
-
-    static void AntEyes(MeshBuilder m, double y, double z)
-    {
-        foreach (var side in BothSides)
-        {
-            m.Use(Surfaces.Gloss, Color.White);
-            m.Ball(side * 0.025, y, z, 0.04, 7);
-            m.Use(Surfaces.Gloss, Palette.Ink);
-            m.Ball(side * 0.025, y, z + 0.014, 0.019, 5);
-        }
     }
 
     static void Climbers(MeshBuilder m)
@@ -160,34 +138,7 @@ static class HotPizza
             using (m.At(0, -0.34 + i * 0.1, 0, yaw: i * 137))
             using (m.Tipped(0, 0, 0.15, pitch: -90))
             using (m.Stretched(0.7, 0.7, 0.7))
-                Ant(m);
-    }
-
-    /// <summary>Somebody has to see to the dinner: upright, with a cook's hat and a fork.</summary>
-    static void Cook(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "4B3FB4");
-        m.Puff(0, 0.1, 0, 0.1, 0.13, 0.09, 2, 9);
-        m.Puff(0, 0.185, 0, 0.055, 0.07, 0.05, 2, 7);
-        m.Puff(0, 0.255, 0.005, 0.105, 0.095, 0.09, 2, 9);
-        foreach (var side in BothSides)
-        {
-            m.Tube(Curve.Line((side * 0.025, 0.06, 0), (side * 0.045, 0.03, 0.01), (side * 0.045, 0, 0.02)), 0.008);
-            m.Tube(Curve.Line((side * 0.03, 0.15, 0.01), (side * 0.085, 0.13, 0.01), (side * 0.045, 0.09, 0.03)), 0.008);
-        }
-        m.Tube(Curve.Line((0.02, 0.195, 0.01), (0.075, 0.18, 0.02), (0.11, 0.22, 0.03)), 0.008);
-        m.Tube(Curve.Line((-0.02, 0.195, 0.01), (-0.07, 0.18, 0.02), (-0.045, 0.15, 0.04)), 0.008);
-        m.Ball(0.11, 0.22, 0.03, 0.03, 5);
-        AntEyes(m, 0.27, 0.042);
-        m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Tube(Curve.Through(4, (-0.022, 0.236, 0.048), (0, 0.228, 0.052), (0.022, 0.236, 0.048)), 0.005);
-        using (m.At(0.11, 0.16, 0.03, scale: 0.62))
-            StockProps.Fork(m);
-        m.Use(Surfaces.Satin, Color.White);
-        m.Lathe(0, 0.29, 0, [(0.05, 0), (0.05, 0.06), (0, 0.065)], 28, exact: true);
-        for (var i = 0; i < 6; i++)
-            m.Ball(Math.Sin(i * Math.Tau / 6) * 0.04, 0.365, Math.Cos(i * Math.Tau / 6) * 0.04, 0.068, 6);
-        m.Ball(0, 0.385, 0, 0.085, 6);
+                AntFolk.Porter(m);
     }
 
     /// <summary>They need three seconds to climb his legs.</summary>
@@ -374,7 +325,15 @@ static class HotPizza
     static void Heap(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Bark);
-        m.Lathe(0, 0, 0, [(0.45, 0), (0.3, 0.12), (0.1, 0.36), (0.06, 0.36), (0, 0.28)], 14);
+        m.Lathe(
+            0,
+            0,
+            0,
+            Curve.Soft(3, (0.47, 0), (0.38, 0.07), (0.24, 0.2), (0.11, 0.36), (0.06, 0.36), (0, 0.28)),
+            36,
+            angle => 1 + 0.03 * Math.Sin(angle * 5) + 0.02 * Math.Cos(angle * 8),
+            exact: true
+        );
     }
 
     static void Procession(MeshBuilder m)

@@ -173,11 +173,11 @@ static class AirRaid
             At(1.6, CloseUp().From(14, above: 2), Says("vorla_hm")),
             At(2.05, Hear("fall_whistle")),
             Drops(2.15, Bone.Glasses, (0.058, 0.002, 0.05), pitch: 82, size: 0.68),
-            At(2.55, Bang("splat", 6), Stain(Color.White), Says("vorla_scream"), Burst(Trace.Splat, face, 0.5, Color.White)),
+            At(2.55, Bang("splat", 6), Stain(Color.White), Says("vorla_scream"), Bursts(face)),
             At(2.55, Flies(shades, chair.Shifted(-1, 0.06, -0.9), 0.7, arc: 0.9)),
             Drops(2.45, Bone.Glasses, (-0.058, 0.002, 0.05), pitch: 82, size: 0.68),
-            At(2.87, Bang("splat", 6), Burst(Trace.Splat, face, 0.5, yolk)),
-            At(3.6, Medium(air).From(30, above: 4), Wobbles(drone, 0.12, 1.2, 6)),
+            At(2.87, Bang("splat", 6), Bursts(face)),
+            At(3.6, Medium(air).From(30, above: 4).Room(0.88), Wobbles(drone, 0.12, 1.2, 6)),
             Drops(3.4, Bone.Chest, (0.04, 0.03, 0.11), pitch: 85, size: 1.1),
             Drops(3.7, Bone.Hips, (-0.04, 0.02, 0.2), pitch: 50, size: 1.3),
             Drops(4.05, Bone.LeftShoulder, (-0.09, 0.06, 0.03), pitch: 30, size: 0.9),
@@ -192,8 +192,15 @@ static class AirRaid
             At(6.1, Hangs(last, Bone.Hair, (0, 0.29, -0.03)), Wobbles(last, 0.3, 0.5, 5), Hear("plunger"), Hear("boing_small")),
             At(6.2, Calls(Call.To(lightened, it => it.AddVerticalForce(200))), CloseUp(last).From(10, above: 0).Room(0.94)),
             At(6.8, Wobbles(last, 0.3, 0.5, 6), Hear("glass_clink", 0.6)),
-            At(7.3, CloseUp(chick).From(-6, above: 2).Room(0.78)),
-            At(7.3, Hide(last), Hangs(chick, Bone.Hair, (0, 0.24, -0.03)), Pops(chick, 1.4), Hear("egg_splat"), Hear("raid_peep")),
+            At(7.3, CloseUp(chick).From(-6, above: 12).Room(0.6)),
+            At(
+                7.3,
+                Hide(last),
+                Hangs(chick, Bone.Hair, (0, 0.25, -0.02), pitch: 22),
+                Pops(chick, 1.8),
+                Hear("egg_splat"),
+                Hear("raid_peep")
+            ),
             At(7.3, Burst(Trace.Crumbs, face.Up(0.75), 0.7, shell)),
             At(7.9, LooksAtCamera(), Wobbles(chick, 0.2, 0.5, 4)),
             At(8.3, Hear("raid_peep"), Wobbles(chick, 0.2, 0.5, 4))
@@ -210,44 +217,46 @@ static class AirRaid
         var drone = Bomber(above.Shifted(0.9, 0.1, 0));
         var head = BoneOf(child, Bone.Head);
         SceneObject salt = Prop(ItemName.SALT, size: 1.1).Hidden(),
-            fork = Prop(StockProps.Fork, poolside.Shifted(-0.98, 0.9, 0.24), 1.25).Tipped(0, 12).Hidden();
+            fork = Prop(StockProps.Fork, poolside.Shifted(-0.94, 0.82, 0.24), 1.1).Tipped(0, 12).Hidden();
         var fails = new SceneObject("Egged").Hidden().With(new PlayerStateChange { state = PlayerState.LEVELFAIL });
         var film = Film(
             5.5,
             [
                 At(0, Show(child, drone), Plays("child_cheer").By(child), Moves(drone, above, 0.9)),
-                At(0, Insert(poolside.Up(0.7).Around(0.6), above.Up(0.2).Around(0.4)).From(10, above: 6).Room(0.95)),
+                At(0, Insert(poolside.Up(0.7).Around(0.6), above.Up(0.2).Around(0.4)).From(-14, above: 6).Room(0.8)),
                 At(1, Plays("raid_pilot").By(child), Hear("fall_whistle"), Wobbles(drone, 0.12, 1.2, 6)),
                 EggOn(1.3, above, head, (0, 0.33, 0.12), pitch: 40, size: 1.3),
-                At(1.7, Bang("splat"), Burst(Trace.Splash, poolside.Up(1.3), 0.8, yolk)),
+                At(1.7, Bang("splat"), Bursts(poolside.Up(1.3))),
                 EggOn(1.6, above, BoneOf(child, Bone.Chest), (0.02, 0, 0.14), pitch: 85, size: 1),
                 EggOn(1.9, above, head, (-0.085, 0.07, 0.145), pitch: 85, size: 0.55),
                 Misses(1.5, poolside.Shifted(0.45, 0.03, 0.3), above),
                 Misses(1.8, poolside.Shifted(-0.4, 0.03, 0.4), above),
-                At(3, CloseUp(head, poolside.Up(0.46).Around(0.12)).By(child).From(10, above: 6), Says("vorla_laugh_mean"), Show(fails)),
+                At(2.3, CloseUp(head, poolside.Up(0.46).Around(0.12)).By(child).From(10, above: 6), Says("vorla_laugh_mean")),
+                At(3, Show(fails)),
                 // On second thoughts, it only wants salt.
                 At(
-                    3.9,
+                    3.2,
                     Plays("raid_salts").By(child),
                     Hangs(salt, BoneOf(child, Bone.Chest), (0.24, 0.19, 0.25), roll: 122),
                     Hear("pick_up")
                 ),
-                At(3.9, Reaches(Bone.RightHand, salt, 0.15, (0, 0.03, 0)).By(child), Wobbles(salt, 0.15, 1.6, 5)),
-                .. new[] { 4.1, 4.35, 4.6 }.Select(second =>
+                At(3.2, Reaches(Bone.RightHand, salt, 0.15, (0, 0.03, 0)).By(child), Wobbles(salt, 0.15, 1.6, 5)),
+                .. new[] { 3.4, 3.65, 3.9, 4.15 }.Select(second =>
                     At(second, Hear("scratch", 0.4), Burst(Trace.Crumbs, poolside.Shifted(0.04, 0.66, 0.28), 0.24, Color.White))
                 ),
                 // Somebody has smelt breakfast.
-                At(4.4, Stands(poolside.Shifted(-0.58, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
-                At(4.4, Hangs(Prop(Napkin).Hidden(), Bone.Chest), Reaches(Bone.LeftHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum")),
-                At(4.4, Hear("boing_small"), Hide(drone)),
+                At(4, Stands(poolside.Shifted(-0.58, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
+                At(4, Hangs(Prop(Napkin).Hidden(), Bone.Chest), Reaches(Bone.LeftHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum")),
+                At(4, Hear("boing_small"), Hide(drone)),
                 At(
-                    4.4,
-                    CloseUp(head, poolside.Shifted(-0.58, 1.72, -0.12).Around(0.08), fork, poolside.Up(0.4).Around(0.12))
+                    4,
+                    CloseUp(head, poolside.Shifted(-0.58, 1.72, -0.12).Around(0.08), fork, poolside.Up(0.62).Around(0.12))
                         .By(child)
                         .From(6, above: 4)
                         .Room(0.88)
                 ),
-                At(4.85, Plays("raid_is_breakfast").By(child), HearChild("ouch")),
+                At(4.5, Plays("raid_is_breakfast").By(child), HearChild("ouch")),
+                At(4.85, Moves(fork, poolside.Shifted(-0.5, 0.78, 0.4), 0.2), Spins(fork, 0, 0, -106, 0.2)),
             ]
         );
         return film.Stamped("Wrong code!", "Breakfast for one. First the note that BEGINS, then the other")
@@ -268,7 +277,7 @@ static class AirRaid
         for (var row = 0; row < 5; row++)
         for (var column = 0; column < 5; column++)
         {
-            m.Use(Surfaces.Matt, (row + column) % 2 == 0 ? Palette.Tomato : Color.White);
+            m.Use(Surfaces.Matt, (row + column) % 2 == 0 ? Palette.Sun : Color.White);
             m.Sheet(
                 3,
                 3,
@@ -300,6 +309,9 @@ static class AirRaid
         );
     }
 
+    /// <summary>Bits of shell and drops of yolk, and nothing in front of the face.</summary>
+    static Cue Bursts(Spot at) => At(0, Burst(Trace.Crumbs, at, 1, shell), Burst(Trace.Crumbs, at, 1.3, yolk));
+
     static Cue Misses(double second, Spot ground, Spot? from = null)
     {
         var egg = Prop(Egg, from ?? overHer, 1.2).Hidden();
@@ -313,24 +325,12 @@ static class AirRaid
         m.Lathe(0, -0.05, 0, [(0, 0), (0.022, 0.006), (0.036, 0.024), (0.04, 0.044), (0.034, 0.072), (0.018, 0.097), (0, 0.104)], 24);
     }
 
-    /// <summary>Paid to her door.</summary>
-    public static void StampedEgg(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "F2B276");
-        m.Lathe(0, -0.5, 0, Curve.Soft(12, (0, 0), (0.26, 0.08), (0.39, 0.34), (0.33, 0.7), (0.17, 0.94), (0, 1.02)), 120);
-        using (m.Tipped(0.02, -0.1, 0.36, roll: -8))
-        {
-            m.Use(Surfaces.Matt, Palette.Ivory);
-            m.Box(0, -0.15, 0, 0.34, 0.3, 0.05, 0.01);
-            m.Use(Surfaces.Matt, "2F8FE0");
-            m.Box(0, -0.12, 0.004, 0.28, 0.24, 0.05, 0.01);
-            using (m.At(0, -0.12, 0.035, scale: 0.72))
-                Chick(m);
-        }
-    }
+    public static void Breakfast(MeshBuilder m) => Breakfast(m, glares: false);
 
-    /// <summary>Two eggs in a pan that look just like her, down to the glasses, and the one that hatched.</summary>
-    public static void GlaringBreakfast(MeshBuilder m)
+    public static void GlaringBreakfast(MeshBuilder m) => Breakfast(m, glares: true);
+
+    /// <summary>Two eggs in a pan that look just like her, down to the glasses, once the chick has come to see them.</summary>
+    static void Breakfast(MeshBuilder m, bool glares)
     {
         // Laid out as on a hob, and tipped up to be seen.
         using (m.Tipped(0, 0, 0, pitch: 90))
@@ -346,12 +346,16 @@ static class AirRaid
             {
                 m.Use(Surfaces.Gloss, yolk);
                 m.Puff(side * 0.18, 0.09, -0.08, 0.25, 0.13, 0.25, 2, 5);
+                if (!glares)
+                    continue;
                 m.Use(Surfaces.Gloss, Palette.Ink);
                 m.Puff(side * 0.15, 0.15, -0.06, 0.07, 0.03, 0.085, 2, 4);
                 m.Tube(Curve.Line((side * 0.05, 0.15, -0.21), (side * 0.33, 0.15, -0.31)), 0.022);
                 m.Use(Surfaces.Gloss, "E8402E");
                 m.Tube(Curve.Ring(side * 0.18, 0.13, -0.08, 0.155, 30), 0.02, closed: true);
             }
+            if (!glares)
+                return;
             m.Bar((-0.04, 0.14, -0.09), (0.04, 0.14, -0.09), 0.018);
             // Her mouth is a rasher.
             m.Use(Surfaces.Satin, "C8503A");
@@ -373,7 +377,9 @@ static class AirRaid
             using (m.Tipped(side * 0.075, 0.115, 0.01, roll: side * -35))
                 m.Puff(0, 0, 0, 0.03, 0.075, 0.07, 2, 3);
             m.Use(Surfaces.Gloss, Palette.Ink);
-            m.Ball(side * 0.031, 0.203, 0.062, 0.03, 4);
+            m.Ball(side * 0.036, 0.203, 0.06, 0.026, 4);
+            m.Use(Surfaces.Gloss, Color.White);
+            m.Ball(side * 0.036 + 0.005, 0.21, 0.071, 0.008, 2);
         }
         m.Use(Surfaces.Satin, "F27A1A");
         using (m.Tipped(0, 0.18, 0.066, pitch: 90))
@@ -397,8 +403,7 @@ static class AirRaid
         (double, double)[] white = [(0, -0.01), (0.085, -0.035), (0.095, -0.028), (0.08, -0.006), (0.045, 0.01), (0, 0.014)];
         m.Lathe(0, 0, 0, white, 30, angle => 1 + 0.13 * Math.Sin(angle * 5) + 0.08 * Math.Sin(angle * 2), exact: true);
         m.Use(Surfaces.Gloss, yolk);
-        m.Puff(0, 0.016, 0.005, 0.08, 0.05, 0.08, 2, 4);
-        m.Puff(0.012, 0.002, 0.06, 0.026, 0.022, 0.08, 2, 3);
+        m.Puff(0, 0.014, 0.005, 0.094, 0.062, 0.094, 2, 4);
     }
 
     /// <summary>Dark lenses that clip onto her own glasses.</summary>

@@ -2,6 +2,7 @@ using Content.People;
 using static PullTheString.FateAnimals;
 using static PullTheString.FateBath;
 using static PullTheString.FateClothes;
+using static PullTheString.FateFire;
 using static PullTheString.FateFood;
 using static PullTheString.FateMoney;
 using static PullTheString.FatePlates;
@@ -15,7 +16,7 @@ namespace PullTheString;
 /// <param name="Puzzle">The one that it was made for; others borrow it.</param>
 /// <param name="After">Nothing where only the goal was lost, and in the older levels.</param>
 /// <param name="Title">Heads the popup.</param>
-sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<FateStage> Plays)
+sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<FateStage> Plays)
 {
     static readonly Fate[] all =
     [
@@ -92,88 +93,26 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
 
     /// <summary>They sit on his snorkel, and he has enough breath for all of them.</summary>
     static void Snorkel(FateStage s) =>
-        s.Back(Water, 3.1f, 0, 1.25f)
-            .Loser("pin_after_dives", -0.2f, 1.6f, 176, 0.2f)
-            .Front(Tank, 3.1f, 0, 1.25f)
-            .Wears(Straw, 2.2f, 0.5f, 0.72f)
-            .Many(Toys.Bee, 0.6f, (-1.15f, 3), (-0.45f, 3.15f))
+        s.Back(Water, 3.1f, 0, 1.35f)
+            .Loser("pin_after_dives", -0.3f, 1.4f, 176, 0.26f)
+            .Dangling()
+            .Front(Tank, 3.1f, 0, 1.35f)
+            .Wears(Straw, 2, 0.46f, 0.64f)
+            .Many(Toys.Bee, 0.6f, (-1.15f, 3.25f), (-0.45f, 3.4f))
             .For(3)
-            .Many(Toys.Bee, 0.7f, (1.15f, 3.5f))
+            .Many(Toys.Bee, 0.7f, (1.15f, 3.75f))
             .For(1)
             .Then()
-            .Wears(Toys.Bee, 0.7f, 0.98f, 1.8f)
+            .Wears(Toys.Bee, 0.7f, 0.88f, 1.66f)
             .For(1)
             .Then()
-            .Wears(Toys.Bee, 0.6f, 0.94f, 2.1f)
+            .Wears(Toys.Bee, 0.6f, 0.86f, 1.92f)
             .For(1)
-            .Wears(SoapBubble, 1, 0.94f, 2.1f)
-            .For(1)
-            .Then()
-            .Many(Toys.Bee, 0.6f, (-1, 3.05f), (0.1f, 3.3f), (1.05f, 3.12f))
-            .Many(SoapBubble, 0.98f, (-1, 3.05f), (0.1f, 3.3f), (1.05f, 3.12f));
-
-    // -- fire
-
-    static void Marshmallow(FateStage s) =>
-        s.CloseUp()
-            .Loser("pin_after_glum", -0.68f, 1.8f, 170)
-            .Sooty()
-            .Tucks(Toys.Flame, 1.4f, 0, 0.78f, 1)
-            .Friend("pin_after_roasts", 0.8f, 1.85f, 205)
-            .Holds(Marshmallows, 1.65f, 44, 0, -60)
-            .For(2)
-            .Then()
-            .Then()
-            .Holds(ToastedMarshmallows, 1.65f, 44, 0, -60);
-
-    /// <summary>She dries her bloomers over his burning hair, and hot air rises.</summary>
-    static void HotAir(FateStage s) =>
-        s.Loser("pin_after_heats", -0.82f, 1.25f, 165)
-            .Sooty()
-            .Tucks(Toys.Flame, 0.7f, 0, 0.5f, 0.3f)
-            .Dame("pin_after_lifts_off", 0.72f, 1.28f, 200)
-            .Holds(DampBloomers, 1.55f, 50, 2)
+            .Wears(SoapBubble, 0.95f, 0.86f, 1.92f)
             .For(1)
             .Then()
-            .Holds(WarmBloomers, 1.55f, 50, 2)
-            .For(1)
-            .Then()
-            .Wears(BloomersAloft, 1.55f, 0, 0.54f, behind: true)
-            .Then()
-            .Says("Bye-bye!", -0.8f, 2.85f);
-
-    static void ReadingLamp(FateStage s) =>
-        s.Back(Toys.Armchair, 2.4f, 0.68f, 1.05f)
-            .Loser("pin_after_shines", -0.85f, 1.95f, 170, depth: 1.9f)
-            .Sooty()
-            .Tucks(Toys.Flame, 1.25f, 0, 0.82f, 2.35f)
-            .Tucks(Glow, 3.4f, 0, 0.8f, 2.45f)
-            .Dame("pin_after_reads", 0.68f, 1.75f, 190)
-            .Holds(Newspaper, 1.2f, -40, -14)
-            .For(1)
-            .Then()
-            .Holds(LampShade, 1.75f, 36, 22, -8)
-            .For(1)
-            .Then()
-            .Front(LampShade, 1.75f, -0.4f, 3.1f, -8)
-            .Holds(Newspaper, 1.2f, -40, -14)
-            .Then()
-            .Says("Better!", 0.92f, 3.42f);
-
-    static void FriedEgg(FateStage s) =>
-        s.Loser("pin_after_sneezes", -0.72f, 1.6f, 172)
-            .Tucks(Toys.Flame, 1.2f, 0, 0.68f, 1)
-            .For(2)
-            .Dame("pin_after_fries", 0.66f, 1.62f, 205)
-            .Holds(Pan, 1.5f, 46, 6)
-            .For(2)
-            .Then()
-            .Says("Ah ... ah ...", -0.6f, 3.75f)
-            .For(1)
-            .Then()
-            .Says("Choo!", -0.95f, 3.58f)
-            .Holds(EmptyPan, 1.5f, 46, 6)
-            .Wears(SlidingEgg, 0.95f, 0, 0.42f);
+            .Many(Toys.Bee, 0.55f, (-1.06f, 3.12f), (-0.34f, 3.36f), (0.86f, 3.2f))
+            .Many(SoapBubble, 0.85f, (-1.06f, 3.12f), (-0.34f, 3.36f), (0.86f, 3.2f));
 
     // -- detention has many forms
 
@@ -256,34 +195,40 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Says("Perfect!", -0.85f, 3.2f);
 
+    /// <summary>What he feeds her is hot enough for his marshmallows.</summary>
     static void Feeding(FateStage s) =>
-        s.Back(Toys.Armchair, 2.5f, 0.55f, 1.1f)
-            .Dame("pin_after_dines", 0.52f, 1.75f, 195)
-            .Wears(Bib, 0.8f, 0, -0.72f)
-            .Loser("pin_after_offers", -0.85f, 1.85f, 155)
+        s.Back(Toys.Armchair, 2.4f, 0.5f, 1.05f)
+            .Dame("pin_after_dines", 0.5f, 1.7f, 195)
+            .Wears(Bib, 0.78f, 0, -0.7f)
+            .Loser("pin_after_offers", -0.88f, 1.75f, 155)
             .Holds(ChilliSpoon, 1.3f, -40, 0, 5)
             .For(1)
             .Then()
             .Holds(EmptySpoon, 1.3f, -40, 0, 5)
             .For(1)
             .Then()
-            .Holds(ChilliSpoon, 1.3f, -40, 0, 5)
-            .Front(FireBreath, 1.6f, 0.06f, 2.88f)
-            .Says("More?", -1.05f, 3.2f);
-
-    static void Plates(FateStage s) =>
-        s.Loser("pin_after_drops", -0.72f, 1.7f)
-            .Totters(PlatePile, 1.7f, -0.68f, 2.75f)
+            .Front(Breath, 1.9f, -0.25f, 2.74f, depth: -0.3f)
+            .Holds(Marshmallows, 1.4f, 44, 0, -112)
             .For(1)
-            .Dame("pin_after_adds", 0.72f, 1.6f, 205)
+            .Then()
+            .Holds(ToastedMarshmallows, 1.4f, 44, 0, -112)
+            .Says("Mmmh!", -1, 3.45f);
+
+    /// <summary>She has one more for his pile, and he has one more for hers.</summary>
+    static void Plates(FateStage s) =>
+        s.Dame("pin_after_adds", 0.68f, 1.6f, 200)
             .Holds(Plate, 0.85f, 40, 4)
+            .For(1)
+            .Loser("pin_after_drops", -0.76f, 1.7f, 165)
+            .Totters(PlatePile, 1.7f, -0.72f, 2.75f)
             .For(1)
             .Then()
             .Totters(BentPile, 2.9f, -0.05f, 3.25f)
             .For(1)
             .Then()
-            .Wears(Plate, 0.95f, 0, 0.5f)
-            .Front(PlateHeap, 2, 0.6f, 0.72f);
+            .Front(PlateHeap, 2.3f, 0.5f, 0.66f)
+            .Holds(Plate, 0.95f, -42, 2)
+            .Then();
 
     // -- cake, crow, gorilla
 
@@ -364,52 +309,6 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Many(Toys.Heart, 0.46f, (-1.1f, 3.2f), (1.25f, 3.3f));
 
-    // -- water and slime
-
-    static void WashingLine(FateStage s) =>
-        s.Back(Line, 4.2f, 0, 3.35f)
-            .Loser("pin_after_hangs", size: 1.85f, y: 0.82f)
-            .Dangling()
-            .Front(Peg, 0.48f, -0.5f, 3.2f, 6)
-            .Front(Peg, 0.48f, 0.52f, 3.2f, -6)
-            .Front(Sock, 0.85f, -1.12f, 3)
-            .Front(Peg, 0.3f, -1.12f, 3.33f)
-            .Front(Peg, 0.3f, 1.1f, 3.33f)
-            .Front(Toys.Fish, 0.95f, 1.1f, 2.95f, -80)
-            .Then()
-            .Many(Toys.Water, 0.22f, (-0.3f, 0.5f), (0.25f, 0.35f), (-1.1f, 2.1f), (1.1f, 2))
-            .Then()
-            .Wears(Peg, 0.36f, 0, -0.2f);
-
-    static void Shower(FateStage s) =>
-        s.Loser("pin_after_pours", -0.95f, 1.7f, 136, 0.92f)
-            .Holds(WateringCan, 1.1f, -40, -10, -25)
-            .Holds(Sprinkle, 0.8f, -159, -51)
-            .Dame("pin_after_bathes", 0.5f, 1.75f, 190, -1.3f)
-            .Dressed(Vorla.Bathing)
-            .Wears(ShowerCap, 1, y: 0.42f)
-            .Front(BathTub, 2.7f, 0.4f, 0.6f)
-            .Front(Foam, 1.5f, 0.45f, 1.2f)
-            .Front(Stool, 1.3f, -0.95f, 0.54f)
-            .Then()
-            .Then()
-            .Wears(Bloom, 1, 0.12f, 1.05f);
-
-    /// <summary>Slime sets. She laughs at what befalls monuments, for a moment.</summary>
-    static void Monument(FateStage s) =>
-        s.Front(Plinth, 1.6f, -0.6f, 0.47f)
-            .Loser("pin_after_hero", -0.6f, 1.38f, 180, 0.8f)
-            .Cast("5FC24A")
-            .Then()
-            .Wears(Rook, 0.95f, -0.04f, 0.68f)
-            .For(2)
-            .Then()
-            .Tucks(Droppings, 0.8f, 0.02f, 0.36f, -1.9f)
-            .Then()
-            .Dame("pin_after_admires", 0.82f, 1.42f, 205)
-            .Tucks(Droppings, 0.85f, 0.07f, 0.52f, -1.9f)
-            .Wears(Rook, 0.85f, 0.07f, 0.93f);
-
     // -- bombs and rocks
 
     static void Deaf(FateStage s) =>
@@ -424,11 +323,12 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Says("Eh?", -1.14f, 3.34f);
 
-    /// <summary>Somebody slept in the leaves, and sleeps on in her hair.</summary>
+    /// <summary>Somebody slept in the leaves, and makes her a fine bun.</summary>
     static void LeafBlower(FateStage s) =>
-        s.Loser("pin_after_tidies", -1, 1.7f, 140)
+        s.Loser("pin_after_tidies", -0.95f, 1.7f, 140)
+            .Sooty()
             .Holds(Blower, 1.35f, -16, -26, -14)
-            .Dame("pin_after_is_nested_on", 0.7f, 1.48f, 200)
+            .Dame("pin_after_is_nested_on", 0.54f, 1.5f, 200)
             .Front(FallenLeaves.Heap, 1.5f, 0.12f, 0.36f)
             .For(1)
             .Front(SleepingHedgehog, 0.95f, 0.14f, 1.05f)
@@ -439,11 +339,11 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Front(Hedgehog, 0.95f, 0.3f, 3.68f, 40)
             .For(1)
             .Then()
-            .Front(FallenLeaves.Heap, 1.3f, 0.8f, 0.3f)
-            .Wears(Hedgehog, 1.15f, 0, 0.56f)
+            .Front(FallenLeaves.Heap, 1.2f, 0.85f, -0.05f)
+            .Wears(HedgehogAsBun, 1.15f, 0, 0.52f)
             .For(1)
             .Then()
-            .Wears(WakingHedgehog, 1.25f, 0, 0.64f);
+            .Wears(WakingHedgehog, 1.25f, 0, 0.6f);
 
     static void Shorter(FateStage s) =>
         s.Loser("pin_after_tips", -0.72f, 2.05f, 175)
@@ -473,24 +373,32 @@ sealed record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<
             .Then()
             .Says("Bye!", 0.95f, 2.4f);
 
-    /// <summary>He plays for coins, and she pays for silence.</summary>
+    /// <summary>She pays for silence, and he spends it on a tuba.</summary>
     static void HushMoney(FateStage s) =>
-        s.Loser("pin_after_toots", -0.95f, 1.75f, 150)
-            .Wears(Trumpet, 0.88f, 0.46f, -0.14f)
-            .Dame("pin_after_pays", 0.76f, 1.65f, 205)
+        s.Dame("pin_after_pays", 0.72f, 1.62f, 205)
+            .Loser("pin_after_toots", -0.92f, 1.7f, 150)
+            .Wears(Trumpet, 0.95f, 0.5f, -0.1f)
+            .For(1)
             .Many(Note, 0.55f, (-0.4f, 3.05f), (0.02f, 3.45f), (-0.15f, 2.55f))
             .For(1)
-            .Front(Stool, 1.1f, 0.12f, 0.52f)
-            .Front(EmptyHat, 0.95f, 0.12f, 1.13f)
+            .Front(EmptyHat, 0.95f, 0, 0.42f)
             .For(1)
             .Then()
-            .Holds(PouringPurse, 0.8f, -16, -34)
+            .Holds(Trumpet, 0.9f, 0, 10, -60)
+            .For(1)
+            .Front(PouringPurse, 0.9f, -0.02f, 1.56f, depth: 0.85f)
+            .For(1)
+            .Front(RichHat, 0.95f, 0, 0.42f)
             .For(1)
             .Says("Stop!", 0.3f, 3.5f)
             .For(1)
-            .Front(RichHat, 0.95f, 0.12f, 1.13f)
             .Then()
-            .Says("Encore?", -0.85f, 3.2f);
+            .Front(EmptyHat, 0.95f, 0, 0.42f)
+            .Tucks(Tuba, 2, 0.58f, -0.76f, -1.2f)
+            .Says("Encore?", -0.85f, 3.4f)
+            .For(1)
+            .Then()
+            .Many(Note, 0.8f, (-0.2f, 3.25f), (0.35f, 3.5f), (-0.75f, 3.45f));
 
     static void RichBath(FateStage s) =>
         s.Dame("pin_after_wallows", 0.6f, 1.85f, 185, -1)

@@ -37,7 +37,7 @@ static class FateSets
         static canvas =>
         {
             using var shade = Brush.Soft(Tone.Night.WithAlpha(0.42f), 10);
-            canvas.DrawOval(128, 32, 92, 14, shade);
+            canvas.DrawOval(142, 28, 96, 14, shade);
             using var contact = Brush.Soft(Tone.Night.WithAlpha(0.5f), 4);
             canvas.DrawOval(128, 30, 62, 6, contact);
         }
@@ -84,14 +84,9 @@ static class FateSets
                         );
                         far.DrawRect(-2.2f, Bottom - 0.2f, 4.4f, FloorEnds - Bottom + 0.2f, boards);
                         using var gap = Brush.Line(floor.Towards(Tone.Plum.Lip, 0.5f).WithAlpha(0.35f), 0.02f);
-                        for (var board = 0; board < 7; board++)
-                            far.DrawLine(
-                                -2,
-                                FloorEnds - 0.05f * board * (board + 1.6f),
-                                2,
-                                FloorEnds - 0.05f * board * (board + 1.6f),
-                                gap
-                            );
+                        // The boards run towards the wall.
+                        for (var board = -9; board <= 9; board++)
+                            far.DrawLine(board * 0.26f, FloorEnds, board * 0.95f, Bottom, gap);
                         using var corner = Brush.Soft(Tone.Night.WithAlpha(0.4f), 0.05f);
                         far.DrawRect(-2.2f, FloorEnds - 0.05f, 4.4f, 0.05f, corner);
                     }
@@ -100,6 +95,8 @@ static class FateSets
                 canvas.Scale(1, 0.3f);
                 Glow(canvas, 0, -0.2f, 1.9f, ((Color)"FFE9C0").WithAlpha(0.55f), ((Color)"FFE9C0").WithAlpha(0));
                 canvas.Restore();
+                if (lamp == null)
+                    Daylight(canvas);
                 FarAway(canvas, Close, near);
                 if (lamp is { } light)
                     Glow(canvas, light.X, light.Y, 3.2f, "FFF2C0", "7C74C8", from: 0.12f, SKBlendMode.Multiply);
@@ -114,12 +111,12 @@ static class FateSets
                 using (var air = Brush.Fall(Top, FloorEnds, sky, horizon))
                     canvas.DrawRect(-2, FloorEnds, 4, Top, air);
                 Glow(canvas, 1.2f, 3.7f, 2.4f, light.WithAlpha(0.75f), light.WithAlpha(0));
+                Glow(canvas, 1.2f, 3.7f, 0.5f, light.Towards(Color.White, 0.6f), light.WithAlpha(0), from: 0.6f);
                 FarAway(
                     canvas,
                     0.018f,
                     far =>
                     {
-                        Dot(far, 1.2f, 3.7f, 0.3f, 0.3f, light.Towards(Color.White, 0.4f));
                         foreach (var (x, y) in ((float, float)[])[(-1.2f, 3.5f), (0.2f, 4.3f), (-1.75f, 2.5f), (1.7f, 2.7f)])
                             for (var puff = -1; puff <= 1; puff++)
                                 Dot(
@@ -166,6 +163,31 @@ static class FateSets
             }
         );
 
+    /// <summary>It falls through a window that nobody sees, across the wall and on over the floor.</summary>
+    static void Daylight(SKCanvas canvas)
+    {
+        using var sun = Brush.Soft(((Color)"FFF2C8").WithAlpha(0.4f), 0.03f);
+        sun.BlendMode = SKBlendMode.SoftLight;
+        foreach (var pane in (float[])[-0.75f, 0.05f])
+        {
+            canvas.DrawPath(Slanted(pane, 3.9f, 2.75f), sun);
+            canvas.DrawPath(Slanted(pane, 2.65f, 1.5f), sun);
+        }
+    }
+
+    static SKPath Slanted(float x, float top, float bottom)
+    {
+        var pane = new SKPath();
+        float High(float y) => x + 0.35f * (3.9f - y);
+        pane.AddPoly([
+            new(High(top), top),
+            new(High(top) + 0.7f, top - 0.25f),
+            new(High(bottom) + 0.7f, bottom - 0.25f),
+            new(High(bottom), bottom),
+        ]);
+        return pane;
+    }
+
     /// <summary>Out of focus, as what is behind people on a photograph.</summary>
     static void FarAway(SKCanvas canvas, float blur, Action<SKCanvas> paint)
     {
@@ -209,6 +231,13 @@ static class FateSets
     {
         Tiles(canvas, 1.9f, "CFE6EE", "8FBBD2");
         Box(canvas, -2, 1.9f, 4, 0.09f, "E9826A");
+        for (var door = -1.92f; door < 2; door += 0.78f)
+        {
+            Box(canvas, door, FloorEnds, 0.76f, 0.8f, "5FA79A");
+            Box(canvas, door + 0.09f, FloorEnds + 0.14f, 0.58f, 0.54f, "79BCAE");
+            Dot(canvas, door + 0.6f, FloorEnds + 0.6f, 0.035f, 0.035f, "F2D48A");
+        }
+        Box(canvas, -2, FloorEnds + 0.8f, 4, 0.1f, "F5E6CC");
         Lamp(canvas, 0.1f, 4.05f, "F2A03A");
         Box(canvas, -1.85f, 3.72f, 3.7f, 0.1f, "A9622F");
         Color[] jars = ["E9705A", "FFD25E", "4FA98E", "F5EBD6"];
@@ -315,12 +344,29 @@ static class FateSets
             using var beam = Brush.Soft(((Color)"FFF6D0").WithAlpha(0.5f), 0.08f);
             canvas.DrawPath(spot, beam);
         }
+        // Curtains hang in round folds, and above the stage in bows.
         foreach (var side in (float[])[-1, 1])
-            for (var fold = 0; fold < 3; fold++)
-            {
-                var color = (Color)(fold % 2 == 0 ? "B8404E" : "D25A62");
-                Box(canvas, side * (1.9f - fold * 0.17f) - 0.1f, FloorEnds, 0.2f, Top, color);
-            }
+            for (var fold = 0; fold < 5; fold++)
+                Fold(canvas, side * (1.28f + fold * 0.17f), FloorEnds + 0.02f * (fold % 2), 0.1f);
+        for (var bow = -2; bow <= 2; bow++)
+        for (var ply = 3; ply >= 0; ply--)
+            Dot(canvas, bow * 0.8f, 4.55f, 0.46f, 0.2f + ply * 0.17f, ply % 2 == 0 ? "C2404E" : "DC626A");
+    }
+
+    static void Fold(SKCanvas canvas, float x, float bottom, float half)
+    {
+        using var cloth = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateLinearGradient(
+                new(x - half, 0),
+                new(x + half, 0),
+                [((Color)"A8343F").ToSkia(), ((Color)"E8747A").ToSkia(), ((Color)"8E2A3C").ToSkia()],
+                [0, 0.4f, 1],
+                SKShaderTileMode.Clamp
+            ),
+        };
+        canvas.DrawRoundRect(x - half, bottom, 2 * half, Top, half, 0.05f, cloth);
     }
 
     // -- right before the camera
@@ -415,15 +461,24 @@ static class FateSets
             canvas.DrawLine(x, top, x, FloorEnds, line);
     }
 
-    static void Box(SKCanvas canvas, float left, float bottom, float width, float height, Color color)
-    {
-        using var paint = Brush.Fill(color);
-        canvas.DrawRect(left, bottom, width, height, paint);
-    }
+    static void Box(SKCanvas canvas, float left, float bottom, float width, float height, Color color) =>
+        Solid(canvas, new(left, bottom, left + width, bottom + height), color, static (on, at, paint) => on.DrawRect(at, paint));
 
-    static void Dot(SKCanvas canvas, float x, float y, float across, float up, Color color)
+    static void Dot(SKCanvas canvas, float x, float y, float across, float up, Color color) =>
+        Solid(canvas, new(x - across, y - up, x + across, y + up), color, static (on, at, paint) => on.DrawOval(at, paint));
+
+    /// <summary>Lit from above, and with a shade to the lower right on what is behind it.</summary>
+    static void Solid(SKCanvas canvas, SKRect at, Color color, Action<SKCanvas, SKRect, SKPaint> draw)
     {
-        using var paint = Brush.Fill(color);
-        canvas.DrawOval(x, y, across, up, paint);
+        // Clouds have nothing behind them.
+        if (color.A == 1)
+        {
+            var shaded = at;
+            shaded.Offset(0.05f, -0.06f);
+            using var shade = Brush.Soft(Tone.Night.WithAlpha(0.3f), 0.04f);
+            draw(canvas, shaded, shade);
+        }
+        using var paint = Brush.Fall(at.Bottom, at.Top, color.Towards(Color.White, 0.2f), color.Towards(Tone.Plum.Lip, 0.2f));
+        draw(canvas, at, paint);
     }
 }

@@ -233,9 +233,10 @@ static class ClassmateFilms
             rose = Prop(Looks.Rose),
             floor = Prop(Looks.DanceFloor, (-0.1, 0.006, 0));
         Role herHead = BoneOf(she, Bone.Head);
+        Spot held = (-0.22, 1.25, 0.12);
         return Film(
                 5.2,
-                At(0, Show(ball, floor, pink, blue), Hangs(rose, Bone.Head, (0, 0.06, 0.185)), Plays("dance"), Wide().From(8).Room(0.95)),
+                At(0, Show(ball, floor, pink, blue), Hangs(rose, Bone.Head, (0, 0.07, 0.185)), Plays("dance"), Wide().From(8).Room(0.95)),
                 At(
                     1.1,
                     Show(she),
@@ -247,27 +248,42 @@ static class ClassmateFilms
                 At(
                     2.2,
                     Plays("hit_lead"),
+                    Stands(On(-0.55, 0, -0.25)).By(she),
                     Plays("hit_twirl").By(she),
                     Turns(400, 0.9).By(she),
-                    Reaches(Bone.LeftHand, BoneOf(she, Bone.RightHand), 0.1),
+                    Reaches(Bone.LeftHand, held, 0.1),
+                    Reaches(Bone.RightHand, held, 0.1).By(she),
+                    Medium(On(-0.55, 1.85, -0.2).Around(0.33)).From(0, above: 2).Room(0.9),
                     Hear("whoosh_big", 0.5)
                 ),
                 At(
                     3.2,
-                    Stands(On(-0.3, 0, -0.28)),
-                    Plays("hit_lead"),
+                    Reaches(Bone.RightHand, Bone.Chest, 0, (0.13, 0.08, 0.06)).By(she),
+                    Stands(On(-0.43, 0, -0.24)),
                     Stands(On(0.5, 0.05, 0)).By(she),
                     Spins(she, 0, 0, 58, 0),
                     Plays("hit_swoon").By(she),
-                    Reaches(Bone.RightHand, BoneOf(she, Bone.Chest), 0),
-                    Reaches(Bone.LeftHand, BoneOf(she, Bone.Hips), 0),
-                    Reaches(Bone.RightHand, Bone.Chest, 0, (0.16, 0.1, 0.05)).By(she),
-                    Medium(On(-0.8, 1.32, 0).Around(0.26)).From(0, above: 2).Room(0.9),
-                    Moves(ball, (0.62, 1.4, -0.6), 0),
+                    Reaches(Bone.LeftHand, On(-0.66, 0.57, 0.17), 0),
+                    Reaches(Bone.RightHand, On(-0.2, 0.42, 0.12), 0),
+                    Medium(On(-1, 0.95, 0).Around(0.36)).From(0, above: 2),
+                    Moves(ball, (0.7, 1.36, -0.6), 0),
                     Says("vorla_gasp").By(she),
                     Hear("star")
                 ),
-                At(4.3, Plays("hit_swoon+face:m_bliss").By(she), Hangs(rose, herHead, (0, 0.038, 0.165)), LooksAtCamera(), Hear("star"))
+                // Cheek to cheek, and she has the rose.
+                At(
+                    4.3,
+                    Stands(On(0.15, 0.27, 0, 10)),
+                    Stands(On(-0.14, 0, -0.04, 10)).By(she),
+                    Plays("low_tango").By(she),
+                    Hangs(rose, herHead, (0, 0.038, 0.165)),
+                    Reaches(Bone.LeftHand, BoneOf(she, Bone.Chest), 0),
+                    Reaches(Bone.RightHand, On(0.56, 1.2, 0.25), 0),
+                    Reaches(Bone.RightHand, On(0.56, 1.22, 0.29), 0).By(she),
+                    CloseUp(On(-0.14, 1.35, 0).Around(0.35), On(0.56, 1.2, 0.25).Around(0.1)).From(0, above: 2),
+                    LooksAtCamera(),
+                    Hear("star")
+                )
             )
             .OfVictim();
     }

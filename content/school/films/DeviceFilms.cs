@@ -308,6 +308,9 @@ static class DeviceFilms
             odo = Classmate("Odo", On(-1.4, 0, -1.5, 55)),
             both = Group("Horse and rider", default, horse);
         var saddle = On(0.1, 0.5, -0.2).Around(0.16);
+        Spot rump = (0.06, 0.555, -0.22);
+        var strings = rump.Put(Prop(Looks.GlueStrings)).Hidden();
+        both.With(strings);
         SceneObject[] others = [Classmate("Tilda", On(-1.2, 0, 2.2, 130)), odo, Classmate("Suvi", On(-1, 0, -2.1, 40))];
         return Film(
                 7.8,
@@ -335,27 +338,36 @@ static class DeviceFilms
                 At(
                     4.9,
                     Hide(pot),
-                    Stands(On(0.1, 0, -0.44, 10)).By(odo),
-                    Plays("laugh").By(odo),
-                    Medium(BoneOf(odo, Bone.Head), On(0, 0.72, 0.42).Around(0.26), saddle).From(60, above: 4).Room(0.88)
-                ),
-                At(
-                    5.5,
+                    Stands(On(0.13, 0, -0.5, 25)).By(odo),
                     Plays("stand+face:m_laugh").By(odo),
-                    Reaches(Bone.RightHand, horse, 0.15, (0.12, 0.63, -0.15)).By(odo),
-                    Hear("slap")
+                    Reaches(Bone.RightHand, both, 0.2, rump).By(odo),
+                    Medium(On(0.1, 1, -0.75).Around(0.22), On(0, 0.72, 0.42).Around(0.26), saddle).From(65, above: 4).Room(0.88)
                 ),
+                At(5.1, Hear("slap")),
+                // It stretches, and then it doesn't.
                 At(
-                    6,
-                    Hear("splat"),
-                    Plays("stand+face:m_shock").By(odo),
-                    Hangs(Prop(Looks.GlueOnAHand, size: 0.85).Hidden(), BoneOf(odo, Bone.RightHand), (0, 0, 0.05))
+                    5.9,
+                    Hear("glue"),
+                    Show(strings),
+                    Grows(strings, new Vector3(1, 1, 0.3f), 0),
+                    Grows(strings, new Vector3(1, 1, 1.62f), 0.8),
+                    Moves(odo, (0.1, 0, -0.94), 0.8),
+                    Plays("hit_pull+face:m_shock").By(odo),
+                    Reaches(Bone.RightHand, both, 0.8, rump.Ahead(-0.3)).By(odo)
                 ),
-                // Off they go, both of them.
-                At(6.4, Stands(On(0.1, 0.07, -0.4, 10)).By(odo), Sticks(odo, both), Plays("school_dangle+face:m_scared").By(odo)),
-                At(6.4, Plays("kid_astride+face:m_laugh"), Says("kid_laugh"), Hear("rocking_horse")),
-                At(6.4, Acts(both, "0 . turn 0 0 0 | .3 . turn 16 0 0 | .8 . turn -14 0 0 | 1.3 . turn 14 0 0")),
-                At(7.1, LooksAtCamera(), LooksAtCamera().By(odo))
+                At(6.4, Plays("kid_astride+face:m_laugh"), Says("kid_laugh")),
+                At(
+                    7.1,
+                    Hide(strings),
+                    LetsGo(Bone.RightHand, 0).By(odo),
+                    Plays("kid_astride+face:m_shock").By(odo),
+                    Slides((0.07, 0.08, -0.23), 0.2, arc: 0.25).By(odo),
+                    Turns(0, 0.2).By(odo),
+                    Hear("boing")
+                ),
+                At(7.32, Sticks(odo, both), Bang("splat", 3), Plays("kid_astride+face:m_scared").By(odo), Hear("rocking_horse")),
+                At(7.32, CloseUp(BoneOf(odo, Bone.Head), On(0, 0.78, 0.36).Around(0.18)).From(70, above: 4).Room(0.9)),
+                At(7.32, Acts(both, "0 . turn 0 0 0 | .3 . turn -14 0 0 | .6 . turn 10 0 0"), LooksAtCamera(), LooksAtCamera().By(odo))
             )
             .Starring(pim);
     }

@@ -399,7 +399,8 @@ static class TeacherFilms
             child = TheChild(On(0.26, 0.08, -0.34)),
             washing = Prop(Looks.Washing, (0, Line, 0)).Hidden(),
             stool = TallStool(beside.Up(-Seat)),
-            peg = Prop(Looks.ClothesPeg, hand).Hidden();
+            peg = Prop(Looks.ClothesPeg, hand).Hidden(),
+            breath = Effect(Trace.Steam, On(-1.05, 1.5, 0.35, 60), 0.8);
         Vector3 handle = new(0, 0.19f, -0.025f);
         return Film(
                 5,
@@ -443,11 +444,20 @@ static class TeacherFilms
                 At(3.1, Turns(0), Slides((0, 0.32, 0), 0.3), Plays("hit_hung")),
                 At(3.1, Reaches(Bone.RightHand, hand.Up(-0.04), 0.2).By(child), Hear("cloth")),
                 At(3.3, Flies(peg, hand, 0, 0, 0), Hear("put_down")),
+                At(3.6, Medium(BoneOf(child, Bone.Head), On(0.7, Line - 0.15, 0).Around(0.15)).From(-46, above: -4).Room(0.8)),
                 At(3.8, LetsGo(Bone.RightHand).By(child), Plays("hit_hung+face:m_furious"), Says("vorla_anger")),
                 At(3.8, Plays("child_laugh").By(child), HearChild("giggle")),
-                // What a fine drying wind.
-                At(4.3, Spins(Actor, -24, 0, 0, 0.4), Slides((0, 0.44, 0.58), 0.4), Hear("whoosh_big")),
-                At(4.4, LooksAtCamera().By(child), Plays("stand+face:m_smug").By(child))
+                // So thin that a breath is enough.
+                At(4.1, Turns(32, 0.15).By(child), Plays("hit_puffs").By(child)),
+                At(
+                    4.3,
+                    Show(breath),
+                    At(0.25, Burst(Trace.Dust, (-0.9, 1.5, 0.4), 0.4, Color.White)),
+                    Spins(Actor, -36, 0, 0, 0.5),
+                    Slides((0, 0.59, 0.84), 0.5),
+                    Hear("whoosh_big"),
+                    Plays("hit_hung")
+                )
             )
             .OfVictim(name);
     }

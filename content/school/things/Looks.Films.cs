@@ -190,6 +190,27 @@ static partial class Looks
         m.Bar((-0.03, 0.01, 0), (0.03, 0.01, 0), 0.01, 6);
     }
 
+    /// <summary>What is between a saddle, at 0, and a palm that wants to leave it, back along z.</summary>
+    public static readonly Mesh GlueStrings = Of(
+        "Glue strings",
+        m =>
+        {
+            m.Use(Gloss, GlueColor);
+            for (var i = 0; i < 5; i++)
+            {
+                var x = (i - 2) * 0.02;
+                m.Tube(
+                    Curve.Through(5, (x, 0, 0.03), (x, 0.03 - i * 0.028, -0.15), (x * 0.7, 0.02, -0.31)),
+                    0.02,
+                    8,
+                    swell: t => 0.35 + 3 * (t - 0.5) * (t - 0.5)
+                );
+            }
+            Lump(m, GlueColor, 0, 0.005, 0.02, 0.16, 0.06, 0.1);
+            Lump(m, GlueColor, 0, 0.02, -0.31, 0.1, 0.07, 0.04);
+        }
+    );
+
     /// <summary>All that is left of a castle.</summary>
     public static readonly Mesh CastleFlag = Of(
         "Castle flag",

@@ -135,8 +135,7 @@ static partial class Looks
 
     public static readonly Color GlueColor = "E4F4FF";
 
-    public static readonly Mesh HandfulOfHoney = Handful("Handful of honey", "FFB01E"),
-        GlueOnAHand = Handful("Glue on a hand", GlueColor);
+    public static readonly Mesh HandfulOfHoney = Handful("Handful of honey", "FFB01E");
 
     /// <summary>Something sticky that drips; 0 is the palm.</summary>
     static Mesh Handful(string name, Color color) =>

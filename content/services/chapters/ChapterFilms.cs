@@ -18,7 +18,7 @@ static class ChapterFilms
     static Video Breakfast() =>
         Postcard(
             Tone.Sky,
-            Meal("Air mail", AirRaid.StampedEgg),
+            Meal("Two eggs", AirRaid.Breakfast),
             Meal("Breakfast", AirRaid.GlaringBreakfast),
             "Breakfast came by air mail.",
             []

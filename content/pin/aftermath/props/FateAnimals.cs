@@ -62,6 +62,7 @@ static class FateAnimals
             new(Tone.Ink, "M11.5 45.5V46M17.5 45.5V46", Line: 2.2f, Thick: 1)
         ),
         Hedgehog = Of("curled hedgehog", Spines()),
+        HedgehogAsBun = Of("hedgehog with her hairpins", [.. Hairpins(), .. Spines()]),
         SleepingHedgehog = Of(
             "sleeping hedgehog",
             [.. HedgehogsFace(), new(Tone.Ink, "M-16 8Q-10 14-4 8M4 8Q10 14 16 8M-7 26Q0 31 7 26", Line: 2.4f, Thick: 2)]
@@ -69,6 +70,7 @@ static class FateAnimals
         WakingHedgehog = Of(
             "waking hedgehog",
             [
+                .. Hairpins(),
                 .. HedgehogsFace(),
                 new("FFFFFF", Ball(-10, 8, 7.5f, 8.5f) + Ball(10, 8, 7.5f, 8.5f), Thick: 4),
                 new(Tone.Ink, Ball(-8.5f, 9.5f, 4.2f) + Ball(8.5f, 9.5f, 4.2f), Thick: 2),
@@ -109,6 +111,14 @@ static class FateAnimals
             return new(color, outline + "z", Soft: 1, Thick: 9);
         }
     }
+
+    /// <summary>They stick out of whatever is her bun.</summary>
+    static Puff[] Hairpins() =>
+        [
+            new("F2C22E", "M-30-20-54-38M36 20 54 32", Line: 4.5f),
+            new("2F9A8E", "M30-24 50-46M-36 18-55 28", Line: 4.5f),
+            new("E5506A", Ball(-54, -38, 3.5f) + Ball(51, -46, 3.5f)),
+        ];
 
     /// <summary>Without eyes and mouth.</summary>
     static Puff[] HedgehogsFace() =>

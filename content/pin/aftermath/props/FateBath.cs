@@ -17,11 +17,13 @@ static class FateBath
         ),
         Foam = Of(
             "foam",
-            new Puff("EAF6FF", Ball(-32, 10, 16)),
-            new("FFFFFF", Ball(-14, 2, 19)),
-            new("F2FAFF", Ball(30, 10, 17)),
-            new("FFFFFF", Ball(10, 4, 20)),
-            new("FFFFFF", Ball(-2, 16, 18))
+            new Puff(
+                "E6F3FF",
+                "M-50 22Q-56 4-38 0-36-16-18-12-6-28 10-14 26-22 34-4 52-2 50 22 40 34 24 28 8 40-8 30-28 38-34 28-48 30-50 22z",
+                Soft: 4,
+                Thick: 14
+            ),
+            new("FFFFFF", "M-36 12Q-34-2-18-2-8-14 6-4 22-10 28 4 36 12 26 18 8 24-8 18-30 24-36 12z", Soft: 4, Thick: 9)
         ),
         Duck = Of(
             "duck",
@@ -50,6 +52,11 @@ static class FateBath
             new("5FC0AE", "M-36-20H0V28H-36z", Soft: 8, Thick: 20),
             new("5FC0AE", "M-2 14 34-14", Line: 9),
             new("3F9A8A", "M28-26 44-8", Line: 9)
+        ),
+        Sprout = Of(
+            "sprout",
+            new Puff("3FA24E", "M0 48V18", Line: 7),
+            new("5FBE3E", "M0 20Q-10-6-34 0-24 22 0 20zM0 18Q10-12 36-4 24 20 0 18z", Soft: 4)
         ),
         Bloom = Of(
             "flower",

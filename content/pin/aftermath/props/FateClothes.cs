@@ -100,6 +100,7 @@ static class FateClothes
         DampBloomers = Of(
             "damp bloomers",
             new Puff(Wood, "M-44-41 56 4", Line: 4.5f),
+            new("3FA8F0", Ball(-36, 45, 3, 5) + Ball(-22, 52, 3, 5) + Ball(16, 46, 3, 5) + Ball(31, 53, 3, 5)),
             new("F58AB0", "M-34-36 24-10 36 30H10L-3-4-16 30H-42z", Soft: 4, Thick: 8),
             new("FFFFFF", Dots((-26, -20), (-8, -16), (16, -2), (-29, 0), (-16, 6), (20, 16), (-31, 18)), Thick: 2),
             new("FFFFFF", "M-42 31Q-36 38-29 31-22 38-16 31M10 31Q16 38 23 31 30 38 36 31", Line: 6),
@@ -115,7 +116,8 @@ static class FateClothes
         ),
         BloomersAloft = Of(
             "bloomers that fly",
-            new Puff("F58AB0", "M-24-44Q0-48 24-44 58-38 54-4 52 20 42 34H15Q16 6 0 2-16 6-15 34H-42Q-52 20-54-4-58-38-24-44z", Soft: 4),
+            new Puff(Wood, "M-55-42H55", Line: 4),
+            new("F58AB0", "M-24-44Q0-48 24-44 58-38 54-4 52 20 42 34H15Q16 6 0 2-16 6-15 34H-42Q-52 20-54-4-58-38-24-44z", Soft: 4),
             new("D9628E", "M0-40V0M-14-42-20-30M14-42 20-30", Line: 2.2f, Thick: 1),
             new(
                 "FFFFFF",

@@ -134,22 +134,6 @@ static class FateFood
             new("4FA83A", "M0-14Q4-26 16-22 18-14 12-10 4-8 0-14z", Soft: 3, Thick: 5),
             new("4FA83A", "M4-18Q-2-26-8-28", Line: 5)
         ),
-        FireBreath = Of(
-            "fire from her mouth",
-            new Puff(
-                "FF5A24",
-                "M40 52Q34 20 46 0 36 4 34 10 36-16 20-34 22-20 14-14 12-40-12-54-4-36-12-28-26-46-46-44-32-34-32-22-44-26-54-20-36-12-30 0-36 2-44 8-10 12 10 30 26 42 40 52z",
-                Soft: 3,
-                Thick: 9
-            ),
-            new(
-                "FF9A24",
-                "M39 50Q28 22 32 6 24 10 22 14 20-10 6-24 8-10 0-6-12-26-28-32-20-20-20-10-28-12-36-10-20-2-12 8 16 26 39 50z",
-                Soft: 3,
-                Thick: 7
-            ),
-            new("FFE04A", "M38 48Q22 26 20 14 14 14 12 16 6 0-8-10-6 0-8 4 18 24 38 48z", Soft: 3, Thick: 5)
-        ),
         Marshmallows = Of("marshmallows", MarshmallowsOf("FFF8EC", "F7DDB0")),
         ToastedMarshmallows = Of("toasted marshmallows", MarshmallowsOf("F2B566", "9C5A24")),
         CakeHat = Of(
@@ -218,6 +202,26 @@ static class FateFood
             BellyIn("E8432C", new Puff("FFF0D8", "M-43-14Q0 2 43-14M-46 7Q0 27 46 7M-38 28Q0 46 38 28", Line: 7, Thick: 1))
         ),
         WelnasBelly = Of("Welna's full belly", BellyIn("1FA890", new Puff("F47A4C", "M-13 12H13V26Q0 34-13 26z", Soft: 3, Thick: 3)));
+
+    /// <summary>Breath with pepper in it, from the left.</summary>
+    public static readonly Picture Sneeze = new(
+        "fate sneeze",
+        256,
+        256,
+        static canvas =>
+        {
+            for (var i = 0; i < 15; i++)
+            {
+                float along = (i + 1) / 15f,
+                    aside = (i * 7 % 5 - 2) * 0.2f * along;
+                using var breath = Brush.Soft(Color.White.WithAlpha(0.95f - 0.5f * along), 3 + 5 * along);
+                canvas.DrawOval(16 + 200 * along, 128 + 200 * aside, 10 + 24 * along, 6 + 16 * along, breath);
+            }
+            using var pepper = Brush.Fill("3B2A30");
+            foreach (var (x, y) in ((float, float)[])[(96, 98), (128, 152), (160, 76), (182, 128), (206, 182), (226, 96), (152, 196)])
+                canvas.DrawCircle(x, y, 6, pepper);
+        }
+    );
 
     static Puff[] MarshmallowsOf(Color sugar, Color crust) =>
         [

@@ -42,6 +42,20 @@ static class FateMoney
             new("FFF3DC", "M-14-10V24M-3-10V24M8-10V24", Line: 7),
             new("E5303C", "M-14-14V-13M-3-14V-13M8-14V-13", Line: 9)
         ),
+        Tuba = Of(
+            "tuba",
+            new Puff("C97F18", "M-26-36Q-14-36-16-16Q-36-14-36 14T-6 46 20 14", Line: 9),
+            new("DB8F1B", "M-28-39V-33", Line: 5),
+            new(Tone.Gold, "M-4-16Q-24-14-24 12T-4 34 10 12V-4", Line: 9),
+            new(Tone.Gold, "M10 30Q22 10 12-8Q4-24-2-34L50-42Q34-30 33-10 34 18 20 36z", Soft: 4),
+            new("FFE08A", Ball(24, -40, 29, 11), Thick: 5),
+            new("8A4A14", Ball(24, -40, 23, 7.5f), Thick: 3),
+            new("FFF3DC", "M-18 4V18M-9 4V18M0 4V18", Line: 6),
+            new("E5303C", "M-18-1V0M-9-1V0M0-1V0", Line: 8),
+            new(Tone.Wood.Lip, "M30-6 40 8", Line: 1.5f, Thick: 1),
+            new("FFFDF6", "M38 8 50 14 44 34 28 26z", Soft: 3, Thick: 4),
+            new("E5303C", "M37 17 44 20M35 23 42 27", Line: 2.5f, Thick: 1)
+        ),
         Note = Of(
             "note",
             new Puff("C9203C", "M-20 26V-30L28-40V16", Line: 8),
