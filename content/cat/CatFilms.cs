@@ -369,8 +369,17 @@ static partial class CatFilms
                     Carries(0, 0.2)
                 ),
                 At(1.65, Carries(0.25, 1.25)),
-                At(2.1, LooksAtCamera().By(cat), Plays("whisk_sneak+face:m_laugh").By(cat), Hear("cat_meow")),
-                At(2.9, LooksAway(), Stands(default), Plays("idle"), Hide(box, cat))
+                At(
+                    2.1,
+                    Plays("whisk_clings"),
+                    Reaches(Bone.RightHand, box, 0.1, (0.3, 0.53, 0.2)),
+                    Reaches(Bone.LeftHand, box, 0.1, (-0.3, 0.53, 0.1)),
+                    Insert(On(0.28, 0.9, 0.1).Around(0.9)).From(6, above: 4),
+                    LooksAtCamera().By(cat),
+                    Plays("whisk_sneak+face:m_laugh").By(cat),
+                    Hear("cat_meow")
+                ),
+                At(2.9, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), LooksAway(), Stands(default), Plays("idle"), Hide(box, cat))
             )
             .In(GuestRoom.Ahead(-0.7));
 

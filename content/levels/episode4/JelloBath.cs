@@ -19,6 +19,11 @@ static class JelloBath
     static readonly Spot tub = On("bathroom/bathtub").Floor.Facing(270),
         mat = tub.Shifted(-1.45, 0, -0.9);
 
+    /// <summary>Where her spoon goes when he brings her the jello.</summary>
+    static readonly Spot digs = tub.Shifted(-0.74, 1.26, -0.2),
+        lifts = tub.Shifted(-0.78, 1.07, -0.03),
+        eats = tub.Shifted(-0.8, 1.03, -0.1);
+
     static readonly Color green = "58D23C";
 
     static readonly Material jelly = new("Jelly")
@@ -235,21 +240,21 @@ static class JelloBath
         );
     }
 
-    /// <summary>She is in the tub already when he comes with the jello. Is that for her? How nice.</summary>
+    /// <summary>She is in the tub already when he comes with the jello. Is that for her? How nice. Only the cherry gets away.</summary>
     static Reel APlainBath()
     {
         var waits = tub.Shifted(-0.78, 0, 0.2).Turned(-90);
         SceneObject child = TheChild(tub.Shifted(-0.85, 0, 0.62).Turned(-34)),
             bubbles = Effect(Trace.Bubbles, tub.Up(0.7)),
             jello = Prop(JELLO, size: 1.3).Hidden(),
+            bitten = Prop(BittenJello).Hidden(),
+            nearlyGone = Prop(LastOfJello).Hidden(),
+            plate = Prop(Plate).Hidden(),
             cherry = Prop(StockProps.Cherry).Hidden(),
             spoonful = Prop(Spoonful),
-            spoon = Prop(Spoon, tub.Shifted(-0.72, 1.36, -0.3), 1.2).With(spoonful.Hidden()).Hidden();
+            spoon = Prop(Spoon, digs, 1.2).With(spoonful.Hidden()).Hidden();
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
-        Spot digs = tub.Shifted(-0.72, 1.36, -0.2),
-            lifts = tub.Shifted(-0.78, 1.07, -0.03),
-            eats = tub.Shifted(-0.8, 1.03, -0.1);
         return Film(
             5.8,
             At(0, Hide("Bathroom/Stool"), Stands(tub), Plays("jello_too_late"), Wears(Trace.BathCap), Show(child, bubbles)),
@@ -262,25 +267,57 @@ static class JelloBath
             At(0, Hangs(cherry, jello, (0, 0.17, 0)), Grows(cherry, 0.75, 0)),
             At(0, CloseUp(head, hair, jello).From(-48, above: 14), Says("vorla_hum_3")),
             At(1.3, LooksAt(head), Says("vorla_hm"), Plays("jello_freezes").By(child), Hear("boing_small")),
-            At(2.3, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0).By(child), Stands(waits).By(child)),
-            At(2.3, Hangs(jello, head, (0, 0.335, 0)), Bang("desk_bell", 1)),
-            At(2.3, Plays("jello_waits").By(child), Plays("jello_dines"), Show(spoon), Reaches(Bone.LeftHand, spoon, 0)),
+            At(2.25, LetsGo(Bone.RightHand, 0).By(child), LetsGo(Bone.LeftHand, 0).By(child), Stands(waits).By(child)),
+            At(2.25, Hangs(jello, head, (0, 0.335, 0)), Bang("desk_bell", 1)),
+            At(2.25, Plays("jello_waits").By(child), Plays("jello_dines"), Show(spoon), Reaches(Bone.LeftHand, spoon, 0)),
             At(
-                2.3,
+                2.25,
                 CloseUp(hair, jello, Bone.Head, tub.Shifted(0, 1.6, -0.6).Around(0.2)).From(0, above: 6).By(child),
                 LooksAt(jello),
                 Says("vorla_yum")
             ),
-            At(2.5, Moves(spoon, digs, 0.3)),
-            At(2.8, Show(spoonful), Wobbles(jello, 0.2, 1), Hear("glue"), Moves(spoon, lifts, 0.4), Spins(spoon, 0, 135, 0, 0.4)),
-            At(3.3, Moves(spoon, eats, 0.3)),
-            At(3.6, Hide(spoonful), Hear("eat"), Says("vorla_yum")),
-            // Nor does she leave him the cherry.
-            At(4.2, Moves(spoon, digs.Up(0.06), 0.3), Spins(spoon, 0, -135, 0, 0.3)),
-            At(4.5, Hangs(cherry, spoon, (0, 0.025, 0.25)), Wobbles(jello, 0.25, 1.3), Hear("squeak_toy")),
-            At(4.5, Moves(spoon, lifts, 0.5), Spins(spoon, 0, 135, 0, 0.5)),
-            At(5, LooksAtCamera().By(child), Moves(spoon, lifts.Ahead(-0.04), 0.8))
+            Eats(2.65, jello, bitten, (0.02, 0.215, -0.02)),
+            Eats(3.45, bitten, nearlyGone, (0.06, 0.205, 0)),
+            // Now for the best of it.
+            At(4.2, Hide(nearlyGone), Hangs(plate, head, (0, 0.39, 0)), Hangs(cherry, spoon, (0, 0.025, 0.25)), Moves(spoon, lifts, 0.3)),
+            At(4.2, Spins(spoon, 0, 135, 0, 0.3), Says("vorla_yum")),
+            At(4.6, Flies(cherry, lifts.Shifted(0, 0.5, 0.02), 0.35, arc: 0.1), Hear("boing_small"), Plays("jello_misses")),
+            At(4.6, LooksAt(cherry), LooksAt(cherry).By(child), Plays("jello_gapes").By(child)),
+            At(4.6, CloseUp(hair, Bone.Head, lifts.Up(0.5).Around(0.1)).From(0, above: 2).Room(0.85).By(child)),
+            At(5.1, FliesOnto(cherry, head, 0.25, arc: 0.12, above: 0.1)),
+            At(
+                5.35,
+                Hangs(cherry, head, (0, 0.062, 0.18)),
+                Grows(cherry, 0.6, 0),
+                Plays("jello_snaps").By(child),
+                LooksAtCamera().By(child),
+                Hear("eat")
+            ),
+            At(5.35, Hangs(plate, head, (0.02, 0.34, -0.04), pitch: -8, roll: 8)),
+            At(
+                5.35,
+                CloseUp(hair, Bone.Head, tub.Shifted(0, 1.62, -0.55).Around(0.12)).From(0, above: 2).Room(0.72).By(child),
+                Moves(spoon, lifts.Up(-0.13), 0.2)
+            ),
+            At(5.35, Plays("jello_robbed"), LooksAt(head), Says("vorla_gasp"))
         );
+
+        // In with the spoon, out with a piece, and into her mouth.
+        Cue Eats(double second, SceneObject before, SceneObject after, Spot top) =>
+            At(
+                second,
+                Hide(before),
+                Hangs(after, head, (0, 0.38, 0)),
+                Hangs(cherry, after, top),
+                Show(spoonful),
+                Wobbles(after, 0.2, 0.7),
+                Hear("glue"),
+                Moves(spoon, lifts, 0.25),
+                Spins(spoon, 0, 135, 0, 0.25),
+                At(0.25, Moves(spoon, eats, 0.15)),
+                At(0.5, Hide(spoonful), Hear("eat")),
+                At(0.55, Moves(spoon, digs, 0.2), Spins(spoon, 0, -135, 0, 0.2))
+            );
     }
 
     static SceneObject Bubble(float from, float to, float seconds)
@@ -359,10 +396,37 @@ static class JelloBath
         void Turned() => m.Lathe(0, 0, -0.08, tiers, 96, angle => 1 + 0.035 * Math.Cos(angle * 12), exact: true);
     }
 
+    static void BittenJello(MeshBuilder m) => Jello(m, from: 195, arc: 265);
+
+    static void LastOfJello(MeshBuilder m) => Jello(m, from: 290, arc: 120);
+
+    static void Plate(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Color.White);
+        m.Lathe(0, 0, 0, [(0, 0), (0.12, 0), (0.215, 0.013), (0.223, 0.021), (0.12, 0.013), (0, 0.013)], 32);
+    }
+
+    /// <summary>What is left of it on its plate.</summary>
+    static void Jello(MeshBuilder m, double from, double arc)
+    {
+        var outline = Curve.Soft(4, (0.176, 0), (0.172, 0.04), (0.143, 0.124), (0.11, 0.163), (0.052, 0.182), (0, 0.18));
+        Plate(m);
+        using (m.At(0, 0.016, 0, yaw: -from))
+        {
+            m.Use(Surfaces.Gloss, "6FD04A");
+            m.Lathe(0, 0, 0, outline, 48, arc: arc, exact: true);
+            // Paler where the spoon went through.
+            m.Use(Surfaces.Gloss, "A4EE6E");
+            foreach (var cut in (ReadOnlySpan<double>)[0, arc])
+                using (m.At(0, 0, 0, yaw: -cut))
+                    m.Plate([(0, 0), .. outline], -0.001, 0.001, 0, hasBack: true);
+        }
+    }
+
     static void Spoon(MeshBuilder m)
     {
-        m.Use(Surfaces.Metal, Palette.Steel);
-        m.Bar((0, 0, -0.06), (0, 0, 0.18), 0.008);
+        m.Use(Surfaces.Metal, Palette.Gold);
+        m.Bar((0, 0, -0.08), (0, 0, 0.18), 0.011);
         m.Puff(0, -0.01, 0.25, 0.13, 0.05, 0.19, 2, 4);
     }
 
