@@ -12,7 +12,8 @@ static class Outhouses
             {
                 Dado = Dado.Bare,
                 HasCornice = false,
-                Paint = "D8B488",
+                // Cool, behind so much that is orange.
+                Paint = "A6C6CE",
                 Ceiling = "C9A47A",
                 Wood = Pine,
                 Sun = new(32, 190),

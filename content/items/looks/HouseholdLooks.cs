@@ -326,7 +326,7 @@ static class HouseholdLooks
         foreach (var (x, yaw) in (ReadOnlySpan<(double, double)>)[(-0.062, 12), (0.062, -10)])
             using (m.At(x, 0, 0, yaw))
             {
-                m.Use(Gloss, Sun);
+                m.Use(Satin, "FFE93A");
                 m.Puff(0, 0.018, 0, 0.092, 0.034, 0.110, 4, 4);
                 for (var i = 0; i < 4; i++)
                     m.Tube(

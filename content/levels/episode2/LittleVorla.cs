@@ -123,22 +123,25 @@ static class LittleVorla
             At(1.6, Insert(hung).From(-12, above: 0), Hear("kid_laugh"), Hear("school_bell", 0.4)),
             At(3, Stands(Sits), Plays("little_trembles"), Medium(hung).From(15, above: 0).Room(0.9), Hear("vorla_brr")),
             At(4.4, Plays("little_bawls"), Hear("thud_body"), Shake(), Hear("vorla_sob"), Wears(fountains)),
-            At(4.6, Medium(hung, Sits.Ahead(0.6).Around(0.3)).From(-8, above: 6).Room(0.92), Hear("shower")),
-            At(4.6, Show(flood), Moves(flood, On(0, Deep, 0), 1.8)),
+            At(4.6, Medium(hung).From(-8, above: 5).Room(0.92), Hear("shower")),
+            At(4.6, Show(flood), Moves(flood, On(0, Deep, 0), 0.7)),
             At(
-                6.7,
+                6.45,
                 Plays("child_laugh").By(bather),
                 Show(ring),
-                Moves(ring, Sits.Shifted(-1.25, Afloat, 0.2), 0.5),
+                Moves(ring, Sits.Shifted(-1.3, Afloat, 0.2), 0.5),
                 Wobbles(ring, 0.03, 2.2, 1.5)
             ),
-            // She hugs it, and it grins on.
-            At(6.4, Hide(fountains), Wears(Trace.Tears, 0.6), Plays("little_hugs"), Grows(hung, 0.37, 0)),
-            At(6.4, Hangs(hung, Bone.Chest, (0, 0.09, 0.36)), Hear("vorla_sob")),
-            At(6.4, Reaches(Bone.RightHand, hung, 0, (0.56, 0.1, 0)), Reaches(Bone.LeftHand, hung, 0, (-0.56, 0.1, 0))),
-            At(6.4, CloseUp(hung, Sits.Shifted(-1.2, 0.72, 0.2).Around(0.52)).From(6, above: 7).Room(0.95)),
+            At(5.2, Stands(Sits.Up(-0.12))),
+            At(6.2, Stands(Sits), Plays("little_hugs")),
+            // An arm round her old self, which grins on.
+            At(6.4, Hide(fountains), Wears(Trace.Tears, 0.6), Grows(hung, 0.5, 0)),
+            At(6.4, Hangs(hung, Actor, (0.6, 0.66, 0.12)), Hear("vorla_sob")),
+            At(6.4, Reaches(Bone.RightHand, hung, 0, (-0.5, -0.1, 0.05))),
+            At(6.4, CloseUp(hung, Sits.Shifted(-1.25, 0.72, 0.2).Around(0.52)).From(6, above: 7).Room(0.95)),
             At(7, HearChild("giggle"), Hear("splash", 0.5)),
-            At(7.5, LooksAtCamera(), LooksAtCamera().By(bather))
+            // There is more where that came from.
+            At(7.6, Plays("little_wails"), Wears(fountains), Says("vorla_sob"), LooksAtCamera().By(bather))
         );
     }
 }

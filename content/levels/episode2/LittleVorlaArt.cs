@@ -20,9 +20,11 @@ static class LittleVorlaArt
         tears =
             new("Tears")
             {
-                Roughness = 0.1f,
-                Shine = 0.3f,
-                Glow = 0.35f,
+                Picture = Drawn.Pattern("tears", 384, 384, Glittering),
+                Tile = 1.5f,
+                Roughness = 0.15f,
+                Shine = 0.25f,
+                Glow = 0.25f,
             };
 
     static SceneObject AsAChild()
@@ -100,41 +102,50 @@ static class LittleVorlaArt
 
     // -- her tears
 
-    /// <summary>From wall to wall, with rings round where she sits.</summary>
+    /// <summary>Blue, with the net of light that water throws.</summary>
+    static Color Glittering(double u, double v)
+    {
+        const int Cells = 7;
+        double x = Cells * u + 0.22 * Math.Sin(v * Math.Tau * 3),
+            y = Cells * v + 0.22 * Math.Sin(u * Math.Tau * 2);
+        var edge = Floors.Cell(x, y, Cells, 1).Edge;
+        var bright = 0.25 + 0.75 * Noise.Cloud(u, v, 7, 7, 2, 3);
+        return ((Color)"2A8FE4")
+            .Towards("6CC8FF", (float)(Math.Exp(-edge * 6) * 0.9))
+            .Towards(Color.White, (float)(Math.Exp(-edge * edge * 700) * bright));
+    }
+
+    /// <summary>From wall to wall, in low waves.</summary>
     public static void Flood(MeshBuilder m)
     {
         var hall = HouseParts.Plan.Hall;
-        m.Use(Water, "46AEF2CC");
-        m.Floor(hall.InnerWest, hall.InnerSouth, hall.InnerEast, hall.InnerNorth);
-        m.Use(tears, "E9F8FF");
-        foreach (var (radius, thick) in (ReadOnlySpan<(double, double)>)[(0.42, 0.011), (0.62, 0.009), (0.88, 0.007)])
-            // Broken rings: a whole wire would look like a toy.
-            for (var i = 0; i < 4; i++)
-                m.Tube(
-                    Curve.Through(
-                        4,
-                        [
-                            .. Enumerable
-                                .Range(0, 6)
-                                .Select(j => Math.SinCos(i * 1.57 + j * 0.22 + radius * 9))
-                                .Select(at => (LittleVorla.Sits.At.X + at.Sin * radius, 0.002, LittleVorla.Sits.At.Z + at.Cos * radius)),
-                        ]
-                    ),
-                    thick,
-                    4,
-                    swell: static t => Math.Sin(t * Math.PI)
-                );
+        double wide = hall.InnerEast - hall.InnerWest,
+            deep = hall.InnerNorth - hall.InnerSouth;
+        m.Use(tears, Color.White);
+        m.Sheet(
+            28,
+            112,
+            (u, v) =>
+            {
+                double x = hall.InnerWest + u * wide,
+                    z = hall.InnerSouth + v * deep;
+                return new((float)x, (float)(0.022 * Math.Sin(x * 4.1 + z * 1.7) + 0.016 * Math.Sin(z * 5.3 - x * 1.9)), (float)z);
+            },
+            wide,
+            deep,
+            flipped: true
+        );
     }
 
-    /// <summary>A duck with a hole for whoever bathes in it; it looks along z.</summary>
+    /// <summary>A flamingo with a hole for whoever bathes in it; it looks along z.</summary>
     public static void SwimmingRing(MeshBuilder m)
     {
-        m.Use(Gloss, Sun);
+        m.Use(Gloss, "FF5F9C");
         m.Tube(Curve.Ring(0, 0, 0, 0.33, 32), 0.125, 14, closed: true);
         m.Tube(Curve.Through(4, (0, 0.02, 0.36), (0, 0.16, 0.42), (0, 0.27, 0.43)), 0.085, 12);
         m.Ball(0, 0.34, 0.44, 0.25, 5);
         m.Lathe(0, 0.06, -0.42, [(0.09, 0), (0.05, 0.1), (0, 0.15)], 12);
-        m.Use(Gloss, Orange);
+        m.Use(Gloss, Palette.Soot);
         m.Puff(0, 0.315, 0.585, 0.13, 0.055, 0.13, 2.2, 4);
         foreach (var side in BothSides)
         {

@@ -31,7 +31,13 @@ static class ThingInTheBook
             thing =>
             {
                 thing.dependencyObject = new() { dependancyToCollect = GLOVES, changePlayerState = PlayerState.LIZZARDBITTEN };
-                thing.Bite = Backfires(PlayerState.LIZZARDBITTEN, after: 2.5, Bitten(), "Chomp!", "Gloves on first. It skipped lunch");
+                thing.Bite = Backfires(
+                    PlayerState.LIZZARDBITTEN,
+                    after: 2.5,
+                    Bitten(gloves),
+                    "Chomp!",
+                    "Gloves on first. It skipped lunch"
+                );
             }
         );
         lizard.LocalScale = new(1.6f);
@@ -119,6 +125,7 @@ static class ThingInTheBook
 
     const string Licks =
             "0 Head/Tongue size .01 .01 .01 | .15 Head/Tongue size 1 1 1 out | .8 Head/Tongue size 1 1 1.1 | 1 Head/Tongue size .01 .01 .01",
+        Bites = "0 Head turn 80 0 0 | 0 Head/Tongue size .01 .01 .01",
         Snatches =
             "0 Head/Tongue size .01 .01 .01 | .1 Head/Tongue size 1.3 1.3 1.3 out | .16 Head/Tongue size 1.3 1.3 1.3 | .3 Head/Tongue size .01 .01 .01";
 
@@ -160,7 +167,7 @@ static class ThingInTheBook
     }
 
     /// <summary>How sweet it looks in his bare hand! That hand has no room for it any more.</summary>
-    static Reel Bitten()
+    static Reel Bitten(SceneObject onTheStool)
     {
         var stands = crate.Ahead(1.2).Facing(90);
         var child = TheChild(stands);
@@ -168,7 +175,7 @@ static class ThingInTheBook
         var fingertips = stands.Shifted(0.4, 1.3, 0.27).Around(0.08);
         SceneObject lizard = Lizard(default).Hidden(),
             jaws = Prop(Jaws).Hidden(),
-            gloves = Prop(GLOVES, stands.Shifted(-0.4, 0.86, 0.24), 1.7).Tipped(-75).Hidden(),
+            gloves = Prop(GLOVES, stands.Shifted(-0.42, 0.88, 0.24), 2.1).Tipped(-75).Hidden(),
             sore = Prop(SoreHand).Hidden();
         lizard.Child(0).With(jaws);
         Role hair = BoneOf(child, Bone.Hair);
@@ -178,25 +185,20 @@ static class ThingInTheBook
             At(0, Reaches(Bone.RightHand, lizard, 0, (0, -0.03, 0)).By(child)),
             At(0, CloseUp(lizard, hair).From(12, above: 2).By(child), Hear("squeak_toy")),
             At(0.6, Acts(lizard, Licks)),
-            At(
-                1.1,
-                LetsGo(Bone.RightHand, 0).By(child),
-                Plays("lizard_bitten").By(child),
-                Hangs(lizard, hand, (0, -0.05, 0.22), pitch: 180)
-            ),
-            At(1.1, Medium(lizard).From(15).Room(1.1).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.2, 0.9, 7)),
+            At(1.1, LetsGo(Bone.RightHand, 0).By(child), Plays("lizard_bitten").By(child), Show(jaws)),
+            At(1.1, Hangs(lizard, child, On(0.455, 0.82, 0.26, -90), pitch: -75), Acts(lizard, Bites)),
+            At(1.1, Medium(lizard).From(8).Room(0.95).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.12, 0.9, 7)),
             // It still hangs on.
             At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08), roll: 90), Pops(sore, 1.7, 0.4), Hear("boing")),
-            At(2.1, Show(jaws), Hangs(lizard, child, On(0.64, 0.93, 0.26, -90), pitch: -75), Grows(lizard, 0.95, 0)),
-            At(2.1, Acts(lizard, "0 Head turn 80 0 0")),
+            At(2.1, Hangs(lizard, child, On(0.64, 0.93, 0.26, -90), pitch: -75), Grows(lizard, 0.95, 0)),
             At(2.1, Show(Light("6FC0FF", crate.Ahead(0.5).Up(1.6), 0.5, 3))),
             At(2.1, CloseUp(lizard, hair, fingertips).From(4, above: 2).By(child)),
             At(2.6, Wobbles(lizard, 0.1, 2.2, 2), Wobbles(sore, 0.12, 2.2, 3)),
             // Oh. Those.
             At(3.85, CloseUp(lizard, hair, fingertips, gloves).From(4, above: 2).By(child)),
-            At(3.85, Pops(gloves), Reaches(Bone.LeftHand, gloves, 0.1, (0, -0.025, -0.07)).By(child)),
-            At(3.9, LooksAtCamera().By(child), Acts(lizard, "0 Head turn 80 0 0 | .25 Head turn 75 0 -55 back"), Hear("squeak_toy", 0.6)),
-            At(3.9, Grows(sore, 1.85), Hear("boing", 0.6))
+            At(3.85, Hide(onTheStool), Pops(gloves), Reaches(Bone.LeftHand, gloves, 0.1, (0, -0.025, -0.07)).By(child)),
+            At(3.9, LooksAt(gloves).By(child), Grows(sore, 1.85), Hear("boing", 0.6)),
+            At(4.5, LooksAtCamera().By(child), Acts(lizard, "0 Head turn 80 0 0 | .2 Head turn 75 0 -55 back"), Hear("squeak_toy", 0.6))
         );
     }
 
