@@ -5,7 +5,17 @@ namespace Content.Boosters;
 /// <summary>The things in the boosters' films.</summary>
 static partial class BoosterGags
 {
-    static void YellowFlask(MeshBuilder m) => Flask(m, "FFB81F", isCorked: false);
+    /// <summary>Its label tells what it does.</summary>
+    static void YellowFlask(MeshBuilder m)
+    {
+        Flask(m, "FFB81F", isCorked: false);
+        m.Use(Surfaces.Matt, "4A2210");
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            m.Tube(Curve.Through(4, (side * 0.068, 0.112, 0.104), (side * 0.043, 0.137, 0.114), (side * 0.018, 0.112, 0.124)), 0.007);
+        m.Puff(0, 0.066, 0.102, 0.104, 0.066, 0.04, 2.2, 6);
+        m.Use(Surfaces.Gloss, Color.White);
+        m.Puff(0, 0.086, 0.112, 0.08, 0.02, 0.03, 3, 4);
+    }
 
     static void PinkFlask(MeshBuilder m) => Flask(m, "F0489A");
 
@@ -204,6 +214,21 @@ static partial class BoosterGags
         LowerTeeth(m);
     }
 
+    /// <summary>On the upper gum, shut with laughter.</summary>
+    static void MerryEyes(MeshBuilder m)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            m.Use(Surfaces.Gloss, Color.White);
+            m.Puff(side * 0.036, 0.135, 0.045, 0.07, 0.075, 0.06, 2, 6);
+            m.Use(Surfaces.Matt, Palette.Ink);
+            m.Tube(
+                Curve.Through(4, (side * 0.036 - 0.022, 0.126, 0.074), (side * 0.036, 0.15, 0.078), (side * 0.036 + 0.022, 0.126, 0.074)),
+                0.006
+            );
+        }
+    }
+
     static void MirrorBall(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Steel);
@@ -241,14 +266,48 @@ static partial class BoosterGags
         m.Lathe(0, 0, 0, [(0.026, 0), (0.026, JointLong)], 14);
     }
 
-    /// <summary>Like a bell, with a fringe of beads.</summary>
-    static void LampShade(MeshBuilder m) => Shade(m, "FFF0CF", 0.24);
+    /// <summary>Like a bell, with a fringe of beads, and eyes for her only.</summary>
+    static void LampShade(MeshBuilder m)
+    {
+        Shade(m, "FFF0CF", 0.24);
+        Eyes(
+            m,
+            () =>
+            {
+                m.Use(Surfaces.Gloss, Color.White);
+                m.Puff(0, 0, 0, 0.085, 0.1, 0.04, 2, 6);
+                m.Use(Surfaces.Gloss, Palette.Ink);
+                m.Puff(-0.004, 0, 0.012, 0.066, 0.08, 0.026, 2, 6);
+                m.Use(Surfaces.Glow, Color.White);
+                m.Ball(0.01, 0.02, 0.026, 0.02, 3);
+            }
+        );
+    }
 
+    /// <summary>It has shut them.</summary>
     static void LitShade(MeshBuilder m)
     {
         Shade(m, "FFC24E", 0.243);
+        Eyes(
+            m,
+            () =>
+            {
+                m.Use(Surfaces.Satin, "FFD98A");
+                m.Puff(0, 0, 0.002, 0.094, 0.108, 0.056, 2, 6);
+                m.Use(Surfaces.Matt, Palette.Ink);
+                m.Tube(Curve.Through(4, (-0.04, 0.004, 0.022), (-0.02, -0.016, 0.03), (0.02, -0.016, 0.03), (0.04, 0.004, 0.022)), 0.006);
+            }
+        );
         m.Use(Surfaces.Glow, "FFE3A6");
         m.Ball(0, 0.15, 0, 0.16, 6);
+    }
+
+    static void Eyes(MeshBuilder m, Action eye)
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            using (m.At(0, 0.13, 0, yaw: side * 19))
+            using (m.Tipped(0, 0, 0.178, pitch: -24))
+                eye();
     }
 
     static void Shade(MeshBuilder m, Color cloth, double wide)

@@ -52,54 +52,51 @@ static partial class BoosterGags
         return end;
     }
 
+    /// <summary>She laughs till her teeth fly out, and they go on laughing: at her.</summary>
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
     {
-        Spot held = On(0.27, 1.42, 0.42, -8);
+        // Towards the calm side of most rooms.
+        Spot faces = On(0, 0, 0, -78),
+            held = faces.Shifted(0.3, 1.3, 0.4),
+            onPalm = faces.Shifted(0.36, 1.44, 0.34),
+            bitten = (-0.34, 1.6, 0.3);
         SceneObject cork = Prop(Cork),
-            flask = Prop(YellowFlask, thrown).With(cork),
+            flask = Prop(YellowFlask, thrown, 1.15).With(cork),
             tears = Effect(Trace.Tears, size: 0.55),
-            nose = Prop(RedNose).Hidden(),
-            teeth = Group("Teeth", default, Prop(LowerTeeth), Prop(UpperTeeth)).Hidden();
+            teeth = Group("Teeth", default, Prop(LowerTeeth), Prop(UpperTeeth).With(Prop(MerryEyes))).Hidden();
         return Spell(
             "Laughing",
             Laughing,
             yellow,
             Film(
                 6.2,
-                At(0, Wide(atHerFeet).From(35).Room(0.9), Plays("idle"), Falls(flask, atHerFeet, 0.8), Hear("throw")),
-                At(0.35, Hear("glass_clink")),
-                At(0.8, Plays("bo_peer"), Wide(flask).From(-20, above: -4).Room(0.9), Says("vorla_hm"), Wobbles(flask, 0.25, 0.9, 7)),
-                At(1.7, Flies(cork, (0.5, 0, 1.2), 0.8, arc: 1.4), Bang("balloon_pop", 2), Plays("shock_still")),
-                At(1.7, Burst(Trace.Dust, atHerFeet.Up(0.5), 0.9, yellow), Burst(Trace.Dust, face, 0.8, yellow)),
-                At(2.4, CloseUp().From(10), Plays("bo_holds_it")),
-                At(3.1, Medium().From(25).Room(1.1), Plays("bo_roars"), Says("vorla_laugh"), Wears(tears), Shake(3)),
-                // She laughs her teeth out. They find it funnier than she does.
-                At(3.8, CloseUp().From(-40, above: 2).Room(1.05), Hide(tears), Plays("bo_loses_them")),
-                At(3.85, Hear("balloon_pop"), Shake(2), Hangs(teeth, Bone.Head, (0, -0.03, 0.16)), Pops(teeth, 0.9, 0.12)),
-                At(4.33, Slides(held, 0.18, arc: 0.1).By(teeth), Grows(teeth, 1, 0.2)),
-                At(4.53, CloseUp(held.Around(0.13)).From(6).Room(0.97)),
-                At(4.33, Plays("bo_gummy"), Reaches(Bone.RightHand, held.Up(-0.06), 0.15)),
-                At(4.53, Turns(held.Yaw, 0).By(teeth), LooksAt(teeth), Hear("vorla_laugh")),
-                At(4.53, Acts(teeth, Chatter)),
-                // She isn't amused. That can be helped.
-                At(4.9, FliesOnto(teeth, Bone.Head, 0.2, arc: 0.15, above: 0.05)),
+                At(0, Stands(faces), Medium(held.Up(0.2).Around(0.2)).From(0, above: 2), Plays("bo_reads"), Hear("throw")),
+                At(0, Flies(flask, held, 0.3, arc: 0.2), Reaches(Bone.RightHand, held.Up(-0.03), 0.1)),
+                At(0.35, Stands(held).By(flask), Hear("glass_clink"), Says("vorla_hm")),
+                At(0.85, Wobbles(flask, 0.2, 0.4, 7)),
+                At(1.25, Flies(cork, (0.2, 1, 0.2), 0.6, arc: 0.6), Bang("balloon_pop", 2), Plays("bo_breathes_it")),
+                At(1.25, Burst(Trace.Dust, held.Up(0.5), 0.7, yellow), Burst(Trace.Dust, faces.Shifted(0.1, 1.6, 0.3), 0.9, yellow)),
+                At(1.85, CloseUp().From(6, above: 2), Hide(flask), LetsGo(Bone.RightHand), Plays("bo_holds_it")),
+                At(2.45, Medium().From(-10, above: 2).Room(1.05), Plays("bo_roars"), Says("vorla_laugh"), Wears(tears), Shake(3)),
+                At(3.55, Hangs(teeth, Bone.Head, (0, -0.03, 0.16)), Pops(teeth, 0.9, 0.12), Hear("balloon_pop"), Shake(2)),
+                At(3.55, CloseUp(onPalm.Around(0.15)).From(4, above: 2), Hide(tears), Plays("bo_gummy")),
+                At(3.65, Slides(onPalm, 0.18, arc: 0.1).By(teeth), Grows(teeth, 1.1, 0.2), Reaches(Bone.RightHand, onPalm.Up(-0.06), 0.15)),
+                At(3.85, Stands(onPalm).By(teeth), LooksAt(teeth), Hear("vorla_laugh"), Acts(teeth, Chatter)),
+                At(4.35, Plays("bo_scolds"), Says("vorla_hm")),
+                // They don't like to be told.
+                At(4.85, Slides(faces.Shifted(-0.34, 1.6, 0.3), 0.15, arc: 0.2).By(teeth), LetsGo(Bone.RightHand)),
                 At(
-                    5.1,
-                    CloseUp().From(-52, above: 2).Room(1.05),
-                    LetsGo(Bone.RightHand),
-                    Hangs(teeth, Bone.Head, On(0.03, 0.07, 0.295, 215)),
-                    Hangs(nose, Bone.Head, (0, 0.13, 0.2)),
-                    Pops(nose, 0.8, 0.2),
-                    LooksAway(),
-                    Hear("boing_small"),
-                    Shake(3),
-                    Plays("bo_bitten"),
-                    Wobbles(teeth, 0.12, 0.8, 8)
-                )
+                    5,
+                    Hangs(teeth, Actor, bitten, roll: 84),
+                    Reaches(Bone.LeftHand, Actor, 0.05, bitten.Shifted(-0.07, -0.15, 0)),
+                    Bang("boing_small", 4)
+                ),
+                At(5, CloseUp(teeth).From(0, above: 2).Room(1.05), Plays("bo_bitten"), Hear("vorla_scream")),
+                At(5.45, LooksAtCamera(), Plays("bo_gives_up"))
             ),
             lasts: 16,
-            [Plays("laugh"), .. Every(4, 16, () => Says("vorla_laugh"))]
+            [Stands(default), LetsGo(Bone.LeftHand), Hide(teeth), LooksAway(), Plays("laugh"), .. Every(4, 16, () => Says("vorla_laugh"))]
         );
     }
 
@@ -207,10 +204,12 @@ static partial class BoosterGags
     {
         Spot beside = (-0.78, 0, 0.05),
             foot = beside.Shifted(0.3, 0, 0.2),
-            leads = (-0.02, 0, 0.08);
+            leads = (-0.02, 0, 0.08),
+            home = On(0, 0, 0, -100);
         SceneObject flask = Prop(PinkFlask, thrown),
             ball = Prop(MirrorBall, (0.45, 2.4, 0.1)).Hidden(),
             lit = Prop(LitShade).Hidden(),
+            heart = Prop(StockProps.Heart).Hidden(),
             shade = Prop(LampShade).With(lit),
             lamp = Group("Lamp", beside, Prop(LampFoot), Joints(shade)),
             neck = lamp.Below("Joint/Joint/Joint/Joint")!,
@@ -236,9 +235,11 @@ static partial class BoosterGags
                 At(3.95, Stands(On(0, 0, 0.3, -90)), Stands(leads).By(lamp), Grows(lamp, 1.25, 0), Acts(lamp, Bends(0, -20, 0.25))),
                 At(3.95, Plays("bo_is_dipped"), Reaches(Bone.LeftHand, neck, 0.15), Bang("boing_small", 3), Says("vorla_gasp")),
                 At(3.95, Wide(shade).From(90, above: 2).Room(0.75)),
-                At(4.75, CloseUp(shade).From(118, above: 4).Room(0.92), LooksAtCamera()),
-                At(5.25, Show(lit, light), Hear("light_switch"), Plays("bo_melts")),
-                At(5.75, Acts(lamp, Bends(-20, -24, 0.2)), Plays("bo_is_kissed"))
+                // It sees her home, and may it?
+                At(4.7, Stands(home), Stands(home.Shifted(-0.84, 0, 0.08)).By(lamp), Grows(lamp, 1.1, 0), LetsGo(Bone.LeftHand, 0)),
+                At(4.7, CloseUp(shade).From(0, above: 2).Room(0.95), Acts(lamp, Bends(0, -8, 0.3)), Plays("bo_melts")),
+                At(5.3, Acts(lamp, Bends(-8, -11, 0.15)), Plays("bo_is_kissed"), Hear("squeak_toy")),
+                At(5.4, Show(lit, light), Hear("light_switch"), Hangs(heart, Actor, (-0.42, 2, 0.1)), Pops(heart, 0.6))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,
@@ -306,6 +307,7 @@ static partial class BoosterGags
             drop = Prop(IceCube, (0, 2.2, 0.05), 0.6).Hidden(),
             pour = Effect(Trace.Douse, (0, 2.38, 0)),
             puddle = Effect(Trace.Puddle, (0, 0.01, 0.1), 1.4, water);
+        SceneObject[] family = [.. Enumerable.Range(0, 2).Select(_ => Prop(Teaser.GuestLooks.Penguin, size: 1.15).Hidden())];
         Spot summit = (-0.06, 0.275, 0),
             inBucket = (0.09, 0.12, -0.02),
             inFlipper = (0.12, 0.02, 0.05);
@@ -326,10 +328,11 @@ static partial class BoosterGags
                 ),
                 At(0.6, Spins(penguin, 28, 0, 0, 0.2), FliesOnto(drop, Bone.Head, 0.25, arc: 0, above: 0.35)),
                 At(0.85, Flies(drop, (0.4, 0, 0.4), 0.6, arc: 0.5), Hear("drip"), Plays("bo_looks_up"), Says("vorla_hm")),
-                At(1.5, Medium(bucket, penguin).From(20, above: 0)),
-                At(1.9, Spins(bucket, 0, 0, 170, 0.2), Slides((0.1, 2.75, 0), 0.2).By(penguin)),
+                At(1.5, CloseUp(bucket, penguin).From(20, above: 0).Room(0.9)),
+                At(1.8, Slides((0.5, 2.42, 0.1), 0.25, arc: 0.25).By(penguin), Slides((0.5, 2.64, 0), 0.25, arc: 0.25).By(balloons)),
+                At(1.9, Spins(bucket, 0, 0, 170, 0.2)),
                 At(2.05, Show(pour), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
-                At(2.15, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle), Drenched(0.8)),
+                At(2.15, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle)),
                 At(2.4, Hangs(snow, Bone.Hair), Pops(snow)),
                 At(
                     2.15,
@@ -346,8 +349,8 @@ static partial class BoosterGags
                     Hide(pour),
                     Plays("bo_shivers"),
                     Says("vorla_brr"),
-                    Moves(bucket, (0, 3.4, 0), 0.9),
-                    Moves(balloons, (0, 3.54, 0), 0.9)
+                    Moves(bucket, (-0.5, 3.4, 0), 0.5),
+                    Moves(balloons, (0.5, 3.54, 0), 0.5)
                 ),
                 // A mountain with snow on it, and nobody has been up there yet.
                 At(2.8, FliesOnto(penguin, Bone.Hair, 0.35, arc: 0.2, above: 0.3)),
@@ -359,14 +362,32 @@ static partial class BoosterGags
                     Wobbles(penguin, 0.2, 0.5, 5),
                     Plays("bo_is_climbed")
                 ),
-                At(3.3, CloseUp(penguin, flag).From(8, above: 3).Room(0.9), Hide(bucket, balloons)),
+                At(3.2, CloseUp(penguin, flag).From(8, above: 3).Room(0.8), Hide(bucket, balloons)),
                 At(4.1, Hangs(flag, penguin, inFlipper.Up(0.07)), Hear("slide_whistle", 0.5)),
                 At(4.75, Hangs(flag, penguin, inFlipper.Up(-0.06)), Hear("ice_crack"), Shake(4), Plays("bo_is_conquered")),
-                At(5.2, Wobbles(penguin, 0.1, 0.7, 5), Hear("desk_bell"))
+                // There is room for the whole family.
+                At(4.95, Plays("bo_is_settled")),
+                At(4.95, Settles(family[0], Bone.RightHand, 0.56), At(0.2, Settles(family[1], Bone.LeftHand, -0.56))),
+                At(5.5, Wobbles(penguin, 0.1, 0.5, 5), Hear("desk_bell"))
             ),
             lasts: 24,
-            [Plays("shiver"), Hide(penguin, flag, snow), .. Every(5, 24, () => Says("vorla_brr"))]
+            [
+                Plays("shiver"),
+                Hide([penguin, flag, snow, .. family]),
+                LetsGo(Bone.RightHand),
+                LetsGo(Bone.LeftHand),
+                .. Every(5, 24, () => Says("vorla_brr")),
+            ]
         );
+
+        static Cue Settles(SceneObject small, Bone onto, double aside) =>
+            At(
+                0,
+                Stands((aside, 2.2, 0.2)).By(small),
+                Falls(small, (aside, 1.62, 0.2), 0.3),
+                Reaches(onto, (Spot)(aside, 1.59, 0.2), 0.1),
+                At(0.15, Hear("squeak_toy"))
+            );
     }
 
     // -- what they share

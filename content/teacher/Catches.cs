@@ -28,7 +28,7 @@ static class Catches
             At(0.65, Reaches(Bone.RightHand, BoneOf(child, Bone.Neck), 0.15, beside: (0.11, 0.03, -0.03))),
         ];
 
-    /// <summary>She turns him upside down and shakes him, and out of his pockets falls whatever she has missed for days. Even her cat.</summary>
+    /// <summary>She turns him upside down and shakes him, and out of his pockets falls whatever she has missed for days. Even her cat, which takes the best seat.</summary>
     public static Reel ShakesHimOut(SceneObject child, string who)
     {
         Spot hold = (0.14, 1.66, 0.74),
@@ -40,6 +40,7 @@ static class Catches
             (Prop(ItemName.CAKE).Hidden(), pile.Shifted(0, 0, -0.42)),
             (Prop(ItemName.GIFTBOX).Hidden(), pile),
         ];
+        Role[] fallen = [.. loot.Select(each => (Role)each.Thing)];
         SceneObject cat = Copy("People/Cat", size: 0.8).Hidden(),
             left = Prop(PocketLining).Hidden(),
             right = Prop(PocketLining).Hidden();
@@ -50,7 +51,7 @@ static class Catches
             4,
             [
                 .. Lifts(child, who),
-                At(0, Hide([.. loot.Select(each => (Role)each.Thing), cat, left, right])),
+                At(0, Hide([.. fallen, cat, left, right])),
                 At(
                     0.85,
                     Stands(hold).By(child),
@@ -63,10 +64,16 @@ static class Catches
                     Hangs(right, hips, (0.14, -0.05, 0.03), roll: -28)
                 ),
                 .. loot.Select((each, i) => At(1.1 + i * 0.35, DropsOut(each.Thing, each.Lands))),
-                At(2.35, Plays("b_pounce").By(cat), DropsOut(cat, pile.Up(0.33)), Hear("cat_meow")),
+                At(
+                    2.35,
+                    Plays("b_pounce").By(cat),
+                    LeavesPocket(cat),
+                    Slides(hold.Shifted(0, -0.01, 0.06), 0.4, arc: 0.3).By(cat),
+                    Hear("cat_meow")
+                ),
                 At(2.5, Plays("collar_finds_her_cat"), LooksAt(cat), Plays("hangs_found_out").By(child), LooksAtCamera().By(child)),
                 At(2.8, Plays("cat_idle").By(cat), LooksAtCamera().By(cat)),
-                At(2.95, Shows(Insert(face, cat).From(-58, above: 4))),
+                At(2.95, Hide(fallen), Shows(CloseUp(face, cat).From(-58, above: 2))),
                 At(3.7, Shows(Insert(face, cat).From(-58, above: 4).Beside(0.46))),
             ]
         );
@@ -76,15 +83,10 @@ static class Catches
 
         Cue IsUpended() => At(0, Turns(296, 0).OrMirrored().By(child), Spins(child, 0, 0, 180, 0));
 
-        Cue DropsOut(SceneObject thing, Spot lands) =>
-            At(
-                0,
-                Stands(pocket).By(thing),
-                Grows(thing, thing.LocalScale * 0.3f, 0),
-                Grows(thing, thing.LocalScale, 0.2),
-                Falls(thing, lands, 0.55),
-                Hear("drop", 0.6)
-            );
+        Cue DropsOut(SceneObject thing, Spot lands) => At(0, LeavesPocket(thing), Falls(thing, lands, 0.55), Hear("drop", 0.6));
+
+        Cue LeavesPocket(SceneObject thing) =>
+            At(0, Stands(pocket).By(thing), Grows(thing, thing.LocalScale * 0.3f, 0), Grows(thing, thing.LocalScale, 0.2));
     }
 
     /// <summary>He wouldn't stay out of her flowers, so he becomes one.</summary>

@@ -132,11 +132,11 @@ static class SourSoup
                         CloseUp(head, hair).From(-4, above: 2),
                         HearChild("gasp")
                     ),
-                    At(3, Reaches(Bone.LeftHand, head, 0, (-0.17, 0.17, 0.02))),
-                    At(3.6, Slides(hugs.Shifted(-0.165, 0, 0.02), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
+                    At(3, Reaches(Bone.LeftHand, BoneOf(child, Bone.RightArm), 0, (0.05, 0.05, 0.06))),
+                    At(3.6, Slides(hugs.Shifted(-0.155, 0, 0.1), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
                     // One is never enough.
                     At(4.4, Stands(hugs), Hangs(prints, head), Plays("soup_kisses"), Says("vorla_yum")),
-                    At(5, Slides(hugs.Shifted(-0.165, 0, 0.02), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
+                    At(5, Slides(hugs.Shifted(-0.155, 0, 0.1), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
                     At(5.7, Stands(hugs), Hangs(more, head), Plays("soup_more"), LooksAtCamera().By(child), Hear("boing_small"))
                 ),
                 "Delicious!",

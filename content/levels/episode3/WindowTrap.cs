@@ -79,10 +79,11 @@ static class WindowTrap
             // The rope comes down beside her, clear of her face.
             hops = below.Aside(-0.6);
         // It holds on to the rope round her hips.
-        var roost = below.Shifted(0.45, 1.24, 0.1);
+        var roost = below.Shifted(0.37, 1.24, 0.1);
         SceneObject wings = Prop(Wings),
-            bat = Group("Bat", handle.Shifted(0, 0.15, -0.6), Prop(Bat), wings, Prop(FoldedWings).Hidden()).Hidden();
-        var folded = bat.Child(2);
+            bat = Group("Bat", handle.Shifted(0, 0.15, -0.6), Prop(Bat), wings, Prop(FoldedWings).Hidden(), Prop(Lids).Hidden()).Hidden();
+        SceneObject folded = bat.Child(2),
+            lids = bat.Child(3);
         return Film(
             8.8,
             At(
@@ -135,9 +136,10 @@ static class WindowTrap
                 Flies(bat, roost, 0.12, arc: 0, spin: 0),
                 Hear("squeak_toy", 0.6),
                 Plays("window_meets"),
-                Insert(below.Shifted(0.23, 0.7, 0).Around(0.5)).From(0, above: 2)
+                Insert(below.Shifted(0.16, 0.81, 0).Around(0.62)).From(0, above: 0)
             ),
-            At(7.9, Spins(bat, 0, 0, -6, 0.25), Hear("squeak_toy", 0.6), LooksAtCamera())
+            // And falls asleep on her cheek.
+            At(7.8, Show(lids), Spins(bat, 0, 0, -10, 0.3), Hear("squeak_toy", 0.6), LooksAtCamera())
         );
     }
 
@@ -174,6 +176,21 @@ static class WindowTrap
         m.Puff(0, -0.505, 0.155, 0.04, 0.03, 0.03, 2, 4);
         m.Use(Surfaces.Matt, Palette.Ink);
         m.Tube(Curve.Through(4, (-0.07, -0.48, 0.128), (0, -0.462, 0.142), (0.07, -0.48, 0.128)), 0.007);
+    }
+
+    /// <summary>Over its eyes, with lashes.</summary>
+    static void Lids(MeshBuilder m)
+    {
+        foreach (var side in BothSides)
+        {
+            m.Use(Surfaces.Satin, "7A6CC4");
+            m.Puff(side * 0.058, -0.55, 0.14, 0.115, 0.13, 0.06, 2, 6);
+            m.Use(Surfaces.Matt, Palette.Ink);
+            m.Tube(
+                Curve.Through(4, (side * 0.058 - 0.05, -0.552, 0.158), (side * 0.058, -0.528, 0.173), (side * 0.058 + 0.05, -0.552, 0.158)),
+                0.006
+            );
+        }
     }
 
     /// <summary>Spread, three fingers to each.</summary>
@@ -220,7 +237,7 @@ static class WindowTrap
                 m.Box(0, 0, 0, 0.6, 0.004, 0.07, 0);
     }
 
-    static readonly Color hemp = "FFF3DA";
+    static readonly Color hemp = "E8C696";
 
     static readonly Material rope = new("Rope") { Tint = hemp };
 
