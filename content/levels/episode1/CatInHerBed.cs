@@ -238,7 +238,12 @@ static class CatInHerBed
                 Says("vorla_hm")
             ),
             // Good girl.
-            At(7.75, Reaches(Bone.RightHand, Bone.Hair, 0.25, (-0.08, 0.08, 0.1)).By(cat), Plays("bed_cat_strokes").By(cat)),
+            At(
+                7.75,
+                Reaches(Bone.RightHand, Bone.Hair, 0.25, (-0.08, 0.08, 0.1)).By(cat),
+                Plays("bed_cat_strokes").By(cat),
+                CloseUp(BoneOf(cat, Bone.Head), inside.Shifted(0, 0.62, 0.22).Around(0.04)).From(-28, above: 6)
+            ),
             At(8, Plays("bed_purrs"), Hear("purr"))
         );
 
