@@ -30,7 +30,7 @@ sealed partial record Fate
         s.Loser("pin_after_heats", -0.85f, 1.38f, 165)
             .Sooty()
             .Tucks(OnHair, 0.75f, 0, 0.52f, 0.3f)
-            .Dame("pin_after_lifts_off", 0.68f, 1.24f, 200)
+            .Dame("pin_after_lifts_off", 0.64f, 1.24f, 200)
             .Holds(DampBloomers, 1.6f, 50, 2)
             .For(1)
             .Then()
@@ -39,7 +39,7 @@ sealed partial record Fate
             .Then()
             .Wears(BloomersAloft, 1.5f, 0, 0.5f, behind: true)
             .Then()
-            .Wears(Rook, 0.7f, -0.36f, 1.2f)
+            .Wears(Rook, 0.66f, -0.36f, 1.14f)
             .Says("Uh-oh!", -0.95f, 3.35f);
 
     static void ReadingLamp(FateStage s) =>

@@ -201,6 +201,8 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Dame("pin_after_dines", 0.5f, 1.7f, 195)
             .Wears(Bib, 0.78f, 0, -0.7f)
             .Loser("pin_after_offers", -0.88f, 1.75f, 155)
+            .Front(Marshmallows, 1.1f, -0.22f, 0.86f, 117, depth: 0.1f)
+            .For(2)
             .Holds(ChilliSpoon, 1.3f, -40, 0, 5)
             .For(1)
             .Then()
