@@ -436,13 +436,13 @@ static class HerSafe
             ),
             At(0, Show(child), Plays("safe_wound").By(child), Hangs(wound, child), Grows(wound, new Vector3(1, 0.1f, 1), 0)),
             At(0, Medium(hair, Bone.Hair, computer.Shifted(-0.2, 1.01, 0.66).Around(0.3)).From(-4, above: 5).By(child), Bang("page", 2)),
-            At(0, Spins(child, 0, 1080, 0, 1.2), Grows(wound, 1, 1.2), Hear("slip")),
+            At(0, Spins(child, 0, 360, 0, 1.2), Grows(wound, 1, 1.2).Eased(Ease.InOutSine), Hear("slip")),
             At(0.5, Says("vorla_laugh_mean"), Hear("page")),
             At(1.9, Hangs(pencil, Bone.LeftHand, (0, -0.03, 0.05)), Reaches(Bone.LeftHand, stands.Shifted(0.4, 0.98, 0.3), 0.2)),
-            At(1.9, CloseUp(hair, stands.Up(0.5).Around(0.2)).From(8, above: 2).Room(0.84), Says("vorla_hm")),
+            At(1.9, CloseUp(hair, stands.Up(0.5).Around(0.2)).From(8, above: 2).Room(0.8), Says("vorla_hm")),
             // No hand free? There are teeth.
             At(2.85, Reaches(Bone.LeftHand, head, 0.15, (0.22, 0.03, 0.17))),
-            At(3, Hangs(pencil, head, (0, 0.068, 0.16), roll: 6), Bang("boing_small", 2), HearChild("ouch")),
+            At(3, Hangs(pencil, head, (0, 0.055, 0.165), roll: 6), Bang("boing_small", 2), HearChild("ouch")),
             At(3.7, Reaches(Bone.LeftHand, head, 0.2, (0.1, 0.3, 0.13)), LooksAtCamera().By(child), Hear("scribble")),
             At(3.9, Wobbles(head, 0.05, 0.7, 3))
         );

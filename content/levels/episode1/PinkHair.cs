@@ -231,10 +231,11 @@ static partial class PinkHair
             foam = Effect(Trace.Foam),
             stream = Effect(Trace.Pour, default, 0.4, pink),
             hair = Prop(PinkMop).Hidden(),
+            twin = Prop(Shock).Hidden(),
             spilt = Effect(Trace.Pour, default, 0.4, pink);
         var head = BoneOf(child, Bone.Head);
         return Film(
-            6.2,
+            6.6,
             Dress(People.Vorla.Bathing),
             Lathers(bottle, foam, Color.White),
             At(0, Show(child), Plays("pink_brings").By(child), Hangs(dye, BoneOf(child, Bone.LeftHand), (0, -0.05, 0.05))),
@@ -252,8 +253,17 @@ static partial class PinkHair
             At(4.6, Hangs(spilt, Bone.Head, (0.06, 0.6, 0)), Show(spilt), Hear("pour")),
             At(4.9, Dress(pinkInTheShower), Splashed(pink, 0.3), Bang("splat", 3), Plays("pink_spilt"), Says("vorla_gasp")),
             At(4.9, Stands(onTheRug.Shifted(0.5, -0.48, -0.2).Turned(-14))),
-            At(5.2, Plays("pink_revenge").By(child), HearChild("giggle")),
-            At(5.7, LooksAtCamera())
+            At(5.1, Plays("pink_revenge").By(child), HearChild("giggle")),
+            // It is the same dye.
+            At(5.6, Hide(dye, spilt), LetsGo(Bone.RightHand), Plays("pink_sprung"), Hangs(twin, Bone.Head, (0, 0.26, -0.05))),
+            At(
+                5.6,
+                Pops(twin, 0.8, 0.2),
+                Stands(onTheRug.Shifted(0.8, -0.5, -0.1).Turned(-10)),
+                CloseUp(head).From(6, above: 0),
+                Hear("spring"),
+                Says("vorla_scream")
+            )
         );
     }
 

@@ -136,7 +136,7 @@ static class LittleVorla
             At(6.2, Stands(Sits), Plays("little_hugs")),
             // An arm round her old self, which grins on.
             At(6.4, Hide(fountains), Wears(Trace.Tears, 0.6), Grows(hung, 0.5, 0)),
-            At(6.4, Hangs(hung, Actor, (0.6, 0.66, 0.12)), Hear("vorla_sob")),
+            At(6.4, Hangs(hung, Actor, (0.6, 0.72, 0.12)), Hear("vorla_sob")),
             At(6.4, Reaches(Bone.RightHand, hung, 0, (-0.5, -0.1, 0.05))),
             At(6.4, CloseUp(hung, Sits.Shifted(-1.25, 0.72, 0.2).Around(0.52)).From(6, above: 7).Room(0.95)),
             At(7, HearChild("giggle"), Hear("splash", 0.5)),

@@ -242,8 +242,8 @@ static class SourSoup
     /// <summary>Where her lips have been: on one cheek.</summary>
     static void Kisses(MeshBuilder m) => Print(m, (38, -12, 14));
 
-    /// <summary>And on the other, and on his brow.</summary>
-    static void MoreKisses(MeshBuilder m) => Print(m, (-40, -8, -18), (-6, 36, 8));
+    /// <summary>And everywhere else.</summary>
+    static void MoreKisses(MeshBuilder m) => Print(m, (-40, -8, -18), (-6, 36, 8), (62, 18, 24), (-62, 20, -20), (6, -44, -8));
 
     static void Print(MeshBuilder m, params ReadOnlySpan<(double Yaw, double Up, double Lean)> prints)
     {

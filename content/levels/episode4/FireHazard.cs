@@ -331,7 +331,7 @@ static class FireHazard
                 LooksAtCamera().By(child),
                 HearChild("giggle")
             ),
-            At(5.2, Plays("fire_smells"), Says("vorla_gasp"))
+            At(5.45, Plays("fire_smells"), Says("vorla_gasp"))
         );
     }
 

@@ -15,7 +15,7 @@ static class GlitterDoor
     static readonly Spot mower = On("westgarden/mower").Floor,
         eaves = On(8, 2.32, 27.05),
         pulls = On(8, 0, 27.05, 20),
-        steps = On(8, 0, 28.1, 20),
+        lawn = On(8, 0, 29.4, 200),
         path = On(8, 0, 29.2);
 
     /// <summary>How far the hive's coils reach, from below.</summary>
@@ -147,6 +147,27 @@ static class GlitterDoor
         Brows(m, inner: 0.455, outer: 0.53);
         foreach (var side in BothSides)
             Arm(m, side, (side * 0.38, 0, 0), (side * 0.17, -0.08, 0.08));
+        Curlers(m);
+    }
+
+    /// <summary>It leans out of its window with one hand for the mirror and one for its curlers.</summary>
+    static void VainBee(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "3B2A1E");
+        m.Puff(0, 0.35, -0.06, 0.6, 0.62, 0.2, 2, 10);
+        BeeHead(m, "2F8FE0");
+        Curlers(m);
+        Brows(m, inner: 0.53, outer: 0.53);
+        m.Use(Surfaces.Satin, "6E1626");
+        m.Puff(0, 0.27, 0.155, 0.15, 0.075, 0.06, 2, 6);
+        m.Use(Surfaces.Satin, Color.White);
+        m.Puff(0, 0.29, 0.165, 0.11, 0.03, 0.05, 2, 5);
+        Arm(m, -1, (-0.32, 0, 0.16), (-0.5, 0.1, 0.24));
+        Arm(m, 1, (0.4, 0.24, 0.16), (0.27, 0.5, 0.16));
+    }
+
+    static void Curlers(MeshBuilder m)
+    {
         m.Use(Surfaces.Satin, Palette.Pink);
         for (var i = -1; i <= 1; i++)
             using (m.Tipped(i * 0.13, 0.595 - i * i * 0.045, 0.02, roll: -i * 26))
@@ -165,6 +186,17 @@ static class GlitterDoor
             m.Use(Surfaces.Satin, band % 2 == 0 ? Palette.Sun : "3A2A2E");
             m.Lathe(0, 0, 0, [.. Enumerable.Range(0, 5).Select(i => Body((band + i / 4.0) / Bands))], 36, exact: true);
         }
+        m.Use(Surfaces.Gloss, "E4F4FF");
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.12, 0.08, -0.17, roll: side * -52))
+                m.Puff(0, 0.26, 0, 0.24, 0.5, 0.025, 2, 12);
+        BeeHead(m, iris);
+
+        static (double, double) Body(double up) => (0.21 * Math.Pow(Math.Sin(Math.PI * (0.08 + up * 0.8)), 0.8), -0.28 + up * 0.52);
+    }
+
+    static void BeeHead(MeshBuilder m, Color iris)
+    {
         m.Use(Surfaces.Satin, "FFD45A");
         m.Puff(0, 0.38, 0, 0.48, 0.42, 0.4, 2, 16);
         foreach (var side in BothSides)
@@ -180,12 +212,7 @@ static class GlitterDoor
             m.Use(Surfaces.Satin, "3A2A2E");
             m.Tube(Curve.Through(4, (side * 0.1, 0.55, 0.06), (side * 0.15, 0.68, 0.08), (side * 0.23, 0.72, 0.12)), 0.014);
             m.Ball(side * 0.23, 0.72, 0.12, 0.06, 7);
-            m.Use(Surfaces.Gloss, "E4F4FF");
-            using (m.Tipped(side * 0.12, 0.08, -0.17, roll: side * -52))
-                m.Puff(0, 0.26, 0, 0.24, 0.5, 0.025, 2, 12);
         }
-
-        static (double, double) Body(double up) => (0.21 * Math.Pow(Math.Sin(Math.PI * (0.08 + up * 0.8)), 0.8), -0.28 + up * 0.52);
     }
 
     static void Brows(MeshBuilder m, double inner, double outer)
@@ -224,13 +251,15 @@ static class GlitterDoor
         return moved;
     }
 
-    /// <summary>She rings, and the hive comes down on her. What a hairdo! Somebody lives in it, though.</summary>
+    /// <summary>She rings, and the hive comes down on her. What a hairdo! Its tenant is doing her own, and needs the mirror.</summary>
     static Reel BeehiveHairdo(SceneObject hive, SceneObject cord)
     {
         var door = On(8, 1.2, 25.5).Around(0.8);
         SceneObject hairdo = Prop(Skep).Hidden(),
-            mother = Prop(MotherBee, size: 0.01).Hidden(),
-            mirror = Prop(HandMirror).Hidden();
+            tenant = Prop(VainBee, size: 0.01).Hidden(),
+            herself = Prop(HiveInGlass),
+            beeToo = Prop(BeeInGlass),
+            mirror = Prop(HandMirror).With(herself.Hidden(), beeToo.Hidden()).Hidden();
         // She would open the door before she is there.
         var doors = new SceneObject("Keeps shut").Add<DoorsManipulator>();
         return Film(
@@ -238,25 +267,32 @@ static class GlitterDoor
             At(0, Medium(door, hive).From(150, above: 2), Walks(pulls, 1.2, "glitter_adores"), Says("vorla_yum"), Hear("star")),
             At(0, Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))), Event("CloseDoorManually").By("Door2")),
             // She is vain even while she rings.
-            At(1.3, Stands(pulls), Plays("glitter_preens"), Medium(hive).From(-12, above: 0), Says("vorla_hum_3")),
-            At(1.3, Hangs(mirror, Actor, On(-0.5, 1.4, 0.26, 142)), Reaches(Bone.LeftHand, mirror, 0)),
+            At(1.3, Stands(pulls), Plays("glitter_preens"), Medium(hive).From(14, above: 0), Says("vorla_hum_3")),
+            At(1.3, Hangs(mirror, Actor, On(-0.47, 1.42, 0.06, 60)), Reaches(Bone.LeftHand, mirror, 0)),
             At(1.4, Reaches(Bone.RightHand, cord, 0.3, beside: (0, -0.95, 0))),
             At(2.1, Moves(cord, eaves.Shifted(0.42, 0.05, 0.1), 0.2), Hear("hand_bell"), Wobbles(hive, 0.15, 0.6, 6)),
             At(2.45, FliesOnto(hive, Bone.Head, 0.25, arc: 0).Eased(Ease.InQuad), LetsGo(Bone.RightHand)),
             At(2.7, Hangs(hive, Bone.Head, (0, -0.07, -0.05)), Plays("glitter_gropes"), Bang("bonk"), Wobbles(hive, 0.25, 0.8)),
             At(2.7, Hide(cord), Event("BittenPlayDialogue")),
-            At(3.2, CloseUp(hive).From(-28, above: 0), Hear("bees")),
+            At(3.2, CloseUp(hive).From(20, above: 0), Hear("bees")),
             // Her face pops out below it. The swarm has left.
-            At(4.1, Stands(steps), Hide(hive), Hangs(hairdo, Bone.Head, (0, 0.25, -0.03)), Wobbles(hairdo, 0.22, 0.7)),
-            At(4.1, Plays("glitter_finds"), Hear("balloon_pop"), CloseUp(hairdo, mirror).From(-8, above: 2)),
-            At(5.2, Plays("glitter_admires"), Says("vorla_yum"), Hear("star"), Wears(Trace.Twinkles)),
-            // Its owner was in the bath.
-            At(6.5, Wobbles(hairdo, 0.12, 0.3, 9), Hangs(mother, hairdo, (0, 0.68, 0)), Grows(mother, 0.72, 0.2), Hear("boing_small")),
-            At(6.5, CloseUp(hairdo, mother, mirror).From(-8, above: 0).Room(0.9)),
-            At(7.7, Plays("glitter_caught"), Wobbles(mother, 0.1, 1.2, 6), Bang("sting_seen", 2), Says("vorla_gasp")),
-            // She bends down for a word with her.
-            At(8.75, Hangs(mother, hairdo, (0.06, 0.62, 0.05), pitch: 14, roll: -64), Wobbles(mother, 0.12, 0.8, 6)),
-            At(8.75, Plays("glitter_grins"), LooksAtCamera(), Hear("bees"))
+            At(
+                4.1,
+                Stands(lawn),
+                Hide(hive),
+                Hangs(hairdo, Bone.Head, (0, 0.25, -0.03)),
+                Grows(hairdo, 0.88, 0),
+                Wobbles(hairdo, 0.22, 0.7)
+            ),
+            At(4.1, Show(herself)),
+            At(4.1, Plays("glitter_finds"), Hear("balloon_pop"), CloseUp().From(14, above: -2).Room(0.8)),
+            At(5.2, Plays("glitter_admires"), Says("vorla_yum"), Hear("star")),
+            At(6.5, Hangs(tenant, hairdo, (0, 0, 0.24)), Grows(tenant, 0.5, 0.2), Hear("boing_small"), Hear("bees")),
+            At(7.7, LetsGo(Bone.LeftHand, 0), Hangs(mirror, tenant, On(-0.5, 0.16, 0.24, 50)), Hear("zip"), Shake(1.5)),
+            At(7.7, Hide(herself), Show(beeToo), Plays("glitter_caught"), LooksAt(tenant), Says("vorla_gasp")),
+            At(7.75, CloseUp().From(12, above: -2).Room(0.8)),
+            At(8.9, CloseUp().From(12, above: -2).Room(0.8)),
+            At(8.9, Plays("glitter_minds"), LooksAtCamera(), Wobbles(tenant, 0.1, 1, 4), Hear("star"))
         );
     }
 
@@ -314,7 +350,7 @@ static class GlitterDoor
         }
     }
 
-    /// <summary>Glass on both sides, in a golden frame; it is held by its origin.</summary>
+    /// <summary>In a golden frame; it is held by its origin.</summary>
     static void HandMirror(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Sun);
@@ -322,11 +358,49 @@ static class GlitterDoor
         using (m.Tipped(0, 0.24, 0, pitch: 90))
         using (m.Stretched(1, 1, 1.16))
             m.Tube(Curve.Ring(0, 0, 0, 0.15, 32), 0.022, 10, closed: true);
-        m.Use(Surfaces.Gloss, "8FD4F4");
-        m.Puff(0, 0.24, 0, 0.29, 0.33, 0.02, 2, 12);
+        m.Puff(0, 0.24, -0.012, 0.29, 0.33, 0.02, 2, 12);
+        m.Use(Surfaces.Gloss, "BFE6F8");
+        m.Puff(0, 0.24, 0, 0.28, 0.32, 0.02, 2, 12);
         m.Use(Surfaces.Glow, Color.White);
-        foreach (var side in BothSides)
-        foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.03, 0.13), (0.025, 0.08)])
-            m.Bar((x - length / 3, 0.24 - length / 2, side * 0.011), (x + length / 3, 0.24 + length / 2, side * 0.011), 0.007, 8);
+        foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(0.07, 0.09), (0.095, 0.05)])
+            m.Bar((x - length / 3, 0.2 - length / 2, 0.009), (x + length / 3, 0.2 + length / 2, 0.009), 0.005, 8);
+    }
+
+    /// <summary>What she sees in it, and what the bee sees.</summary>
+    static void HiveInGlass(MeshBuilder m)
+    {
+        using (m.Tipped(0, 0.25, 0.009, roll: 8))
+        {
+            m.Use(Surfaces.Matt, "F6C9A4");
+            m.Puff(0, -0.052, 0, 0.1, 0.14, 0.008, 2, 8);
+            for (var i = 0; i < coils.Length; i++)
+            {
+                m.Use(Surfaces.Matt, i % 2 == 0 ? "F2B632" : "D9962A");
+                m.Puff(0, 0.004 + i * 0.02, 0.002, coils[i] * 0.56, 0.032, 0.008, 2, 6);
+            }
+            foreach (var side in BothSides)
+            {
+                m.Use(Surfaces.Gloss, Color.White);
+                m.Puff(side * 0.024, -0.034, 0.004, 0.034, 0.03, 0.006, 2, 5);
+                m.Use(Surfaces.Gloss, "5E9A2E");
+                m.Puff(side * 0.02, -0.034, 0.006, 0.014, 0.018, 0.006, 2, 4);
+                m.Use(Surfaces.Gloss, Palette.Tomato);
+                using (m.Tipped(side * 0.024, -0.034, 0.007, pitch: 90))
+                    m.Tube(Curve.Ring(0, 0, 0, 0.02, 14), 0.003, closed: true);
+            }
+            m.Tube(Curve.Through(5, (-0.026, -0.079, 0.006), (0, -0.093, 0.008), (0.026, -0.079, 0.006)), 0.006);
+            m.Use(Surfaces.Matt, "EFA58C");
+            m.Puff(0, -0.056, 0.005, 0.018, 0.024, 0.01, 2, 4);
+        }
+    }
+
+    static void BeeInGlass(MeshBuilder m)
+    {
+        using (m.At(0, 0.08, 0.012, scale: 0.4))
+        using (m.Stretched(1, 1, 0.06))
+        {
+            BeeHead(m, "2F8FE0");
+            Curlers(m);
+        }
     }
 }

@@ -110,7 +110,7 @@ static class HotPizza
         return Film(
             3.4,
             At(0, Show(child), Plays("chilli_bitten").By(child), Hangs(climbers, BoneOf(child, Bone.Hips))),
-            At(0, Wide(heap.Up(0.15).Around(0.5)).From(30, above: 8).By(child), Hear("scratch"), HearChild("ouch")),
+            At(0, Medium(heap.Up(0.2).Around(0.3)).From(30, above: 4).By(child), Hear("scratch"), HearChild("ouch")),
             At(
                 1,
                 Hide(climbers, "WestGarden/Mower"),
@@ -122,7 +122,7 @@ static class HotPizza
             At(1, Slides(carried.Ahead(0.28), 2.4).By(child).Eased(Ease.Linear), HearChild("scream")),
             At(1, Medium(BoneOf(child, Bone.Hips), carried.Shifted(0, 0.2, 0.3).Around(0.5)).From(-36, above: 2).Room(0.8).By(child)),
             At(1.9, Hangs(cook, child, On(0.68, Low, 0.02, -14)), Pops(cook, 2.45), Hear("desk_bell")),
-            At(1.9, CloseUp(carried.Shifted(0.6, 0.24, 0.2).Around(0.6)).From(-10, above: 2).Room(0.85).By(child)),
+            At(1.9, CloseUp(carried.Shifted(0.6, 0.28, 0.2).Around(0.64)).From(-10, above: 2).Room(0.85).By(child)),
             At(2.2, LooksAtCamera().By(child), Wobbles(cook, 0.1, 1.2)),
             // A pinch of salt.
             At(2.6, Spins(cook, 0, 0, 7, 0.2), Hangs(salt, cook, (-0.155, 0.315, 0.07)), Show(salt), Hear("scratch"))

@@ -145,7 +145,7 @@ sealed class Watchman
             At(2.7, Hangs(cap, head, (0, 0.24, -0.02)), Grows(cap, new Vector3(1.2f, 0.85f, 1.2f), 0.2), Bang("squeak_toy", 1.5)),
             // So he can go back to sleep where he stands.
             At(3.3, Plays("fire_nods_off").By(Body), Turns(stands.Yaw - 14).By(Body), LooksAtCamera().By(child), Hear("pudrick_snore")),
-            At(3.3, CloseUp(cap, BoneOf(Body, Bone.Head), stands.Up(0.65).Around(0.4)).From(0, above: 2).Room(0.76).By(child)),
+            At(3.3, CloseUp(BoneOf(Body, Bone.Head), stands.Up(0.62).Around(0.1)).From(4, above: 2).Room(0.8).By(child)),
             At(
                 4.5,
                 Acts(cap, "0 . at 0 .24 -.02 | 0 . turn 0 0 0 | .25 . at .02 .15 .02 back | .25 . turn 6 0 -16 back"),

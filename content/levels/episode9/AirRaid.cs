@@ -213,7 +213,7 @@ static class AirRaid
     static SceneObject EggsThePilot()
     {
         var child = TheChild(poolside);
-        var above = poolside.Shifted(0, 1.78, 0.15);
+        var above = poolside.Shifted(0, 1.6, 0.15);
         var drone = Bomber(above.Shifted(0.9, 0.1, 0));
         var head = BoneOf(child, Bone.Head);
         SceneObject salt = Prop(ItemName.SALT, size: 1.1).Hidden(),
@@ -223,7 +223,7 @@ static class AirRaid
             5.5,
             [
                 At(0, Show(child, drone), Plays("child_cheer").By(child), Moves(drone, above, 0.9)),
-                At(0, Insert(poolside.Up(0.7).Around(0.6), above.Up(0.2).Around(0.4)).From(-14, above: 6).Room(0.8)),
+                At(0, Insert(poolside.Up(0.72).Around(0.6), above.Up(0.2).Around(0.3)).From(-14, above: 6).Room(0.8)),
                 At(1, Plays("raid_pilot").By(child), Hear("fall_whistle"), Wobbles(drone, 0.12, 1.2, 6)),
                 EggOn(1.3, above, head, (0, 0.33, 0.12), pitch: 40, size: 1.3),
                 At(1.7, Bang("splat"), Bursts(poolside.Up(1.3))),
@@ -256,7 +256,7 @@ static class AirRaid
                         .Room(0.88)
                 ),
                 At(4.5, Plays("raid_is_breakfast").By(child), HearChild("ouch")),
-                At(4.85, Moves(fork, poolside.Shifted(-0.5, 0.78, 0.4), 0.2), Spins(fork, 0, 0, -106, 0.2)),
+                At(4.85, Plays("raid_bites"), Hear("egg_splat")),
             ]
         );
         return film.Stamped("Wrong code!", "Breakfast for one. First the note that BEGINS, then the other")

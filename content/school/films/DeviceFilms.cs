@@ -188,7 +188,11 @@ static class DeviceFilms
             basko = Classmate("Basko", On(1.05, 0, -0.1, -50)),
             rollo = Classmate("Rollo", On(0.45, 0, -0.95, -15)),
             turret = Prop(Machines.Castle, (0, 0.3, 0.3), 0.42).Hidden(),
-            flag = Prop(Looks.CastleFlag).Hidden();
+            flag = Prop(Looks.CastleFlag, (0, 1.6, 0.6)).Hidden(),
+            blast = Effect(Trace.Blast, (0, 0.95, 0.1), 0.75),
+            second = Prop(Looks.Firecracker, (0.04, 0.24, 0.26), 2.2);
+        School.Effects.Sparkling(second, "FFE07A", new(0.05f, 0.35f, 0)).Active = true;
+        turret.With(second);
         Spot hers = On(0, 0, 0.6),
             left = On(-0.85, 0, -0.25),
             right = On(0.85, 0, -0.25);
@@ -210,22 +214,35 @@ static class DeviceFilms
                 // Up to her arms.
                 At(4.35, Stands(hers.Up(-0.12)), Plays("caked+face:m_dizzy")),
                 At(4.4, Wide(left.Up(0.85).Around(0.25), right.Up(0.85).Around(0.25)).From(0, above: 8)),
-                At(5.1, Medium(On(0, 1.15, 0.6).Around(0.2)).From(8).Room(1.1), LandsOnHisHead(turret, "bonk", above: 0.25)),
-                At(5.8, Plays("caked+face:m_happy"), Says("kid_laugh")),
-                // It was only sand.
+                At(4.85, LandsOnHisHead(turret, "bonk", above: 0.25)),
+                At(5, Medium(On(0, 1.15, 0.6).Around(0.2)).From(8).Room(1.1)),
+                At(5.3, Plays("caked+face:m_happy"), Says("kid_laugh")),
+                // There is another one in her crown.
+                At(6, Plays("caked+face:m_shock"), Hear("fuse")),
                 At(
-                    6.5,
+                    6.8,
                     Hide(turret),
                     Gets(Looks.Sanded),
-                    Hangs(flag, Bone.Head, (0, 0.42, 0), roll: -6),
                     Dusted(Machines.WetSand, 0.5),
-                    Burst(Trace.Crumbs, (0, 1.2, 0.75), 1.2, Machines.WetSand),
-                    Hear("poof"),
-                    Shake(2),
-                    Plays("caked+face:m_shock"),
-                    LooksAtCamera()
+                    Show(blast),
+                    Burst(Trace.Crumbs, (0, 1.2, 0.5), 1.2, Machines.WetSand),
+                    Bang("explosion", 5),
+                    Flies(flag, (0, 2.2, 0.6), 0.2, arc: 0, spin: 0)
                 ),
-                At(7.2, Spins(flag, 0, 0, 80, 0.25), Plays("caked+face:m_sad"), Hear("boing_small"))
+                At(7, FliesOnto(flag, Bone.Head, 0.2, arc: 0, above: 0.36)),
+                // It has blown her friends out of the sand.
+                At(
+                    7.2,
+                    Hangs(flag, Bone.Head, (0.02, 0.38, 0), roll: -12),
+                    Hide(blast),
+                    Plays("caked+face:m_sad"),
+                    LooksAtCamera(),
+                    Stands(On(0.56, 0, 0.32, -18)).By(rollo),
+                    Stands(On(-0.56, 0, 0.32, 18)).By(basko),
+                    AllPlay("laugh", basko, rollo),
+                    Says("kid_laugh").By(rollo),
+                    CloseUp(On(0.56, 1, 0.3).Around(0.2), On(-0.56, 1, 0.3).Around(0.2)).From(0, above: 6).Room(1.04)
+                )
             )
             .Starring(tilda);
 

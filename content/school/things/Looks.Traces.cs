@@ -177,7 +177,7 @@ static partial class Looks
     /// <summary>What is left of it once he has shaken himself: his head.</summary>
     public static readonly Mesh[] PaintLeft = [.. PaintColors.Select((color, i) => Poured($"Paint left {i}", color))];
 
-    /// <summary>What was a castle.</summary>
+    /// <summary>What was a castle, with whoever lived in it.</summary>
     public static readonly Mesh Sanded = Of(
         "Sanded",
         m =>
@@ -187,8 +187,8 @@ static partial class Looks
                 Cap([(-140, 0.04), (-95, 0.1), (-60, 0.05), (-20, -0.015), (25, -0.02), (62, 0.07), (100, 0.12), (150, 0.05)]),
                 0.017
             );
-            using (m.Tipped(-0.01, 0.2, HeadMiddle + 0.02, roll: 7))
-                m.Lathe(0, 0, 0, [(0.115, 0), (0.088, 0.16), (0.08, 0.17), (0, 0.17)], 24, exact: true);
+            using (m.Tipped(-0.09, 0.17, HeadMiddle + 0.12, pitch: -28, yaw: -25))
+                Starfish(m);
         }
     );
 
@@ -554,19 +554,22 @@ static partial class Looks
                 at => Machines.WetSand * Math.Min(1, 0.82f + at.Y * 0.5f + Ripples(at) * 0.08f)
             );
             // What else was in the pit.
-            for (var arm = 0; arm < 5; arm++)
-                using (m.Tipped(-0.17, 0.37, 0.23, pitch: -38, yaw: -30))
-                using (m.Tipped(0, 0, 0, roll: arm * 72))
-                {
-                    m.Use(Satin, Tomato);
-                    m.Puff(0, 0.045, 0, 0.045, 0.11, 0.03, 2, 3);
-                }
+            using (m.Tipped(-0.17, 0.37, 0.23, pitch: -38, yaw: -30))
+                Starfish(m);
             Lump(m, SkyBlue, 0.2, 0.35, 0.22, 0.09, 0.07, 0.07);
             Lump(m, Ivory, 0.05, 0.3, 0.33, 0.07, 0.05, 0.05);
 
             static float Ripples(Vector3 at) => MathF.Sin(at.X * 23 + at.Z * 9) * MathF.Sin(at.Z * 27);
         }
     );
+
+    static void Starfish(MeshBuilder m)
+    {
+        m.Use(Satin, Tomato);
+        for (var arm = 0; arm < 5; arm++)
+            using (m.Tipped(0, 0, 0, roll: arm * 72))
+                m.Puff(0, 0.045, 0, 0.045, 0.11, 0.03, 2, 3);
+    }
 
     public static readonly Mesh WhiteFlag = Of(
         "White flag",
