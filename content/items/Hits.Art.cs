@@ -243,18 +243,31 @@ static partial class Hits
         m.Puff(0, 0.175, 0.1, 0.045, 0.03, 0.06, 2, 2);
     }
 
-    /// <summary>Blown up to its full length, ahead.</summary>
+    /// <summary>Blown out to its full length, ahead; only its end still curls.</summary>
     static void PartyHorn(MeshBuilder m)
     {
-        m.Use(Gloss, Color.White);
-        m.Bar((0, 0, -0.03), (0, 0, 0.025), 0.0075);
+        m.Use(Gloss, Palette.Tomato);
+        m.Bar((0, 0, -0.035), (0, 0, 0.03), 0.0115, 14);
         for (var i = 0; i < 8; i++)
         {
             m.Use(Satin, i % 2 == 0 ? Palette.Sun : Palette.Teal);
-            m.Bar((0, 0, i * 0.045 + 0.02), (0, 0, i * 0.045 + 0.065), 0.013 + i * 0.0022, 16);
+            m.Bar((0, 0, i * 0.042 + 0.025), (0, 0, i * 0.042 + 0.067), 0.019, 16);
         }
-        m.Use(Matt, Palette.Pink);
-        m.Puff(0, 0.015, 0.41, 0.075, 0.09, 0.09, 2, 8);
+        m.Use(Satin, Palette.Pink);
+        m.Tube(
+            [
+                .. Enumerable
+                    .Range(0, 30)
+                    .Select(i => (Angle: i / 29.0 * 8.6, Away: 0.052 - i / 29.0 * 0.036))
+                    .Select(at => new Vector3(
+                        0,
+                        (float)(0.052 - Math.Cos(at.Angle) * at.Away),
+                        (float)(0.36 + Math.Sin(at.Angle) * at.Away)
+                    )),
+            ],
+            0.019,
+            12
+        );
     }
 
     /// <summary>It has burst on her: two tiers that slide apart, and the icing runs down over her bun.</summary>

@@ -109,7 +109,7 @@ static partial class Hits
             At(0, Hangs(cake, OfHer(Bone.Hair), (0, 0.03, -0.02)), Wobbles(cake, 0.4, 1, 4)),
             At(1.35, Plays("hit_parties").By(Her)),
             At(1.6, Hangs(horn, head, On(0, 0.037, 0.175, 24)), Grows(horn, new Vector3(1.3f, 1.3f, 0.25f), 0)),
-            Closer(1.62, -14, horn).Room(1.05),
+            Closer(1.62, -14, horn).Room(1.12),
             At(1.85, Grows(horn, 1.3, 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
             At(2.25, Grows(horn, new Vector3(1.3f, 1.3f, 0.4f), 0.12)),
             At(2.45, Grows(horn, new Vector3(1.3f, 1.3f, 1.4f), 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),

@@ -348,7 +348,7 @@ static partial class RocketNight
             At(2.2, Hide(child, rocket, stand), Show(ride), Plays("rocket_rides").By(rider), Hear("whoosh_big")),
             At(2.2, Hangs(Actor, pillion, On(0, 0, 0, 55)), Plays("rocket_rises")),
             At(2.2, Slides(overTheTown.Shifted(0, 0.2, 0.3), 5).By(ride).Eased(Ease.OutQuad), Wobbles(ride, 0.03, 5.4, 6)),
-            At(2.2, CloseUp().From(40, above: -4).By(rider), Pops(sky, 1, 0.4), Hear("explosion", 0.4), HearChild("giggle")),
+            At(2.2, CloseUp().From(34, above: -4).Room(1.18).By(rider), Pops(sky, 1, 0.4), Hear("explosion", 0.4), HearChild("giggle")),
             At(2.75, Hear("slide_whistle", 0.5)),
             At(3.75, CloseUp(rider, tube).From(-10, above: -4), Says("vorla_laugh_mean")),
             At(4.4, Plays("rocket_finds_her").By(rider), HearChild("scream")),

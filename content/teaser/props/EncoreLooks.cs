@@ -160,50 +160,41 @@ static class EncoreLooks
     }
 
     /// <summary>The player, as she sees him.</summary>
-    public static void JoryAsDonkey(MeshBuilder m)
+    public static void JoryAsPig(MeshBuilder m)
     {
-        using var big = m.At(0, -0.012, 0, scale: 1.2);
-        Donkey(m);
+        using var big = m.At(0, -0.012, 0, scale: 1.36);
+        Pig(m);
         foreach (var x in (double[])[-0.025, 0, 0.025])
             Stroke(m, (x * 0.4, 0.068), (x, 0.105), (x * 1.6 + 0.012, 0.118));
     }
 
-    public static void WelnaAsDonkey(MeshBuilder m)
+    public static void WelnaAsPig(MeshBuilder m)
     {
-        using var big = m.At(0, -0.012, 0, scale: 1.2);
-        Donkey(m);
+        using var big = m.At(0, -0.012, 0, scale: 1.36);
+        Pig(m);
         foreach (var side in BothSides)
         {
-            Stroke(m, (side * 0.088, -0.01), (side * 0.13, -0.03), (side * 0.15, -0.09));
-            Stroke(m, (side * 0.088, -0.02), (side * 0.108, -0.05), (side * 0.15, -0.09));
+            Stroke(m, (side * 0.1, -0.01), (side * 0.135, -0.03), (side * 0.15, -0.09));
+            Stroke(m, (side * 0.1, -0.02), (side * 0.115, -0.055), (side * 0.15, -0.09));
         }
         Stroke(m, (-0.04, 0.06), (0, 0.035), (0.04, 0.06));
     }
 
-    static void Donkey(MeshBuilder m)
+    static void Pig(MeshBuilder m)
     {
         m.Use(chalkLine, Color.White);
+        Round(0, -0.02, 0.102, 0.09);
+        Round(0, -0.04, 0.038, 0.024);
+        Stroke(m, (-0.036, -0.076), (0, -0.088), (0.036, -0.076));
         foreach (var side in BothSides)
         {
-            // Long ears that hang outwards, and a long face.
-            Stroke(
-                m,
-                (side * 0.03, 0.06),
-                (side * 0.075, 0.125),
-                (side * 0.15, 0.125),
-                (side * 0.155, 0.09),
-                (side * 0.1, 0.065),
-                (side * 0.055, 0.035)
-            );
-            Stroke(m, (side * 0.055, 0.035), (side * 0.05, -0.01), (side * 0.045, -0.035));
-            m.Ball(side * 0.024, 0.016, 0.011, 0.02, 3);
-            m.Ball(side * 0.028, -0.055, 0.011, 0.015, 3);
-            Stroke(m, (side * 0.001, -0.118), (side * 0.02, -0.118), (side * 0.02, -0.094));
+            m.Ball(side * 0.036, 0.016, 0.011, 0.02, 3);
+            m.Puff(side * 0.014, -0.04, 0.011, 0.012, 0.022, 0.012, 2, 3);
+            m.Tube(Curve.Line((side * 0.05, 0.057, 0.011), (side * 0.108, 0.098, 0.011), (side * 0.094, 0.018, 0.011)), 0.0062, 6);
         }
-        // Nostrils, grin and teeth are in a muzzle that is wider than the rest.
-        m.Tube(Line(26, t => V(Math.Sin(t * Math.Tau) * 0.074, -0.072 + Math.Cos(t * Math.Tau) * 0.046, 0.011)), 0.0062, 6, closed: true);
-        Stroke(m, (-0.046, -0.08), (0, -0.096), (0.046, -0.08));
-        Stroke(m, (0, -0.094), (0, -0.118));
+
+        void Round(double x, double y, double wide, double high) =>
+            m.Tube(Line(30, t => V(x + Math.Sin(t * Math.Tau) * wide, y + Math.Cos(t * Math.Tau) * high, 0.011)), 0.0062, 6, closed: true);
     }
 
     static void Stroke(MeshBuilder m, params (double X, double Y)[] way) =>

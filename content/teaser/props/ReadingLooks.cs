@@ -1,11 +1,12 @@
 using Content.Widgets;
+using SkiaSharp;
 using static Content.People.Forms;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
 namespace Content.Teaser;
 
-/// <summary>What one needs for a quiet evening: a lamp and a newspaper.</summary>
+/// <summary>What there is to read, and the lamp for it.</summary>
 static class ReadingLooks
 {
     public static void Bulb(MeshBuilder m) => Bulb(m, "EAF4FFA0", "C9CDD6", 0.004);
@@ -55,27 +56,60 @@ static class ReadingLooks
             }
     }
 
-    static readonly Material frontPage = new("Front page")
+    static readonly Material frontPage = Printed(
+        "Front page",
+        840,
+        555,
+        canvas =>
+        {
+            canvas.Clear(((Color)"FBF4E2").ToSkia());
+            canvas.Write("DAILY FROWN", 58, "5A5560", 420, 48);
+            canvas.Write("POWER BILLS", 118, Ink, 420, 162);
+            canvas.Write("UP AGAIN!", 132, "D8281E", 420, 292);
+            using var print = Brush.Line("A09AA2", 9);
+            for (var y = 390; y < 540; y += 24)
+            for (var x = 40; x < 800; x += 196)
+                canvas.DrawLine(x, y, x + 170 - y * 7 % 40, y, print);
+        }
+    );
+
+    /// <summary>It hangs from her hand, by its upper rod.</summary>
+    public static void NaughtyList(MeshBuilder m)
     {
-        Roughness = 0.95f,
-        Glow = 0.2f,
-        Picture = new(
-            "Front page",
-            840,
-            555,
-            canvas =>
-            {
-                canvas.Clear(((Color)"FBF4E2").ToSkia());
-                canvas.Write("DAILY FROWN", 58, "5A5560", 420, 48);
-                canvas.Write("POWER BILLS", 118, Ink, 420, 162);
-                canvas.Write("UP AGAIN!", 132, "D8281E", 420, 292);
-                using var print = Brush.Line("A09AA2", 9);
-                for (var y = 390; y < 540; y += 24)
-                for (var x = 40; x < 800; x += 196)
-                    canvas.DrawLine(x, y, x + 170 - y * 7 % 40, y, print);
-            }
-        ),
-    };
+        m.Use(list, Color.White);
+        m.Picture(0, -0.215, 0.004, 0.3, 0.42, new(0, 0, 1, 1));
+        m.Use(PropLooks.Paper, "F2E2BC");
+        m.Box(0, -0.425, -0.002, 0.3, 0.42, 0.006, 0.001);
+        foreach (var y in (ReadOnlySpan<double>)[0, -0.43])
+        {
+            m.Use(PropLooks.Paper, "F2E2BC");
+            m.Bar((-0.15, y, 0), (0.15, y, 0), 0.018);
+            m.Use(Satin, Tomato);
+            foreach (var side in BothSides)
+                m.Ball(side * 0.165, y, 0, 0.042, 4);
+        }
+    }
+
+    static readonly Material list = Printed(
+        "Naughty list",
+        420,
+        588,
+        canvas =>
+        {
+            canvas.Clear(((Color)"FBF0D2").ToSkia());
+            canvas.Write("NAUGHTY", 84, "D8281E", 210, 70);
+            foreach (var (i, word) in ((string[])["1. YOU", "2. YOU", "3. YOU!"]).Index())
+                canvas.Write(word, 104, Ink, 210, 205 + i * 138);
+        }
+    );
+
+    static Material Printed(string name, int width, int height, Action<SKCanvas> print) =>
+        new(name)
+        {
+            Roughness = 0.95f,
+            Glow = 0.2f,
+            Picture = new(name, width, height, print),
+        };
 
     static readonly Material hot = new("Hot wire") { Kind = SurfaceKind.Flat };
 

@@ -72,6 +72,7 @@ static class Encores
         stagehand.Passing(events.BeeHiveParent, Group("ForkInEgg", default, Prop(Fork, default, 1.15).Tipped(0, 84)));
         stagehand.Passing(events.BeeHiveParent, Group("ForkWithEgg", default, Prop(ForkWithEgg, default, 1.15).Tipped(0, 72)));
         OnPalm("HatInHand", Prop(HatInHand));
+        OnPalm("List", Prop(NaughtyList, (0, 0.03, 0.01)).Tipped(0, 5));
         OnPalm("Slice", Prop(Slice, (0, 0.078, 0.01)));
         OnPalm("BittenSlice", Prop(BittenSlice, (0, 0.078, 0.01)));
         OnPalm("CleanPlate", Prop(CleanPlate, (0, 0.095, 0.01)).Tipped(32));
@@ -125,7 +126,7 @@ static class Encores
                     "Drawn",
                     default,
                     Prop(Slate, default, 1.15),
-                    OfTheChild(JoryAsDonkey, WelnaAsDonkey, (0, 0, 0.001)).Shown(),
+                    OfTheChild(JoryAsPig, WelnaAsPig, (0, 0, 0.001)).Shown(),
                     Prop(HerBun),
                     Prop(HerGlasses)
                 )

@@ -145,13 +145,13 @@ static class Stains
                 swell: t => 1.1 - t * t * 0.9
             );
         m.Use(Gloss, "E8243A");
-        m.Ball(0, Face - 0.024, 0.222, 0.068, 7);
+        m.Ball(0, Face - 0.026, 0.222, 0.054, 7);
     }
 
     /// <summary>With such a beard it is the right one.</summary>
     public static void WinterHat(MeshBuilder m)
     {
-        m.Use(Matt, "DC2038");
+        m.Use(Carpet, "E8283E");
         // So wide that her pencils are inside.
         using (m.Tipped(0, Face + 0.3, -0.06, pitch: -14))
             m.Puff(0, 0, 0, 0.46, 0.34, 0.3, 2.3, 10);
@@ -169,7 +169,7 @@ static class Stains
             16,
             swell: t => 1.05 - t * 0.8
         );
-        m.Use(Satin, white);
+        m.Use(Carpet, white);
         m.Tube(
             Line(27, t => V(Math.Sin(t * 6.06) * 0.145, Face + 0.172, -0.05 + Math.Cos(t * 6.06) * 0.125)),
             0.036,
@@ -190,33 +190,28 @@ static class Stains
         m.Ball(0.005, Face - 0.018, 0.225, 0.036, 5);
     }
 
-    /// <summary>Half of it slides down her front.</summary>
+    /// <summary>It has burst on her front, and runs down in thick tongues.</summary>
     public static void CakeOnBody(MeshBuilder m)
     {
-        var icing = new Clay(0.035).Ball(V(0, 0.01, 0), V(0.115, 0.075, 0.04)).Ball(V(-0.05, 0.05, 0), V(0.06, 0.05, 0.035));
+        var icing = new Clay(0.045)
+            .Ball(V(0, 0.02, 0), V(0.08, 0.06, 0.032))
+            .Ball(V(-0.07, 0.055, -0.014), V(0.042, 0.036, 0.024))
+            .Ball(V(0.06, 0.065, -0.01), V(0.05, 0.04, 0.026));
         foreach (
-            var (x, length) in (ReadOnlySpan<(double, double)>)
-                [(-0.105, 0.05), (-0.062, 0.12), (-0.012, 0.075), (0.04, 0.16), (0.092, 0.07)]
+            var (x, length) in (ReadOnlySpan<(double, double)>)[(-0.085, 0.05), (-0.045, 0.17), (0.005, 0.09), (0.052, 0.2), (0.09, 0.04)]
         )
-            icing.Drips(V(x, -0.02, 0.01 - x * x * 2), length, 0.0175);
-        m.Use(Icing, "FF9CC4");
+            icing.Drips(V(x, -0.01, 0.006 - x * x * 2.5), length, 0.021);
+        m.Use(Gloss, "F57FB2");
         m.Moulded(icing, 0.011);
-
-        using var piece = m.Tipped(0.005, 0.02, 0.06, pitch: 24, roll: 16);
-        foreach (var (i, color) in ((Color[])[sponge, white, sponge]).Index())
-        {
-            m.Use(Icing, color);
-            m.Box(0, -0.04 + i * 0.026, 0, 0.12, 0.026, 0.06, 0.007);
-        }
-        m.Use(Icing, white);
-        m.Tube(
-            Line(40, t => V(Math.Sin(t * 16) * 0.04 * (1 - t), 0.045 + t * 0.075, Math.Cos(t * 16) * 0.032 * (1 - t))),
-            0.021,
-            9,
-            swell: t => 1.15 - t * 0.7
-        );
+        // One piece still holds together, and its cherry has come loose.
+        using (m.Tipped(-0.02, 0.04, 0.035, pitch: 14, roll: 28))
+            foreach (var (layer, color) in ((Color[])[sponge, white, sponge, white]).Index())
+            {
+                m.Use(Satin, color);
+                m.Puff(0, (layer - 1.5) * 0.026, 0, 0.125 - layer * 0.01, 0.03, 0.055, 4, 6);
+            }
         m.Use(Gloss, "E8243A");
-        m.Ball(0, 0.135, 0, 0.042, 5);
+        m.Ball(0.062, -0.025, 0.036, 0.044, 6);
     }
 
     static void BurstBerry(MeshBuilder m, Color color) => Splat(m, color, 0.085);
