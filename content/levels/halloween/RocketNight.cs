@@ -338,8 +338,8 @@ static partial class RocketNight
             7.6,
             At(0, Show(child, fuse, Glare()), Plays("rocket_dares").By(child), Wide(rocket).From(0, above: 4).By(child)),
             At(0, Reaches(Bone.LeftHand, rocket, 0, grip).By(child), Hear("match"), Hear("fuse")),
-            At(0, Stands(pad.Shifted(-2.35, 0, -0.5).Facing(90)), Walks(pad.Shifted(-0.75, 0, -0.1), 1.25, "run"), Says("vorla_scream")),
-            At(0, Hangs(sign, Actor, On(-0.2, 1.6, -0.1, -90)), Reaches(Bone.LeftHand, sign, 0)),
+            At(0, Stands(pad.Shifted(-2.25, 0, -0.5).Facing(90)), Walks(pad.Shifted(-0.75, 0, -0.1), 1.25, "run"), Says("vorla_scream")),
+            At(0, Hangs(sign, Actor, On(-0.2, 1.6, -0.2, -90)), Reaches(Bone.LeftHand, sign, 0, turns: true)),
             At(
                 1.3,
                 Hide(fuse),
