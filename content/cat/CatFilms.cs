@@ -1,4 +1,6 @@
 using Content.Gags;
+using Content.HouseParts;
+using Content.Pictures;
 using Whiskrun;
 using static Content.Gags.GagWords;
 
@@ -120,92 +122,74 @@ static partial class CatFilms
             .In(Meadow);
     }
 
-    /// <summary>The other way to take a hit: it spins her like a bobbin, and somebody has wool. So much wool!</summary>
-    public static Reel Spun(SceneObject missile, SceneObject leftovers)
+    /// <summary>The other way to take a hit: it was full of milk. A cat lets nothing go to waste, and she gets to like it.</summary>
+    public static Reel Milked(SceneObject missile, SceneObject leftovers)
     {
-        const double Thick = 4.2;
-        Spot sits = On(1, 0.9, 0.1, -30);
-        SceneObject cat = LargeCat(),
-            stool = Prop(CatLooks.Stool, sits, 1.75).Hidden(),
-            yarn = Prop(CatLooks.Yarn).Hidden(),
-            thread = Prop(CatLooks.Thread).Hidden(),
-            wool = Group("Wool round her", default, Prop(CatLooks.Yarn, (0, -0.11, 0))).Hidden();
+        Spot sits = On(-0.62, 0.95, 0.16, 30),
+            licks = On(-0.44, 0.96, 0.1, 58),
+            paw = (-0.56, 2.02, 0.42);
+        SceneObject cat = Hero(),
+            spilt = Prop(CatLooks.SpiltMilk).Hidden(),
+            moustache = Prop(CatLooks.MilkMoustache).Hidden(),
+            cheek = Prop(CatLooks.MilkOnCheek).Hidden(),
+            tongue = Prop(CatLooks.Tongue).Hidden();
+        var catsHead = BoneOf(cat, Bone.Head);
         return Film(
                 3.5,
                 At(
                     0,
-                    Stands(thrownFrom).By(missile),
-                    Medium().From(-24).Room(1.1),
-                    Plays("smug"),
-                    Flies(missile, head.Shifted(0.08, 0, 0.1), 0.35, arc: 0.15, spin: 200)
+                    Show(cat),
+                    Stands(sits).By(cat),
+                    Plays("whisk_poke").By(cat),
+                    Plays("stand+face:m_happy"),
+                    CloseUp(catsHead).From(-6, above: 2).Room(0.95),
+                    Stands(paw).By(missile),
+                    Spins(missile, 0, 0, -70, 0),
+                    Hangs(spilt, missile, (0, 0.2, 0)),
+                    Slides(head.Shifted(-0.1, 0.16, 0.2), PickableItem.FilmedFlight, arc: 0.08).By(missile).Eased(Ease.InQuad),
+                    Spins(missile, 0, 0, -60, PickableItem.FilmedFlight)
                 ),
                 At(
                     PickableItem.FilmedFlight,
-                    Hide(missile),
+                    Hide(missile, spilt),
+                    Bang("splat", 6),
                     Hear("bonk"),
-                    Hear("whoosh_big"),
-                    Shake(6),
-                    Plays("whisk_top"),
-                    Spins(Actor, 0, -1800, 0, 1).Eased(Ease.OutQuad),
-                    Burst(Trace.Pow, head.Up(0.1), 0.8),
+                    Plays("caked"),
+                    Burst(Trace.Crumbs, head.Shifted(0, 0.1, 0.1), 1.2, CatLooks.Milk),
                     Hangs(leftovers, Bone.Head),
+                    Hangs(moustache, Bone.Head),
+                    Hangs(cheek, Bone.Head),
+                    Plays("b_sit+face:m_shock").By(cat),
                     Event(nameof(AiLocomotion.ActivePrankSound))
                 ),
+                At(0.75, Plays("whisk_demands"), LooksAt(catsHead), Plays("b_sit+face:m_admire").By(cat)),
                 At(
-                    0.6,
-                    Stands(sits).By(cat),
-                    Stands((0.86, 1.16, 0.48)).By(yarn),
-                    Show(cat, stool, yarn, thread),
-                    Plays("whisk_grill+face:m_shock").By(cat),
-                    Reaches(Bone.LeftHand, yarn, 0, (-0.1, 0.1, 0)).By(cat),
-                    Reaches(Bone.RightHand, yarn, 0, (0.1, 0.1, 0)).By(cat),
-                    Insert(On(0.4, 1.46, 0.1).Around(0.92)).From(4, above: 3),
-                    Hangs(wool, Actor, (0, 0.95, 0)),
-                    Grows(wool, 1.2, 0),
-                    Grows(wool, Thick, 0.75).Eased(Ease.InSine),
-                    Grows(yarn, 1.6, 0),
-                    Grows(yarn, 0.4, 0.75),
-                    Hear("slide_whistle")
+                    1.2,
+                    Slides(licks, 0.12).By(cat),
+                    Plays("whisk_licks").By(cat),
+                    LooksAway(),
+                    Plays("whisk_licked"),
+                    CloseUp(catsHead).From(-6, above: 2).Room(0.86),
+                    Hangs(tongue, catsHead, (0, 0, 0.09), pitch: 14, roll: -40),
+                    Hear("drink")
                 ),
+                At(1.35, [.. Enumerable.Range(0, 4).Select(i => At(i * 0.2, Spins(tongue, i % 2 == 0 ? -14 : 14, 0, 0, 0.2)))]),
+                At(1.95, Hide(cheek), Plays("whisk_melts"), Hear("purr")),
+                // And the other one?
                 At(
-                    1.36,
-                    Turns(0, 0),
-                    Hide(yarn, thread),
-                    LetsGo(Bone.LeftHand, 0).By(cat),
-                    LetsGo(Bone.RightHand, 0).By(cat),
-                    Plays("b_sit+face:m_shock").By(cat),
-                    LooksAt(wool).By(cat),
-                    Plays("whisk_wound")
+                    2.45,
+                    Hide(tongue),
+                    Slides(sits, 0.12).By(cat),
+                    Plays("b_sit+face:m_bliss").By(cat),
+                    Plays("whisk_other_cheek"),
+                    Reaches(Bone.RightHand, Bone.Head, 0.15, (0.22, 0.045, 0.1))
                 ),
-                // It has waited for this all its life.
-                At(1.7, Plays("cat_wiggles").By(cat)),
-                At(
-                    2.05,
-                    Hide(stool),
-                    Stands((-0.95, 0.47, 0)),
-                    Spins(Actor, 0, 0, -90, 0),
-                    Plays("whisk_wound"),
-                    Stands(On(-0.02, 0.3, -0.42)).By(cat),
-                    Grows(cat, 2.4, 0),
-                    Plays("whisk_adores").By(cat),
-                    Reaches(Bone.LeftHand, On(-0.22, 0.84, 0.14).Around(0.1), 0).By(cat),
-                    Reaches(Bone.RightHand, On(0.18, 0.84, 0.14).Around(0.1), 0).By(cat),
-                    LooksAway().By(cat),
-                    Insert(On(0.03, 0.79, 0).Around(0.82)).From(0, above: 3),
-                    Bang("thud_body", 5),
-                    Hear("cat_meow")
-                ),
-                At(
-                    2.65,
-                    Plays("whisk_wound+face:whisk_unamused"),
-                    LooksAtCamera(),
-                    Plays("whisk_pleased").By(cat),
-                    LooksAtCamera().By(cat)
-                ),
+                // Not one more drop.
+                At(2.75, Plays("whisk_licked_out").By(cat), LooksAtCamera().By(cat)),
                 At(3, GoesForTheCat),
-                At(3.48, LooksAway(), Stands(default), Hide(cat, wool), Grows(cat, 1.75, 0))
+                At(3.48, LetsGo(Bone.RightHand), LooksAway(), LooksAway().By(cat), Hide(cat))
             )
-            .In(Lawn);
+            .In(Lawn.Turned(-14));
     }
 
     /// <summary>When the cat has done with her, she looks like one of its own. It falls in love.</summary>
@@ -325,70 +309,52 @@ static partial class CatFilms
             .In(Hall);
     }
 
-    /// <summary>She looks for it everywhere, and has to sit down on some box. Which goes home.</summary>
-    public static Reel LooksPastTheBox()
+    /// <summary>She looks for it far and wide, with a cushion on her lap that is nice to stroke.</summary>
+    public static Reel LooksFarAndWide()
     {
-        const double Up = 0.16;
-        // A cat crouches in it, with its head out of the hole.
-        Spot stands = On(0.1, 0, 0.1, 14),
-            inside = stands.Shifted(0, -0.22, 0.14),
-            sits = On(-0.14, 0.06, 0.32, -24);
-        var box = Prop(CatLooks.WornBox, stands, 1.08).Hidden();
-        var cat = LargeCat();
+        Spot lap = On(-0.06, 0.6, 0.02, 70);
+        SceneObject chair = Prop(Seats.Armchair("Hers to sigh in", "F2E2C6", Palette.Sun).Mesh, (0, 0, -0.42), 1.12).Hidden(),
+            spyglass = Prop(CatLooks.Spyglass).Hidden(),
+            cat = LargeCat();
+        var catsHead = BoneOf(cat, Bone.Head);
         return Film(
                 2.95,
                 At(
                     0,
-                    Show(box, cat),
-                    Stands(stands).By(box),
-                    Stands(inside).By(cat),
-                    Plays("b_stand+face:m_scared").By(cat),
-                    Stands(On(-0.5, 0, -0.1, -24)),
-                    Plays("whisk_looks_out"),
-                    Reaches(Bone.RightHand, Bone.Head, 0, (0.13, 0.2, 0.15)),
-                    Insert(On(-0.1, 1.02, 0.1).Around(1.1)).From(6, above: 4)
+                    Show(chair, cat),
+                    Stands(default),
+                    Stands(lap).By(cat),
+                    Plays("whisk_cushion").By(cat),
+                    Plays("whisk_spies"),
+                    Hangs(spyglass, Bone.Head, (0.05, 0.14, 0.16)),
+                    Reaches(Bone.RightHand, spyglass, 0, (0, -0.04, 0.16)),
+                    Reaches(Bone.LeftHand, lap.Shifted(-0.1, 0.34, 0), 0),
+                    Insert(On(0, 1.225, 0).Around(0.55)).From(0, above: 4)
                 ),
-                At(0.4, Turns(30, 0.3)),
+                At(0.6, Plays("whisk_hush").By(cat), LooksAtCamera().By(cat), Hear("purr")),
                 At(
-                    0.85,
-                    Stands(sits),
-                    Plays("whisk_sulks"),
-                    Reaches(Bone.RightHand, Bone.Head, 0, (0.05, -0.06, 0.11)),
-                    Reaches(Bone.LeftHand, Bone.Head, 0, (-0.05, -0.06, 0.11)),
-                    Bang("thud_body"),
-                    Insert(On(0.1, 0.95, 0.1).Around(1.01)).From(6, above: 4),
-                    Plays("b_stand+face:m_shock").By(cat)
+                    1.35,
+                    Plays("whisk_spies_down"),
+                    Grows(spyglass, new Vector3(1, 1, 0.42f), 0.2),
+                    Plays("whisk_hush+face:m_shock").By(cat),
+                    Hear("sting_seen")
                 ),
+                // Then it had better help her look.
                 At(
-                    1.45,
-                    Hear("boing_small"),
-                    LetsGo(Bone.RightHand),
-                    LetsGo(Bone.LeftHand),
-                    Plays("whisk_rides_off"),
-                    Plays("whisk_sneaks_off").By(cat),
-                    Carries(0, 0.2)
-                ),
-                At(1.65, Carries(0.25, 1.25)),
-                At(
-                    2.1,
-                    Plays("whisk_clings"),
-                    Reaches(Bone.RightHand, box, 0.1, (0.3, 0.53, 0.2)),
-                    Reaches(Bone.LeftHand, box, 0.1, (-0.3, 0.53, 0.1)),
-                    Insert(On(0.28, 0.9, 0.1).Around(0.9)).From(6, above: 4),
-                    LooksAtCamera().By(cat),
-                    Plays("whisk_sneak+face:m_laugh").By(cat),
+                    1.95,
+                    Plays("whisk_spots"),
+                    LooksAt(catsHead),
+                    LooksAway().By(cat),
+                    Plays("whisk_lookout").By(cat),
+                    Hangs(spyglass, catsHead, (0.06, 0.03, 0.14)),
+                    Grows(spyglass, 0.6, 0.2),
+                    Reaches(Bone.RightHand, spyglass, 0.1, (0, 0.06, 0.17)),
                     Hear("cat_meow")
                 ),
-                At(2.9, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), LooksAway(), Stands(default), Plays("idle"), Hide(box, cat))
+                At(2.3, LooksAway(), Plays("whisk_peers")),
+                At(2.55, Plays("whisk_lookout+face:whisk_hush").By(cat)),
+                At(2.9, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), LooksAway(), Plays("idle"), Hide(chair, cat, spyglass))
             )
-            .In(GuestRoom.Ahead(-0.7));
-
-        Cue Carries(double aside, double seconds) =>
-            At(
-                0,
-                Slides(stands.Shifted(aside, Up, 0), seconds).By(box),
-                Slides(inside.Shifted(aside, Up, 0), seconds).By(cat),
-                Slides(On(sits.At.X + aside, sits.At.Y + Up, sits.At.Z), seconds)
-            );
+            .In(GuestRoom);
     }
 }

@@ -116,7 +116,7 @@ static class CatTeacher
     /// <summary>The films of what the cat does to her.</summary>
     static void GiveMishaps(AiLocomotion mind, SceneObject films, Viewfinder lens)
     {
-        mind.hits = [Hit("Hit on the head", CatFilms.Bonked), Hit("Spun round", CatFilms.Spun)];
+        mind.hits = [Hit("Hit on the head", CatFilms.Bonked), Hit("Milk in her face", CatFilms.Milked, spillsMilk: true)];
         mind.blames = Mishap("Blames the dog", CatFilms.Blames(), takesScreen: true);
         mind.startled = Mishap("Her china", CatFilms.Startled());
         mind.scratched = Mishap("Scratched", CatFilms.Scratched(), takesScreen: true);
@@ -129,10 +129,10 @@ static class CatTeacher
         ];
         foreach (var film in films.AllInChildren<Punchline>().Where(film => film.takesScreen && film != mind.blames))
             film.onEnd.Add(Call.To(mind, m => m.Fume()));
-        mind.looksPastTheBox = Mishap("Looks past the box", CatFilms.LooksPastTheBox(), takesScreen: true);
+        mind.looksPastTheBox = Mishap("Looks past the box", CatFilms.LooksFarAndWide(), takesScreen: true);
         mind.fieldOfView.clobbered = Mishap("The cat sees stars", CatFilms.Clobbered(), takesScreen: true);
 
-        HitFilm Hit(string name, Func<SceneObject, SceneObject, Reel> reel)
+        HitFilm Hit(string name, Func<SceneObject, SceneObject, Reel> reel, bool spillsMilk = false)
         {
             SceneObject missile = Prop(CatLooks.Mug, default, 1.2).Hidden(),
                 leftovers = Prop(CatLooks.Tangle).Hidden();
@@ -141,6 +141,7 @@ static class CatTeacher
                 film = Mishap(name, reel(missile, leftovers), takesScreen: true),
                 missile = missile.Get<Model>()!,
                 leftovers = leftovers.Get<Model>()!,
+                spillsMilk = spillsMilk,
             };
         }
 

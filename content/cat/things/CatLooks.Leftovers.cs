@@ -14,11 +14,12 @@ static partial class CatLooks
     {
         const double Wide = 0.172,
             Thick = 0.018;
-        ReadOnlyMemory<double> jags = new[] { 0.19, 0.13, 0.2, 0.16, 0.09, 0.18, 0.14, 0.21, 0.12, 0.17, 0.1, 0.2, 0.15 };
+        ReadOnlyMemory<double> jags = new[] { 0.19, 0.13, 0.2, 0.16, 0.09, 0.18, 0.14, 0.21, 0.12, 0.2, 0.21, 0.2, 0.15 };
         using var _ = m.Tipped(0.01, 0.335, -0.065, pitch: 4, roll: 9);
         m.Use(Gloss, Tomato);
         Wall((u, v) => Round(u, Wide, v * Height(u)));
-        using (m.At(0, -0.06, 0, yaw: 200, scale: 2))
+        using (m.At(0, 0, 0, yaw: 200))
+        using (m.At(0.055, -0.045, 0, scale: 1.4))
             MugHandle(m);
         m.Tube(Curve.Ring(0, 0, 0, Wide - Thick / 2, 40), Thick * 0.7, 7, closed: true);
         m.Use(Gloss, Ivory);
@@ -124,6 +125,65 @@ static partial class CatLooks
             .Drips(V(-0.085, 0.26, 0.1), 0.05, 0.015);
         m.Use(Icing, Ivory);
         m.Moulded(blots, 0.008);
+    }
+
+    public static readonly Color Milk = "FFFDF6";
+
+    /// <summary>On its way out of a mug, whose rim is at 0.</summary>
+    public static void SpiltMilk(MeshBuilder m)
+    {
+        var wave = new Clay(0.04)
+            .Cone(V(0, -0.03, 0), V(0.01, 0.07, 0), 0.07, 0.06)
+            .Cone(V(0.02, 0.07, 0), V(0.05, 0.2, 0.02), 0.045, 0.02)
+            .Cone(V(-0.02, 0.07, 0), V(-0.06, 0.15, -0.02), 0.04, 0.018)
+            .Ball(V(0.08, 0.27, 0.02), 0.024)
+            .Ball(V(-0.03, 0.24, 0), 0.018);
+        m.Use(Gloss, Milk);
+        m.Moulded(wave, 0.01);
+    }
+
+    /// <summary>Who drinks too fast has one, too. With a drop on the nose, one on the chin, and some on her right cheek.</summary>
+    public static void MilkMoustache(MeshBuilder m)
+    {
+        var spots = new Clay(0.02);
+        Both(
+            (_, sign) =>
+                spots
+                    .Cone(V(sign * 0.008, 0.062, 0.122), V(sign * 0.04, 0.052, 0.108), 0.019, 0.017)
+                    .Cone(V(sign * 0.04, 0.052, 0.108), V(sign * 0.066, 0.072, 0.106), 0.017, 0.007)
+        );
+        spots.Ball(V(0, 0.112, 0.228), V(0.02, 0.016, 0.018));
+        spots.Ball(V(0, -0.03, 0.092), V(0.028, 0.018, 0.014)).Drips(V(0, -0.03, 0.1), 0.04, 0.011);
+        OnCheek(spots, 1);
+        m.Use(Gloss, Milk);
+        m.Moulded(spots, 0.007);
+    }
+
+    /// <summary>On her left one.</summary>
+    public static void MilkOnCheek(MeshBuilder m)
+    {
+        m.Use(Gloss, Milk);
+        m.Moulded(OnCheek(new(0.02), -1), 0.007);
+    }
+
+    static Clay OnCheek(Clay spots, int side) =>
+        spots
+            .Ball(V(side * 0.1, 0.095, 0.07), V(0.028, 0.034, 0.034))
+            .Drips(V(side * 0.1, 0.08, 0.06), 0.08, 0.013)
+            .Drips(V(side * 0.088, 0.08, 0.085), 0.045, 0.012);
+
+    /// <summary>A cat's, as long and broad as it can be; its root is at 0.</summary>
+    public static void Tongue(MeshBuilder m)
+    {
+        var way = Curve.Through(6, (0, 0, -0.03), (0, -0.012, 0.07), (0, 0.005, 0.17), (0, 0.07, 0.235));
+        using (m.Stretched(3.6, 1, 1))
+        {
+            m.Use(Gloss, "F2708A");
+            m.Tube(way, 0.017, 20, swell: along => Math.Sqrt(1 - Math.Pow(along, 5) * 0.97) * (0.8 + along * 0.25));
+        }
+        m.Use(Gloss, "CC4A68");
+        foreach (var side in (ReadOnlySpan<float>)[-0.013f, 0.013f])
+            m.Tube([.. way.SkipLast(5).Select(at => at + new Vector3(0, side, 0))], 0.007, 8);
     }
 
     // -- what she is left with at a level's end

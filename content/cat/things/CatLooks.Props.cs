@@ -12,22 +12,10 @@ static partial class CatLooks
     /// <summary>With a hole to its front, and an inside to look out of.</summary>
     public static void CardboardBox(MeshBuilder m)
     {
-        WornBox(m);
-        Flap(m, -1);
-    }
-
-    static void Flap(MeshBuilder m, int side)
-    {
         m.Use(Matt, cardboard);
-        using (m.Tipped(side * 0.3, 0.51, 0, roll: side * -52))
-            m.Box(0, 0, 0, 0.012, 0.2, 0.58);
-    }
-
-    /// <summary>With one flap left, so that one can sit on it.</summary>
-    public static void WornBox(MeshBuilder m)
-    {
-        Flap(m, 1);
-        m.Use(Matt, cardboard);
+        foreach (var side in (int[])[-1, 1])
+            using (m.Tipped(side * 0.3, 0.51, 0, roll: side * -52))
+                m.Box(0, 0, 0, 0.012, 0.2, 0.58);
         m.Box(0, 0, 0, 0.6, 0.012, 0.6);
         m.Box(0, 0.5, 0, 0.6, 0.014, 0.6);
         m.Box(0, 0, -0.3, 0.6, 0.51, 0.014);
@@ -150,6 +138,28 @@ static partial class CatLooks
     }
 
     // -- in her hand, and on her
+
+    /// <summary>Drawn out, from its eyepiece ahead.</summary>
+    public static void Spyglass(MeshBuilder m)
+    {
+        using var _ = m.Tipped(0, 0, 0, pitch: 90);
+        ReadOnlySpan<(double From, double To, double Wide, Color Color)> tubes =
+        [
+            (0, 0.13, 0.034, Gold),
+            (0.12, 0.25, 0.044, Tomato),
+            (0.24, 0.4, 0.056, Tomato),
+        ];
+        foreach (var (from, to, wide, color) in tubes)
+        {
+            m.Use(Gloss, color);
+            m.Lathe(0, from, 0, [(wide, 0), (wide, to - from)], 28);
+            m.Use(Metal, Gold);
+            foreach (var end in (ReadOnlySpan<double>)[from, to])
+                m.Tube(Curve.Ring(0, end, 0, wide, 28), 0.008, 8, closed: true);
+        }
+        m.Use(Gloss, "BFEAF7");
+        m.Lathe(0, 0.39, 0, [(0.055, 0), (0.03, 0.012), (0, 0.016)], 28);
+    }
 
     /// <summary>Blown up like a beach toy: it squeaks, and hurts only one's pride.</summary>
     public static void Bat(MeshBuilder m)
@@ -279,13 +289,6 @@ static partial class CatLooks
         m.Tube(Curve.Through(4, (0, 0.06, -0.05), (0, 0.12, -0.08), (0, 0.175, -0.065)), 0.004, 6);
         m.Use(Gloss, "FFC21E");
         m.Tube(Curve.Ring(0, 0.175, 0, 0.068, 32), 0.0115, 10, closed: true);
-    }
-
-    /// <summary>From a ball of wool beside her to her waist.</summary>
-    public static void Thread(MeshBuilder m)
-    {
-        m.Use(Matt, "F06A9A");
-        m.Tube(Curve.Through(5, (0.8, 1.22, 0.5), (0.45, 1.02, 0.42), (0, 0.97, 0.2)), 0.014, 6);
     }
 
     /// <summary>Three lines on each cheek. She will not like what they remind one of.</summary>

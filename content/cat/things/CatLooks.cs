@@ -59,7 +59,7 @@ static partial class CatLooks
     public static void MugHandle(MeshBuilder m)
     {
         m.Use(Gloss, Tomato);
-        m.Tube(Curve.Through(3, (0.08, 0.155, 0), (0.135, 0.15, 0), (0.135, 0.07, 0), (0.08, 0.05, 0)), 0.014);
+        m.Tube(Curve.Through(6, (0.08, 0.155, 0), (0.135, 0.15, 0), (0.135, 0.07, 0), (0.08, 0.05, 0)), 0.014);
     }
 
     public static void Glass(MeshBuilder m)

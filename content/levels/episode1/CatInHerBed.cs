@@ -138,11 +138,12 @@ static class CatInHerBed
         Spot pillow = On(2.2, 3.2, 24.15, 180),
             middle = bed.Shifted(0, 0.75, 0),
             lords = On(2.8, 3.8, 23.74, 84);
-        var beforeIt = itsBasket.Facing(74).Shifted(0, 0.07, 0.5).Around(0.04);
+        var inside = itsBasket.Facing(74);
         SceneObject cat = Copy("People/Cat", default, 1.35).Hidden(),
             cloud = Prop(Brawl, middle).Hidden(),
             duvet = Prop(Duvet, "bedroom/bed").Hidden(),
             covers = Prop(Covers, lords).Hidden(),
+            blanket = Prop(Blanket, inside).Hidden(),
             ears = Prop(Ruffled).Hidden(),
             feathers = Prop(Feathers, itsBasket.Ahead(0.3)).Hidden(),
             gone = new SceneObject("In the cloud").Hidden().With(new ToggleTeacherBody { state = false }),
@@ -200,7 +201,7 @@ static class CatInHerBed
                 5.2,
                 Hide(cloud),
                 Show(back, feathers, duvet),
-                Stands(itsBasket.Facing(74)),
+                Stands(inside),
                 Slides(itsBasket, 0.34, arc: 0.22),
                 Hangs(ears, Bone.Head),
                 Plays("bed_plops"),
@@ -208,9 +209,11 @@ static class CatInHerBed
                 Grows(cat, 2.3, 0),
                 Plays("bed_cat_reigns").By(cat),
                 LooksAt(Bone.Head).By(cat),
-                Wide(BoneOf(cat, Bone.Head), beforeIt).From(0, above: 6),
+                Wide(BoneOf(cat, Bone.Head)).From(0, above: 6).Room(1.08),
                 Hear("whoosh")
             ),
+            // The cat's own blanket leaps up under her, and comes down on her.
+            At(5.36, Grows(blanket, new Vector3(1.1f, 0.5f, 1.1f), 0), Show(blanket), Grows(blanket, 1, 0.2)),
             At(5.36, Hear("thud_body"), Hear("squeak_toy"), Shake(), Wobbles(basket, 0.25, 0.6), Burst(Trace.Dust, itsBasket.Up(0.1), 0.8)),
             At(5.8, Says("vorla_dizzy")),
             // Whose bed it is now.
@@ -218,23 +221,29 @@ static class CatInHerBed
                 6.15,
                 Hide(feathers),
                 Show(covers),
-                Stands(lords.Up(-0.12)).By(cat),
+                Stands(lords.Up(-0.36)).By(cat),
                 Plays("bed_envies"),
+                Reaches(Bone.LeftHand, inside.Shifted(-0.15, 0.6, 0.02), 0),
+                Reaches(Bone.RightHand, inside.Shifted(0.15, 0.6, 0.02), 0),
                 LooksAway().By(cat),
-                CloseUp(BoneOf(cat, Bone.Head), lords.Up(1).Around(0.12)).From(-28, above: 6),
+                Reaches(Bone.LeftHand, lords.Shifted(-0.2, 0.27, 0.26), 0).By(cat),
+                CloseUp(BoneOf(cat, Bone.Head)).From(-28, above: 6),
                 Hear("purr")
             ),
             At(
                 7.15,
-                Plays("bed_curls_up"),
-                Reaches(Bone.LeftHand, itsBasket.Facing(74).Shifted(-0.33, 0.33, 0.26), 0),
-                Reaches(Bone.RightHand, itsBasket.Facing(74).Shifted(0.4, 0.37, 0.06), 0),
+                Plays("bed_gives_in"),
                 Plays("bed_cat_lifts_paw").By(cat),
-                Wide(BoneOf(cat, Bone.Head), lords.Up(0.93).Around(0.12), beforeIt).From(-14, above: 6),
+                CloseUp(BoneOf(cat, Bone.Head), inside.Shifted(0, 0.37, 0.85).Around(0.04)).From(-28, above: 6),
                 Says("vorla_hm")
             ),
             // Good girl.
-            At(7.75, Reaches(Bone.RightHand, Bone.Hair, 0.25, (-0.08, 0.08, 0.1)).By(cat), Plays("bed_cat_strokes").By(cat)),
+            At(
+                7.75,
+                Reaches(Bone.RightHand, Bone.Hair, 0.25, (-0.08, 0.08, 0.1)).By(cat),
+                Plays("bed_cat_strokes").By(cat),
+                CloseUp(BoneOf(cat, Bone.Head), inside.Shifted(0, 0.62, 0.22).Around(0.04)).From(-28, above: 6)
+            ),
             At(8, Plays("bed_purrs"), Hear("purr"))
         );
 
@@ -369,10 +378,10 @@ static class CatInHerBed
     static void Covers(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "FFFFFF");
-        using (m.Tipped(0, 0.45, -0.3, pitch: -14))
-            m.Puff(0, 0, 0, 1.15, 0.85, 0.36, 3.4, 10);
+        using (m.Tipped(0, 0.38, -0.3, pitch: -14))
+            m.Puff(0, 0, 0, 1.15, 0.75, 0.36, 3.4, 10);
         m.Use(Surfaces.Matt, "B4E4D4");
-        var fall = Curve.Through(5, (0, 0.3, 0.1), (0, 0.31, 0.2), (0, 0.2, 0.31), (0, -0.02, 0.31), (0, -0.36, 0.22));
+        var fall = Curve.Through(5, (0, 0.2, 0.1), (0, 0.21, 0.2), (0, 0.12, 0.31), (0, -0.02, 0.31), (0, -0.36, 0.22));
         m.Sheet(
             28,
             fall.Length - 1,
@@ -390,7 +399,33 @@ static class CatInHerBed
             flipped: true
         );
         m.Use(Surfaces.Matt, "FFFFFF");
-        m.Tube(Curve.Through(7, (-0.62, 0, 0.02), (-0.45, 0.2, 0.06), (0, 0.3, 0.12), (0.45, 0.2, 0.06), (0.62, 0, 0.02)), 0.07, 10);
+        m.Tube(Curve.Through(7, (-0.62, 0, 0.02), (-0.45, 0.12, 0.06), (0, 0.2, 0.12), (0.45, 0.12, 0.06), (0.62, 0, 0.02)), 0.07, 10);
+    }
+
+    /// <summary>Fills the basket up to the chest of whoever sits in it, and is too short for two legs.</summary>
+    static void Blanket(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "D8405C");
+        m.Puff(0, 0.3, 0, 0.76, 0.54, 0.74, 2.4, 12);
+        // In folds that run along the legs.
+        m.Puff(0, 0.412, 0.36, 0.52, 0.3, 0.76, 3, 22, at => at * (1 + 0.07f * MathF.Cos(at.X * 48)));
+        m.Use(Surfaces.Matt, "A3213F");
+        m.Tube(
+            Curve.Through(7, (-0.37, 0.34, -0.1), (-0.32, 0.46, -0.06), (0, 0.58, 0), (0.32, 0.46, -0.06), (0.37, 0.34, -0.1)),
+            0.04,
+            10
+        );
+        PawPrint(m, -0.09, 0.565, 0.28);
+        PawPrint(m, 0.08, 0.555, 0.42);
+        PawPrint(m, -0.07, 0.555, 0.57);
+    }
+
+    static void PawPrint(MeshBuilder m, double x, double y, double z)
+    {
+        m.Use(Surfaces.Matt, "FFE9D2");
+        m.Puff(x, y, z, 0.085, 0.03, 0.07, 2, 4);
+        for (var toe = -1.5; toe < 2; toe++)
+            m.Puff(x + toe * 0.034, y, z - 0.07 + 0.012 * toe * toe, 0.028, 0.03, 0.045, 2, 3);
     }
 
     /// <summary>Made for a cat, and for nobody else: its front is low, so that it can look out.</summary>
@@ -419,6 +454,7 @@ static class CatInHerBed
         m.Use(Surfaces.Satin, "D8405C");
         m.Puff(0, 0.09, 0, 0.7, 0.16, 0.7, 2.6, 10);
         m.Puff(0, 0.2, -0.12, 0.62, 0.3, 0.38, 2.4, 10);
+        PawPrint(m, 0, 0.345, -0.08);
 
         static Vector3[] Around(double radius, (double Back, double Front) height, double? strand = null)
         {

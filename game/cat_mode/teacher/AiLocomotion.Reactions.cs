@@ -12,6 +12,9 @@ public class HitFilm
     [Required]
     public Model missile = null!,
         leftovers = null!;
+
+    /// <summary>Only for what milk can be drunk from.</summary>
+    public bool spillsMilk;
 }
 
 /// What the cat does to her. Each is a punchline, after which she comes for it.
@@ -20,8 +23,8 @@ public partial class AiLocomotion
     const float Sprint = 3,
         Untouchable = 2;
 
-    /// After a film the cat has had no time to run.
-    const float HeadStart = 2;
+    /// A film gives the cat back with her before it: the player has to find out where he is, turn round and run.
+    const float HeadStart = 3.5f;
 
     [Required]
     public Punchline blames = null!,
@@ -150,7 +153,8 @@ public partial class AiLocomotion
 
     public void DistractedDameVorlaByPropSound(PickableItem item)
     {
-        var hit = Chance.Of(hits);
+        var holdsMilk = item.itemName is ItemsEnums.Mug or ItemsEnums.Glass or ItemsEnums.Plate or ItemsEnums.Vase;
+        var hit = Chance.Of(hits.FindAll(way => holdsMilk || !way.spillsMilk));
         hit.missile.Mesh = item.parentRenderer.Mesh;
         hit.leftovers.Mesh = item.leftOnHer;
         isHitByObjectByPlayer = true;
