@@ -111,7 +111,8 @@ public class MiniGameTests : Playing
         Wastes("Iron", times: ItemTrayHolder.instance.usageCount);
         Assert.Equal([0, 2, 4], slots.Where(slot => !slot.isOnRad).Select(slot => slots.IndexOf(slot)));
 
-        pilot.Presses("Plunger").Sees("x3");
+        // It was free a moment ago.
+        pilot.Presses("Plunger").Sees("costs an ad now").Waits(4).Presses("Plunger").Sees("x3");
         Assert.False(Thrower.IsHolding);
         Wastes("Plunger", times: 3);
         Assert.True(slots[7].isOnRad);
