@@ -140,7 +140,7 @@ static class FlagHuntLevel
                 PowerupAudioSource = player.Get<AudioSource>()!,
                 StealthVFX = Banner(PowerUpType.Stealth, "Under the sheet ...", "cloth"),
                 SpeedVFX = Banner(PowerUpType.Sprint, "Laces tied!", "zip"),
-                MagnetTimeline = Banner(PowerUpType.Magnet, "Warming up ...", "shrink_gun"),
+                MagnetTimeline = Banner(PowerUpType.Magnet, "Hold still ...", "shrink_gun"),
                 MagnetVFX = Banner(PowerUpType.Magnet, "Come to me!", "slide_whistle")
                     .With(new DisableMeWithDelay { delayBeforeDisable = 1.5f }),
                 CheckpointVFX = Banner(PowerUpType.CheckpointWarp, "Poof!", "poof"),

@@ -38,7 +38,7 @@ static class TeaserScene
         );
         teaser.Neighbour = SeatedVorla.Build(teaser, tripod.Add<Cameraman>());
         teaser.teaserAnimationController = teaser.Neighbour.Get<TeaserAnimationController>()!;
-        manager.Add<TeaserModeHealth>();
+        manager.Add(new TeaserModeHealth { teaserModeUIController = teaser });
         manager.Add(new DragAndTouch { mUIController = teaser, teaserAnimationController = teaser.teaserAnimationController });
         wheel.giftBoxInTeaserMode = GiftBox(teaser);
 

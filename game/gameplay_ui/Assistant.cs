@@ -74,7 +74,9 @@ public class Assistant : Component
             AssistantText.InstructionEp3,
             AssistantText.InstructionEp4,
         ];
-        var mission = chapters.ElementAtOrDefault(Constant.currentEpisode - 1)?.ElementAtOrDefault(LevelSpawner.currentLevel - 1);
+        var mission = Constant.isEventsBasedGame
+            ? AssistantText.FlagHunt
+            : chapters.ElementAtOrDefault(Constant.currentEpisode - 1)?.ElementAtOrDefault(LevelSpawner.currentLevel - 1);
         Object.Active = true;
         Panel.Switch(mission != null);
         instruction.Text = mission?.Trim() ?? "";

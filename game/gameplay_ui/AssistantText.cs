@@ -1,6 +1,8 @@
 /// <summary>What the missions of the first chapters ask for, one line for each level.</summary>
 public static class AssistantText
 {
+    public const string FlagHunt = "Flags stand all over her land. Bring as many as you can to your base at the back door!";
+
     public static readonly string[] InstructionEp1 =
     [
         "Enter the house, get the pin from the coat and place it over couch so that it pinch to Dame Vorla when she sits\n",

@@ -42,6 +42,9 @@ public partial class TeaserModeUIController : Component, IPausesForAd
 
     bool isTimeOver;
 
+    /// <summary>The wheel hides her, and its spin needs the clock: she waits as he left her.</summary>
+    public bool IsAtTheWheel => fortuneWheel.fortuneWheelPopup.Active;
+
     public bool IsCovered => PauseScreen_.Active || StorePanel.Active || timeOverPopup.Active || goBackConfirmationpopup.Active;
 
     protected override void OnStart()
@@ -63,7 +66,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
 
     void CheckNoInput()
     {
-        if (fortuneWheel.fortuneWheelPopup.Active)
+        if (IsAtTheWheel)
             return;
         var isBored = !isItemApplying && !isTimeOver;
         if (isBored && timeForCheckNoInput == YawnsAt)
@@ -90,7 +93,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
     {
         yield return Wait.Seconds(VisitSeconds);
         // What a prop still does to her, or the wheel's prize, would cut her short.
-        while (isItemApplying || fortuneWheel.fortuneWheelPopup.Active)
+        while (isItemApplying || IsAtTheWheel)
             yield return Wait.NextFrame;
         StorePanel.Active = false;
         Act(TeaserModeAnimations.YourTimeIsOver, timeIsOver);
@@ -184,7 +187,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
 
     public void PauseForAd()
     {
-        if (!fortuneWheel.fortuneWheelPopup.Active && !WaitingBG.Active)
+        if (!IsAtTheWheel && !WaitingBG.Active)
             PauseScreen_.Active = true;
     }
 }

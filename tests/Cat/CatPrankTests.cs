@@ -52,7 +52,7 @@ public class CatPrankTests : Playing
         Teacher.hits = [Teacher.hits[way]];
 
         pilot.Fetches(Mug).PeltsHer().BeginsFilm().Watches(3.3f, frames: 10);
-        pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 2);
+        pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 4);
 
         var shards = World.FindAll<Body>().Where(piece => piece.Object.Parent?.Name.StartsWith("Shards") == true).ToList();
         Assert.NotEmpty(shards);
@@ -70,11 +70,21 @@ public class CatPrankTests : Playing
         // Wherever the joke was filmed.
         pilot.WaitsUntil(() => Ui.IsPlayed, 1);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 0, 1.5f);
-        // Whoever needs a second to start running still gets away.
-        pilot.Waits(1).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
-        Assert.Equal(TeacherState.ChasePropSound, Teacher.TeacherState);
+        // Whoever needs two seconds to start running still gets away.
+        pilot.Waits(2).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
+        Assert.Equal((TeacherState.ChasePropSound, false), (Teacher.TeacherState, Hub.isPlayerCaught));
         Assert.Single(Teacher.scratchMarks, mark => mark.Active);
         Assert.InRange(Cat.m_MouseLook.Pitch, -3, 3);
+    }
+
+    [Fact, Film("cat-sweeps")]
+    public void A_paw_sweeps_her_china_off_and_that_counts_as_a_throw()
+    {
+        var pilot = Kitten.Plays(1);
+        ThisLevel.taskNo = 1;
+        var china = Kitten.Nearest(Mug);
+        Assert.Equal(china, pilot.GoesTo(china));
+        pilot.BeginsFilm().Shows().Presses(Key.F).Watches(1.2f, frames: 7).WaitsUntil(() => china.broken, 1).Sees("(1/3)");
     }
 
     [Fact]

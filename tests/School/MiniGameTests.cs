@@ -67,9 +67,10 @@ public class MiniGameTests : Playing
     {
         var pilot = EntersTheMiniGame().Presses(item);
         pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
-        pilot.LetsFly(until: () => states.Split('|').Contains(She.animator.Acting())).SeesTheFilmOut(frames: 6).EndsFilm();
-        Assert.Equal(damage, Ui.temper._totalDamage);
+        pilot.LetsFly(until: () => states.Split('|').Contains(She.animator.Acting()));
         Assert.Equal(item is "Zapper" or "Shrink ray", Board.DiscoMusicAudioSource.IsPlaying);
+        pilot.SeesTheFilmOut(frames: 6).EndsFilm();
+        Assert.Equal(damage, Ui.temper._totalDamage);
 
         pilot.WaitsUntil(() => !She.IsDistracted).Waits(0.9f);
         Assert.Equal(Vector3.One, She.NormalModel.LocalScale);
@@ -110,7 +111,8 @@ public class MiniGameTests : Playing
         Wastes("Iron", times: ItemTrayHolder.instance.usageCount);
         Assert.Equal([0, 2, 4], slots.Where(slot => !slot.isOnRad).Select(slot => slots.IndexOf(slot)));
 
-        pilot.Presses("Plunger").Sees("x3");
+        // It was free a moment ago.
+        pilot.Presses("Plunger").Sees("costs an ad now").Waits(4).Presses("Plunger").Sees("x3");
         Assert.False(Thrower.IsHolding);
         Wastes("Plunger", times: 3);
         Assert.True(slots[7].isOnRad);

@@ -107,8 +107,9 @@ static class Seats
                     m.Leg(side * (Width / 2 - 0.14), 0, z, 0.14, 0.036);
             }
             m.Use(Wood, DarkWalnut);
-            using (m.Tipped(0, 1.10, -0.37, pitch: -8))
-                m.Crest(0, 0, 0.74, 0.15, 0.05, -0.03, hasBack: true);
+            // Its ends are in the cushion, which falls off to both sides.
+            using (m.Tipped(0, 1.02, -0.358, pitch: -8))
+                m.Crest(0, 0, 0.74, 0.24, 0.05, -0.025, hasBack: true);
             m.Use(Fabric, Mustard);
             using (m.Tipped(-0.74, 0.66, -0.08, pitch: -18, yaw: 12, roll: 14))
                 m.Puff(0, 0, 0, 0.40, 0.40, 0.14, 3, 5);

@@ -44,12 +44,16 @@ sealed class WhereSheIs : Component
             label.Text = "Sees you!";
         else if (RoomAhead(her) is { } room)
         {
-            label.Text = NameOf(room);
+            label.Text = IsOnStairs(her, room) ? "Stairs" : NameOf(room);
             outdoorsFrom = Time.RealNow + SecondsInDoorway;
         }
         else if (Time.RealNow >= outdoorsFrom)
             label.Text = Outdoors;
     }
+
+    /// <summary>Whoever hides upstairs has to know that she is no longer down in the hall.</summary>
+    static bool IsOnStairs(SceneObject her, Room room) =>
+        (room.Name == Plan.Hall.Name || room.Name == Plan.Landing.Name) && her.Position.Y is > 0.3f and < (float)Plan.StoreyHeight - 0.3f;
 
     static Room? RoomAhead(SceneObject her)
     {

@@ -11,6 +11,9 @@ sealed class HealthBar : Component
         FillsEachSecond = 0.2f;
 
     [Required]
+    public TeaserModeUIController teaser = null!;
+
+    [Required]
     public Image fill = null!;
 
     [Required]
@@ -29,6 +32,8 @@ sealed class HealthBar : Component
 
     protected override void OnFrame()
     {
+        if (teaser.IsAtTheWheel)
+            return;
         var health = her.Health / (float)TeaserModeHealth.teacherInitialHealth;
         var upsets = (her.IsStartled ? Fright : 0) + MathF.Min(StainsAtMost, her.Stains * EachStain);
         // It wears off when the prank is over, and not while it plays; nor does it help her to be washed.

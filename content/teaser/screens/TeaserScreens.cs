@@ -32,6 +32,7 @@ static class TeaserScreens
         meter.Add(
             new HealthBar
             {
+                teaser = teaser,
                 her = teaser.Neighbour.Get<WearsDown>()!,
                 fill = nerves,
                 goal = goal,

@@ -23,8 +23,8 @@ public partial class AiLocomotion
     const float Sprint = 3,
         Untouchable = 2;
 
-    /// After a film the cat has had no time to run.
-    const float HeadStart = 2;
+    /// A film gives the cat back with her before it: the player has to find out where he is, turn round and run.
+    const float HeadStart = 3.5f;
 
     [Required]
     public Punchline blames = null!,

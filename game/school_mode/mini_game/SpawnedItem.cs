@@ -5,6 +5,8 @@ namespace badStundent;
 /// <summary>A slot of the tray: it hands out its item, or three of them for an ad.</summary>
 public class SpawnedItem : Component
 {
+    const float SecondsToSee = 1.5f;
+
     [Required]
     public PickableItemNew item = null!;
 
@@ -18,6 +20,9 @@ public class SpawnedItem : Component
     /// <summary>Uses that an ad has paid for.</summary>
     public int count;
 
+    /// <summary>It was free a moment ago: whoever reaches for it now must not get an ad that he never chose.</summary>
+    bool isNews;
+
     public PickableTypes itemType => item.itemType;
 
     public void Press()
@@ -30,7 +35,9 @@ public class SpawnedItem : Component
 
     public void GetItemAfterRad()
     {
-        if (!SchoolAds.TryRewarded("Bonkfest:Items" + itemType, "ItemTray", AddCount))
+        if (isNews)
+            Toast.current?.Show("This one costs an ad now", 0.9f);
+        else if (!SchoolAds.TryRewarded("Bonkfest:Items" + itemType, "ItemTray", AddCount))
             Toast.current?.Show("Ad Not Available", 0.5f);
     }
 
@@ -56,7 +63,14 @@ public class SpawnedItem : Component
             Count(count - 1);
     }
 
-    public void SetOnRad(bool state) => adIcon.Active = isOnRad = state;
+    public void SetOnRad(bool state)
+    {
+        isNews = state && !isOnRad;
+        adIcon.Active = isOnRad = state;
+        // What was thrown last may have a film.
+        if (isNews)
+            this.After(1.5f, () => this.AfterFilm(() => this.After(SecondsToSee, () => isNews = false)));
+    }
 
     void Count(int left)
     {

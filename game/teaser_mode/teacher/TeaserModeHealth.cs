@@ -10,6 +10,9 @@ public class TeaserModeHealth : Component
         leftFootHitCount,
         rightFootHitCount;
 
+    [Required]
+    public TeaserModeUIController teaserModeUIController = null!;
+
     protected override void OnWake() => health = teacherInitialHealth;
 
     protected override void OnStart()
@@ -18,7 +21,11 @@ public class TeaserModeHealth : Component
         Every(nameof(ForgetFeet), 2, 2);
     }
 
-    void Recover() => health = Math.Min(health + 1, teacherInitialHealth);
+    void Recover()
+    {
+        if (!teaserModeUIController.IsAtTheWheel)
+            health = Math.Min(health + 1, teacherInitialHealth);
+    }
 
     void ForgetFeet() => leftFootHitCount = rightFootHitCount = 0;
 }
