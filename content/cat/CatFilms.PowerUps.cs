@@ -15,7 +15,7 @@ static partial class CatFilms
         // Darker than the sky behind it.
         Color water = "3FA2EC";
         var drips = Effect(Trace.Tears, default, 0.5, water);
-        Spot above = (0.28, 2.4, 0.1),
+        Spot above = (0.3, 2.26, 0.1),
             sits = On(-0.74, 0.9, 0.2, 14),
             grip = On(-0.99, 1.42, 0.4),
             shared = (-0.29, 1.5, 0.3),
@@ -30,13 +30,13 @@ static partial class CatFilms
                 5.6,
                 At(
                     0,
-                    Stands((1.1, 1.2, 0.4)).By(balloon),
+                    Stands((0.85, 1.4, 0.2)).By(balloon),
                     Slides(above, 1, arc: 0.1).By(balloon).Eased(Ease.OutQuad),
                     Spins(balloon, 0, 0, 360, 2).Eased(Ease.Linear),
                     Stands(sits).By(cat),
                     Show(cat),
                     Plays("b_sit+face:m_sly").By(cat),
-                    Medium(above.Up(0.15).Around(0.34), catsHead).From(4, above: -4).Room(0.95),
+                    CloseUp(above.Up(0.1).Around(0.28), catsHead, grip.Shifted(-0.38, 0.4, 0).Around(0.1)).From(4, above: -4),
                     Plays("smug")
                 ),
                 At(0.4, Plays("skygaze+face:m_shock"), Says("vorla_gasp"), Hear("slide_whistle", 0.5)),
@@ -63,7 +63,7 @@ static partial class CatFilms
                     Hear("splash_big"),
                     Hear("balloon_pop"),
                     Shake(5),
-                    Burst(Trace.Crumbs, (0, 2.1, 0.1), 2.4, water),
+                    Burst(Trace.Crumbs, (0, 2.1, -0.1), 2, water),
                     Burst(Trace.Crumbs, (0, 2.1, 0.1), 1.7, water),
                     Burst(Trace.Splash, (0, 2, 0), 0.8, water),
                     Burst(Trace.Crumbs, (0, 2.15, 0.1), 1.2, "FF4F94"),

@@ -85,12 +85,12 @@ static class GuestLooks
     }
 
     /// <summary>It feels at home in her class now.</summary>
-    public static void Penguin(MeshBuilder m) => Penguin(m, pupils: 1);
+    public static void Penguin(MeshBuilder m) => Penguin(m, pupils: 1, Color.White);
 
     /// <summary>Her cold creeps over it from where she leans on it.</summary>
     public static void FreezingPenguin(MeshBuilder m)
     {
-        Penguin(m, pupils: 0.7);
+        Penguin(m, pupils: 0.7, Color.White);
         m.Use(Gloss, "8FD4FA");
         m.Puff(0.024, 0.125, 0.006, 0.138, 0.228, 0.158, 2.4, 8, Jagged);
         m.Puff(0.02, 0.266, 0, 0.112, 0.126, 0.13, 2.2, 8, Jagged);
@@ -115,7 +115,7 @@ static class GuestLooks
     /// <summary>It has taken all her cold upon itself.</summary>
     public static void FrozenPenguin(MeshBuilder m)
     {
-        Penguin(m, pupils: 0.55);
+        Penguin(m, pupils: 0.55, belly: "9BD8F8");
         using (m.Stretched(0.175, 0.165, 0.19))
             ClearIce.Block(m);
         foreach (var (x, size) in (ReadOnlySpan<(double, double)>)[(-0.085, 0.5), (-0.055, 0.3), (0.03, 0.3), (0.06, 0.55), (0.088, 0.35)])
@@ -129,12 +129,12 @@ static class GuestLooks
             m.Lathe(0, 0, 0, Curve.Soft(3, (0.012, 0), (0.008, 0.025), (0, 0.055)), 10);
     }
 
-    static void Penguin(MeshBuilder m, double pupils)
+    static void Penguin(MeshBuilder m, double pupils, Color belly)
     {
         m.Use(Satin, "26324E");
         m.Puff(0, 0.12, 0, 0.17, 0.24, 0.15, 2, 6);
         m.Ball(0, 0.255, 0.005, 0.135, 5);
-        m.Use(Satin, Color.White);
+        m.Use(Satin, belly);
         m.Puff(0, 0.11, 0.032, 0.125, 0.185, 0.11, 2, 5);
         foreach (var side in BothSides)
         {
