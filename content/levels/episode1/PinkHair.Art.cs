@@ -326,15 +326,16 @@ static partial class PinkHair
         m.Moulded(blot.Drips(V(0.02, 0, 0.07), 0.1, 0.022).Drips(V(-0.005, 0, 0), 0.17, 0.024), 0.016);
     }
 
-    /// <summary>From one head to another; it sags.</summary>
+    /// <summary>From one head to another; it sags, and ends round.</summary>
     static void RopeOfGlue(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, glue);
         m.Tube(
-            Curve.Through(8, (0, 0, 0), (0, -0.04, 0.15), (0, -0.07, 0.3), (0, -0.05, 0.45), (0, 0, 0.55)),
+            Curve.Through(10, (0, 0, 0), (0, -0.04, 0.15), (0, -0.07, 0.3), (0, -0.05, 0.45), (0, 0, 0.57)),
             0.06,
             18,
-            swell: static along => 0.85 + (along < 0.5 ? 11 : 3) * Math.Pow(Math.Abs(along - 0.5), 3)
+            swell: static along =>
+                (0.85 + (along < 0.5 ? 11 : 3) * Math.Pow(Math.Abs(along - 0.5), 3)) * Math.Sqrt(Math.Min(1, (1 - along) * 6))
         );
     }
 
