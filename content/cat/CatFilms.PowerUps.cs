@@ -15,26 +15,28 @@ static partial class CatFilms
         // Darker than the sky behind it.
         Color water = "3FA2EC";
         var drips = Effect(Trace.Tears, default, 0.5, water);
-        Spot above = (0.28, 2.4, 0.1),
+        Spot above = (0.3, 2.26, 0.1),
             sits = On(-0.74, 0.9, 0.2, 14),
             grip = On(-0.99, 1.42, 0.4),
-            shared = (-0.34, 1.63, 0.3);
+            shared = (-0.29, 1.5, 0.3),
+            mouth = (0.04, 1.42, 0.26);
         SceneObject cat = Hero(),
             folded = Prop(School.Looks.FoldedUmbrella, size: 0.75).Hidden(),
             umbrella = Prop(School.Looks.Umbrella, size: 0.75).Hidden(),
-            blown = Prop(School.Looks.BlownUmbrella, shared, 0.95).Hidden();
+            blown = Prop(School.Looks.BlownUmbrella, shared, 0.72).Hidden(),
+            gust = Prop(CatLooks.Gust, mouth).Tipped(4, 34).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
                 5.6,
                 At(
                     0,
-                    Stands((1.1, 1.2, 0.4)).By(balloon),
+                    Stands((0.85, 1.4, 0.2)).By(balloon),
                     Slides(above, 1, arc: 0.1).By(balloon).Eased(Ease.OutQuad),
                     Spins(balloon, 0, 0, 360, 2).Eased(Ease.Linear),
                     Stands(sits).By(cat),
                     Show(cat),
                     Plays("b_sit+face:m_sly").By(cat),
-                    Medium(above.Up(0.15).Around(0.34), catsHead).From(4, above: -4).Room(0.95),
+                    CloseUp(above.Up(0.1).Around(0.28), catsHead, grip.Shifted(-0.38, 0.4, 0).Around(0.1)).From(4, above: -4),
                     Plays("smug")
                 ),
                 At(0.4, Plays("skygaze+face:m_shock"), Says("vorla_gasp"), Hear("slide_whistle", 0.5)),
@@ -61,7 +63,7 @@ static partial class CatFilms
                     Hear("splash_big"),
                     Hear("balloon_pop"),
                     Shake(5),
-                    Burst(Trace.Crumbs, (0, 2.1, 0.1), 2.4, water),
+                    Burst(Trace.Crumbs, (0, 2.1, -0.1), 2, water),
                     Burst(Trace.Crumbs, (0, 2.1, 0.1), 1.7, water),
                     Burst(Trace.Splash, (0, 2, 0), 0.8, water),
                     Burst(Trace.Crumbs, (0, 2.15, 0.1), 1.2, "FF4F94"),
@@ -80,27 +82,30 @@ static partial class CatFilms
                 At(
                     3.7,
                     LetsGo(Bone.LeftHand, 0).By(cat),
-                    Stands(sits.Shifted(0.1, 0.06, 0)).By(cat),
+                    Stands(sits.Shifted(0.14, 0.02, 0)).By(cat),
                     Stands(shared).By(umbrella),
-                    Grows(umbrella, 0.95, 0),
+                    Grows(umbrella, 0.72, 0),
                     Reaches(Bone.RightHand, umbrella, 0).By(cat),
-                    CloseUp(umbrella, catsHead, shared.Up(0.9).Around(0.1)).From(4).Room(0.95),
-                    Plays("whisk_drenched+face:whisk_unamused"),
+                    CloseUp(catsHead, shared.Up(0.76).Around(0.08)).From(4, above: 0),
+                    Plays("whisk_shares"),
                     Hear("cat_meow")
                 ),
                 At(3.95, Plays("whisk_pleased").By(cat), Plays("whisk_sneezes")),
+                // Right into it.
                 At(
                     4.7,
+                    Show(gust),
+                    Pops(gust, 1, 0.1),
                     Hide(umbrella),
                     Show(blown),
                     Reaches(Bone.RightHand, blown, 0).By(cat),
                     Wobbles(blown, 0.05, 0.6, 6),
                     Plays("b_sit+face:m_shock").By(cat),
-                    Burst(Trace.Crumbs, (0.1, 1.6, 0.6), 0.7, water),
+                    Burst(Trace.Crumbs, mouth.Up(0.25), 0.6, water),
                     Bang("poof", 5),
                     Says("vorla_sneeze")
                 ),
-                At(5.05, LooksAtCamera(), LooksAtCamera().By(cat)),
+                At(5.1, Hide(gust), LooksAt(blown), LooksAtCamera().By(cat)),
                 At(5.1, GoesForTheCat),
                 At(5.58, LooksAway(), Hide(drips, cat, blown))
             )

@@ -1,17 +1,26 @@
 namespace Content.People;
 
-/// <summary>While it is shown, others aren't.</summary>
+/// <summary>While it is shown, others aren't. Whom somebody else has hidden, stays hidden.</summary>
 sealed class InPlaceOf : Component
 {
     public Model[] others = [];
 
-    protected override void OnEnabled() => Show(false);
+    readonly List<Model> replaced = [];
 
-    protected override void OnDisabled() => Show(true);
-
-    void Show(bool shown)
+    protected override void OnEnabled()
     {
         foreach (var other in others)
-            other.Enabled = shown;
+            if (other.Enabled)
+            {
+                other.Enabled = false;
+                replaced.Add(other);
+            }
+    }
+
+    protected override void OnDisabled()
+    {
+        foreach (var other in replaced)
+            other.Enabled = true;
+        replaced.Clear();
     }
 }

@@ -16,6 +16,9 @@ sealed class Joints(Skeleton skeleton)
     public float Squash = 1,
         HeadSquash = 1;
 
+    /// <summary>From front to back.</summary>
+    public float Thickness = 1;
+
     public void Set(Bone bone, Vector3 place, Quaternion turn)
     {
         Place[(int)bone] = place;
@@ -107,6 +110,8 @@ sealed class Joints(Skeleton skeleton)
         if (stretch[i] != 1)
             to = Lengthened(along[i], stretch[i]) * to;
         to.Translation = Place[i] - Vector3.TransformNormal(skeleton.Rest[i], to);
+        if (Thickness != 1)
+            to = Matrix4x4.CreateScale(1, 1, Thickness) * to;
         if (bone is >= Bone.Head and <= Bone.Glasses or Bone.LeftEar or Bone.RightEar)
             to *= head;
         return Squash == 1 ? to : to * Matrix4x4.CreateScale(1 / MathF.Sqrt(Squash), Squash, 1 / MathF.Sqrt(Squash));

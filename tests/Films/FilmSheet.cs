@@ -22,7 +22,7 @@ static class FilmSheet
         {
             var place = places[index];
             using var image = SKImage.FromBitmap(frame.Picture);
-            canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear));
+            canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             var text = $"{index + 1}   {frame.Seconds:0.0} s";
             canvas.DrawRect(place.Left, place.Bottom - 18, font.MeasureText(text) + 8, 18, plate);
             canvas.DrawText(text, place.Left + 4, place.Bottom - 4, font, ink);

@@ -67,9 +67,10 @@ public class MiniGameTests : Playing
     {
         var pilot = EntersTheMiniGame().Presses(item);
         pilot.Aims(She.NormalModel.Child("FaceFront")!, upAndDown: true);
-        pilot.LetsFly(until: () => states.Split('|').Contains(She.animator.Acting())).SeesTheFilmOut(frames: 6).EndsFilm();
-        Assert.Equal(damage, Ui.temper._totalDamage);
+        pilot.LetsFly(until: () => states.Split('|').Contains(She.animator.Acting()));
         Assert.Equal(item is "Zapper" or "Shrink ray", Board.DiscoMusicAudioSource.IsPlaying);
+        pilot.SeesTheFilmOut(frames: 6).EndsFilm();
+        Assert.Equal(damage, Ui.temper._totalDamage);
 
         pilot.WaitsUntil(() => !She.IsDistracted).Waits(0.9f);
         Assert.Equal(Vector3.One, She.NormalModel.LocalScale);

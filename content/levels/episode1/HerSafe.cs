@@ -72,7 +72,7 @@ static class HerSafe
                         seenFrom: -100,
                         news: "Homework!",
                         advice: "The blue stick holds nothing but sums. Mischief is red",
-                        ends: SomebodyHasToDoThem(sums, slot)
+                        ends: SumsForEverybody(sums, slot)
                     )
                     .Blindly(),
                 sums
@@ -411,40 +411,38 @@ static class HerSafe
         }
     }
 
-    /// <summary>It holds nothing but sums. Her computer winds him up in them, and she lends him a pencil.</summary>
-    static Reel SomebodyHasToDoThem(SceneObject sums, Spot slot)
+    /// <summary>It holds nothing but sums. She plugs it in again, and her computer winds him up in them. It doesn't stop there.</summary>
+    static Reel SumsForEverybody(SceneObject sums, Spot slot)
     {
-        var stands = computer.Shifted(0.92, 0, 1.42);
-        SceneObject child = TheChild(stands),
+        Spot hers = computer.Shifted(1, -0.42, 0.98),
+            his = computer.Shifted(1.52, 0, 1.4);
+        SceneObject child = TheChild(his),
             wound = Prop(SafeGagArt.MummyOfSums).Hidden(),
+            herself = Prop(SafeGagArt.HerInSums).Hidden(),
             strip = Prop(SafeGagArt.StripOfSums, computer.Shifted(0.3, 1.05, 0.67)).Hidden(),
-            pencil = Prop(SafeGagArt.Pencil).Hidden(),
             screen = Prop(SafeGagArt.MoreToCome, computer).Hidden();
-        Role head = BoneOf(child, Bone.Head),
-            hair = BoneOf(child, Bone.Hair);
+        Role hair = BoneOf(child, Bone.Hair);
         return Film(
-            4.6,
+            5,
+            At(0, Hide("BoxWithEyeholes"), LetsGo(Bone.RightHand, 0), Stands(hers), Plays("safe_plugs_in")),
+            At(0, Slides(slot.Up(0.1), 0).By(sums), Reaches(Bone.LeftHand, slot.Up(0.34), 0)),
             At(
                 0,
-                Hide("BoxWithEyeholes"),
-                // Back where he put it: all this comes out of it.
-                Slides(slot, 0).By(sums),
-                Show(screen, strip),
-                LetsGo(Bone.RightHand, 0),
-                Stands(stands.Shifted(0.66, -0.42, -0.1).Turned(-14)),
-                Plays("safe_teaches")
+                Show(child),
+                Plays("safe_wound").By(child),
+                Medium(hair, sums, his.Up(0.75).Around(0.15)).From(0, above: 5).Room(0.9),
+                Says("vorla_hm")
             ),
-            At(0, Show(child), Plays("safe_wound").By(child), Hangs(wound, child), Grows(wound, new Vector3(1, 0.1f, 1), 0)),
-            At(0, Medium(hair, Bone.Hair, computer.Shifted(-0.2, 1.01, 0.66).Around(0.3)).From(-4, above: 5).By(child), Bang("page", 2)),
-            At(0, Spins(child, 0, 360, 0, 1.2), Grows(wound, 1, 1.2).Eased(Ease.InOutSine), Hear("slip")),
-            At(0.5, Says("vorla_laugh_mean"), Hear("page")),
-            At(1.9, Hangs(pencil, Bone.LeftHand, (0, -0.03, 0.05)), Reaches(Bone.LeftHand, stands.Shifted(0.4, 0.98, 0.3), 0.2)),
-            At(1.9, CloseUp(hair, stands.Up(0.5).Around(0.2)).From(8, above: 2).Room(0.8), Says("vorla_hm")),
-            // No hand free? There are teeth.
-            At(2.85, Reaches(Bone.LeftHand, head, 0.15, (0.22, 0.03, 0.17))),
-            At(3, Hangs(pencil, head, (0, 0.055, 0.165), roll: 6), Bang("boing_small", 2), HearChild("ouch")),
-            At(3.7, Reaches(Bone.LeftHand, head, 0.2, (0.1, 0.3, 0.13)), LooksAtCamera().By(child), Hear("scribble")),
-            At(3.9, Wobbles(head, 0.05, 0.7, 3))
+            At(0.15, Moves(sums, slot, 0.2), Reaches(Bone.LeftHand, slot.Up(0.24), 0.2)),
+            At(0.4, Show(screen), Hear("computer_error"), LetsGo(Bone.LeftHand)),
+            At(0.5, Show(strip), Hangs(wound, child), Grows(wound, new Vector3(1, 0.1f, 1), 0), Bang("page", 2)),
+            At(0.5, Spins(child, 0, 720, 0, 1.2), Grows(wound, 1, 0.8).Eased(Ease.InOutSine), Hear("slip")),
+            At(0.5, Plays("safe_triumphs"), Says("vorla_laugh_mean")),
+            // There are plenty left.
+            At(2.5, Hangs(herself, Actor), Grows(herself, new Vector3(1, 0.4f, 1), 0), Grows(herself, 1, 0.8).Eased(Ease.InOutSine)),
+            At(2.5, Plays("safe_wound_too"), Spins(Actor, 0, 360, 0, 0.7), Bang("page", 2), Hear("slip"), Says("vorla_gasp")),
+            At(3.4, HearChild("giggle")),
+            At(4.3, Spins(Actor, 0, 0, -9, 0.25), Slides(hers.Ahead(0.2), 0.25), Hear("thud_body"), LooksAtCamera().By(child))
         );
     }
 }

@@ -1,5 +1,6 @@
 using Content.People;
 using Content.Pictures;
+using static Content.People.Forms;
 
 namespace Content.Levels;
 
@@ -296,63 +297,46 @@ static partial class PinkHair
 
     static readonly Color glue = "7FD8E2";
 
-    /// <summary>Soft, and on its way down.</summary>
-    static void BlobOfGlue(MeshBuilder m)
+    /// <summary>All over a child's hair, and on its way down.</summary>
+    static void CapOfGlue(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, glue);
-        m.Puff(0, 0, 0, 0.44, 0.3, 0.42, 2, 6);
-        m.Puff(0.02, 0.15, 0, 0.26, 0.2, 0.26, 2, 5);
-        foreach (var (turn, length) in (ReadOnlySpan<(double, double)>)[(-62, 0.2), (-24, 0.12), (18, 0.1), (58, 0.24), (150, 0.2)])
-            using (m.At(0, 0, 0, yaw: turn))
-            {
-                m.Tube(
-                    Curve.Line((0, 0.04, 0.15), (0, -0.02, 0.195), (0, -length, 0.205)),
-                    0.03,
-                    10,
-                    swell: static along => 1.5 - along * 0.8
-                );
-                m.Puff(0, -length, 0.205, 0.06, 0.085, 0.055, 2, 4);
-            }
-    }
-
-    /// <summary>From his bun up to the palm that would like to leave it.</summary>
-    static void StringsOfGlue(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, glue);
-        m.Puff(0, -0.01, 0, 0.22, 0.07, 0.2, 2, 5);
-        m.Puff(0.11, 0.16, 0.03, 0.15, 0.05, 0.12, 2, 4);
-        for (var i = -2; i <= 2; i++)
-            m.Tube(
-                Curve.Through(4, (i * 0.042, 0, i % 2 * 0.03), (i * 0.02 + 0.04, 0.08, 0.015), (i * 0.024 + 0.11, 0.16, 0.03)),
-                0.019,
-                8,
-                swell: static along => 0.45 + Math.Abs(along - 0.5) * 1.5
-            );
-    }
-
-    static void JorysBun(MeshBuilder m) => Bun(m, "E8842E", "FFC58A");
-
-    static void WelnasBun(MeshBuilder m) => Bun(m, "6A3A34", "B98A78");
-
-    /// <summary>Hers to a hair: the pale strand, the red ring and the pencils.</summary>
-    static void Bun(MeshBuilder m, Color hair, Color strand)
-    {
-        m.Use(Surfaces.Satin, hair);
-        m.Puff(0, 0, -0.01, 0.36, 0.16, 0.34, 2, 6);
-        m.Puff(0, 0.19, 0, 0.33, 0.27, 0.33, 2.2, 7);
-        m.Puff(0, 0.32, 0, 0.2, 0.12, 0.2, 2, 5);
-        m.Use(Surfaces.Satin, strand);
-        foreach (var (up, around) in (ReadOnlySpan<(double, double)>)[(0.15, 0.161), (0.25, 0.15)])
-            using (m.Tipped(0, up, 0, roll: 12))
-                m.Tube(Curve.Ring(0, 0, 0, around, 28), 0.013, closed: true);
-        m.Use(Surfaces.Gloss, Palette.Tomato);
-        m.Tube(Curve.Ring(0, 0.06, 0, 0.135, 28), 0.026, closed: true);
-        foreach (var (color, roll, up) in (ReadOnlySpan<(Color, double, double)>)[(Palette.Sun, 62, 0.25), (Palette.Teal, -58, 0.2)])
+        var cap = new Clay(0.05).Ball(V(0, 0, 0), V(0.225, 0.1, 0.215)).Ball(V(0.03, 0.08, 0.01), V(0.12, 0.06, 0.11));
+        foreach (
+            var (turn, length) in (ReadOnlySpan<(double, double)>)
+                [(-92, 0.2), (-58, 0.07), (-20, 0.01), (20, 0.03), (56, 0.05), (92, 0.15), (150, 0.2), (210, 0.16)]
+        )
         {
-            m.Use(Surfaces.Satin, color);
-            using (m.Tipped(0, up, 0.03, roll: roll))
-                m.Bar((0, -0.25, 0), (0, 0.25, 0), 0.013, 6);
+            var (sin, cos) = Math.SinCos(turn * Math.PI / 180);
+            cap.Drips(V(sin * 0.21, -0.02, cos * 0.2), length, 0.03);
         }
+        m.Use(Surfaces.Gloss, glue);
+        m.Moulded(cap, 0.02);
+    }
+
+    /// <summary>Round the left side of her bun, which has touched it.</summary>
+    static void BlotOfGlue(MeshBuilder m)
+    {
+        var blot = new Clay(0.06);
+        for (var i = 0; i < 3; i++)
+        {
+            var (sin, cos) = Math.SinCos((-118 + i * 26) * Math.PI / 180);
+            blot.Ball(V(sin * 0.155 + 0.15, 0.02, cos * 0.155 - 0.02), V(0.045, 0.05 + i % 2 * 0.02, 0.045));
+        }
+        m.Use(Surfaces.Gloss, glue);
+        m.Moulded(blot.Drips(V(0.02, 0, 0.07), 0.1, 0.022).Drips(V(-0.005, 0, 0), 0.17, 0.024), 0.016);
+    }
+
+    /// <summary>From one head to another; it sags, and ends round.</summary>
+    static void RopeOfGlue(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, glue);
+        m.Tube(
+            Curve.Through(10, (0, 0, 0), (0, -0.04, 0.15), (0, -0.07, 0.3), (0, -0.05, 0.45), (0, 0, 0.57)),
+            0.06,
+            18,
+            swell: static along =>
+                (0.85 + (along < 0.5 ? 11 : 3) * Math.Pow(Math.Abs(along - 0.5), 3)) * Math.Sqrt(Math.Min(1, (1 - along) * 6))
+        );
     }
 
     static void FlamingoHead(MeshBuilder m)

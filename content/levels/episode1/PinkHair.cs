@@ -67,7 +67,7 @@ static partial class PinkHair
                     seenFrom: -80,
                     news: "Stuck!",
                     advice: "Glue sticks to whoever pours it. Pink is on her make-up table",
-                    ends: HisOwnMedicine(glue)
+                    ends: HeadToHead(glue)
                 ),
                 glue
             );
@@ -267,43 +267,35 @@ static partial class PinkHair
         );
     }
 
-    /// <summary>She finds that his hair could do with some hold, and knows only one hairstyle. The glue likes her, too.</summary>
-    static Reel HisOwnMedicine(SceneObject glue)
+    /// <summary>She glues his hair, and gloats with her cheek at his head. The glue likes her, too.</summary>
+    static Reel HeadToHead(SceneObject glue)
     {
-        Spot salon = On(1.9, 3.2, 15.1, 95),
-            behind = salon.Shifted(0.52, -0.5, -0.2).Turned(-16);
+        Spot salon = On(4.1, 3.2, 16.7, 180),
+            cheekToCheek = salon.Shifted(0.42, -0.6, 0.04);
         SceneObject child = TheChild(salon),
             stream = Effect(Trace.Pour, default, 0.4, PinkHair.glue),
-            blob = Prop(BlobOfGlue).Hidden(),
-            bun = OfTheChild(JorysBun, WelnasBun),
-            strings = Prop(StringsOfGlue).Hidden();
-        Spot onTheBun = (0.04, 0.66, 0.02);
+            cap = Prop(CapOfGlue).Hidden(),
+            onHerBun = Prop(BlotOfGlue).Hidden(),
+            rope = Prop(RopeOfGlue).With(new StretchesTo { end = onHerBun, length = 0.55f }).Hidden();
         Role head = BoneOf(child, Bone.Head);
         return Film(
             5.4,
             At(0, LetsGo(Bone.RightHand, 0), Show(child), Pours(salon, child, glue, stream)),
             // She has just finished turning to the camera.
             At(0.03, Turns(salon.Yaw - 14, 0)),
-            At(0.2, Hangs(blob, head, (0, 0.31, -0.03)), Grows(blob, 0.5, 0), Grows(blob, 1, 0.9)),
-            // A firm hand from either side.
-            At(1.3, Hide(stream, glue), Stands(behind), Plays("pink_styles"), CloseUp(head, blob).From(14, above: 2).Room(0.84)),
-            At(1.3, Reaches(Bone.RightHand, head, 0, (0.18, 0.36, 0.08)), Reaches(Bone.LeftHand, head, 0, (-0.18, 0.36, 0.08))),
-            At(1.4, Wobbles(blob, 0.2, 0.8, 5), Hear("glue"), Says("vorla_hum_2")),
-            At(2.2, Hide(blob), Hangs(bun, head, (0, 0.29, -0.03)), Pops(bun, 1, 0.25), Hear("spring")),
-            At(2.2, LetsGo(Bone.RightHand), Plays("pink_proud"), Plays("pink_twin").By(child), Says("vorla_yum")),
-            At(2.2, CloseUp(head, bun).From(14, above: 2).Room(0.84), Reaches(Bone.LeftHand, head, 0.2, onTheBun)),
+            At(0.2, Hangs(cap, head, (0, 0.3, -0.03)), Grows(cap, 0.5, 0), Grows(cap, 1, 0.8)),
+            At(1.2, Hide(stream, glue), LetsGo(Bone.RightHand, 0), Stands(cheekToCheek)),
+            At(1.2, Plays("pink_gloats_close"), Plays("pink_capped").By(child), Says("vorla_laugh_mean")),
+            At(1.2, CloseUp(head, cap).From(0, above: 12).Room(0.84)),
             // It holds whatever touches it.
-            At(3.7, Reaches(Bone.LeftHand, head, 0.15, (0.14, 0.8, 0.05)), Hangs(strings, head, onTheBun), Pops(strings, 1, 0.15)),
-            At(
-                3.7,
-                CloseUp(head, bun, strings).From(14, above: 2).Room(0.94),
-                Plays("pink_stuck"),
-                Wobbles(bun, 0.12, 1.6, 5),
-                Bang("plunger", 2),
-                Says("vorla_gasp")
-            ),
-            At(4.3, Plays("pink_revenge").By(child), LooksAtCamera().By(child), HearChild("giggle")),
-            At(4.9, LooksAtCamera())
+            At(2, Hangs(onHerBun, Bone.Head, (-0.15, 0.42, -0.05)), Hangs(rope, head, (0.06, 0.33, 0)), Hear("glue")),
+            At(2, Slides(cheekToCheek.Aside(0.42), 0.35), Plays("pink_pulls"), Plays("pink_tugged").By(child), Says("vorla_gasp")),
+            At(3.1, Slides(cheekToCheek, 0.1)),
+            At(3.2, Bang("plunger", 3), Plays("pink_stuck"), Plays("pink_squeezed").By(child), Wobbles(cap, 0.12, 1, 5)),
+            At(3.2, CloseUp(head, cap).From(0, above: 12).Room(0.84)),
+            At(4.2, LooksAtCamera().By(child), HearChild("giggle")),
+            // Wherever she goes, he comes along.
+            At(4.8, Says("vorla_sob"))
         );
     }
 

@@ -99,63 +99,54 @@ static partial class SafeGagArt
         return ink;
     }
 
-    /// <summary>Wound round a child from his shoes to his chin, each turn over the one above it.</summary>
-    public static void MummyOfSums(MeshBuilder m)
+    /// <summary>Wound round a child from his shoes to his chin.</summary>
+    public static void MummyOfSums(MeshBuilder m) =>
+        Wound(m, 0.02, 6, up => 0.125 + 0.09 * Math.Sin(Math.Clamp(up / 0.8, 0, 1) * Math.PI * 0.9));
+
+    /// <summary>Wound round her from her skirt to her collar, arms and all.</summary>
+    public static void HerInSums(MeshBuilder m) => Wound(m, 0.55, 7, up => 0.26 - 0.14 * Math.Pow(Math.Clamp((up - 1.2) / 0.4, 0, 1), 2));
+
+    /// <summary>Each turn lies over the one above it.</summary>
+    static void Wound(MeshBuilder m, double from, int turns, Func<double, double> girth)
     {
-        const int Turns = 6;
         const double High = 0.17;
         m.Use(sums, Color.White);
-        for (var turn = 0; turn < Turns; turn++)
-            using (m.Tipped(0, 0.02 + turn * 0.135, 0, roll: turn % 2 * 12 - 6, yaw: turn * 67))
-            {
-                var up = turn * 0.135;
+        for (var turn = 0; turn < turns; turn++)
+        {
+            var foot = from + turn * 0.135;
+            using (m.Tipped(0, foot, 0, roll: turn % 2 * 12 - 6, yaw: turn * 67))
                 m.Sheet(
                     40,
                     4,
                     (u, v) =>
                     {
                         var (sin, cos) = Math.SinCos(u * Math.Tau);
-                        var away = Girth(up + v * High) + 0.022 * (1 - v) + 0.012 * Math.Sin(v * Math.PI);
+                        var away = girth(foot + v * High) + 0.022 * (1 - v) + 0.012 * Math.Sin(v * Math.PI);
                         return new((float)(sin * away), (float)(v * High), (float)(cos * away * 0.86));
                     },
                     3,
                     1,
                     closed: true
                 );
-            }
-
-        static double Girth(double up) => 0.125 + 0.09 * Math.Sin(Math.Clamp(up / 0.8, 0, 1) * Math.PI * 0.9);
+        }
     }
 
-    /// <summary>From the slot of her computer to whoever is being wound up.</summary>
+    /// <summary>From the slot of her computer past her to whoever is being wound up.</summary>
     public static void StripOfSums(MeshBuilder m)
     {
         m.Use(sums, Color.White);
         m.Sheet(
-            24,
+            32,
             2,
             (u, v) =>
                 new(
-                    (float)(u * 0.62),
-                    (float)(0.1 * Math.Sin(u * Math.Tau * 0.9) - u * 0.42 + (v - 0.5) * 0.17),
-                    (float)(u * 0.72 + 0.05 * Math.Sin(u * 9))
+                    (float)(u * 1.22),
+                    (float)(0.07 * Math.Sin(u * Math.Tau * 1.2) - u * 0.5 + (v - 0.5) * 0.17),
+                    (float)(0.76 * Math.Pow(u, 0.45))
                 ),
-            2,
+            3,
             1
         );
-    }
-
-    public static void Pencil(MeshBuilder m)
-    {
-        m.Use(Satin, Sun);
-        m.Bar((-0.2, 0, 0), (0.2, 0, 0), 0.021, 6);
-        m.Use(Satin, Pink);
-        m.Bar((0.2, 0, 0), (0.25, 0, 0), 0.022, 10);
-        using var tip = m.Tipped(-0.2, 0, 0, roll: 90);
-        m.Use(Satin, Ivory);
-        m.Lathe(0, 0, 0, [(0.021, 0), (0.007, 0.05)], 10);
-        m.Use(Satin, Palette.Soot);
-        m.Lathe(0, 0.05, 0, [(0.007, 0), (0, 0.017)], 8);
     }
 
     /// <summary>What her computer says while it prints.</summary>

@@ -27,16 +27,6 @@ static partial class ThinIce
     };
 
     /// <summary>Clearer than the rink: its edges show it, not its colour.</summary>
-    static readonly Material clearIce = new("Block of ice")
-    {
-        Kind = SurfaceKind.Clear,
-        Roughness = 0.05f,
-        Shine = 0.3f,
-        Glow = 0.5f,
-    };
-
-    static readonly Material heartOfIce = new("Heart of the ice") { Roughness = 0.3f, Glow = 0.45f };
-
     static readonly Material rope = new("Lifeline") { Tint = Palette.Tomato };
 
     [Template("Levels/Ep13Lvl1Ice")]

@@ -17,7 +17,8 @@ static class ThingInTheBook
         crate = On(-7.9, 0, 3.6, 90),
         doormat = "frontgarden/doormat";
 
-    static readonly Color green = "5FD23A";
+    static readonly Color green = "5FD23A",
+        swollen = "FF8A78";
 
     [Template("Levels/Ep2Lvl3Lizard")]
     static SceneObject Build()
@@ -125,7 +126,7 @@ static class ThingInTheBook
 
     const string Licks =
             "0 Head/Tongue size .01 .01 .01 | .15 Head/Tongue size 1 1 1 out | .8 Head/Tongue size 1 1 1.1 | 1 Head/Tongue size .01 .01 .01",
-        Bites = "0 Head turn 80 0 0 | 0 Head/Tongue size .01 .01 .01",
+        Bites = "0 Head turn 19 74 30 | 0 Head/Tongue size .01 .01 .01",
         Snatches =
             "0 Head/Tongue size .01 .01 .01 | .1 Head/Tongue size 1.3 1.3 1.3 out | .16 Head/Tongue size 1.3 1.3 1.3 | .3 Head/Tongue size .01 .01 .01";
 
@@ -186,19 +187,30 @@ static class ThingInTheBook
             At(0, CloseUp(lizard, hair).From(12, above: 2).By(child), Hear("squeak_toy")),
             At(0.6, Acts(lizard, Licks)),
             At(1.1, LetsGo(Bone.RightHand, 0).By(child), Plays("lizard_bitten").By(child), Show(jaws)),
-            At(1.1, Hangs(lizard, child, On(0.455, 0.82, 0.26, -90), pitch: -75), Acts(lizard, Bites)),
+            At(1.1, Hangs(lizard, child, On(0.52, 0.75, 0.19, -90), pitch: -75, roll: -70), Acts(lizard, Bites)),
             At(1.1, Medium(lizard).From(8).Room(0.95).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.12, 0.9, 7)),
             // It still hangs on.
-            At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08), roll: 90), Pops(sore, 1.7, 0.4), Hear("boing")),
-            At(2.1, Hangs(lizard, child, On(0.64, 0.93, 0.26, -90), pitch: -75), Grows(lizard, 0.95, 0)),
+            At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08), roll: 90), Pops(sore, 1.5, 0.4), Hear("boing")),
+            At(2.1, Hangs(lizard, child, On(0.66, 0.92, 0.19, -90), pitch: -75, roll: -70), Grows(lizard, 0.95, 0)),
             At(2.1, Show(Light("6FC0FF", crate.Ahead(0.5).Up(1.6), 0.5, 3))),
             At(2.1, CloseUp(lizard, hair, fingertips).From(4, above: 2).By(child)),
             At(2.6, Wobbles(lizard, 0.1, 2.2, 2), Wobbles(sore, 0.12, 2.2, 3)),
             // Oh. Those.
             At(3.85, CloseUp(lizard, hair, fingertips, gloves).From(4, above: 2).By(child)),
-            At(3.85, Hide(onTheStool), Pops(gloves), Reaches(Bone.LeftHand, gloves, 0.1, (0, -0.025, -0.07)).By(child)),
-            At(3.9, LooksAt(gloves).By(child), Grows(sore, 1.85), Hear("boing", 0.6)),
-            At(4.5, LooksAtCamera().By(child), Acts(lizard, "0 Head turn 80 0 0 | .2 Head turn 75 0 -55 back"), Hear("squeak_toy", 0.6))
+            At(
+                3.85,
+                Hide(onTheStool),
+                Pops(gloves),
+                Plays("lizard_too_late").By(child),
+                Reaches(Bone.LeftHand, gloves, 0.1, (0, -0.025, -0.07)).By(child)
+            ),
+            At(3.9, LooksAt(gloves).By(child), Grows(sore, 1.65), Hear("boing", 0.6)),
+            At(
+                4.5,
+                LooksAtCamera().By(child),
+                Acts(lizard, "0 Head size 1 1 1 | .2 Head size 1.14 1.14 1.14 back"),
+                Hear("squeak_toy", 0.6)
+            )
         );
     }
 
@@ -237,7 +249,8 @@ static class ThingInTheBook
             (0.15, 0.02, -0.24),
             (0.15, 0.02, -0.17)
         );
-        m.Tube(spine, 0.038, 10, swell: along => along < 0.35 ? 0.75 + along : 1.1 - (along - 0.35) * 1.35);
+        // It is well fed.
+        m.Tube(spine, 0.038, 14, swell: along => 1 - 0.7 * along + 0.8 * Math.Exp(-Math.Pow((along - 0.26) / 0.17, 2)));
         foreach (var side in BothSides)
         foreach (var (from, to) in (ReadOnlySpan<(double, double)>)[(0.13, 0.19), (-0.05, -0.07)])
         {
@@ -248,8 +261,10 @@ static class ThingInTheBook
                 m.Ball(side * (0.135 - 0.012 * toe * toe), -0.05, to + toe * 0.026, 0.028, 2);
         }
         m.Use(Surfaces.Gloss, Palette.Sun);
-        for (var i = 0; i < 5; i++)
-            m.Puff(0, 0.088, 0.1 - i * 0.042, 0.026, 0.026, 0.026, 2, 2);
+        foreach (
+            var (y, z) in (ReadOnlySpan<(double, double)>)[(0.1, 0.1), (0.108, 0.058), (0.115, 0.016), (0.111, -0.026), (0.095, -0.068)]
+        )
+            m.Puff(0, y, z, 0.026, 0.026, 0.026, 2, 2);
     }
 
     static void Head(MeshBuilder m)
@@ -305,8 +320,8 @@ static class ThingInTheBook
     /// <summary>Five fat fingers in the wrong colour, spread, because they don't fit side by side any more; and a plaster.</summary>
     static void SoreHand(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "F2604A");
-        m.Puff(0, 0, 0.01, 0.14, 0.09, 0.13, 2.4, 5);
+        m.Use(Surfaces.Satin, swollen);
+        m.Puff(0, 0, -0.015, 0.14, 0.09, 0.18, 2.4, 6);
         foreach (
             var (x, z, toX, toZ) in (ReadOnlySpan<(double, double, double, double)>)
                 [
@@ -318,14 +333,14 @@ static class ThingInTheBook
                 ]
         )
         {
-            m.Use(Surfaces.Satin, "F2604A");
+            m.Use(Surfaces.Satin, swollen);
             m.Tube(Curve.Line((x, 0, z), (toX, 0, toZ)), 0.024, 10);
             m.Ball(toX, 0, toZ, 0.056, 4);
-            m.Use(Surfaces.Gloss, "FFC2B0");
+            m.Use(Surfaces.Gloss, "FFE0D6");
             m.Puff(toX * 1.04, 0.022, toZ + 0.008, 0.026, 0.016, 0.024, 2.4, 3);
         }
         foreach (var roll in (ReadOnlySpan<double>)[38, -38])
-            using (m.Tipped(0, 0.046, 0.01, yaw: roll))
+            using (m.Tipped(0, 0.046, -0.01, yaw: roll))
             {
                 m.Use(Surfaces.Matt, "FFE2B8");
                 m.Box(0, -0.004, 0, 0.085, 0.008, 0.026, 0.004);

@@ -298,6 +298,40 @@ static partial class RocketNight
         m.Plate([(-0.05, 0.14), (0.05, 0.14), (0.05, 0.3), (0, 0.39), (-0.05, 0.3)], 0.235, 0.245, 0.002);
     }
 
+    static readonly Material detention = StockProps.Written(
+            "detention",
+            // An I needs less room than the others.
+            board =>
+                board
+                    .Write("DETENT", 193, 52, 54, "E0281E")
+                    .Write("I", 364, 52, 54, "E0281E")
+                    .Write("ON", 427, 52, 54, "E0281E")
+                    .Write("NOW!", 256, 155, 110, "3A2A5C")
+        ),
+        allYear = StockProps.Written(
+            "detention, overleaf",
+            board => board.Write("ALL", 256, 35, 105, "E0281E").Write("YEAR!", 256, 175, 105, "E0281E")
+        );
+
+    /// <summary>What her sign says, on both sides.</summary>
+    static void Board(MeshBuilder m)
+    {
+        m.Use(moonlit, Palette.Honey);
+        m.Box(0, -0.255, 0, 0.8, 0.51, 0.03, 0.012);
+        foreach (var (face, yaw) in (ReadOnlySpan<(Material, double)>)[(detention, 0), (allYear, 180)])
+            using (m.At(0, 0, 0, yaw: yaw))
+            {
+                m.Use(face);
+                m.Picture(0, 0, 0.017, 0.74, 0.45, new(0, 0, 1, 1));
+            }
+    }
+
+    static void Stick(MeshBuilder m)
+    {
+        m.Use(moonlit, Palette.Honey);
+        m.Bar((0, -0.12, 0), (0, 0.11, 0), 0.022);
+    }
+
     /// <summary>What is left of the rocket, glued to her hand: a burnt end with its fins.</summary>
     static void Stub(MeshBuilder m)
     {

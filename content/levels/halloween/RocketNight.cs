@@ -309,19 +309,28 @@ static partial class RocketNight
         );
     }
 
-    /// <summary>He lights it himself, rides away on it, and waves good-bye to her. But she has caught hold of it, and sits behind him.</summary>
+    /// <summary>From behind the flying rocket to the place behind him.</summary>
+    const string ClimbsUp =
+        "0 Pillion at -.5 -.7 -.14 | .7 Pillion at -.5 -.6 -.14 io | .95 Pillion at -.4 .15 -.14 out | 1.15 Pillion at .2 -.2 -.14 io";
+
+    /// <summary>He escapes his detention on the rocket, and waves good-bye to it. But it sits behind him.</summary>
     static Reel TooEarly(SceneObject rocket, SceneObject stand)
     {
-        Spot overTheTown = On(7, 8.4, -9, 62);
+        // Seen from its side it is as long as the picture is wide.
+        Spot overTheTown = (7, 8.4, -9);
         SceneObject child = TheChild(beside.Aside(0.1)),
-            rider = TheChild((0, 0, 0.42)).Shown(),
-            pillion = new("Pillion") { LocalPosition = new(0.14f, 0, -0.4f) },
+            rider = TheChild((0, 0, 0.5)).Shown(),
+            pillion = new("Pillion"),
+            board = Prop(Board, (0, 0.355, 0)),
+            sign = Prop(Stick).With(board).Hidden(),
             fuse = Sparkler(pad.Shifted(0.32, 0.62, 0.3)),
             exhaust = Effect(Trace.FireBreath, (0, 0.6, 0), 2.2).Tipped(90),
             jet = Effect(Trace.FireBreath, On(0, 0, -1.15, 180), 1.8).Shown(),
             tube = Prop(Tube, (0, 0, -2), 1.4).Tipped(90),
-            ride = Group("Ride", overTheTown, tube, rider, pillion, jet).Tipped(-22).Hidden(),
-            sky = Prop(Blooms, overTheTown.Facing(102).Ahead(-7).Up(0.6)).Hidden();
+            ride = Group("Ride", overTheTown, tube, rider, pillion, jet).Tipped(-12).Hidden(),
+            sky = Prop(Blooms, overTheTown.Facing(85).Ahead(-7).Up(0.6)).Hidden();
+        Role hisHead = BoneOf(rider, Bone.Head),
+            hisHair = BoneOf(rider, Bone.Hair);
         rocket.With(exhaust);
         // Or the whole sky would be on fire.
         exhaust.Get<Gleam>()!.Strength = jet.Get<Gleam>()!.Strength = 0.3f;
@@ -329,7 +338,8 @@ static partial class RocketNight
             7.6,
             At(0, Show(child, fuse, Glare()), Plays("rocket_dares").By(child), Wide(rocket).From(0, above: 4).By(child)),
             At(0, Reaches(Bone.LeftHand, rocket, 0, grip).By(child), Hear("match"), Hear("fuse")),
-            At(0, Stands(pad.Shifted(-2.6, 0, -0.5).Facing(90)), Walks(pad.Shifted(-0.75, 0, -0.1), 1.25, "run"), Says("vorla_scream")),
+            At(0, Stands(pad.Shifted(-2.25, 0, -0.5).Facing(90)), Walks(pad.Shifted(-0.75, 0, -0.1), 1.25, "run"), Says("vorla_scream")),
+            At(0, Hangs(sign, Actor, On(-0.2, 1.6, -0.2, -90)), Reaches(Bone.LeftHand, sign, 0, turns: true)),
             At(
                 1.3,
                 Hide(fuse),
@@ -345,18 +355,26 @@ static partial class RocketNight
                 Sticks(Actor, rocket)
             ),
             At(1.45, Slides(pad.Up(6), 0.8).By(rocket).Eased(Ease.InQuad)),
-            At(2.2, Hide(child, rocket, stand), Show(ride), Plays("rocket_rides").By(rider), Hear("whoosh_big")),
-            At(2.2, Hangs(Actor, pillion, On(0, 0, 0, 55)), Plays("rocket_rises")),
+            At(2.2, Hide(child, rocket, stand, "Fireworks"), Show(ride), Plays("rocket_rides").By(rider), Hear("whoosh_big")),
             At(2.2, Slides(overTheTown.Shifted(0, 0.2, 0.3), 5).By(ride).Eased(Ease.OutQuad), Wobbles(ride, 0.03, 5.4, 6)),
-            At(2.2, CloseUp().From(34, above: -4).Room(1.18).By(rider), Pops(sky, 1, 0.4), Hear("explosion", 0.4), HearChild("giggle")),
+            At(2.2, Hangs(Actor, pillion, On(0, 0, 0, 30)), Plays("rocket_escorts"), LooksAt(hisHead), Acts(ride, ClimbsUp)),
+            At(
+                2.2,
+                LetsGo(Bone.LeftHand, 0),
+                Hangs(sign, Bone.Chest, On(0.58, 0, -0.1, 32)),
+                Reaches(Bone.RightHand, sign, 0, turns: true)
+            ),
+            At(2.2, CloseUp(tube, hisHair).From(50, above: 0), Pops(sky, 1, 0.4), Hear("explosion", 0.4), HearChild("giggle")),
             At(2.75, Hear("slide_whistle", 0.5)),
-            At(3.75, CloseUp(rider, tube).From(-10, above: -4), Says("vorla_laugh_mean")),
+            At(3.9, CloseUp(hisHead, hisHair, sign).From(40, above: 0), Says("vorla_hm")),
+            At(3.9, Reaches(Bone.LeftHand, BoneOf(rider, Bone.RightArm), 0.2, (0.02, 0.03, -0.03))),
             At(4.4, Plays("rocket_finds_her").By(rider), HearChild("scream")),
-            At(5.1, CloseUp(BoneOf(rider, Bone.Head)).From(-25, above: -4).Room(1.15)),
-            At(5.1, Reaches(Bone.LeftHand, BoneOf(rider, Bone.RightArm), 0.2, (0.02, 0.03, -0.03))),
-            // She waves as he did, and he no longer cares to.
-            At(6, Plays("rocket_waves"), LooksAtCamera(), LooksAtCamera().By(rider)),
-            At(6.7, Plays("rocket_waves_too").By(rider))
+            At(5.1, CloseUp(hisHair, sign, overTheTown.Shifted(0, 0.2, 1.5).Around(0.1)).From(28, above: 0), Plays("rocket_scolds")),
+            // It has another side.
+            At(6, Spins(board, 0, 180, 0, 0.25), Hear("page")),
+            At(6.7, LooksAtCamera().By(rider), Hear("boing_small")),
+            At(6.7, Reaches(Bone.LeftHand, hisHead, 0.2, (-0.19, 0.1, 0.06)).By(rider)),
+            At(6.7, Reaches(Bone.RightHand, hisHead, 0.2, (0.19, 0.1, 0.06)).By(rider))
         );
     }
 }

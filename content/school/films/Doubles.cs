@@ -55,6 +55,7 @@ static class Doubles
     {
         var she = Copy("People/Vorla");
         Costumes.Dress(she);
+        People.HerSkeleton.Under(she);
         return Voiced(she, at);
     }
 

@@ -119,18 +119,13 @@ static class ScolderFilms
                 ),
                 At(
                     4.3,
-                    Turns(0),
-                    Plays("hit_mummy+face:m_shock"),
-                    Reaches(Bone.LeftHand, On(-0.06, 0.53, 0.36), 0),
-                    Reaches(Bone.RightHand, On(0.42, 0.57, 0.35), 0),
-                    Stands(On(-0.9, 0.69, 0.27)).By(she),
-                    Spins(she, 0, 0, -90, 0),
-                    Spins(she, 0, -35, 0, 0),
+                    Turns(14),
+                    Stands(On(0.52, 0, 0.2, 0)).By(she),
                     Plays("low_fainted").By(she),
-                    Medium(On(0.82, 0.75, 0.25).Around(0.32)).From(0, above: 4).Room(0.9),
+                    Medium(BoneOf(she, Bone.Head)).From(0, above: 4).Room(1.06),
                     Hear("thud_body")
                 ),
-                At(4.75, Plays("hit_mummy+face:m_sly"), LooksAtCamera(), Says("kid_laugh"))
+                At(4.6, Plays("hit_boo+face:m_sly"), LooksAtCamera(), Says("kid_laugh"))
             )
             .OfVictim();
 

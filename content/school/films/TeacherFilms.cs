@@ -390,18 +390,17 @@ static class TeacherFilms
     static SceneObject Ironed(string name)
     {
         const double Board = 0.62,
-            Line = 1.75;
-        Vector3 flat = new(1.25f, 1, 0.04f);
-        Spot hand = (-0.92, Line, 0.03),
-            beside = On(-1.3, Seat, 0.1, 25);
+            Line = 1.78;
+        Spot beside = On(-0.52, Seat, 0.14, 12);
         SceneObject board = Prop(Looks.IroningBoard, (0, Board, 0)),
             iron = Prop(Looks.FlatIron, On(0.64, Board + 0.29, -0.1, 90), 1.25),
             child = TheChild(On(0.26, 0.08, -0.34)),
             washing = Prop(Looks.Washing, (0, Line, 0)).Hidden(),
             stool = TallStool(beside.Up(-Seat)),
-            peg = Prop(Looks.ClothesPeg, hand).Hidden(),
-            breath = Effect(Trace.Steam, On(-1.05, 1.5, 0.35, 60), 0.8);
+            peg = Prop(Looks.ClothesPeg, (-0.09, Line, 0.03)).Hidden(),
+            breath = Effect(Trace.Steam, On(-0.4, 1.45, 0.26, 60), 1.2);
         Vector3 handle = new(0, 0.19f, -0.025f);
+        var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5,
                 At(
@@ -422,42 +421,40 @@ static class TeacherFilms
                     1.1,
                     Moves(iron, (-0.22, Board + 0.03, -0.1), 0.8),
                     Moves(child, (-0.4, 0.08, -0.34), 0.8),
-                    Grows(Actor, flat, 0.6),
+                    Plays("hit_flattened"),
                     Slides((0.95, Board + 0.02, 0), 0.6),
                     Says("vorla_scream"),
                     At(0.2, Burst(Trace.Dust, (0.2, Board + 0.1, 0.1), 0.5, Color.White)),
                     At(0.6, Burst(Trace.Dust, (-0.1, Board + 0.1, 0.1), 0.5, Color.White))
                 ),
+                // Off the board she comes like a sheet of paper.
                 At(
-                    2.5,
-                    Hide(board, iron),
-                    Show(washing, stool, peg),
-                    // By one hand, and thin as a sheet from the side.
-                    Stands(On(0.12, 0.32, 0.46, 30)),
-                    Plays("hit_half_hung"),
+                    2.2,
+                    Hide(iron),
+                    Plays("hit_peeled"),
+                    Plays("stand+face:m_happy").By(child),
+                    Stands(On(-1.54, 0.08, -0.12, 25)).By(child),
+                    Reaches(Bone.RightHand, Bone.Head, 0.1, (0, 0.4, 0)).By(child),
+                    Insert(hisHead, On(-0.7, 1, 0).Around(0.25), On(0, Board, 0).Around(0.2)).From(28, above: 13),
+                    Hear("cloth")
+                ),
+                At(
+                    3.2,
+                    Hide(board),
+                    Show(washing, peg, stool),
+                    Stands(On(0.06, Line - 1.09, 0, 180)),
+                    Plays("hit_folded"),
                     Stands(beside).By(child),
                     Plays("stand+face:m_happy").By(child),
-                    Hangs(peg, BoneOf(child, Bone.RightHand), (0, 0.05, 0.04)),
-                    Reaches(Bone.RightHand, hand.Shifted(-0.08, -0.2, 0.12), 0).By(child),
-                    Medium(BoneOf(child, Bone.Head), On(1.1, Line - 0.15, 0).Around(0.15)).From(-62, above: 0).Room(0.9)
+                    Reaches(Bone.RightHand, peg, 0, (0, -0.04, 0)).By(child),
+                    Insert(hisHead, On(0.08, 1.07, 0).Around(0.32), On(0, Line, 0).Around(0.06)).From(0, above: 0),
+                    Hear("put_down")
                 ),
-                At(3.1, Turns(0), Slides((0, 0.32, 0), 0.3), Plays("hit_hung")),
-                At(3.1, Reaches(Bone.RightHand, hand.Up(-0.04), 0.2).By(child), Hear("cloth")),
-                At(3.3, Flies(peg, hand, 0, 0, 0), Hear("put_down")),
-                At(3.6, Medium(BoneOf(child, Bone.Head), On(0.7, Line - 0.15, 0).Around(0.15)).From(-46, above: -4).Room(0.8)),
-                At(3.8, LetsGo(Bone.RightHand).By(child), Plays("hit_hung+face:m_furious"), Says("vorla_anger")),
+                At(3.7, LetsGo(Bone.RightHand).By(child), Says("vorla_anger")),
                 At(3.8, Plays("child_laugh").By(child), HearChild("giggle")),
                 // So thin that a breath is enough.
-                At(4.1, Turns(32, 0.15).By(child), Plays("hit_puffs").By(child)),
-                At(
-                    4.3,
-                    Show(breath),
-                    At(0.25, Burst(Trace.Dust, (-0.9, 1.5, 0.4), 0.4, Color.White)),
-                    Spins(Actor, -36, 0, 0, 0.5),
-                    Slides((0, 0.59, 0.84), 0.5),
-                    Hear("whoosh_big"),
-                    Plays("hit_hung")
-                )
+                At(4.2, Turns(50, 0.15).By(child), Plays("hit_puffs").By(child)),
+                At(4.4, Show(breath), Hear("whoosh_big"), Plays("hit_flutters"))
             )
             .OfVictim(name);
     }

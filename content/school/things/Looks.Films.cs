@@ -64,35 +64,56 @@ static partial class Looks
     );
 
     /// <summary>Open; its handle is at 0.</summary>
-    public static readonly Mesh Umbrella = Of("Umbrella", m => Canopy(m, at => 0.6 + 0.32 * Math.Cos(at * Math.PI / 2)));
+    public static readonly Mesh Umbrella = Of(
+        "Umbrella",
+        m =>
+            Canopy(
+                m,
+                tip: 1.06,
+                (way, taut) =>
+                    (
+                        0.62 * Math.Sin(way * Math.PI / 2) * (1 - 0.08 * way * way * taut),
+                        0.56 + 0.42 * Math.Cos(way * Math.PI / 2) + 0.05 * Math.Pow(way, 4) * taut
+                    )
+            )
+    );
 
-    /// <summary>After a gust from below.</summary>
-    public static readonly Mesh BlownUmbrella = Of("Blown umbrella", m => Canopy(m, at => 0.56 + 0.36 * Math.Pow(at, 1.4)));
+    /// <summary>After a gust from below: its ribs point up, and the cloth hangs between them.</summary>
+    public static readonly Mesh BlownUmbrella = Of(
+        "Blown umbrella",
+        m =>
+            Canopy(
+                m,
+                tip: 0.72,
+                (way, taut) => (0.6 * Math.Sin(way * Math.PI / 2), 0.57 + 0.38 * Math.Pow(way, 1.8) - 0.15 * way * way * taut)
+            )
+    );
 
-    /// <param name="height">Of the cloth, from its middle at 0 to its rim at 1.</param>
-    static void Canopy(MeshBuilder m, Func<double, double> height)
+    /// <param name="cloth">How far from the stick and how high it is, from its middle at 0 to its rim at 1, and from a rib at 0 to half way between two at 1.</param>
+    static void Canopy(MeshBuilder m, double tip, Func<double, double, (double Away, double Height)> cloth)
     {
         m.Use(Wood, Walnut);
-        m.Tube(Curve.Through(4, (0.1, -0.08, 0), (0.08, -0.14, 0), (0.03, -0.14, 0), (0, -0.06, 0), (0, 0.9, 0)), 0.014, 7);
+        m.Tube(Curve.Through(4, (0.1, -0.08, 0), (0.08, -0.14, 0), (0.03, -0.14, 0), (0, -0.06, 0), (0, tip, 0)), 0.014, 7);
         for (var i = 0; i < 8; i++)
             using (m.At(0, 0, 0, i * 45 + 22))
             {
                 m.Use(Satin, i % 2 == 0 ? Tomato : Ivory);
                 foreach (var flipped in (bool[])[false, true])
-                    m.Sheet(
-                        6,
-                        8,
-                        (u, v) =>
-                        {
-                            var angle = (u - 0.5) * Math.PI / 4;
-                            var away = 0.66 * Math.Sin(v * Math.PI / 2) * (1 - 0.1 * v * Math.Sin(u * Math.PI));
-                            // The lining is smaller all round, or it would show through at the rim.
-                            return new Vector3((float)(Math.Sin(angle) * away), (float)height(v), (float)(Math.Cos(angle) * away))
-                                * (flipped ? 0.99f : 1);
-                        },
-                        flipped: flipped
-                    );
+                    // The lining is smaller all round, or it would show through at the rim.
+                    m.Sheet(6, 10, (u, v) => At(u, v) * (flipped ? 0.99f : 1), flipped: flipped);
+                m.Use(Metal, Steel);
+                m.Tube([.. Enumerable.Range(1, 8).Select(step => At(0, step / 8.0) * 0.985f)], 0.007, 5);
+                m.Use(Satin, Walnut);
+                var end = At(0, 1);
+                m.Ball(end.X, end.Y, end.Z, 0.03, 3);
             }
+
+        Vector3 At(double u, double v)
+        {
+            var (sin, cos) = Math.SinCos((u - 0.5) * Math.PI / 4);
+            var (away, height) = cloth(v, Math.Sin(u * Math.PI));
+            return new((float)(sin * away), (float)height, (float)(cos * away));
+        }
     }
 
     /// <summary>The same one, closed; the tip is 0.82 from the hand.</summary>
@@ -162,7 +183,7 @@ static partial class Looks
         {
             m.Use(Matt, Color.White);
             m.Tube(Curve.Through(6, (-4, 0.2, 0), (-0.92, 0, 0), (0.92, 0, 0), (4, 0.2, 0)), 0.012, 6);
-            foreach (var x in (double[])[1.2, 1.37])
+            foreach (var x in (double[])[0.56, 0.73])
                 using (m.At(x, 0.01, 0))
                 {
                     for (var stripe = 0; stripe < 5; stripe++)
@@ -173,7 +194,7 @@ static partial class Looks
                     m.Use(Fabric, Tomato);
                     m.Puff(0.045, -0.35, 0, 0.2, 0.1, 0.055, 2.6, 4);
                 }
-            foreach (var x in (double[])[0.92, 1.2, 1.37])
+            foreach (var x in (double[])[0.2, 0.56, 0.73])
                 using (m.At(x, 0, 0.03))
                     Pegged(m);
         }

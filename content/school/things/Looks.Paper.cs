@@ -10,19 +10,18 @@ static partial class Looks
 {
     const float PaperWidth = 0.085f;
 
-    /// <summary>A long bill; its lines run across the strip.</summary>
+    /// <summary>A long bill, with its sums along the strip.</summary>
     static readonly Material bill = new("Bill")
     {
         TwoSided = true,
         Picture = Drawn.Pattern(
             "bill",
             96,
-            192,
+            256,
             (u, v) =>
             {
                 var ink = new Ink("FBF6EA");
-                foreach (var (i, sum) in new[] { "2+2=5", "7-1=9" }.Index())
-                    Lettering.Write(ref ink, (1 - u, v * 2), sum, (0.5, i + 0.3), 0.25, "A9B4CC", 0.13, centered: true, edge: 0.03);
+                Lettering.Write(ref ink, ((1 - v) * 3, 1 - u), "2+2=5", (1.5, 0.38), 0.48, "33427A", 0.12, centered: true, edge: 0.03);
                 // Its edges are pink, so that one sees the turns.
                 return Math.Abs(u - 0.5) > 0.45 ? new Ink("F59AA6") : ink;
             }
@@ -62,7 +61,7 @@ static partial class Looks
                     + Vector3.UnitZ * (float)(cos * deep * lies);
             },
             1,
-            turns * 5,
+            turns * girth(0.5).Wide * Math.Tau / PaperWidth / 3,
             // In the shadow of the next turn.
             paint: (across, _) => Color.White * (float)(1 - 0.3 * Smooth(0.35, 0.75, across))
         );

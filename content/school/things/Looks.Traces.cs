@@ -495,19 +495,6 @@ static partial class Looks
         }
     );
 
-    public static readonly Mesh ConfettiCarpet = Of(
-        "Confetti carpet",
-        m =>
-        {
-            for (var i = 0; i < 420; i++)
-                using (m.At(Math.Sin(i * 2.4) * 0.075 * Math.Sqrt(i), 0, Math.Cos(i * 2.4) * 0.09 * Math.Sqrt(i), i * 47))
-                {
-                    m.Use(Satin, Palette.Toys[i % 5]);
-                    m.Floor(-0.045, -0.028, 0.045, 0.028);
-                }
-        }
-    );
-
     /// <summary>A wig and a beard of foam.</summary>
     public static readonly Mesh Lathered = Of(
         "Lathered",
@@ -520,56 +507,6 @@ static partial class Looks
                 Lump(m, "F4FBFF", i * 0.04, -0.16 + i * i * 0.009, -0.03 - i * i * 0.006, 0.08, 0.1, 0.08);
         }
     );
-
-    public static readonly Mesh FoamHeap = Of(
-        "Foam heap",
-        m =>
-        {
-            m.Use(Satin, Color.White);
-            for (var i = 0; i < 44; i++)
-                m.Ball(
-                    Math.Sin(i * 2.4) * 0.07 * Math.Sqrt(i),
-                    0.17 - i * 0.0035,
-                    Math.Cos(i * 2.4) * 0.07 * Math.Sqrt(i),
-                    0.12 + i * 7 % 5 * 0.035,
-                    5
-                );
-        }
-    );
-
-    public static readonly Mesh SandHeap = Of(
-        "Sand heap",
-        m =>
-        {
-            m.Use(Plaster, Machines.WetSand);
-            m.Moulded(
-                new Clay(0.12) { Relief = at => 0.016f * Ripples(at) }
-                    .Ball(V(0, 0.06, 0), V(0.56, 0.14, 0.56))
-                    .Ball(V(0, 0.2, 0), V(0.3, 0.24, 0.3))
-                    .Ball(V(0.33, 0.08, 0.3), V(0.2, 0.14, 0.18))
-                    .Ball(V(-0.38, 0.06, 0.2), V(0.2, 0.13, 0.2))
-                    .Cut(V(0, 0, 0), -Vector3.UnitY),
-                0.045,
-                // Darker at its foot and between the ripples: in the sun's full light it would look flat.
-                at => Machines.WetSand * Math.Min(1, 0.82f + at.Y * 0.5f + Ripples(at) * 0.08f)
-            );
-            // What else was in the pit.
-            using (m.Tipped(-0.17, 0.37, 0.23, pitch: -38, yaw: -30))
-                Starfish(m);
-            Lump(m, SkyBlue, 0.2, 0.35, 0.22, 0.09, 0.07, 0.07);
-            Lump(m, Ivory, 0.05, 0.3, 0.33, 0.07, 0.05, 0.05);
-
-            static float Ripples(Vector3 at) => MathF.Sin(at.X * 23 + at.Z * 9) * MathF.Sin(at.Z * 27);
-        }
-    );
-
-    static void Starfish(MeshBuilder m)
-    {
-        m.Use(Satin, Tomato);
-        for (var arm = 0; arm < 5; arm++)
-            using (m.Tipped(0, 0, 0, roll: arm * 72))
-                m.Puff(0, 0.045, 0, 0.045, 0.11, 0.03, 2, 3);
-    }
 
     public static readonly Mesh WhiteFlag = Of(
         "White flag",

@@ -1,3 +1,4 @@
+using Content.Gags;
 using static Content.People.Forms;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
@@ -84,43 +85,56 @@ static class GuestLooks
     }
 
     /// <summary>It feels at home in her class now.</summary>
-    public static void Penguin(MeshBuilder m) => Penguin(m, pupils: 1);
+    public static void Penguin(MeshBuilder m) => Penguin(m, pupils: 1, Color.White);
+
+    /// <summary>Her cold creeps over it from where she leans on it.</summary>
+    public static void FreezingPenguin(MeshBuilder m)
+    {
+        Penguin(m, pupils: 0.7, Color.White);
+        m.Use(Gloss, "8FD4FA");
+        m.Puff(0.024, 0.125, 0.006, 0.138, 0.228, 0.158, 2.4, 8, Jagged);
+        m.Puff(0.02, 0.266, 0, 0.112, 0.126, 0.13, 2.2, 8, Jagged);
+        // They hang from her side of it.
+        foreach (
+            var (x, y, z, size) in (ReadOnlySpan<(double, double, double, double)>)
+                [
+                    (0.03, 0.2, 0.086, 0.8),
+                    (0.062, 0.205, 0.07, 1.2),
+                    (0.086, 0.205, 0.035, 0.9),
+                    (0.052, 0.29, 0.055, 0.7),
+                    (0.098, 0.12, 0.03, 0.9),
+                ]
+        )
+            using (m.Tipped(x, y, z))
+            using (m.Stretched(size * 0.5, size * 0.4, size * 0.5))
+                StockProps.Icicle(m);
+
+        static Vector3 Jagged(Vector3 at) => at with { X = at.X + 0.006f * MathF.Sin(at.Y * 190) };
+    }
 
     /// <summary>It has taken all her cold upon itself.</summary>
     public static void FrozenPenguin(MeshBuilder m)
     {
-        Penguin(m, pupils: 0.55);
-        m.Use(Gloss, "8FD8FA");
-        m.Puff(0, 0.07, 0, 0.26, 0.18, 0.24, 7, 10);
-        m.Use(Gloss, "D6F3FF");
-        // Its edges catch the light, and air is shut in it.
-        m.Tube(
-            [.. Curve.Ring(0, 0.146, 0, 1, 48).Select(at => V(Squared(at.X) * 0.118, at.Y, Squared(at.Z) * 0.108))],
-            0.011,
-            6,
-            closed: true
-        );
-        foreach (var side in BothSides)
-            m.Bar((side * 0.113, -0.01, 0.104), (side * 0.113, 0.144, 0.104), 0.01);
-        foreach (
-            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.06, 0.05, 0.026), (-0.04, 0.085, 0.016), (0.065, 0.095, 0.02)]
-        )
-            m.Puff(x, y, 0.118, size, size, 0.01, 2, 4);
+        Penguin(m, pupils: 0.55, belly: "9BD8F8");
+        using (m.Stretched(0.175, 0.165, 0.19))
+            ClearIce.Block(m);
+        foreach (var (x, size) in (ReadOnlySpan<(double, double)>)[(-0.085, 0.5), (-0.055, 0.3), (0.03, 0.3), (0.06, 0.55), (0.088, 0.35)])
+            using (m.Tipped(x, 0.19, 0.094))
+            using (m.Stretched(size, size * 0.7, size))
+                StockProps.Icicle(m);
         m.Use(Satin, Color.White);
         m.Puff(0, 0.318, -0.005, 0.12, 0.045, 0.12, 2.2, 6);
         m.Use(Gloss, "BDEBFF");
         using (m.Tipped(0, 0.236, 0.1, pitch: 180))
             m.Lathe(0, 0, 0, Curve.Soft(3, (0.012, 0), (0.008, 0.025), (0, 0.055)), 10);
-
-        static double Squared(double x) => Math.Sign(x) * Math.Min(1, Math.Pow(Math.Abs(x), 0.3));
     }
 
-    static void Penguin(MeshBuilder m, double pupils)
+    static void Penguin(MeshBuilder m, double pupils, Color belly)
     {
         m.Use(Satin, "26324E");
         m.Puff(0, 0.12, 0, 0.17, 0.24, 0.15, 2, 6);
         m.Ball(0, 0.255, 0.005, 0.135, 5);
-        m.Use(Satin, Color.White);
+        m.Use(Satin, belly);
         m.Puff(0, 0.11, 0.032, 0.125, 0.185, 0.11, 2, 5);
         foreach (var side in BothSides)
         {

@@ -151,7 +151,10 @@ static class Encores
                     + " | 0 Penguin turn 0 18 150 | .15 Penguin turn 0 18 150 | .6 Penguin turn 0 18 0"
             );
         stagehand
-            .Passing(stagehand.Object, Group("InIce", (-0.43, 0.85, 0.2), Prop(FrozenPenguin, On(0, 0, 0, 10), 1.9)))
+            .Passing(stagehand.Object, Group("Freezing", (-0.4, 0.77, 0.14), Prop(FreezingPenguin, On(0, 0, 0, 18), 1.8)))
+            .Acting("loop | 0 FreezingPenguin turn 0 18 -2 | .05 FreezingPenguin turn 0 18 2 | .1 FreezingPenguin turn 0 18 -2");
+        stagehand
+            .Passing(stagehand.Object, Group("InIce", (-0.46, 0.775, 0.22), Prop(FrozenPenguin, On(0, 0, 0, 10), 1.9)))
             .Acting("0 FrozenPenguin size 1.5 | .2 FrozenPenguin size 1.9 back");
     }
 

@@ -70,8 +70,8 @@ sealed unsafe class Renderer
             bottom = Screen.Height - height - (int)MathF.Round(view.Y * Screen.Height);
         if (width < 1 || height < 1)
             return;
-        // A view without perspective is cheap, and lives by its sharp lines.
-        var size = camera.FlatHeight > 0 ? 1 : Quality.Share;
+        // A view without perspective is cheap, and lives by its clean lines: four points make one.
+        var size = Quality.Share * (camera.FlatHeight > 0 ? 2 : 1);
         var sheet = sheets.Get((int)(width * size), (int)(height * size), "picture", hasDepth: true);
         Draw(camera, sheet, share);
         finish.Take(sheet, shade, sheets, isRich: width > 500 && camera.FlatHeight == 0, camera.Stages > 0 ? new(camera) : null);

@@ -30,7 +30,6 @@ public class CloseUp : Component
         ["PlungerHit"]  = new([Close, Close], From: 42),
         ["Grab"]        = new([Wide, Close, Close], From: 70, Room: 1, Overhead: 2.5f),
         ["Shrunk"]      = new([Wide, Wide, Wide], Overhead: 0.75f),
-        ["Electrocute"] = new([Wide, Close]),
     };
 
     [Required]

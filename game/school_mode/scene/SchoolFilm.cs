@@ -67,6 +67,8 @@ public class SchoolFilm : Punchline
             foreach (var voice in star.AllInChildren<AudioSource>())
                 (film.silenced[voice], voice.Volume) = (voice.Volume, 0);
             film.Hold([Hub.teacher, .. Hub.AIKids]);
+            // Her bones take the place of her body, and would bring it back later.
+            Teacher.teacherAnimHandler.CurrentSelectonDeactive();
         }
         film.unseen.Add(Hub.kidsSpawnParent);
         film.unseen.Add(ThisLevel.bully?.Court);

@@ -1,0 +1,20 @@
+/// <summary>Glue or gum between two people: it reaches from where it hangs to the other end, and the farther that is, the thinner it gets.</summary>
+public class StretchesTo : Component
+{
+    const float Thickest = 1.1f;
+
+    [Required]
+    public SceneObject end = null!;
+
+    /// <summary>As it was modelled, along +z.</summary>
+    public float length = 1;
+
+    protected override void OnLateFrame()
+    {
+        var way = Object.Parent!.ToLocalPoint(end.Position) - Object.LocalPosition;
+        var stretch = MathF.Max(0.1f, way.Length() / length);
+        var thickness = MathF.Min(Thickest, 1 / MathF.Sqrt(stretch));
+        Object.LocalRotation = Turn.Towards(way);
+        Object.LocalScale = new(thickness, thickness, stretch);
+    }
+}
