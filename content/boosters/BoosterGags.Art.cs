@@ -375,6 +375,14 @@ static partial class BoosterGags
         );
     }
 
+    /// <summary>What the bucket is full of.</summary>
+    static void HeapOfIce(MeshBuilder m)
+    {
+        for (var i = 0; i < 8; i++)
+            using (m.Tipped(Math.Sin(i * 0.8) * 0.11, 0.12 + i % 2 * 0.025, Math.Cos(i * 0.8) * 0.11, yaw: i * 47, pitch: i * 31 % 40))
+                IceCube(m);
+    }
+
     /// <summary>Whoever climbs a mountain first leaves one there. It stands on its origin.</summary>
     static void SummitFlag(MeshBuilder m)
     {
@@ -400,7 +408,7 @@ static partial class BoosterGags
 
     static void IceCube(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "CDEEFF");
+        m.Use(Surfaces.Gloss, "A4DDF8");
         m.Box(0, -0.02, 0, 0.1, 0.1, 0.1, bevel: 0.018);
     }
 }

@@ -52,7 +52,7 @@ static partial class BoosterGags
         return end;
     }
 
-    /// <summary>She laughs till her teeth fly out, and they go on laughing: at her.</summary>
+    /// <summary>She laughs till her teeth fly out, and they go on laughing till she must, too.</summary>
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
     {
@@ -60,7 +60,7 @@ static partial class BoosterGags
         Spot faces = On(0, 0, 0, -78),
             held = faces.Shifted(0.3, 1.3, 0.4),
             onPalm = faces.Shifted(0.36, 1.44, 0.34),
-            bitten = (-0.34, 1.6, 0.3);
+            atHerCheek = faces.Shifted(0.34, 1.47, 0.22);
         SceneObject cork = Prop(Cork),
             flask = Prop(YellowFlask, thrown, 1.15).With(cork),
             tears = Effect(Trace.Tears, size: 0.55),
@@ -79,24 +79,29 @@ static partial class BoosterGags
                 At(1.25, Burst(Trace.Dust, held.Up(0.5), 0.7, yellow), Burst(Trace.Dust, faces.Shifted(0.1, 1.6, 0.3), 0.9, yellow)),
                 At(1.85, CloseUp().From(6, above: 2), Hide(flask), LetsGo(Bone.RightHand), Plays("bo_holds_it")),
                 At(2.45, Medium().From(-10, above: 2).Room(1.05), Plays("bo_roars"), Says("vorla_laugh"), Wears(tears), Shake(3)),
-                At(3.55, Hangs(teeth, Bone.Head, (0, -0.03, 0.16)), Pops(teeth, 0.9, 0.12), Hear("balloon_pop"), Shake(2)),
-                At(3.55, CloseUp(onPalm.Around(0.15)).From(4, above: 2), Hide(tears), Plays("bo_gummy")),
-                At(3.65, Slides(onPalm, 0.18, arc: 0.1).By(teeth), Grows(teeth, 1.1, 0.2), Reaches(Bone.RightHand, onPalm.Up(-0.06), 0.15)),
-                At(3.85, Stands(onPalm).By(teeth), LooksAt(teeth), Hear("vorla_laugh"), Acts(teeth, Chatter)),
-                At(4.35, Plays("bo_scolds"), Says("vorla_hm")),
-                // They don't like to be told.
-                At(4.85, Slides(faces.Shifted(-0.34, 1.6, 0.3), 0.15, arc: 0.2).By(teeth), LetsGo(Bone.RightHand)),
-                At(
-                    5,
-                    Hangs(teeth, Actor, bitten, roll: 84),
-                    Reaches(Bone.LeftHand, Actor, 0.05, bitten.Shifted(-0.07, -0.15, 0)),
-                    Bang("boing_small", 4)
-                ),
-                At(5, CloseUp(teeth).From(0, above: 2).Room(1.05), Plays("bo_bitten"), Hear("vorla_scream")),
-                At(5.45, LooksAtCamera(), Plays("bo_gives_up"))
+                // Out they fly, and her mouth is empty.
+                At(3.3, CloseUp(onPalm.Around(0.15)).From(4, above: 2), Hide(tears), Plays("bo_loses_them"), Shake(2)),
+                At(3.3, Hangs(teeth, Bone.Head, (0, -0.03, 0.14)), Pops(teeth, 0.8, 0.1), Hear("balloon_pop")),
+                At(3.4, Slides(onPalm, 0.5, arc: 0.04).By(teeth), Grows(teeth, 1.1, 0.3), Reaches(Bone.RightHand, onPalm.Up(-0.06), 0.4)),
+                At(3.9, Stands(onPalm).By(teeth), LooksAt(teeth), Acts(teeth, Chatter), Plays("bo_gummy"), Says("vorla_gasp")),
+                At(4.1, Hear("vorla_laugh")),
+                // It is not funny. It is not funny at all.
+                At(4.4, Plays("bo_holds_out"), Wobbles(teeth, 0.12, 1.6, 5)),
+                At(5.1, CloseUp(teeth).From(0, above: 2).Room(1.05), LooksAtCamera(), Plays("bo_gives_in"), Says("vorla_laugh")),
+                At(5.1, Grows(teeth, 1.3, 0.2), Show(tears), Shake(4)),
+                // Cheek to cheek.
+                At(5.5, Slides(atHerCheek, 0.15).By(teeth), Reaches(Bone.RightHand, atHerCheek.Up(-0.08), 0.15), Grows(teeth, 1.45, 0.15)),
+                At(5.5, CloseUp(teeth).From(0, above: 2).Room(0.9), Plays("bo_cheek_to_cheek"))
             ),
             lasts: 16,
-            [Stands(default), LetsGo(Bone.LeftHand), Hide(teeth), LooksAway(), Plays("laugh"), .. Every(4, 16, () => Says("vorla_laugh"))]
+            [
+                Stands(default),
+                LetsGo(Bone.RightHand),
+                Hide(teeth, tears),
+                LooksAway(),
+                Plays("laugh"),
+                .. Every(4, 16, () => Says("vorla_laugh")),
+            ]
         );
     }
 
@@ -296,18 +301,20 @@ static partial class BoosterGags
         );
     }
 
+    /// <summary>An avalanche makes a mountain of her, so she is climbed.</summary>
     [Template("Boosters/IceBucketBooster")]
     static SceneObject IceBucket()
     {
-        SceneObject bucket = Prop(Bucket, (0, 2.36, 0.05), 1.25),
+        SceneObject ice = Prop(HeapOfIce),
+            bucket = Prop(Bucket, (0, 2.36, 0.05), 1.25).With(ice),
             balloons = Prop(StockProps.Balloons, (0, 2.42, -0.14), 0.56),
-            penguin = Prop(Teaser.GuestLooks.Penguin, (0, 2.43, 0.08), 1.25),
+            penguin = Prop(Teaser.GuestLooks.Penguin, (0, 2.32, 0.06), 1.25),
             flag = Prop(SummitFlag),
+            selfie = Prop(CatMode.CatLooks.SelfieStick).Hidden(),
             snow = Prop(SnowCap).Hidden(),
             drop = Prop(IceCube, (0, 2.2, 0.05), 0.6).Hidden(),
             pour = Effect(Trace.Douse, (0, 2.38, 0)),
             puddle = Effect(Trace.Puddle, (0, 0.01, 0.1), 1.4, water);
-        SceneObject[] family = [.. Enumerable.Range(0, 2).Select(_ => Prop(Teaser.GuestLooks.Penguin, size: 1.15).Hidden())];
         Spot summit = (-0.06, 0.275, 0),
             inBucket = (0.09, 0.12, -0.02),
             inFlipper = (0.12, 0.02, 0.05);
@@ -326,16 +333,22 @@ static partial class BoosterGags
                     Hear("slide_whistle", 0.6),
                     Wobbles(balloons, 0.06, 3.6, 1.4)
                 ),
-                At(0.6, Spins(penguin, 28, 0, 0, 0.2), FliesOnto(drop, Bone.Head, 0.25, arc: 0, above: 0.35)),
-                At(0.85, Flies(drop, (0.4, 0, 0.4), 0.6, arc: 0.5), Hear("drip"), Plays("bo_looks_up"), Says("vorla_hm")),
-                At(1.5, CloseUp(bucket, penguin).From(20, above: 0).Room(0.9)),
-                At(1.8, Slides((0.5, 2.42, 0.1), 0.25, arc: 0.25).By(penguin), Slides((0.5, 2.64, 0), 0.25, arc: 0.25).By(balloons)),
-                At(1.9, Spins(bucket, 0, 0, 170, 0.2)),
-                At(2.05, Show(pour), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
-                At(2.15, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle)),
-                At(2.4, Hangs(snow, Bone.Hair), Pops(snow)),
+                At(0.5, FliesOnto(drop, Bone.Head, 0.25, arc: 0, above: 0.35)),
+                At(0.75, Flies(drop, (0.4, 0, 0.4), 0.6, arc: 0.5), Hear("drip"), Plays("bo_looks_up"), Says("vorla_hm")),
+                // It leans out to see what is down there.
+                At(0.9, Slides((0, 2.42, 0.08), 0.3).By(penguin), Spins(penguin, 24, 0, 0, 0.3)),
                 At(
-                    2.15,
+                    1.45,
+                    Sticks(penguin, bucket),
+                    Spins(bucket, 0, 0, 130, 0.4),
+                    Moves(bucket, (0.2, 2.47, 0.05), 0.4),
+                    Hear("fall_whistle", 0.6)
+                ),
+                At(1.95, Show(pour), Hide(ice), Bang("splash_big", 5), Plays("flail"), Says("vorla_scream")),
+                At(2.05, Burst(Trace.Splash, (0, 0, 0), 1.2), Show(puddle)),
+                At(2.25, Hangs(snow, Bone.Hair), Pops(snow)),
+                At(
+                    2.05,
                     [
                         .. Enumerable
                             .Range(0, 7)
@@ -344,50 +357,35 @@ static partial class BoosterGags
                             ),
                     ]
                 ),
+                At(2.2, FliesOnto(penguin, Bone.Hair, 0.4, arc: 0.1, above: 0.3)),
                 At(
                     2.7,
-                    Hide(pour),
-                    Plays("bo_shivers"),
-                    Says("vorla_brr"),
-                    Moves(bucket, (-0.5, 3.4, 0), 0.5),
-                    Moves(balloons, (0.5, 3.54, 0), 0.5)
-                ),
-                // A mountain with snow on it, and nobody has been up there yet.
-                At(2.8, FliesOnto(penguin, Bone.Hair, 0.35, arc: 0.2, above: 0.3)),
-                At(
-                    3.15,
+                    Hide(pour, bucket, balloons),
                     Hangs(penguin, Bone.Hair, summit.Turned(8)),
                     Hangs(flag, penguin, inFlipper),
                     Hear("boing_small"),
                     Wobbles(penguin, 0.2, 0.5, 5),
-                    Plays("bo_is_climbed")
+                    Plays("bo_is_climbed"),
+                    Says("vorla_brr")
                 ),
-                At(3.2, CloseUp(penguin, flag).From(8, above: 3).Room(0.8), Hide(bucket, balloons)),
-                At(4.1, Hangs(flag, penguin, inFlipper.Up(0.07)), Hear("slide_whistle", 0.5)),
-                At(4.75, Hangs(flag, penguin, inFlipper.Up(-0.06)), Hear("ice_crack"), Shake(4), Plays("bo_is_conquered")),
-                // There is room for the whole family.
-                At(4.95, Plays("bo_is_settled")),
-                At(4.95, Settles(family[0], Bone.RightHand, 0.56), At(0.2, Settles(family[1], Bone.LeftHand, -0.56))),
-                At(5.5, Wobbles(penguin, 0.1, 0.5, 5), Hear("desk_bell"))
+                // A mountain with snow on it, and nobody has been up there yet.
+                At(2.7, CloseUp(penguin, flag).From(8, above: 3).Room(0.8)),
+                At(3.35, Hangs(flag, penguin, inFlipper.Up(0.07)), Hear("slide_whistle", 0.5)),
+                At(3.95, Hangs(flag, penguin, inFlipper.Up(-0.06)), Hear("ice_crack"), Shake(4), Plays("bo_is_conquered")),
+                // That calls for a picture.
+                At(5, Hangs(selfie, penguin, On(-0.13, 0.09, 0.05, 180), roll: -70), Pops(selfie, 0.65, 0.15), Hear("squeak_toy")),
+                At(
+                    5.45,
+                    Flash(),
+                    Hear("camera"),
+                    CloseUp(On(0, 2.42, 0).Around(0.08)).From(0, above: 2),
+                    Plays("bo_says_cheese"),
+                    Wobbles(penguin, 0.1, 0.5, 5)
+                )
             ),
             lasts: 24,
-            [
-                Plays("shiver"),
-                Hide([penguin, flag, snow, .. family]),
-                LetsGo(Bone.RightHand),
-                LetsGo(Bone.LeftHand),
-                .. Every(5, 24, () => Says("vorla_brr")),
-            ]
+            [Plays("shiver"), Hide(penguin, flag, selfie, snow), .. Every(5, 24, () => Says("vorla_brr"))]
         );
-
-        static Cue Settles(SceneObject small, Bone onto, double aside) =>
-            At(
-                0,
-                Stands((aside, 2.2, 0.2)).By(small),
-                Falls(small, (aside, 1.62, 0.2), 0.3),
-                Reaches(onto, (Spot)(aside, 1.59, 0.2), 0.1),
-                At(0.15, Hear("squeak_toy"))
-            );
     }
 
     // -- what they share

@@ -233,7 +233,10 @@ static partial class CatLooks
         m.Use(Gloss, Pink);
         m.Box(0, 0.45, 0.1, 0.11, 0.2, 0.02, 0.008);
         m.Use(Gloss, Soot);
-        m.Box(0, 0.465, 0.1, 0.09, 0.17, 0.024);
+        m.Box(0, 0.465, 0.102, 0.09, 0.17, 0.02);
+        m.Puff(0, 0.6, 0.088, 0.05, 0.05, 0.016, 2.4, 5);
+        m.Use(Glow, Color.White);
+        m.Ball(0.034, 0.6, 0.089, 0.016, 3);
     }
 
     public static void WateringCan(MeshBuilder m)

@@ -33,6 +33,21 @@ static partial class PropLooks
         m.Tube(Line(150, t => V(Math.Sin(t * 110) * 0.055, Math.Cos(t * 110) * 0.055, -0.2 - t * 2.2)), 0.009, 4);
     }
 
+    /// <summary>Folded up small; at 2.8 times its size it swings round to a cheek.</summary>
+    public static void SpringGlove(MeshBuilder m)
+    {
+        const double Rim = 0.35,
+            Coil = 0.045;
+        using var folded = m.At(0, 0, 0, scale: 1 / 2.8);
+        m.Use(Satin, "5A5E78");
+        m.Tube(Line(70, t => V(Aside(t) + Math.Sin(t * 44) * Coil, Math.Cos(t * 44) * Coil, t * 0.56)), 0.011, 5);
+        using (m.At(0.13, 0, 0.66, scale: 1.05))
+        using (m.Tipped(0, 0, 0, yaw: -60, roll: -90))
+            Glove(m);
+
+        static double Aside(double t) => Math.Pow(Math.Max(0, t - Rim) / (1 - Rim), 1.4) * 0.3;
+    }
+
     public static void PalmOnStick(MeshBuilder m)
     {
         m.Use(Satin, "F0408C");

@@ -386,7 +386,12 @@ static partial class PropLooks
         }
     }
 
-    public static void OpenPresent(MeshBuilder m) => Wrapped(m, 0.28, 0.25);
+    public static void OpenPresent(MeshBuilder m)
+    {
+        Wrapped(m, 0.28, 0.25);
+        m.Use(Matt, "4A1533");
+        m.Box(0, 0.246, 0, 0.245, 0.009, 0.245, 0);
+    }
 
     public static void Lid(MeshBuilder m)
     {
@@ -401,17 +406,6 @@ static partial class PropLooks
         m.Use(Gloss, Sun);
         m.Box(0, 0.001, 0, 0.05, height + 0.002, width + 0.006, 0.003);
         m.Box(0, 0.001, 0, width + 0.006, height + 0.002, 0.05, 0.003);
-    }
-
-    /// <summary>Pressed flat; it has its true shape at 2.8 times its length.</summary>
-    public static void SpringGlove(MeshBuilder m)
-    {
-        using var pressed = m.Stretched(1, 1, 1 / 2.8);
-        m.Use(Satin, "5A5E78");
-        m.Tube(Line(70, t => V(Math.Sin(t * 44) * 0.045, Math.Cos(t * 44) * 0.045, t * 0.5)), 0.011, 5);
-        using (m.At(0.015, 0, 0.68, scale: 1.05))
-        using (m.Tipped(0, 0, 0, yaw: -20, roll: -90))
-            Glove(m);
     }
 
     /// <summary>On a rope, and with a sign that she should have read.</summary>

@@ -358,9 +358,7 @@ static class Props
     [Template("Teaser/Held/Present")]
     static SceneObject Present() =>
         Falling(
-            Prop(OpenPresent)
-                .Named("Present")
-                .With(Falling(Prop(Lid, (0, 0.24, 0)), 0.05f), Prop(SpringGlove, (0, -0.012, 0)).Tipped(-108)),
+            Prop(OpenPresent).Named("Present").With(Falling(Prop(Lid, (0, 0.24, 0)), 0.05f), Prop(SpringGlove, (0, 0.02, 0)).Tipped(-108)),
             0.1f
         );
 

@@ -60,7 +60,8 @@ sealed class Cameraman : Component
         ["Hanging"] = new(2.15f, 2.8f, 0, 0, -14),
         ["Slate"] = new(1.31f, 1.4f, 3, 0.03f, 8),
         ["Snack"] = new(1.12f, 1.5f, -6, 0.01f),
-        ["Punched"] = new(1.36f, 1.3f, 3, 0, 12),
+        ["Present"] = new(1.24f, 1.66f, 4),
+        ["Punched"] = new(1.2f, 1.5f, 4, 0, 6),
         ["Prize"] = new(1.4f, 1.3f, 3, 0.14f, -4),
     };
 

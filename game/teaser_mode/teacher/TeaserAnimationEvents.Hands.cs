@@ -45,15 +45,15 @@ public partial class TeaserAnimationEvents
         CoverInLeftHand.SetParent(LeftHand);
     }
 
-    public void PunchOfGiftBox() => StretchGlove(2.8f);
+    public void PunchOfGiftBox() => SwellGlove(2.8f);
 
     /// <summary>It waits for her to look again.</summary>
-    public void PullBackGloveOfGiftBox() => StretchGlove(1);
+    public void PullBackGloveOfGiftBox() => SwellGlove(1);
 
-    void StretchGlove(float length)
+    void SwellGlove(float size)
     {
         var glove = GiftBoxInHand!.Child(0);
-        Tween.Scale(glove, glove.LocalScale with { Z = length }, new() { Time = 0.1f, Ease = Ease.InOutElastic });
+        Tween.Scale(glove, new(size), new() { Time = 0.1f, Ease = Ease.InOutElastic });
     }
 
     public void EnableGrvityOfGiftBox()
