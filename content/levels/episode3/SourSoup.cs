@@ -232,7 +232,7 @@ static class SourSoup
                 using var lips = SkiaSharp.SKPath.ParseSvgPathData(
                     "M12 92Q60 20 104 36Q128 50 152 36Q196 20 244 92Q186 78 128 90Q70 78 12 92ZM28 112Q80 100 128 110Q176 100 228 112Q196 180 128 180Q60 180 28 112Z"
                 );
-                using var red = Brush.Fill("F25C80");
+                using var red = Brush.Fill("E42A5E");
                 canvas.DrawPath(lips, red);
             }
         ),
