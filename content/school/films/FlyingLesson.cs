@@ -10,7 +10,7 @@ namespace Content.SchoolFilms;
 /// <summary>A shock starts the pencils in her bun, and somebody has a remote control.</summary>
 static class FlyingLesson
 {
-    /// <summary>Away from the blackboard: a light wall and the windows are behind them.</summary>
+    /// <summary>She hangs before the light wall and the windows, and not before the blackboard.</summary>
     const double View = 66;
 
     [Template("School/Films/Teacher/Electrocute")]
