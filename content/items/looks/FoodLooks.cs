@@ -88,7 +88,7 @@ static class FoodLooks
     static void Cake(MeshBuilder m)
     {
         m.Use(Gloss, Porcelain);
-        m.Lathe(0, 0, 0, [(0.10, 0), (0.19, 0.010), (0.20, 0.016), (0.10, 0.010), (0, 0.010)], 22);
+        m.Lathe(0, 0, 0, [(0, 0), (0.10, 0), (0.19, 0.010), (0.20, 0.016), (0.10, 0.010), (0, 0.010)], 22);
         m.Use(Matt, "A8683C");
         m.Lathe(0, 0.012, 0, [(0.150, 0), (0.152, 0.10)], 22);
         m.Use(Gloss, Ivory);

@@ -66,7 +66,7 @@ static class PinOnTheCouch
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
             Teach.Collecting("Get the pin from the coat beside the door", coat.Shifted(0, 0.35, 0.2).At, until: "Put the pin on the couch"),
             Teach.Placing("Put the pin on the couch in the living room", over: seat.Up(0.55).At, until: "Cover it and wait"),
-            Teach.Covering("Now cover it, and watch", at: seat.At)
+            Teach.Covering("Now cover it, and get out of her way", at: seat.At)
         );
         var level = Base("Ep1Lvl1Tutorial", Watches("Step back, and watch her sit down"), found, placed, covered, lessons, searched);
         level.Get<LevelData>()!.IsTutorialLevel = true;

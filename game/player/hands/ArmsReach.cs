@@ -12,19 +12,21 @@ public class ArmsReach : Component
     public float drop = 0.35f;
 
     /// <summary>
-    /// Where something may be in their way, as seen from the eyes: ahead; below them, as the back of a sofa; and at the outer side of a bucket
+    /// Where something may be in their way, as seen from the eyes: ahead; below them, as the back of a sofa; right of a tool; and at the outer side of a bucket
     /// in either hand, as a door that he walks along. The last number tells how much farther away that is than the finger tips.
     /// </summary>
     static readonly (Vector3 Towards, float Longer)[] ways =
     [
         (Vector3.UnitZ, 1),
         (Vector3.Normalize(new(0, -0.45f, 1)), 1),
+        (Vector3.Normalize(new(0.45f, -0.3f, 1)), 0.92f),
         (Vector3.Normalize(new(0.72f, -0.3f, 1)), 1.2f),
         (Vector3.Normalize(new(-0.72f, -0.3f, 1)), 1.2f),
     ];
 
     /// <summary>Empty hands don't reach so far aside.</summary>
-    const int Bare = 2;
+    const int Bare = 2,
+        WithTool = 3;
 
     Vector3 rest;
 
@@ -35,8 +37,11 @@ public class ArmsReach : Component
         if (Object.Parent is not { } eye)
             return;
         var (back, from) = (0f, Vector3.UnitZ);
-        var isEmpty = !Hub.inventoryManager.currentItem.Exists();
-        foreach (var (towards, longer) in isEmpty ? ways.AsSpan(0, Bare) : ways)
+        var looks =
+            Hub.inventoryManager.currentItem.Exists() ? ways.Length
+            : ToolInHand.IsAnyShown ? WithTool
+            : Bare;
+        foreach (var (towards, longer) in ways.AsSpan(0, looks))
             if (Lacks(eye, towards, length * longer) is var lacks && lacks > back)
                 (back, from) = (lacks, towards);
         var wanted = rest - new Vector3(from.X * back, back * drop, back);

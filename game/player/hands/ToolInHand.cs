@@ -20,6 +20,8 @@ public class ToolInHand : Component
     /// <summary>It is in his hands, and nothing else.</summary>
     public bool IsShown => isShown;
 
+    public static bool IsAnyShown => all.Exists(static tool => tool.isShown);
+
     /// <summary>The one that seems to be in this pocket: they fill what is free from the right.</summary>
     public static ToolInHand? InPocket(InventoryManager pockets, int index)
     {

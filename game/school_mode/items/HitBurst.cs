@@ -9,7 +9,13 @@ public class HitBurst : Component
     public void GoOff(SceneObject victim, Vector3 at)
     {
         // What is hit is a good deal stouter than what is seen of him.
-        var burst = effect.Clone(victim, Vector3.Lerp(victim.Position with { Y = at.Y }, at, 0.6f), Quaternion.Identity);
+        GoOff(Vector3.Lerp(victim.Position with { Y = at.Y }, at, 0.6f), victim);
+    }
+
+    /// <param name="on">Whom it moves with.</param>
+    public void GoOff(Vector3 at, SceneObject? on = null)
+    {
+        var burst = effect.Clone(on, at, Quaternion.Identity);
         burst.Active = true;
         burst.Destroy(2);
     }

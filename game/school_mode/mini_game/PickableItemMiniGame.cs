@@ -51,6 +51,8 @@ public class PickableItemMiniGame : Component
 
         if (other.Tag == TeacherTag && isThrownByPlayer)
             Hit(collision.Point);
+        else if (kind == Cake && isThrownByPlayer && !IsBossFight)
+            Splash(collision.Point + collision.Normal * 0.1f);
         if (IsBossFight && other.Tag is TeacherTag or FloorTag)
             Later(nameof(ReturnToPos), 0);
         // A bottle that bounces into her still counts.
@@ -82,6 +84,14 @@ public class PickableItemMiniGame : Component
             Anger(() => Teacher.DistractedDameVorlaByPropSound(false, false));
         if (IsWorthALook)
             Hub.closeUp.Of(Hub.teacher);
+    }
+
+    /// <summary>A cake that misses her doesn't lie about whole.</summary>
+    void Splash(Vector3 at)
+    {
+        Get<HitBurst>()!.GoOff(at);
+        Board.PlayAudioClip(Board.hitSound);
+        Later(nameof(Disable), 0);
     }
 
     static void Dart(AiLocomotion she)
