@@ -2,6 +2,7 @@ using Content.Gags;
 using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
+using static Content.People.Forms;
 using static ItemName;
 using static TaskName;
 
@@ -100,7 +101,7 @@ static class SourSoup
     static Answer SheLikesIt(SceneObject cube)
     {
         Spot hugs = On(15.05, 0, 14.5, 225);
-        SceneObject child = TheChild(hugs.Shifted(-0.6, 0.1, 0.08).Turned(48)),
+        SceneObject child = TheChild(hugs.Shifted(-0.47, 0.1, 0.08).Turned(48)),
             tag = Prop(SugarTag, bowl.Shifted(-0.32, 0, -0.05).Turned(-10)).Hidden(),
             spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             prints = Prop(Kisses).Hidden(),
@@ -120,24 +121,24 @@ static class SourSoup
                     At(1.7, LetsGo(Bone.RightHand), Hide(spoon), CloseUp().From(8, above: 4), Says("vorla_yum")),
                     At(
                         3,
-                        Stands(hugs),
+                        Stands(hugs.Aside(0.1).Turned(-25)),
                         LetsGo(Bone.RightHand, 0),
                         Hide("Sunflower"),
                         Plays("soup_kisses"),
-                        Hangs(pout, Bone.Head, (0, 0.035, 0.137)),
+                        Hangs(pout, Bone.Head, (0, 0.03, 0.172)),
                         Show(child),
                         Plays("soup_kissed").By(child),
                         LooksAtCamera().By(child),
                         Shake(1),
-                        CloseUp(head, hair).From(-4, above: 2),
+                        CloseUp(head, hair).From(21, above: 2),
                         HearChild("gasp")
                     ),
-                    At(3, Reaches(Bone.LeftHand, BoneOf(child, Bone.RightArm), 0, (0.05, 0.05, 0.06))),
-                    At(3.6, Slides(hugs.Shifted(-0.155, 0, 0.1), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
+                    At(3, Reaches(Bone.LeftHand, BoneOf(child, Bone.RightArm), 0, (-0.01, 0.02, 0.07))),
+                    At(3.6, Slides(hugs.Shifted(-0.205, 0, 0.1), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
                     // One is never enough.
-                    At(4.4, Stands(hugs), Hangs(prints, head), Plays("soup_kisses"), Says("vorla_yum")),
-                    At(5, Slides(hugs.Shifted(-0.155, 0, 0.1), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
-                    At(5.7, Stands(hugs), Hangs(more, head), Plays("soup_more"), LooksAtCamera().By(child), Hear("boing_small"))
+                    At(4.4, Stands(hugs.Aside(0.1).Turned(-25)), Hangs(prints, head), Plays("soup_kisses"), Says("vorla_yum")),
+                    At(5, Slides(hugs.Shifted(-0.205, 0, 0.1), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
+                    At(5.7, Hangs(more, head), LooksAtCamera().By(child), Hear("boing_small"))
                 ),
                 "Delicious!",
                 "Sugar is a present. Vinegar is a prank"
@@ -231,7 +232,7 @@ static class SourSoup
                 using var lips = SkiaSharp.SKPath.ParseSvgPathData(
                     "M12 92Q60 20 104 36Q128 50 152 36Q196 20 244 92Q186 78 128 90Q70 78 12 92ZM28 112Q80 100 128 110Q176 100 228 112Q196 180 128 180Q60 180 28 112Z"
                 );
-                using var red = Brush.Fill("E2304A");
+                using var red = Brush.Fill("F25C80");
                 canvas.DrawPath(lips, red);
             }
         ),
@@ -243,7 +244,7 @@ static class SourSoup
     static void Kisses(MeshBuilder m) => Print(m, (38, -12, 14));
 
     /// <summary>And everywhere else.</summary>
-    static void MoreKisses(MeshBuilder m) => Print(m, (-40, -8, -18), (-6, 36, 8), (62, 18, 24), (-62, 20, -20), (6, -44, -8));
+    static void MoreKisses(MeshBuilder m) => Print(m, (-40, -8, -18), (-6, 36, 8), (-62, 20, -20));
 
     static void Print(MeshBuilder m, params ReadOnlySpan<(double Yaw, double Up, double Lean)> prints)
     {
@@ -269,11 +270,12 @@ static class SourSoup
     /// <summary>Ready to kiss.</summary>
     static void Pout(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "E2304A");
+        var lips = new Clay(0.006);
         foreach (var side in BothSides)
-            using (m.Tipped(side * 0.012, 0.011, 0, roll: side * -14))
-                m.Puff(0, 0, 0, 0.036, 0.026, 0.05, 2, 5);
-        m.Puff(0, -0.01, -0.002, 0.048, 0.028, 0.05, 2, 5);
+            lips.Ball(V(side * 0.011, 0.017, 0.002), V(0.021, 0.02, 0.042));
+        lips.Ball(V(0, -0.015, -0.003), V(0.026, 0.021, 0.042));
+        m.Use(Surfaces.Satin, "CC1834");
+        m.Moulded(lips, 0.005);
     }
 
     static readonly Material tagPrint = Lettered("VINEGAR", Palette.Ink),

@@ -78,12 +78,13 @@ static class Machines
         "Glue",
         m =>
         {
-            var glue = new Clay(0.04).Ball(V(0, 0.6, 0), V(0.15, 0.035, 0.17));
+            // A thick rim, so that a rider sits in it.
+            var glue = new Clay(0.05).Ball(V(0, 0.585, -0.01), V(0.14, 0.045, 0.16)).Ring(V(0, 0.605, -0.01), 0.125, 0.14, 0.034);
             foreach (
                 var (x, z, length) in (ReadOnlySpan<(double, double, double)>)
-                    [(-0.13, -0.09, 0.12), (-0.14, 0, 0.2), (-0.13, 0.1, 0.08), (0.13, -0.1, 0.17), (0.14, -0.01, 0.07), (0.13, 0.09, 0.22)]
+                    [(-0.135, -0.07, 0.17), (-0.14, 0.06, 0.08), (0.14, -0.09, 0.08), (0.14, 0.04, 0.19)]
             )
-                glue.Drips(V(x, 0.59, z), length, 0.021);
+                glue.Drips(V(x, 0.59, z), length, 0.03);
             m.Use(Gloss, Looks.GlueColor);
             m.Moulded(glue, 0.018);
         }

@@ -322,16 +322,18 @@ static class DeviceFilms
         SceneObject horse = Prop(HouseParts.Toys.Horse.Mesh).With(Prop(Machines.Glue)),
             pot = Prop(Looks.Known(ItemName.GLUE), On(0.3, 0, -0.9, 50), 2),
             pim = Classmate("Pim", On(-0.3, 0, -1)),
-            odo = Classmate("Odo", On(-1.4, 0, -1.5, 55)),
+            odo = Classmate("Odo", On(-1.6, 0, -0.8, 65)),
             both = Group("Horse and rider", default, horse);
-        var saddle = On(0.1, 0.5, -0.2).Around(0.16);
-        Spot rump = (0.06, 0.555, -0.22);
-        var strings = rump.Put(Prop(Looks.GlueStrings)).Hidden();
-        both.With(strings);
-        SceneObject[] others = [Classmate("Tilda", On(-1.2, 0, 2.2, 130)), odo, Classmate("Suvi", On(-1, 0, -2.1, 40))];
+        var rump = On(0.07, 0.515, -0.2, -22);
+        SceneObject palm = Group("Palm", (0, 0, -0.31)),
+            lastPalm = Group("Palm", (0, 0, -0.31)),
+            strings = Prop(Looks.GlueStrings, rump).With(palm).Hidden(),
+            last = Prop(Looks.GlueStrings, rump.Facing(-62)).Tipped(44).With(lastPalm).Hidden();
+        both.With(strings, last);
+        SceneObject[] others = [Classmate("Tilda", On(-2, 0, 0.4, 100)), odo, Classmate("Suvi", On(-1, 0, -2.1, 40))];
         return Film(
                 7.8,
-                At(0, Wide(horse, pot).From(75, above: 18), Plays("kid_easy"), AllPlay("kid_stand", others), Show(both)),
+                At(0, Wide(horse, pot).From(45, above: 14), Plays("kid_easy"), AllPlay("kid_stand", others), Show(both)),
                 At(0.8, Plays("kid_astride2"), Slides((0, 0, 0), 0.4, arc: 0.25)),
                 At(
                     1.2,
@@ -339,7 +341,8 @@ static class DeviceFilms
                     Sticks(Actor, both),
                     Burst(Trace.Crumbs, (0, 0.6, 0), 0.6, Color.White),
                     Plays("kid_astride+face:m_shock"),
-                    Wide(horse).From(70)
+                    LooksAtCamera(),
+                    Wide(horse).From(45)
                 ),
                 At(1.9, Hear("rocking_horse"), Moves(both, (0, 0.16, 0), 0.6), Plays("kid_stuck"), AllPlay("child_laugh", others)),
                 At(
@@ -349,28 +352,35 @@ static class DeviceFilms
                         "0 . turn 0 0 0 | .2 . turn 14 0 0 | .45 . turn -18 0 0 | .7 . turn 22 0 0 | .95 . turn -26 0 0 | 1.2 . turn 30 0 0 | 1.45 . turn -34 0 0 | 1.6 . turn 0 0 0"
                     )
                 ),
-                At(3.55, Insert(On(0, 1.9, 0.1).Around(0.5), On(0, 0.5, 0).Around(0.4)).From(75, above: 5), Shake()),
+                At(3.55, Insert(On(0, 1.9, 0.1).Around(0.5), On(0, 0.5, 0).Around(0.4)).From(50, above: 5), Shake(), LooksAway()),
                 At(3.55, Slides((0, 0, 0.15), 1.1, arc: 1.5).By(both), Spins(both, -360, 0, 0, 1.1).Eased(Ease.Linear)),
-                At(4.65, Bang("thud_body"), Burst(Trace.Dust, (0, 0, 0.15)), Plays("kid_astride+face:m_dizzy"), Wobbles(both)),
+                At(
+                    4.65,
+                    Bang("thud_body"),
+                    Burst(Trace.Dust, (0, 0, 0.15)),
+                    Plays("kid_astride+face:m_dizzy"),
+                    LooksAtCamera(),
+                    Wobbles(both)
+                ),
                 At(
                     4.9,
                     Hide(pot),
-                    Stands(On(0.13, 0, -0.5, 25)).By(odo),
+                    Stands(On(0.25, 0, -0.38, 5)).By(odo),
                     Plays("stand+face:m_laugh").By(odo),
                     Reaches(Bone.RightHand, both, 0.2, rump).By(odo),
-                    Medium(On(0.1, 1, -0.75).Around(0.22), On(0, 0.72, 0.42).Around(0.26), saddle).From(65, above: 4).Room(0.88)
+                    LooksAtCamera().By(odo),
+                    Medium(BoneOf(odo, Bone.Head), On(0, 0.72, 0.42).Around(0.26)).From(48, above: 4).Room(0.88)
                 ),
                 At(5.1, Hear("slap")),
                 // It stretches, and then it doesn't.
                 At(
                     5.9,
                     Hear("glue"),
-                    Show(strings),
-                    Grows(strings, new Vector3(1, 1, 0.3f), 0),
-                    Grows(strings, new Vector3(1, 1, 1.62f), 0.8),
-                    Moves(odo, (0.1, 0, -0.94), 0.8),
-                    Plays("hit_pull+face:m_shock").By(odo),
-                    Reaches(Bone.RightHand, both, 0.8, rump.Ahead(-0.3)).By(odo)
+                    Grows(strings, new Vector3(1, 1, 0.1f), 0),
+                    Grows(strings, new Vector3(1, 1, 1.32f), 0.8),
+                    Reaches(Bone.RightHand, palm, 0.1).By(odo),
+                    Moves(odo, (0.31, 0, -0.75), 0.8),
+                    Plays("hit_pull+face:m_shock").By(odo)
                 ),
                 At(6.4, Plays("kid_astride+face:m_laugh"), Says("kid_laugh")),
                 At(
@@ -378,12 +388,13 @@ static class DeviceFilms
                     Hide(strings),
                     LetsGo(Bone.RightHand, 0).By(odo),
                     Plays("kid_astride+face:m_shock").By(odo),
-                    Slides((0.07, 0.08, -0.23), 0.2, arc: 0.25).By(odo),
+                    Slides((0.04, 0.1, -0.3), 0.2, arc: 0.25).By(odo),
                     Turns(0, 0.2).By(odo),
                     Hear("boing")
                 ),
-                At(7.32, Sticks(odo, both), Bang("splat", 3), Plays("kid_astride+face:m_scared").By(odo), Hear("rocking_horse")),
-                At(7.32, CloseUp(BoneOf(odo, Bone.Head), On(0, 0.78, 0.36).Around(0.18)).From(70, above: 4).Room(0.9)),
+                At(7.32, Sticks(odo, both), Bang("splat", 3), Plays("hit_glued").By(odo), Plays("hit_glued2"), Hear("rocking_horse")),
+                At(7.32, Grows(last, new Vector3(1, 1, 1.5f), 0), Reaches(Bone.RightHand, lastPalm, 0).By(odo)),
+                At(7.32, CloseUp(BoneOf(odo, Bone.Head), On(0, 0.78, 0.36).Around(0.18)).From(48, above: 4).Room(0.9)),
                 At(7.32, Acts(both, "0 . turn 0 0 0 | .3 . turn -14 0 0 | .6 . turn 10 0 0"), LooksAtCamera(), LooksAtCamera().By(odo))
             )
             .Starring(pim);

@@ -1,4 +1,5 @@
 using Content.Pictures;
+using static Content.People.Forms;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
@@ -216,19 +217,14 @@ static partial class Looks
         "Glue strings",
         m =>
         {
-            m.Use(Gloss, GlueColor);
-            for (var i = 0; i < 5; i++)
+            var glue = new Clay(0.02).Ball(V(0, 0, 0), V(0.06, 0.05, 0.05)).Ball(V(0, 0, -0.31), V(0.05, 0.055, 0.02));
+            foreach (var (x, sag) in (ReadOnlySpan<(double, double)>)[(-0.02, 0.025), (0.025, -0.005), (0, -0.05)])
             {
-                var x = (i - 2) * 0.02;
-                m.Tube(
-                    Curve.Through(5, (x, 0, 0.03), (x, 0.03 - i * 0.028, -0.15), (x * 0.7, 0.02, -0.31)),
-                    0.02,
-                    8,
-                    swell: t => 0.35 + 3 * (t - 0.5) * (t - 0.5)
-                );
+                var middle = V(x, sag, -0.16);
+                glue.Cone(V(x, sag * 0.7, -0.02), middle, 0.026, 0.009).Cone(middle, V(x, sag * 0.7, -0.3), 0.009, 0.024);
             }
-            Lump(m, GlueColor, 0, 0.005, 0.02, 0.16, 0.06, 0.1);
-            Lump(m, GlueColor, 0, 0.02, -0.31, 0.1, 0.07, 0.04);
+            m.Use(Gloss, GlueColor);
+            m.Moulded(glue, 0.01);
         }
     );
 

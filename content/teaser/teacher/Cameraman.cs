@@ -58,7 +58,7 @@ sealed class Cameraman : Component
         ["Tower"] = new(1.75f, 3.3f, 0),
         ["Ceiling"] = new(2.85f, 1.6f, -5, 0, -14),
         ["Hanging"] = new(2.15f, 2.8f, 0, 0, -14),
-        ["Slate"] = new(1.31f, 1.4f, 3, 0.03f, 8),
+        ["Slate"] = new(1.27f, 1.6f, 3, 0.03f, 8),
         ["Snack"] = new(1.12f, 1.5f, -6, 0.01f),
         ["Present"] = new(1.24f, 1.66f, 4),
         ["Punched"] = new(1.2f, 1.5f, 4, 0, 6),

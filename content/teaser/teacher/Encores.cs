@@ -116,12 +116,12 @@ static class Encores
         stagehand
             .OnBone("News", Bone.Chest, new(0, 0.15f, 0.3f), Prop(Newspaper))
             .Acting("0 Newspaper size .1 1 1 | .2 Newspaper size 1 back");
-        stagehand.OnBone("SlateBack", Bone.Chest, new(0, -0.04f, 0.26f), Prop(Slate, default, 1.15).Tipped(-62));
+        stagehand.OnBone("SlateBack", Bone.Chest, new(0, -0.15f, 0.27f), Prop(Slate, default, 1.15).Tipped(-62));
         stagehand
             .OnBone(
                 "Slate",
                 Bone.Chest,
-                new(0, 0.02f, 0.26f),
+                new(0, -0.06f, 0.36f),
                 Group(
                     "Drawn",
                     default,
@@ -138,7 +138,7 @@ static class Encores
             );
         // The player corrects her drawing.
         stagehand
-            .OnBone("Critic", Bone.Chest, new(0.02f, 0.02f, 0.32f), Group("Hand", default, HisHand(), Prop(RedChalk, (0, -0.06, 0.05))))
+            .OnBone("Critic", Bone.Chest, new(0.02f, -0.06f, 0.42f), Group("Hand", default, HisHand(), Prop(RedChalk, (0, -0.06, 0.05))))
             .Acting(
                 "0 Hand at .3 -.7 .2 | .2 Hand at .05 .14 0 out | .27 Hand at -.05 .12 0 | .34 Hand at .05 .1 0 | .42 Hand at -.02 .14 0"
                     + " | .55 Hand at .05 .02 0 | .62 Hand at -.05 0 0 | .7 Hand at .05 -.02 0 | .8 Hand at 0 .02 0 | 1 Hand at .4 -.8 .2 in"
