@@ -308,7 +308,7 @@ static partial class BoosterGags
         SceneObject ice = Prop(HeapOfIce),
             bucket = Prop(Bucket, (0, 2.36, 0.05), 1.25).With(ice),
             balloons = Prop(StockProps.Balloons, (0, 2.42, -0.14), 0.56),
-            penguin = Prop(Teaser.GuestLooks.Penguin, (0, 2.32, 0.06), 1.25),
+            penguin = Prop(Teaser.GuestLooks.Penguin, (0, 2.36, 0.06), 1.25),
             flag = Prop(SummitFlag),
             selfie = Prop(CatMode.CatLooks.SelfieStick).Hidden(),
             snow = Prop(SnowCap).Hidden(),
@@ -361,7 +361,7 @@ static partial class BoosterGags
                 At(
                     2.7,
                     Hide(pour, bucket, balloons),
-                    Hangs(penguin, Bone.Hair, summit.Turned(8)),
+                    Hangs(penguin, Bone.Hair, summit.Turned(-34)),
                     Hangs(flag, penguin, inFlipper),
                     Hear("boing_small"),
                     Wobbles(penguin, 0.2, 0.5, 5),
@@ -370,6 +370,7 @@ static partial class BoosterGags
                 ),
                 // A mountain with snow on it, and nobody has been up there yet.
                 At(2.7, CloseUp(penguin, flag).From(8, above: 3).Room(0.8)),
+                At(3.25, Hangs(penguin, Bone.Hair, summit.Turned(8))),
                 At(3.35, Hangs(flag, penguin, inFlipper.Up(0.07)), Hear("slide_whistle", 0.5)),
                 At(3.95, Hangs(flag, penguin, inFlipper.Up(-0.06)), Hear("ice_crack"), Shake(4), Plays("bo_is_conquered")),
                 // That calls for a picture.

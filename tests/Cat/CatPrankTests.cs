@@ -77,16 +77,6 @@ public class CatPrankTests : Playing
         Assert.InRange(Cat.m_MouseLook.Pitch, -3, 3);
     }
 
-    [Fact, Film("cat-sweeps")]
-    public void A_paw_sweeps_her_china_off_and_that_counts_as_a_throw()
-    {
-        var pilot = Kitten.Plays(1);
-        ThisLevel.taskNo = 1;
-        var china = Kitten.Nearest(Mug);
-        Assert.Equal(china, pilot.GoesTo(china));
-        pilot.BeginsFilm().Shows().Presses(Key.F).Watches(1.2f, frames: 7).WaitsUntil(() => china.broken, 1).Sees("(1/3)");
-    }
-
     [Fact]
     public void A_second_scratch_counts_as_soon_as_the_film_of_the_first_is_over()
     {

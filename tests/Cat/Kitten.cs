@@ -45,20 +45,16 @@ static class Kitten
     public static Pilot Fetches(this Pilot pilot, PickableItem item)
     {
         for (var tries = 0; tries < 5 && !Picker.m_Pick; tries++)
-            if (pilot.GoesTo(item) == item)
+        {
+            pilot.WaitsUntil(() => Ui.IsPlayed).Follows(item.Object, () => IsNear() || !Ui.IsPlayed);
+            // What lies far back on a table is seen only from up there.
+            if (!Sees(item.Position + Vector3.UnitY * (item.parentColliders.WorldBounds.Size.Y + 0.1f)))
+                pilot.JumpsAt(item.Position, () => Cat.m_Jumping);
+            pilot.AimsAt(() => item.parentColliders.WorldBounds.Center).Waits(0.1f);
+            if (Picker.Offered == item)
                 pilot.Shows().Presses(Key.E).Waits(0.3f);
+        }
         return pilot.WaitsUntil(() => Picker.pickedItem == item, 3);
-    }
-
-    /// <summary>Tells what the cat could take then.</summary>
-    public static PickableItem? GoesTo(this Pilot pilot, PickableItem item)
-    {
-        pilot.WaitsUntil(() => Ui.IsPlayed).Follows(item.Object, () => IsNear() || !Ui.IsPlayed);
-        // What lies far back on a table is seen only from up there.
-        if (!Sees(item.Position + Vector3.UnitY * (item.parentColliders.WorldBounds.Size.Y + 0.1f)))
-            pilot.JumpsAt(item.Position, () => Cat.m_Jumping);
-        pilot.AimsAt(() => item.parentColliders.WorldBounds.Center).Waits(0.1f);
-        return Picker.Offered;
 
         bool IsNear() => WayTo(item.Object) < 1.3f && Sees(item.Position with { Y = item.Position.Y + 1 });
     }

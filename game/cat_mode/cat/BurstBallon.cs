@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>What a scratch reaches: balloons burst, she hops, the dog rolls onto its back, and the china that the cat looks at goes over the edge.</summary>
+/// <summary>What a scratch reaches: balloons burst, she hops, the dog rolls onto its back.</summary>
 public class BurstBallon : Component
 {
     const float Seconds = 0.3f,
@@ -19,8 +19,6 @@ public class BurstBallon : Component
         this.height = height;
         endsAt = Time.Now + Seconds;
         touched.Clear();
-        if (Picker.Offered is { isBreakable: true } china)
-            china.Sweep(Object.Forward);
     }
 
     protected override void OnFrame()

@@ -118,9 +118,12 @@ public class PickableItem : Component
     public void PickUpItem(SceneObject mouth)
     {
         Report(isDog ? "PlayerActivity:DogPicked" : "PlayerActivity:CollectItem");
+        CancelAll();
         if (isDog)
             Dog.Carried();
-        Found();
+        Get<HintMark>()?.Hide();
+        IsHinted = false;
+        glint.Switch(false);
         Hold(true);
         scaleBeforePick = Object.LocalScale;
         Object.SetParent(mouth, keepWorldPose: false);
@@ -130,25 +133,6 @@ public class PickableItem : Component
         Show(Constant.LAYER.PLAYER);
     }
 
-    void Found()
-    {
-        CancelAll();
-        Get<HintMark>()?.Hide();
-        IsHinted = false;
-        glint.Switch(false);
-    }
-
-    /// <summary>A paw sends it off, which does as well as a throw.</summary>
-    public void Sweep(Vector3 direction)
-    {
-        Found();
-        Object.SetParent(null);
-        // Clear of what it stands on, or it would break there.
-        Position += Vector3.UnitY * 0.03f;
-        Flies(direction * 1.8f + Vector3.UnitY * 1.6f, direction);
-        ThisLevel.Count(TaskKind.Throw, itemName);
-    }
-
     public void DropItem(Vector3 from, Vector3 direction)
     {
         Report(isDog ? "PlayerActivity:DogDropped" : "PlayerActivity:ThrowItem");
@@ -156,7 +140,13 @@ public class PickableItem : Component
         Object.SetParent(null);
         ResetScale();
         Position += from - parentColliders.WorldBounds.Center;
-        Flies(Vector3.Normalize(direction + Vector3.UnitY * 0.3f) * ThrowSpeed, direction);
+        Hold(false);
+        // It passes through the cat until it has landed.
+        Show(Constant.LAYER.ITEMS);
+        isThrownByPlayer = true;
+        body.Velocity = Vector3.Normalize(direction + Vector3.UnitY * 0.3f) * ThrowSpeed;
+        body.Spin = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, direction)) * Chance.Between(5f, 10f);
+        Later(nameof(Land), 3);
         if (isDog)
         {
             Dog.Thrown(direction);
@@ -166,17 +156,6 @@ public class PickableItem : Component
         parentRenderer.Enabled = false;
         Later(nameof(ComeInSight), ClearOfTheEye);
         ThisLevel.Count(TaskKind.Throw, itemName);
-    }
-
-    void Flies(Vector3 velocity, Vector3 direction)
-    {
-        Hold(false);
-        // It passes through the cat until it has landed.
-        Show(Constant.LAYER.ITEMS);
-        isThrownByPlayer = true;
-        body.Velocity = velocity;
-        body.Spin = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, direction)) * Chance.Between(5f, 10f);
-        Later(nameof(Land), 3);
     }
 
     void ComeInSight() => parentRenderer.Enabled = true;
