@@ -390,15 +390,17 @@ static class TeacherFilms
     static SceneObject Ironed(string name)
     {
         const double Board = 0.62,
-            Line = 1.78;
-        Spot beside = On(-0.52, Seat, 0.14, 12);
+            Line = 1.56,
+            Shoulders = 1.36;
+        Spot beside = On(-0.74, Seat, 0.1, 12);
         SceneObject board = Prop(Looks.IroningBoard, (0, Board, 0)),
             iron = Prop(Looks.FlatIron, On(0.64, Board + 0.29, -0.1, 90), 1.25),
             child = TheChild(On(0.26, 0.08, -0.34)),
             washing = Prop(Looks.Washing, (0, Line, 0)).Hidden(),
             stool = TallStool(beside.Up(-Seat)),
-            peg = Prop(Looks.ClothesPeg, (-0.09, Line, 0.03)).Hidden(),
-            breath = Effect(Trace.Steam, On(-0.4, 1.45, 0.26, 60), 1.2);
+            peg = Prop(Looks.ClothesPeg, (-0.2, Line, 0.1)).Hidden(),
+            otherPeg = Prop(Looks.ClothesPeg, (0.2, Line, 0.1)).Hidden(),
+            breath = Effect(Trace.Steam, On(-0.56, 1.45, 0.22, 60), 1.7);
         Vector3 handle = new(0, 0.19f, -0.025f);
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
@@ -427,29 +429,21 @@ static class TeacherFilms
                     At(0.2, Burst(Trace.Dust, (0.2, Board + 0.1, 0.1), 0.5, Color.White)),
                     At(0.6, Burst(Trace.Dust, (-0.1, Board + 0.1, 0.1), 0.5, Color.White))
                 ),
-                // Off the board she comes like a sheet of paper.
+                // Up on the line she comes, like any other sheet.
                 At(
                     2.2,
-                    Hide(iron),
-                    Plays("hit_peeled"),
-                    Plays("stand+face:m_happy").By(child),
-                    Stands(On(-1.54, 0.08, -0.12, 25)).By(child),
-                    Reaches(Bone.RightHand, Bone.Head, 0.1, (0, 0.4, 0)).By(child),
-                    Insert(hisHead, On(-0.7, 1, 0).Around(0.25), On(0, Board, 0).Around(0.2)).From(28, above: 13),
-                    Hear("cloth")
-                ),
-                At(
-                    3.2,
-                    Hide(board),
-                    Show(washing, peg, stool),
-                    Stands(On(0.06, Line - 1.09, 0, 180)),
-                    Plays("hit_folded"),
+                    Hide(board, iron),
+                    Show(washing, peg, otherPeg, stool),
+                    Stands((0, Line - Shoulders, 0.06)),
+                    Grows(Actor, new Vector3(1.5f, 1, 1), 0),
+                    Plays("hit_hung"),
                     Stands(beside).By(child),
                     Plays("stand+face:m_happy").By(child),
                     Reaches(Bone.RightHand, peg, 0, (0, -0.04, 0)).By(child),
-                    Insert(hisHead, On(0.08, 1.07, 0).Around(0.32), On(0, Line, 0).Around(0.06)).From(0, above: 0),
-                    Hear("put_down")
+                    Medium(hisHead, Bone.LeftShin).From(54, above: 0),
+                    Hear("cloth")
                 ),
+                At(3.2, Medium(hisHead, Bone.LeftShin).From(0, above: 0).Room(0.9), Hear("put_down")),
                 At(3.7, LetsGo(Bone.RightHand).By(child), Says("vorla_anger")),
                 At(3.8, Plays("child_laugh").By(child), HearChild("giggle")),
                 // So thin that a breath is enough.

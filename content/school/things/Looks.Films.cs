@@ -195,7 +195,7 @@ static partial class Looks
                     m.Use(Fabric, Tomato);
                     m.Puff(0.045, -0.35, 0, 0.2, 0.1, 0.055, 2.6, 4);
                 }
-            foreach (var x in (double[])[0.2, 0.56, 0.73])
+            foreach (var x in (double[])[0.56, 0.73])
                 using (m.At(x, 0, 0.03))
                     Pegged(m);
         }

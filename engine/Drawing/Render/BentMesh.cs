@@ -18,6 +18,7 @@ sealed class BentMesh : IDisposable
     BoneWeights[] weights = [];
     Action<int>? bendRun;
     bool isFlat;
+    Waves waves;
 
     /// <param name="share">How far the picture is on the way from the step before to the last one.</param>
     public static GpuMesh Of(SkinnedModel model, Mesh mesh, float share) => known.Of(model).Bend(model, mesh, share);
@@ -38,6 +39,7 @@ sealed class BentMesh : IDisposable
         for (var i = 0; i < to.Length; i++)
             bones[i] = Matrix4x4.Lerp(from[i], to[i], share);
         isFlat = new Vector3(bones[0].M31, bones[0].M32, bones[0].M33).LengthSquared() < 0.25f;
+        waves = model.Waves;
         positions = now.Positions;
         normals = now.Normals;
         weights = now.Bones;
@@ -60,8 +62,12 @@ sealed class BentMesh : IDisposable
                 by += bones[own.Bone2] * own.Weights.Z;
             if (own.Weights.W > 0)
                 by += bones[own.Bone3] * own.Weights.W;
-            placesAndNormals[i * 2] = Vector3.Transform(positions[i], by);
-            placesAndNormals[i * 2 + 1] = isFlat ? FlatNormal(normals[i], by) : Vector3.TransformNormal(normals[i], by);
+            ref var place = ref placesAndNormals[i * 2];
+            ref var normal = ref placesAndNormals[i * 2 + 1];
+            place = Vector3.Transform(positions[i], by);
+            normal = isFlat ? FlatNormal(normals[i], by) : Vector3.TransformNormal(normals[i], by);
+            if (isFlat)
+                waves.Bend(ref place, ref normal);
         }
     }
 
