@@ -17,6 +17,6 @@ readonly record struct Waves(float Height, float Past)
         var (sin, cos) = MathF.SinCos(place.Y * Down + place.X * Across + Past * MathF.Tau);
         // Seen from the front they show in the outline and in the light. Higher ones would let the lining through.
         place += new Vector3(0.6f * cos, 0.6f * cos, 0.25f * sin) * Height;
-        normal = Vector3.Normalize(normal - new Vector3(Across, Down, 0) * (cos * Height * normal.Z));
+        normal = Vector3.Normalize(normal - new Vector3(Across, Down, 0) * (2 * Height * cos * normal.Z));
     }
 }
