@@ -126,13 +126,13 @@ static partial class CatFilms
     public static Reel Milked(SceneObject missile, SceneObject leftovers)
     {
         Spot sits = On(-0.62, 0.95, 0.16, 30),
-            licks = On(-0.44, 0.96, 0.1, 58),
             paw = (-0.56, 2.02, 0.42);
         SceneObject cat = Hero(),
             spilt = Prop(CatLooks.SpiltMilk).Hidden(),
             moustache = Prop(CatLooks.MilkMoustache).Hidden(),
             cheek = Prop(CatLooks.MilkOnCheek).Hidden(),
-            tongue = Prop(CatLooks.Tongue).Hidden();
+            tongue = Prop(CatLooks.Tongue).Hidden(),
+            heart = Prop(CatLooks.Heart, On(0.34, 2.04, 0.3)).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
                 3.5,
@@ -163,33 +163,36 @@ static partial class CatFilms
                     Event(nameof(AiLocomotion.ActivePrankSound))
                 ),
                 At(0.75, Plays("whisk_demands"), LooksAt(catsHead), Plays("b_sit+face:m_admire").By(cat)),
+                At(1.15, LooksAway(), Plays("whisk_licked"), Plays("whisk_lick").By(cat), Licks(-1)),
                 At(
-                    1.2,
-                    Slides(licks, 0.12).By(cat),
-                    Plays("whisk_licks").By(cat),
-                    LooksAway(),
-                    Plays("whisk_licked"),
-                    CloseUp(catsHead).From(-6, above: 2).Room(0.86),
-                    Hangs(tongue, catsHead, (0, 0, 0.09), pitch: 14, roll: -40),
-                    Hear("drink")
-                ),
-                At(1.35, [.. Enumerable.Range(0, 4).Select(i => At(i * 0.2, Spins(tongue, i % 2 == 0 ? -14 : 14, 0, 0, 0.2)))]),
-                At(1.95, Hide(cheek), Plays("whisk_melts"), Hear("purr")),
-                // And the other one?
-                At(
-                    2.45,
-                    Hide(tongue),
+                    1.8,
+                    Hide(tongue, moustache),
                     Slides(sits, 0.12).By(cat),
+                    Turns(sits.Yaw, 0.12).By(cat),
                     Plays("b_sit+face:m_bliss").By(cat),
-                    Plays("whisk_other_cheek"),
-                    Reaches(Bone.RightHand, Bone.Head, 0.15, (0.22, 0.045, 0.1))
+                    Plays("whisk_melts"),
+                    Hear("purr")
                 ),
-                // Not one more drop.
-                At(2.75, Plays("whisk_licked_out").By(cat), LooksAtCamera().By(cat)),
+                // And the other one?
+                At(2.15, Plays("whisk_other_cheek"), Reaches(Bone.RightHand, Bone.Head, 0.12, (0.22, 0.045, 0.1))),
+                At(2.5, LetsGo(Bone.RightHand, 0.1), Plays("whisk_melts~"), Plays("whisk_lick~").By(cat), Licks(1)),
+                At(2.8, Hide(cheek), Pops(heart), Hear("purr")),
                 At(3, GoesForTheCat),
-                At(3.48, LetsGo(Bone.RightHand), LooksAway(), LooksAway().By(cat), Hide(cat))
+                At(3.48, Hide(cat, tongue, heart))
             )
             .In(Lawn.Turned(-14));
+
+        // On her left with -1, on her right with 1.
+        Cue Licks(int side) =>
+            At(
+                0,
+                Stands(On(side * 0.7, 0.96, 0.1, side * -58)).By(cat),
+                Slides(On(side * 0.44, 0.96, 0.1), 0.12).By(cat),
+                CloseUp(catsHead).From(side * 6, above: 2).Room(0.86),
+                Hangs(tongue, catsHead, (0, 0, 0.09), pitch: 14, roll: side * 40),
+                Hear("drink"),
+                At(0.15, [.. Enumerable.Range(0, 4).Select(i => At(i * 0.2, Spins(tongue, i % 2 == 0 ? -14 : 14, 0, 0, 0.2)))])
+            );
     }
 
     /// <summary>When the cat has done with her, she looks like one of its own. It falls in love.</summary>

@@ -142,7 +142,7 @@ static partial class CatLooks
         m.Moulded(wave, 0.01);
     }
 
-    /// <summary>Who drinks too fast has one, too. With a drop on the nose, one on the chin, and some on her right cheek.</summary>
+    /// <summary>Who drinks too fast has one, too. With a drop on the nose, one on the chin, and some on her left cheek.</summary>
     public static void MilkMoustache(MeshBuilder m)
     {
         var spots = new Clay(0.02);
@@ -154,16 +154,16 @@ static partial class CatLooks
         );
         spots.Ball(V(0, 0.112, 0.228), V(0.02, 0.016, 0.018));
         spots.Ball(V(0, -0.03, 0.092), V(0.028, 0.018, 0.014)).Drips(V(0, -0.03, 0.1), 0.04, 0.011);
-        OnCheek(spots, 1);
+        OnCheek(spots, -1);
         m.Use(Gloss, Milk);
         m.Moulded(spots, 0.007);
     }
 
-    /// <summary>On her left one.</summary>
+    /// <summary>On her right one.</summary>
     public static void MilkOnCheek(MeshBuilder m)
     {
         m.Use(Gloss, Milk);
-        m.Moulded(OnCheek(new(0.02), -1), 0.007);
+        m.Moulded(OnCheek(new(0.02), 1), 0.007);
     }
 
     static Clay OnCheek(Clay spots, int side) =>
@@ -172,18 +172,30 @@ static partial class CatLooks
             .Drips(V(side * 0.1, 0.08, 0.06), 0.08, 0.013)
             .Drips(V(side * 0.088, 0.08, 0.085), 0.045, 0.012);
 
-    /// <summary>A cat's, as long and broad as it can be; its root is at 0.</summary>
+    /// <summary>A cat's, as long as it can be, with a groove along it; its root is at 0.</summary>
     public static void Tongue(MeshBuilder m)
     {
-        var way = Curve.Through(6, (0, 0, -0.03), (0, -0.012, 0.07), (0, 0.005, 0.17), (0, 0.07, 0.235));
-        using (m.Stretched(3.6, 1, 1))
+        const double Wide = 0.046,
+            Thick = 0.021;
+        Color pink = "F2708A",
+            groove = "C8486A";
+        var way = Curve.Through(8, (0, 0, -0.03), (0, -0.014, 0.05), (0, -0.004, 0.12), (0, 0.04, 0.18), (0, 0.1, 0.205));
+        m.Use(Gloss, pink);
+        m.Sheet(32, way.Length - 1, Skin, closed: true, paint: (around, along) => pink.Towards(groove, (float)Groove(around, along)));
+
+        Vector3 Skin(double around, double along)
         {
-            m.Use(Gloss, "F2708A");
-            m.Tube(way, 0.017, 20, swell: along => Math.Sqrt(1 - Math.Pow(along, 5) * 0.97) * (0.8 + along * 0.25));
+            var i = (int)Math.Round(along * (way.Length - 1));
+            var ahead = Vector3.Normalize(way[Math.Min(i + 1, way.Length - 1)] - way[Math.Max(i - 1, 0)]);
+            var (sin, cos) = Math.SinCos(around * Math.Tau);
+            // Broadest past its middle, and round at its tip.
+            var size = (0.75 + 0.4 * Math.Sin(along * Math.PI * 0.8)) * Math.Sqrt(1 - Math.Pow(along, 3.5));
+            var up = Vector3.Cross(ahead, Vector3.UnitX) * (float)(cos * size * Thick * (1 - 0.45 * Groove(around, along)));
+            return way[i] + up + Vector3.UnitX * (float)(sin * size * Wide);
         }
-        m.Use(Gloss, "CC4A68");
-        foreach (var side in (ReadOnlySpan<float>)[-0.013f, 0.013f])
-            m.Tube([.. way.SkipLast(5).Select(at => at + new Vector3(0, side, 0))], 0.007, 8);
+
+        static double Groove(double around, double along) =>
+            Math.Exp(-Math.Pow(Math.Sin(around * Math.Tau) / 0.16, 2)) * Math.Clamp((0.85 - along) * 6, 0, 1);
     }
 
     // -- what she is left with at a level's end
