@@ -125,7 +125,7 @@ static class SourSoup
                         LetsGo(Bone.RightHand, 0),
                         Hide("Sunflower"),
                         Plays("soup_kisses"),
-                        Hangs(pout, Bone.Head, (0, 0.03, 0.172)),
+                        Hangs(pout, Bone.Head, (0, 0.042, 0.14)),
                         Show(child),
                         Plays("soup_kissed").By(child),
                         LooksAtCamera().By(child),
@@ -134,10 +134,10 @@ static class SourSoup
                         HearChild("gasp")
                     ),
                     At(3, Reaches(Bone.LeftHand, BoneOf(child, Bone.RightArm), 0, (-0.01, 0.02, 0.07))),
-                    At(3.6, Slides(hugs.Shifted(-0.205, 0, 0.1), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
+                    At(3.6, Slides(hugs.Shifted(-0.265, 0, 0.1), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
                     // One is never enough.
-                    At(4.4, Stands(hugs.Aside(0.1).Turned(-25)), Hangs(prints, head), Plays("soup_kisses"), Says("vorla_yum")),
-                    At(5, Slides(hugs.Shifted(-0.205, 0, 0.1), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
+                    At(4.4, Stands(hugs.Aside(0.1).Turned(-25)), Hangs(prints, head), Plays("soup_kisses"), Hear("vorla_yum")),
+                    At(5, Slides(hugs.Shifted(-0.265, 0, 0.1), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
                     At(5.7, Hangs(more, head), LooksAtCamera().By(child), Hear("boing_small"))
                 ),
                 "Delicious!",
@@ -241,7 +241,7 @@ static class SourSoup
     };
 
     /// <summary>Where her lips have been: on one cheek.</summary>
-    static void Kisses(MeshBuilder m) => Print(m, (38, -12, 14));
+    static void Kisses(MeshBuilder m) => Print(m, (32, -13, 14));
 
     /// <summary>And everywhere else.</summary>
     static void MoreKisses(MeshBuilder m) => Print(m, (-40, -8, -18), (-6, 36, 8), (-62, 20, -20));
@@ -270,12 +270,12 @@ static class SourSoup
     /// <summary>Ready to kiss.</summary>
     static void Pout(MeshBuilder m)
     {
-        var lips = new Clay(0.006);
+        var lips = new Clay(0.005);
         foreach (var side in BothSides)
-            lips.Ball(V(side * 0.011, 0.017, 0.002), V(0.021, 0.02, 0.042));
-        lips.Ball(V(0, -0.015, -0.003), V(0.026, 0.021, 0.042));
+            lips.Ball(V(side * 0.009, 0.0105, 0), V(0.015, 0.0135, 0.028));
+        lips.Ball(V(0, -0.011, -0.002), V(0.02, 0.0135, 0.027));
         m.Use(Surfaces.Satin, "CC1834");
-        m.Moulded(lips, 0.005);
+        m.Moulded(lips, 0.003);
     }
 
     static readonly Material tagPrint = Lettered("VINEGAR", Palette.Ink),
