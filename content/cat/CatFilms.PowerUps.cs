@@ -12,19 +12,18 @@ static partial class CatFilms
     public static Reel Soaked()
     {
         var balloon = Prop(PowerUps.Balloon.Look, default, 1.9).Hidden();
-        // Darker than the sky behind it.
-        Color water = "3FA2EC";
-        var drips = Effect(Trace.Tears, default, 0.5, water);
+        SceneObject drips = Effect(Trace.Tears, default, 0.5),
+            bell = Effect(Trace.Bell, (0, 1.9, 0), 1.25);
         Spot above = (0.3, 2.26, 0.1),
             sits = On(-0.74, 0.9, 0.2, 14),
             grip = On(-0.99, 1.42, 0.4),
-            shared = (-0.29, 1.5, 0.3),
+            shared = (-0.38, 1.53, 0.3),
             mouth = (0.04, 1.42, 0.26);
         SceneObject cat = Hero(),
             folded = Prop(School.Looks.FoldedUmbrella, size: 0.75).Hidden(),
             umbrella = Prop(School.Looks.Umbrella, size: 0.75).Hidden(),
-            blown = Prop(School.Looks.BlownUmbrella, shared, 0.72).Hidden(),
-            gust = Prop(CatLooks.Gust, mouth).Tipped(4, 34).Hidden();
+            blown = Prop(School.Looks.BlownUmbrella, shared, 0.67).Hidden(),
+            gust = mouth.Put(Gust()).Tipped(4, 37).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
                 5.6,
@@ -47,7 +46,7 @@ static partial class CatFilms
                     Plays("whisk_grill+face:m_sly").By(cat),
                     Reaches(Bone.LeftHand, folded, 0.1).By(cat)
                 ),
-                At(1.2, Slides((0, 2.02, 0.05), 0.9).By(balloon).Eased(Ease.InQuad)),
+                At(1.2, Slides((0, 2.02, 0.05), 0.7).By(balloon).Eased(Ease.InQuad)),
                 At(
                     1.35,
                     Hide(folded),
@@ -58,20 +57,20 @@ static partial class CatFilms
                     Hear("poof", 0.6)
                 ),
                 At(
-                    2.1,
+                    1.9,
                     Hide(balloon),
+                    Show(bell),
                     Hear("splash_big"),
                     Hear("balloon_pop"),
                     Shake(5),
-                    Burst(Trace.Crumbs, (0, 2.1, -0.1), 2, water),
-                    Burst(Trace.Crumbs, (0, 2.1, 0.1), 1.7, water),
-                    Burst(Trace.Splash, (0, 2, 0), 0.8, water),
-                    Burst(Trace.Crumbs, (0, 2.15, 0.1), 1.2, "FF4F94"),
+                    Burst(Trace.Crumbs, (0, 2.05, -0.1), 1.7, TraceLooks.Water),
+                    Burst(Trace.Crumbs, (0, 2.15, -0.1), 0.8, "FF4F94"),
                     Plays("whisk_duck"),
                     Drenched(0.9)
                 ),
                 At(
                     2.7,
+                    Hide(bell),
                     CloseUp(umbrella, catsHead).From(4).Room(0.9),
                     Plays("whisk_shivers"),
                     Hangs(drips, Bone.Head, (0, 0.3, 0)),
@@ -82,34 +81,42 @@ static partial class CatFilms
                 At(
                     3.7,
                     LetsGo(Bone.LeftHand, 0).By(cat),
-                    Stands(sits.Shifted(0.14, 0.02, 0)).By(cat),
+                    Stands(sits.Shifted(0.08, 0.02, 0)).By(cat),
                     Stands(shared).By(umbrella),
-                    Grows(umbrella, 0.72, 0),
+                    Grows(umbrella, 0.67, 0),
                     Reaches(Bone.RightHand, umbrella, 0).By(cat),
-                    CloseUp(catsHead, shared.Up(0.76).Around(0.08)).From(4, above: 0),
+                    CloseUp(catsHead, shared.Up(0.76).Around(0.05)).From(4, above: 0),
                     Plays("whisk_shares"),
                     Hear("cat_meow")
                 ),
                 At(3.95, Plays("whisk_pleased").By(cat), Plays("whisk_sneezes")),
                 // Right into it.
+                At(4.62, Show(gust), Says("vorla_sneeze")),
                 At(
-                    4.7,
-                    Show(gust),
-                    Pops(gust, 1, 0.1),
+                    4.8,
                     Hide(umbrella),
                     Show(blown),
                     Reaches(Bone.RightHand, blown, 0).By(cat),
                     Wobbles(blown, 0.05, 0.6, 6),
                     Plays("b_sit+face:m_shock").By(cat),
-                    Burst(Trace.Crumbs, mouth.Up(0.25), 0.6, water),
-                    Bang("poof", 5),
-                    Says("vorla_sneeze")
+                    Bang("poof", 5)
                 ),
                 At(5.1, Hide(gust), LooksAt(blown), LooksAtCamera().By(cat)),
                 At(5.1, GoesForTheCat),
                 At(5.58, LooksAway(), Hide(drips, cat, blown))
             )
             .In(Meadow);
+    }
+
+    /// <summary>A sneeze, from its origin upwards: a cone of puffs with drops among them.</summary>
+    static SceneObject Gust()
+    {
+        var gust = new SceneObject("Gust");
+        gust.Add(Specks.Puffs("F4FBFF", rate: 34, speed: 3.6f, spread: 13, life: 0.42f, 0.1f, 0.34f, drag: 3));
+        var drops = Specks.Drops(TraceLooks.Water, rate: 26, speed: 3.2f, spread: 20, life: 0.4f, across: 0.045f);
+        drops.Stretch = 0.08f;
+        gust.Add(drops);
+        return gust;
     }
 
     /// <summary>It is so good that she keeps what is left of it. But who laughs gets a piece, too.</summary>

@@ -19,6 +19,9 @@ enum Trace
     /// A bucketful from so high above her bun, which throws it off to all sides but the front.
     Douse,
 
+    /// The same without what falls: it comes apart on her bun.
+    Bell,
+
     /// Half a metre wide, for a cloud or a shower's head.
     Rain,
     Stink,
@@ -95,6 +98,7 @@ static partial class TraceLooks
         [Trace.Spray] = Spray,
         [Trace.Pour] = Pour,
         [Trace.Douse] = Douse,
+        [Trace.Bell] = t => Bell(t, 0),
         [Trace.Rain] = Rain,
         [Trace.Bubbles] = t =>
             t.Emit(Specks.Floating(Specks.Bubble, t.White, rate: 4, speed: 0.28f, life: 2.2f, across: 0.12f, area: 0.6f)),
@@ -197,8 +201,13 @@ static partial class TraceLooks
         var fall = Specks.Jet(t.Water, speed: 0.6f, spread: 4, life: 0.25f, across: 0.24f);
         fall.Holds = 1;
         t.Emit(fall, pitch: 180);
+        Bell(t, Bun);
+    }
+
+    static void Bell(TraceParts t, float up)
+    {
         foreach (var yaw in (ReadOnlySpan<int>)[55, 100, 150, 205, 255, 305])
-            t.Emit(Specks.Jet(t.Water, speed: 1.5f, spread: 4, life: 0.75f, across: 0.12f), pitch: 58, at: new(0, Bun, 0), yaw: yaw);
+            t.Emit(Specks.Jet(t.Water, speed: 1.5f, spread: 4, life: 0.75f, across: 0.12f), pitch: 58, at: new(0, up, 0), yaw: yaw);
     }
 
     static void Rain(TraceParts t)

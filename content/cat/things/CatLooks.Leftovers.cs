@@ -417,21 +417,4 @@ static partial class CatLooks
         m.Use(Satin, Leaves[0]);
         m.Tube(Curve.Through(2, (0, 0.07, 0), (0.01, 0.11, 0), (0.035, 0.14, 0)), 0.005);
     }
-
-    /// <summary>A sneeze, from its origin upwards.</summary>
-    public static void Gust(MeshBuilder m)
-    {
-        m.Use(Glow, "F4FBFF");
-        for (var i = 0; i < 9; i++)
-            using (m.At(0, 0, 0, i * 40))
-            {
-                var (from, to) = (0.06 + i % 3 * 0.05, 0.5 + i % 2 * 0.1);
-                m.Tube(
-                    Line(12, t => V(Math.Sin(t * 5 + i) * 0.012, from + (to - from) * t, 0.01 + (0.03 * (i % 3) + 0.1) * t)),
-                    0.012,
-                    6,
-                    swell: t => 0.1 + Math.Sin(t * Math.PI)
-                );
-            }
-    }
 }

@@ -72,10 +72,7 @@ static partial class Looks
                 m,
                 tip: 1.06,
                 (way, taut) =>
-                    (
-                        0.62 * Math.Sin(way * Math.PI / 2) * (1 - 0.08 * way * way * taut),
-                        0.56 + 0.42 * Math.Cos(way * Math.PI / 2) + 0.05 * Math.Pow(way, 4) * taut
-                    )
+                    (0.62 * Math.Sin(way * Math.PI / 2) * (1 - 0.08 * way * way * taut), 0.56 + 0.42 * Math.Cos(way * Math.PI / 2))
             )
     );
 
@@ -99,11 +96,13 @@ static partial class Looks
             using (m.At(0, 0, 0, i * 45 + 22))
             {
                 m.Use(Satin, i % 2 == 0 ? Tomato : Ivory);
-                foreach (var flipped in (bool[])[false, true])
-                    // The lining is smaller all round, or it would show through at the rim.
-                    m.Sheet(6, 10, (u, v) => At(u, v) * (flipped ? 0.99f : 1), flipped: flipped);
+                foreach (var isLining in (bool[])[false, true])
+                    // It is smaller all round, or it would show through at the seams.
+                    m.Sheet(8, 12, (u, v) => At(u, v) * (isLining ? 0.988f : 1), flipped: !isLining);
+                m.Use(Satin, Tomato);
+                m.Tube([.. Enumerable.Range(0, 9).Select(step => At(step / 8.0, 1))], 0.011, 6);
                 m.Use(Metal, Steel);
-                m.Tube([.. Enumerable.Range(1, 8).Select(step => At(0, step / 8.0) * 0.985f)], 0.007, 5);
+                m.Tube([.. Enumerable.Range(1, 8).Select(step => At(0, step / 8.0) * 0.975f)], 0.007, 5);
                 m.Use(Satin, Walnut);
                 var end = At(0, 1);
                 m.Ball(end.X, end.Y, end.Z, 0.03, 3);
