@@ -315,8 +315,10 @@ static partial class CatFilms
     /// <summary>She looks for it far and wide, with a cushion on her lap that is nice to stroke.</summary>
     public static Reel LooksFarAndWide()
     {
-        Spot lap = On(-0.06, 0.6, 0.02, 70);
-        SceneObject chair = Prop(Seats.Armchair("Hers to sigh in", "F2E2C6", Palette.Sun).Mesh, (0, 0, -0.42), 1.12).Hidden(),
+        Spot seat = On(0, 0, 0, 60),
+            lap = seat.Shifted(0, 0.6, 0.14).Facing(-54),
+            back = lap.Shifted(0, 0.32, -0.02);
+        SceneObject chair = Prop(Seats.Armchair("Hers to sigh in", "F2E2C6", Palette.Sun).Mesh, seat.Ahead(-0.42), 1.12).Hidden(),
             spyglass = Prop(CatLooks.Spyglass).Hidden(),
             cat = LargeCat();
         var catsHead = BoneOf(cat, Bone.Head);
@@ -325,38 +327,33 @@ static partial class CatFilms
                 At(
                     0,
                     Show(chair, cat),
-                    Stands(default),
+                    Stands(seat),
                     Stands(lap).By(cat),
-                    Plays("whisk_cushion").By(cat),
+                    Plays("whisk_hush").By(cat),
+                    LooksAtCamera().By(cat),
+                    Reaches(Bone.RightHand, catsHead, 0, (0.01, 0, 0.17)).By(cat),
                     Plays("whisk_spies"),
                     Hangs(spyglass, Bone.Head, (0.05, 0.14, 0.16)),
                     Reaches(Bone.RightHand, spyglass, 0, (0, -0.04, 0.16)),
-                    Reaches(Bone.LeftHand, lap.Shifted(-0.1, 0.34, 0), 0),
-                    Insert(On(0, 1.225, 0).Around(0.55)).From(0, above: 4)
+                    Reaches(Bone.LeftHand, back, 0),
+                    Insert(On(0.04, 1.18, 0).Around(0.62)).From(0, above: 4),
+                    Hear("purr")
                 ),
-                At(0.6, Plays("whisk_hush").By(cat), LooksAtCamera().By(cat), Hear("purr")),
+                At(0.3, Reaches(Bone.LeftHand, back.Ahead(-0.14), 0.3)),
+                At(0.6, Reaches(Bone.LeftHand, back, 0.3)),
+                At(0.9, Reaches(Bone.LeftHand, back.Ahead(-0.14), 0.3)),
+                // Since when does a cushion purr?
+                At(1.3, Plays("whisk_ponders"), Moves(spyglass, seat.Shifted(0.4, 1.2, 0.24), 0.4), Spins(spyglass, 30, 0, 0, 0.4)),
+                At(1.7, Plays("whisk_finds+face:m_suspect")),
                 At(
-                    1.35,
-                    Plays("whisk_spies_down"),
-                    Grows(spyglass, new Vector3(1, 1, 0.42f), 0.2),
-                    Plays("whisk_hush+face:m_shock").By(cat),
-                    Hear("sting_seen")
-                ),
-                // Then it had better help her look.
-                At(
-                    1.95,
-                    Plays("whisk_spots"),
-                    LooksAt(catsHead),
+                    2,
+                    LetsGo(Bone.RightHand).By(cat),
                     LooksAway().By(cat),
-                    Plays("whisk_lookout").By(cat),
-                    Hangs(spyglass, catsHead, (0.06, 0.03, 0.14)),
-                    Grows(spyglass, 0.6, 0.2),
-                    Reaches(Bone.RightHand, spyglass, 0.1, (0, 0.06, 0.17)),
-                    Hear("cat_meow")
+                    Plays("whisk_found+face:m_sly").By(cat),
+                    Moves(cat, lap.Shifted(0.04, -0.04, -0.07), 0.15)
                 ),
-                At(2.3, LooksAway(), Plays("whisk_peers")),
-                At(2.55, Plays("whisk_lookout+face:whisk_hush").By(cat)),
-                At(2.9, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), LooksAway(), Plays("idle"), Hide(chair, cat, spyglass))
+                At(2.35, Plays("whisk_finds"), Plays("whisk_found").By(cat), Hear("sting_seen")),
+                At(2.9, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), Plays("idle"), Hide(chair, cat, spyglass))
             )
             .In(GuestRoom);
     }

@@ -31,13 +31,6 @@ static class StockProps
         m.Tube(Curve.Through(3, (-0.045, 0.22, 0), (-0.1, 0.17, 0), (-0.11, 0.1, 0)), 0.016);
     }
 
-    /// <summary>It hangs from its origin.</summary>
-    public static void Icicle(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "BFE6F7");
-        m.Lathe(0, 0, 0, [(0, -0.17), (0.022, -0.03), (0, 0.005)], 8, exact: true);
-    }
-
     /// <summary>On strings that come together at its origin.</summary>
     public static void Balloons(MeshBuilder m)
     {

@@ -34,7 +34,7 @@ static class Catches
         Spot hold = (0.14, 1.66, 0.82),
             belly = hold.Shifted(0, -0.6, 0.16),
             pile = (0.14, 0, 1.2),
-            dangling = (0.08, 0.65, 0.39);
+            palm = (0.02, 0.855, 0.42);
         (SceneObject Thing, Spot Lands)[] loot =
         [
             (Prop(ItemName.SAUCE_PAN).Hidden(), pile.Shifted(-0.1, 0.05, -0.72)),
@@ -42,7 +42,7 @@ static class Catches
             (Prop(ItemName.GIFTBOX).Hidden(), pile),
         ];
         Role[] fallen = [.. loot.Select(each => (Role)each.Thing)];
-        SceneObject cat = Copy("People/Cat", size: 1.28).Hidden(),
+        SceneObject cat = Copy("People/Cat", size: 1.15).Hidden(),
             lump = Prop(who == "Jory" ? StripedLump : PlainLump).Hidden();
         Role head = BoneOf(child, Bone.Head),
             face = hold.Up(-1).Around(0.26);
@@ -76,12 +76,12 @@ static class Catches
                 ),
                 At(
                     2.6,
-                    Slides(dangling, 0.25, arc: 0.12).By(cat),
+                    Slides(palm.Shifted(-0.07, 0.005, -0.02), 0.25, arc: 0.12).By(cat),
                     Turns(296, 0.2).OrMirrored().By(cat),
-                    Reaches(Bone.LeftHand, BoneOf(cat, Bone.Neck), 0.2, beside: (0, 0.17, -0.04))
+                    Reaches(Bone.LeftHand, palm, 0.2)
                 ),
                 At(2.65, Plays("collar_finds_her_cat"), LooksAtCamera()),
-                At(2.85, Plays("hangs_by_the_scruff").By(cat), LooksAtCamera().By(cat)),
+                At(2.85, Plays("sits_enthroned").By(cat), LooksAtCamera().By(cat)),
                 At(3.05, Plays("hangs_grinning").By(child)),
                 At(3.7, Shows(CloseUp(face, cat).From(-58, above: 4).Beside(0.46))),
                 At(4.2, Plays("collar_glares"), LooksAt(BoneOf(child, Bone.LeftFoot)), Wears(Trace.EarSteam), Says("vorla_anger")),

@@ -27,6 +27,16 @@ static partial class ThinIce
     };
 
     /// <summary>Clearer than the rink: its edges show it, not its colour.</summary>
+    static readonly Material clearIce = new("Block of ice")
+    {
+        Kind = SurfaceKind.Clear,
+        Roughness = 0.05f,
+        Shine = 0.3f,
+        Glow = 0.5f,
+    };
+
+    static readonly Material heartOfIce = new("Heart of the ice") { Roughness = 0.3f, Glow = 0.45f };
+
     static readonly Material rope = new("Lifeline") { Tint = Palette.Tomato };
 
     [Template("Levels/Ep13Lvl1Ice")]
@@ -318,7 +328,7 @@ static partial class ThinIce
             board = Prop(Board, size: 0.56).Hidden(),
             reply = Prop(BackOfTheBoard, size: 0.56).Hidden(),
             passenger = Prop(Fish, size: 0.85).Hidden(),
-            drip = Prop(StockProps.Icicle).Hidden();
+            drip = Prop(Icicle).Hidden();
         return Film(
             5.4,
             At(

@@ -232,7 +232,7 @@ static class NecklaceKey
     static Reel Stolen(SceneObject shaker)
     {
         Spot bites = chair.Shifted(0.85, 0.765, 0.2).Turned(-65),
-            kissed = chair.Shifted(0.48, 0.765, 0.08).Turned(5);
+            kissed = chair.Shifted(0.505, 0.765, 0.08).Turned(5);
         SceneObject child = TheChild(chair.Shifted(-0.45, 0.48, -0.34).Turned(20)),
             cat = Copy("People/Cat", bites.Aside(0.5).Ahead(-1), 1.4).Hidden(),
             loot = Necklace().Hidden(),
@@ -303,13 +303,13 @@ static class NecklaceKey
             ),
             At(
                 4.1,
-                CloseUp(itsHead, hisHead, hisHair, chair.Shifted(0.1, 1, 0.15).Around(0.06)).From(26, above: 3).Room(0.9),
+                CloseUp(itsHead, hisHead, hisHair, chair.Shifted(0.1, 0.95, 0.15).Around(0.06)).From(26, above: 3).Room(0.9),
                 LooksAtCamera().By(child),
                 LooksAtCamera().By(cat),
                 Plays("necklace_hushes").By(child),
                 Reaches(Bone.RightHand, hisHead, 0.15, (0.01, -0.02, 0.15)).By(child)
             ),
-            At(4.1, Reaches(Bone.RightHand, BoneOf(cat, Bone.Chest), 0.25, (0.02, -0.03, 0.075)), Says("vorla_yum")),
+            At(4.1, Reaches(Bone.RightHand, BoneOf(cat, Bone.Chest), 0.25, (0, -0.05, -0.16)), Says("vorla_yum")),
             // It gives in.
             At(4.65, LooksAway().By(cat), Plays("necklace_purrs").By(cat), Pops(loveReturned, 0.35), Hear("purr"))
         );

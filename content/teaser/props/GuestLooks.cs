@@ -85,56 +85,44 @@ static class GuestLooks
     }
 
     /// <summary>It feels at home in her class now.</summary>
-    public static void Penguin(MeshBuilder m) => Penguin(m, pupils: 1, Color.White);
-
-    /// <summary>Her cold creeps over it from where she leans on it.</summary>
-    public static void FreezingPenguin(MeshBuilder m)
+    public static void Penguin(MeshBuilder m)
     {
-        Penguin(m, pupils: 0.7, Color.White);
-        m.Use(Gloss, "8FD4FA");
-        m.Puff(0.024, 0.125, 0.006, 0.138, 0.228, 0.158, 2.4, 8, Jagged);
-        m.Puff(0.02, 0.266, 0, 0.112, 0.126, 0.13, 2.2, 8, Jagged);
-        // They hang from her side of it.
-        foreach (
-            var (x, y, z, size) in (ReadOnlySpan<(double, double, double, double)>)
-                [
-                    (0.03, 0.2, 0.086, 0.8),
-                    (0.062, 0.205, 0.07, 1.2),
-                    (0.086, 0.205, 0.035, 0.9),
-                    (0.052, 0.29, 0.055, 0.7),
-                    (0.098, 0.12, 0.03, 0.9),
-                ]
-        )
-            using (m.Tipped(x, y, z))
-            using (m.Stretched(size * 0.5, size * 0.4, size * 0.5))
-                StockProps.Icicle(m);
-
-        static Vector3 Jagged(Vector3 at) => at with { X = at.X + 0.006f * MathF.Sin(at.Y * 190) };
+        Penguin(m, isBlissful: false);
+        m.Use(Satin, Tomato);
+        m.Tube(Curve.Ring(0, 0.195, 0.005, 0.072, 18), 0.018, 7, closed: true);
+        m.Puff(0.045, 0.155, 0.075, 0.034, 0.09, 0.02, 4, 3);
     }
 
-    /// <summary>It has taken all her cold upon itself.</summary>
-    public static void FrozenPenguin(MeshBuilder m)
+    /// <summary>It winds its scarf round her neck.</summary>
+    public static void GivingPenguin(MeshBuilder m) => Penguin(m, isBlissful: false, isReaching: true);
+
+    /// <summary>It needs no scarf while she holds it.</summary>
+    public static void SnugPenguin(MeshBuilder m) => Penguin(m, isBlissful: true);
+
+    /// <summary>Modelled on her neck.</summary>
+    public static void ScarfOnHer(MeshBuilder m)
     {
-        Penguin(m, pupils: 0.55, belly: "9BD8F8");
-        using (m.Stretched(0.175, 0.165, 0.19))
-            ClearIce.Block(m);
-        foreach (var (x, size) in (ReadOnlySpan<(double, double)>)[(-0.085, 0.5), (-0.055, 0.3), (0.03, 0.3), (0.06, 0.55), (0.088, 0.35)])
-            using (m.Tipped(x, 0.19, 0.094))
-            using (m.Stretched(size, size * 0.7, size))
-                StockProps.Icicle(m);
-        m.Use(Satin, Color.White);
-        m.Puff(0, 0.318, -0.005, 0.12, 0.045, 0.12, 2.2, 6);
-        m.Use(Gloss, "BDEBFF");
-        using (m.Tipped(0, 0.236, 0.1, pitch: 180))
-            m.Lathe(0, 0, 0, Curve.Soft(3, (0.012, 0), (0.008, 0.025), (0, 0.055)), 10);
+        m.Use(Satin, Tomato);
+        m.Tube(Curve.Ring(0, 1.425, 0.004, 0.078, 24), 0.032, 9, closed: true);
+        m.Tube(Curve.Ring(0.004, 1.468, 0.002, 0.066, 24), 0.028, 9, closed: true);
+        m.Puff(0.03, 1.42, 0.1, 0.07, 0.07, 0.055, 2.4, 5);
+        using (m.Tipped(0.04, 1.315, 0.125, roll: 8))
+            m.Puff(0, 0, 0, 0.075, 0.2, 0.034, 4, 5);
     }
 
-    static void Penguin(MeshBuilder m, double pupils, Color belly)
+    /// <summary>From her neck to the flippers that pull at it. It lies round where the penguin stands.</summary>
+    public static void PulledScarf(MeshBuilder m)
+    {
+        m.Use(Satin, Tomato);
+        m.Tube(Curve.Through(6, (0.36, 0.39, -0.04), (0.3, 0.41, 0.08), (0.2, 0.42, 0.18), (0.185, 0.31, 0.2), (0.2, 0.17, 0.2)), 0.034, 9);
+    }
+
+    static void Penguin(MeshBuilder m, bool isBlissful, bool isReaching = false)
     {
         m.Use(Satin, "26324E");
         m.Puff(0, 0.12, 0, 0.17, 0.24, 0.15, 2, 6);
         m.Ball(0, 0.255, 0.005, 0.135, 5);
-        m.Use(Satin, belly);
+        m.Use(Satin, Color.White);
         m.Puff(0, 0.11, 0.032, 0.125, 0.185, 0.11, 2, 5);
         foreach (var side in BothSides)
         {
@@ -142,22 +130,27 @@ static class GuestLooks
             {
                 m.Use(Satin, Color.White);
                 m.Puff(0, 0.01, 0.064, 0.052, 0.062, 0.022, 2, 5);
-                m.Use(Gloss, Ink);
-                m.Puff(0, 0.008, 0.074, 0.032 * pupils, 0.038 * pupils, 0.014, 2, 4);
-                m.Use(Glow, Color.White);
-                m.Ball(0.006, 0.018, 0.08, 0.01, 3);
+                m.Use(isBlissful ? Matt : Gloss, Ink);
+                if (isBlissful)
+                    m.Tube(Curve.Through(6, (-0.018, 0, 0.075), (-0.01, 0.013, 0.078), (0.01, 0.013, 0.078), (0.018, 0, 0.075)), 0.005, 6);
+                else
+                {
+                    m.Puff(0, 0.008, 0.074, 0.032, 0.038, 0.014, 2, 4);
+                    m.Use(Glow, Color.White);
+                    m.Ball(0.006, 0.018, 0.08, 0.01, 3);
+                }
             }
             m.Use(Satin, "26324E");
-            using (m.Tipped(side * 0.09, 0.15, 0.01, roll: side * (side > 0 ? 115 : 28)))
-                m.Puff(0, side > 0 ? 0.05 : -0.03, 0, 0.035, 0.13, 0.06, 2, 3);
+            if (isReaching)
+                m.Tube(Curve.Through(4, (side * 0.07, 0.16, 0.02), (side * 0.085, 0.19, 0.08), (side * 0.04, 0.2, 0.125)), 0.02, 8);
+            else
+                using (m.Tipped(side * 0.09, 0.15, 0.01, roll: side * (side > 0 ? 115 : 28)))
+                    m.Puff(0, side > 0 ? 0.05 : -0.03, 0, 0.035, 0.13, 0.06, 2, 3);
             m.Use(Satin, "F79A1E");
             m.Puff(side * 0.038, 0.006, 0.035, 0.055, 0.016, 0.085, 2, 3);
         }
         using (m.Tipped(0, 0.24, 0.066, pitch: 90))
             m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.045)], 8, exact: true);
-        m.Use(Satin, Tomato);
-        m.Tube(Curve.Ring(0, 0.195, 0.005, 0.072, 18), 0.018, 7, closed: true);
-        m.Puff(0.045, 0.155, 0.075, 0.034, 0.09, 0.02, 4, 3);
     }
 
     /// <summary>One of those that she sees.</summary>

@@ -143,19 +143,32 @@ static class Encores
                 "0 Hand at .3 -.7 .2 | .2 Hand at .05 .14 0 out | .27 Hand at -.05 .12 0 | .34 Hand at .05 .1 0 | .42 Hand at -.02 .14 0"
                     + " | .55 Hand at .05 .02 0 | .62 Hand at -.05 0 0 | .7 Hand at .05 -.02 0 | .8 Hand at 0 .02 0 | 1 Hand at .4 -.8 .2 in"
             );
-        // It drops out of the bucket, with the ice.
+        // It drops out of the bucket, with the ice, and is sorry for her.
+        Spot armrest = (-0.42, 0.77, 0.14);
         stagehand
-            .Passing(stagehand.Object, Group("Penguin", (-0.4, 0.77, 0.14), Prop(Penguin, On(0, 0, 0, 18), 1.8)))
+            .Passing(stagehand.Object, Group("Penguin", armrest, Prop(Penguin, On(0, 0, 0, 18), 2.1)))
             .Acting(
                 "0 Penguin at .08 1.35 .06 | .15 Penguin at .02 1.3 .06 | .5 Penguin at 0 0 0 in | .6 Penguin at 0 .08 0 out | .7 Penguin at 0 0 0 in"
                     + " | 0 Penguin turn 0 18 150 | .15 Penguin turn 0 18 150 | .6 Penguin turn 0 18 0"
+                    + " | 2.35 Penguin turn 0 18 0 | 2.55 Penguin turn 0 50 12 back"
             );
         stagehand
-            .Passing(stagehand.Object, Group("Freezing", (-0.4, 0.77, 0.14), Prop(FreezingPenguin, On(0, 0, 0, 18), 1.8)))
-            .Acting("loop | 0 FreezingPenguin turn 0 18 -2 | .05 FreezingPenguin turn 0 18 2 | .1 FreezingPenguin turn 0 18 -2");
+            .Passing(stagehand.Object, Group("Giver", armrest, Prop(GivingPenguin, On(0, 0, 0, 50), 2.1), Prop(PulledScarf)))
+            .Acting("loop | 0 GivingPenguin turn 0 50 4 | .1 GivingPenguin turn 0 50 -4 | .2 GivingPenguin turn 0 50 4");
+        stagehand.passing.Add(Worn(stagehand.Object, ScarfOnHer, Bone.Chest));
         stagehand
-            .Passing(stagehand.Object, Group("InIce", (-0.46, 0.775, 0.22), Prop(FrozenPenguin, On(0, 0, 0, 10), 1.9)))
-            .Acting("0 FrozenPenguin size 1.5 | .2 FrozenPenguin size 1.9 back");
+            .Passing(stagehand.Object, Group("Snug", armrest, Prop(SnugPenguin, On(0, 0, 0, 18), 2.1)))
+            .Acting(
+                "0 SnugPenguin turn 0 30 0 | .3 SnugPenguin turn 0 18 -12 back | 1.25 SnugPenguin turn 0 18 -12 | 1.45 SnugPenguin turn 0 10 -17 back"
+                    + " | 0 SnugPenguin at 0 0 0 | .3 SnugPenguin at -.05 0 0"
+            );
+        // It slips when she bends down to the penguin.
+        stagehand
+            .OnHead("SlippedBucket", new(0.035f, 0.43f, -0.06f), Prop(PropLooks.Bucket, default, 0.8))
+            .Acting(
+                "0 Bucket at 0 0 0 | .15 Bucket at -.26 .04 .04 | .35 Bucket at -.56 -.04 .06 lin | .65 Bucket at -.95 -1.3 0 in"
+                    + " | 0 Bucket turn -8 0 172 | .35 Bucket turn -8 0 250 | .65 Bucket turn -8 0 300"
+            );
     }
 
     /// <summary>In the player's hand, before the lens.</summary>

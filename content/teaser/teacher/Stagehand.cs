@@ -21,7 +21,6 @@ sealed class Stagehand : Component
                 Share = 0.22f,
             }
         ),
-        ["Thawing"] = (new(0.82f, 0.98f, 1.2f), Color.White, null),
         ["Singed"] = (
             Color.White,
             Color.White,
