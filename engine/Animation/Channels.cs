@@ -38,8 +38,6 @@ public static class Channels
         // Above 0 taller and thinner, below 0 squashed.
         Squash = Add("squash", "+"),
         HeadSquash = Add("headsquash", "+"),
-        // 1: thin as a sheet from front to back; how high the waves in it are, in centimetres, and how many have run through it.
-        Flat = Add("flat", "+++"),
         Hair = Add("hair", "+--", 0.13f),
         Skirt = Add("skirt", "++-", 0.1f),
         Glasses = Add("glasses", "-+-", 0.11f),

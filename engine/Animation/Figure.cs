@@ -208,8 +208,6 @@ public sealed class Figure : Component
 
         skin.CopyTo(earlierSkin, 0);
         joints.WriteSkin(skin);
-        foreach (var model in models)
-            model.Waves = joints.Waves;
         if (writtenAt < Time.Step - 1)
             skin.CopyTo(earlierSkin, 0);
         writtenAt = Time.Step;

@@ -16,12 +16,6 @@ sealed class Joints(Skeleton skeleton)
     public float Squash = 1,
         HeadSquash = 1;
 
-    /// <summary>From front to back.</summary>
-    public float Thickness = 1;
-
-    /// <summary>What runs through a body that is thin as a sheet.</summary>
-    public Waves Waves;
-
     public void Set(Bone bone, Vector3 place, Quaternion turn)
     {
         Place[(int)bone] = place;
@@ -115,9 +109,6 @@ sealed class Joints(Skeleton skeleton)
         to.Translation = Place[i] - Vector3.TransformNormal(skeleton.Rest[i], to);
         if (bone is >= Bone.Head and <= Bone.Glasses or Bone.LeftEar or Bone.RightEar)
             to *= head;
-        // All of it at once, so that what is inside stays inside.
-        if (Thickness != 1)
-            to *= Matrix4x4.CreateScale(1, 1, Thickness);
         return Squash == 1 ? to : to * Matrix4x4.CreateScale(1 / MathF.Sqrt(Squash), Squash, 1 / MathF.Sqrt(Squash));
     }
 

@@ -29,9 +29,6 @@ public abstract class Skeleton : Asset
         var root = Vector3.Transform(Triple(pose, Channels.Root) * length, whole);
         joints.Squash = 1 + pose[Channels.Squash];
         joints.HeadSquash = 1 + pose[Channels.HeadSquash];
-        // A pose that swings too far would turn it inside out.
-        joints.Thickness = MathF.Max(0.03f, 1 - pose[Channels.Flat]);
-        joints.Waves = new(pose[Channels.Flat + 1] / 100, pose[Channels.Flat + 2]);
 
         joints.Set(
             Bone.Hips,

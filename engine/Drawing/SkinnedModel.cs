@@ -21,9 +21,6 @@ public sealed class SkinnedModel : Model
     /// <summary>The same one step earlier.</summary>
     public Matrix4x4[] EarlierBones { get; set; } = [];
 
-    /// <summary>What runs through it while it is thin as a sheet.</summary>
-    internal Waves Waves { get; set; }
-
     /// <summary>Tells the figure that somebody looks, since it works out bones only then.</summary>
     internal Action? Drawn { get; set; }
 

@@ -396,7 +396,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .For(1)
             .Then()
             .Front(EmptyHat, 0.95f, 0, 0.42f)
-            .Tucks(Tuba, 2, 0.58f, -0.76f, -1.2f)
+            .Tucks(Tuba, 1.55f, 0.45f, -0.59f, -1.2f)
             .Says("Encore?", -0.85f, 3.4f)
             .For(1)
             .Then()

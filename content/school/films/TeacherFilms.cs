@@ -390,19 +390,17 @@ static class TeacherFilms
     static SceneObject Ironed(string name)
     {
         const double Board = 0.62,
-            Line = 1.56,
-            Shoulders = 1.36;
-        Spot beside = On(-0.74, Seat, 0.1, 12);
+            Line = 1.75;
+        Vector3 flat = new(1.25f, 1, 0.04f);
+        Spot hand = (-0.92, Line, 0.03),
+            beside = On(-1.3, Seat, 0.1, 25);
         SceneObject board = Prop(Looks.IroningBoard, (0, Board, 0)),
             iron = Prop(Looks.FlatIron, On(0.64, Board + 0.29, -0.1, 90), 1.25),
             child = TheChild(On(0.26, 0.08, -0.34)),
             washing = Prop(Looks.Washing, (0, Line, 0)).Hidden(),
             stool = TallStool(beside.Up(-Seat)),
-            peg = Prop(Looks.ClothesPeg, (-0.2, Line, 0.1)).Hidden(),
-            otherPeg = Prop(Looks.ClothesPeg, (0.2, Line, 0.1)).Hidden(),
-            breath = Effect(Trace.Steam, On(-0.56, 1.45, 0.22, 60), 1.7);
+            peg = Prop(Looks.ClothesPeg, hand).Hidden();
         Vector3 handle = new(0, 0.19f, -0.025f);
-        var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 5,
                 At(
@@ -413,7 +411,7 @@ static class TeacherFilms
                     Plays("hit_ironed"),
                     Plays("stand+face:m_sly").By(child),
                     Reaches(Bone.RightHand, iron, 0, new(handle)).By(child),
-                    Insert(On(0, 1.1, -0.38).Around(0.3), On(-0.94, Board, 0).Around(0.28), On(0.8, Board, 0).Around(0.25))
+                    Insert(On(0, 1.1, -0.38).Around(0.3), On(-0.85, Board, 0).Around(0.28), On(0.8, Board, 0).Around(0.25))
                         .From(0, above: 20)
                         .Room(0.95)
                 ),
@@ -423,32 +421,33 @@ static class TeacherFilms
                     1.1,
                     Moves(iron, (-0.22, Board + 0.03, -0.1), 0.8),
                     Moves(child, (-0.4, 0.08, -0.34), 0.8),
-                    Plays("hit_flattened"),
+                    Grows(Actor, flat, 0.6),
                     Slides((0.95, Board + 0.02, 0), 0.6),
                     Says("vorla_scream"),
                     At(0.2, Burst(Trace.Dust, (0.2, Board + 0.1, 0.1), 0.5, Color.White)),
                     At(0.6, Burst(Trace.Dust, (-0.1, Board + 0.1, 0.1), 0.5, Color.White))
                 ),
-                // Up on the line she comes, like any other sheet.
                 At(
-                    2.2,
+                    2.5,
                     Hide(board, iron),
-                    Show(washing, peg, otherPeg, stool),
-                    Stands((0, Line - Shoulders, 0.06)),
-                    Grows(Actor, new Vector3(1.5f, 1, 1), 0),
-                    Plays("hit_hung"),
+                    Show(washing, stool, peg),
+                    // By one hand, and thin as a sheet from the side.
+                    Stands(On(0.12, 0.32, 0.46, 30)),
+                    Plays("hit_half_hung"),
                     Stands(beside).By(child),
                     Plays("stand+face:m_happy").By(child),
-                    Reaches(Bone.RightHand, peg, 0, (0, -0.04, 0)).By(child),
-                    Medium(hisHead, Bone.LeftShin).From(54, above: 0),
-                    Hear("cloth")
+                    Hangs(peg, BoneOf(child, Bone.RightHand), (0, 0.05, 0.04)),
+                    Reaches(Bone.RightHand, hand.Shifted(-0.08, -0.2, 0.12), 0).By(child),
+                    Medium(BoneOf(child, Bone.Head), On(1.1, Line - 0.15, 0).Around(0.15)).From(-62, above: 0).Room(0.9)
                 ),
-                At(3.2, Medium(hisHead, Bone.LeftShin).From(0, above: 0).Room(0.9), Hear("put_down")),
-                At(3.7, LetsGo(Bone.RightHand).By(child), Says("vorla_anger")),
+                At(3.1, Turns(0), Slides((0, 0.32, 0), 0.3), Plays("hit_hung")),
+                At(3.1, Reaches(Bone.RightHand, hand.Up(-0.04), 0.2).By(child), Hear("cloth")),
+                At(3.3, Flies(peg, hand, 0, 0, 0), Hear("put_down")),
+                At(3.8, LetsGo(Bone.RightHand).By(child), Plays("hit_hung+face:m_furious"), Says("vorla_anger")),
                 At(3.8, Plays("child_laugh").By(child), HearChild("giggle")),
-                // So thin that a breath is enough.
-                At(4.2, Turns(50, 0.15).By(child), Plays("hit_puffs").By(child)),
-                At(4.4, Show(breath), Hear("whoosh_big"), Plays("hit_flutters"))
+                // What a fine drying wind.
+                At(4.3, Spins(Actor, -24, 0, 0, 0.4), Slides((0, 0.44, 0.58), 0.4), Hear("whoosh_big")),
+                At(4.4, LooksAtCamera().By(child), Plays("stand+face:m_smug").By(child))
             )
             .OfVictim(name);
     }

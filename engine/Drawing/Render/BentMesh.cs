@@ -17,8 +17,6 @@ sealed class BentMesh : IDisposable
         normals = [];
     BoneWeights[] weights = [];
     Action<int>? bendRun;
-    bool isFlat;
-    Waves waves;
 
     /// <param name="share">How far the picture is on the way from the step before to the last one.</param>
     public static GpuMesh Of(SkinnedModel model, Mesh mesh, float share) => known.Of(model).Bend(model, mesh, share);
@@ -38,8 +36,6 @@ sealed class BentMesh : IDisposable
             from = model.EarlierBones;
         for (var i = 0; i < to.Length; i++)
             bones[i] = Matrix4x4.Lerp(from[i], to[i], share);
-        isFlat = new Vector3(bones[0].M31, bones[0].M32, bones[0].M33).LengthSquared() < 0.25f;
-        waves = model.Waves;
         positions = now.Positions;
         normals = now.Normals;
         weights = now.Bones;
@@ -62,21 +58,8 @@ sealed class BentMesh : IDisposable
                 by += bones[own.Bone2] * own.Weights.Z;
             if (own.Weights.W > 0)
                 by += bones[own.Bone3] * own.Weights.W;
-            ref var place = ref placesAndNormals[i * 2];
-            ref var normal = ref placesAndNormals[i * 2 + 1];
-            place = Vector3.Transform(positions[i], by);
-            normal = isFlat ? FlatNormal(normals[i], by) : Vector3.TransformNormal(normals[i], by);
-            if (isFlat)
-                waves.Bend(ref place, ref normal);
+            placesAndNormals[i * 2] = Vector3.Transform(positions[i], by);
+            placesAndNormals[i * 2 + 1] = Vector3.TransformNormal(normals[i], by);
         }
-    }
-
-    /// What is pressed flat faces forward or back, wherever it faced before.
-    static Vector3 FlatNormal(Vector3 normal, in Matrix4x4 by)
-    {
-        Vector3 x = new(by.M11, by.M12, by.M13),
-            y = new(by.M21, by.M22, by.M23),
-            z = new(by.M31, by.M32, by.M33);
-        return Vector3.Normalize(normal.X * Vector3.Cross(y, z) + normal.Y * Vector3.Cross(z, x) + normal.Z * Vector3.Cross(x, y));
     }
 }
