@@ -28,29 +28,30 @@ static class Catches
             At(0.65, Reaches(Bone.RightHand, BoneOf(child, Bone.Neck), 0.15, beside: (0.11, 0.03, -0.03))),
         ];
 
-    /// <summary>She turns him upside down and shakes out of his jumper whatever she has missed for days. One lump still wriggles: it is her cat.</summary>
+    /// <summary>She turns him upside down and shakes him, and out of his pockets falls whatever she has missed for days. Even her cat.</summary>
     public static Reel ShakesHimOut(SceneObject child, string who)
     {
-        Spot hold = (0.14, 1.66, 0.82),
-            belly = hold.Shifted(0, -0.6, 0.16),
-            pile = (0.14, 0, 1.2),
-            palm = (0.02, 0.855, 0.42);
+        Spot hold = (0.14, 1.66, 0.74),
+            pocket = hold.Shifted(0, -0.5, 0.16),
+            pile = (0.14, 0, 1.2);
         (SceneObject Thing, Spot Lands)[] loot =
         [
             (Prop(ItemName.SAUCE_PAN).Hidden(), pile.Shifted(-0.1, 0.05, -0.72)),
             (Prop(ItemName.CAKE).Hidden(), pile.Shifted(0, 0, -0.42)),
             (Prop(ItemName.GIFTBOX).Hidden(), pile),
         ];
-        Role[] fallen = [.. loot.Select(each => (Role)each.Thing)];
-        SceneObject cat = Copy("People/Cat", size: 1.15).Hidden(),
-            lump = Prop(who == "Jory" ? StripedLump : PlainLump).Hidden();
+        SceneObject cat = Copy("People/Cat", size: 0.8).Hidden(),
+            left = Prop(PocketLining).Hidden(),
+            right = Prop(PocketLining).Hidden();
         Role head = BoneOf(child, Bone.Head),
-            face = hold.Up(-1).Around(0.26);
+            hips = BoneOf(child, Bone.Hips),
+            face = hold.Up(-1).Around(0.26),
+            cake = pile.Shifted(0, 0.12, -0.42).Around(0.2);
         return Film(
-            6.5,
+            4,
             [
                 .. Lifts(child, who),
-                At(0, Hide([.. fallen, cat]), Grows(lump, 1, 0), Hangs(lump, BoneOf(child, Bone.Spine), On(0, 0.041, 0.055))),
+                At(0, Hide([.. loot.Select(each => (Role)each.Thing), cat, left, right])),
                 At(
                     0.85,
                     Stands(hold).By(child),
@@ -58,34 +59,16 @@ static class Catches
                     Shows(Wide(head, pile.Up(0.2).Around(0.2)).From(-58, above: 0)),
                     Plays("hangs_upside_down").By(child),
                     Plays("collar_shakes_out"),
-                    Reaches(Bone.RightHand, BoneOf(child, Bone.LeftFoot), 0)
+                    Reaches(Bone.RightHand, BoneOf(child, Bone.LeftFoot), 0),
+                    Hangs(left, hips, (-0.14, -0.05, 0.03), roll: 28),
+                    Hangs(right, hips, (0.14, -0.05, 0.03), roll: -28)
                 ),
-                .. loot.Select((each, i) => At(1 + i * 0.25, DropsOut(each.Thing, each.Lands), Grows(lump, 1 - i * 0.06, 0.15))),
-                // Something in there is alive.
-                At(1.85, Plays("collar_wonders"), LooksAt(lump), Plays("hangs_found_out").By(child), LooksAtCamera().By(child)),
-                At(1.85, Hide(fallen), Shows(CloseUp(face).From(-58, above: 2)), Wobbles(lump, 0.3, 0.6, 5), Hear("cat_meow")),
-                At(
-                    2.3,
-                    Plays("collar_shakes_out"),
-                    Hide(lump),
-                    Hangs(cat, BoneOf(child, Bone.Spine), On(0, 0.22, 0.19), roll: 180),
-                    Grows(cat, cat.LocalScale * 0.4f, 0),
-                    Grows(cat, cat.LocalScale, 0.15),
-                    Plays("b_fright").By(cat),
-                    Bang("boing_small", 2)
-                ),
-                At(
-                    2.6,
-                    Slides(palm.Shifted(-0.07, 0.005, -0.02), 0.25, arc: 0.12).By(cat),
-                    Turns(296, 0.2).OrMirrored().By(cat),
-                    Reaches(Bone.LeftHand, palm, 0.2)
-                ),
-                At(2.65, Plays("collar_finds_her_cat"), LooksAtCamera()),
-                At(2.85, Plays("sits_enthroned").By(cat), LooksAtCamera().By(cat)),
-                At(3.05, Plays("hangs_grinning").By(child)),
-                At(3.7, Shows(CloseUp(face, cat).From(-58, above: 4).Beside(0.46))),
-                At(4.2, Plays("collar_glares"), LooksAt(BoneOf(child, Bone.LeftFoot)), Wears(Trace.EarSteam), Says("vorla_anger")),
-                At(4.9, Plays("hangs_found_out").By(child)),
+                .. loot.Select((each, i) => At(1.1 + i * 0.35, DropsOut(each.Thing, each.Lands))),
+                At(2.35, Plays("b_pounce").By(cat), DropsOut(cat, pile.Up(0.33)), Hear("cat_meow")),
+                At(2.5, Plays("collar_finds_her_cat"), LooksAt(cat), Plays("hangs_found_out").By(child), LooksAtCamera().By(child)),
+                At(2.8, Plays("cat_idle").By(cat), LooksAtCamera().By(cat)),
+                At(2.95, Shows(Insert(face, cat, cake).From(-58, above: 4))),
+                At(3.7, Shows(Insert(face, cat, cake).From(-58, above: 4).Beside(0.46))),
             ]
         );
 
@@ -97,7 +80,7 @@ static class Catches
         Cue DropsOut(SceneObject thing, Spot lands) =>
             At(
                 0,
-                Stands(belly).By(thing),
+                Stands(pocket).By(thing),
                 Grows(thing, thing.LocalScale * 0.3f, 0),
                 Grows(thing, thing.LocalScale, 0.2),
                 Falls(thing, lands, 0.55),
@@ -182,25 +165,11 @@ static class Catches
 
     // -- things
 
-    /// <summary>What a jumper looks like with her things under it, striped as the boy's.</summary>
-    static void StripedLump(MeshBuilder m) => Lump(m, "E2472F", "FFF1DA");
-
-    /// <summary>Under the girl's dungarees.</summary>
-    static void PlainLump(MeshBuilder m) => Lump(m, "2F9C95", "2F9C95");
-
-    static void Lump(MeshBuilder m, Color wool, Color stripe)
+    /// <summary>Turned inside out, from its seam at 0.</summary>
+    static void PocketLining(MeshBuilder m)
     {
-        const double Radius = 0.155;
-        ReadOnlySpan<double> seams = [-Radius, -0.097, -0.073, -0.012, 0.012, 0.073, 0.097, Radius];
-        for (var i = 1; i < seams.Length; i++)
-        {
-            double from = Math.Asin(seams[i - 1] / Radius),
-                to = Math.Asin(seams[i] / Radius);
-            m.Use(Surfaces.Matt, i % 2 == 0 ? stripe : wool);
-            m.Lathe(0, 0, 0, [.. Enumerable.Range(0, 6).Select(step => Rim(from + (to - from) * step / 5))], 28);
-        }
-
-        static (double, double) Rim(double angle) => (Radius * Math.Cos(angle), Radius * Math.Sin(angle));
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Puff(0, 0.06, 0, 0.1, 0.15, 0.035, 3, 5);
     }
 
     static void FlowerPot(MeshBuilder m)

@@ -34,7 +34,7 @@ public class CatchTests
     [Fact, Film("Catch-in-the-hall")]
     public void One_catch_counts_once()
     {
-        var pilot = Caught("hall/phonetable").BeginsFilm().Watches(3.4f, frames: 8);
+        var pilot = Caught("hall/phonetable").BeginsFilm().Watches(2, frames: 6);
         // He is in her view anew, as when he has walked into her head-on.
         She.alert.Alert(Hub.player!);
         pilot.Waits(0.5f);
@@ -50,7 +50,7 @@ public class CatchTests
     [Fact, Film("Catch-by-a-wardrobe")]
     public void She_holds_him_up_where_there_is_room_for_her_arm()
     {
-        Caught("guestroom/wardrobe").BeginsFilm().Watches(3.5f, frames: 8);
+        Caught("guestroom/wardrobe").BeginsFilm().Watches(3.5f, frames: 6);
         var between = Physics.Ray(
             She.Position + new Vector3(0, 1.35f, 0),
             She.Object.Forward,
