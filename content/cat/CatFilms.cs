@@ -312,49 +312,34 @@ static partial class CatFilms
             .In(Hall);
     }
 
-    /// <summary>She looks for it far and wide, with a cushion on her lap that is nice to stroke.</summary>
-    public static Reel LooksFarAndWide()
+    /// <summary>She looks for it everywhere, also into its box, which won't let go of her.</summary>
+    public static Reel LooksPastTheBox()
     {
-        Spot seat = On(0, 0, 0, 60),
-            lap = seat.Shifted(0, 0.6, 0.14).Facing(-54),
-            back = lap.Shifted(0, 0.32, -0.02);
-        SceneObject chair = Prop(Seats.Armchair("Hers to sigh in", "F2E2C6", Palette.Sun).Mesh, seat.Ahead(-0.42), 1.12).Hidden(),
-            spyglass = Prop(CatLooks.Spyglass).Hidden(),
-            cat = LargeCat();
+        Spot stands = On(-0.12, 0, 0.62),
+            laughs = On(0.62, 0.9, 0.12, -14);
+        var box = Prop(CatLooks.CardboardBox, stands).Hidden();
+        var cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
-                2.95,
-                At(
-                    0,
-                    Show(chair, cat),
-                    Stands(seat),
-                    Stands(lap).By(cat),
-                    Plays("whisk_hush").By(cat),
-                    LooksAtCamera().By(cat),
-                    Reaches(Bone.RightHand, catsHead, 0, (0.01, 0, 0.17)).By(cat),
-                    Plays("whisk_spies"),
-                    Hangs(spyglass, Bone.Head, (0.05, 0.14, 0.16)),
-                    Reaches(Bone.RightHand, spyglass, 0, (0, -0.04, 0.16)),
-                    Reaches(Bone.LeftHand, back, 0),
-                    Insert(On(0.04, 1.18, 0).Around(0.62)).From(0, above: 4),
-                    Hear("purr")
-                ),
-                At(0.3, Reaches(Bone.LeftHand, back.Ahead(-0.14), 0.3)),
-                At(0.6, Reaches(Bone.LeftHand, back, 0.3)),
-                At(0.9, Reaches(Bone.LeftHand, back.Ahead(-0.14), 0.3)),
-                // Since when does a cushion purr?
-                At(1.3, Plays("whisk_ponders"), Moves(spyglass, seat.Shifted(0.4, 1.2, 0.24), 0.4), Spins(spyglass, 30, 0, 0, 0.4)),
-                At(1.7, Plays("whisk_finds+face:m_suspect")),
-                At(
-                    2,
-                    LetsGo(Bone.RightHand).By(cat),
-                    LooksAway().By(cat),
-                    Plays("whisk_found+face:m_sly").By(cat),
-                    Moves(cat, lap.Shifted(0.04, -0.04, -0.07), 0.15)
-                ),
-                At(2.35, Plays("whisk_finds"), Plays("whisk_found").By(cat), Hear("sting_seen")),
-                At(2.9, LetsGo(Bone.RightHand), LetsGo(Bone.LeftHand), Plays("idle"), Hide(chair, cat, spyglass))
-            )
-            .In(GuestRoom);
+            2.95,
+            At(
+                0,
+                Show(box, cat),
+                Stands(stands).By(box),
+                Stands(stands).By(cat),
+                Grows(cat, 0.86, 0),
+                Plays("whisk_peeks"),
+                Plays("b_sit+face:m_scared").By(cat),
+                Medium(stands.Up(0.3).Around(0.35)).From(24, above: 4).Room(0.95)
+            ),
+            At(0.1, LooksAt(box)),
+            At(0.8, FliesOnto(box, Bone.Head, 0.3, arc: 0.2), Plays("whisk_duck"), Hear("whoosh")),
+            At(1.12, Hangs(box, Bone.Head, (0, -0.19, 0)), Bang("bonk", 3), Wobbles(box, 0.12, 0.5), LooksAway()),
+            At(1.3, Grows(cat, 1.75, 0), CloseUp(box, catsHead).From(6), Plays("whisk_boxed")),
+            At(1.3, Stands(laughs.Up(-0.3)).By(cat), Slides(laughs, 0.2).By(cat).Eased(Ease.OutBack)),
+            At(1.3, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
+            At(2.1, LooksAtCamera(), LooksAtCamera().By(cat), Hear("purr")),
+            At(2.9, LooksAway(), Hide(box, cat))
+        );
     }
 }

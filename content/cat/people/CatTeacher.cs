@@ -129,7 +129,7 @@ static class CatTeacher
         ];
         foreach (var film in films.AllInChildren<Punchline>().Where(film => film.takesScreen && film != mind.blames))
             film.onEnd.Add(Call.To(mind, m => m.Fume()));
-        mind.looksPastTheBox = Mishap("Looks past the box", CatFilms.LooksFarAndWide(), takesScreen: true);
+        mind.looksPastTheBox = Mishap("Looks past the box", CatFilms.LooksPastTheBox(), takesScreen: true);
         mind.fieldOfView.clobbered = Mishap("The cat sees stars", CatFilms.Clobbered(), takesScreen: true);
 
         HitFilm Hit(string name, Func<SceneObject, SceneObject, Reel> reel, bool spillsMilk = false)

@@ -139,28 +139,6 @@ static partial class CatLooks
 
     // -- in her hand, and on her
 
-    /// <summary>Drawn out, from its eyepiece ahead.</summary>
-    public static void Spyglass(MeshBuilder m)
-    {
-        using var _ = m.Tipped(0, 0, 0, pitch: 90);
-        ReadOnlySpan<(double From, double To, double Wide, Color Color)> tubes =
-        [
-            (0, 0.13, 0.034, Gold),
-            (0.12, 0.25, 0.044, Tomato),
-            (0.24, 0.4, 0.056, Tomato),
-        ];
-        foreach (var (from, to, wide, color) in tubes)
-        {
-            m.Use(Gloss, color);
-            m.Lathe(0, from, 0, [(wide, 0), (wide, to - from)], 28);
-            m.Use(Metal, Gold);
-            foreach (var end in (ReadOnlySpan<double>)[from, to])
-                m.Tube(Curve.Ring(0, end, 0, wide, 28), 0.008, 8, closed: true);
-        }
-        m.Use(Gloss, "BFEAF7");
-        m.Lathe(0, 0.39, 0, [(0.055, 0), (0.03, 0.012), (0, 0.016)], 28);
-    }
-
     /// <summary>Blown up like a beach toy: it squeaks, and hurts only one's pride.</summary>
     public static void Bat(MeshBuilder m)
     {
