@@ -67,8 +67,8 @@ static class Catches
                 At(2.35, Plays("b_pounce").By(cat), DropsOut(cat, pile.Up(0.33)), Hear("cat_meow")),
                 At(2.5, Plays("collar_finds_her_cat"), LooksAt(cat), Plays("hangs_found_out").By(child), LooksAtCamera().By(child)),
                 At(2.8, Plays("cat_idle").By(cat), LooksAtCamera().By(cat)),
-                At(2.95, Shows(Medium(Bone.Head, face, cat, cake).From(-58, above: 4))),
-                At(3.7, Shows(Medium(Bone.Head, face, cat, cake).From(-58, above: 4).Beside(0.46))),
+                At(2.95, Shows(Insert(face, cat, cake).From(-58, above: 4))),
+                At(3.7, Shows(Insert(face, cat, cake).From(-58, above: 4).Beside(0.46))),
             ]
         );
 
