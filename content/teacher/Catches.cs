@@ -96,8 +96,9 @@ static class Catches
                     Reaches(Bone.LeftHand, chest, 0, (0.03, 0.02, 0.14)),
                     Says("vorla_yum")
                 ),
-                At(3.25, Plays("is_squeezed").By(child), Wobbles(child, 0.08, 0.5, 4), Hear("squeak_toy")),
-                At(3.7, CloseUp(hair).From(0, above: 0).OrMirrored().Beside(0.46)),
+                At(3.25, Plays("is_squeezed").By(child), Wobbles(child, 0.03, 0.5, 4), Hear("squeak_toy")),
+                // The card beside him says how he could get away.
+                At(3.7, CloseUp(hair).From(0, above: 0).OrMirrored().Beside(0.46), LooksAway().By(child)),
             ]
         );
     }
