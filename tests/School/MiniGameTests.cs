@@ -135,6 +135,19 @@ public class MiniGameTests : Playing
         pilot.WaitsUntil(() => Thrower.currentPickable == offered.itemType, within: 2).Waits(0.5f).Shows();
     }
 
+    [Fact]
+    public void No_desk_asks_for_an_ad_while_a_classmate_has_his_scene()
+    {
+        var pilot = EntersTheMiniGame();
+        Hub.player.MoveTo(new(-2.6f, 0, 8.2f), Quaternion.Identity);
+        pilot.WaitsUntil(Hub.kidCutsceneManager!.cutsceneActive, within: 200);
+        var offered = World.Find<DeskManagerMiniGame>()!.deskPositionOne.InChildren<PickableItemNew>(activeOnly: true)!;
+        Hub.player.Position = offered.Position with { Y = 0 } + Vector3.UnitX;
+        pilot.AfterStep = () => Hub.playerCam.Rotation = Turn.Towards(offered.Position - Thrower.eye.Position);
+        pilot.Waits(3);
+        Assert.False(Thrower.IsHolding);
+    }
+
     [Fact, Film("school-mini-slap")]
     public void Her_slap_takes_three_tenths_off_the_meter()
     {
@@ -246,6 +259,12 @@ public class MiniGameTests : Playing
         pilot.Aims(door, upAndDown: true);
         pilot.Waits(3);
         Assert.False(IsMiniGame, "Beside a classmate he may mean him");
+
+        // Nor does it count what he looks at while a film has the screen.
+        kid.NavAgent.Warp(new(0, 0, 0));
+        Hub.closeUp.Of(kid.Object);
+        pilot.SeesTheFilmOut();
+        Assert.False(IsMiniGame || Ui.isLeaving);
 
         kid.Object.Active = false;
         pilot.Waits(1).Shows().WaitsUntil(() => IsMiniGame, within: 3).Waits(1);
