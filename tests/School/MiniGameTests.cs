@@ -92,6 +92,21 @@ public class MiniGameTests : Playing
         pilot.WaitsUntil(() => Ui.miniGame.timerBG.Active, within: 1);
     }
 
+    [Fact]
+    public void A_rationed_ad_comes_as_a_film_gives_the_game_back_and_nothing_counts_down_to_it()
+    {
+        var pilot = EntersTheMiniGame();
+        (Rhythm.Settings.IsKept, Rhythm.Settings.QuietStart, Ads.Settings.Instant) = (true, 0, false);
+        Hub.kidCutsceneManager!.StopAll();
+        Hub.player.MoveTo(new(-5.9f, 0, 5.05f), Quaternion.Identity);
+        pilot.AfterStep = () => Assert.False(Ui.miniGame.timerBG!.Active);
+        pilot.Waits(65);
+
+        She.PlayDameVorlaCakeHitReaction();
+        Hub.closeUp.Of(Hub.teacher);
+        pilot.SeesTheFilmOut().Sees("SAMPLE AD", within: 0.1f);
+    }
+
     [Fact, Film("school-mini-to-levels")]
     public void A_key_leads_from_the_mini_game_to_the_levels() =>
         EntersTheMiniGame()
