@@ -312,34 +312,79 @@ static partial class CatFilms
             .In(Hall);
     }
 
-    /// <summary>She looks for it everywhere, also into its box, which won't let go of her.</summary>
+    /// <summary>She looks for it in its box, which it pulls down over her. A box with somebody in it is a parcel.</summary>
     public static Reel LooksPastTheBox()
     {
-        Spot stands = On(-0.12, 0, 0.62),
-            laughs = On(0.62, 0.9, 0.12, -14);
-        var box = Prop(CatLooks.CardboardBox, stands).Hidden();
-        var cat = Hero();
+        Spot sits = On(0.66, 0.9, 0.14, -14),
+            licks = (0.6, 1.33, 0.52);
+        SceneObject box = Prop(CatLooks.CardboardBox).Hidden(),
+            stamp = Prop(CatLooks.Stamp, size: 0.58).Hidden(),
+            tongue = Prop(CatLooks.Tongue).Hidden(),
+            steam = Effect(Trace.EarSteam, default, 1.6),
+            cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
-            2.95,
-            At(
-                0,
-                Show(box, cat),
-                Stands(stands).By(box),
-                Stands(stands).By(cat),
-                Grows(cat, 0.86, 0),
-                Plays("whisk_peeks"),
-                Plays("b_sit+face:m_scared").By(cat),
-                Medium(stands.Up(0.3).Around(0.35)).From(24, above: 4).Room(0.95)
-            ),
-            At(0.1, LooksAt(box)),
-            At(0.8, FliesOnto(box, Bone.Head, 0.3, arc: 0.2), Plays("whisk_duck"), Hear("whoosh")),
-            At(1.12, Hangs(box, Bone.Head, (0, -0.19, 0)), Bang("bonk", 3), Wobbles(box, 0.12, 0.5), LooksAway()),
-            At(1.3, Grows(cat, 1.75, 0), CloseUp(box, catsHead).From(6), Plays("whisk_boxed")),
-            At(1.3, Stands(laughs.Up(-0.3)).By(cat), Slides(laughs, 0.2).By(cat).Eased(Ease.OutBack)),
-            At(1.3, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-            At(2.1, LooksAtCamera(), LooksAtCamera().By(cat), Hear("purr")),
-            At(2.9, LooksAway(), Hide(box, cat))
-        );
+                2.95,
+                At(
+                    0,
+                    Show(box, cat),
+                    Hangs(box, Bone.Head, (0, 0.24, 0)),
+                    Plays("whisk_looks_in"),
+                    Reaches(Bone.RightHand, box, 0, (0.31, 0.2, 0.1)),
+                    Reaches(Bone.LeftHand, box, 0, (-0.31, 0.2, 0.1)),
+                    Stands(sits.Up(0.35)).By(cat),
+                    Plays("b_sit+face:m_sly").By(cat),
+                    Medium(box, catsHead).From(4).Room(0.84)
+                ),
+                At(
+                    0.25,
+                    Plays("whisk_pleased").By(cat),
+                    LooksAtCamera().By(cat),
+                    Reaches(Bone.LeftHand, box, 0.12, (0.32, 0.02, 0.2)).By(cat),
+                    Hear("cat_meow")
+                ),
+                At(
+                    0.62,
+                    FliesOnto(box, Bone.Head, 0.28, arc: 0, above: -0.19),
+                    Slides(sits, 0.28).By(cat),
+                    LetsGo(Bone.RightHand),
+                    LetsGo(Bone.LeftHand),
+                    Hear("slide_whistle", 0.5)
+                ),
+                At(
+                    0.92,
+                    Hangs(box, Bone.Head, (0, -0.19, 0)),
+                    Bang("bonk", 3),
+                    Wobbles(box, 0.12, 0.5),
+                    Plays("stand+face:m_shock"),
+                    LetsGo(Bone.LeftHand).By(cat)
+                ),
+                At(
+                    1.25,
+                    Stands(licks).By(stamp),
+                    Show(stamp),
+                    CloseUp(box, catsHead, stamp).From(4),
+                    Reaches(Bone.LeftHand, stamp, 0, (0.09, -0.16, 0)).By(cat),
+                    Plays("whisk_lick").By(cat),
+                    Hangs(tongue, catsHead, (0, 0.005, 0.09), pitch: 25, roll: 180),
+                    Plays("whisk_eyes_stamp"),
+                    Hear("drink")
+                ),
+                At(1.5, Hide(tongue), Slides((0.19, 1.43, 0.36), 0.12).By(stamp)),
+                At(
+                    1.62,
+                    Hangs(stamp, box, (0.19, 0.115, 0.325), roll: -8),
+                    Bang("splat", 4),
+                    Wobbles(box, 0.1, 0.4),
+                    Plays("stand+face:m_pain"),
+                    Plays("b_sit+face:m_sly").By(cat)
+                ),
+                At(2, LetsGo(Bone.LeftHand).By(cat), CloseUp(box, catsHead).From(6).Room(0.9), Plays("whisk_licked")),
+                // Have a good journey!
+                At(2.3, Plays("whisk_wins").By(cat), LooksAtCamera().By(cat), Hear("cat_meow")),
+                At(2.5, Plays("stand+face:m_shout"), Wears(steam)),
+                At(2.9, LooksAway(), Hide(box, cat, stamp, steam))
+            )
+            .In(Meadow);
     }
 }

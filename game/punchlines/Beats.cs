@@ -248,7 +248,7 @@ public class SizeBeat : Beat
         var thing = who.Find(film.Actor);
         var from = thing.LocalScale;
         thing.Active = true;
-        film.During(seconds, share => thing.LocalScale = Vector3.Lerp(from, size, Eases.At(ease, share)));
+        film.Resize(who, seconds, (thing, share) => thing.LocalScale = Vector3.Lerp(from, size, Eases.At(ease, share)));
     }
 }
 
@@ -261,11 +261,11 @@ public class WobbleBeat : Beat
 
     public override void Play(Punchline film)
     {
-        var thing = who.Find(film.Actor);
         var before = Vector3.One;
-        film.During(
+        film.Resize(
+            who,
             seconds,
-            share =>
+            (thing, share) =>
             {
                 var stretch = 1 + amount * (1 - share * share) * MathF.Sin(share * seconds * timesASecond * MathF.Tau);
                 var now = new Vector3(1 / MathF.Sqrt(stretch), stretch, 1 / MathF.Sqrt(stretch));

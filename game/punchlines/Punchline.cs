@@ -37,6 +37,9 @@ public class Punchline : Component
 
     int next;
 
+    /// <summary>How big everybody was whose size it changed and who didn't come with it.</summary>
+    readonly Dictionary<SceneObject, Vector3> borrowedSizes = [];
+
     /// <summary>Plays it on an actor, wherever that stands: places in beats count from its feet, +z ahead.</summary>
     public void PlayOn(SceneObject who)
     {
@@ -106,6 +109,7 @@ public class Punchline : Component
 
     void HandBack()
     {
+        GiveSizesBack();
         if (Actor.Exists())
         {
             Actor.InChildren<Animator>()?.Resume();
@@ -115,11 +119,36 @@ public class Punchline : Component
             camera.Object.Active = false;
     }
 
+    public void GiveSizesBack()
+    {
+        foreach (var (thing, size) in borrowedSizes)
+            if (thing.Exists())
+                thing.LocalScale = size;
+        borrowedSizes.Clear();
+    }
+
     /// <summary>The camera, while it is on.</summary>
     public Viewfinder? Lens => camera is { IsRunning: true } ? camera : null;
 
     /// <summary>Calls back in each step of some seconds, with the share that has passed.</summary>
     public void During(float length, Action<float> show) => Run(Passing(length, show));
+
+    /// <summary>The same for a change of size, which ends at once when the size is given back.</summary>
+    public void Resize(Role who, float length, Action<SceneObject, float> show)
+    {
+        var thing = who.Find(Actor);
+        var isBorrowed = who.thing == null;
+        if (isBorrowed)
+            borrowedSizes.TryAdd(thing, thing.LocalScale);
+        During(
+            length,
+            share =>
+            {
+                if (!isBorrowed || borrowedSizes.ContainsKey(thing))
+                    show(thing, share);
+            }
+        );
+    }
 
     static IEnumerator<Wait> Passing(float length, Action<float> show)
     {

@@ -50,7 +50,10 @@ public class Traces : Component
     public void Wipe()
     {
         if (Playing.Exists())
+        {
             Playing.Interrupt();
+            Playing.GiveSizesBack();
+        }
         Playing = null;
         if (IsClean)
             return;

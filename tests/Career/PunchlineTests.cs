@@ -47,6 +47,42 @@ public class PunchlineTests
     }
 
     [Theory]
+    [InlineData(0.5f)] // something else needs her in the middle of it
+    [InlineData(1.5f)]
+    public void Whoever_a_film_has_shrunk_is_as_big_as_before_when_it_is_over(float wipedAfter)
+    {
+        SceneObject she = null!,
+            lamp = null!,
+            hat = null!;
+        Punchline gag = null!;
+        var pilot = Pilot.Starts(() =>
+        {
+            she = Copy("People/Vorla");
+            lamp = Group("Lamp", default);
+            hat = Prop(Ball);
+            Role theLamp = "Lamp";
+            gag = Film(
+                    1,
+                    Hangs(hat, Bone.Head),
+                    Grows(hat, 0.5, 0),
+                    Grows(Actor, 0.1, 0),
+                    At(0.4, Grows(theLamp, 3, 2), Wobbles(Actor, seconds: 2))
+                )
+                .Build("Gag", takesScreen: true);
+            return [she, lamp, gag.Object];
+        });
+
+        gag.PlayOn(she);
+        pilot.Waits(0.45f);
+        Assert.True(she.LocalScale.X < 0.2f && lamp.LocalScale.X > 1);
+        pilot.Waits(wipedAfter - 0.45f);
+        Traces.Of(she).Wipe();
+        pilot.Waits(1);
+        Assert.Equal((Vector3.One, Vector3.One), (she.LocalScale, lamp.LocalScale));
+        Assert.Equal(0.5f, hat.LocalScale.X, 0.01f); // its own props stay as it left them
+    }
+
+    [Theory]
     [InlineData(Bone.RightHand, 0.3, 1.5, 0.4)]
     [InlineData(Bone.LeftHand, -0.5, 1, 0.2)]
     [InlineData(Bone.LeftFoot, -0.1, 0.3, 0.4)]
