@@ -413,7 +413,7 @@ static class TeacherFilms
                     Plays("hit_ironed"),
                     Plays("stand+face:m_sly").By(child),
                     Reaches(Bone.RightHand, iron, 0, new(handle)).By(child),
-                    Insert(On(0, 1.1, -0.38).Around(0.3), On(-0.85, Board, 0).Around(0.28), On(0.8, Board, 0).Around(0.25))
+                    Insert(On(0, 1.1, -0.38).Around(0.3), On(-1.02, Board, 0).Around(0.28), On(0.8, Board, 0).Around(0.25))
                         .From(0, above: 20)
                         .Room(0.95)
                 ),
