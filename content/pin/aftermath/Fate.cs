@@ -151,9 +151,13 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
         s.Dame("pin_after_unwraps", 0.78f, 1.7f, 200)
             .Loser("pin_after_surprises", -0.62f, 1.85f, 178, depth: 1.7f)
             .Tucks(GiftLid, 1.95f, 0, 0.62f, 1.1f)
+            .For(2)
             .Front(GiftBox, 1.95f, -0.62f, 0.8f)
             .Then()
-            .Then();
+            .Then()
+            .Tucks(PressedLid, 1.95f, 0, 0.62f, 1.1f)
+            .Then()
+            .Says("Surprise?", -0.72f, 2.85f);
 
     /// <summary>She knits from him, until he knits from her.</summary>
     static void Wool(FateStage s) =>
