@@ -137,7 +137,10 @@ static class FateBath
                 canvas.DrawPath(SKPath.ParseSvgPathData($"M{x} 530q-22-{tall / 4} 0-{tall / 2}t0-{tall / 2}"), weed);
             }
             using (var air = Brush.Line(((Color)"E8FBFF").WithAlpha(0.8f), 4))
-                foreach (var (x, y, across) in ((int, int, int)[])[(430, 300, 13), (452, 220, 9), (420, 150, 15), (470, 400, 8), (130, 330, 9), (112, 250, 13)])
+                foreach (
+                    var (x, y, across) in ((int, int, int)[])
+                        [(430, 300, 13), (452, 220, 9), (420, 150, 15), (470, 400, 8), (130, 330, 9), (112, 250, 13)]
+                )
                     canvas.DrawCircle(x, y, across, air);
             using (var gleam = Brush.Soft(Color.White.WithAlpha(0.55f), 5))
             {

@@ -160,6 +160,5 @@ static class FateThings
             new("FFD23E", "M-36-2H36", Line: 7),
         ];
 
-    static Puff[] LidOf() =>
-        [new("F47A6C", "M-42 6H42V26H-42z", Soft: 4, Thick: 8), new("FFD23E", "M-8 5H8V27H-8z", Soft: 1, Thick: 3)];
+    static Puff[] LidOf() => [new("F47A6C", "M-42 6H42V26H-42z", Soft: 4, Thick: 8), new("FFD23E", "M-8 5H8V27H-8z", Soft: 1, Thick: 3)];
 }
