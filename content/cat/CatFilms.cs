@@ -180,7 +180,7 @@ static partial class CatFilms
                 At(3, GoesForTheCat),
                 At(3.48, Hide(cat, tongue, heart))
             )
-            .In(Lawn.Turned(-14));
+            .In(Lawn.Turned(-26));
 
         // On her left with -1, on her right with 1.
         Cue Licks(int side) =>
@@ -189,9 +189,9 @@ static partial class CatFilms
                 Stands(On(side * 0.7, 0.96, 0.1, side * -58)).By(cat),
                 Slides(On(side * 0.44, 0.96, 0.1), 0.12).By(cat),
                 CloseUp(catsHead).From(side * 6, above: 2).Room(0.86),
-                Hangs(tongue, catsHead, (0, 0, 0.09), pitch: 14, roll: side * 40),
+                Hangs(tongue, catsHead, (0, 0, 0.09), pitch: 32, roll: side * 40),
                 Hear("drink"),
-                At(0.15, [.. Enumerable.Range(0, 4).Select(i => At(i * 0.2, Spins(tongue, i % 2 == 0 ? -14 : 14, 0, 0, 0.2)))])
+                At(0.15, [.. Enumerable.Range(0, 4).Select(i => At(i * 0.2, Spins(tongue, i % 2 == 0 ? -12 : 12, 0, 0, 0.2)))])
             );
     }
 
