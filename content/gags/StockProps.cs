@@ -231,8 +231,10 @@ static class StockProps
     public static void Heart(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Tomato);
+        // Straight to its point: the curve's own is too thin to be rounded.
         var outline = Enumerable
             .Range(0, 36)
+            .Where(i => i == 18 || Math.Abs(i - 18) > 3)
             .Select(i => i * Math.Tau / 36)
             .Select(t =>
                 (

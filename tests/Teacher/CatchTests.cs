@@ -38,6 +38,7 @@ public class CatchTests
         // He is in her view anew, as when he has walked into her head-on.
         She.alert.Alert(Hub.player!);
         pilot.Waits(0.5f);
+        Assert.False(She.alert.detectionSound.Active);
         Assert.Single(Log.Lines, line => line.EndsWith("Gameplay:PlayerCaught"));
         pilot.Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim);
         Hub.player!.Tag = "Nobody";
