@@ -81,8 +81,8 @@ static partial class BoosterGags
                 At(2.45, Medium().From(-10, above: 2).Room(1.05), Plays("bo_roars"), Says("vorla_laugh"), Wears(tears), Shake(3)),
                 // Out they fly, and her mouth is empty.
                 At(3.3, CloseUp(onPalm.Around(0.15)).From(4, above: 2), Hide(tears), Plays("bo_loses_them"), Shake(2)),
-                At(3.3, Hangs(teeth, Bone.Head, (0, -0.03, 0.14)), Pops(teeth, 0.8, 0.1), Hear("balloon_pop")),
-                At(3.4, Slides(onPalm, 0.5, arc: 0.04).By(teeth), Grows(teeth, 1.1, 0.3), Reaches(Bone.RightHand, onPalm.Up(-0.06), 0.4)),
+                At(3.3, Hangs(teeth, Bone.Head, (0, -0.05, 0.14)), Pops(teeth, 0.55, 0.1), Hear("balloon_pop")),
+                At(3.6, Slides(onPalm, 0.3, arc: 0.04).By(teeth), Grows(teeth, 1.1, 0.3), Reaches(Bone.RightHand, onPalm.Up(-0.06), 0.25)),
                 At(3.9, Stands(onPalm).By(teeth), LooksAt(teeth), Acts(teeth, Chatter), Plays("bo_gummy"), Says("vorla_gasp")),
                 At(4.1, Hear("vorla_laugh")),
                 // It is not funny. It is not funny at all.

@@ -282,11 +282,13 @@ static class StockProps
     public static void Dummy(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "4FB8F0");
-        m.Puff(0, 0, 0, 0.12, 0.09, 0.03, 2, 4);
+        m.Puff(0, 0, 0, 0.12, 0.09, 0.03, 2, 7);
+        m.Use(Surfaces.Gloss, "E8A24A");
+        m.Puff(0, 0, -0.025, 0.03, 0.028, 0.03, 2, 4);
         m.Use(Surfaces.Gloss, Palette.Sun);
-        m.Ball(0, 0, 0.02, 0.035, 3);
+        m.Ball(0, 0, 0.02, 0.035, 5);
         using (m.Tipped(0, -0.035, 0.035, pitch: 90))
-            m.Tube(Curve.Ring(0, 0, 0, 0.035, 14), 0.008, closed: true);
+            m.Tube(Curve.Ring(0, 0, 0, 0.035, 26), 0.008, 10, closed: true);
     }
 
     public static void Fork(MeshBuilder m)

@@ -377,8 +377,8 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
 
     /// <summary>She pays for silence, and he spends it on a tuba.</summary>
     static void HushMoney(FateStage s) =>
-        s.Dame("pin_after_pays", 0.72f, 1.62f, 205)
-            .Loser("pin_after_toots", -0.92f, 1.7f, 150)
+        s.Dame("pin_after_pays", 0.8f, 1.5f, 205)
+            .Loser("pin_after_toots", -1.02f, 1.62f, 150)
             .Wears(Trumpet, 0.95f, 0.5f, -0.1f)
             .For(1)
             .Many(Note, 0.55f, (-0.4f, 3.05f), (0.02f, 3.45f), (-0.15f, 2.55f))
@@ -396,11 +396,12 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .For(1)
             .Then()
             .Front(EmptyHat, 0.95f, 0, 0.42f)
-            .Tucks(Tuba, 1.55f, 0.45f, -0.59f, -1.2f)
+            .Tucks(Tuba, 1.75f, 0.68f, -0.42f, -0.3f)
             .Says("Encore?", -0.85f, 3.4f)
             .For(1)
             .Then()
-            .Many(Note, 0.8f, (-0.2f, 3.25f), (0.35f, 3.5f), (-0.75f, 3.45f));
+            .Many(Note, 0.75f, (-0.8f, 3.25f), (-0.1f, 3.05f))
+            .Front(Windswept, 0.98f, 1.09f, 3.05f);
 
     static void RichBath(FateStage s) =>
         s.Dame("pin_after_wallows", 0.6f, 1.85f, 185, -1)
