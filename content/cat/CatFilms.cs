@@ -122,7 +122,7 @@ static partial class CatFilms
             .In(Meadow);
     }
 
-    /// <summary>The other way to take a hit: it was full of milk. A cat lets nothing go to waste, and she gets to like it.</summary>
+    /// <summary>The other way to take a hit: it was full of milk. A cat lets nothing go to waste. She wants to thank it with a kiss, and there it stops.</summary>
     public static Reel Milked(SceneObject missile, SceneObject leftovers)
     {
         Spot sits = On(-0.62, 0.95, 0.16, 30),
@@ -132,7 +132,7 @@ static partial class CatFilms
             moustache = Prop(CatLooks.MilkMoustache).Hidden(),
             cheek = Prop(CatLooks.MilkOnCheek).Hidden(),
             tongue = Prop(CatLooks.Tongue).Hidden(),
-            heart = Prop(CatLooks.Heart, On(0.34, 2.04, 0.3)).Hidden();
+            heart = Prop(CatLooks.Heart, On(0.4, 1.99, 0.3)).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
                 3.5,
@@ -176,11 +176,27 @@ static partial class CatFilms
                 // And the other one?
                 At(2.15, Plays("whisk_other_cheek"), Reaches(Bone.RightHand, Bone.Head, 0.12, (0.22, 0.045, 0.1))),
                 At(2.5, LetsGo(Bone.RightHand, 0.1), Plays("whisk_melts~"), Plays("whisk_lick~").By(cat), Licks(1)),
-                At(2.8, Hide(cheek), Pops(heart), Hear("purr")),
+                // And now one from her.
+                At(
+                    2.85,
+                    Hide(cheek, tongue),
+                    Plays("whisk_kisses_back"),
+                    Stands(On(0.5, 0.96, 0.12, -4)).By(cat),
+                    Plays("b_sit+face:m_shock").By(cat),
+                    LooksAtCamera().By(cat),
+                    Pops(heart),
+                    Hear("drink")
+                ),
                 At(3, GoesForTheCat),
-                At(3.48, Hide(cat, tongue, heart))
+                At(
+                    3.05,
+                    Plays("b_sit+face:m_stern").By(cat),
+                    Slides((0.475, 0.98, 0.12), 0.1).By(cat),
+                    Reaches(Bone.LeftHand, Bone.Head, 0.1, (0, 0.06, 0.14)).By(cat)
+                ),
+                At(3.48, LetsGo(Bone.LeftHand).By(cat), LooksAway().By(cat), Hide(cat, heart))
             )
-            .In(Lawn.Turned(-14));
+            .In(Lawn.Turned(-26));
 
         // On her left with -1, on her right with 1.
         Cue Licks(int side) =>
@@ -189,9 +205,9 @@ static partial class CatFilms
                 Stands(On(side * 0.7, 0.96, 0.1, side * -58)).By(cat),
                 Slides(On(side * 0.44, 0.96, 0.1), 0.12).By(cat),
                 CloseUp(catsHead).From(side * 6, above: 2).Room(0.86),
-                Hangs(tongue, catsHead, (0, 0, 0.09), pitch: 14, roll: side * 40),
+                Hangs(tongue, catsHead, (0, 0, 0.09), pitch: 32, roll: side * 40),
                 Hear("drink"),
-                At(0.15, [.. Enumerable.Range(0, 4).Select(i => At(i * 0.2, Spins(tongue, i % 2 == 0 ? -14 : 14, 0, 0, 0.2)))])
+                At(0.15, [.. Enumerable.Range(0, 4).Select(i => At(i * 0.2, Spins(tongue, i % 2 == 0 ? -12 : 12, 0, 0, 0.2)))])
             );
     }
 
@@ -312,34 +328,79 @@ static partial class CatFilms
             .In(Hall);
     }
 
-    /// <summary>She looks for it everywhere, also into its box, which won't let go of her.</summary>
+    /// <summary>She looks for it in its box, which it pulls down over her. A box with somebody in it is a parcel.</summary>
     public static Reel LooksPastTheBox()
     {
-        Spot stands = On(-0.12, 0, 0.62),
-            laughs = On(0.62, 0.9, 0.12, -14);
-        var box = Prop(CatLooks.CardboardBox, stands).Hidden();
-        var cat = Hero();
+        Spot sits = On(0.66, 0.9, 0.14, -14),
+            licks = (0.6, 1.33, 0.52);
+        SceneObject box = Prop(CatLooks.CardboardBox).Hidden(),
+            stamp = Prop(CatLooks.Stamp, size: 0.58).Hidden(),
+            tongue = Prop(CatLooks.Tongue).Hidden(),
+            steam = Effect(Trace.EarSteam, default, 1.6),
+            cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
-            2.95,
-            At(
-                0,
-                Show(box, cat),
-                Stands(stands).By(box),
-                Stands(stands).By(cat),
-                Grows(cat, 0.86, 0),
-                Plays("whisk_peeks"),
-                Plays("b_sit+face:m_scared").By(cat),
-                Medium(stands.Up(0.3).Around(0.35)).From(24, above: 4).Room(0.95)
-            ),
-            At(0.1, LooksAt(box)),
-            At(0.8, FliesOnto(box, Bone.Head, 0.3, arc: 0.2), Plays("whisk_duck"), Hear("whoosh")),
-            At(1.12, Hangs(box, Bone.Head, (0, -0.19, 0)), Bang("bonk", 3), Wobbles(box, 0.12, 0.5), LooksAway()),
-            At(1.3, Grows(cat, 1.75, 0), CloseUp(box, catsHead).From(6), Plays("whisk_boxed")),
-            At(1.3, Stands(laughs.Up(-0.3)).By(cat), Slides(laughs, 0.2).By(cat).Eased(Ease.OutBack)),
-            At(1.3, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-            At(2.1, LooksAtCamera(), LooksAtCamera().By(cat), Hear("purr")),
-            At(2.9, LooksAway(), Hide(box, cat))
-        );
+                2.95,
+                At(
+                    0,
+                    Show(box, cat),
+                    Hangs(box, Bone.Head, (0, 0.24, 0)),
+                    Plays("whisk_looks_in"),
+                    Reaches(Bone.RightHand, box, 0, (0.31, 0.2, 0.1)),
+                    Reaches(Bone.LeftHand, box, 0, (-0.31, 0.2, 0.1)),
+                    Stands(sits.Up(0.35)).By(cat),
+                    Plays("b_sit+face:m_sly").By(cat),
+                    Medium(box, catsHead).From(4).Room(0.84)
+                ),
+                At(
+                    0.25,
+                    Plays("whisk_pleased").By(cat),
+                    LooksAtCamera().By(cat),
+                    Reaches(Bone.LeftHand, box, 0.12, (0.32, 0.02, 0.2)).By(cat),
+                    Hear("cat_meow")
+                ),
+                At(
+                    0.62,
+                    FliesOnto(box, Bone.Head, 0.28, arc: 0, above: -0.19),
+                    Slides(sits, 0.28).By(cat),
+                    LetsGo(Bone.RightHand),
+                    LetsGo(Bone.LeftHand),
+                    Hear("slide_whistle", 0.5)
+                ),
+                At(
+                    0.92,
+                    Hangs(box, Bone.Head, (0, -0.19, 0)),
+                    Bang("bonk", 3),
+                    Wobbles(box, 0.12, 0.5),
+                    Plays("stand+face:m_shock"),
+                    LetsGo(Bone.LeftHand).By(cat)
+                ),
+                At(
+                    1.25,
+                    Stands(licks).By(stamp),
+                    Show(stamp),
+                    CloseUp(box, catsHead, stamp).From(4),
+                    Reaches(Bone.LeftHand, stamp, 0, (0.09, -0.16, 0)).By(cat),
+                    Plays("whisk_lick").By(cat),
+                    Hangs(tongue, catsHead, (0, 0.005, 0.09), pitch: 25, roll: 180),
+                    Plays("whisk_eyes_stamp"),
+                    Hear("drink")
+                ),
+                At(1.5, Hide(tongue), Slides((0.19, 1.43, 0.36), 0.12).By(stamp)),
+                At(
+                    1.62,
+                    Hangs(stamp, box, (0.19, 0.115, 0.325), roll: -8),
+                    Bang("splat", 4),
+                    Wobbles(box, 0.1, 0.4),
+                    Plays("stand+face:m_pain"),
+                    Plays("b_sit+face:m_sly").By(cat)
+                ),
+                At(2, LetsGo(Bone.LeftHand).By(cat), CloseUp(box, catsHead).From(6).Room(0.9), Plays("whisk_licked")),
+                // Have a good journey!
+                At(2.3, Plays("whisk_wins").By(cat), LooksAtCamera().By(cat), Hear("cat_meow")),
+                At(2.5, Plays("stand+face:m_shout"), Wears(steam)),
+                At(2.9, LooksAway(), Hide(box, cat, stamp, steam))
+            )
+            .In(Meadow);
     }
 }

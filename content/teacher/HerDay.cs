@@ -88,7 +88,7 @@ static class HerDay
             Holds = EnemyHoldingItems.CupInHand,
             Says = "vorla_yum",
         },
-        new(SitAndReadNewspaper5, OnSeat("dining/chair"), 35, SitAndReadNewspaper)
+        new(SitAndReadNewspaper5, OnSeat("dining/chair6"), 35, SitAndReadNewspaper)
         {
             Shot = lowLeft,
             Holds = EnemyHoldingItems.newsPaper,

@@ -22,8 +22,9 @@ public static class InSchool
     public static bool IsBossFight => KidThrowManager.instance is { isBossMode: true };
     public static bool IsMiniGame => Scenes.Active == ConstantDivadizediGame.miniGamemode;
 
-    /// <summary>A film or a close-up has the screen: she waits with her chase, and no page opens.</summary>
-    public static bool IsFilming => SchoolFilm.Current != null || Hub.closeUp.IsOn;
+    /// <summary>A film, a close-up or a card has the screen: she waits with her chase, nothing is offered, and no page opens.</summary>
+    public static bool IsFilming =>
+        SchoolFilm.Current != null || Hub.closeUp.IsOn || Hub.IsTimeSkipped || Hub.kidCutsceneManager?.cutsceneActive() == true;
 
     /// <summary>From a throw to the end of what is shown of it, and to the page of a finished task; no ad or offer cuts in.</summary>
     public static bool IsPrankOn => IsFilming || Hub.isObjectThrownByPlayer || Ui.tasks.IsPageDue;

@@ -104,9 +104,8 @@ static class DeadEnds
         ),
         (
             "films shake their own cameras, GameManager the player's, and a blow rolls the cat's over",
-            "CameraShake.ShakeForSeconds Whiskrun.CameraShake"
+            "CameraShake.ShakeForSeconds badStundent.CameraShake Whiskrun.CameraShake"
         ),
-        ("no parents come to school", "badStundent.CameraShake.RotateCamera"),
         // -- the house and its levels
         (
             "the one button for use opens and shuts every door",

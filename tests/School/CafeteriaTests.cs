@@ -16,7 +16,11 @@ public class CafeteriaTests : Playing
         pilot.WaitsUntil(() => Hub.isFoodFight, within: 2).SeesTheFilmOut(frames: 3);
         pilot.Aims(Hub.foodFightWayPoints[^1].Object, upAndDown: false);
         pilot.Watches(4, frames: 1).WaitsUntil(() => !Hub.isFoodFight, within: 25).Waits(2).Shows();
-        pilot.WaitsUntil(() => IsFilming, within: 3).Waits(1).SeesTheFilmOut().WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 2);
+        pilot
+            .WaitsUntil(() => SchoolFilm.Current != null, within: 3)
+            .Waits(1)
+            .SeesTheFilmOut()
+            .WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 2);
     }
 
     [Fact]
@@ -39,6 +43,22 @@ public class CafeteriaTests : Playing
             Hub.destroyedCafeteria!.AllInChildren<Model>().Where(splat => splat.Position is { Y: > 1.2f, Z: > -2 }),
             splat => Assert.InRange(splat.Position.X, -2.4f, 2.4f)
         );
+    }
+
+    [Theory]
+    [InlineData(22)]
+    [InlineData(24.5f)]
+    public void She_catches_nobody_behind_the_card_and_it_covers_no_catch(float chasedFrom)
+    {
+        var (pilot, she) = (Attends(11), InSchool.Teacher);
+        ThisLevel.bully!.OnHitReaction();
+        pilot.Waits(chasedFrom);
+        she.NavAgent.Warp(Hub.player.Position + Vector3.UnitZ * 2.5f);
+        she.isHitByObjectByPlayer = true;
+        she.MakeTeacherChase();
+
+        pilot.AfterStep = () => Assert.False(Ui.controls.oneEternityLater!.Active && Hub.isPlayerCaught);
+        pilot.Waits(10);
     }
 
     [Theory]

@@ -92,6 +92,21 @@ public class MiniGameTests : Playing
         pilot.WaitsUntil(() => Ui.miniGame.timerBG.Active, within: 1);
     }
 
+    [Fact]
+    public void A_rationed_ad_comes_as_a_film_gives_the_game_back_and_nothing_counts_down_to_it()
+    {
+        var pilot = EntersTheMiniGame();
+        (Rhythm.Settings.IsKept, Rhythm.Settings.QuietStart, Ads.Settings.Instant) = (true, 0, false);
+        Hub.kidCutsceneManager!.StopAll();
+        Hub.player.MoveTo(new(-5.9f, 0, 5.05f), Quaternion.Identity);
+        pilot.AfterStep = () => Assert.False(Ui.miniGame.timerBG!.Active);
+        pilot.Waits(65);
+
+        She.PlayDameVorlaCakeHitReaction();
+        Hub.closeUp.Of(Hub.teacher);
+        pilot.SeesTheFilmOut().Sees("SAMPLE AD", within: 0.1f);
+    }
+
     [Fact, Film("school-mini-to-levels")]
     public void A_key_leads_from_the_mini_game_to_the_levels() =>
         EntersTheMiniGame()
@@ -133,6 +148,19 @@ public class MiniGameTests : Playing
         pilot.Waits(0.4f).Shows();
         Assert.False(Thrower.IsHolding);
         pilot.WaitsUntil(() => Thrower.currentPickable == offered.itemType, within: 2).Waits(0.5f).Shows();
+    }
+
+    [Fact]
+    public void No_desk_asks_for_an_ad_while_a_classmate_has_his_scene()
+    {
+        var pilot = EntersTheMiniGame();
+        Hub.player.MoveTo(new(-2.6f, 0, 8.2f), Quaternion.Identity);
+        pilot.WaitsUntil(Hub.kidCutsceneManager!.cutsceneActive, within: 200);
+        var offered = World.Find<DeskManagerMiniGame>()!.deskPositionOne.InChildren<PickableItemNew>(activeOnly: true)!;
+        Hub.player.Position = offered.Position with { Y = 0 } + Vector3.UnitX;
+        pilot.AfterStep = () => Hub.playerCam.Rotation = Turn.Towards(offered.Position - Thrower.eye.Position);
+        pilot.Waits(3);
+        Assert.False(Thrower.IsHolding);
     }
 
     [Fact, Film("school-mini-slap")]
@@ -246,6 +274,12 @@ public class MiniGameTests : Playing
         pilot.Aims(door, upAndDown: true);
         pilot.Waits(3);
         Assert.False(IsMiniGame, "Beside a classmate he may mean him");
+
+        // Nor does it count what he looks at while a film has the screen.
+        kid.NavAgent.Warp(new(0, 0, 0));
+        Hub.closeUp.Of(kid.Object);
+        pilot.SeesTheFilmOut();
+        Assert.False(IsMiniGame || Ui.isLeaving);
 
         kid.Object.Active = false;
         pilot.Waits(1).Shows().WaitsUntil(() => IsMiniGame, within: 3).Waits(1);

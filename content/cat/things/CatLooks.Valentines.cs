@@ -55,13 +55,10 @@ static partial class CatLooks
     /// <summary>Puffed up on both sides, with the picture in front.</summary>
     static void Card(MeshBuilder m, Material picture, (double X, double Y)[] shape)
     {
-        const double Half = PictureWidth / 2,
-            Thick = 0.034,
+        const double Thick = 0.034,
             Bevel = 0.024;
-        m.Use(picture);
-        // Pictures run to the right and down, so it is cut out upside down.
-        using (m.Tipped(Half, PictureMiddle + Half, 0, roll: 180))
-            m.Plate([.. shape.Select(at => (Half - at.X, Half - at.Y))], 0, Thick, Bevel, round: true);
+        using (m.At(0, PictureMiddle, 0))
+            CutOut(m, picture, shape, Thick, Bevel);
         m.Use(Gloss, CatPictures.HeartRed);
         using (m.Tipped(0, PictureMiddle, 0, yaw: 180))
             m.Plate([.. shape.Select(at => (-at.X, at.Y))], 0, Thick, Bevel, round: true);
@@ -69,6 +66,33 @@ static partial class CatLooks
         // Not along a crack.
         foreach (var (x, y) in shape.Where((at, i) => i % 2 == 0 && (Math.Abs(at.X) > 0.04 || at.Y < -0.15)))
             m.Puff(x, PictureMiddle + y, 0, 0.068, 0.068, 0.018, 2.4, 3);
+    }
+
+    /// <summary>Part of a picture whose middle is at 0.</summary>
+    static void CutOut(MeshBuilder m, Material picture, (double X, double Y)[] shape, double thick, double bevel)
+    {
+        const double Half = PictureWidth / 2;
+        m.Use(picture);
+        // Pictures run to the right and down, so it is cut out upside down.
+        using (m.Tipped(Half, Half, 0, roll: 180))
+            m.Plate([.. shape.Select(at => (Half - at.X, Half - at.Y))], 0, thick, bevel, round: true);
+    }
+
+    /// <summary>A postage stamp with the cat on it, as no post office sells. Its middle is at 0.</summary>
+    public static void Stamp(MeshBuilder m)
+    {
+        const double Wide = 0.185,
+            High = 0.215;
+        m.Use(Satin, Color.White);
+        m.Plate([(-Wide, -High), (Wide, -High), (Wide, High), (-Wide, High)], -0.008, 0.008, 0.003, hasBack: true);
+        for (var i = -4; i <= 4; i++)
+            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            {
+                m.Puff(i * Wide / 4, side * High, 0, 0.032, 0.044, 0.016, 4, 3);
+                m.Puff(side * Wide, i * High / 4, 0, 0.044, 0.036, 0.016, 4, 3);
+            }
+        using (m.At(0, 0, 0.004))
+            CutOut(m, cat, [(-0.15, -0.18), (0.15, -0.18), (0.15, 0.18), (-0.15, 0.18)], 0.01, 0.004);
     }
 
     /// <summary>One side of a heart, up to a jagged crack.</summary>

@@ -16,7 +16,7 @@ static class DiningRoom
         foreach (var (place, z, isHers) in (ReadOnlySpan<(int, double, bool)>)[(1, 14.4, false), (2, 15.0, true), (3, 15.7, false)])
         {
             room.Put(Seats.Chair("Chair", Plum), 12.22, z, 90, name: isHers ? "HerChair" : $"Chair{place}");
-            room.Put(Seats.Chair("Chair", Plum), 13.78, z + 0.1, 270);
+            room.Put(Seats.Chair("Chair", Plum), 13.78, z + 0.1, 270, name: $"Chair{place + 3}");
             room.Put(China.Setting, 12.66, z, 90, 0.76, $"Place{place}");
             room.Put(China.Setting, 13.34, z + 0.1, 270, 0.76, $"Place{place + 3}");
         }

@@ -204,7 +204,7 @@ static class Moustache
     /// <summary>It follows his cheeks.</summary>
     static void ChalkMoustache(MeshBuilder m) => Curled(m, chalkBlue, static at => OnHisFace(at.X * 1.08, at.Y * 1.3 - 0.043));
 
-    static void Curled(MeshBuilder m, Color color, Func<Vector3, Vector3> shape)
+    public static void Curled(MeshBuilder m, Color color, Func<Vector3, Vector3> shape)
     {
         m.Use(Surfaces.Satin, color);
         foreach (var side in BothSides)

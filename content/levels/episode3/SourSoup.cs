@@ -29,9 +29,9 @@ static class SourSoup
             flower = Group("Sunflower", vase, Prop(Vase), Prop(Stem, (0, 0.2, 0)).With(Prop(Bloom, (0, 0.36, 0))));
         // Once anything is in the soup, no stone calls her away from it.
         var seasoned = new Deed(new("Something in the soup"));
-        var cube = Prop(SUGAR_CUBE, bowl.Up(0.1), 1.3);
+        var lumps = Prop(Lumps, bowl.Up(0.1));
         var dish = Target<BreakfastLvlManager>("Her soup", bowl.Up(0.1), size: (0.5, 0.3, 0.5))
-            .SpoiltBy(SUGAR_CUBE, SheLikesIt(cube), cube, seasoned.Done);
+            .SpoiltBy(SUGAR_CUBE, SheLikesIt(soup, lumps), lumps, seasoned.Done);
         var dines = SheComes(On(14.4, 0, 13.5, 270), Enemy_States.BowlPankSuccessful).SetsOutAfter(3).Shows(Puckers(soup, flower));
         var poured = dish.Wants(VINEGAR, dines)
             .Then(
@@ -97,51 +97,104 @@ static class SourSoup
         opened.Then(zone);
     }
 
-    /// <summary>What a thoughtful child! He gets what he has earned: a kiss, and another one.</summary>
-    static Answer SheLikesIt(SceneObject cube)
+    /// <summary>Sugar! Such a dear child. He gets a kiss for it, and the bowl is still full.</summary>
+    static Answer SheLikesIt(SceneObject soup, SceneObject lumps)
     {
-        Spot hugs = On(15.05, 0, 14.5, 225);
-        SceneObject child = TheChild(hugs.Shifted(-0.47, 0.1, 0.08).Turned(48)),
-            tag = Prop(SugarTag, bowl.Shifted(-0.32, 0, -0.05).Turned(-10)).Hidden(),
-            spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
-            prints = Prop(Kisses).Hidden(),
-            more = Prop(MoreKisses).Hidden(),
-            pout = Prop(Pout).Hidden();
-        Role hair = BoneOf(child, Bone.Hair);
-        var head = BoneOf(child, Bone.Head);
-        var hearts = Effect(Trace.Pow, hugs.Shifted(-0.42, 1.2, 0.3), 0.8, "FF6F98");
+        string[] laid =
+        [
+            "Candelabra",
+            "Flowers",
+            "Glass",
+            "HerChair",
+            "Place5",
+            "Place6",
+            .. Enumerable.Range(1, 6).Where(i => i != 2).Select(i => $"Chair{i}"),
+        ];
+        // With the window behind them.
+        Spot seat = On(13.9, 0, 15.1, 270),
+            plate = seat.Shifted(0, 0.76, 0.61),
+            beside = seat.Shifted(-0.5, 0, 0),
+            held = seat.Shifted(-0.3, 1.08, 0.5),
+            tastes = seat.Shifted(0.26, 1.38, 0.26);
+        SceneObject child = TheChild(beside.Shifted(0, 0.37, 0.08).Turned(8)),
+            table = Group("Her place", default, Prop(chairShape, seat), Prop(chairShape, beside), Prop(Soup, plate)).Hidden(),
+            box = Prop(SugarBox, held).Hidden(),
+            spoon = Prop(SweetSpoon, plate.Shifted(0.25, 0.2, -0.06).Turned(285)).Tipped(14).Hidden(),
+            love = Prop(StockProps.Heart, seat.Shifted(0.36, 1.64, 0.2), 0.7).Hidden(),
+            vinegar = Group("Next time", plate.Shifted(-0.74, 0, 0.14), Prop(VINEGAR, default, 1.3), Prop(Tag)).Hidden(),
+            print = Prop(Kissed).Hidden(),
+            pout = Prop(StockProps.Pout).Hidden();
+        Role hair = BoneOf(child, Bone.Hair),
+            head = BoneOf(child, Bone.Head);
         return SheComes(bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl), Enemy_States.DetectPrankStanding)
             .Loses(
                 Film(
                     6.4,
-                    At(0, Stands(chair.Seat), Hide("Dining/Candelabra"), Plays("soup_sweetened"), Show(spoon, tag)),
-                    At(0, Reaches(Bone.RightHand, spoon, 0), Medium(cube, tag).From(-38, above: 18), Says("vorla_hm")),
-                    At(0.7, Moves(spoon, chair.Shifted(0.26, 1.38, 0.26), 0.45), Spins(spoon, -14, -25, 0, 0.45)),
-                    At(1.2, Hear("drink")),
-                    At(1.7, LetsGo(Bone.RightHand), Hide(spoon), CloseUp().From(8, above: 4), Says("vorla_yum")),
                     At(
-                        3,
-                        Stands(hugs.Aside(0.1).Turned(-25)),
-                        LetsGo(Bone.RightHand, 0),
-                        Hide("Sunflower"),
-                        Plays("soup_kisses"),
+                        0,
+                        Hide(soup, lumps, "Sunflower"),
+                        Hide([.. laid.Select(thing => (Role)$"Dining/{thing}")]),
+                        Show(table, child, box, spoon, vinegar),
+                        Stands(seat.Seat),
+                        Plays("soup_waits"),
+                        Reaches(Bone.RightHand, spoon, 0),
+                        Plays("soup_sugar").By(child),
+                        Reaches(Bone.RightHand, box, 0, (0.09, 0.1, 0)).By(child),
+                        Reaches(Bone.LeftHand, box, 0, (-0.09, 0.1, 0)).By(child),
+                        CloseUp(head, hair, box, plate.Around(0.2)).From(0, above: 4).Room(0.9),
+                        Says("vorla_hm")
+                    ),
+                    At(0.5, Spins(box, 0, 0, 110, 0.25), HearChild("giggle")),
+                    At(0.7, [.. Enumerable.Range(0, heap.Length).Select(i => At(i * 0.08, Drops(i)))]),
+                    At(1.35, Spins(box, 0, 0, -110, 0.2), Moves(box, plate.Shifted(-0.4, 0, 0), 0.3), Plays("soup_sweetened")),
+                    At(1.4, Moves(spoon, tastes, 0.3), Spins(spoon, -14, -25, 0, 0.3), Hear("drink")),
+                    At(1.7, LetsGo(Bone.RightHand).By(child), LetsGo(Bone.LeftHand).By(child)),
+                    At(
+                        2.2,
+                        LetsGo(Bone.RightHand),
+                        Hide(spoon),
+                        CloseUp(head, hair, love).From(0, above: 4),
+                        Show(love),
+                        Pops(love),
+                        Says("vorla_yum")
+                    ),
+                    At(
+                        2.95,
+                        Hide(love),
                         Hangs(pout, Bone.Head, (0, 0.042, 0.14)),
-                        Show(child),
+                        Plays("soup_kisses"),
                         Plays("soup_kissed").By(child),
-                        LooksAtCamera().By(child),
-                        Shake(1),
-                        CloseUp(head, hair).From(21, above: 2),
+                        CloseUp(head, hair).From(0, above: 2),
                         HearChild("gasp")
                     ),
-                    At(3, Reaches(Bone.LeftHand, BoneOf(child, Bone.RightArm), 0, (-0.01, 0.02, 0.07))),
-                    At(3.6, Slides(hugs.Shifted(-0.265, 0, 0.1), 0.12), Bang("squeak_toy", 3), Show(hearts), HearChild("ouch")),
-                    // One is never enough.
-                    At(4.4, Stands(hugs.Aside(0.1).Turned(-25)), Hangs(prints, head), Plays("soup_kisses"), Hear("vorla_yum")),
-                    At(5, Slides(hugs.Shifted(-0.265, 0, 0.1), 0.12), Hear("squeak_toy"), Show(hearts), HearChild("ouch")),
-                    At(5.7, Hangs(more, head), LooksAtCamera().By(child), Hear("boing_small"))
+                    At(3.6, Slides(beside.Shifted(0.15, 0.37, 0.08), 0.12).By(child)),
+                    At(
+                        3.7,
+                        Bang("squeak_toy", 3),
+                        Moves(love, seat.Shifted(-0.2, 1.72, 0.2), 0),
+                        Show(love),
+                        Pops(love, 0.7),
+                        HearChild("ouch")
+                    ),
+                    At(4.5, Hide(pout, love), Hangs(print, head), Hear("vorla_yum")),
+                    At(5.2, Show(spoon), Reaches(Bone.RightHand, spoon, 0), Plays("soup_again"), Hear("drink")),
+                    // Not again!
+                    At(5.6, Reaches(Bone.LeftHand, vinegar, 0, (-0.02, 0.22, -0.03)).By(child)),
+                    At(5.6, Moves(vinegar, beside.Shifted(-0.2, 1.18, 0.34), 0.3), Hear("boing_small")),
+                    At(5.95, LetsGo(Bone.RightHand), Hide(spoon), Show(pout), LooksAtCamera().By(child)),
+                    At(5.95, CloseUp(head, hair, vinegar).From(0, above: 2).Room(0.9))
                 ),
                 "Delicious!",
                 "Sugar is a present. Vinegar is a prank"
+            );
+
+        Cue Drops(int i) =>
+            Flies(
+                Prop(Lump, held.Shifted(0.12, 0.1, 0)).Hidden(),
+                plate.Shifted(heap[i].X, 0.1 + heap[i].Y, heap[i].Z),
+                0.25,
+                arc: 0.03,
+                spin: 180
             );
     }
 
@@ -221,36 +274,17 @@ static class SourSoup
         );
     }
 
-    static readonly Material kiss = new("Kiss")
+    /// <summary>Where her lips have been: from his nose to his ear.</summary>
+    static void Kissed(MeshBuilder m)
     {
-        Picture = new(
-            "Kiss",
-            256,
-            192,
-            static canvas =>
-            {
-                using var lips = SkiaSharp.SKPath.ParseSvgPathData(
-                    "M12 92Q60 20 104 36Q128 50 152 36Q196 20 244 92Q186 78 128 90Q70 78 12 92ZM28 112Q80 100 128 110Q176 100 228 112Q196 180 128 180Q60 180 28 112Z"
-                );
-                using var red = Brush.Fill("E42A5E");
-                canvas.DrawPath(lips, red);
-            }
-        ),
-        Kind = SurfaceKind.CutOut,
-        TwoSided = true,
-    };
-
-    /// <summary>Where her lips have been: on one cheek.</summary>
-    static void Kisses(MeshBuilder m) => Print(m, (32, -13, 14));
-
-    /// <summary>And everywhere else.</summary>
-    static void MoreKisses(MeshBuilder m) => Print(m, (-40, -8, -18), (-6, 36, 8), (-62, 20, -20));
-
-    static void Print(MeshBuilder m, params ReadOnlySpan<(double Yaw, double Up, double Lean)> prints)
-    {
-        m.Use(kiss, Color.White);
-        foreach (var (yaw, up, lean) in prints)
-            m.Sheet(8, 6, (u, v) => OnHisFace(yaw, up, lean, (u - 0.5) * 0.15, (0.5 - v) * 0.115), kiss.Tile, kiss.Tile);
+        m.Use(StockProps.Lipstick, Color.White);
+        m.Sheet(
+            12,
+            9,
+            (u, v) => OnHisFace(40, -12, 12, (u - 0.5) * 0.24, (0.5 - v) * 0.185),
+            StockProps.Lipstick.Tile,
+            StockProps.Lipstick.Tile
+        );
 
         static Vector3 OnHisFace(double yaw, double up, double lean, double x, double y)
         {
@@ -267,38 +301,82 @@ static class SourSoup
         }
     }
 
-    /// <summary>Ready to kiss.</summary>
-    static void Pout(MeshBuilder m)
+    static readonly Material sugarPrint = new("Sugar box")
     {
-        var lips = new Clay(0.005);
-        foreach (var side in BothSides)
-            lips.Ball(V(side * 0.009, 0.0105, 0), V(0.015, 0.0135, 0.028));
-        lips.Ball(V(0, -0.011, -0.002), V(0.02, 0.0135, 0.027));
-        m.Use(Surfaces.Satin, "CC1834");
-        m.Moulded(lips, 0.003);
+        Picture = new(
+            "Sugar box",
+            256,
+            384,
+            static canvas =>
+            {
+                canvas.Clear(SkiaSharp.SKColor.Parse("2F7FD8"));
+                var label = new Sketch(canvas);
+                label.Write("SUGAR", 128, 40, 48, Color.White);
+                foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(72, 236), (184, 236), (128, 148)])
+                    label
+                        .Shape($"M{x} {y}l54 27l-54 27l-54-27Z", "FFFFFF")
+                        .Shape($"M{x - 54} {y + 27}l54 27v62l-54-27Z", "DCE8FA")
+                        .Shape($"M{x + 54} {y + 27}l-54 27v62l54-27Z", "B4C8EA");
+            }
+        ),
+    };
+
+    /// <summary>Open at its top.</summary>
+    static void SugarBox(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "2F7FD8");
+        m.Box(0, 0, 0, 0.18, 0.27, 0.09, 0.008);
+        m.Use(Surfaces.Matt, Color.White);
+        m.Box(0, 0.262, 0, 0.15, 0.012, 0.065, 0.004);
+        m.Use(sugarPrint, Color.White);
+        m.Picture(0, 0.135, 0.0465, 0.17, 0.255, new(0, 0, 1, 1));
     }
 
-    static readonly Material tagPrint = Lettered("VINEGAR", Palette.Ink),
-        sugarPrint = Lettered("SUGAR", Palette.Ink);
+    static void Lump(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "FFFDF6");
+        m.Box(0, 0, 0, 0.07, 0.07, 0.07, 0.008);
+    }
 
-    static void Tag(MeshBuilder m) => Tag(m, tagPrint);
+    static readonly (double X, double Y, double Z)[] heap =
+    [
+        (-0.07, 0, 0.05),
+        (0.06, 0, 0.06),
+        (-0.05, 0, -0.05),
+        (0.05, 0, -0.04),
+        (-0.035, 0.065, 0.01),
+        (0.045, 0.065, 0.015),
+        (0.005, 0.13, 0.01),
+    ];
 
-    static void SugarTag(MeshBuilder m) => Tag(m, sugarPrint);
+    /// <summary>What rises out of the soup.</summary>
+    static void Lumps(MeshBuilder m)
+    {
+        foreach (var (x, y, z) in heap)
+            using (m.At(x, y, z, yaw: x * 400))
+                Lump(m);
+    }
 
-    static void Tag(MeshBuilder m, Material print)
+    static readonly Material tagPrint = Lettered("VINEGAR", Palette.Ink);
+
+    static void Tag(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Ivory);
         m.Box(0, 0.07, 0.06, 0.24, 0.09, 0.004, 0.001);
-        m.Use(print, Color.White);
+        m.Use(tagPrint, Color.White);
         m.Picture(0, 0.115, 0.064, 0.24, 0.08, new(0, 0, 1, 1));
     }
 
-    static void Spoon(MeshBuilder m)
+    static void Spoon(MeshBuilder m) => Spoon(m, sour);
+
+    static void SweetSpoon(MeshBuilder m) => Spoon(m, Color.White);
+
+    static void Spoon(MeshBuilder m, Color taste)
     {
         m.Use(Surfaces.Gloss, Palette.Ivory);
         m.Bar((0, 0, -0.04), (0, 0, 0.18), 0.009);
         m.Puff(0, 0, 0.22, 0.07, 0.022, 0.1, 2, 4);
-        m.Use(Surfaces.Gloss, sour);
+        m.Use(Surfaces.Gloss, taste);
         m.Puff(0, 0.01, 0.22, 0.055, 0.018, 0.08, 2, 3);
     }
 

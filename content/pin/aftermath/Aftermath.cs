@@ -20,12 +20,7 @@ sealed class Aftermath : Component
     /// <summary>Seconds in which a press was still meant for a pin.</summary>
     const float Deaf = 0.5f;
 
-    /// <summary>What is left of the view's width once the joke is complete.</summary>
-    const float Closer = 0.94f;
-
-    float raised = Alone,
-        near = 1;
-    bool isComplete;
+    float raised = Alone;
     FateStage? stage;
 
     /// <summary>The likeliest end is made ahead, or the cut to it would hold the picture up.</summary>
@@ -91,7 +86,6 @@ sealed class Aftermath : Component
             if (beat.Count > 0)
                 SoundsManager.Instance?.PlaySound(SoundClipName.BUTTON_CLICK);
         }
-        isComplete = true;
     }
 
     protected override void OnLateFrame()
@@ -101,8 +95,6 @@ sealed class Aftermath : Component
         stage.Caption.Active = !HasPopup;
         if (HasPopup)
             raised = float.Lerp(raised, OverPopup, MathF.Min(1, 9 * Time.Delta));
-        if (isComplete || HasPopup)
-            near = float.Lerp(near, Closer, MathF.Min(1, 9 * Time.Delta));
         Look();
     }
 
@@ -118,9 +110,8 @@ sealed class Aftermath : Component
     void Look()
     {
         var eye = References.Instance!.mainCamera;
-        eye.FlatHeight = near * stage!.Width * Screen.Height / Screen.Width;
-        // Coming closer, it lets go of feet and not of heads.
-        var height = raised * stage.Width + (1 - near) * 0.85f * stage.Width;
+        eye.FlatHeight = stage!.Width * Screen.Height / Screen.Width;
+        var height = raised * stage.Width;
         eye.Position = besideTheBoard + new Vector3(0, height, Depth.Camera);
         stage.Caption.LocalPosition = new(0, height + 0.43f * eye.FlatHeight, 0);
     }

@@ -94,10 +94,10 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
     /// <summary>They sit on his snorkel, and he has enough breath for all of them.</summary>
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.35f)
-            .Loser("pin_after_dives", -0.3f, 1.4f, 176, 0.26f)
-            .Dangling()
+            .Loser("pin_after_dives", -0.35f, 1.9f, 176, 0.3f)
             .Front(Tank, 3.1f, 0, 1.35f)
-            .Wears(Straw, 2, 0.46f, 0.64f)
+            .Wears(Straw, 2, 0.46f, 0.6f)
+            .Many(Toys.Fish, 0.62f, (0.85f, 1.5f))
             .Many(Toys.Bee, 0.6f, (-1.15f, 3.25f), (-0.45f, 3.4f))
             .For(3)
             .Many(Toys.Bee, 0.7f, (1.15f, 3.75f))
@@ -111,8 +111,8 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Wears(SoapBubble, 0.95f, 0.86f, 1.92f)
             .For(1)
             .Then()
-            .Many(Toys.Bee, 0.55f, (-1.06f, 3.12f), (-0.34f, 3.36f), (0.86f, 3.2f))
-            .Many(SoapBubble, 0.85f, (-1.06f, 3.12f), (-0.34f, 3.36f), (0.86f, 3.2f));
+            .Many(Toys.Bee, 0.55f, (-1.06f, 3.12f), (-0.34f, 3.36f), (1.12f, 3.24f))
+            .Many(SoapBubble, 0.85f, (-1.06f, 3.12f), (-0.34f, 3.36f), (1.12f, 3.24f));
 
     // -- detention has many forms
 
@@ -151,9 +151,13 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
         s.Dame("pin_after_unwraps", 0.78f, 1.7f, 200)
             .Loser("pin_after_surprises", -0.62f, 1.85f, 178, depth: 1.7f)
             .Tucks(GiftLid, 1.95f, 0, 0.62f, 1.1f)
+            .For(2)
             .Front(GiftBox, 1.95f, -0.62f, 0.8f)
             .Then()
-            .Then();
+            .Then()
+            .Tucks(PressedLid, 1.95f, 0, 0.62f, 1.1f)
+            .Then()
+            .Says("Surprise?", -0.72f, 2.85f);
 
     /// <summary>She knits from him, until he knits from her.</summary>
     static void Wool(FateStage s) =>
@@ -377,8 +381,8 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
 
     /// <summary>She pays for silence, and he spends it on a tuba.</summary>
     static void HushMoney(FateStage s) =>
-        s.Dame("pin_after_pays", 0.72f, 1.62f, 205)
-            .Loser("pin_after_toots", -0.92f, 1.7f, 150)
+        s.Dame("pin_after_pays", 0.8f, 1.5f, 205)
+            .Loser("pin_after_toots", -1.02f, 1.62f, 150)
             .Wears(Trumpet, 0.95f, 0.5f, -0.1f)
             .For(1)
             .Many(Note, 0.55f, (-0.4f, 3.05f), (0.02f, 3.45f), (-0.15f, 2.55f))
@@ -396,11 +400,12 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .For(1)
             .Then()
             .Front(EmptyHat, 0.95f, 0, 0.42f)
-            .Tucks(Tuba, 1.55f, 0.45f, -0.59f, -1.2f)
+            .Tucks(Tuba, 1.75f, 0.68f, -0.42f, -0.3f)
             .Says("Encore?", -0.85f, 3.4f)
             .For(1)
             .Then()
-            .Many(Note, 0.8f, (-0.2f, 3.25f), (0.35f, 3.5f), (-0.75f, 3.45f));
+            .Many(Note, 0.75f, (-0.8f, 3.25f), (-0.1f, 3.05f))
+            .Front(Windswept, 0.98f, 1.09f, 3.05f);
 
     static void RichBath(FateStage s) =>
         s.Dame("pin_after_wallows", 0.6f, 1.85f, 185, -1)

@@ -239,7 +239,8 @@ static class DeviceFilms
                     LooksAtCamera(),
                     Stands(On(0.56, 0, 0.32, -18)).By(rollo),
                     Stands(On(-0.56, 0, 0.32, 18)).By(basko),
-                    AllPlay("laugh", basko, rollo),
+                    Plays("hit_mocks2").By(rollo),
+                    Plays("hit_mocks").By(basko),
                     Says("kid_laugh").By(rollo),
                     CloseUp(On(0.56, 1, 0.3).Around(0.2), On(-0.56, 1, 0.3).Around(0.2)).From(0, above: 6).Room(1.04)
                 )

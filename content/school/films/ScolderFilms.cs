@@ -121,8 +121,8 @@ static class ScolderFilms
                     4.3,
                     Turns(14),
                     Stands(On(0.52, 0, 0.2, 0)).By(she),
-                    Plays("low_fainted").By(she),
-                    Medium(BoneOf(she, Bone.Head)).From(0, above: 4).Room(1.06),
+                    Plays("low_fainted~").By(she),
+                    Medium(BoneOf(she, Bone.Head)).From(0, above: 4).Room(1.14),
                     Hear("thud_body")
                 ),
                 At(4.6, Plays("hit_boo+face:m_sly"), LooksAtCamera(), Says("kid_laugh"))

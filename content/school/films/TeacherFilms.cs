@@ -386,20 +386,23 @@ static class TeacherFilms
     [Template("School/Films/Teacher/IronHit")]
     static SceneObject IronedByHit() => Ironed(nameof(IronedByHit));
 
-    /// <summary>He irons her jacket, and she is still in it. Then he hangs it up.</summary>
+    /// <summary>He irons her jacket, and she is still in it. So flat she makes a fine picture, and he knows what it lacks.</summary>
     static SceneObject Ironed(string name)
     {
-        const double Board = 0.62,
-            Line = 1.75;
+        const double Board = 0.62;
         Vector3 flat = new(1.25f, 1, 0.04f);
-        Spot hand = (-0.92, Line, 0.03),
-            beside = On(-1.3, Seat, 0.1, 25);
+        // The two of them fit between the walls of the hallway.
+        Spot picture = (0.2, 1.7, 0),
+            lip = picture.Shifted(0, -0.03, 0.03),
+            beside = On(-0.6, Seat, 0.24, 25);
         SceneObject board = Prop(Looks.IroningBoard, (0, Board, 0)),
             iron = Prop(Looks.FlatIron, On(0.64, Board + 0.29, -0.1, 90), 1.25),
             child = TheChild(On(0.26, 0.08, -0.34)),
-            washing = Prop(Looks.Washing, (0, Line, 0)).Hidden(),
             stool = TallStool(beside.Up(-Seat)),
-            peg = Prop(Looks.ClothesPeg, hand).Hidden();
+            wall = Prop(Looks.PictureWall, picture).Hidden(),
+            frame = Prop(Looks.GoldFrame, picture, 1.3).Tipped(0, 9).Hidden(),
+            brush = Prop(Looks.InkBrush, lip.Shifted(0.12, 0, 0.02), 1.3).Tipped(30, 78).Hidden(),
+            moustache = Prop(Looks.InkMoustache, lip, 1.1).Hidden();
         Vector3 handle = new(0, 0.19f, -0.025f);
         return Film(
                 5,
@@ -411,7 +414,7 @@ static class TeacherFilms
                     Plays("hit_ironed"),
                     Plays("stand+face:m_sly").By(child),
                     Reaches(Bone.RightHand, iron, 0, new(handle)).By(child),
-                    Insert(On(0, 1.1, -0.38).Around(0.3), On(-0.85, Board, 0).Around(0.28), On(0.8, Board, 0).Around(0.25))
+                    Insert(On(0, 1.1, -0.38).Around(0.3), On(-1.02, Board, 0).Around(0.28), On(0.8, Board, 0).Around(0.25))
                         .From(0, above: 20)
                         .Room(0.95)
                 ),
@@ -428,26 +431,35 @@ static class TeacherFilms
                     At(0.6, Burst(Trace.Dust, (-0.1, Board + 0.1, 0.1), 0.5, Color.White))
                 ),
                 At(
-                    2.5,
+                    2.4,
                     Hide(board, iron),
-                    Show(washing, stool, peg),
-                    // By one hand, and thin as a sheet from the side.
-                    Stands(On(0.12, 0.32, 0.46, 30)),
-                    Plays("hit_half_hung"),
+                    Show(wall, frame, stool),
+                    Grows(frame, new Vector3(1.12f, 1.3f, 1.3f), 0),
+                    Stands(On(picture.At.X, -0.015, -0.04)),
+                    Plays("hit_portrait"),
                     Stands(beside).By(child),
                     Plays("stand+face:m_happy").By(child),
-                    Hangs(peg, BoneOf(child, Bone.RightHand), (0, 0.05, 0.04)),
-                    Reaches(Bone.RightHand, hand.Shifted(-0.08, -0.2, 0.12), 0).By(child),
-                    Medium(BoneOf(child, Bone.Head), On(1.1, Line - 0.15, 0).Around(0.15)).From(-62, above: 0).Room(0.9)
+                    Reaches(Bone.RightHand, frame, 0, (-0.42, 0.02, 0.06)).By(child),
+                    Medium(BoneOf(child, Bone.Head), frame).From(0).Room(0.78)
                 ),
-                At(3.1, Turns(0), Slides((0, 0.32, 0), 0.3), Plays("hit_hung")),
-                At(3.1, Reaches(Bone.RightHand, hand.Up(-0.04), 0.2).By(child), Hear("cloth")),
-                At(3.3, Flies(peg, hand, 0, 0, 0), Hear("put_down")),
-                At(3.8, LetsGo(Bone.RightHand).By(child), Plays("hit_hung+face:m_furious"), Says("vorla_anger")),
-                At(3.8, Plays("child_laugh").By(child), HearChild("giggle")),
-                // What a fine drying wind.
-                At(4.3, Spins(Actor, -24, 0, 0, 0.4), Slides((0, 0.44, 0.58), 0.4), Hear("whoosh_big")),
-                At(4.4, LooksAtCamera().By(child), Plays("stand+face:m_smug").By(child))
+                At(2.8, Spins(frame, 0, 0, -9, 0.2), Hear("frame")),
+                At(3.1, Show(brush), Reaches(Bone.RightHand, brush, 0.1, (0, 0.26, 0)).By(child)),
+                At(3.1, Show(moustache), Pops(moustache, 1.1, 0.5), Moves(brush, lip.Shifted(-0.14, 0, 0.02), 0.5), HearChild("giggle")),
+                At(3.6, Plays("hit_portrait+face:m_suspect"), Plays("hit_grips+face:m_laugh").By(child)),
+                // Flat she may be, but she is not out of reach.
+                At(
+                    4.1,
+                    Slides((picture.At.X, 0, 0.11), 0),
+                    Moves(moustache, lip.Shifted(0, 0.015, 0.13), 0),
+                    LetsGo(Bone.RightHand).By(child),
+                    Flies(brush, (-0.3, 0, 0.9), 0.4),
+                    Stands(On(-0.7, Seat, 0.07, 10)).By(child),
+                    Plays("hit_out_of_frame"),
+                    Says("vorla_anger"),
+                    Bang("boing", 2),
+                    Plays("hit_ear").By(child),
+                    CloseUp(BoneOf(child, Bone.Head), On(0.7, 1.7, 0.1).Around(0.05)).From(0).Room(1.02)
+                )
             )
             .OfVictim(name);
     }

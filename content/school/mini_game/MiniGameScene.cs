@@ -82,7 +82,6 @@ static class MiniGameScene
         hand.shrinkGunBullet = Template("School/Shrinker");
         hand.electricGunShootVfx = hand.throwPoint.Comic(Gags.Trace.Sparks, new(0, 0, 0.35f), size: 0.8f, color: "8FE8FF");
         hub.playerCam.Get<CameraRotationChecker>()!.Enabled = false;
-        hand.eye.Object.Add(new badStundent.CameraShake { shakeAmount = 0.12f });
         hub.player.Add(
             new MiniGameObjectPicker
             {

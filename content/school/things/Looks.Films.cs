@@ -176,40 +176,26 @@ static partial class Looks
         }
     );
 
-    /// <summary>A line with a pair of socks and room for more; 0 is the middle of the line.</summary>
-    public static readonly Mesh Washing = Of(
-        "Washing",
+    /// <summary>With a niche behind the frame: whoever is flat enough for it ends where the picture does. 0 is its middle.</summary>
+    public static readonly Mesh PictureWall = Of(
+        "Picture wall",
         m =>
         {
+            m.Use(Plaster, "7AD6EE");
+            m.Wall(-5, 5, -1.7, 3, [new(-0.4, -0.52, 0.4, 0.52)]);
+            // A pedestal hides her legs when she leans out.
+            m.Use(Satin, Ivory);
+            m.Box(0, -1.7, 0.06, 1.06, 1.06, 0.18, 0.02);
+            m.Box(0, -0.66, 0.07, 1.18, 0.06, 0.22, 0.02);
             m.Use(Matt, Color.White);
-            m.Tube(Curve.Through(6, (-4, 0.2, 0), (-0.92, 0, 0), (0.92, 0, 0), (4, 0.2, 0)), 0.012, 6);
-            foreach (var x in (double[])[0.56, 0.73])
-                using (m.At(x, 0.01, 0))
-                {
-                    for (var stripe = 0; stripe < 5; stripe++)
-                    {
-                        m.Use(Fabric, stripe % 2 == 0 ? Tomato : Ivory);
-                        m.Puff(0, -0.04 - stripe * 0.06, 0, 0.12, 0.075, 0.05, 5, 4);
-                    }
-                    m.Use(Fabric, Tomato);
-                    m.Puff(0.045, -0.35, 0, 0.2, 0.1, 0.055, 2.6, 4);
-                }
-            foreach (var x in (double[])[0.56, 0.73])
-                using (m.At(x, 0, 0.03))
-                    Pegged(m);
+            m.Wall(-0.7, 0.7, -0.7, 0.7, [], -0.08);
         }
     );
 
-    public static readonly Mesh ClothesPeg = Of("Clothes peg", Pegged);
+    /// <summary>As one paints it on pictures.</summary>
+    public static readonly Mesh InkMoustache = Of("Ink moustache", m => Levels.Moustache.Curled(m, Palette.Ink, at => at));
 
-    static void Pegged(MeshBuilder m)
-    {
-        m.Use(Satin, Tomato);
-        foreach (var side in (int[])[-1, 1])
-            m.Tube(Curve.Line((side * 0.026, 0.07, 0), (side * 0.014, 0, 0), (side * 0.02, -0.09, 0)), 0.017, 7);
-        m.Use(Metal, Steel);
-        m.Bar((-0.03, 0.01, 0), (0.03, 0.01, 0), 0.01, 6);
-    }
+    public static readonly Mesh InkBrush = Of("Ink brush", m => Teaser.PropLooks.PaintBrush(m, Palette.Ink));
 
     /// <summary>What is between a saddle, at 0, and a palm that wants to leave it, back along z.</summary>
     public static readonly Mesh GlueStrings = Of(

@@ -363,9 +363,11 @@ static partial class PropLooks
     }
 
     /// <summary>Its tip is at 0.</summary>
-    public static void PaintBrush(MeshBuilder m)
+    public static void PaintBrush(MeshBuilder m) => PaintBrush(m, "FF4FA8");
+
+    public static void PaintBrush(MeshBuilder m, Color paint)
     {
-        m.Use(Gloss, "FF4FA8");
+        m.Use(Gloss, paint);
         m.Lathe(0, 0, 0, [(0, 0), (0.022, 0.03), (0.028, 0.06)], 10);
         m.Use(Matt, Honey);
         m.Lathe(0, 0.06, 0, [(0.028, 0), (0.018, 0.04)], 10);

@@ -16,7 +16,9 @@ public partial class GameManager
     public bool isFoodFight;
 
     /// <summary>From the bully's hit until the wreck is seen: no page and no close-up comes between.</summary>
-    public bool IsFoodFightOn => isFoodFight || Ui.controls.oneEternityLater is { Active: true };
+    public bool IsFoodFightOn => isFoodFight || IsTimeSkipped;
+
+    public bool IsTimeSkipped => Ui.controls.oneEternityLater is { Active: true };
 
     public void StartAllCafeKidFoodFight()
     {
@@ -37,7 +39,7 @@ public partial class GameManager
         // Who sees the list unchanged would think that he has missed.
         this.AfterFilm(() => Toast.current?.Show("It counts when the last plate has flown!", 2.5f));
         yield return Wait.Seconds(25);
-        while (IsFilming || isObjectThrownByPlayer)
+        while (IsFilming || isObjectThrownByPlayer || isPlayerCaught)
             yield return Wait.NextFrame;
 
         isFoodFight = false;

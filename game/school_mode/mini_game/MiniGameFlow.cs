@@ -170,7 +170,8 @@ public class MiniGameFlow : Component
         while (true)
         {
             yield return Wait.Seconds(Game.isIadInMiniGameTime - Game.fillDuration);
-            // No ring counts down to an ad that won't come.
+            // Where ads are rationed, it has room only while a film runs: it comes as the film ends, and no ring counts down to it.
+            var counts = Rhythm.Settings.IsKept ? 0 : Game.fillDuration;
             while (!Rhythm.HasRoomFor(Unasked.Ad))
                 yield return Wait.Seconds(1);
             if (!Hub.kidCutsceneManager!.cutsceneActive() && !SchoolAds.HasInterstitial)
@@ -181,7 +182,7 @@ public class MiniGameFlow : Component
 
             for (
                 var time = 0f;
-                (time < Game.fillDuration || IsPrankOn) && !Hub.kidCutsceneManager.cutsceneActive();
+                (time < counts || IsPrankOn) && !Hub.kidCutsceneManager.cutsceneActive();
                 time += IsPrankOn ? 0 : Time.Delta
             )
             {

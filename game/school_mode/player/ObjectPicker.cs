@@ -54,7 +54,8 @@ public class ObjectPicker : Component
         if (Time.Delta <= 0)
             return;
         var wanted =
-            LookedAt() is { } seen && CanReach(seen) ? seen
+            IsFilming ? null
+            : LookedAt() is { } seen && CanReach(seen) ? seen
             : nearest is { CanOffer: true } ? nearest
             : null;
         nearest = null;

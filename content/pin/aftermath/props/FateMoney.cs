@@ -44,17 +44,16 @@ static class FateMoney
         ),
         Tuba = Of(
             "tuba",
-            new Puff("C97F18", "M-26-36Q-14-36-16-16Q-36-14-36 14T-6 46 20 14", Line: 9),
-            new("DB8F1B", "M-28-39V-33", Line: 5),
-            new(Tone.Gold, "M-4-16Q-24-14-24 12T-4 34 10 12V-4", Line: 9),
-            new(Tone.Gold, "M10 30Q22 10 12-8Q4-24-2-34L50-42Q34-30 33-10 34 18 20 36z", Soft: 4),
-            new("FFE08A", Ball(24, -40, 29, 11), Thick: 5),
-            new("8A4A14", Ball(24, -40, 23, 7.5f), Thick: 3),
-            new("FFF3DC", "M-18 4V18M-9 4V18M0 4V18", Line: 6),
-            new("E5303C", "M-18-1V0M-9-1V0M0-1V0", Line: 8),
-            new(Tone.Wood.Lip, "M30-6 40 8", Line: 1.5f, Thick: 1),
-            new("FFFDF6", "M38 8 50 14 44 34 28 26z", Soft: 3, Thick: 4),
-            new("E5303C", "M37 17 44 20M35 23 42 27", Line: 2.5f, Thick: 1)
+            new Puff("C97F18", "M-34-21H-26Q-10-21-10-4V8", Line: 6),
+            new("E09A22", "M-6 6Q-32 2-32 24T-6 45 18 28 2 6", Line: 11),
+            new("C97F18", "M-20 22Q-20 33-6 33T8 22", Line: 6),
+            new(Tone.Gold, "M21.8-43.6Q16-14-9-2L4 15Q28 3 54.2-.4z", Soft: 5),
+            new("FFE08A", "M54.2-.4A27 12 53 1 0 21.8-43.6A27 12 53 1 0 54.2-.4z", Thick: 5),
+            new("DB8F1B", "M51.8-3.6A23 9 53 1 0 24.2-40.4A23 9 53 1 0 51.8-3.6z", Thick: 3),
+            new("7A3F14", "M42.6-9.2A14 5 53 1 0 25.4-30.8A14 5 53 1 0 42.6-9.2z", Thick: 2),
+            new("FFF3DC", "M-16 12V27M-7 12V27M2 12V27", Line: 6),
+            new("E5303C", "M-16 8V9M-7 8V9M2 8V9", Line: 8),
+            new("FFE08A", "M-35-24V-18", Line: 6)
         ),
         Note = Of(
             "note",
