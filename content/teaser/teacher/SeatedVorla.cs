@@ -35,12 +35,7 @@ static partial class SeatedVorla
         AddChairs(events, stagehand);
         AddMarks(stagehand);
         AddWear(events, stagehand);
-        stagehand.patches =
-        [
-            Worn(her, Stains.OverLeftThigh, Bone.LeftThigh).Shown().Get<Model>()!,
-            Worn(her, Stains.OverRightThigh, Bone.RightThigh).Shown().Get<Model>()!,
-        ];
-        stagehand.passing.Add(HerSkeleton.Under(her, stagehand.patches));
+        stagehand.passing.Add(HerSkeleton.Under(her));
         return her;
     }
 
