@@ -46,17 +46,6 @@ static class Stains
             m.Puff(0, 0, 0, width, height, thick, 2, 5);
     }
 
-    /// <summary>Keeps her petticoat from showing through her skirt where it is pulled over her lap.</summary>
-    public static void OverLeftThigh(MeshBuilder m) => OverThigh(m, -1);
-
-    public static void OverRightThigh(MeshBuilder m) => OverThigh(m, 1);
-
-    static void OverThigh(MeshBuilder m, double side)
-    {
-        m.Use(Matt, "70405F");
-        m.Puff(side * 0.07, 0.7, 0, 0.115, 0.36, 0.118, 3.5, 4);
-    }
-
     // -- thrown
 
     /// <summary>She is so angry that it fries on her forehead.</summary>
