@@ -150,8 +150,7 @@ public class ThrowFilm : Component
         lens.Object.Active = false;
         Hub.levelTimer?.ResumeTimer();
         She.NavAgent.IsStopped = wasStopped;
-        if (!She.wayPointMovement.IsFilmed && !Hub.mhud.isLevelCompleted)
-            She.wayPointMovement.GiveScreenBack();
+        She.wayPointMovement.LeaveScreen();
     }
 
     protected override void OnFrame()
