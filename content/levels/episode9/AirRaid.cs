@@ -257,7 +257,13 @@ static class AirRaid
                         .Room(0.88)
                 ),
                 At(4.15, Moves(fork, poolside.Shifted(-0.14, 0.97, 0.2), 0.2), Spins(fork, 0, 0, -24, 0.2)),
-                At(4.4, Hear("egg_splat"), Hangs(hat, fork, (0, 0.33, -0.035), pitch: 80), Plays("raid_is_breakfast").By(child), HearChild("ouch")),
+                At(
+                    4.4,
+                    Hear("egg_splat"),
+                    Hangs(hat, fork, (0, 0.33, -0.035), pitch: 80),
+                    Plays("raid_is_breakfast").By(child),
+                    HearChild("ouch")
+                ),
                 At(4.45, Moves(fork, poolside.Shifted(-0.18, 0.86, 0.26), 0.3), Spins(fork, 0, 0, 74, 0.3)),
                 At(4.85, Plays("raid_bites"), Grows(hat, 0.9, 0.2), Hear("egg_splat")),
             ]
