@@ -25,7 +25,7 @@ public class PauseScreen : Component
 
     protected override void OnEnabled()
     {
-        Screen.EnergyCanFlyAnimation.Switch(false);
+        Screen.CoverCan();
         salsa3dReferences = World.FindAll<Speech>();
         foreach (var speaker in salsa3dReferences)
             speaker.Pause();

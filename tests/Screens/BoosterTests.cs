@@ -39,6 +39,23 @@ public class BoosterTests
     }
 
     [Fact]
+    public void A_tired_player_is_offered_one_too()
+    {
+        var pilot = Pilot.Starts("Menu").KnowsTheHelps();
+        pilot.MeetsBoosters = true;
+        PreferenceManager.Player_Energy = 20;
+        Pilot.Choose("Ep3Lvl5Moustache");
+        // The menu brought one offer, and there is room for one more.
+        Rhythm.Settings = new()
+        {
+            QuietStart = 0,
+            OffersApart = 0,
+            MostInAnHour = 2,
+        };
+        pilot.Presses("Sneak in", within: 30).Sees("A trick up your sleeve", 60);
+    }
+
+    [Fact]
     public void The_first_one_need_not_be_wasted()
     {
         var pilot = Offered(isFirst: true).Presses(Key.D1).Sees("booster is ready").Presses(Key.Escape).HasHisControls();
