@@ -42,17 +42,18 @@ public class BoosterTests
     public void A_tired_player_is_offered_one_too()
     {
         var pilot = Pilot.Starts("Menu").KnowsTheHelps();
-        pilot.MeetsBoosters = true;
         PreferenceManager.Player_Energy = 20;
         Pilot.Choose("Ep3Lvl5Moustache");
-        // The menu brought one offer, and there is room for one more.
+        // Besides the menu's gift and the ad of "Again" there is room for one.
         Rhythm.Settings = new()
         {
             QuietStart = 0,
             OffersApart = 0,
-            MostInAnHour = 2,
+            MostInAnHour = 3,
         };
-        pilot.Presses("Sneak in", within: 30).Sees("A trick up your sleeve", 60);
+        pilot.Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60);
+        pilot.MeetsBoosters = true;
+        pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30).Sees("A trick up your sleeve", 60);
     }
 
     [Fact]
