@@ -39,7 +39,7 @@ public class BoosterTests
     }
 
     [Fact]
-    public void A_tired_player_is_offered_one_too()
+    public void An_offer_that_nobody_saw_does_not_keep_it_away()
     {
         var pilot = Pilot.Starts("Menu").KnowsTheHelps();
         PreferenceManager.Player_Energy = 20;
@@ -51,7 +51,7 @@ public class BoosterTests
             OffersApart = 0,
             MostInAnHour = 3,
         };
-        pilot.Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60);
+        pilot.Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(62);
         pilot.MeetsBoosters = true;
         pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30).Sees("A trick up your sleeve", 60);
     }
