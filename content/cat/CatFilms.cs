@@ -185,7 +185,7 @@ static partial class CatFilms
                     Plays("b_sit+face:m_shock").By(cat),
                     LooksAtCamera().By(cat),
                     Pops(heart),
-                    Hear("drink")
+                    Hear("squeak_toy")
                 ),
                 At(3, GoesForTheCat),
                 At(
