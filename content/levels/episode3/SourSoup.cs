@@ -2,7 +2,6 @@ using Content.Gags;
 using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
-using static Content.People.Forms;
 using static ItemName;
 using static TaskName;
 

@@ -232,7 +232,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Totters(BentPile, 2.9f, -0.05f, 3.25f)
             .For(1)
             .Then()
-            .Front(PlateHeap, 2.3f, 0.5f, 0.66f)
+            .Front(PlateHeap, 2.1f, 0.5f, 0.74f)
             .Holds(Plate, 0.95f, -42, 2)
             .Then();
 
@@ -345,7 +345,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Front(Hedgehog, 0.95f, 0.3f, 3.68f, 40)
             .For(1)
             .Then()
-            .Front(FallenLeaves.Heap, 1.2f, 0.85f, -0.05f)
+            .Front(FallenLeaves.Heap, 1.2f, 0.85f, 0.1f)
             .Wears(HedgehogAsBun, 1.15f, 0, 0.52f)
             .For(1)
             .Then()
