@@ -154,6 +154,14 @@ public class MiniGameTests : Playing
         pilot.Waits(0.4f).Shows();
         Assert.False(Thrower.IsHolding);
         pilot.WaitsUntil(() => Thrower.currentPickable == offered.itemType, within: 2).Waits(0.5f).Shows();
+
+        // The desks change, but what he holds and throws is his.
+        var desks = World.Find<DeskManagerMiniGame>()!;
+        desks.RandomizeItemsAtStart();
+        Assert.False(offered.Thing.Active);
+        pilot.Presses(Key.Q);
+        desks.RandomizeItemsAtStart();
+        Assert.True(offered.Thing.Active && !offered.Thing.Get<Body>()!.IsFixed);
     }
 
     [Fact]
