@@ -1,4 +1,6 @@
+using Content.Gags;
 using Content.Pictures;
+using static Content.People.Forms;
 
 namespace Content.Boosters;
 
@@ -284,7 +286,7 @@ static partial class BoosterGags
         );
     }
 
-    /// <summary>It has shut them.</summary>
+    /// <summary>It has shut them, smiles, and keeps her kiss.</summary>
     static void LitShade(MeshBuilder m)
     {
         Shade(m, "FFC24E", 0.243);
@@ -300,6 +302,17 @@ static partial class BoosterGags
         );
         m.Use(Surfaces.Glow, "FFE3A6");
         m.Ball(0, 0.15, 0, 0.16, 6);
+        m.Use(Surfaces.Matt, Palette.Ink);
+        m.Tube([.. Enumerable.Range(-4, 9).Select(i => OnIt(i * 0.05, 0.062 + i * i * 0.0013))], 0.007);
+        m.Use(StockProps.Lipstick, Color.White);
+        m.Sheet(8, 4, (u, v) => OnIt(0.52 + u * 0.72, 0.145 - v * 0.11), StockProps.Lipstick.Tile, StockProps.Lipstick.Tile);
+
+        static Vector3 OnIt(double turn, double up)
+        {
+            var (sin, cos) = Math.SinCos(turn);
+            var away = 0.268 - up * 0.53;
+            return V(sin * away, up, cos * away);
+        }
     }
 
     static void Eyes(MeshBuilder m, Action eye)

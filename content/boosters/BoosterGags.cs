@@ -215,6 +215,7 @@ static partial class BoosterGags
             ball = Prop(MirrorBall, (0.45, 2.4, 0.1)).Hidden(),
             lit = Prop(LitShade).Hidden(),
             heart = Prop(StockProps.Heart).Hidden(),
+            pout = Prop(StockProps.Pout).Hidden(),
             shade = Prop(LampShade).With(lit),
             lamp = Group("Lamp", beside, Prop(LampFoot), Joints(shade)),
             neck = lamp.Below("Joint/Joint/Joint/Joint")!,
@@ -240,11 +241,19 @@ static partial class BoosterGags
                 At(3.95, Stands(On(0, 0, 0.3, -90)), Stands(leads).By(lamp), Grows(lamp, 1.25, 0), Acts(lamp, Bends(0, -20, 0.25))),
                 At(3.95, Plays("bo_is_dipped"), Reaches(Bone.LeftHand, neck, 0.15), Bang("boing_small", 3), Says("vorla_gasp")),
                 At(3.95, Wide(shade).From(90, above: 2).Room(0.75)),
-                // It sees her home, and may it?
-                At(4.7, Stands(home), Stands(home.Shifted(-0.84, 0, 0.08)).By(lamp), Grows(lamp, 1.1, 0), LetsGo(Bone.LeftHand, 0)),
-                At(4.7, CloseUp(shade).From(0, above: 2).Room(0.95), Acts(lamp, Bends(0, -8, 0.3)), Plays("bo_melts")),
-                At(5.3, Acts(lamp, Bends(-8, -11, 0.15)), Plays("bo_is_kissed"), Hear("squeak_toy")),
-                At(5.4, Show(lit, light), Hear("light_switch"), Hangs(heart, Actor, (-0.42, 2, 0.1)), Pops(heart, 0.6))
+                // It has seen her home. A good dancer deserves a kiss.
+                At(
+                    4.7,
+                    Stands(home),
+                    Stands(home.Shifted(-0.4, 0, 0.25).Turned(19)).By(lamp),
+                    Grows(lamp, 1.04, 0),
+                    LetsGo(Bone.LeftHand, 0)
+                ),
+                At(4.7, CloseUp(shade).From(0, above: 2).Room(0.9), Acts(lamp, Bends(0, -2, 0.3)), Plays("bo_melts")),
+                At(5.1, Hangs(pout, Bone.Head, (0, 0.042, 0.14)), Plays("bo_kisses"), Reaches(Bone.LeftHand, neck, 0.15)),
+                At(5.25, Hear("squeak_toy"), Acts(lamp, Bends(-2, 1, 0.15))),
+                At(5.6, Hide(pout), Plays("bo_has_kissed"), Show(lit, light), Hear("light_switch")),
+                At(5.6, Hangs(heart, Actor, (-0.36, 2.1, 0.1)), Pops(heart, 0.6))
             ),
             // Long enough to carry a cat upstairs.
             lasts: 30,

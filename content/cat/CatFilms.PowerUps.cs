@@ -119,13 +119,14 @@ static partial class CatFilms
         return gust;
     }
 
-    /// <summary>It is so good that she keeps what is left of it. But who laughs gets a piece, too.</summary>
+    /// <summary>It is so good that she keeps what is left of it. But who laughs gets a piece, too, and she the cherry on it.</summary>
     public static Reel Caked()
     {
         SceneObject cake = Prop(PowerUps.Cake.Look, default, 1.2).Hidden(),
             spoilt = Prop(CatLooks.SpoiltCake, default, 1.35).Hidden(),
             cream = Prop(CatLooks.CreamOnHer).Hidden(),
-            catsCream = Prop(CatLooks.CreamOnMuzzle).Hidden();
+            catsCream = Prop(CatLooks.CreamOnMuzzle).Hidden(),
+            cherry = Prop(CatLooks.Cherry, size: 1.2).Hidden();
         var cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);
         Spot held = (0.05, 1.24, 0.44),
@@ -177,16 +178,32 @@ static partial class CatFilms
                     Bang("splat", 5),
                     Burst(Trace.Crumbs, (-0.6, 1.5, 0.5), 1.2, Palette.Pink),
                     Hangs(catsCream, catsHead),
+                    Hangs(cherry, catsHead, (0, 0.18, 0.017)),
                     Plays("b_sit+face:m_shock").By(cat)
                 ),
-                At(4.4, Hide(spoilt), CloseUp(catsHead).From(-16).Room(0.95), LetsGo(Bone.LeftHand), Plays("smug"), Hear("splat", 0.4)),
-                At(4.75, Plays("whisk_licks").By(cat), Hear("purr")),
-                // More, please!
-                At(5.15, Plays("whisk_wins").By(cat), LooksAtCamera(), LooksAtCamera().By(cat), Grumbles, Hear("cat_meow")),
+                At(
+                    4.4,
+                    Hide(spoilt),
+                    CloseUp(cherry, catsHead).From(-16).Room(0.95),
+                    Plays("smug+face:m_sly"),
+                    Reaches(Bone.LeftHand, cherry, 0.2, (0.03, 0.1, 0)),
+                    Hear("splat", 0.4)
+                ),
+                At(4.65, Flies(cherry, (-0.5, 1.95, 0.3), 0.2, arc: 0, spin: 0), Hear("boing_small")),
+                // Hers.
+                At(4.95, LooksAway(), FliesOnto(cherry, Bone.Head, 0.2, arc: 0), Grumbles),
+                At(
+                    5.15,
+                    Reaches(Bone.LeftHand, cherry, 0.05, (0, 0.14, 0)),
+                    Hangs(cherry, Bone.Head, (-0.035, -0.005, 0.15), roll: 60),
+                    Plays("smug+face:m_happy"),
+                    Plays("b_sit+face:m_cry").By(cat),
+                    Hear("eat")
+                ),
                 At(5.6, GoesForTheCat),
-                At(5.98, LooksAway(), LooksAway().By(cat), Hide(cat))
+                At(5.98, LetsGo(Bone.LeftHand), Hide(cat, cherry))
             )
-            .In(Lawn);
+            .In(Meadow);
     }
 
     /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>

@@ -122,7 +122,7 @@ static partial class CatFilms
             .In(Meadow);
     }
 
-    /// <summary>The other way to take a hit: it was full of milk. A cat lets nothing go to waste, and she gets to like it.</summary>
+    /// <summary>The other way to take a hit: it was full of milk. A cat lets nothing go to waste. She wants to thank it with a kiss, and there it stops.</summary>
     public static Reel Milked(SceneObject missile, SceneObject leftovers)
     {
         Spot sits = On(-0.62, 0.95, 0.16, 30),
@@ -132,7 +132,7 @@ static partial class CatFilms
             moustache = Prop(CatLooks.MilkMoustache).Hidden(),
             cheek = Prop(CatLooks.MilkOnCheek).Hidden(),
             tongue = Prop(CatLooks.Tongue).Hidden(),
-            heart = Prop(CatLooks.Heart, On(0.34, 2.04, 0.3)).Hidden();
+            heart = Prop(CatLooks.Heart, On(0.4, 1.99, 0.3)).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
                 3.5,
@@ -176,11 +176,27 @@ static partial class CatFilms
                 // And the other one?
                 At(2.15, Plays("whisk_other_cheek"), Reaches(Bone.RightHand, Bone.Head, 0.12, (0.22, 0.045, 0.1))),
                 At(2.5, LetsGo(Bone.RightHand, 0.1), Plays("whisk_melts~"), Plays("whisk_lick~").By(cat), Licks(1)),
-                At(2.8, Hide(cheek), Pops(heart), Hear("purr")),
+                // And now one from her.
+                At(
+                    2.85,
+                    Hide(cheek, tongue),
+                    Plays("whisk_kisses_back"),
+                    Stands(On(0.5, 0.96, 0.12, -4)).By(cat),
+                    Plays("b_sit+face:m_shock").By(cat),
+                    LooksAtCamera().By(cat),
+                    Pops(heart),
+                    Hear("squeak_toy")
+                ),
                 At(3, GoesForTheCat),
-                At(3.48, Hide(cat, tongue, heart))
+                At(
+                    3.05,
+                    Plays("b_sit+face:m_stern").By(cat),
+                    Slides((0.475, 0.98, 0.12), 0.1).By(cat),
+                    Reaches(Bone.LeftHand, Bone.Head, 0.1, (0, 0.06, 0.14)).By(cat)
+                ),
+                At(3.48, LetsGo(Bone.LeftHand).By(cat), LooksAway().By(cat), Hide(cat, heart))
             )
-            .In(Lawn.Turned(-14));
+            .In(Lawn.Turned(-26));
 
         // On her left with -1, on her right with 1.
         Cue Licks(int side) =>
@@ -189,9 +205,9 @@ static partial class CatFilms
                 Stands(On(side * 0.7, 0.96, 0.1, side * -58)).By(cat),
                 Slides(On(side * 0.44, 0.96, 0.1), 0.12).By(cat),
                 CloseUp(catsHead).From(side * 6, above: 2).Room(0.86),
-                Hangs(tongue, catsHead, (0, 0, 0.09), pitch: 14, roll: side * 40),
+                Hangs(tongue, catsHead, (0, 0, 0.09), pitch: 32, roll: side * 40),
                 Hear("drink"),
-                At(0.15, [.. Enumerable.Range(0, 4).Select(i => At(i * 0.2, Spins(tongue, i % 2 == 0 ? -14 : 14, 0, 0, 0.2)))])
+                At(0.15, [.. Enumerable.Range(0, 4).Select(i => At(i * 0.2, Spins(tongue, i % 2 == 0 ? -12 : 12, 0, 0, 0.2)))])
             );
     }
 

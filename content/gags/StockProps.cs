@@ -227,6 +227,39 @@ static class StockProps
         m.Ball(0, 0, 0, 0.085, 5);
     }
 
+    /// <summary>What a kiss leaves.</summary>
+    public static readonly Material Lipstick = new("Kiss")
+    {
+        Picture = new(
+            "Kiss",
+            256,
+            192,
+            static canvas =>
+            {
+                using var lips = SkiaSharp.SKPath.ParseSvgPathData(
+                    "M12 92Q60 20 104 36Q128 50 152 36Q196 20 244 92Q186 78 128 90Q70 78 12 92ZM28 112Q80 100 128 110Q176 100 228 112Q196 180 128 180Q60 180 28 112Z"
+                );
+                using var red = Brush.Fill("E42A5E");
+                canvas.DrawPath(lips, red);
+            }
+        ),
+        Kind = SurfaceKind.CutOut,
+        TwoSided = true,
+    };
+
+    /// <summary>On her head while she kisses: her whole mouth comes along.</summary>
+    public static void Pout(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "F6D3B8");
+        m.Moulded(new Clay(0.01).Cone(V(0, -0.008, -0.06), V(0, 0, 0.05), 0.055, 0.027, 0), 0.004);
+        var lips = new Clay(0.012);
+        foreach (var side in BothSides)
+            lips.Ball(V(side * 0.018, 0.018, 0.062), V(0.031, 0.025, 0.032));
+        lips.Ball(V(0, -0.02, 0.06), V(0.039, 0.026, 0.032));
+        m.Use(Surfaces.Satin, "CC1834");
+        m.Moulded(lips, 0.003);
+    }
+
     /// <summary>For whoever has just fallen in love.</summary>
     public static void Heart(MeshBuilder m)
     {
@@ -249,11 +282,13 @@ static class StockProps
     public static void Dummy(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "4FB8F0");
-        m.Puff(0, 0, 0, 0.12, 0.09, 0.03, 2, 4);
+        m.Puff(0, 0, 0, 0.12, 0.09, 0.03, 2, 7);
+        m.Use(Surfaces.Gloss, "E8A24A");
+        m.Puff(0, 0, -0.025, 0.03, 0.028, 0.03, 2, 4);
         m.Use(Surfaces.Gloss, Palette.Sun);
-        m.Ball(0, 0, 0.02, 0.035, 3);
+        m.Ball(0, 0, 0.02, 0.035, 5);
         using (m.Tipped(0, -0.035, 0.035, pitch: 90))
-            m.Tube(Curve.Ring(0, 0, 0, 0.035, 14), 0.008, closed: true);
+            m.Tube(Curve.Ring(0, 0, 0, 0.035, 26), 0.008, 10, closed: true);
     }
 
     public static void Fork(MeshBuilder m)

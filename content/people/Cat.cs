@@ -58,7 +58,7 @@ static class Cat
         JawBack = head.Z + 0.02f,
         Skin = fur,
         Iris = "d8d84a",
-        Lid = dark,
+        Lid = fur.Towards(dark, 0.3f),
         Lash = "35284a",
         Brow = dark,
         Lip = "4a3a5c",

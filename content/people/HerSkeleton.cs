@@ -18,13 +18,13 @@ static class HerSkeleton
         [(Bone.Head, Skull), (Bone.Hair, Bun), (Bone.Neck, Neck), (Bone.Chest, Ribs), .. Limbs()]
     );
 
-    /// <summary>Hidden at first. Shown, it takes the place of her skin and clothes, and of whatever else covers her.</summary>
-    public static SceneObject Under(SceneObject her, params Model[] covers)
+    /// <summary>Hidden at first. Shown, it takes the place of her skin and clothes.</summary>
+    public static SceneObject Under(SceneObject her)
     {
         var bones = her.Part(Name).Hidden();
         bones.Add(new SkinnedModel { Mesh = mesh, CastsShadow = false });
         string[] parts = ["Face", "LeftEye", "RightEye"];
-        bones.Add(new InPlaceOf { others = [her.Get<Model>()!, .. parts.Select(part => her.Child(part)!.Get<Model>()!), .. covers] });
+        bones.Add(new InPlaceOf { others = [her.Get<Model>()!, .. parts.Select(part => her.Child(part)!.Get<Model>()!)] });
         return bones;
     }
 

@@ -28,64 +28,79 @@ static class Catches
             At(0.65, Reaches(Bone.RightHand, BoneOf(child, Bone.Neck), 0.15, beside: (0.11, 0.03, -0.03))),
         ];
 
-    /// <summary>She turns him upside down and shakes him, and out of his pockets falls whatever she has missed for days. Even her cat.</summary>
-    public static Reel ShakesHimOut(SceneObject child, string who)
+    /// <summary>She roars like a baby, so he gives her a dummy. Now she wants her teddy, too.</summary>
+    public static Reel HushesHer(SceneObject child, string who)
     {
-        Spot hold = (0.14, 1.66, 0.74),
-            pocket = hold.Shifted(0, -0.5, 0.16),
-            pile = (0.14, 0, 1.2);
-        (SceneObject Thing, Spot Lands)[] loot =
-        [
-            (Prop(ItemName.SAUCE_PAN).Hidden(), pile.Shifted(-0.1, 0.05, -0.72)),
-            (Prop(ItemName.CAKE).Hidden(), pile.Shifted(0, 0, -0.42)),
-            (Prop(ItemName.GIFTBOX).Hidden(), pile),
-        ];
-        SceneObject cat = Copy("People/Cat", size: 0.8).Hidden(),
-            left = Prop(PocketLining).Hidden(),
-            right = Prop(PocketLining).Hidden();
-        Role head = BoneOf(child, Bone.Head),
-            hips = BoneOf(child, Bone.Hips),
-            face = hold.Up(-1).Around(0.26),
-            cake = pile.Shifted(0, 0.12, -0.42).Around(0.2);
+        SceneObject dummy = Prop(StockProps.Dummy, size: 1.7).Hidden(),
+            locks = Prop(who == "Jory" ? JorysLocks : WelnasLocks).Hidden(),
+            breath = Prop(Breath).Hidden();
+        Role hair = BoneOf(child, Bone.Hair),
+            head = BoneOf(child, Bone.Head),
+            chest = BoneOf(child, Bone.Chest);
+        Spot atHerNose = (0, 0.7, 0.65),
+            raised = (0, 1.58, 0.42),
+            inHerArms = (0.4, 0.68, 0.14);
         return Film(
             4,
             [
                 .. Lifts(child, who),
-                At(0, Hide([.. loot.Select(each => (Role)each.Thing), cat, left, right])),
+                At(0, Hide(dummy, locks, breath)),
+                At(0.65, Plays("collar_roars"), LooksAt(BoneOf(child, Bone.Jaw)), Plays("roared_at").By(child)),
                 At(
-                    0.85,
-                    Stands(hold).By(child),
-                    IsUpended(),
-                    Shows(Wide(head, pile.Up(0.2).Around(0.2)).From(-58, above: 0)),
-                    Plays("hangs_upside_down").By(child),
-                    Plays("collar_shakes_out"),
-                    Reaches(Bone.RightHand, BoneOf(child, Bone.LeftFoot), 0),
-                    Hangs(left, hips, (-0.14, -0.05, 0.03), roll: 28),
-                    Hangs(right, hips, (0.14, -0.05, 0.03), roll: -28)
+                    0.82,
+                    Stands(atHerNose).By(child),
+                    Hangs(locks, head),
+                    Hangs(breath, Bone.Glasses, (0, -0.11, 0.03), pitch: -3),
+                    CloseUp(hair).From(-62, above: 0).Room(1.14).OrMirrored(),
+                    Hear("whoosh_big"),
+                    Shake(4)
                 ),
-                .. loot.Select((each, i) => At(1.1 + i * 0.35, DropsOut(each.Thing, each.Lands))),
-                At(2.35, Plays("b_pounce").By(cat), DropsOut(cat, pile.Up(0.33)), Hear("cat_meow")),
-                At(2.5, Plays("collar_finds_her_cat"), LooksAt(cat), Plays("hangs_found_out").By(child), LooksAtCamera().By(child)),
-                At(2.8, Plays("cat_idle").By(cat), LooksAtCamera().By(cat)),
-                At(2.95, Shows(Insert(face, cat, cake).From(-58, above: 4))),
-                At(3.7, Shows(Insert(face, cat, cake).From(-58, above: 4).Beside(0.46))),
+                At(0.83, Turns(230, 0).OrMirrored().By(child), Wobbles(locks, 0.12, 1.1, 9), Wobbles(breath, 0.12, 1.1, 12)),
+                At(1.3, Shake(4), Hear("whoosh_big")),
+                // He has heard babies before.
+                At(
+                    1.3,
+                    Stands(raised.Shifted(0, -0.3, 0.1)).By(dummy),
+                    Moves(dummy, raised, 0.15),
+                    Plays("has_a_dummy").By(child),
+                    Reaches(Bone.RightHand, dummy, 0.1, (0, -0.035, 0.06)).By(child)
+                ),
+                At(1.68, Moves(dummy, raised.Shifted(0, 0.02, -0.13), 0.12)),
+                At(
+                    1.8,
+                    Hide(breath, locks),
+                    Hangs(dummy, Bone.Head, (0, 0.05, 0.165)),
+                    Wobbles(dummy, 0.3, 0.6, 5),
+                    Plays("collar_hushed"),
+                    Hear("balloon_pop", 0.6),
+                    Says("vorla_hm")
+                ),
+                At(
+                    1.95,
+                    CloseUp(hair).From(-48, above: 0).Room(0.92).OrMirrored(),
+                    LetsGo(Bone.RightHand).By(child),
+                    Plays("has_hushed_her").By(child),
+                    LooksAtCamera().By(child),
+                    LooksAtCamera(),
+                    Hear("squeak_toy", 0.6)
+                ),
+                // Now she wants her teddy.
+                At(
+                    2.65,
+                    Stands(inHerArms).By(child),
+                    CloseUp(hair).From(0, above: 0).OrMirrored(),
+                    LooksAway(),
+                    Plays("hugs_her_teddy"),
+                    Plays("is_her_teddy").By(child),
+                    Reaches(Bone.RightHand, head, 0, (0.155, 0.1, 0.02), turns: true),
+                    Reaches(Bone.LeftHand, chest, 0, (0.03, 0.02, 0.14)),
+                    Says("vorla_yum")
+                ),
+                At(3.25, Plays("is_squeezed").By(child), Wobbles(child, 0.03, 0.5, 4), Hear("squeak_toy")),
+                // The card beside him says how he could get away.
+                At(3.7, CloseUp(hair).From(0, above: 0).OrMirrored().Beside(0.46), LooksAway().By(child)),
             ]
         );
-
-        // The camera takes the side on which there is room, and a step later his face goes along.
-        Cue Shows(Cue cut) => At(0, cut.OrMirrored(), At(0.02, IsUpended()));
-
-        Cue IsUpended() => At(0, Turns(296, 0).OrMirrored().By(child), Spins(child, 0, 0, 180, 0));
-
-        Cue DropsOut(SceneObject thing, Spot lands) =>
-            At(
-                0,
-                Stands(pocket).By(thing),
-                Grows(thing, thing.LocalScale * 0.3f, 0),
-                Grows(thing, thing.LocalScale, 0.2),
-                Falls(thing, lands, 0.55),
-                Hear("drop", 0.6)
-            );
     }
 
     /// <summary>He wouldn't stay out of her flowers, so he becomes one.</summary>
@@ -165,11 +180,51 @@ static class Catches
 
     // -- things
 
-    /// <summary>Turned inside out, from its seam at 0.</summary>
-    static void PocketLining(MeshBuilder m)
+    /// <summary>Ahead, and as wide as his head where it meets him.</summary>
+    static void Breath(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, Palette.Ivory);
-        m.Puff(0, 0.06, 0, 0.1, 0.15, 0.035, 3, 5);
+        using (m.Tipped(0, 0, 0, pitch: 90))
+            m.Shaft(Color.White, 0.5, 0.04, 0.14);
+        for (var i = 0; i < 10; i++)
+            using (m.Tipped(0, 0, 0, roll: i * 36))
+            using (m.Tipped(0, 0.02, 0.05 + i % 3 * 0.08, pitch: 76 + i % 2 * 6))
+                m.Shaft(Color.White, 0.4 + i % 2 * 0.15, 0.012, 0.03);
+    }
+
+    static void JorysLocks(MeshBuilder m) => Locks(m, "DF7A32", "F2A04C", curls: 0);
+
+    static void WelnasLocks(MeshBuilder m) => Locks(m, "4A2C2C", "5C3838", curls: 0.35);
+
+    /// <summary>His hair, as long as it gets when somebody roars at him.</summary>
+    static void Locks(MeshBuilder m, Color hair, Color light, double curls)
+    {
+        ReadOnlySpan<(double X, double Y, double Long)> all =
+        [
+            (0, 0.3, 0.36),
+            (0.08, 0.26, 0.3),
+            (-0.08, 0.26, 0.32),
+            (0.04, 0.19, 0.38),
+            (-0.05, 0.18, 0.34),
+            (0.1, 0.12, 0.26),
+            (-0.1, 0.12, 0.28),
+        ];
+        for (var i = 0; i < all.Length; i++)
+        {
+            var (x, y, far) = all[i];
+            m.Use(Surfaces.Satin, i % 2 == 0 ? hair : light);
+            m.Tube(
+                Curve.Through(
+                    6,
+                    (x, y, -0.05),
+                    (x * 1.2, y + 0.05, -0.1 - far * 0.3),
+                    (x * 1.3, y + 0.01, -0.1 - far * 0.65),
+                    (x * 1.3, y + 0.06, -0.1 - far)
+                ),
+                0.05,
+                10,
+                swell: along => Math.Max(0.08, 1 - along * along) * (1 + curls * Math.Sin(along * 22))
+            );
+        }
     }
 
     static void FlowerPot(MeshBuilder m)

@@ -9,7 +9,7 @@ static class HerSelf
     [Template("Teacher")]
     static SceneObject AtHome()
     {
-        var she = Build(new(), new(), Catches.ShakesHimOut);
+        var she = Build(new(), new(), Catches.HushesHer);
         var mind = she.Get<NeighbourController>()!;
         // He has to see or hear it before it happens, and whoever runs at once gets away, also when they meet in a doorway.
         mind.gaspsFor = 1.6f;

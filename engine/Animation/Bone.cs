@@ -64,7 +64,9 @@ public enum Bone
     Tail3,
     Tail4,
 
-    // Two rings of points that carry a skirt, at the knees and at the hem; see SkirtCage.
+    // The lap of a skirt, and two rings of points that carry the rest, at the knees and at the hem; see SkirtCage.
+    LeftLap,
+    RightLap,
     SkirtKnee,
     SkirtHem = SkirtKnee + SkirtCage.Points,
     Count = SkirtHem + SkirtCage.Points,

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Two rings of points round the legs, at the knees and at the hem, on which a skirt hangs. They lie round both legs as cloth would, so no knee comes through.</summary>
+/// <summary>A lap on the thighs, and two rings of points round the legs, at the knees and at the hem, on which a skirt hangs. They lie round both legs as cloth would, so no knee comes through.</summary>
 /// <param name="HipHeight">Above it the skirt belongs to the hips.</param>
 /// <param name="KneeWidth">How wide the skirt falls by itself at the height of the knees, and at the hem.</param>
 /// <param name="LegWidth">The room that a leg needs, from its middle to the cloth.</param>
@@ -20,6 +20,15 @@ public sealed record SkirtCage(
     /// <summary>In each ring, the first looks forward and the next ones follow to the right.</summary>
     public const int Points = 8;
 
+    /// Cloth that lies on a leg is closer to it than cloth that hangs round it.
+    const float Lying = 0.68f;
+
+    /// How far a lap turns with its thigh: less, and the thigh comes through; more, and it stands up before her belly.
+    const float LapTurns = 0.66f;
+
+    /// How much a hem narrows that falls from bent knees.
+    const float FromKnees = 0.3f;
+
     static readonly Vector3[] outward = Enumerable
         .Range(0, Points)
         .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / Points), 0, MathF.Cos(i * MathF.Tau / Points)))
@@ -35,6 +44,8 @@ public sealed record SkirtCage(
             rest[(int)Bone.SkirtKnee + i] = outward[i] * Round(i) * KneeWidth + Vector3.UnitY * KneeHeight;
             rest[(int)Bone.SkirtHem + i] = outward[i] * Round(i) * HemWidth + Vector3.UnitY * HemHeight;
         }
+        for (var side = 0; side < 2; side++)
+            rest[(int)Bone.LeftLap + side] = rest[(int)Bone.LeftThigh + side];
     }
 
     /// <summary>What moves a point of the skirt: the points of the rings on either side of it, above and below.</summary>
@@ -54,8 +65,8 @@ public sealed record SkirtCage(
         return
         [
             (Bone.Hips, (1 - knee - low) * hips),
-            (Bone.LeftHipBend, lap * (1 - rightLap)),
-            (Bone.RightHipBend, lap * rightLap),
+            (Bone.LeftLap, lap * (1 - rightLap)),
+            (Bone.RightLap, lap * rightLap),
             (Bone.SkirtKnee + left, knee * (1 - share)),
             (Bone.SkirtKnee + right, knee * share),
             (Bone.SkirtHem + left, low * (1 - share)),
@@ -81,6 +92,13 @@ public sealed record SkirtCage(
         var down = Vector3.Transform(-Vector3.UnitY, hips);
         var hip = (joints.At(Bone.LeftThigh) + joints.At(Bone.RightThigh)) / 2;
 
+        for (var side = 0; side < 2; side++)
+            joints.Set(
+                Bone.LeftLap + side,
+                joints.At(Bone.LeftThigh + side),
+                Quaternion.Slerp(hips, joints.TurnOf(Bone.LeftThigh + side), LapTurns)
+            );
+
         // Each ring stands across the way that the legs go on the whole; that at the knees halves their bend.
         var toKnees = Vector3.Normalize(Vector3.Normalize((leftKnee + rightKnee) / 2 - hip) + down * 0.1f);
         var toFeet = Vector3.Normalize(leftShin + rightShin + toKnees * 0.6f);
@@ -89,13 +107,14 @@ public sealed record SkirtCage(
         Ring(joints, Bone.SkirtKnee, leftKnee, rightKnee, Quaternion.Slerp(thighs, shins, 0.4f), KneeWidth * (1 + flare * 0.2f));
 
         var below = KneeHeight - HemHeight;
+        var bend = Math.Clamp(1 - Vector3.Dot(toKnees, toFeet), 0, 1);
         Ring(
             joints,
             Bone.SkirtHem,
             leftKnee + leftShin * below,
             rightKnee + rightShin * below,
             shins * Turn.Of(pitch, 0, roll),
-            HemWidth * (1 + flare * 0.35f)
+            HemWidth * (1 + flare * 0.35f) * (1 - FromKnees * bend)
         );
     }
 
@@ -107,11 +126,12 @@ public sealed record SkirtCage(
         {
             var way = Vector3.Transform(outward[i], turn);
             var toLeg = (right - middle) * Math.Clamp(Vector3.Dot(right - middle, way) / LegWidth, -1, 1);
-            // Where the skirt lies, cloth sinks down on the legs, and stays round at its sides.
-            var falls = way * new Vector3(1, 0.5f, 1);
+            // Where the legs lie, cloth sinks down onto them, and stays round at their sides.
+            var falls = way * width * Round(i);
+            falls.Y = Math.Clamp(falls.Y / 2, -LegWidth * Lying, LegWidth * Lying);
             var cloth = Vector3.Normalize(falls);
-            var reach = width * Round(i) * falls.Length() - Vector3.Dot(toLeg, cloth);
-            joints.Set(first + i, middle + toLeg + cloth * MathF.Max(LegWidth, reach), turn);
+            var reach = MathF.Max(LegWidth, falls.Length() - Vector3.Dot(toLeg, cloth));
+            joints.Set(first + i, middle + toLeg + (cloth * reach) with { Y = falls.Y }, turn);
         }
     }
 }

@@ -63,8 +63,9 @@ public class PinFlowTests
         Pilot
             .Puzzles(level)
             .Pulls(Puzzle.All[level - 1].Solution)
-            .WaitsUntil(() => PreferenceHandler.currentLevel == level + 1, within: 30);
-        Assert.Equal((false, coins), (Pilot.IsPuzzleOver, PreferenceHandler.coins));
+            .WaitsUntil(() => World.Find<Referee>() is { IsOver: true } || GameManager_Old.instance!.isLevelCompleted, within: 30)
+            .Waits(0.1f);
+        Assert.Equal((false, level + 1, coins), (Pilot.IsPuzzleOver, PreferenceHandler.currentLevel, PreferenceHandler.coins));
     }
 
     [Fact]

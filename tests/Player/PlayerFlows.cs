@@ -175,12 +175,22 @@ public class PlayerFlows
         Assert.Equal(isLost ? "LevelCompleteFail" : "PracticeRoom", Scenes.Active);
     }
 
-    [Fact]
-    public void A_trap_bites_only_some_time_after_it_was_set_down()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_trap_bites_only_some_time_after_it_was_set_down(bool isFromHisBag)
     {
         var pilot = Pilot.Starts("PracticeRoom");
         pilot.WalksTo(new Vector3(4.7f, 0, 11.2f));
-        Grabs();
+        if (isFromHisBag)
+        {
+            pilot.LooksAt("BEAR_TRAP").Finds("BEAR_TRAP").Destroy();
+            Stock.SaveItem(BEAR_TRAP, 1);
+            Pockets.GetItemFromStock(BEAR_TRAP);
+            pilot.Waits(0.2f);
+        }
+        else
+            Grabs();
         pilot.Presses(Key.Q).Waits(0.5f);
         var trap = pilot.Finds("BEAR_TRAP").Get<TrapPlacement>()!;
         Assert.False(trap.CanDamage);
@@ -195,6 +205,7 @@ public class PlayerFlows
         Assert.InRange(before - Energy.currentEnergyToRead, 0, 1);
         pilot.Waits(0.2f).LooksAt("BEAR_TRAP").Holds(Key.W, 0.8f);
         Assert.InRange(before - Energy.currentEnergyToRead, 30, 31);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("She laid"));
         pilot.Waits(2.2f);
         Assert.False(trap.Exists());
 

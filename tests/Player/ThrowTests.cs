@@ -133,6 +133,20 @@ public class ThrowTests
         pilot.WaitsUntil(() => she.HoldsHim, 3);
     }
 
+    /// <summary>She gapes at a rocket, and is over it before his throw has been shown.</summary>
+    [Fact]
+    public void What_stopped_her_as_he_threw_does_not_hold_her_for_good()
+    {
+        var (pilot, _) = BehindHerBackWith("EGG");
+        var she = Hub.neighbourController;
+        var spell = World.Place(new SceneObject("Spell"));
+        spell.Add<SlowNeighbour>();
+        spell.Destroy(1.5f);
+        pilot.Presses(Key.E).WaitsUntil(() => she.throwFilm.IsOn, 1).WaitsUntil(() => !she.throwFilm.IsOn, 8);
+        var stood = she.Position;
+        pilot.WaitsUntil(() => Vector3.Distance(stood, she.Position) > 1, 60, "her to go on");
+    }
+
     [Theory]
     [InlineData(8, 33, 180, true)] // onto the roof
     [InlineData(8, 33, 0, false)]

@@ -34,10 +34,11 @@ public class CatchTests
     [Fact, Film("Catch-in-the-hall")]
     public void One_catch_counts_once()
     {
-        var pilot = Caught("hall/phonetable").BeginsFilm().Watches(2, frames: 6);
+        var pilot = Caught("hall/phonetable").BeginsFilm().Watches(3.4f, frames: 8);
         // He is in her view anew, as when he has walked into her head-on.
         She.alert.Alert(Hub.player!);
         pilot.Waits(0.5f);
+        Assert.False(She.alert.detectionSound.Active);
         Assert.Single(Log.Lines, line => line.EndsWith("Gameplay:PlayerCaught"));
         pilot.Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim);
         Hub.player!.Tag = "Nobody";

@@ -110,7 +110,7 @@ public class ChaseTests
             She.EnableLineOfSight();
             pilot.Waits(1);
             Assert.False(She.isAlert);
-            She.wayPointMovement.GiveScreenBack();
+            She.wayPointMovement.LeaveScreen();
         }
         She.EnableLineOfSight();
         She.NavAgent.IsStopped = false;
@@ -222,11 +222,13 @@ public class ChaseTests
     {
         var pilot = InTheHall();
         var route = She.wayPointMovement;
+        route.remainingTimeToMoveToPlayer = 2;
+        route.MoveToPlayerMethod();
+        pilot.Presses(Key.H).Sees("Free star").Waits(4);
+        Assert.False(route.isMovingToPlayer); // he couldn't run from her
         She.DisableLineOfSight();
         PutHer(new(2, 0, 9), Hub.player!.Position);
-        route.remainingTimeToMoveToPlayer = 1;
-        route.MoveToPlayerMethod();
-        pilot.WaitsUntil(() => route.isMovingToPlayer, 3).WaitsUntil(() => She.NavAgent.Speed == 0, 40);
+        pilot.Presses(Key.Escape).WaitsUntil(() => route.isMovingToPlayer, 3).WaitsUntil(() => She.NavAgent.Speed == 0, 40);
         Assert.InRange(She.NavAgent.Remaining, 1, 5);
         Assert.InRange(route.remainingTimeToMoveToPlayer, route.remainingTimeValue - 2, route.remainingTimeValue);
         pilot.WaitsUntil(() => !route.isMovingToPlayer && She.NavAgent.Speed > 0, 4);

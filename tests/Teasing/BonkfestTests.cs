@@ -68,6 +68,13 @@ public class BonkfestTests
     }
 
     [Fact]
+    public void Whoever_closes_the_game_as_soon_as_a_round_is_won_has_won_it()
+    {
+        Bonks(AtTheBooth(1).Presses("Play"), 30);
+        Assert.Equal((true, null, 2), (Round.isLeveleComplete, World.Find<LevelCompletePanel>(), Preferences.GetInt("LevelNo")));
+    }
+
+    [Fact]
     public void A_slow_hand_does_not()
     {
         Bonks(AtTheBooth(1).Presses("Play"), 30, sees: 0.6f, moves: 0.9f);

@@ -409,8 +409,6 @@ static partial class CatLooks
             10,
             swell: t => 1.15 - t * 0.7
         );
-        using var _ = m.At(0, 0.315, 0.03);
-        Cherry(m);
     }
 
     /// <summary>A cake that her face was in, and has left its print.</summary>

@@ -2,6 +2,7 @@ using Content.Gags;
 using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
+using static Content.People.Forms;
 using static ItemName;
 using static TaskName;
 
@@ -206,7 +207,7 @@ static class CakeOnTheFloor
         m.Use(Surfaces.Satin, cream);
         m.Puff(0.01, 0.4, 0.01, 0.35, 0.035, 0.33, 4, 4);
         m.Use(Surfaces.Satin, icing);
-        m.Puff(0.01, 0.47, 0.01, 0.37, 0.09, 0.35, 3, 5);
+        var flows = new Clay(0.03).Ball(V(0.01, 0.475, 0.01), V(0.19, 0.046, 0.18));
         ReadOnlySpan<(double Turn, double Length)> drops =
         [
             (-105, 0.1),
@@ -220,16 +221,13 @@ static class CakeOnTheFloor
             (200, 0.1),
         ];
         foreach (var (turn, length) in drops)
-            using (m.At(0.01, 0.47, 0.01, yaw: turn))
-            {
-                m.Tube(
-                    Curve.Through(3, (0, 0.01, 0.15), (0, -0.04, 0.185), (0, -length, 0.182)),
-                    0.021,
-                    10,
-                    swell: static along => 1.3 - 0.6 * along
-                );
-                m.Puff(0, -length, 0.182, 0.046, 0.062, 0.046, 2, 4);
-            }
+        {
+            var (sin, cos) = Math.SinCos(turn * Math.PI / 180);
+            Vector3 from = V(0.01 + sin * 0.165, 0.475, 0.01 + cos * 0.165),
+                to = V(0.01 + sin * 0.184, 0.475 - length, 0.01 + cos * 0.184);
+            flows.Cone(from, to, 0.034, 0.018, 0.03).Ball(to, V(0.027, 0.034, 0.027), melt: 0.02);
+        }
+        m.Moulded(flows, 0.008);
 
         using var candle = m.Tipped(0.05, 0.5, 0.02, pitch: 10, roll: -16);
         m.Use(Surfaces.Gloss, Palette.SkyBlue);
@@ -256,9 +254,14 @@ static class CakeOnTheFloor
     /// <summary>Out as far as it goes, and up.</summary>
     static void Tongue(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "F0688A");
-        using (m.Stretched(1.5, 1, 1))
-            m.Tube(Curve.Through(5, (0, 0.03, 0.14), (0, 0.012, 0.22), (0, 0.025, 0.285), (0, 0.075, 0.3)), 0.02, 12);
+        var tongue = new Clay(0.02);
+        var way = Curve.Through(4, (0, 0.034, 0.13), (0, 0.016, 0.18), (0, 0.01, 0.225), (0, 0.026, 0.268), (0, 0.062, 0.288));
+        for (var i = 0; i < way.Length; i++)
+            tongue.Ball(way[i], V(0.036 - 0.016 * Math.Pow((double)i / way.Length, 4), 0.014, 0.02));
+        m.Use(Surfaces.Satin, "F27C98");
+        m.Moulded(tongue, 0.004);
+        m.Use(Surfaces.Satin, "D9587A");
+        m.Tube(Curve.Through(4, (0, 0.026, 0.19), (0, 0.022, 0.22), (0, 0.028, 0.247), (0, 0.044, 0.262)), 0.0035, 6);
     }
 
     static void Cherry(MeshBuilder m)

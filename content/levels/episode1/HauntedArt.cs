@@ -204,8 +204,6 @@ static class HauntedArt
         foreach (var side in BothSides)
             using (EyeOn(m, side))
             {
-                m.Use(Satin, SkyBlue);
-                m.Puff(0, 0, 0, 0.108, 0.122, 0.03, 2, 6);
                 m.Use(Gloss, Color.White);
                 m.Puff(0, -0.003, 0.006, 0.09, 0.1, 0.03, 2, 6);
                 m.Use(Gloss, Palette.Soot);
@@ -225,8 +223,6 @@ static class HauntedArt
         foreach (var side in BothSides)
             using (EyeOn(m, side))
             {
-                m.Use(Satin, SkyBlue);
-                m.Puff(0, 0, 0, 0.108, 0.122, 0.036, 2, 6);
                 m.Use(Matt, Palette.Soot);
                 m.Tube(Curve.Through(5, (-0.046, -0.008, 0.011), (0, -0.032, 0.017), (0.046, -0.008, 0.011)), 0.006);
             }
@@ -235,16 +231,20 @@ static class HauntedArt
     /// <summary>From the middle of an eye, with the skull's curve behind it.</summary>
     static MeshBuilder.Placing EyeOn(MeshBuilder m, double side) => m.Tipped(side * 0.0475, 0.0357, 0.1066, pitch: -17, yaw: side * 24);
 
-    /// <summary>All of his face but the eyes.</summary>
+    /// <summary>All of his face but what is in the blue of his eyes.</summary>
     static MeshBuilder.Placing Mending(MeshBuilder m)
     {
         var whole = m.At(0, 0.13 * Giant, 0, scale: Giant);
         Skull(m, hat: 0.55);
-        // The brows plead.
-        m.Use(Matt, "8A3A18");
         foreach (var side in BothSides)
             using (EyeOn(m, side))
+            {
+                m.Use(Satin, SkyBlue);
+                m.Puff(0, 0, 0, 0.108, 0.122, 0.03, 2, 6);
+                // The brows plead.
+                m.Use(Matt, "8A3A18");
                 m.Tube(Curve.Through(4, (side * -0.018, 0.088, 0), (side * 0.012, 0.084, 0), (side * 0.044, 0.064, 0)), 0.008);
+            }
         m.Use(Matt, Pink);
         m.Puff(0.085, -0.03, 0.08, 0.055, 0.045, 0.03, 2, 4);
         m.Use(Gloss, Tomato);

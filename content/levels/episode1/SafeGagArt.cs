@@ -101,34 +101,32 @@ static partial class SafeGagArt
 
     /// <summary>Wound round a child from his shoes to his chin.</summary>
     public static void MummyOfSums(MeshBuilder m) =>
-        Wound(m, 0.02, 6, up => 0.125 + 0.09 * Math.Sin(Math.Clamp(up / 0.8, 0, 1) * Math.PI * 0.9));
+        Wound(m, 0, 0.8, up => 0.1 + 0.075 * Math.Sin(Math.Clamp(up / 0.84, 0, 1) * Math.PI * 0.86));
 
     /// <summary>Wound round her from her skirt to her collar, arms and all.</summary>
-    public static void HerInSums(MeshBuilder m) => Wound(m, 0.55, 7, up => 0.26 - 0.14 * Math.Pow(Math.Clamp((up - 1.2) / 0.4, 0, 1), 2));
+    public static void HerInSums(MeshBuilder m) =>
+        Wound(m, 0.5, 1.42, up => 0.235 - 0.13 * Math.Pow(Math.Clamp((up - 1.12) / 0.38, 0, 1), 2));
 
-    /// <summary>Each turn lies over the one above it.</summary>
-    static void Wound(MeshBuilder m, double from, int turns, Func<double, double> girth)
+    /// <summary>One long strip: each turn lies over the one below it, and bulges with what is under it.</summary>
+    static void Wound(MeshBuilder m, double from, double to, Func<double, double> girth)
     {
-        const double High = 0.17;
+        const double High = 0.17,
+            Climb = 0.125;
+        var turns = (to - from) / Climb;
         m.Use(sums, Color.White);
-        for (var turn = 0; turn < turns; turn++)
-        {
-            var foot = from + turn * 0.135;
-            using (m.Tipped(0, foot, 0, roll: turn % 2 * 12 - 6, yaw: turn * 67))
-                m.Sheet(
-                    40,
-                    4,
-                    (u, v) =>
-                    {
-                        var (sin, cos) = Math.SinCos(u * Math.Tau);
-                        var away = girth(foot + v * High) + 0.022 * (1 - v) + 0.012 * Math.Sin(v * Math.PI);
-                        return new((float)(sin * away), (float)(v * High), (float)(cos * away * 0.86));
-                    },
-                    3,
-                    1,
-                    closed: true
-                );
-        }
+        m.Sheet(
+            (int)(turns * 36),
+            5,
+            (u, v) =>
+            {
+                var (sin, cos) = Math.SinCos(u * turns * Math.Tau);
+                var up = from + u * (to - from) + (v - 0.5) * High;
+                var away = girth(up) + 0.02 * (1 - v) + 0.018 * Math.Sin(v * Math.PI);
+                return new((float)(sin * away), (float)up, (float)(cos * away * 0.88));
+            },
+            3 * (float)turns,
+            1
+        );
     }
 
     /// <summary>From the slot of her computer past her to whoever is being wound up.</summary>

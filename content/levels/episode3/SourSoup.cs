@@ -2,7 +2,6 @@ using Content.Gags;
 using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
-using static Content.People.Forms;
 using static ItemName;
 using static TaskName;
 
@@ -123,7 +122,7 @@ static class SourSoup
             love = Prop(StockProps.Heart, seat.Shifted(0.36, 1.64, 0.2), 0.7).Hidden(),
             vinegar = Group("Next time", plate.Shifted(-0.74, 0, 0.14), Prop(VINEGAR, default, 1.3), Prop(Tag)).Hidden(),
             print = Prop(Kissed).Hidden(),
-            pout = Prop(Pout).Hidden();
+            pout = Prop(StockProps.Pout).Hidden();
         Role hair = BoneOf(child, Bone.Hair),
             head = BoneOf(child, Bone.Head);
         return SheComes(bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl), Enemy_States.DetectPrankStanding)
@@ -274,30 +273,17 @@ static class SourSoup
         );
     }
 
-    static readonly Material kiss = new("Kiss")
-    {
-        Picture = new(
-            "Kiss",
-            256,
-            192,
-            static canvas =>
-            {
-                using var lips = SkiaSharp.SKPath.ParseSvgPathData(
-                    "M12 92Q60 20 104 36Q128 50 152 36Q196 20 244 92Q186 78 128 90Q70 78 12 92ZM28 112Q80 100 128 110Q176 100 228 112Q196 180 128 180Q60 180 28 112Z"
-                );
-                using var red = Brush.Fill("E42A5E");
-                canvas.DrawPath(lips, red);
-            }
-        ),
-        Kind = SurfaceKind.CutOut,
-        TwoSided = true,
-    };
-
     /// <summary>Where her lips have been: from his nose to his ear.</summary>
     static void Kissed(MeshBuilder m)
     {
-        m.Use(kiss, Color.White);
-        m.Sheet(12, 9, (u, v) => OnHisFace(40, -12, 12, (u - 0.5) * 0.24, (0.5 - v) * 0.185), kiss.Tile, kiss.Tile);
+        m.Use(StockProps.Lipstick, Color.White);
+        m.Sheet(
+            12,
+            9,
+            (u, v) => OnHisFace(40, -12, 12, (u - 0.5) * 0.24, (0.5 - v) * 0.185),
+            StockProps.Lipstick.Tile,
+            StockProps.Lipstick.Tile
+        );
 
         static Vector3 OnHisFace(double yaw, double up, double lean, double x, double y)
         {
@@ -312,19 +298,6 @@ static class SourSoup
                 (float)(Math.Cos(turn) * Math.Cos(rise) * Around)
             );
         }
-    }
-
-    /// <summary>Ready to kiss: her whole mouth comes along.</summary>
-    static void Pout(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "F6D3B8");
-        m.Moulded(new Clay(0.01).Cone(V(0, -0.008, -0.06), V(0, 0, 0.05), 0.055, 0.027, 0), 0.004);
-        var lips = new Clay(0.012);
-        foreach (var side in BothSides)
-            lips.Ball(V(side * 0.018, 0.018, 0.062), V(0.031, 0.025, 0.032));
-        lips.Ball(V(0, -0.02, 0.06), V(0.039, 0.026, 0.032));
-        m.Use(Surfaces.Satin, "CC1834");
-        m.Moulded(lips, 0.003);
     }
 
     static readonly Material sugarPrint = new("Sugar box")

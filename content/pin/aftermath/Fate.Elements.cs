@@ -86,6 +86,7 @@ sealed partial record Fate
 
     // -- water and slime
 
+    /// <summary>The fish smells, and so does he.</summary>
     static void WashingLine(FateStage s) =>
         s.Back(Line, 4.2f, 0, 3.35f)
             .Loser("pin_after_hangs", size: 1.85f, y: 0.82f)
@@ -96,10 +97,13 @@ sealed partial record Fate
             .Front(Peg, 0.3f, -1.12f, 3.33f)
             .Front(Peg, 0.3f, 1.1f, 3.33f)
             .Front(Toys.Fish, 0.95f, 1.1f, 2.95f, -80)
+            .Many(Toys.Water, 0.22f, (-0.2f, 0.62f), (0.22f, 0.42f), (-0.98f, 2.5f))
             .Then()
-            .Many(Toys.Water, 0.22f, (-0.3f, 0.5f), (0.25f, 0.35f), (-1.1f, 2.1f), (1.1f, 2))
+            .Front(Stink, 0.75f, 0.74f, 2.5f)
             .Then()
-            .Wears(Peg, 0.36f, 0, -0.2f);
+            .Wears(Peg, 0.36f, 0, -0.2f)
+            .Then()
+            .Front(Peg, 0.42f, 1.15f, 2.52f, 8);
 
     /// <summary>What is watered grows, and what blooms has visitors.</summary>
     static void Shower(FateStage s) =>

@@ -94,10 +94,10 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
     /// <summary>They sit on his snorkel, and he has enough breath for all of them.</summary>
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.35f)
-            .Loser("pin_after_dives", -0.3f, 1.4f, 176, 0.26f)
-            .Dangling()
+            .Loser("pin_after_dives", -0.35f, 1.9f, 176, 0.3f)
             .Front(Tank, 3.1f, 0, 1.35f)
-            .Wears(Straw, 2, 0.46f, 0.64f)
+            .Wears(Straw, 2, 0.46f, 0.6f)
+            .Many(Toys.Fish, 0.62f, (0.85f, 1.5f))
             .Many(Toys.Bee, 0.6f, (-1.15f, 3.25f), (-0.45f, 3.4f))
             .For(3)
             .Many(Toys.Bee, 0.7f, (1.15f, 3.75f))
@@ -111,8 +111,8 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Wears(SoapBubble, 0.95f, 0.86f, 1.92f)
             .For(1)
             .Then()
-            .Many(Toys.Bee, 0.55f, (-1.06f, 3.12f), (-0.34f, 3.36f), (0.86f, 3.2f))
-            .Many(SoapBubble, 0.85f, (-1.06f, 3.12f), (-0.34f, 3.36f), (0.86f, 3.2f));
+            .Many(Toys.Bee, 0.55f, (-1.06f, 3.12f), (-0.34f, 3.36f), (1.12f, 3.24f))
+            .Many(SoapBubble, 0.85f, (-1.06f, 3.12f), (-0.34f, 3.36f), (1.12f, 3.24f));
 
     // -- detention has many forms
 
@@ -151,9 +151,13 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
         s.Dame("pin_after_unwraps", 0.78f, 1.7f, 200)
             .Loser("pin_after_surprises", -0.62f, 1.85f, 178, depth: 1.7f)
             .Tucks(GiftLid, 1.95f, 0, 0.62f, 1.1f)
+            .For(2)
             .Front(GiftBox, 1.95f, -0.62f, 0.8f)
             .Then()
-            .Then();
+            .Then()
+            .Tucks(PressedLid, 1.95f, 0, 0.62f, 1.1f)
+            .Then()
+            .Says("Surprise?", -0.72f, 2.85f);
 
     /// <summary>She knits from him, until he knits from her.</summary>
     static void Wool(FateStage s) =>
@@ -228,7 +232,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Totters(BentPile, 2.9f, -0.05f, 3.25f)
             .For(1)
             .Then()
-            .Front(PlateHeap, 2.3f, 0.5f, 0.66f)
+            .Front(PlateHeap, 2.1f, 0.5f, 0.74f)
             .Holds(Plate, 0.95f, -42, 2)
             .Then();
 
@@ -341,7 +345,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Front(Hedgehog, 0.95f, 0.3f, 3.68f, 40)
             .For(1)
             .Then()
-            .Front(FallenLeaves.Heap, 1.2f, 0.85f, -0.05f)
+            .Front(FallenLeaves.Heap, 1.2f, 0.85f, 0.1f)
             .Wears(HedgehogAsBun, 1.15f, 0, 0.52f)
             .For(1)
             .Then()

@@ -389,17 +389,18 @@ static class TeacherFilms
     /// <summary>He irons her jacket, and she is still in it. So flat she makes a fine picture, and he knows what it lacks.</summary>
     static SceneObject Ironed(string name)
     {
-        const double Board = 0.62,
-            Middle = 1.7;
+        const double Board = 0.62;
         Vector3 flat = new(1.25f, 1, 0.04f);
-        Spot beside = On(-0.8, Seat, 0.24, 25),
-            lip = (0, 1.67, 0.03);
+        // The two of them fit between the walls of the hallway.
+        Spot picture = (0.2, 1.7, 0),
+            lip = picture.Shifted(0, -0.03, 0.03),
+            beside = On(-0.6, Seat, 0.24, 25);
         SceneObject board = Prop(Looks.IroningBoard, (0, Board, 0)),
             iron = Prop(Looks.FlatIron, On(0.64, Board + 0.29, -0.1, 90), 1.25),
             child = TheChild(On(0.26, 0.08, -0.34)),
             stool = TallStool(beside.Up(-Seat)),
-            wall = Prop(Looks.PictureWall, (0, Middle, 0)).Hidden(),
-            frame = Prop(Looks.GoldFrame, (0, Middle, 0), 1.3).Tipped(0, 9).Hidden(),
+            wall = Prop(Looks.PictureWall, picture).Hidden(),
+            frame = Prop(Looks.GoldFrame, picture, 1.3).Tipped(0, 9).Hidden(),
             brush = Prop(Looks.InkBrush, lip.Shifted(0.12, 0, 0.02), 1.3).Tipped(30, 78).Hidden(),
             moustache = Prop(Looks.InkMoustache, lip, 1.1).Hidden();
         Vector3 handle = new(0, 0.19f, -0.025f);
@@ -413,7 +414,7 @@ static class TeacherFilms
                     Plays("hit_ironed"),
                     Plays("stand+face:m_sly").By(child),
                     Reaches(Bone.RightHand, iron, 0, new(handle)).By(child),
-                    Insert(On(0, 1.1, -0.38).Around(0.3), On(-0.85, Board, 0).Around(0.28), On(0.8, Board, 0).Around(0.25))
+                    Insert(On(0, 1.1, -0.38).Around(0.3), On(-1.02, Board, 0).Around(0.28), On(0.8, Board, 0).Around(0.25))
                         .From(0, above: 20)
                         .Room(0.95)
                 ),
@@ -434,7 +435,7 @@ static class TeacherFilms
                     Hide(board, iron),
                     Show(wall, frame, stool),
                     Grows(frame, new Vector3(1.12f, 1.3f, 1.3f), 0),
-                    Stands(On(0, -0.015, -0.04)),
+                    Stands(On(picture.At.X, -0.015, -0.04)),
                     Plays("hit_portrait"),
                     Stands(beside).By(child),
                     Plays("stand+face:m_happy").By(child),
@@ -448,16 +449,16 @@ static class TeacherFilms
                 // Flat she may be, but she is not out of reach.
                 At(
                     4.1,
-                    Slides((0, 0, 0.11), 0),
+                    Slides((picture.At.X, 0, 0.11), 0),
                     Moves(moustache, lip.Shifted(0, 0.015, 0.13), 0),
                     LetsGo(Bone.RightHand).By(child),
-                    Flies(brush, (-0.5, 0, 0.9), 0.4),
-                    Stands(On(-0.9, Seat, 0.07, 10)).By(child),
+                    Flies(brush, (-0.3, 0, 0.9), 0.4),
+                    Stands(On(-0.7, Seat, 0.07, 10)).By(child),
                     Plays("hit_out_of_frame"),
                     Says("vorla_anger"),
                     Bang("boing", 2),
                     Plays("hit_ear").By(child),
-                    CloseUp(BoneOf(child, Bone.Head), On(0.5, 1.7, 0.1).Around(0.05)).From(0).Room(1.02)
+                    CloseUp(BoneOf(child, Bone.Head), On(0.7, 1.7, 0.1).Around(0.05)).From(0).Room(1.02)
                 )
             )
             .OfVictim(name);

@@ -1,4 +1,3 @@
-using Content.Gags;
 using static Content.People.Forms;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
@@ -120,10 +119,10 @@ static class GuestLooks
     static void Penguin(MeshBuilder m, bool isBlissful, bool isReaching = false)
     {
         m.Use(Satin, "26324E");
-        m.Puff(0, 0.12, 0, 0.17, 0.24, 0.15, 2, 6);
-        m.Ball(0, 0.255, 0.005, 0.135, 5);
+        m.Puff(0, 0.12, 0, 0.17, 0.24, 0.15, 2, 10);
+        m.Ball(0, 0.255, 0.005, 0.135, 10);
         m.Use(Satin, Color.White);
-        m.Puff(0, 0.11, 0.032, 0.125, 0.185, 0.11, 2, 5);
+        m.Puff(0, 0.11, 0.032, 0.125, 0.185, 0.11, 2, 9);
         foreach (var side in BothSides)
         {
             using (m.At(0, 0.255, 0.005, yaw: side * 23))
@@ -145,12 +144,12 @@ static class GuestLooks
                 m.Tube(Curve.Through(4, (side * 0.07, 0.16, 0.02), (side * 0.085, 0.19, 0.08), (side * 0.04, 0.2, 0.125)), 0.02, 8);
             else
                 using (m.Tipped(side * 0.09, 0.15, 0.01, roll: side * (side > 0 ? 115 : 28)))
-                    m.Puff(0, side > 0 ? 0.05 : -0.03, 0, 0.035, 0.13, 0.06, 2, 3);
+                    m.Puff(0, side > 0 ? 0.05 : -0.03, 0, 0.035, 0.13, 0.06, 2, 5);
             m.Use(Satin, "F79A1E");
             m.Puff(side * 0.038, 0.006, 0.035, 0.055, 0.016, 0.085, 2, 3);
         }
         using (m.Tipped(0, 0.24, 0.066, pitch: 90))
-            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.045)], 8, exact: true);
+            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.045)], 16, exact: true);
     }
 
     /// <summary>One of those that she sees.</summary>

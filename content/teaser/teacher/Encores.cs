@@ -157,17 +157,21 @@ static class Encores
             .Acting("loop | 0 GivingPenguin turn 0 50 4 | .1 GivingPenguin turn 0 50 -4 | .2 GivingPenguin turn 0 50 4");
         stagehand.passing.Add(Worn(stagehand.Object, ScarfOnHer, Bone.Chest));
         stagehand
-            .Passing(stagehand.Object, Group("Snug", armrest, Prop(SnugPenguin, On(0, 0, 0, 18), 2.1)))
+            .Passing(
+                stagehand.Object,
+                Group("Snug", armrest, Prop(SnugPenguin, On(0, 0, 0, 18), 2.1).With(Prop(PropLooks.Bucket, (0, 0.4, -0.015), 0.34)))
+            )
             .Acting(
-                "0 SnugPenguin turn 0 30 0 | .3 SnugPenguin turn 0 18 -12 back | 1.25 SnugPenguin turn 0 18 -12 | 1.45 SnugPenguin turn 0 10 -17 back"
+                "0 SnugPenguin turn 0 30 0 | .3 SnugPenguin turn 0 18 -12 back | 1.25 SnugPenguin turn 0 18 -12 | 1.45 SnugPenguin turn 0 10 -7 back"
                     + " | 0 SnugPenguin at 0 0 0 | .3 SnugPenguin at -.05 0 0"
+                    + " | 0 SnugPenguin/Bucket turn -12 0 180 | 0 SnugPenguin/Bucket show 0 | .89 SnugPenguin/Bucket show 0 | .9 SnugPenguin/Bucket show 1"
             );
-        // It slips when she bends down to the penguin.
+        // It slips when she bends down to the penguin, and has a new head.
         stagehand
             .OnHead("SlippedBucket", new(0.035f, 0.43f, -0.06f), Prop(PropLooks.Bucket, default, 0.8))
             .Acting(
-                "0 Bucket at 0 0 0 | .15 Bucket at -.26 .04 .04 | .35 Bucket at -.56 -.04 .06 lin | .65 Bucket at -.95 -1.3 0 in"
-                    + " | 0 Bucket turn -8 0 172 | .35 Bucket turn -8 0 250 | .65 Bucket turn -8 0 300"
+                "0 Bucket at -.34 .17 .13 | .15 Bucket at -.38 .2 .17 out | .4 Bucket at -.42 -.2 .2 in"
+                    + " | 0 Bucket turn -8 0 205 | .4 Bucket turn -8 0 180 | .39 Bucket show 1 | .4 Bucket show 0"
             );
     }
 

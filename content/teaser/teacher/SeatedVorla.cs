@@ -35,12 +35,7 @@ static partial class SeatedVorla
         AddChairs(events, stagehand);
         AddMarks(stagehand);
         AddWear(events, stagehand);
-        stagehand.patches =
-        [
-            Worn(her, Stains.OverLeftThigh, Bone.LeftThigh).Shown().Get<Model>()!,
-            Worn(her, Stains.OverRightThigh, Bone.RightThigh).Shown().Get<Model>()!,
-        ];
-        stagehand.passing.Add(HerSkeleton.Under(her, stagehand.patches));
+        stagehand.passing.Add(HerSkeleton.Under(her));
         return her;
     }
 
@@ -188,7 +183,7 @@ static partial class SeatedVorla
 
         foreach (
             var (tag, drops) in PaintTexturesOnFace.Drops.Zip(
-                (Action<MeshBuilder>[])[Stains.WetCheeks, Stains.ClownNose, Stains.PaintDrops]
+                (Action<MeshBuilder>[])[Stains.WetCheeks, HeadwearLooks.ClownNose, Stains.PaintDrops]
             )
         )
         {
@@ -199,12 +194,12 @@ static partial class SeatedVorla
         stagehand.stains =
         [
             Worn(her, Stains.ChalkOnFace),
-            Worn(her, Stains.WinterHat, Bone.Hair),
-            Worn(her, Stains.Frizz),
+            Worn(her, HeadwearLooks.WinterHat, Bone.Hair),
+            Worn(her, HeadwearLooks.Frizz),
             Worn(her, Stains.Stings),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
-            Worn(her, Stains.PlaneInBun, Bone.Hair),
-            Worn(her, Stains.PlaneOnBun, Bone.Hair),
+            Worn(her, HeadwearLooks.PlaneInBun, Bone.Hair),
+            Worn(her, HeadwearLooks.PlaneOnBun, Bone.Hair),
             Worn(her, Stains.FriedYolk),
         ];
 
@@ -279,7 +274,7 @@ static partial class SeatedVorla
             Cast.Mount(her, "LeftBelly", Bone.Spine, new(-0.06f, -0.05f, 0.13f)),
             Cast.Mount(her, "LeftKnee", Bone.LeftShin, new(-0.1f, -0.06f, 0.06f)),
             Cast.Mount(her, "RightKnee", Bone.RightShin, new(0.1f, -0.06f, 0.06f)),
-            her.Part("RoundPenguin", new(-0.58f, 1, 0.3f)),
+            her.Part("RoundPenguin", new(-0.47f, 0.98f, -0.02f)),
             her.Part("RightOfBox", new(0.17f, 0.84f, 0.42f)),
             her.Part("LeftOfBox", new(-0.17f, 0.84f, 0.42f)),
         ];

@@ -46,9 +46,6 @@ sealed class Stagehand : Component
 
     public List<SceneObject> marks = [];
 
-    /// <summary>Parts of her skirt, which take its soot and its colour.</summary>
-    public Model[] patches = [];
-
     Figure figure = null!;
     TeaserAnimationEvents events = null!;
     SceneObject pointer = null!;
@@ -91,8 +88,6 @@ sealed class Stagehand : Component
         var share = MathF.Min(1, Time.Delta * 9);
         face.Towards(tint.Face, tint.Dirt, share);
         clothes.Towards(tint.Clothes, tint.Dirt, share);
-        foreach (var patch in patches)
-            patch.OwnMaterial().Tint = events.Body.Material!.Tint;
     }
 
     // -- what clips call

@@ -5,6 +5,9 @@ public class GameplayManager : Component
 {
     public bool isLevelEnd;
 
+    /// <summary>Seconds from a win, which is paid at once, to its popup.</summary>
+    public float winIsSeenFor = 1;
+
     protected override void OnStart()
     {
         if (Screen.Height / (float)Screen.Width >= 1.9f)
@@ -40,7 +43,7 @@ public class GameplayManager : Component
             return;
         isLevelEnd = true;
         Utilities.MoveOnOneLevel();
-        Later(nameof(CallLevelComplete), 1);
+        Later(nameof(CallLevelComplete), winIsSeenFor);
     }
 
     public void OnLevelFailed(bool isDetected)

@@ -209,7 +209,9 @@ public sealed class Referee : Component
 
     void Win()
     {
-        End(Pranks.Length > 0 ? Find(Characters.TEACHER)! : Find(Hero)!, childrenDo: AnimState.Win, nameof(LevelHandler.LevelComplete));
+        End(Pranks.Length > 0 ? Find(Characters.TEACHER)! : Find(Hero)!, childrenDo: AnimState.Win);
+        References.Instance!.gameplayManager.winIsSeenFor = Hold + 1;
+        Level.LevelComplete();
         Cheers.Active = true;
         if (CoinsWanted == 0)
             return;
@@ -231,10 +233,11 @@ public sealed class Referee : Component
         Get<CloseUp>()!.ShowsAll = mishap == null;
         if (PreferenceHandler.IsSoundOn && Find(Characters.TEACHER) is { IsOut: false })
             AudioManagerRaveZedAve.instance!.playTeacherDialouges();
-        End(seen ?? Cast[0], childrenDo: AnimState.WelnaCry, nameof(LevelHandler.LevelFailed));
+        End(seen ?? Cast[0], childrenDo: AnimState.WelnaCry);
+        Level.Later(nameof(LevelHandler.LevelFailed), LongHold);
     }
 
-    void End(Actor seen, AnimState childrenDo, string outcome)
+    void End(Actor seen, AnimState childrenDo)
     {
         IsOver = true;
         foreach (var actor in Cast)
@@ -250,6 +253,5 @@ public sealed class Referee : Component
         Level.DisableHud(0);
         Level.DisableDialogues();
         References.Instance!.TeacherDialogueHandler_.StopDialoguePlayer();
-        Level.Later(outcome, childrenDo == AnimState.Win ? Hold : LongHold);
     }
 }

@@ -18,8 +18,7 @@ public class ThrowFilm : Component
     /// What was in her hands: from the hit on she needs them.
     readonly List<Model> putAway = [];
 
-    bool wasStopped,
-        isHit;
+    bool isHit;
 
     static NeighbourController She => Hub.neighbourController;
 
@@ -135,8 +134,7 @@ public class ThrowFilm : Component
         She.wayPointMovement.TakeScreen();
         lens.Object.Active = true;
         Hub.levelTimer?.PauseTimer();
-        wasStopped = She.NavAgent.IsStopped;
-        She.NavAgent.IsStopped = true;
+        She.NavAgent.IsHeld = true;
     }
 
     void End()
@@ -149,9 +147,8 @@ public class ThrowFilm : Component
         putAway.Clear();
         lens.Object.Active = false;
         Hub.levelTimer?.ResumeTimer();
-        She.NavAgent.IsStopped = wasStopped;
-        if (!She.wayPointMovement.IsFilmed && !Hub.mhud.isLevelCompleted)
-            She.wayPointMovement.GiveScreenBack();
+        She.NavAgent.IsHeld = false;
+        She.wayPointMovement.LeaveScreen();
     }
 
     protected override void OnFrame()

@@ -15,7 +15,7 @@ public partial class WayPointMovement
     {
         var stands =
             !neighborController.isAlert
-            && navAgent is { IsRunning: true, IsStopped: false, Speed: > 0 } agent
+            && navAgent is { IsRunning: true, IsStopped: false, IsHeld: false, Speed: > 0 } agent
             && (agent.Remaining <= agent.StoppingDistance + 0.1f || !agent.HasPath);
         if (!stands)
             standsSince = Time.Now;

@@ -12,11 +12,11 @@ public partial class WayPointMovement
 
     public void MoveToPlayerMethod() => Run(MoveToPlayer());
 
-    /// <summary>Counts down once a second for the rest of the level. Level 2 of episode 1 is spared her visits.</summary>
+    /// <summary>Counts down once a second for the rest of the level, while he can move. Level 2 of episode 1 is spared her visits.</summary>
     public IEnumerator<Wait> MoveToPlayer()
     {
         yield return Wait.Seconds(1);
-        if (!neighborController.throwFilm.IsOn)
+        if (!IsHeHeld)
             remainingTimeToMoveToPlayer--;
         if (
             remainingTimeToMoveToPlayer <= 0
@@ -31,6 +31,9 @@ public partial class WayPointMovement
         }
         MoveToPlayerMethod();
     }
+
+    /// <summary>A film or a page has the screen, and he could not run from her.</summary>
+    static bool IsHeHeld => Hub.playerController is { controller3DExample.isActive: false };
 
     public void StartMovementToPlayer()
     {

@@ -20,6 +20,9 @@ public class AlertComponent : Component
 
     public void Alert(SceneObject target)
     {
+        // She turns to whom she has caught, and sees him anew.
+        if (NController.Doing > Doing.Chasing)
+            return;
         Logger.Log("Enemy is alert 1");
         Later(nameof(PlayChaseSound), 0.7f);
         detectionSound.Active = true;

@@ -1,4 +1,4 @@
-/// <summary>The round is won: its stars, and the next level is saved.</summary>
+/// <summary>The round is won: its stars, and the way to the next level.</summary>
 public class LevelCompletePanel : RoundEndPanel
 {
     public SceneObject[] stars = [];
@@ -19,13 +19,12 @@ public class LevelCompletePanel : RoundEndPanel
         var round = MiniGameControllers.instance!;
         for (var i = 0; i < stars.Length; i++)
             stars[i].Active = i <= round.starWon;
-        hitsText.Text = $"{round.hits} hits in level {MiniGameControllers.Level}";
-        var isLast = MiniGameControllers.Level == MiniGameControllers.Levels;
+        hitsText.Text = $"{round.hits} hits in level {round.LevelPlayed}";
+        var isLast = round.LevelPlayed == MiniGameControllers.Levels;
         foreach (var part in afterTheLast)
             part.Active = isLast;
         foreach (var part in beforeTheNext)
             part.Active = !isLast;
-        MiniGameControllers.Level++;
     }
 
     public void NextLevel() => SceneNames.Bonkfest.Load();

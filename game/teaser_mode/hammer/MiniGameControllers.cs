@@ -9,7 +9,7 @@ public class MiniGameControllers : Component, IPausesForAd
         private set;
     }
 
-    /// <summary>From 1 to <see cref="Levels"/>.</summary>
+    /// <summary>The saved one, from 1 to <see cref="Levels"/>. A win moves it on.</summary>
     public static int Level
     {
         get => Math.Clamp(Saved.HammerLevel.Value, 1, Levels);
@@ -63,6 +63,9 @@ public class MiniGameControllers : Component, IPausesForAd
 
     int secondsShown = -1;
 
+    /// <summary>The level of this round.</summary>
+    public int LevelPlayed { get; private set; }
+
     public bool IsOver => isLeveleComplete || isLevelFail;
 
     /// <summary>The last of the stars that are won, counted from 0.</summary>
@@ -77,7 +80,7 @@ public class MiniGameControllers : Component, IPausesForAd
         instance ??= this;
         remainingTime = gameTime;
         // A first round, or a number from nowhere, is saved as the level that is played.
-        Level = Level;
+        Level = LevelPlayed = Level;
     }
 
     protected override void OnStart()
@@ -129,7 +132,11 @@ public class MiniGameControllers : Component, IPausesForAd
         isLeveleComplete = isWon;
         isLevelFail = !isWon;
         if (isWon)
+        {
+            // At once, since the player may be gone before the panel comes.
+            Level++;
             Plays(sheGivesUp);
+        }
         else if (allowedWrongHits > 0)
             ShowGameOver();
         else

@@ -20,6 +20,12 @@ static class FateAnimals
             new(Tone.Night, Ball(29.5f, -27, 3.4f)),
             new("3B3050", "M18-37 35-33", Line: 4)
         ),
+        Stink = Of(
+            "stink",
+            new Puff("8FBF2E", "M36-20Q28-32 16-23T-8-24-36-28", Line: 8),
+            new("B4D84A", "M44 4Q32-9 18 2T-12 1-46-6", Line: 9),
+            new("8FBF2E", "M46 31Q34 18 21 28T-6 27-32 20", Line: 8)
+        ),
         // Over the top of a head, from where it runs down.
         Droppings = Of(
             "droppings",

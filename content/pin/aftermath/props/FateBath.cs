@@ -122,6 +122,8 @@ static class FateBath
         620,
         static canvas =>
         {
+            using (var depth = Brush.Fall(72, 600, ((Color)"7FDCFA").WithAlpha(0.1f), ((Color)"1F8FDC").WithAlpha(0.22f)))
+                canvas.DrawRoundRect(22, 72, 576, 526, 26, 26, depth);
             using (var surface = Brush.Fill(((Color)"D8F6FF").WithAlpha(0.75f)))
                 canvas.DrawOval(310, 72, 288, 9, surface);
             using (var gravel = Brush.Fall(520, 600, "F2D9A0", "B98A5E"))
@@ -134,6 +136,12 @@ static class FateBath
                 using var weed = Brush.Line(tall % 20 == 10 ? "3F9A5A" : "5FBE6E", 13);
                 canvas.DrawPath(SKPath.ParseSvgPathData($"M{x} 530q-22-{tall / 4} 0-{tall / 2}t0-{tall / 2}"), weed);
             }
+            using (var air = Brush.Line(((Color)"E8FBFF").WithAlpha(0.8f), 4))
+                foreach (
+                    var (x, y, across) in ((int, int, int)[])
+                        [(430, 300, 13), (452, 220, 9), (420, 150, 15), (470, 400, 8), (130, 330, 9), (112, 250, 13)]
+                )
+                    canvas.DrawCircle(x, y, across, air);
             using (var gleam = Brush.Soft(Color.White.WithAlpha(0.55f), 5))
             {
                 canvas.DrawRoundRect(46, 110, 16, 250, 8, 8, gleam);

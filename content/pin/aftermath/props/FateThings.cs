@@ -65,11 +65,21 @@ static class FateThings
         ),
         GiftLid = Of(
             "lid",
-            new Puff("F47A6C", "M-42 6H42V26H-42z", Soft: 4, Thick: 8),
-            new("FFD23E", "M-8 5H8V27H-8z", Soft: 1, Thick: 3),
-            new("FFBE2E", "M0 4Q-26-40-40-32-48-8-36 0-18 8 0 4z", Soft: 5),
-            new("FFBE2E", "M0 4Q26-40 40-32 48-8 36 0 18 8 0 4z", Soft: 5),
-            new("FFD23E", Ball(0, 1, 9, 8))
+            [
+                .. LidOf(),
+                new("FFBE2E", "M0 4Q-26-40-40-32-48-8-36 0-18 8 0 4z", Soft: 5),
+                new("FFBE2E", "M0 4Q26-40 40-32 48-8 36 0 18 8 0 4z", Soft: 5),
+                new("FFD23E", Ball(0, 1, 9, 8)),
+            ]
+        ),
+        PressedLid = Of(
+            "lid with a flat bow",
+            [
+                .. LidOf(),
+                new("FFBE2E", "M0 3Q-18-8-38-12-56-12-54-2-50 10-34 7-16 7 0 3z", Soft: 4),
+                new("FFBE2E", "M0 3Q18-8 38-12 56-12 54-2 50 10 34 7 16 7 0 3z", Soft: 4),
+                new("FFD23E", Ball(0, 1, 11, 6)),
+            ]
         ),
         Megaphone = Of(
             "megaphone",
@@ -149,4 +159,6 @@ static class FateThings
             new("57BFB0", "M-23 4-17 47M-8 4-6 49M8 4 6 49M23 4 17 47", Line: 5, Thick: 3),
             new("FFD23E", "M-36-2H36", Line: 7),
         ];
+
+    static Puff[] LidOf() => [new("F47A6C", "M-42 6H42V26H-42z", Soft: 4, Thick: 8), new("FFD23E", "M-8 5H8V27H-8z", Soft: 1, Thick: 3)];
 }

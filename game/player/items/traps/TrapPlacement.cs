@@ -73,7 +73,7 @@ public class TrapPlacement : ItemCollection
     public override void OnInteraction()
     {
         base.OnInteraction();
-        CanDamage = isHers = false;
+        CanDamage = false;
 
         // Picked up at once, it must not be set in the hands.
         Cancel(nameof(EnableDamage));
@@ -84,6 +84,8 @@ public class TrapPlacement : ItemCollection
     {
         Object.Angles = desiredEulerAngle;
         base.DropItem(isOnlyExcluding);
+        // One from his bag was never picked up.
+        CanDamage = isHers = false;
         sparesHim = true;
         Later(nameof(EnableDamage), 1);
         Later(nameof(EnableEnemyDetection), 0.5f);
