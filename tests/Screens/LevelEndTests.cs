@@ -154,6 +154,16 @@ public class LevelEndTests : Playing
         }
     }
 
+    [Fact]
+    public void Nobody_asks_for_his_opinion_when_he_has_lost()
+    {
+        var pilot = Pilot.InTheMenu();
+        Links.Set("store", "https://example.org");
+        Constant.CurrLevel = 3;
+        SceneNames.LevelCompleteFail.Load();
+        pilot.Waits(1).Presses(Key.Escape).WaitsUntil(() => SceneNames.IntermediateToMenu.IsActive(), within: 2);
+    }
+
     [Theory]
     [InlineData(1, 1)]
     [InlineData(3, 5)]

@@ -30,6 +30,7 @@ public class LevelFailCompleteUIHandler : Component
     SceneObject? WinScreen => Constant.IsInternetReacheable ? levelCompleteWithCategory : levelComplete;
 
     Action? goOn;
+    bool isWon;
 
     protected override void OnStart()
     {
@@ -37,7 +38,8 @@ public class LevelFailCompleteUIHandler : Component
         Time.Scale = 1;
         if (PrefManager.StartPopUpIteration)
             Constant.CatPopUpIteration++;
-        if (!Constant.IS_LEVEL_COMPLETE && !Constant.IS_EVENTS_BASED_LEVEL_COMPLETE)
+        isWon = Constant.IS_LEVEL_COMPLETE || Constant.IS_EVENTS_BASED_LEVEL_COMPLETE;
+        if (!isWon)
         {
             ShowFailPanel();
             return;
@@ -76,10 +78,10 @@ public class LevelFailCompleteUIHandler : Component
         return true;
     }
 
-    /// <summary>Only where there is a shop that takes marks.</summary>
+    /// <summary>Only of a winner, and where there is a shop that takes marks.</summary>
     bool AsksForMark()
     {
-        if (Links.Address("store") == null || PreferenceManager.getHasRated() || Constant.CurrLevel is not (3 or 6 or 9))
+        if (!isWon || Links.Address("store") == null || PreferenceManager.getHasRated() || Constant.CurrLevel is not (3 or 6 or 9))
             return false;
         if (rateUsPanel.Get<RateUsPanel>() is not { } question || !UnaskedOffers.Begin("mark"))
             return false;
