@@ -217,5 +217,14 @@ public class LevelEndTests : Playing
         SceneNames.LevelCompleteFail.Load();
         pilot.Presses("Home").Waits(0.1f);
         Assert.Equal(offered, pilot.Reads.Contains("Fancy being her cat?"));
+        if (!offered)
+            return;
+
+        // Who said no is not asked again at the end of the same level.
+        pilot.Presses("Later").WaitsUntil(() => SceneNames.Menu.IsActive());
+        Constant.CatPopUpIteration = 2;
+        SceneNames.LevelCompleteFail.Load();
+        pilot.Presses("Home").Waits(0.1f);
+        Assert.DoesNotContain("Fancy being her cat?", pilot.Reads);
     }
 }

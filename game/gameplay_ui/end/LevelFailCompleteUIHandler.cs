@@ -1,6 +1,9 @@
 /// <summary>Shows at the end of a level that it was won or lost. As he leaves, the cat game is offered every few levels, or his opinion asked.</summary>
 public class LevelFailCompleteUIHandler : Component
 {
+    const string CatGame = "cat game",
+        Mark = "mark";
+
     [Required]
     public SceneObject CatPopUp = null!;
 
@@ -71,7 +74,7 @@ public class LevelFailCompleteUIHandler : Component
             return false;
         // With no room for it now, it comes at the end of a later one.
         PrefManager.StartPopUpIteration = true;
-        if (!UnaskedOffers.Begin("cat game"))
+        if (!UnaskedOffers.Begin(CatGame))
             return false;
         Constant.CatPopUpIteration = 0;
         ShowCatPopUp();
@@ -83,14 +86,18 @@ public class LevelFailCompleteUIHandler : Component
     {
         if (!isWon || Links.Address("store") == null || PreferenceManager.getHasRated() || Constant.CurrLevel is not (3 or 6 or 9))
             return false;
-        if (rateUsPanel.Get<RateUsPanel>() is not { } question || !UnaskedOffers.Begin("mark"))
+        if (rateUsPanel.Get<RateUsPanel>() is not { } question || !UnaskedOffers.Begin(Mark))
             return false;
-        question.Closed = GoOn;
+        question.Closed = () => GoesOnWithout(Mark);
         rateUsPanel.Active = true;
         return true;
     }
 
-    void GoOn() => goOn?.Invoke();
+    void GoesOnWithout(string offer)
+    {
+        UnaskedOffers.Decline(offer);
+        goOn?.Invoke();
+    }
 
     public void ShowCatPopUp()
     {
@@ -102,7 +109,7 @@ public class LevelFailCompleteUIHandler : Component
     {
         Constant.LogDesignEvent("Gameplay:CatPopUp:Close:Tap");
         CatPopUp.Active = false;
-        GoOn();
+        GoesOnWithout(CatGame);
     }
 
     // -- the result
