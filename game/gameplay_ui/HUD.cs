@@ -96,7 +96,6 @@ public partial class HUD : Component
     {
         if (PreferenceManager.GetEnergyRefillFlow_Rad() == 0)
             PreferenceManager.SetEnergyRefillFlow_Rad(1);
-        OfferCanIfTired();
         if (IsSingleGame)
         {
             InventoryTrayOldPosition = new(0, 52, 0);
