@@ -161,7 +161,7 @@ public class UIManager : Component
     /// <summary>Whoever comes back to the window finds the game waiting for him.</summary>
     protected override void OnPaused(bool paused)
     {
-        if (!paused && IsPlayed)
+        if (!paused && IsPlayed && !Session.WasInterrupted)
             PauseGame();
     }
 
