@@ -95,10 +95,10 @@ sealed class Options
         else if (first == "bench")
         {
             words.Dequeue();
-            options.Bench = !words.TryPeek(out var what) || what is not ("pictures" or "films");
-            options.BenchPictures = what == "pictures";
-            options.BenchFilms = what == "films";
             words.TryDequeue(out options.BenchWord);
+            options.BenchPictures = options.BenchWord == "pictures";
+            options.BenchFilms = options.BenchWord == "films";
+            options.Bench = !options.BenchPictures && !options.BenchFilms;
             if (options.BenchFilms)
                 words.TryDequeue(out options.BenchWord);
         }
@@ -139,10 +139,10 @@ sealed class Options
                 UntilFirstPicture = true;
                 break;
             case ("--from", { } view):
-                view.From = Point(Numbers(Next(), 3));
+                view.From = new(Numbers(Next(), 3));
                 break;
             case ("--look", { } view):
-                view.Look = Numbers(Next(), 2) is var turn ? new(turn[0], turn[1]) : default;
+                view.Look = new(Numbers(Next(), 2));
                 break;
             case ("--plan", { } view):
                 view.PlanFrom = rest.TryPeek(out var next) && !next.StartsWith("--") ? Numbers(rest.Dequeue(), 1)[0] : 1000;
@@ -160,7 +160,8 @@ sealed class Options
                 view.Columns = (int)Numbers(Next(), 1)[0];
                 break;
             case ("--size", { } view):
-                view.Size = Numbers(Next().Replace('x', ','), 2) is var size ? ((int)size[0], (int)size[1]) : default;
+                var size = Numbers(Next().Replace('x', ','), 2);
+                view.Size = ((int)size[0], (int)size[1]);
                 break;
             case ("--developer", _):
                 IsDeveloperRun = true;
@@ -181,7 +182,6 @@ sealed class Options
         }
 
         string Next() => rest.TryDequeue(out var value) ? value : throw new FormatException($"{word} needs a value.");
-        static Vector3 Point(float[] parts) => new(parts[0], parts[1], parts[2]);
 
         float[] Numbers(string text, int count)
         {

@@ -155,16 +155,16 @@ static class BoosterScreens
         var brewing = extras.Helper("Brewing", null, Tone.Locked, 2, Key.B);
         brewing.Key = Key.None;
         brewing.IsUsable = false;
-        var empty = brewing.InChildren<Image>()!;
-        empty.Color = Color.White.WithAlpha(0.3f);
+        var pale = brewing.InChildren<Image>()!;
+        pale.Color = Color.White.WithAlpha(0.3f);
         var filled = brewing.Object.Show("Filled", null, 0, 4, 108, 108);
         filled.Fill = FillKind.Up;
-        brewing.Object.Add(new Brewing { Of = hud.boosterBtn.icon, Filled = empty });
+        brewing.Object.Add(new Brewing { Of = hud.boosterBtn.icon, Copy = pale });
         filled.Object.Add(
             new Brewing
             {
                 Of = hud.boosterBtn.icon,
-                Filled = filled,
+                Copy = filled,
                 Seconds = 12,
             }
         );
@@ -176,7 +176,7 @@ static class BoosterScreens
         var keep = lesson.Button("Keep it", Tone.Plum, 250, -440, 250, 110, Key.Escape, Call.To(hud, h => h.BoosterTutorialComplete()));
         keep.Object.Keeps(1, -1);
         var first = Lessons.PointAt(lesson.Helper("Try the booster", null, Tone.Tomato, 2, Key.B, pressed).Object);
-        first.Add(new Brewing { Of = hud.boosterBtn.icon, Filled = first.InChildren<Image>()! });
+        first.Add(new Brewing { Of = hud.boosterBtn.icon, Copy = first.InChildren<Image>()! });
         hud.boosterTutorialObj = lesson;
     }
 

@@ -5,8 +5,9 @@ sealed class Brewing : Component
 {
     [Required]
     public Image Of = null!,
-        Filled = null!;
+        Copy = null!;
 
+    /// <summary>Until it is full; 0 shows it whole.</summary>
     public float Seconds;
 
     /// The HUD may be away for a while; the brewing goes on.
@@ -19,7 +20,7 @@ sealed class Brewing : Component
 
     protected override void OnFrame()
     {
-        Filled.Picture = Of.Picture;
-        Filled.FillAmount = Seconds > 0 ? (Time.Now - begunAt) / Seconds : 1;
+        Copy.Picture = Of.Picture;
+        Copy.FillAmount = Seconds > 0 ? (Time.Now - begunAt) / Seconds : 1;
     }
 }

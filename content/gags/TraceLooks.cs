@@ -1,5 +1,3 @@
-using Content.Pictures;
-
 namespace Content.Gags;
 
 /// <summary>What comes out of her or lies on her, and what flies up once where something happens.</summary>

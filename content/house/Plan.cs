@@ -37,9 +37,9 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
 readonly record struct Area(double West, double South, double East, double North);
 
 /// <summary>A doorway; the leaf's front looks <paramref name="Facing"/>, which is outdoors or into the hall.</summary>
-/// <param name="Index">Its number in the locks' list, or below 0 for the few without one.</param>
+/// <param name="Called">What levels call it; nothing for the few that they can't lock.</param>
 sealed record DoorPlan(
-    int Index,
+    Door? Called,
     Storey Storey,
     double X,
     double Z,
@@ -50,7 +50,7 @@ sealed record DoorPlan(
 )
 {
     public string Name =>
-        Index >= 0 ? $"Door{Index}"
+        Called is { } door ? door.InHouse()
         : Kind == DoorKind.SecretChamber ? "SecretChamber"
         : $"{Kind}Door";
 }
@@ -71,9 +71,9 @@ enum DoorKind
 }
 
 /// <summary>A window; <paramref name="Facing"/> is outdoors.</summary>
-/// <param name="Index">Its number in the locks' list, or below 0 for fixed panes.</param>
+/// <param name="Called">What levels call it; nothing for fixed panes.</param>
 sealed record WindowPlan(
-    int Index,
+    Window? Called,
     Storey Storey,
     double X,
     double Z,
@@ -84,10 +84,10 @@ sealed record WindowPlan(
     int Panes = 2
 )
 {
-    public string Name => Index >= 0 ? $"Window{Index}" : "Window";
+    public string Name => Called is { } window ? $"Window{(int)window}" : "Window";
 
     /// <summary>Its casements can be opened, and one can climb in.</summary>
-    public bool Opens => Index is 1 or 2 or 5 or 6 or 12;
+    public bool Opens => Called is Window.Living or Window.Study or Window.Bedroom or Window.Bathroom or Window.Kitchen;
 }
 
 /// <summary>Where walls, doors and windows stand; x runs east, z north to the street. All floors of the house follow from it.</summary>
@@ -141,50 +141,50 @@ static class Plan
 
     public static readonly DoorPlan[] Doors =
     [
-        new(0, Storey.Ground, 8, 9, Compass.South, DoorKind.Back),
-        new(1, Storey.Ground, 10, 21, Compass.West),
-        new(2, Storey.Ground, 8, 25.3, Compass.North, DoorKind.Front, Width: 1.6),
-        new(3, Storey.Ground, 6, 20, Compass.East),
-        new(4, Storey.Ground, 6, 11, Compass.East),
-        new(5, Storey.Ground, 10, 10.8, Compass.West),
-        new(6, Storey.Ground, 9.3, 17.6, Compass.North, DoorKind.Basement),
-        new(7, Storey.Ground, 16, 21, Compass.East, DoorKind.Kitchen),
-        new(8, Storey.Upper, 6, 21, Compass.East),
-        new(9, Storey.Upper, 6, 15.5, Compass.East),
-        new(10, Storey.Upper, 6, 11, Compass.East),
-        new(11, Storey.Upper, 10, 22, Compass.West),
-        new(12, Storey.Upper, 10, 10.8, Compass.West),
-        new(13, Storey.Upper, 10, 18.3, Compass.West),
-        new(14, Storey.Ground, -5, 4, Compass.East, DoorKind.Planks, Height: 2.05),
-        new(15, Storey.Ground, 16, -6, Compass.West, DoorKind.Planks, Height: 2.05),
-        new(16, Storey.Ground, 0, 17, Compass.West, DoorKind.Terrace, Width: 1.6),
-        new(17, Storey.Basement, 10, 18.2, Compass.West, DoorKind.Lab),
-        new(18, Storey.Ground, 16, 15, Compass.East, DoorKind.Sliding, Width: 2.2),
-        new(-1, Storey.Ground, 11.6, 17.8, Compass.South, DoorKind.Swing),
-        new(-1, Storey.Basement, 10, 11, Compass.West, DoorKind.SecretChamber, Width: 1.6),
+        new(Door.Back, Storey.Ground, 8, 9, Compass.South, DoorKind.Back),
+        new(Door.Kitchen, Storey.Ground, 10, 21, Compass.West),
+        new(Door.Front, Storey.Ground, 8, 25.3, Compass.North, DoorKind.Front, Width: 1.6),
+        new(Door.Living, Storey.Ground, 6, 20, Compass.East),
+        new(Door.Study, Storey.Ground, 6, 11, Compass.East),
+        new(Door.Grading, Storey.Ground, 10, 10.8, Compass.West),
+        new(Door.Basement, Storey.Ground, 9.3, 17.6, Compass.North, DoorKind.Basement),
+        new(Door.Side, Storey.Ground, 16, 21, Compass.East, DoorKind.Kitchen),
+        new(Door.Bedroom, Storey.Upper, 6, 21, Compass.East),
+        new(Door.Bathroom, Storey.Upper, 6, 15.5, Compass.East),
+        new(Door.FosterRoom, Storey.Upper, 6, 11, Compass.East),
+        new(Door.GuestRoom, Storey.Upper, 10, 22, Compass.West),
+        new(Door.SweetsRoom, Storey.Upper, 10, 10.8, Compass.West),
+        new(Door.DressingRoom, Storey.Upper, 10, 18.3, Compass.West),
+        new(Door.Shed, Storey.Ground, -5, 4, Compass.East, DoorKind.Planks, Height: 2.05),
+        new(Door.Sauna, Storey.Ground, 16, -6, Compass.West, DoorKind.Planks, Height: 2.05),
+        new(Door.Terrace, Storey.Ground, 0, 17, Compass.West, DoorKind.Terrace, Width: 1.6),
+        new(Door.Lab, Storey.Basement, 10, 18.2, Compass.West, DoorKind.Lab),
+        new(Door.Sliding, Storey.Ground, 16, 15, Compass.East, DoorKind.Sliding, Width: 2.2),
+        new(null, Storey.Ground, 11.6, 17.8, Compass.South, DoorKind.Swing),
+        new(null, Storey.Basement, 10, 11, Compass.West, DoorKind.SecretChamber, Width: 1.6),
     ];
 
     public static readonly WindowPlan[] Windows =
     [
-        new(0, Storey.Ground, 3, 25.3, Compass.North, Width: 2.2, Panes: 3),
-        new(1, Storey.Ground, 0, 22, Compass.West, Width: 1.2, Sill: 0.5),
-        new(2, Storey.Ground, 0, 13.9, Compass.West, Width: 1.2, Sill: 0.5),
-        new(3, Storey.Ground, 13, 25.3, Compass.North, Width: 2.2, Sill: 1.05, Panes: 3),
-        new(5, Storey.Upper, 4.2, 25.3, Compass.North, Width: 1.5),
-        new(6, Storey.Upper, 0, 15.5, Compass.West, Width: 1.1, Sill: 1.05),
-        new(7, Storey.Upper, 11.8, 25.3, Compass.North, Width: 1.5),
-        new(12, Storey.Ground, 16, 23.5, Compass.East, Width: 1.1, Sill: 0.5),
-        new(-1, Storey.Ground, 6.72, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
-        new(-1, Storey.Ground, 9.28, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
-        new(-1, Storey.Ground, 13, 9, Compass.South, Width: 1.5),
-        new(-1, Storey.Ground, -7, 6, Compass.North, Width: 0.9, Sill: 1.0, Head: 1.9, Panes: 1),
-        new(-1, Storey.Ground, 18, -4, Compass.North, Width: 0.9, Sill: 1.0, Head: 1.9, Panes: 1),
-        new(-1, Storey.Upper, 8, 25.3, Compass.North, Width: 1.3),
-        new(-1, Storey.Upper, 8, 9, Compass.South, Width: 1.1),
-        new(-1, Storey.Upper, 0, 20, Compass.West, Width: 1.1),
-        new(-1, Storey.Upper, 0, 10.6, Compass.West, Width: 1.2),
-        new(-1, Storey.Upper, 16, 22, Compass.East, Width: 1.3),
-        new(-1, Storey.Upper, 16, 15.7, Compass.East, Width: 1.5),
-        new(-1, Storey.Upper, 13, 9, Compass.South, Width: 1.2),
+        new(Window.LivingFront, Storey.Ground, 3, 25.3, Compass.North, Width: 2.2, Panes: 3),
+        new(Window.Living, Storey.Ground, 0, 22, Compass.West, Width: 1.2, Sill: 0.5),
+        new(Window.Study, Storey.Ground, 0, 13.9, Compass.West, Width: 1.2, Sill: 0.5),
+        new(Window.KitchenFront, Storey.Ground, 13, 25.3, Compass.North, Width: 2.2, Sill: 1.05, Panes: 3),
+        new(Window.Bedroom, Storey.Upper, 4.2, 25.3, Compass.North, Width: 1.5),
+        new(Window.Bathroom, Storey.Upper, 0, 15.5, Compass.West, Width: 1.1, Sill: 1.05),
+        new(Window.GuestRoom, Storey.Upper, 11.8, 25.3, Compass.North, Width: 1.5),
+        new(Window.Kitchen, Storey.Ground, 16, 23.5, Compass.East, Width: 1.1, Sill: 0.5),
+        new(null, Storey.Ground, 6.72, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
+        new(null, Storey.Ground, 9.28, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
+        new(null, Storey.Ground, 13, 9, Compass.South, Width: 1.5),
+        new(null, Storey.Ground, -7, 6, Compass.North, Width: 0.9, Sill: 1.0, Head: 1.9, Panes: 1),
+        new(null, Storey.Ground, 18, -4, Compass.North, Width: 0.9, Sill: 1.0, Head: 1.9, Panes: 1),
+        new(null, Storey.Upper, 8, 25.3, Compass.North, Width: 1.3),
+        new(null, Storey.Upper, 8, 9, Compass.South, Width: 1.1),
+        new(null, Storey.Upper, 0, 20, Compass.West, Width: 1.1),
+        new(null, Storey.Upper, 0, 10.6, Compass.West, Width: 1.2),
+        new(null, Storey.Upper, 16, 22, Compass.East, Width: 1.3),
+        new(null, Storey.Upper, 16, 15.7, Compass.East, Width: 1.5),
+        new(null, Storey.Upper, 13, 9, Compass.South, Width: 1.2),
     ];
 }

@@ -9,15 +9,16 @@ static class WindowFrames
     const double Rim = 0.055,
         Thickness = 0.045;
 
-    const int Removable = 5;
+    /// A level can take it out.
+    const Window Removable = Window.Bedroom;
 
     public static SceneObject Set(Site site, WindowPlan window, Room room)
     {
         var place = site.Object.Part(window.Name, new((float)window.X, (float)window.Sill, (float)window.Z), (float)window.Facing);
         double width = window.Width,
             height = window.Head - window.Sill;
-        // The hole in the wall stays when a level takes the bedroom's window out.
-        var hole = window.Index == Removable ? site.Object.Part("Window hole", place.LocalPosition, (float)window.Facing) : place;
+        // The hole in the wall stays without it.
+        var hole = window.Called == Removable ? site.Object.Part("Window hole", place.LocalPosition, (float)window.Facing) : place;
         hole.Add(
             new Opening
             {
@@ -33,7 +34,7 @@ static class WindowFrames
         }
 
         var first = Casement("Hinge", -width / 2, 0);
-        if (window.Index == Removable)
+        if (window.Called == Removable)
         {
             first.Tag = "Trap_window";
             var glass = site.Object.Part("FixedPane", place.LocalPosition, (float)window.Facing).Part("Glass");

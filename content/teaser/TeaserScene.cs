@@ -96,9 +96,9 @@ static class TeaserScene
     {
         WindowPlan[] windows =
         [
-            new(-1, Storey.Ground, -1.2, -4, South, Width: 1.7, Head: 2.7),
-            new(-1, Storey.Ground, 1.2, -4, South, Width: 1.7, Head: 2.7),
-            new(-1, Storey.Ground, -3.1, -1.7, West, Width: 1.9, Head: 2.7),
+            new(null, Storey.Ground, -1.2, -4, South, Width: 1.7, Head: 2.7),
+            new(null, Storey.Ground, 1.2, -4, South, Width: 1.7, Head: 2.7),
+            new(null, Storey.Ground, -3.1, -1.7, West, Width: 1.9, Head: 2.7),
         ];
         var plan = new RoomPlan("Parlour", Storey.Ground, -3.1, -4, 3.1, 1.3, Height: 3.4) { Elsewhere = ([], windows) };
         var decor = new Decor(Surfaces.BlueFlowers, Surfaces.Parquet) { Paint = "A8D4E0" };

@@ -105,7 +105,7 @@ public sealed class WalkableMesh : Asset
     int BucketsAcross => Width / CellsPerBucket + 1;
     int BucketsAlong => Depth / CellsPerBucket + 1;
 
-    /// <summary>The field has one height.</summary>
+    /// <summary>The field has one height, within two centimetres.</summary>
     internal bool IsLevel(int field) => isLevel[field];
 
     internal void Index()
@@ -115,7 +115,8 @@ public sealed class WalkableMesh : Asset
             field =>
             {
                 var own = Heights.AsSpan(field.FirstHeight, field.Width * field.Depth);
-                return !own.ContainsAnyExceptInRange((short)(own[0] - 10), (short)(own[0] + 10));
+                var bump = ToUnits(0.02f);
+                return !own.ContainsAnyExceptInRange((short)(own[0] - bump), (short)(own[0] + bump));
             }
         );
 

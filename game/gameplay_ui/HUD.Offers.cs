@@ -29,15 +29,25 @@ public partial class HUD
 
     // -- energy
 
-    /// <summary>Who is tired for the first time gets a lesson instead.</summary>
+    /// The can has come, and a page lies where it was.
+    bool isCanCovered;
+
+    public void CoverCan()
+    {
+        isCanCovered = EnergyCanFlyAnimation.Active;
+        EnergyCanFlyAnimation.Active = false;
+    }
+
+    /// <summary>The page is closed. Who is tired for the first time gets a lesson instead.</summary>
     public void OfferCanIfTired()
     {
         if (
             EnergyManager.Instance is { IsLowEnergy: true }
             && PreferenceManager.IsEnergyTutorialPlayed
-            && UnaskedOffers.Begin("flying can")
+            && (isCanCovered || UnaskedOffers.Begin("flying can"))
         )
             EnergyCanFlyAnimation.Switch(true);
+        isCanCovered = false;
     }
 
     public void RefillEnergy() => EnergyManager.Instance?.RefillEnergyByDrink(false);

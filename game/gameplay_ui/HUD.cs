@@ -96,7 +96,6 @@ public partial class HUD : Component
     {
         if (PreferenceManager.GetEnergyRefillFlow_Rad() == 0)
             PreferenceManager.SetEnergyRefillFlow_Rad(1);
-        OfferCanIfTired();
         if (IsSingleGame)
         {
             InventoryTrayOldPosition = new(0, 52, 0);
@@ -285,6 +284,9 @@ public partial class HUD : Component
     public void OnPausePressed()
     {
         if (LevelFailScreen is { ActiveInScene: true } || LevelWinScreen is { ActiveInScene: true } || !pauseBtn.ActiveInScene)
+            return;
+        // What holds the house already would let it go while the pause is still open, or the other way round.
+        if (Time.Scale == 0)
             return;
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
         ClosePanels();

@@ -25,7 +25,7 @@ public class PauseScreen : Component
 
     protected override void OnEnabled()
     {
-        Screen.EnergyCanFlyAnimation.Switch(false);
+        Screen.CoverCan();
         salsa3dReferences = World.FindAll<Speech>();
         foreach (var speaker in salsa3dReferences)
             speaker.Pause();
@@ -41,7 +41,6 @@ public class PauseScreen : Component
     /// <summary>Whichever way it is left, time and sound go on.</summary>
     protected override void OnDisabled()
     {
-        Screen.OfferCanIfTired();
         Time.Scale = 1;
         // Who was silent stays silent.
         foreach (var speaker in salsa3dReferences)
@@ -88,6 +87,7 @@ public class PauseScreen : Component
         ShowItemNames(true);
         ShowScene(true);
         Object.Active = false;
+        Screen.OfferCanIfTired();
         Gloomhall_5.TutorialsHandler.instance?.ShowStepAgain();
         Click();
     }

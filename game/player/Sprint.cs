@@ -15,8 +15,6 @@ public class Sprint : Component
     bool wasHeld,
         isHeard;
 
-    static HUD? Screen => World.WithTag(Constant.TAG.HUD)?.Get<HUD>();
-
     protected override void OnStart()
     {
         soundObject = World.Find<SoundManager>();
@@ -78,5 +76,5 @@ public class Sprint : Component
         Get<AudioSource>()?.Enabled = on;
     }
 
-    public void DisableTutorial() => Screen?.HideRunTutorial();
+    public void DisableTutorial() => HUD.Instance?.HideRunTutorial();
 }

@@ -17,7 +17,6 @@ public class Cutaway : Punchline
         if (!hasScreen || IsPlaying)
             return;
         hasScreen = false;
-        if (!Hub.wayPointMovement.IsFilmed && !Hub.mhud.isLevelCompleted)
-            Hub.wayPointMovement.GiveScreenBack();
+        Hub.wayPointMovement.LeaveScreen();
     }
 }

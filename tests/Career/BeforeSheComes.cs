@@ -1,3 +1,4 @@
+using Content;
 using static ItemName;
 
 namespace Tests;
@@ -56,7 +57,7 @@ static class BeforeSheComes
         pilot.Taps("Take the matches").WalksTo(9.2, 0, 10.8).Taps("Unlock the door").Waits(1.2f).WalksTo(10.8, 0, 10.6);
         pilot.LooksAt("Pudrick").Waits(0.4f).Shows().Finds("Stirs");
         // Once unlocked, it is a door like any other.
-        Assert.True(GameManager.Instance!.doorLockManager.allDoors[5]!.isInteractable);
+        Assert.True(GameManager.Instance!.doorLockManager.At(Door.Grading).isInteractable);
         pilot.Presses(Key.C).Waits(5).Taps("Light the dictations").Taps("Light the sums").Taps("Light the essays");
     }
 
@@ -64,7 +65,13 @@ static class BeforeSheComes
     static void NoFire(Pilot pilot) => pilot.WalksTo(22, 0, 34);
 
     static Pilot CreepsIn(this Pilot pilot) =>
-        pilot.Taps("Take the matches").WalksTo(9.2, 0, 10.8).LooksAt("Door5").Presses(Key.C).Taps("Unlock the door").Waits(1.2f);
+        pilot
+            .Taps("Take the matches")
+            .WalksTo(9.2, 0, 10.8)
+            .LooksAt(Door.Grading.InHouse())
+            .Presses(Key.C)
+            .Taps("Unlock the door")
+            .Waits(1.2f);
 
     [Wins("Ep4Lvl5Chilli")]
     static void Chilli(Pilot pilot)

@@ -1,3 +1,4 @@
+using Content;
 using Gloomhall_5;
 
 namespace Tests;
@@ -152,7 +153,7 @@ public class LaterChapterTests
     public void Her_doors_are_bolted_while_the_towel_waits()
     {
         var pilot = Pilot.Plays("ItchingPowderLevel").WatchesTheOpening().WalksTo(17, 0, 21);
-        var door = Hub.doorLockManager.allDoors[7]!;
+        var door = Hub.doorLockManager.At(Door.Side);
         pilot.LooksAt(door.doorPivot!).Waits(0.5f).Holds(Key.E, 0.1f).Waits(1);
         Assert.False(door.isOpen);
     }

@@ -1,3 +1,4 @@
+using Content;
 using Content.Levels;
 using Gloomhall_5;
 using static Content.Assembling;
@@ -64,7 +65,7 @@ public class LevelWordTests
     public void A_door_under_a_padlock_doesnt_offer_to_open()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
-        var front = Hub.doorLockManager.allDoors[2]!;
+        var front = Hub.doorLockManager.At(Door.Front);
         pilot.WalksTo(8, 0, 26.6).LooksAt(front.doorPivot!).Sees("Open");
         Hub.doorLockManager.LockDoors([new() { doorIndex = 2 }]);
         pilot.Sees("Rattle");
@@ -105,7 +106,7 @@ public class LevelWordTests
         World.Place(visitor, new(0, 50, 0));
         pilot.Waits(seconds: 0.5f);
 
-        var door = Hub.doorLockManager.allDoors[(int)Door.GuestRoom]!;
+        var door = Hub.doorLockManager.At(Door.GuestRoom);
         visitor.Position = door.Position;
         pilot.Waits(seconds: 0.3f);
         Assert.Equal((true, false), (door.isOpen, door.isInteractable));
@@ -145,12 +146,12 @@ public class LevelWordTests
         Content.Gags.Reel.Gather(level);
         World.Place(level);
 
-        var shed = Hub.doorLockManager.allDoors[(int)Door.Shed]!;
+        var shed = Hub.doorLockManager.At(Door.Shed);
         pilot.GoesRoundTheHouse(shed.Position).WalksTo(-4.1, 0, 4).Taps("Unlock the door").Waits(seconds: 1);
         Assert.Equal((false, false), (shed.isOpen, escaped.Object.ActiveInScene));
         pilot.Takes(GOLDENKEY).WalksTo(-4.1, 0, 4).Taps("Unlock the door").Waits(seconds: 1);
         Assert.True(shed.isOpen);
-        pilot.GoesRoundTheHouse(new(8, 0, 36)).WalksTo(8, 0, 35.5).LooksAt("Door45").Holds(Key.W, 0.6f).Waits(seconds: 0.5f);
+        pilot.GoesRoundTheHouse(new(8, 0, 36)).WalksTo(8, 0, 35.5).LooksAt(Door.Gate.InHouse()).Holds(Key.W, 0.6f).Waits(seconds: 0.5f);
         Assert.Single(child.Children);
         pilot.Wins(within: 3);
     }

@@ -1,3 +1,4 @@
+using Content;
 using Gloomhall_5;
 using static ItemName;
 
@@ -22,7 +23,7 @@ static class SecretsOfTheHouse
         pilot.Takes(GREENDOORKEY).WalksTo("front path").Sees("Lift the slab", within: 90).WalksTo(9.3, 0, 18.8);
         pilot
             .Chooses(GREENDOORKEY)
-            .Uses(GameManager.Instance!.doorLockManager.allDoors[6]!.InChildren<DoorLocked>(activeOnly: true)!.Object)
+            .Uses(GameManager.Instance!.doorLockManager.At(Door.Basement).InChildren<DoorLocked>(activeOnly: true)!.Object)
             .Waits(1.5f);
         pilot.Taps("Lift the slab").Waits(0.6f).Taps("Pull the lever").Waits(2).Shows().Waits(1);
         Assert.Empty(World.FindAll<SecretDoor>());

@@ -1,3 +1,4 @@
+using Content;
 using Gloomhall_5;
 using static ItemName;
 
@@ -55,7 +56,7 @@ public class SideThingsTests
         var pilot = Pilot.Plays(
             "Ep1Lvl4Cat",
             remembers: () =>
-                Saved.EntranceDoors.WriteList<DoorLockInfo>([new() { doorIndex = (int)Content.Levels.Door.Front, isPlaceTrap = true }])
+                Saved.EntranceDoors.WriteList<DoorLockInfo>([new() { doorIndex = (int)Content.Door.Front, isPlaceTrap = true }])
         );
         pilot.WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 27)).Takes(BEAR_TRAP);
         var doorstep = pilot.Finds("Before her door").Position;
@@ -119,7 +120,7 @@ public class SideThingsTests
     public void The_dressing_rooms_door_leaves_the_stairs_free()
     {
         var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening().IsOverlooked();
-        var door = GameManager.Instance!.doorLockManager.allDoors[13]!;
+        var door = GameManager.Instance!.doorLockManager.At(Door.DressingRoom);
         pilot.Stands(new(11, 3.2f, 18.3f)).LooksAt(door.doorPivot!).Waits(0.3f).Shows().Presses(Key.E).Waits(1.5f).Shows();
         pilot.Stands(new(9.3f, 2.6f, 16.3f)).LooksAt(door.doorPivot!).Shows().Holds(Key.W, 0.8f);
         Assert.True(door.isOpen);

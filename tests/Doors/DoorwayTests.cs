@@ -1,3 +1,5 @@
+using Content;
+
 namespace Tests;
 
 /// A swinging leaf is solid, so it matters which way it swings and where it leaves him.
@@ -5,12 +7,12 @@ public class DoorwayTests
 {
     readonly Pilot pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked();
 
-    static DoorManual Door(int number) => GameManager.Instance!.doorLockManager.allDoors[number]!;
+    static DoorManual At(Door door) => GameManager.Instance!.doorLockManager.At(door);
 
     [Fact]
     public void A_door_that_has_shut_him_out_still_opens_away_from_him()
     {
-        var door = Door(2);
+        var door = At(Door.Front);
         pilot.Stands(new(8.45f, 0, 26.2f)).Waits(0.2f);
         door.InterActDoor();
         pilot.Waits(1.5f).Stands(new(8.45f, 0, 25.3f)).Waits(0.2f);
@@ -34,7 +36,7 @@ public class DoorwayTests
     [Fact]
     public void The_pilot_goes_round_an_open_leaf()
     {
-        var door = Door(11);
+        var door = At(Door.GuestRoom);
         pilot.Stands(new(9, 3.2f, 22)).Waits(0.2f);
         door.InterActDoor();
         pilot.Waits(1.5f).Stands(new(11.8f, 3.2f, 20.8f)).WalksTo(8, 3.2, 20);

@@ -1,3 +1,5 @@
+using Content;
+
 namespace Tests;
 
 public class KnockingTests
@@ -10,7 +12,7 @@ public class KnockingTests
         var pilot = Pilot.Plays("Ep3Lvl4Tv");
         Constant.currentEpisode = episode;
         Constant.CurrLevel = 4;
-        var door = GameManager.Instance!.doorLockManager.allDoors[2]!;
+        var door = GameManager.Instance!.doorLockManager.At(Door.Front);
         door.Object.Active = false;
         door.Object.Active = true;
         pilot.WatchesTheOpening().WalksTo(8, 0, 26.6).LooksAt(door.doorPivot!).Waits(0.3f).Presses(Key.E).Waits(0.3f);

@@ -1,3 +1,4 @@
+using Content;
 using Gloomhall_5;
 
 namespace Tests;
@@ -19,7 +20,7 @@ public class LockTests : Playing
     public void A_padlock_keeps_him_out_until_its_key_is_used_and_never_her()
     {
         InTheHouse();
-        var door = Hub.doorLockManager.allDoors[0]!;
+        var door = Hub.doorLockManager.At(Door.Back);
         Hub.player!.Position = door.Position + door.Object.Forward;
         Hub.doorLockManager.LockDoors([new() { doorIndex = 0, doorkeyColor = doorKeyColor.GREEN }, new() { doorIndex = 44 }]);
         door.InterActDoor();
@@ -42,7 +43,7 @@ public class LockTests : Playing
     public void Who_slipped_into_a_locked_cellar_behind_her_gets_out_again()
     {
         var pilot = Pilot.Plays("Ep1Lvl10Secret").WatchesTheOpening().IsOverlooked();
-        var door = Hub.doorLockManager.allDoors[6]!;
+        var door = Hub.doorLockManager.At(Door.Basement);
         Hub.player!.Position = door.Position + door.Object.Forward;
         pilot.LooksAt(door.doorPivot!).Sees("Rattle").Presses(Key.E).Waits(1);
         Assert.False(door.isOpen);
@@ -65,7 +66,7 @@ public class LockTests : Playing
     public void Two_padlocks_on_one_door_hang_apart()
     {
         InTheHouse();
-        var door = Hub.doorLockManager.allDoors[0]!;
+        var door = Hub.doorLockManager.At(Door.Back);
         Hub.doorLockManager.LockDoors([new() { doorkeyColor = doorKeyColor.GREEN }, new() { doorkeyColor = doorKeyColor.RED }]);
         var padlocks = door.doorPivot!.AllInChildren<DoorLocked>();
         Assert.Equal(2, padlocks.Count);
@@ -76,7 +77,7 @@ public class LockTests : Playing
     public void A_doors_obstacle_sends_ways_round_and_leaves_the_leaf_solid()
     {
         InTheHouse();
-        var door = Hub.doorLockManager.allDoors[1]!;
+        var door = Hub.doorLockManager.At(Door.Kitchen);
         var through = Way();
         door.EnableObstacleOfDoor();
         Assert.True(Way() > through + 2, $"{Way()} m round, {through} m through");

@@ -1,19 +1,21 @@
+using Content;
+
 namespace Tests;
 
 /// An open leaf stands in the room, but never between him and the way out.
 public class PassageTests
 {
     [Theory]
-    [InlineData("Kitchen from the hall", 1, 8.6f, 21f, 11.6f, 17.2f)]
-    [InlineData("Kitchen from within", 1, 11.2f, 21f, 11.6f, 17.2f)]
-    [InlineData("Living room from the hall", 3, 7.2f, 20f, 3f, 16.5f)]
-    [InlineData("Living room from within", 3, 5f, 20f, 3f, 16.5f)]
-    public void He_gets_out_past_a_door_that_stands_open(string how, int number, float openedX, float openedZ, float x, float z)
+    [InlineData("Kitchen from the hall", Door.Kitchen, 8.6f, 21f, 11.6f, 17.2f)]
+    [InlineData("Kitchen from within", Door.Kitchen, 11.2f, 21f, 11.6f, 17.2f)]
+    [InlineData("Living room from the hall", Door.Living, 7.2f, 20f, 3f, 16.5f)]
+    [InlineData("Living room from within", Door.Living, 5f, 20f, 3f, 16.5f)]
+    public void He_gets_out_past_a_door_that_stands_open(string how, Door which, float openedX, float openedZ, float x, float z)
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
         var hub = GameManager.Instance!;
         hub.neighbor.Active = false;
-        var door = hub.doorLockManager.allDoors[number]!;
+        var door = hub.doorLockManager.At(which);
         pilot.Stands(new(openedX, 0.02f, openedZ)).Waits(0.5f);
         door.InterActDoor();
         pilot.Waits(1.5f).Stands(new(x, 0.02f, z)).Waits(0.3f).WalksTo(8, 0, 21);

@@ -71,7 +71,7 @@ public class PlaythingTests
     public void The_lab_opens_for_her_card_and_never_shuts_him_in()
     {
         var pilot = Alone(new(8.4f, -3.2f, 18.2f));
-        var door = GameManager.Instance!.doorLockManager.allDoors[17]!;
+        var door = GameManager.Instance!.doorLockManager.At(Door.Lab);
         pilot.LooksAt(door.doorPivot!).Presses(Key.E).Waits(0.5f).LooksAt("CardReader").Shows();
         Assert.False(door.isOpen);
 

@@ -1,3 +1,4 @@
+using Content;
 using Gloomhall_5;
 using static ItemName;
 
@@ -38,7 +39,7 @@ public class EventKitTests : KitTests
     static HUD Hud => Hub.mhud;
     static NeighbourController She => Hub.neighbourController;
     static PlayerController He => Hub.playerController!;
-    static DoorManual FrontDoor => Hub.doorLockManager.allDoors[2]!;
+    static DoorManual FrontDoor => Hub.doorLockManager.At(Door.Front);
 
     static object IsLoud(Component speaker) => World.WithName("Ambience Sound")!.Get<AudioSource>()!.Volume > 0.75f;
 

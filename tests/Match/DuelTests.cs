@@ -1,3 +1,4 @@
+using Content;
 using static CentralVariables;
 
 namespace Tests;
@@ -29,7 +30,7 @@ public class DuelTests
             pilot.WalksTo(new Vector3(8, 0, 28)).RunsInto(Match.mtraps[0], () => Match.mControlsAdapter!.isIntrap);
         else
             pilot.WaitsUntil(() => Match.mtraps[0].Get<BlinkInRadar>()!.Enabled, within: 60);
-        Assert.True(GameManager.Instance!.doorLockManager.allDoors[2]!.isOpen);
+        Assert.True(GameManager.Instance!.doorLockManager.At(Door.Front).isOpen);
         if (isThief)
             pilot.Steals(1).RunsInto(Match.exitColliders.Child(0));
         else

@@ -1,3 +1,4 @@
+using Content;
 using static ItemName;
 
 namespace Tests;
@@ -9,7 +10,7 @@ public class HidingTests
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
         var hub = GameManager.Instance!;
-        pilot.WalksTo(new Vector3(8, 0, 27)).LooksAt(hub.doorLockManager.allDoors[2]!.doorPivot!);
+        pilot.WalksTo(new Vector3(8, 0, 27)).LooksAt(hub.doorLockManager.At(Door.Front).doorPivot!);
         pilot.WaitsUntil(() => hub.mhud.interactButton.IsUsable);
         var hiding = HideSystem.instance!;
         hiding.currentHidingSpot = World.Find<HidingSpot>();

@@ -39,6 +39,24 @@ public class BoosterTests
     }
 
     [Fact]
+    public void An_offer_that_nobody_saw_does_not_keep_it_away()
+    {
+        var pilot = Pilot.Starts("Menu").KnowsTheHelps();
+        PreferenceManager.Player_Energy = 20;
+        Pilot.Choose("Ep3Lvl5Moustache");
+        // Besides the menu's gift and the ad of "Again" there is room for one.
+        Rhythm.Settings = new()
+        {
+            QuietStart = 0,
+            OffersApart = 0,
+            MostInAnHour = 3,
+        };
+        pilot.Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(62);
+        pilot.MeetsBoosters = true;
+        pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30).Sees("A trick up your sleeve", 60);
+    }
+
+    [Fact]
     public void The_first_one_need_not_be_wasted()
     {
         var pilot = Offered(isFirst: true).Presses(Key.D1).Sees("booster is ready").Presses(Key.Escape).HasHisControls();
@@ -83,6 +101,10 @@ public class BoosterTests
         pilot.Presses(Key.Escape).HasHisControls().Waits(13);
         Assert.Null(Hand.Find("Booster"));
         Assert.DoesNotContain("Displayed", Reported.After("Admob:iAd:", mark));
+
+        // He has said no to it for this level, however often he begins it.
+        pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(1);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("A trick up your sleeve"));
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using Content;
 using static Tests.Helps;
 
 namespace Tests;
@@ -26,17 +27,17 @@ public class FootstepsTests
     }
 
     [Theory]
-    [InlineData(new int[0], true)]
-    [InlineData(new[] { 2 }, false)]
-    [InlineData(new[] { 0, 2, 7, 16, 18 }, true)] // there is no other way
-    public void A_trail_goes_round_a_locked_door(int[] locked, bool takesTheFrontDoor)
+    [InlineData(new Door[0], true)]
+    [InlineData(new[] { Door.Front }, false)]
+    [InlineData(new[] { Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding }, true)] // there is no other way
+    public void A_trail_goes_round_a_locked_door(Door[] locked, bool takesTheFrontDoor)
     {
         var pilot = WithTheButton(tickets: 1).WalksTo("front path");
-        var doors = Hub.doorLockManager.allDoors;
+        var doors = Hub.doorLockManager;
         foreach (var door in locked)
-            doors[door]!.isLocked = true;
+            doors.At(door).isLocked = true;
         pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
-        Assert.Equal(takesTheFrontDoor, Prints.Any(print => Vector3.Distance(print.Position, doors[2]!.Position) < 1.2f));
+        Assert.Equal(takesTheFrontDoor, Prints.Any(print => Vector3.Distance(print.Position, doors.At(Door.Front).Position) < 1.2f));
     }
 
     [Fact]

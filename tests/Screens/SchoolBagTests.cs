@@ -72,6 +72,9 @@ public class SchoolBagTests
         Energy.currentEnergy = 20;
         pilot.Waits(1.5f).Shows();
         Assert.Equal("Shakes", Hud.hudEnergyMeter.energyBarAnim.State());
+        // It has come already, and only a new offer needs room.
+        Rhythm.Settings.IsKept = true;
+        pilot.Presses(Key.Escape).Presses(Key.Escape).Presses(Key.I).Waits(0.5f).Presses(Key.I).Waits(0.5f);
         pilot.Presses("Offered can").WaitsUntil(() => !Energy.IsLowEnergy).HasHisControls().Shows();
         Assert.Equal(70, Energy.currentEnergy, tolerance: 2);
         Assert.Null(Hand.Find("Offered can"));

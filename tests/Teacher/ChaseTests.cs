@@ -110,7 +110,7 @@ public class ChaseTests
             She.EnableLineOfSight();
             pilot.Waits(1);
             Assert.False(She.isAlert);
-            She.wayPointMovement.GiveScreenBack();
+            She.wayPointMovement.LeaveScreen();
         }
         She.EnableLineOfSight();
         She.NavAgent.IsStopped = false;

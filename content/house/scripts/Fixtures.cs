@@ -9,9 +9,9 @@ static class Fixtures
 {
     public static void Wire(SceneObject house)
     {
-        var doors = house.Get<DoorLockManager>()!.allDoors;
-        doors[2]!.Object.Add(new KnockableDoor { IsDoorKnockable = true });
-        doors[6]!.doorPivot!.Add(new OpenBasementDoor { basementDoor = doors[6]! });
+        var doors = house.Get<DoorLockManager>()!;
+        doors.At(Door.Front).Object.Add(new KnockableDoor { IsDoorKnockable = true });
+        doors.At(Door.Basement).doorPivot!.Add(new OpenBasementDoor { basementDoor = doors.At(Door.Basement) });
         house.Below("Kitchen/Fridge")!.Add<FridgeDoorScript>();
         house.Below("Landing/Closet1")!.Add<DisableCloset>();
         house.Below("Cellar/Freezer")!.Add<DisableFreezer>();
@@ -27,7 +27,7 @@ static class Fixtures
         Dummies(house.Child("DressingRoom")!);
         Locker(Below(house, "Locker")!);
         Rats(house.Child("Cellar")!);
-        KeyCard(house.Child("Cellar")!, doors[17]!);
+        KeyCard(house.Child("Cellar")!, doors.At(Door.Lab));
         Bench(house.Below("Lab/LabBench")!);
         Chamber(house.Child("SecretChamber")!);
 

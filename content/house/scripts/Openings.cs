@@ -8,23 +8,20 @@ namespace Content.HouseParts;
 static class Openings
 {
     /// <summary>The ways into the house; she remembers which the player took.</summary>
-    static readonly int[] doorsIn = [0, 2, 7, 16, 18],
-        windowsIn = [1, 2, 12];
-
-    /// <summary>These have a second thing about them that lets her through.</summary>
-    const int SlidingDoor = 18;
+    static readonly Door[] doorsIn = [Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding];
+    static readonly Window[] windowsIn = [Window.Living, Window.Study, Window.Kitchen];
 
     /// These hang the other way round, or their open leaves would bar the way from the dining room to the hall, and the top of the stairs.
-    static readonly int[] otherWayRound = [1, 13];
+    static readonly Door[] otherWayRound = [Door.Kitchen, Door.DressingRoom];
 
     /// <summary>Rooms that only some levels need; their keys look for doors with this tag.</summary>
-    static readonly int[] rooms = [2, 5, 11, 12, 14];
+    static readonly Door[] rooms = [Door.Front, Door.Grading, Door.GuestRoom, Door.SweetsRoom, Door.Shed];
 
     public static void Wire(SceneObject house)
     {
         var doors = house.Add<DoorLockManager>(d =>
         {
-            d.allDoors = [.. new DoorManual?[46]];
+            d.allDoors = [.. new DoorManual?[(int)Door.Gate + 1]];
             d.doorLockDependency = [REDDOORKEY, GREENDOORKEY, BLUEDOORKEY];
             d.doorLockMaterials = [.. Padlocks.Colors];
             d.LockObjectToInstantiate = Template("House/Padlock");
@@ -37,7 +34,7 @@ static class Openings
         var windows = house.Add(
             new WindowLockManager
             {
-                allWindows = [.. new InteractableDoor?[13]],
+                allWindows = [.. new InteractableDoor?[(int)Window.Kitchen + 1]],
                 LockObjectToInstantiate = Template("House/Boards"),
                 trapToPlace = doors.trapToPlace,
             }
@@ -51,9 +48,9 @@ static class Openings
         foreach (var place in things)
         {
             if (Number(place.Name, "Door") is { } door && door < doors.allDoors.Count)
-                doors.allDoors[door] = Door(place, door);
+                doors.allDoors[door] = Opens(place, (Door)door);
             else if (Number(place.Name, "Window") is { } window && place.Child("Hinge") != null)
-                windows.allWindows[window] = Window(place, window);
+                windows.allWindows[window] = Opens(place, (Window)window);
             else if (place.Name == "SwingDoor")
                 Swing(place);
         }
@@ -61,28 +58,28 @@ static class Openings
 
     // -- doors
 
-    static DoorManual Door(SceneObject place, int number)
+    static DoorManual Opens(SceneObject place, Door which)
     {
         SceneObject first = place.Child("Hinge")!.Child(0),
             second = place.Child("Hinge2")?.Child(0)!;
-        var isSliding = number == SlidingDoor;
-        var swing = otherWayRound.Contains(number) ? -90 : 90;
-        if (otherWayRound.Contains(number) && first.Parent is { } hinge)
+        var isSliding = which == Door.Sliding;
+        var swing = otherWayRound.Contains(which) ? -90 : 90;
+        if (otherWayRound.Contains(which) && first.Parent is { } hinge)
         {
             hinge.LocalPosition *= new Vector3(-1, 1, -1);
             hinge.LocalRotation = Turn.Yaw(180) * hinge.LocalRotation;
         }
-        var door = number == 16 ? new DoorManualScript() : new DoorManual();
+        var door = which == Door.Terrace ? new DoorManualScript() : new DoorManual();
         door.doorPivot = first;
         door.doorPivot2 = second;
         door.doorOpenTime = 1.1f;
         door.doorCloseTime = 0.9f;
-        door.isMainDoor = number is 2 or 45;
+        door.isMainDoor = which is Door.Front or Door.Gate;
         door.slides = isSliding;
         door.doorOpeningValue = isSliding ? new(1.1f, 0, 0) : new(0, swing, 0);
         door.door2OpeningValue = -door.doorOpeningValue;
         place.Add(door);
-        if (rooms.Contains(number))
+        if (rooms.Contains(which))
         {
             place.Tag = Constant.TAG.KEYUNLOCKDOOR;
             // What looks for this tag switches off the first box that it finds: one above her head, so that she still gets through.
@@ -97,11 +94,11 @@ static class Openings
             Side("Front side", 1);
             Side("Back side", -1);
         }
-        if (doorsIn.Contains(number))
+        if (doorsIn.Contains(which))
         {
-            Entrance(place, EnterenceType.door, number);
+            Entrance(place, EnterenceType.door, (int)which);
             // So far in that who opens the door sees it over his pockets.
-            door.trapPlacingPoint = Inside(place, "Trap", number == (int)Levels.Door.Front ? 3.2f : 1.5f);
+            door.trapPlacingPoint = Inside(place, "Trap", which == Door.Front ? 3.2f : 1.5f);
         }
         return door;
 
@@ -146,9 +143,9 @@ static class Openings
 
     // -- windows
 
-    static InteractableDoor Window(SceneObject place, int number)
+    static InteractableDoor Opens(SceneObject place, Window which)
     {
-        var plan = Plan.Windows.First(w => w.Index == number);
+        var plan = Plan.Windows.First(window => window.Called == which);
         Vector2 size = new((float)plan.Width, (float)(plan.Head - plan.Sill));
         // Eyes rest on the window itself; one climbs through it all the same.
         place.Layer = Layers.Number(Constant.LAYER.ITEMS);
@@ -162,10 +159,10 @@ static class Openings
             doorOpenValue = [new(0, -100, 0), new(0, 100, 0)],
         };
         place.Add(window);
-        place.Add(new PlankManager { LockParent = place.Part(number == 1 ? "3" : "Boards", new(0, 0, 0.1f)) });
-        if (!windowsIn.Contains(number))
+        place.Add(new PlankManager { LockParent = place.Part(which == Window.Living ? "3" : "Boards", new(0, 0, 0.1f)) });
+        if (!windowsIn.Contains(which))
             return window;
-        Entrance(place, EnterenceType.window, number);
+        Entrance(place, EnterenceType.window, (int)which);
         window.trapPlacingPoint = Inside(place, "Trap", 1, -place.LocalPosition.Y);
         return window;
     }

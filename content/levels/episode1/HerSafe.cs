@@ -1,6 +1,5 @@
 using Content.Gags;
 using Content.HouseParts;
-using Content.Pictures;
 using Content.Puzzles;
 using Gloomhall_5;
 using static Content.Gags.GagWords;

@@ -1,7 +1,6 @@
 using Content.Gags;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
-using static Content.Levels.Searching;
 using static ItemName;
 using static TaskName;
 

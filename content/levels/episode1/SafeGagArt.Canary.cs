@@ -1,5 +1,4 @@
 using Content.Gags;
-using Content.Pictures;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 

@@ -262,12 +262,10 @@ static class GenerousShopping
             (Prop(GreenGift, size: 0.6), -0.66, 0, -0.55, 10),
             (Prop(Carton, size: 0.45), -1.1, 0, 0.1, 30),
             (Prop(BlueGift, size: 0.45), 1.12, 0, 0.1, -25),
-            (Prop(Carton, size: 0.5), 0, 0.48, -0.52, -8),
             (Prop(Carton, size: 0.5), 0.58, 0.48, -0.5, 15),
             (Prop(RedGift, size: 0.5), -0.58, 0.48, -0.5, -18),
             (Prop(GreenGift, size: 0.36), 0.5, 0.44, 0.08, -12),
             (Prop(Carton, size: 0.36), -0.5, 0.44, 0.08, 20),
-            (Prop(BlueGift, size: 0.42), 0, 0.87, -0.5, 10),
             (Prop(Toys.Horse.Mesh, size: 0.8), -0.64, 0.88, -0.5, 60),
             (Prop(Toys.Car.Mesh, size: 1.5), 0.6, 0.88, -0.5, 35),
             (Prop(Toys.Bear.Mesh), -1.1, 0.36, 0.1, 20),
@@ -285,7 +283,8 @@ static class GenerousShopping
                                 door.Turned(each.Yaw).Put(each.Thing).Hidden(),
                                 stage.Shifted(each.Right, each.Up, each.Ahead),
                                 0.42,
-                                0.7
+                                // Over her head, not through it.
+                                arc: each.Right > 0 ? 1.5 : 0.7
                             ),
                             Hear(i % 2 == 0 ? "drop" : "bonk", 0.5).After(0.42)
                         )

@@ -73,10 +73,11 @@ static class ShoppingArt
     {
         var ink = new Ink("FFFDF6");
         var p = (u, v * 4);
-        Write(ref ink, p, "BILL", (0.5, 0.42), 0.22, Palette.Ink, weight: 0.12, centered: true);
-        Write(ref ink, p, "9999", (0.5, 0.74), 0.22, Palette.Tomato, weight: 0.13, centered: true);
-        for (var line = 0; line < 13; line++)
-            Write(ref ink, p, ordered[line % ordered.Length], (0.5, 1.14 + line * 0.22), 0.095, Palette.Ink, weight: 0.1, centered: true);
+        // Her fingers hold its upper edge.
+        Write(ref ink, p, "BILL", (0.5, 0.6), 0.22, Palette.Ink, weight: 0.12, centered: true);
+        Write(ref ink, p, "9999", (0.5, 0.92), 0.22, Palette.Tomato, weight: 0.13, centered: true);
+        for (var line = 0; line < 12; line++)
+            Write(ref ink, p, ordered[line % ordered.Length], (0.5, 1.32 + line * 0.22), 0.095, Palette.Ink, weight: 0.1, centered: true);
         return ink;
     }
 

@@ -1,5 +1,4 @@
 using Content.Pictures;
-using Content.Widgets;
 using SkiaSharp;
 
 namespace Content.Levels;

@@ -1,5 +1,4 @@
 using Content.Gags;
-using Content.HouseParts;
 using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;

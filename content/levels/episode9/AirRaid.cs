@@ -217,7 +217,8 @@ static class AirRaid
         var drone = Bomber(above.Shifted(0.9, 0.1, 0));
         var head = BoneOf(child, Bone.Head);
         SceneObject salt = Prop(ItemName.SALT, size: 1.1).Hidden(),
-            fork = Prop(StockProps.Fork, poolside.Shifted(-0.94, 0.82, 0.24), 1.1).Tipped(0, 12).Hidden();
+            hat = Prop(BrokenEgg, size: 1.3).Hidden(),
+            fork = Prop(StockProps.Fork, poolside.Shifted(-0.3, 0.95, 0.26)).Hidden();
         var fails = new SceneObject("Egged").Hidden().With(new PlayerStateChange { state = PlayerState.LEVELFAIL });
         var film = Film(
             5.5,
@@ -225,7 +226,7 @@ static class AirRaid
                 At(0, Show(child, drone), Plays("child_cheer").By(child), Moves(drone, above, 0.9)),
                 At(0, Insert(poolside.Up(0.72).Around(0.6), above.Up(0.2).Around(0.3)).From(-14, above: 6).Room(0.8)),
                 At(1, Plays("raid_pilot").By(child), Hear("fall_whistle"), Wobbles(drone, 0.12, 1.2, 6)),
-                EggOn(1.3, above, head, (0, 0.33, 0.12), pitch: 40, size: 1.3),
+                EggOn(1.3, above, head, (0, 0.33, 0.12), pitch: 40, hat),
                 At(1.7, Bang("splat"), Bursts(poolside.Up(1.3))),
                 EggOn(1.6, above, BoneOf(child, Bone.Chest), (0.02, 0, 0.14), pitch: 85, size: 1),
                 EggOn(1.9, above, head, (-0.085, 0.07, 0.145), pitch: 85, size: 0.55),
@@ -246,17 +247,25 @@ static class AirRaid
                 ),
                 // Somebody has smelt breakfast.
                 At(4, Stands(poolside.Shifted(-0.58, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
-                At(4, Hangs(Prop(Napkin).Hidden(), Bone.Chest), Reaches(Bone.LeftHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum")),
+                At(4, Hangs(Prop(Napkin).Hidden(), Bone.Chest), Reaches(Bone.RightHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum")),
                 At(4, Hear("boing_small"), Hide(drone)),
                 At(
                     4,
-                    CloseUp(head, poolside.Shifted(-0.58, 1.72, -0.12).Around(0.08), fork, poolside.Up(0.62).Around(0.12))
+                    CloseUp(head, poolside.Shifted(-0.58, 1.72, -0.12).Around(0.08), poolside.Up(0.62).Around(0.12))
                         .By(child)
                         .From(6, above: 4)
                         .Room(0.88)
                 ),
-                At(4.5, Plays("raid_is_breakfast").By(child), HearChild("ouch")),
-                At(4.85, Plays("raid_bites"), Hear("egg_splat")),
+                At(4.15, Moves(fork, poolside.Shifted(-0.14, 0.97, 0.2), 0.2), Spins(fork, 0, 0, -24, 0.2)),
+                At(
+                    4.4,
+                    Hear("egg_splat"),
+                    Hangs(hat, fork, (0, 0.33, -0.035), pitch: 80),
+                    Plays("raid_is_breakfast").By(child),
+                    HearChild("ouch")
+                ),
+                At(4.45, Moves(fork, poolside.Shifted(-0.18, 0.86, 0.26), 0.3), Spins(fork, 0, 0, 74, 0.3)),
+                At(4.85, Plays("raid_bites"), Grows(hat, 0.9, 0.2), Hear("egg_splat")),
             ]
         );
         return film.Stamped("Wrong code!", "Breakfast for one. First the note that BEGINS, then the other")
@@ -271,37 +280,34 @@ static class AirRaid
         return drone;
     }
 
-    /// <summary>Tucked in under her chin.</summary>
+    /// <summary>Tied round her neck, and soft.</summary>
     static void Napkin(MeshBuilder m)
     {
-        for (var row = 0; row < 5; row++)
-        for (var column = 0; column < 5; column++)
+        const int Checks = 7;
+        for (var row = 0; row < Checks; row++)
+        for (var column = 0; column < Checks; column++)
         {
             m.Use(Surfaces.Matt, (row + column) % 2 == 0 ? Palette.Sun : Color.White);
-            m.Sheet(
-                3,
-                3,
-                (u, v) =>
-                {
-                    double x = (column + u) / 5 * 2 - 1,
-                        down = (row + v) / 5;
-                    // A corner hangs down, and it lies round her.
-                    return V(
-                        x * 0.19 * (1 - 0.25 * down),
-                        0.15 - down * 0.3 - (1 - Math.Abs(x)) * 0.05,
-                        0.135 + 0.03 * down - x * x * 0.06
-                    );
-                },
-                flipped: true
-            );
+            m.Sheet(4, 4, (u, v) => Lies((column + u) / Checks * 2 - 1, (row + v) / Checks), flipped: true);
+        }
+        m.Use(Surfaces.Matt, Color.White);
+        m.Tube(Curve.Ring(0, 0.155, 0, 0.066, 24), 0.017, closed: true);
+
+        static Vector3 Lies(double aside, double down)
+        {
+            double turn = aside * 1.25,
+                away = 0.066 + 0.09 * Math.Sqrt(down) + 0.012 * down * Math.Cos(aside * 11);
+            return V(Math.Sin(turn) * away * 1.1, 0.155 - down * (0.12 + 0.16 * Math.Cos(turn)), Math.Cos(turn) * away);
         }
     }
 
     /// <summary>An egg falls onto somebody, and stays there sunny side up.</summary>
-    static Cue EggOn(double second, Spot from, Role on, Spot at, double pitch, double size)
+    static Cue EggOn(double second, Spot from, Role on, Spot at, double pitch, double size) =>
+        EggOn(second, from, on, at, pitch, Prop(BrokenEgg, size: size).Hidden());
+
+    static Cue EggOn(double second, Spot from, Role on, Spot at, double pitch, SceneObject splat)
     {
         var egg = Prop(Egg, from, 1.2).Hidden();
-        var splat = Prop(BrokenEgg, size: size).Hidden();
         return At(
             second,
             FliesOnto(egg, on, FallSeconds, arc: 0.1, spin: 160, above: at.At.Y),

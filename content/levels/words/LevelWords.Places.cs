@@ -124,7 +124,7 @@ static partial class LevelWords
 
     /// <summary>On the threshold, looking outdoors or into the hall.</summary>
     public static Spot Doorway(Door door) =>
-        Array.Find(Plan.Doors, plan => plan.Index == (int)door) is { } found
+        Array.Find(Plan.Doors, plan => plan.Called == door) is { } found
             ? On(found.X, (int)found.Storey * Plan.StoreyHeight, found.Z, found.Facing)
             : On(8, 0, 38);
 

@@ -29,10 +29,10 @@ static class Schoolhouse
         Library = Room("School library", -2, 1.75, 8, 9.25),
         Cafeteria = Room("Cafeteria", -6, -10.75, 6, -1.75);
 
-    static DoorPlan Door(double x, double z, double facing) => new(-1, Storey.Ground, x, z, facing, Width: 2, Height: 2.6);
+    static DoorPlan Door(double x, double z, double facing) => new(null, Storey.Ground, x, z, facing, Width: 2, Height: 2.6);
 
     static WindowPlan Window(double x, double z, double facing) =>
-        new(-1, Storey.Ground, x, z, facing, Width: 1.9, Sill: 0.95, Head: 3, Panes: 3);
+        new(null, Storey.Ground, x, z, facing, Width: 1.9, Sill: 0.95, Head: 3, Panes: 3);
 
     static RoomPlan Room(string name, double west, double south, double east, double north) =>
         new(name, Storey.Ground, west, south, east, north, Height) { Elsewhere = (doors, windows) };

@@ -1,5 +1,4 @@
 using badStundent;
-using Content.Gags;
 using Content.People;
 using static Content.School.Words;
 

@@ -1,8 +1,5 @@
-using badStundent;
 using Content.Gags;
-using Content.People;
 using static badStundent.Enemy_States;
-using static Content.School.Words;
 using WayPoints = System.Collections.Generic.List<badStundent.WayPoint>;
 
 namespace Content.School;

@@ -1,4 +1,3 @@
-using badStundent;
 using Content.Gags;
 using Content.People;
 using static Content.School.Words;

@@ -1,6 +1,5 @@
 using Content.Pictures;
 using static Content.People.Forms;
-using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 
 namespace Content.School;

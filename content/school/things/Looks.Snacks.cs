@@ -1,4 +1,3 @@
-using Content.Pictures;
 using static Content.People.Forms;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;

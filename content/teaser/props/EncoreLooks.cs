@@ -98,7 +98,7 @@ static class EncoreLooks
     public static void HatInHand(MeshBuilder m)
     {
         using var _ = m.At(0, -People.Vorla.FaceHeight - 0.13, 0.05);
-        Stains.WinterHat(m);
+        HeadwearLooks.WinterHat(m);
     }
 
     /// <summary>For breakfast. Its grip is at 0.</summary>

@@ -165,7 +165,7 @@ static partial class PropLooks
     static void AsClown(SceneObject her)
     {
         her.Child("Face")!.Get<Model>()!.Material = FacePaints.Clown[^1];
-        foreach (var wet in (Action<MeshBuilder>[])[Stains.WetCheeks, Stains.ClownNose])
+        foreach (var wet in (Action<MeshBuilder>[])[Stains.WetCheeks, HeadwearLooks.ClownNose])
             Stagecraft.Worn(her, wet).Shown();
         her.Part(ModelPicture.Focus, new(0, (float)People.Vorla.FaceHeight + 0.06f, 0)).LocalScale = new(0.27f);
     }

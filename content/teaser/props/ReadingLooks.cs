@@ -1,4 +1,3 @@
-using Content.Widgets;
 using SkiaSharp;
 using static Content.People.Forms;
 using static Content.Pictures.Palette;

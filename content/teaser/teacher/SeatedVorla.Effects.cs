@@ -18,7 +18,8 @@ static partial class SeatedVorla
         AddSplashes(stagehand);
         AddGuests(stagehand);
         foreach (
-            var shape in (Action<MeshBuilder>[])[Stains.CreamLips, Stains.BucketHat, Stains.Icicles, Stains.PlaneAsBeak, Stains.EarMuffs]
+            var shape in (Action<MeshBuilder>[])
+                [Stains.CreamLips, HeadwearLooks.BucketHat, HeadwearLooks.Icicles, HeadwearLooks.PlaneAsBeak, HeadwearLooks.EarMuffs]
         )
             stagehand.passing.Add(Worn(her, shape));
         AddPlanes(stagehand);

@@ -183,7 +183,7 @@ static partial class SeatedVorla
 
         foreach (
             var (tag, drops) in PaintTexturesOnFace.Drops.Zip(
-                (Action<MeshBuilder>[])[Stains.WetCheeks, Stains.ClownNose, Stains.PaintDrops]
+                (Action<MeshBuilder>[])[Stains.WetCheeks, HeadwearLooks.ClownNose, Stains.PaintDrops]
             )
         )
         {
@@ -194,12 +194,12 @@ static partial class SeatedVorla
         stagehand.stains =
         [
             Worn(her, Stains.ChalkOnFace),
-            Worn(her, Stains.WinterHat, Bone.Hair),
-            Worn(her, Stains.Frizz),
+            Worn(her, HeadwearLooks.WinterHat, Bone.Hair),
+            Worn(her, HeadwearLooks.Frizz),
             Worn(her, Stains.Stings),
             Worn(her, Stains.ChalkOnBody, Bone.Chest),
-            Worn(her, Stains.PlaneInBun, Bone.Hair),
-            Worn(her, Stains.PlaneOnBun, Bone.Hair),
+            Worn(her, HeadwearLooks.PlaneInBun, Bone.Hair),
+            Worn(her, HeadwearLooks.PlaneOnBun, Bone.Hair),
             Worn(her, Stains.FriedYolk),
         ];
 

@@ -3,8 +3,11 @@ public class CanvasSpriteSeq : Component
 {
     public Image? img;
     public Picture?[] sequenceSprites = [];
-    public float waitBetweenSequence = 0.1f,
-        duration;
+    public float waitBetweenSequence = 0.1f;
+
+    /// <summary>After so many seconds it skips a picture, once.</summary>
+    public float duration;
+
     public int index;
 
     protected override void OnEnabled()

@@ -70,7 +70,8 @@ public class FlyingInventory : Component
             flyingName = entry.name;
             flyingCount = index;
             yield return Wait.Seconds(entry.time = Constant.FlyingInventoryTime);
-            while (!checkIfItemIsInInventory() && !UnaskedOffers.Begin("flying thing"))
+            // Under a film that ends the level nobody would see it, and it would take the turn of another offer.
+            while (!checkIfItemIsInInventory() && !(Hud.IsShown && UnaskedOffers.Begin("flying thing")))
                 yield return Wait.NextFrame;
             if (!checkIfItemIsInInventory())
             {

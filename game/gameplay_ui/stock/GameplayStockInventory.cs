@@ -47,7 +47,7 @@ public class GameplayStockInventory : StockInventoyMenu
     {
         base.OnEnabled();
         UpdateCoins();
-        Hub.mhud.EnergyCanFlyAnimation.Active = false;
+        Hub.mhud.CoverCan();
         Constant.LogDesignEvent("Inventory:Show");
         if (Lessons is not { IsTeaching: true })
         {

@@ -10,7 +10,7 @@ public class DoorController : Component
         DoorOpenButtonState;
     public HUD? HUD;
 
-    protected override void OnStart() => HUD = LevelEnd.Hud;
+    protected override void OnStart() => HUD = HUD.Instance;
 
     protected override void ContactBegan(Collider other)
     {

@@ -23,7 +23,7 @@ public class OpenDoorByKey : Component
     {
         gameManager = World.WithTag(Constant.TAG.MANAGER)?.Get<GameManager>();
         soundObject = World.Find<SoundManager>();
-        Hud = LevelEnd.Hud;
+        Hud = HUD.Instance;
         if (keys.Length > 0 && Chance.Of(keys) is { } key)
             key.Active = true;
     }

@@ -10,7 +10,7 @@ public class CheckPoint : Component
         Get<BoxCollider>()?.Enabled = false;
         if (flashCam.Exists())
             Later(nameof(EnableCam), 1);
-        LevelEnd.Hud?.ShowLevelWin();
+        HUD.Instance?.ShowLevelWin();
     }
 
     public void EnableCam() => flashCam.Switch(true);

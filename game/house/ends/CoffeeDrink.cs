@@ -15,6 +15,6 @@ public class CoffeeDrink : Component, IPointerTarget
             return;
         Position -= Object.Forward;
         Time.Scale = 0;
-        LevelEnd.Hud?.ShowLevelWin();
+        HUD.Instance?.ShowLevelWin();
     }
 }

@@ -6,7 +6,7 @@ public class End : Component
 
     protected override void OnStart()
     {
-        mhud = LevelEnd.Hud;
+        mhud = HUD.Instance;
         chandler = World.WithTag("Chandler")?.Get<Body>();
     }
 

@@ -5,7 +5,7 @@ public class Finish : Component
         show;
     public HUD? mhud;
 
-    protected override void OnStart() => mhud = LevelEnd.Hud;
+    protected override void OnStart() => mhud = HUD.Instance;
 
     protected override void ContactBegan(Collider other)
     {

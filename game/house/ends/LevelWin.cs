@@ -16,7 +16,7 @@ public class LevelWin : Component
 
     void Win()
     {
-        LevelEnd.Hud?.ShowLevelWin();
+        HUD.Instance?.ShowLevelWin();
         Object.Active = false;
     }
 }

@@ -19,5 +19,5 @@ public class RespawnEnemy : Component
         Later(nameof(FinishLevel), 10);
     }
 
-    public void FinishLevel() => LevelEnd.Hud?.ShowLevelWin();
+    public void FinishLevel() => HUD.Instance?.ShowLevelWin();
 }

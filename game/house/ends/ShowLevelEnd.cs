@@ -13,5 +13,5 @@ public class ShowLevelEnd : Component
             Later(nameof(ShowEnd), delay);
     }
 
-    public void ShowEnd() => LevelEnd.Hud?.ShowLevelWin();
+    public void ShowEnd() => HUD.Instance?.ShowLevelWin();
 }

@@ -14,7 +14,7 @@ public class ChairWithPin : PrankSpot
     protected override void OnStart()
     {
         base.OnStart();
-        mHud = LevelEnd.Hud;
+        mHud = HUD.Instance;
         player = World.WithTag(Constant.TAG.PLAYER_CAM);
     }
 

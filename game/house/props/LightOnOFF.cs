@@ -10,7 +10,7 @@ public class LightOnOFF : Component
     public SceneObject? pointLight2;
     public bool isOn;
 
-    protected override void OnStart() => mHud = LevelEnd.Hud;
+    protected override void OnStart() => mHud = HUD.Instance;
 
     public void LightOnOff()
     {

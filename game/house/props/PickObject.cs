@@ -6,7 +6,7 @@ public class PickObject : Component
     /// <summary>1 while it sits on a head.</summary>
     public int val;
 
-    protected override void OnStart() => mHud = LevelEnd.Hud;
+    protected override void OnStart() => mHud = HUD.Instance;
 
     protected override void OnEnabled() => HUD.ThrowObjectByForce += ThrowObject;
 

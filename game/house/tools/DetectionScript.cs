@@ -33,7 +33,7 @@ public class DetectionScript : Component
     protected override void OnStart()
     {
         // A level's template can't name what belongs to the scene.
-        gameHUD ??= LevelEnd.Hud;
+        gameHUD ??= HUD.Instance;
         playerCam ??= Hub.playerCam;
         if (Constant.CurrLevel == HauntedLevel && Get<Lamp>() is { } light)
             light.Enabled = false;
@@ -111,7 +111,7 @@ public class DetectionScript : Component
     public void OpenDoor()
     {
         if (doorObject?.Name == "SecretChamber" && Constant.CurrLevel == ChamberLevel)
-            LevelEnd.Hud?.ShowLevelWin();
+            HUD.Instance?.ShowLevelWin();
         else if (doorObject?.Get<OpenDoor>() is { doorValue: 0 } door)
         {
             door.DoorTrigger();

@@ -45,8 +45,8 @@ public class BoosterSpell : Component
 
     void GiveScreenBack()
     {
-        if (hasScreen && !Hub.wayPointMovement.IsFilmed && !Hub.mhud.isLevelCompleted)
-            Hub.wayPointMovement.GiveScreenBack();
+        if (hasScreen)
+            Hub.wayPointMovement.LeaveScreen();
         hasScreen = false;
     }
 

@@ -148,8 +148,7 @@ public class ThrowFilm : Component
         lens.Object.Active = false;
         Hub.levelTimer?.ResumeTimer();
         She.NavAgent.IsHeld = false;
-        if (!She.wayPointMovement.IsFilmed && !Hub.mhud.isLevelCompleted)
-            She.wayPointMovement.GiveScreenBack();
+        She.wayPointMovement.LeaveScreen();
     }
 
     protected override void OnFrame()

@@ -234,7 +234,7 @@ public partial class NeighbourController : Component
         End(Doing.Chasing);
         if (IsHiding)
             gaveHimAway = Giveaway.SlippedIn;
-        if (World.WithTag(Constant.TAG.HUD)?.Get<HUD>() is { isLevelCompleted: true })
+        if (HUD.Instance is { isLevelCompleted: true })
             return;
         if (mediationHandler is { } ads && !ads.IsRewardedAdReady())
             ads.LoadRewardedVideo();

@@ -59,7 +59,14 @@ public partial class WayPointMovement
         Hub.playerController.controller3DExample.SetFar(1, false);
     }
 
-    public void GiveScreenBack(bool showHud = true)
+    /// <summary>The film is over. If the level has ended meanwhile, its end has the screen.</summary>
+    public void LeaveScreen()
+    {
+        if (!IsFilmed && !Hub.mhud.isLevelCompleted)
+            GiveScreenBack(showHud: true);
+    }
+
+    void GiveScreenBack(bool showHud)
     {
         isCameraEnlarged = isFilming = false;
         ShowCamera(0, true);

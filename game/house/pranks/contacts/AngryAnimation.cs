@@ -6,7 +6,7 @@ public class AngryAnimation : Component
     public SceneObject? camToOff;
     public HUD? mHud;
 
-    protected override void OnStart() => mHud = LevelEnd.Hud;
+    protected override void OnStart() => mHud = HUD.Instance;
 
     protected override void ContactBegan(Collider other)
     {

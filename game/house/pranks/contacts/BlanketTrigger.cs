@@ -5,7 +5,7 @@ public class BlanketTrigger : Component
 
     public HUD? mHud;
 
-    protected override void OnStart() => mHud = LevelEnd.Hud;
+    protected override void OnStart() => mHud = HUD.Instance;
 
     protected override void ContactBegan(Collider other)
     {

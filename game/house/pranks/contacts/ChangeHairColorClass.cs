@@ -8,7 +8,7 @@ public class ChangeHairColorClass : Component
         camForHairChangeView;
     public AudioSource? dameVorlaDialogue;
 
-    protected override void OnStart() => mHud = LevelEnd.Hud;
+    protected override void OnStart() => mHud = HUD.Instance;
 
     protected override void ContactBegan(Collider other)
     {

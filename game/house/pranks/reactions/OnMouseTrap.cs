@@ -9,7 +9,7 @@ public class OnMouseTrap : Component
     protected override void OnStart()
     {
         hand = World.WithTag("RightHand");
-        mHud = LevelEnd.Hud;
+        mHud = HUD.Instance;
     }
 
     protected override void ContactBegan(Collider other)

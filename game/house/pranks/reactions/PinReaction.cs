@@ -10,7 +10,7 @@ public class PinReaction : Component
 
     protected override void OnStart()
     {
-        mHud = LevelEnd.Hud;
+        mHud = HUD.Instance;
         neighbor = World.WithTag(Constant.TAG.ENEMY);
         lipSyncReference = neighbor?.Get<Speech>();
     }

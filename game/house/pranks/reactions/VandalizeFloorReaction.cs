@@ -7,7 +7,7 @@ public class VandalizeFloorReaction : Component
     public AudioClip? vandalizeReact;
     public Speech? lipSyncReference;
 
-    protected override void OnStart() => mHud = LevelEnd.Hud;
+    protected override void OnStart() => mHud = HUD.Instance;
 
     protected override void ContactBegan(Collider other)
     {

@@ -8,7 +8,7 @@ public class VandalizeReaction : Component
 
     protected override void OnStart()
     {
-        mHud = LevelEnd.Hud;
+        mHud = HUD.Instance;
         lipSyncReference = World.WithTag(Constant.TAG.ENEMY)?.Get<Speech>();
     }
 

@@ -1,18 +1,8 @@
-namespace Content.Levels;
-
-/// <summary>Where the player begins. All gardens are connected, so every key that lies outdoors can be reached from each.</summary>
-enum Start
-{
-    Street,
-    Path,
-    Drive,
-    WestGarden,
-    BackGarden,
-}
+namespace Content;
 
 /// <summary>The doors by their numbers in the locks' list.</summary>
 // csharpier-ignore
-enum Door
+public enum Door
 {
     Back,
     Kitchen,
@@ -37,7 +27,7 @@ enum Door
 }
 
 // csharpier-ignore
-enum Window
+public enum Window
 {
     LivingFront,
     Living,
@@ -50,10 +40,18 @@ enum Window
 }
 
 // csharpier-ignore
-enum Closet
+public enum Closet
 {
     Bedroom,
     Landing,
     DressingRoom,
     DrinksFridge,
+}
+
+static class HouseNames
+{
+    /// <summary>What its object is called, by which films and scripts find it.</summary>
+    public static string InHouse(this Door door) => $"Door{(int)door}";
+
+    public static DoorManual At(this DoorLockManager doors, Door door) => doors.allDoors[(int)door]!;
 }

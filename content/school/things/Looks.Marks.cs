@@ -1,0 +1,126 @@
+using Content.Pictures;
+using static Content.People.Forms;
+using static Content.Pictures.Palette;
+using static Content.Pictures.Surfaces;
+
+namespace Content.School;
+
+/// <summary>What blows, burns and bees leave on skin.</summary>
+static partial class Looks
+{
+    /// <summary>Smudges in the face, and hair that stands on end.</summary>
+    public static readonly Mesh Singed = Of(
+        "Singed",
+        m =>
+        {
+            // Streaks, as a sleeve leaves them: blots would look glued on.
+            m.Use(Matt, "6A6470");
+            foreach (
+                var (pitch, yaw, roll) in ((double, double, double)[])
+                    [(17, 40, 24), (26, 34, 18), (20, -38, -20), (-33, -14, 8), (-29, 16, -14)]
+            )
+                using (m.Tipped(0, 0, HeadMiddle, pitch, yaw, roll))
+                    m.Puff(0, 0, 0.139, 0.085, 0.02, 0.03, 2, 4);
+            for (var i = 0; i < 34; i++)
+            {
+                using var _ = m.Tipped(0, 0.04, HeadMiddle - 0.03, -90 + Math.Sqrt(i) * 12, i * 137.5);
+                m.Use(Matt, i % 3 == 0 ? "77727E" : "34303A");
+                m.Tube(
+                    [new(0, 0, 0.12f), new(0.025f, 0, 0.21f), new(-0.025f, 0, 0.27f), new(0.015f, 0, 0.36f + i % 3 * 0.03f)],
+                    0.022,
+                    4,
+                    swell: t => 1.1 - t
+                );
+            }
+        }
+    );
+
+    /// <summary>Palm and fingers on each cheek.</summary>
+    public static readonly Mesh HandPrint = Of(
+        "Hand print",
+        m =>
+        {
+            m.Use(Matt, "FA6A8C");
+            foreach (var side in (int[])[-1, 1])
+            {
+                using var _ = m.Tipped(side * 0.082, -0.075, -0.028, 0, side * 42, side * -25);
+                m.Puff(0, 0, 0, 0.065, 0.06, 0.025, 2.4, 3);
+                for (var finger = -2; finger < 2; finger++)
+                    using (m.Tipped(0, 0, 0, roll: finger * 24 + 12))
+                        m.Puff(0, 0.055, 0, 0.017, 0.06, 0.02, 2.4, 2);
+            }
+        }
+    );
+
+    /// <summary>An iron's sole with its steam holes, burnt into the brow.</summary>
+    public static readonly Mesh IronMark = Of(
+        "Iron mark",
+        m =>
+        {
+            using var _ = m.Tipped(0, 0.13, -0.012, pitch: -14);
+            Sole("D8402C", 1.25, 0.012);
+            Sole("5E2A20", 1, 0.017);
+            m.Use(Matt, "FF9C88");
+            foreach (
+                var (x, y) in ((double, double)[])[(0, 0.05), (-0.025, 0.015), (0.025, 0.015), (-0.032, -0.03), (0.032, -0.03), (0, -0.01)]
+            )
+                m.Ball(x, y, 0.016, 0.014, 3);
+
+            void Sole(Color color, double size, double front)
+            {
+                m.Use(Matt, color);
+                double wide = 0.056 * size,
+                    tip = 0.09 * size;
+                m.Plate(
+                    [
+                        (-wide, -0.06 * size),
+                        (wide, -0.06 * size),
+                        (wide * 0.93, 0.02),
+                        (wide * 0.55, tip * 0.7),
+                        (0, tip),
+                        (-wide * 0.55, tip * 0.7),
+                        (-wide * 0.93, 0.02),
+                    ],
+                    -0.02,
+                    front,
+                    0.002
+                );
+            }
+        }
+    );
+
+    public static readonly Mesh SoreToe = Of("Sore toe", m => Lump(m, "FF5A6A", 0, 0.02, 0, 0.24, 0.22, 0.26));
+
+    /// <summary>A nose like a tomato and lumps on both cheeks; its 0 is the tip of the nose.</summary>
+    public static readonly Mesh Stings = Of(
+        "Stings",
+        m =>
+        {
+            Swelling("F0503C", 0, -0.025, 0.06, 0.095);
+            foreach (
+                var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
+                    [(0.095, -0.075, 0.075), (-0.1, -0.05, 0.065), (-0.06, 0.1, 0.05)]
+            )
+            {
+                Swelling("F58A76", x, y, -0.02, size);
+                Swelling("E0402E", x * 1.05, y, size * 0.42 - 0.02, size * 0.3);
+            }
+
+            void Swelling(Color color, double x, double y, double z, double size)
+            {
+                m.Use(Satin, color);
+                m.Ball(x, y, z, size / 2, 5);
+            }
+        }
+    );
+
+    /// <summary>What a plunger leaves round nose and mouth.</summary>
+    public static readonly Mesh SuckerRing = Of(
+        "Sucker's ring",
+        m =>
+        {
+            m.Use(Matt, "FA6A8C");
+            m.Tube(People.Forms.RingAcross(new(0, -0.02f, -0.022f), Vector3.UnitZ, 0.115, 20), 0.012, 5, closed: true);
+        }
+    );
+}
