@@ -39,7 +39,8 @@ static class Catches
             chest = BoneOf(child, Bone.Chest);
         Spot atHerNose = (0, 0.7, 0.65),
             raised = (0, 1.58, 0.42),
-            inHerArms = (0.4, 0.68, 0.14);
+            // Welna's hair needs more room beside her face.
+            inHerArms = (who == "Jory" ? 0.4 : 0.48, 0.68, 0.14);
         return Film(
             4,
             [

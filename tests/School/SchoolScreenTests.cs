@@ -59,6 +59,19 @@ public class SchoolScreenTests : Playing
         Assert.True(Prefs.isTeacherThrowTutorial);
     }
 
+    [Fact]
+    public void Scratched_before_the_lessons_throw_she_does_not_stand_still_after_it()
+    {
+        var (pilot, she) = (Untaught(3).Begins(), InSchool.Teacher);
+        she.isHitByObjectByPlayer = true;
+        she.Scratched();
+        pilot.WaitsUntil(() => she.TeacherState == TeacherState.ChasePropSound, within: 5);
+        Hands("Burger");
+        // Away from the bully.
+        Hub.playerCam.Rotation = Turn.Yaw(90);
+        pilot.LooksAtTheFloor().Presses(Key.Q).Awaits(() => she is { IsPranked: false, NavAgent.Velocity.X: not 0 }, seconds: 40);
+    }
+
     [Fact, Film("school-costumes")]
     public void A_costume_that_was_chosen_on_the_first_page_is_worn_in_the_level()
     {
