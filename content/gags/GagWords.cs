@@ -158,6 +158,7 @@ static class GagWords
             seconds = (float)seconds,
         };
 
+    /// <summary>Things of the film stay so; whoever else it changes has his own size back when it is over.</summary>
     public static Cue Grows(Role thing, double size, double seconds = 0.3) => Grows(thing, new Vector3((float)size), seconds);
 
     public static Cue Grows(Role thing, Vector3 size, double seconds = 0.3) =>

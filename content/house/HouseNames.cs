@@ -50,5 +50,8 @@ public enum Closet
 
 static class HouseNames
 {
+    /// <summary>What its object is called, by which films and scripts find it.</summary>
+    public static string InHouse(this Door door) => $"Door{(int)door}";
+
     public static DoorManual At(this DoorLockManager doors, Door door) => doors.allDoors[(int)door]!;
 }

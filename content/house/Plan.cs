@@ -50,7 +50,7 @@ sealed record DoorPlan(
 )
 {
     public string Name =>
-        Called is { } door ? $"Door{(int)door}"
+        Called is { } door ? door.InHouse()
         : Kind == DoorKind.SecretChamber ? "SecretChamber"
         : $"{Kind}Door";
 }

@@ -65,7 +65,7 @@ static class Lessons
             sheet.Add(new ToldOnce { key = onceAs });
         var card = sheet.Strip("Card", 0, 0, 860, 300);
         card.Text(says, 40, 0, 62, 780, 130);
-        card.Button("Got it", Tone.Honey, 0, -72, 340, 100, Key.Enter, read ?? Call.Switch(sheet, false));
+        card.Button("Got it", Tone.Honey, 0, -72, 340, 100, Key.Enter, read ?? Call.Switch(sheet, false)).OnEscape();
         return sheet;
     }
 

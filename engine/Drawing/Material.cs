@@ -41,32 +41,15 @@ public sealed class Material : Asset
     public Vector2 PictureScale = Vector2.One;
 
     /// <summary>Shader values by name: "_Opacity", "_Blend" (the share of the tint that shows) and "_Outline" (metres of white border).</summary>
-    public readonly Dictionary<string, float> Numbers = [];
+    public Dictionary<string, float> Numbers = [];
 
     public float Number(string name, float otherwise = 0) => Numbers.GetValueOrDefault(name, otherwise);
 
     /// <summary>A copy of its own for one model, so that changes don't reach the others.</summary>
     public Material Own()
     {
-        var own = new Material
-        {
-            Name = Name,
-            Picture = Picture,
-            Tile = Tile,
-            HasGrain = HasGrain,
-            Tint = Tint,
-            Kind = Kind,
-            Roughness = Roughness,
-            Shine = Shine,
-            Metal = Metal,
-            TwoSided = TwoSided,
-            Glow = Glow,
-            Dirt = Dirt,
-            PictureOffset = PictureOffset,
-            PictureScale = PictureScale,
-        };
-        foreach (var (name, value) in Numbers)
-            own.Numbers[name] = value;
+        var own = (Material)MemberwiseClone();
+        own.Numbers = new(Numbers);
         return own;
     }
 }

@@ -1,6 +1,9 @@
 /// The booster of a level: offered once, made ready behind its button, and taught the first time.
 public partial class HUD
 {
+    /// <summary>What the offer is called among those that come by themselves.</summary>
+    public const string BoosterOffer = "booster";
+
     /// Seconds that a booster takes to brew.
     const float Brewing = 12;
 
@@ -37,7 +40,7 @@ public partial class HUD
         while (!IsQuiet);
 
         // The level has just begun, or a film has ended. Later in it nothing cuts in.
-        if (!UnaskedOffers.MayCome("booster"))
+        if (!UnaskedOffers.MayCome(BoosterOffer))
             yield break;
         var isLearnt = PreferenceManager.IsBoosterTutorialShown();
         if (isLearnt && !IsAdReady && !Constant.allLevelsUnlocked)
@@ -48,7 +51,7 @@ public partial class HUD
         }
         if (isLearnt && IsAdReady)
             Economy.ReportAdOffered("BoosterPopup");
-        if (!UnaskedOffers.Begin("booster"))
+        if (!UnaskedOffers.Begin(BoosterOffer))
             yield break;
         Constant.LogDesignEvent("BoosterPopup:Show");
         Resources.Clone("Boosters/BoostersPopup");

@@ -285,6 +285,9 @@ public partial class HUD : Component
     {
         if (LevelFailScreen is { ActiveInScene: true } || LevelWinScreen is { ActiveInScene: true } || !pauseBtn.ActiveInScene)
             return;
+        // What holds the house already would let it go while the pause is still open, or the other way round.
+        if (Time.Scale == 0)
+            return;
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
         ClosePanels();
         ToggleInventoryTrayCanvas(false);

@@ -65,7 +65,13 @@ static class BeforeSheComes
     static void NoFire(Pilot pilot) => pilot.WalksTo(22, 0, 34);
 
     static Pilot CreepsIn(this Pilot pilot) =>
-        pilot.Taps("Take the matches").WalksTo(9.2, 0, 10.8).LooksAt("Door5").Presses(Key.C).Taps("Unlock the door").Waits(1.2f);
+        pilot
+            .Taps("Take the matches")
+            .WalksTo(9.2, 0, 10.8)
+            .LooksAt(Door.Grading.InHouse())
+            .Presses(Key.C)
+            .Taps("Unlock the door")
+            .Waits(1.2f);
 
     [Wins("Ep4Lvl5Chilli")]
     static void Chilli(Pilot pilot)

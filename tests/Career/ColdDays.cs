@@ -1,3 +1,4 @@
+using Content;
 using static ItemName;
 
 namespace Tests;
@@ -114,7 +115,7 @@ public class ColdDays
 
     static Pilot LuresHerToTheCellar(Pilot pilot)
     {
-        pilot.Takes(ROCK).WalksTo(9.2, 0, 19).Uses("Door6").Waits(1).Chooses(ROCK).Drops();
+        pilot.Takes(ROCK).WalksTo(9.2, 0, 19).Uses(Door.Basement.InHouse()).Waits(1).Chooses(ROCK).Drops();
         return pilot.WalksTo(4.5, 0, 23).WaitsTillSheIsLured();
     }
 

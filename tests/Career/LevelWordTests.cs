@@ -151,7 +151,7 @@ public class LevelWordTests
         Assert.Equal((false, false), (shed.isOpen, escaped.Object.ActiveInScene));
         pilot.Takes(GOLDENKEY).WalksTo(-4.1, 0, 4).Taps("Unlock the door").Waits(seconds: 1);
         Assert.True(shed.isOpen);
-        pilot.GoesRoundTheHouse(new(8, 0, 36)).WalksTo(8, 0, 35.5).LooksAt("Door45").Holds(Key.W, 0.6f).Waits(seconds: 0.5f);
+        pilot.GoesRoundTheHouse(new(8, 0, 36)).WalksTo(8, 0, 35.5).LooksAt(Door.Gate.InHouse()).Holds(Key.W, 0.6f).Waits(seconds: 0.5f);
         Assert.Single(child.Children);
         pilot.Wins(within: 3);
     }

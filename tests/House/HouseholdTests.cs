@@ -1,3 +1,4 @@
+using Content;
 using Gloomhall_5;
 using static Tests.Helps;
 
@@ -48,7 +49,7 @@ public class HouseholdTests
     {
         var pilot = Pilot.Plays("Ep7Lvl1Goblin").WaitsUntil(() => Hud.IsQuiet).BeginsFilm();
         var webs = pilot.Finds("Webs on the Front door");
-        pilot.WalksTo(new Vector3(8, 0, 28.5f)).LooksAt("Door2").Shows().WalksTo(new Vector3(8, 0, 24));
+        pilot.WalksTo(new Vector3(8, 0, 28.5f)).LooksAt(Door.Front.InHouse()).Shows().WalksTo(new Vector3(8, 0, 24));
         Assert.False(webs.Active);
     }
 

@@ -1,3 +1,4 @@
+using Content;
 using Content.HouseParts;
 using static Tests.AtHome;
 
@@ -49,7 +50,7 @@ public class WeatherTests
             var (from, sight) in (ReadOnlySpan<(Vector3, string)>)
                 [
                     (new(9, 0, 42), "Window7"),
-                    (new(21, 0, 35), "Door7"),
+                    (new(21, 0, 35), Door.Side.InHouse()),
                     (new(-3, 0, 37), "Window5"),
                     (new(3, 0, 2), behind),
                     (new(4.5f, 0, 18.5f), "Piano"),

@@ -92,8 +92,10 @@ public class MiniGameTests : Playing
         pilot.WaitsUntil(() => Ui.miniGame.timerBG.Active, within: 1);
     }
 
-    [Fact]
-    public void A_rationed_ad_comes_as_a_film_gives_the_game_back_and_nothing_counts_down_to_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_rationed_ad_comes_uncounted_as_a_film_ends_unless_that_ends_the_fight(bool isLast)
     {
         var pilot = EntersTheMiniGame();
         (Rhythm.Settings.IsKept, Rhythm.Settings.QuietStart, Ads.Settings.Instant) = (true, 0, false);
@@ -102,9 +104,13 @@ public class MiniGameTests : Playing
         pilot.AfterStep = () => Assert.False(Ui.miniGame.timerBG!.Active);
         pilot.Waits(65);
 
-        She.PlayDameVorlaCakeHitReaction();
+        if (isLast)
+            Ui.miniGame.Win();
+        else
+            She.PlayDameVorlaCakeHitReaction();
         Hub.closeUp.Of(Hub.teacher);
-        pilot.SeesTheFilmOut().Sees("SAMPLE AD", within: 0.1f);
+        pilot.SeesTheFilmOut().Sees(isLast ? "School's out!" : "SAMPLE AD", within: 0.1f);
+        Assert.Equal(!isLast, GameLoop.Halted);
     }
 
     [Fact, Film("school-mini-to-levels")]
@@ -148,6 +154,14 @@ public class MiniGameTests : Playing
         pilot.Waits(0.4f).Shows();
         Assert.False(Thrower.IsHolding);
         pilot.WaitsUntil(() => Thrower.currentPickable == offered.itemType, within: 2).Waits(0.5f).Shows();
+
+        // The desks change, but what he holds and throws is his.
+        var desks = World.Find<DeskManagerMiniGame>()!;
+        desks.RandomizeItemsAtStart();
+        Assert.False(offered.Thing.Active);
+        pilot.Presses(Key.Q);
+        desks.RandomizeItemsAtStart();
+        Assert.True(offered.Thing.Active && !offered.Thing.Get<Body>()!.IsFixed);
     }
 
     [Fact]
@@ -258,6 +272,19 @@ public class MiniGameTests : Playing
         Assert.Equal(1, Ui.temper.pressureMeter!.FillAmount, 0.01f);
         pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).Presses(Key.Q);
         pilot.WaitsUntil(() => Ui.temper._totalDamage < 100, within: 3);
+    }
+
+    [Fact]
+    public void Whoever_minimised_the_window_during_the_ad_still_gets_to_the_mini_game()
+    {
+        var pilot = Attends(8);
+        Ads.Settings.Instant = false;
+        Ui.miniGame.EnterMiniGame();
+        pilot.Sees("SAMPLE AD");
+        Session.Pause(true);
+        Session.Pause(false);
+
+        pilot.Sees("Take reward", 40).Presses("Take reward").WaitsUntil(() => IsMiniGame, within: 3);
     }
 
     [Fact, Film("school-mini-door")]

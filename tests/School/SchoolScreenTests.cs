@@ -59,6 +59,19 @@ public class SchoolScreenTests : Playing
         Assert.True(Prefs.isTeacherThrowTutorial);
     }
 
+    [Fact]
+    public void Scratched_before_the_lessons_throw_she_does_not_stand_still_after_it()
+    {
+        var (pilot, she) = (Untaught(3).Begins(), InSchool.Teacher);
+        she.isHitByObjectByPlayer = true;
+        she.Scratched();
+        pilot.WaitsUntil(() => she.TeacherState == TeacherState.ChasePropSound, within: 5);
+        Hands("Burger");
+        // Away from the bully.
+        Hub.playerCam.Rotation = Turn.Yaw(90);
+        pilot.LooksAtTheFloor().Presses(Key.Q).Awaits(() => she is { IsPranked: false, NavAgent.Velocity.X: not 0 }, seconds: 40);
+    }
+
     [Fact, Film("school-costumes")]
     public void A_costume_that_was_chosen_on_the_first_page_is_worn_in_the_level()
     {
@@ -137,6 +150,19 @@ public class SchoolScreenTests : Playing
         pilot.WaitsUntil(() => Ui.offers.vgpPanelEnabled, within: 60).Waits(1).Presses("Get it").WaitsUntil(() => Input.IsCaptured).Shows();
         Assert.Contains(Thrower.currentPickable, (PickableTypes[])[PickableTypes.DiscoBall, PickableTypes.Beehive]);
         Assert.NotNull(Nearest(item => item.itemType == PickableTypes.Ketchup));
+    }
+
+    [Fact]
+    public void An_offer_waits_for_the_end_of_a_finished_tasks_page()
+    {
+        var pilot = Attends(7);
+        (Rhythm.Settings.IsKept, Rhythm.Settings.QuietStart, Rhythm.Settings.OffersApart) = (true, 0, 0);
+        pilot.Waits(62);
+        ThisLevel.Count(TaskKind.Ketchup);
+        pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 4).Waits(1);
+        Assert.False(Ui.offers.vgpPanelEnabled);
+        pilot.Presses("Continue").WaitsUntil(() => Ui.offers.vgpPanelEnabled, within: 1);
+        Assert.False(Ui.tasks.mainTaskPanel!.Active);
     }
 
     [Fact]

@@ -101,6 +101,10 @@ public class BoosterTests
         pilot.Presses(Key.Escape).HasHisControls().Waits(13);
         Assert.Null(Hand.Find("Booster"));
         Assert.DoesNotContain("Displayed", Reported.After("Admob:iAd:", mark));
+
+        // He has said no to it for this level, however often he begins it.
+        pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(1);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("A trick up your sleeve"));
     }
 
     [Theory]

@@ -156,7 +156,13 @@ public class LessonTests
         pilot.Waits(0.6f);
         Assert.Equal(!hasHidden, pilot.Reads.Any(text => text.Contains("You can hide here")));
         if (!hasHidden)
-            pilot.Presses("Got it");
+        {
+            // The card holds the game already, also when the window comes back, and Escape closes it.
+            Session.Pause(true);
+            Session.Pause(false);
+            Assert.False(Hud.PauseScreen.Active);
+            pilot.Presses(Key.Escape);
+        }
         pilot.HasHisControls();
     }
 

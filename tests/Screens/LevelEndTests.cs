@@ -154,6 +154,16 @@ public class LevelEndTests : Playing
         }
     }
 
+    [Fact]
+    public void Nobody_asks_for_his_opinion_when_he_has_lost()
+    {
+        var pilot = Pilot.InTheMenu();
+        Links.Set("store", "https://example.org");
+        Constant.CurrLevel = 3;
+        SceneNames.LevelCompleteFail.Load();
+        pilot.Waits(1).Presses(Key.Escape).WaitsUntil(() => SceneNames.IntermediateToMenu.IsActive(), within: 2);
+    }
+
     [Theory]
     [InlineData(1, 1)]
     [InlineData(3, 5)]
@@ -207,5 +217,14 @@ public class LevelEndTests : Playing
         SceneNames.LevelCompleteFail.Load();
         pilot.Presses("Home").Waits(0.1f);
         Assert.Equal(offered, pilot.Reads.Contains("Fancy being her cat?"));
+        if (!offered)
+            return;
+
+        // Who said no is not asked again at the end of the same level.
+        pilot.Presses("Later").WaitsUntil(() => SceneNames.Menu.IsActive());
+        Constant.CatPopUpIteration = 2;
+        SceneNames.LevelCompleteFail.Load();
+        pilot.Presses("Home").Waits(0.1f);
+        Assert.DoesNotContain("Fancy being her cat?", pilot.Reads);
     }
 }

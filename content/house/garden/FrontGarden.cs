@@ -82,7 +82,7 @@ static class FrontGarden
     /// <summary>Two iron leaves with points; they open like the doors of the house.</summary>
     static void Gate(Site garden)
     {
-        var gate = garden.Object.Part("Door45", new(8, 0, (float)Street));
+        var gate = garden.Object.Part(Door.Gate.InHouse(), new(8, 0, (float)Street));
         Site.Leaf(gate, "Hinge", leaf, -1, 0, 0, new(0.5, 0, 0, 1, 1.9, 0.05));
         Site.Leaf(gate, "Hinge2", secondLeaf, 1, 0, 0, new(-0.5, 0, 0, 1, 1.9, 0.05));
     }

@@ -77,7 +77,7 @@ static class CakeOnTheFloor
         var fromOutside = Group("From the hall", default, door).Hidden();
         var hall = Volume("Before the shut door", (8, 0, 20.5), new(4, 2, 3));
         hall.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(fromOutside, true)) });
-        return Meanwhile(Film(0.5, Event(nameof(DoorManual.CloseDoor), false).By("Door6"))).With(hall, fromOutside);
+        return Meanwhile(Film(0.5, Event(nameof(DoorManual.CloseDoor), false).By(Door.Basement.InHouse()))).With(hall, fromOutside);
     }
 
     /// <summary>In her hurry she stumbles on the cellar stairs, which warns him and gives him a moment to get away.</summary>
@@ -133,7 +133,7 @@ static class CakeOnTheFloor
             // From the side, since he may have left the kitchen door standing open into the hall.
             At(1, Wide(box).From(-85, above: 4)),
             At(1.3, Hear("cake_carton"), Says("vorla_fear_2")),
-            At(1.2, Event(nameof(DoorManual.OpenDoorManually)).By("Door1")),
+            At(1.2, Event(nameof(DoorManual.OpenDoorManually)).By(Door.Kitchen.InHouse())),
             At(
                 1.65,
                 Stands(tiles.Ahead(-1.5)),

@@ -156,7 +156,7 @@ static class FosterPictures
         return Film(
             8.6,
             At(0, Show(new SceneObject("He is on stage").Hidden().Add<HidePlayer>().Object, child), Stands(before), Hear("gate")),
-            At(0, Event(nameof(DoorManual.OpenDoorManually)).By("Door45"), Hangs(photos, child, (0, 0.42, 0.22))),
+            At(0, Event(nameof(DoorManual.OpenDoorManually)).By(Door.Gate.InHouse()), Hangs(photos, child, (0, 0.42, 0.22))),
             At(0, Reaches(Bone.RightHand, photos, 0, (0.52, 0.2, 0.05)), Reaches(Bone.LeftHand, photos, 0, (-0.52, 0.2, 0.05))).By(child),
             At(0, Walks(On(8, 0, 40), 0.8, "pictures_run")).By(child),
             At(0, Insert(On(8, 0.8, 39.2).Around(0.9)).From(14, above: 6)),

@@ -145,7 +145,11 @@ static class StonesThrow
             snowman = Prop(SnowBody, below, 0.84).Hidden();
         return Film(
             8.4,
-            At(0, Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))), Event("OpenDoorManually").By("Door2")),
+            At(
+                0,
+                Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))),
+                Event("OpenDoorManually").By(Door.Front.InHouse())
+            ),
             At(0, Stands(door.Shifted(0.1, 0, 0.72).Turned(180)), Show(child), Plays("stone_shows_key").By(child), Hide(Actor)),
             At(
                 0,
@@ -153,7 +157,7 @@ static class StonesThrow
                 Insert(child).From(0, above: 4).Room(1.3),
                 Hear("keys_jingle")
             ),
-            At(0.6, Slides(door.Ahead(-1.4), 0.3).By(child), Event("CloseDoorManually").By("Door2")),
+            At(0.6, Slides(door.Ahead(-1.4), 0.3).By(child), Event("CloseDoorManually").By(Door.Front.InHouse())),
             At(
                 1.1,
                 Hear("door_slam"),
@@ -187,7 +191,7 @@ static class StonesThrow
             ),
             At(4, Bang("thud_body", 6), Burst(Trace.Dust, below.Up(0.6), 1.8, snow), Burst(Trace.Splash, below.Up(1.4), 1.4, snow)),
             At(5.1, Medium().From(30, above: 2), Says("vorla_brr")),
-            At(6.3, Stands(beside.Turned(15)).By(child), Show(child), Event("OpenDoorManually").By("Door2")),
+            At(6.3, Stands(beside.Turned(15)).By(child), Show(child), Event("OpenDoorManually").By(Door.Front.InHouse())),
             At(6.3, Plays("stone_shows_key").By(child)),
             At(6.3, Wide(child, snowman).From(-6, above: 4), Hear("keys_jingle"), Hear("kid_laugh")),
             At(

@@ -156,7 +156,7 @@ static class FireHazard
             [
                 At(0, Hide(pudrick), Stands(aims), Plays("fire_aims"), Wide(onDesk).From(55, above: 4), Says("vorla_gasp")),
                 Holds(can),
-                At(0, Acts("Door5", "0 Hinge/Leaf turn 0 90 0 | .1 Hinge/Leaf turn 0 90 0")),
+                At(0, Acts(Door.Grading.InHouse(), "0 Hinge/Leaf turn 0 90 0 | .1 Hinge/Leaf turn 0 90 0")),
                 At(1.2, Hear("spray_puff"), Burst(Trace.Dust, aims.Shifted(0.1, 1.25, 0.65), 0.15, Color.White)),
                 At(1.6, Medium().From(40, above: 6), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
                 At(

@@ -177,7 +177,7 @@ static class GhostAndStink
             At(
                 0,
                 Acts(
-                    "Door2",
+                    Door.Front.InHouse(),
                     "0 Hinge/Leaf turn 0 60 0 | .2 Hinge/Leaf turn 0 90 0 | 0 Hinge2/Leaf turn 0 -60 0 | .2 Hinge2/Leaf turn 0 -90 0"
                 )
             ),

@@ -265,7 +265,11 @@ static class GlitterDoor
         return Film(
             9.6,
             At(0, Medium(door, hive).From(150, above: 2), Walks(pulls, 1.2, "glitter_adores"), Says("vorla_yum"), Hear("star")),
-            At(0, Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))), Event("CloseDoorManually").By("Door2")),
+            At(
+                0,
+                Calls(Call.To(doors, d => d.DisableDoorInteractionCompletely((int)Door.Front))),
+                Event("CloseDoorManually").By(Door.Front.InHouse())
+            ),
             // She is vain even while she rings.
             At(1.3, Stands(pulls), Plays("glitter_preens"), Medium(hive).From(14, above: 0), Says("vorla_hum_3")),
             At(1.3, Hangs(mirror, Actor, On(-0.47, 1.42, 0.06, 60)), Reaches(Bone.LeftHand, mirror, 0)),

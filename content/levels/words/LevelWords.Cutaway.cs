@@ -33,5 +33,5 @@ static partial class LevelWords
     public static SceneObject AroundHer(Spot at, Component ends) => Volume("Around her", at, new(3, 2, 3)).Hidden().With(ends);
 
     /// <summary>For a film: a door that the player may have left open is out of the picture.</summary>
-    public static Cue Shuts(Door door) => GagWords.Acts($"Door{(int)door}", "0 Hinge/Leaf turn 0 0 0 | .1 Hinge/Leaf turn 0 0 0");
+    public static Cue Shuts(Door door) => GagWords.Acts(door.InHouse(), "0 Hinge/Leaf turn 0 0 0 | .1 Hinge/Leaf turn 0 0 0");
 }

@@ -1,6 +1,9 @@
 /// <summary>Shows at the end of a level that it was won or lost. As he leaves, the cat game is offered every few levels, or his opinion asked.</summary>
 public class LevelFailCompleteUIHandler : Component
 {
+    const string CatGame = "cat game",
+        Mark = "mark";
+
     [Required]
     public SceneObject CatPopUp = null!;
 
@@ -30,6 +33,7 @@ public class LevelFailCompleteUIHandler : Component
     SceneObject? WinScreen => Constant.IsInternetReacheable ? levelCompleteWithCategory : levelComplete;
 
     Action? goOn;
+    bool isWon;
 
     protected override void OnStart()
     {
@@ -37,7 +41,8 @@ public class LevelFailCompleteUIHandler : Component
         Time.Scale = 1;
         if (PrefManager.StartPopUpIteration)
             Constant.CatPopUpIteration++;
-        if (!Constant.IS_LEVEL_COMPLETE && !Constant.IS_EVENTS_BASED_LEVEL_COMPLETE)
+        isWon = Constant.IS_LEVEL_COMPLETE || Constant.IS_EVENTS_BASED_LEVEL_COMPLETE;
+        if (!isWon)
         {
             ShowFailPanel();
             return;
@@ -69,26 +74,30 @@ public class LevelFailCompleteUIHandler : Component
             return false;
         // With no room for it now, it comes at the end of a later one.
         PrefManager.StartPopUpIteration = true;
-        if (!UnaskedOffers.Begin("cat game"))
+        if (!UnaskedOffers.Begin(CatGame))
             return false;
         Constant.CatPopUpIteration = 0;
         ShowCatPopUp();
         return true;
     }
 
-    /// <summary>Only where there is a shop that takes marks.</summary>
+    /// <summary>Only of a winner, and where there is a shop that takes marks.</summary>
     bool AsksForMark()
     {
-        if (Links.Address("store") == null || PreferenceManager.getHasRated() || Constant.CurrLevel is not (3 or 6 or 9))
+        if (!isWon || Links.Address("store") == null || PreferenceManager.getHasRated() || Constant.CurrLevel is not (3 or 6 or 9))
             return false;
-        if (rateUsPanel.Get<RateUsPanel>() is not { } question || !UnaskedOffers.Begin("mark"))
+        if (rateUsPanel.Get<RateUsPanel>() is not { } question || !UnaskedOffers.Begin(Mark))
             return false;
-        question.Closed = GoOn;
+        question.Closed = () => GoesOnWithout(Mark);
         rateUsPanel.Active = true;
         return true;
     }
 
-    void GoOn() => goOn?.Invoke();
+    void GoesOnWithout(string offer)
+    {
+        UnaskedOffers.Decline(offer);
+        goOn?.Invoke();
+    }
 
     public void ShowCatPopUp()
     {
@@ -100,7 +109,7 @@ public class LevelFailCompleteUIHandler : Component
     {
         Constant.LogDesignEvent("Gameplay:CatPopUp:Close:Tap");
         CatPopUp.Active = false;
-        GoOn();
+        GoesOnWithout(CatGame);
     }
 
     // -- the result

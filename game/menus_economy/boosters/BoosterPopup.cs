@@ -153,6 +153,7 @@ public class BoosterPopup : Component
         if (isClosed)
             return;
         Constant.LogDesignEvent("BoosterPopup:CloseClicked");
+        UnaskedOffers.Decline(HUD.BoosterOffer);
         hud.ShowHideBoosterButton(false);
         Close();
     }

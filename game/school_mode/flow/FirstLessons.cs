@@ -184,7 +184,9 @@ public class FirstLessons : Component
             Prefs.isTeacherThrowTutorialShowing = false;
             Prefs.isTeacherThrowTutorial = true;
             EndLesson();
-            Teacher.StartDameVorla();
+            // Who was scratched before is after him, and not waiting for the throw any more.
+            if (!Teacher.IsDistracted)
+                Teacher.StartDameVorla();
         }
     }
 

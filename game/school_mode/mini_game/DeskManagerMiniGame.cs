@@ -5,7 +5,7 @@ public class DeskManagerMiniGame : Component
     public SceneObject deskPositionOne = null!,
         deskPositionTwo = null!;
 
-    /// <summary>At least two.</summary>
+    /// <summary>At least three, as he may hold one of them.</summary>
     public List<PickableItemNew> itemsForRad = [];
 
     protected override void OnStart() => Run(Changing());
@@ -21,9 +21,10 @@ public class DeskManagerMiniGame : Component
 
     public void RandomizeItemsAtStart()
     {
-        itemsForRad.ForEach(item => item.Thing.Active = false);
-        var first = Chance.Between(0, itemsForRad.Count);
-        itemsForRad[first].LieAt(deskPositionOne);
-        itemsForRad[(first + Chance.Between(1, itemsForRad.Count)) % itemsForRad.Count].LieAt(deskPositionTwo);
+        var free = itemsForRad.FindAll(item => !item.IsInUse);
+        free.ForEach(item => item.Thing.Active = false);
+        var first = Chance.Between(0, free.Count);
+        free[first].LieAt(deskPositionOne);
+        free[(first + Chance.Between(1, free.Count)) % free.Count].LieAt(deskPositionTwo);
     }
 }

@@ -172,7 +172,7 @@ public class MiniGameFlow : Component
             yield return Wait.Seconds(Game.isIadInMiniGameTime - Game.fillDuration);
             // Where ads are rationed, it has room only while a film runs: it comes as the film ends, and no ring counts down to it.
             var counts = Rhythm.Settings.IsKept ? 0 : Game.fillDuration;
-            while (!Rhythm.HasRoomFor(Unasked.Ad))
+            while (isFightOver || !Rhythm.HasRoomFor(Unasked.Ad))
                 yield return Wait.Seconds(1);
             if (!Hub.kidCutsceneManager!.cutsceneActive() && !SchoolAds.HasInterstitial)
             {
@@ -277,6 +277,8 @@ public class MiniGameFlow : Component
     /// <summary>He need not make her burst once more.</summary>
     public void FightAgain()
     {
+        if (Ui.isLeaving)
+            return;
         Report("Bonkfest:BossMode:Fail:Tap");
         Time.Scale = 1;
         DestroyedClassroomSetup.IsWanted = true;

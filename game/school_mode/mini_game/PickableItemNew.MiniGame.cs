@@ -25,12 +25,19 @@ public partial class PickableItemNew
             Thrower.ShowItsButton();
     }
 
-    /// <summary>From now on this is its place.</summary>
+    /// <summary>He holds it, or it flies.</summary>
+    public bool IsInUse => IsInHand || Thing is { Active: true } && Thing.Get<PickableItemMiniGame>()!.isThrownByPlayer;
+
+    /// <summary>From now on this is its place. What is in use comes there when it has landed.</summary>
     public void LieAt(SceneObject place)
     {
-        Thing.Active = true;
+        var isInUse = IsInUse;
+        Thing.Active |= !isInUse;
         baseParent = place;
         originalPos = default;
-        Restock();
+        if (isInUse)
+            arrow.Switch(false);
+        else
+            Restock();
     }
 }
