@@ -182,7 +182,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .For(1)
             .Then()
             .Front(LooseWool, 1, -0.1f, 1.64f, 10)
-            .Holds(Scarf, 1.9f, -26, -40);
+            .Holds(Scarf, 2.1f, -20, -48);
 
     /// <summary>What he paints is nothing like her, until she sees it.</summary>
     static void Painter(FateStage s) =>
