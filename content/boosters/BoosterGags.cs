@@ -245,12 +245,12 @@ static partial class BoosterGags
                 At(
                     4.7,
                     Stands(home),
-                    Stands(home.Shifted(-0.4, 0, 0.25).Turned(19)).By(lamp),
+                    Stands(home.Shifted(-0.36, 0, 0.25).Turned(19)).By(lamp),
                     Grows(lamp, 1.04, 0),
                     LetsGo(Bone.LeftHand, 0)
                 ),
                 At(4.7, CloseUp(shade).From(0, above: 2).Room(0.9), Acts(lamp, Bends(0, -2, 0.3)), Plays("bo_melts")),
-                At(5.1, Hangs(pout, Bone.Head, (0, 0.042, 0.14)), Plays("bo_kisses"), Reaches(Bone.LeftHand, neck, 0.15)),
+                At(5.1, Hangs(pout, Bone.Head, (0, 0.042, 0.125)), Plays("bo_kisses"), Reaches(Bone.LeftHand, neck, 0.15)),
                 At(5.25, Hear("squeak_toy"), Acts(lamp, Bends(-2, 1, 0.15))),
                 At(5.6, Hide(pout), Plays("bo_has_kissed"), Show(lit, light), Hear("light_switch")),
                 At(5.6, Hangs(heart, Actor, (-0.36, 2.1, 0.1)), Pops(heart, 0.6))

@@ -41,7 +41,8 @@ static partial class CatFilms
         Bedroom = On(2.5, 3.2, 19.7, 90),
         GuestRoom = On(13, 3.2, 22.4, 270),
         Lawn = On(11.5, 0, 5.6, 90),
-        Meadow = On(-3.5, 0, -7, 90);
+        Meadow = On(-3.5, 0, -7, 90),
+        FrontGate = On(8, 0, 35, 180);
 
     // -- seen with the cat's own eyes, or in the small picture
 
@@ -328,79 +329,99 @@ static partial class CatFilms
             .In(Hall);
     }
 
-    /// <summary>She looks for it in its box, which it pulls down over her. A box with somebody in it is a parcel.</summary>
+    /// <summary>She looks for it everywhere but above her, where it has its box ready. A box with somebody in it is a parcel, and goes by post.</summary>
     public static Reel LooksPastTheBox()
     {
-        Spot sits = On(0.66, 0.9, 0.14, -14),
-            licks = (0.6, 1.33, 0.52);
-        SceneObject box = Prop(CatLooks.CardboardBox).Hidden(),
+        Spot sits = On(0.78, 1.15, 0, -14),
+            licks = (0.67, 1.585, 0.36),
+            slot = On(-0.27, 0.77, 0.42, 180);
+        SceneObject parcel = Prop(CatLooks.Parcel, (0.13, 1.96, 0)).Hidden(),
             stamp = Prop(CatLooks.Stamp, size: 0.58).Hidden(),
             tongue = Prop(CatLooks.Tongue).Hidden(),
-            steam = Effect(Trace.EarSteam, default, 1.6),
+            cap = Prop(CatLooks.PostmansCap, size: 1.6).Hidden(),
+            postBox = Prop(CatLooks.PostBox, (0.86, 0, -0.06)).Hidden(),
+            flag = Prop(CatLooks.WhiteFlag, slot, 0.85).Hidden(),
             cat = Hero();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
                 2.95,
                 At(
                     0,
-                    Show(box, cat),
-                    Hangs(box, Bone.Head, (0, 0.24, 0)),
-                    Plays("whisk_looks_in"),
-                    Reaches(Bone.RightHand, box, 0, (0.31, 0.2, 0.1)),
-                    Reaches(Bone.LeftHand, box, 0, (-0.31, 0.2, 0.1)),
-                    Stands(sits.Up(0.35)).By(cat),
+                    Show(cat, postBox, parcel),
+                    Stands(sits).By(cat),
+                    Hangs(cap, catsHead, (0, 0.1, 0)),
+                    Plays("whisk_looks_out"),
                     Plays("b_sit+face:m_sly").By(cat),
-                    Medium(box, catsHead).From(4).Room(0.84)
+                    Reaches(Bone.LeftHand, parcel, 0, (0.42, -0.14, 0.1)).By(cat),
+                    Reaches(Bone.RightHand, parcel, 0, (0.39, -0.28, 0.12)).By(cat),
+                    Medium(parcel, catsHead).From(4, above: 0).Room(0.84)
                 ),
                 At(
-                    0.25,
-                    Plays("whisk_pleased").By(cat),
-                    LooksAtCamera().By(cat),
-                    Reaches(Bone.LeftHand, box, 0.12, (0.32, 0.02, 0.2)).By(cat),
-                    Hear("cat_meow")
+                    0.34,
+                    FliesOnto(parcel, Bone.Head, 0.1, arc: 0),
+                    LetsGo(Bone.LeftHand).By(cat),
+                    LetsGo(Bone.RightHand).By(cat),
+                    Plays("whisk_pleased").By(cat)
                 ),
+                At(0.44, Hangs(parcel, Bone.Head), Bang("bonk", 3), Wobbles(parcel, 0.1, 0.4), Plays("stand+face:m_shock")),
                 At(
-                    0.62,
-                    FliesOnto(box, Bone.Head, 0.28, arc: 0, above: -0.19),
-                    Slides(sits, 0.28).By(cat),
-                    LetsGo(Bone.RightHand),
-                    LetsGo(Bone.LeftHand),
-                    Hear("slide_whistle", 0.5)
-                ),
-                At(
-                    0.92,
-                    Hangs(box, Bone.Head, (0, -0.19, 0)),
-                    Bang("bonk", 3),
-                    Wobbles(box, 0.12, 0.5),
-                    Plays("stand+face:m_shock"),
-                    LetsGo(Bone.LeftHand).By(cat)
-                ),
-                At(
-                    1.25,
+                    0.64,
                     Stands(licks).By(stamp),
                     Show(stamp),
-                    CloseUp(box, catsHead, stamp).From(4),
+                    CloseUp(parcel, catsHead).From(-33, above: 0),
                     Reaches(Bone.LeftHand, stamp, 0, (0.09, -0.16, 0)).By(cat),
                     Plays("whisk_lick").By(cat),
                     Hangs(tongue, catsHead, (0, 0.005, 0.09), pitch: 25, roll: 180),
                     Plays("whisk_eyes_stamp"),
                     Hear("drink")
                 ),
-                At(1.5, Hide(tongue), Slides((0.19, 1.43, 0.36), 0.12).By(stamp)),
+                At(0.94, Hide(tongue), Slides((0.3, 1.5, 0.3), 0.1).By(stamp)),
                 At(
-                    1.62,
-                    Hangs(stamp, box, (0.19, 0.115, 0.325), roll: -8),
+                    1.04,
+                    Hangs(stamp, parcel, (0.295, 0.02, 0.16), roll: -8),
                     Bang("splat", 4),
-                    Wobbles(box, 0.1, 0.4),
+                    Wobbles(parcel, 0.1, 0.4),
                     Plays("stand+face:m_pain"),
                     Plays("b_sit+face:m_sly").By(cat)
                 ),
-                At(2, LetsGo(Bone.LeftHand).By(cat), CloseUp(box, catsHead).From(6).Room(0.9), Plays("whisk_licked")),
-                // Have a good journey!
-                At(2.3, Plays("whisk_wins").By(cat), LooksAtCamera().By(cat), Hear("cat_meow")),
-                At(2.5, Plays("stand+face:m_shout"), Wears(steam)),
-                At(2.9, LooksAway(), Hide(box, cat, stamp, steam))
+                // Off she goes.
+                At(
+                    1.32,
+                    LetsGo(Bone.LeftHand, 0).By(cat),
+                    Stands(On(0.74, 0.72, 0.22, -10)).By(cat),
+                    Stands(On(0, 0, -0.06)).By(postBox),
+                    Stands((0, 0.1, 0)),
+                    Slides((0, -0.4, 0), 0.28).Eased(Ease.InQuad),
+                    Plays("stand+face:m_shock"),
+                    CloseUp(parcel, catsHead, slot.Around(0.05)).From(4, above: 0).Room(0.8),
+                    Reaches(Bone.LeftHand, parcel, 0, (0.41, -0.24, 0.1)).By(cat),
+                    Hear("slide_whistle", 0.5)
+                ),
+                At(1.6, Bang("bonk", 5), Wobbles(postBox, 0.05, 0.4), Plays("stand+face:m_pain"), Plays("whisk_pleased").By(cat)),
+                At(1.85, LetsGo(Bone.LeftHand).By(cat)),
+                At(
+                    1.95,
+                    CloseUp(parcel, catsHead, slot.Around(0.05)).From(2, above: 0).Room(0.8),
+                    Show(flag),
+                    Pops(flag, 0.85, 0.1),
+                    Spins(flag, 0, 0, -22, 0),
+                    Reaches(Bone.LeftHand, flag, 0, (0.028, 0, 0)),
+                    Plays("whisk_surrenders+face:m_sad"),
+                    Hear("boing_small")
+                ),
+                At(2.1, Spins(flag, 0, 0, -18, 0.2)),
+                At(
+                    2.25,
+                    Spins(flag, 0, 0, 20, 0.2),
+                    Plays("b_sit+face:m_laugh").By(cat),
+                    Reaches(Bone.RightHand, cap, 0.12, (0.12, 0.04, 0.17)).By(cat),
+                    LooksAtCamera().By(cat),
+                    Hear("cat_meow")
+                ),
+                At(2.5, Spins(flag, 0, 0, -6, 0.2), Plays("whisk_surrenders")),
+                At(2.9, LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0).By(cat), LooksAway()),
+                At(2.9, Hide(parcel, cat, cap, stamp, postBox, flag))
             )
-            .In(Meadow);
+            .In(FrontGate);
     }
 }

@@ -227,20 +227,30 @@ static class StockProps
         m.Ball(0, 0, 0, 0.085, 5);
     }
 
-    /// <summary>What a kiss leaves.</summary>
+    /// <summary>What a kiss leaves: the fine lines of her lips stay bare.</summary>
     public static readonly Material Lipstick = new("Kiss")
     {
         Picture = new(
             "Kiss",
-            256,
-            192,
+            512,
+            384,
             static canvas =>
             {
+                canvas.Scale(2);
                 using var lips = SkiaSharp.SKPath.ParseSvgPathData(
-                    "M12 92Q60 20 104 36Q128 50 152 36Q196 20 244 92Q186 78 128 90Q70 78 12 92ZM28 112Q80 100 128 110Q176 100 228 112Q196 180 128 180Q60 180 28 112Z"
+                    "M8 90Q62 34 100 34Q118 36 128 50Q138 36 156 34Q194 34 248 90Q188 80 128 91Q68 80 8 90ZM26 106Q76 98 128 106Q180 98 230 106Q192 166 128 168Q64 166 26 106Z"
                 );
-                using var red = Brush.Fill("E42A5E");
+                using var red = Widgets.Brush.Fill("DE2A56");
                 canvas.DrawPath(lips, red);
+                using var bare = Widgets.Brush.Line(Color.White, 2.6f);
+                bare.BlendMode = SkiaSharp.SKBlendMode.Clear;
+                for (var i = -5; i <= 5; i++)
+                {
+                    float x = 128 + i * 17,
+                        length = i % 2 == 0 ? 26 : 40;
+                    canvas.DrawLine(x, 92, x + i * 2, 92 - length * 0.8f, bare);
+                    canvas.DrawLine(x, 100, x + i * 2, 100 + length, bare);
+                }
             }
         ),
         Kind = SurfaceKind.CutOut,
@@ -251,13 +261,13 @@ static class StockProps
     public static void Pout(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "F6D3B8");
-        m.Moulded(new Clay(0.01).Cone(V(0, -0.008, -0.06), V(0, 0, 0.05), 0.055, 0.027, 0), 0.004);
-        var lips = new Clay(0.012);
+        m.Moulded(new Clay(0.01).Cone(V(0, -0.008, -0.06), V(0, 0, 0.045), 0.055, 0.022, 0), 0.004);
+        var lips = new Clay(0.006);
         foreach (var side in BothSides)
-            lips.Ball(V(side * 0.018, 0.018, 0.062), V(0.031, 0.025, 0.032));
-        lips.Ball(V(0, -0.02, 0.06), V(0.039, 0.026, 0.032));
-        m.Use(Surfaces.Satin, "CC1834");
-        m.Moulded(lips, 0.003);
+            lips.Ball(V(side * 0.011, 0.0125, 0.06), V(0.02, 0.0145, 0.022));
+        lips.Ball(V(0, -0.014, 0.058), V(0.026, 0.0155, 0.022), melt: 0.002);
+        m.Use(Surfaces.Satin, "C42A40");
+        m.Moulded(lips, 0.0025);
     }
 
     /// <summary>For whoever has just fallen in love.</summary>

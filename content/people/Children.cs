@@ -32,7 +32,7 @@ static class Children
     public static readonly Biped OwnArms = new(measures.Scaled(1.22f), eye: V(0, 0.735 * 1.22 + 0.28, -0.16));
 
     /// <summary>The head without nose and ears.</summary>
-    static Clay Skull() =>
+    public static Clay Skull() =>
         new Clay(0.06)
             .On(Bone.Head)
             .Ball(V(0, Face + 0.02, -0.008), V(0.15, 0.15, 0.146))

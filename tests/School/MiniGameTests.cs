@@ -274,6 +274,19 @@ public class MiniGameTests : Playing
         pilot.WaitsUntil(() => Ui.temper._totalDamage < 100, within: 3);
     }
 
+    [Fact]
+    public void Whoever_minimised_the_window_during_the_ad_still_gets_to_the_mini_game()
+    {
+        var pilot = Attends(8);
+        Ads.Settings.Instant = false;
+        Ui.miniGame.EnterMiniGame();
+        pilot.Sees("SAMPLE AD");
+        Session.Pause(true);
+        Session.Pause(false);
+
+        pilot.Sees("Take reward", 40).Presses("Take reward").WaitsUntil(() => IsMiniGame, within: 3);
+    }
+
     [Fact, Film("school-mini-door")]
     public void A_long_look_at_its_door_leads_from_a_level_to_the_mini_game_and_pause_leads_back()
     {

@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.People;
 using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
@@ -17,7 +18,8 @@ static class SourSoup
 
     static readonly Color sour = "B5D832";
 
-    static readonly Mesh chairShape = HouseParts.Seats.Chair("Chair", Palette.Plum).Mesh;
+    static readonly Mesh chairShape = HouseParts.Seats.Chair("Chair", Palette.Plum).Mesh,
+        tableShape = HouseParts.Tables.Four("Table", 1.1, 2.2, 0.76, Palette.Walnut).Mesh;
 
     [Template("Levels/Ep3Lvl3Vinegar")]
     static SceneObject Build()
@@ -96,31 +98,39 @@ static class SourSoup
         opened.Then(zone);
     }
 
-    /// <summary>Sugar! Such a dear child. He gets a kiss for it, and the bowl is still full.</summary>
+    /// <summary>Sugar! Such a dear child. He gets a kiss for it. Before the next one he finds what he should have taken.</summary>
     static Answer SheLikesIt(SceneObject soup, SceneObject lumps)
     {
         string[] laid =
         [
+            "Table",
             "Candelabra",
             "Flowers",
             "Glass",
             "HerChair",
-            "Place5",
-            "Place6",
+            .. Enumerable.Range(1, 6).Select(i => $"Place{i}"),
             .. Enumerable.Range(1, 6).Where(i => i != 2).Select(i => $"Chair{i}"),
         ];
-        // With the window behind them.
-        Spot seat = On(13.9, 0, 15.1, 270),
+        // Close to the window, so that nothing else is behind them.
+        Spot seat = On(15.05, 0, 15.25, 270),
             plate = seat.Shifted(0, 0.76, 0.61),
             beside = seat.Shifted(-0.5, 0, 0),
             held = seat.Shifted(-0.3, 1.08, 0.5),
-            tastes = seat.Shifted(0.26, 1.38, 0.26);
+            meets = seat.Shifted(-0.53, 1.12, 0.24);
         SceneObject child = TheChild(beside.Shifted(0, 0.37, 0.08).Turned(8)),
-            table = Group("Her place", default, Prop(chairShape, seat), Prop(chairShape, beside), Prop(Soup, plate)).Hidden(),
+            table = Group(
+                    "Her place",
+                    default,
+                    Prop(tableShape, seat.Shifted(-0.25, 0, 0.85).Turned(90)),
+                    Prop(chairShape, seat),
+                    Prop(chairShape, beside),
+                    Prop(Soup, plate)
+                )
+                .Hidden(),
             box = Prop(SugarBox, held).Hidden(),
             spoon = Prop(SweetSpoon, plate.Shifted(0.25, 0.2, -0.06).Turned(285)).Tipped(14).Hidden(),
             love = Prop(StockProps.Heart, seat.Shifted(0.36, 1.64, 0.2), 0.7).Hidden(),
-            vinegar = Group("Next time", plate.Shifted(-0.74, 0, 0.14), Prop(VINEGAR, default, 1.3), Prop(Tag)).Hidden(),
+            vinegar = Prop(OpenVinegar, plate.Shifted(-0.74, 0, 0.1)).Hidden(),
             print = Prop(Kissed).Hidden(),
             pout = Prop(StockProps.Pout).Hidden();
         Role hair = BoneOf(child, Bone.Hair),
@@ -128,7 +138,7 @@ static class SourSoup
         return SheComes(bowl.Floor.Shifted(-0.85, 0, -0.45).Facing(bowl), Enemy_States.DetectPrankStanding)
             .Loses(
                 Film(
-                    6.4,
+                    7,
                     At(
                         0,
                         Hide(soup, lumps, "Sunflower"),
@@ -140,16 +150,16 @@ static class SourSoup
                         Plays("soup_sugar").By(child),
                         Reaches(Bone.RightHand, box, 0, (0.09, 0.1, 0)).By(child),
                         Reaches(Bone.LeftHand, box, 0, (-0.09, 0.1, 0)).By(child),
-                        CloseUp(head, hair, box, plate.Around(0.2)).From(0, above: 4).Room(0.9),
+                        CloseUp(head, hair, box, plate.Around(0.2)).From(14, above: 4).Room(0.9),
                         Says("vorla_hm")
                     ),
-                    At(0.5, Spins(box, 0, 0, 110, 0.25), HearChild("giggle")),
-                    At(0.7, [.. Enumerable.Range(0, heap.Length).Select(i => At(i * 0.08, Drops(i)))]),
-                    At(1.35, Spins(box, 0, 0, -110, 0.2), Moves(box, plate.Shifted(-0.4, 0, 0), 0.3), Plays("soup_sweetened")),
-                    At(1.4, Moves(spoon, tastes, 0.3), Spins(spoon, -14, -25, 0, 0.3), Hear("drink")),
-                    At(1.7, LetsGo(Bone.RightHand).By(child), LetsGo(Bone.LeftHand).By(child)),
+                    At(0.4, Spins(box, 0, 0, 110, 0.25), HearChild("giggle")),
+                    At(0.6, [.. Enumerable.Range(0, heap.Length).Select(i => At(i * 0.08, Drops(i)))]),
+                    At(1.25, Spins(box, 0, 0, -110, 0.2), Moves(box, plate.Shifted(-0.4, 0, 0), 0.3), Plays("soup_sweetened")),
+                    At(1.4, Hangs(spoon, Bone.Head, On(0.19, 0.03, 0.28, 228)), Hear("drink")),
+                    At(1.6, LetsGo(Bone.RightHand).By(child), LetsGo(Bone.LeftHand).By(child)),
                     At(
-                        2.2,
+                        2.1,
                         LetsGo(Bone.RightHand),
                         Hide(spoon),
                         CloseUp(head, hair, love).From(0, above: 4),
@@ -158,30 +168,33 @@ static class SourSoup
                         Says("vorla_yum")
                     ),
                     At(
-                        2.95,
-                        Hide(love),
-                        Hangs(pout, Bone.Head, (0, 0.042, 0.14)),
+                        3.05,
+                        Hide(love, box),
+                        Hangs(pout, Bone.Head, (0, 0.042, 0.11)),
                         Plays("soup_kisses"),
                         Plays("soup_kissed").By(child),
                         CloseUp(head, hair).From(0, above: 2),
                         HearChild("gasp")
                     ),
-                    At(3.6, Slides(beside.Shifted(0.15, 0.37, 0.08), 0.12).By(child)),
+                    At(3.5, Slides(beside.Shifted(0.25, 0.33, 0.08), 0.12).By(child)),
                     At(
-                        3.7,
+                        3.62,
                         Bang("squeak_toy", 3),
                         Moves(love, seat.Shifted(-0.2, 1.72, 0.2), 0),
                         Show(love),
                         Pops(love, 0.7),
                         HearChild("ouch")
                     ),
-                    At(4.5, Hide(pout, love), Hangs(print, head), Hear("vorla_yum")),
-                    At(5.2, Show(spoon), Reaches(Bone.RightHand, spoon, 0), Plays("soup_again"), Hear("drink")),
+                    At(4.1, Hide(pout, love), Hangs(print, head), Slides(beside.Shifted(0, 0.37, 0.08), 0.15).By(child), Hear("vorla_yum")),
                     // Not again!
-                    At(5.6, Reaches(Bone.LeftHand, vinegar, 0, (-0.02, 0.22, -0.03)).By(child)),
-                    At(5.6, Moves(vinegar, beside.Shifted(-0.2, 1.18, 0.34), 0.3), Hear("boing_small")),
-                    At(5.95, LetsGo(Bone.RightHand), Hide(spoon), Show(pout), LooksAtCamera().By(child)),
-                    At(5.95, CloseUp(head, hair, vinegar).From(0, above: 2).Room(0.9))
+                    At(4.75, Plays("soup_again"), Show(pout), Plays("soup_guards").By(child)),
+                    At(4.75, Reaches(Bone.RightHand, vinegar, 0, (0.02, 0.26, -0.02)).By(child)),
+                    At(4.75, Reaches(Bone.LeftHand, vinegar, 0, (-0.03, -0.01, 0)).By(child)),
+                    At(4.75, Moves(vinegar, meets, 0.25), Spins(vinegar, 0, 0, -60, 0.25), Hear("boing_small")),
+                    At(4.75, CloseUp(head, hair, meets.Around(0.1)).From(0, above: 2)),
+                    At(5.15, Bang("squeak_toy", 2)),
+                    At(5.8, Hide(pout), Plays("soup_soured"), Stain("A8FFC4", Stained.Face, 0.3), Says("vorla_hm")),
+                    At(6.4, Hear("shrink_gun"), Plays("soup_grins").By(child), LooksAtCamera().By(child), HearChild("giggle"))
                 ),
                 "Delicious!",
                 "Sugar is a present. Vinegar is a prank"
@@ -273,31 +286,45 @@ static class SourSoup
         );
     }
 
-    /// <summary>Where her lips have been: from his nose to his ear.</summary>
+    /// <summary>Where her lips have been: lipstick on the skin of his cheek.</summary>
     static void Kissed(MeshBuilder m)
     {
+        var skull = Children.Skull();
+        var head = Children.Bones.Rest[(int)Bone.Head];
+        var (sin, cos) = Math.SinCos(0.25);
         m.Use(StockProps.Lipstick, Color.White);
         m.Sheet(
-            12,
-            9,
-            (u, v) => OnHisFace(40, -12, 12, (u - 0.5) * 0.24, (0.5 - v) * 0.185),
+            14,
+            10,
+            (u, v) =>
+            {
+                double x = (u - 0.5) * 0.17,
+                    y = (0.5 - v) * 0.1275;
+                var (aside, ahead) = Math.SinCos(0.78 + (x * cos - y * sin) / 0.15);
+                return skull.Onto(new((float)aside * 0.16f, (float)(0.935 + x * sin + y * cos), (float)ahead * 0.16f), 0.003) - head;
+            },
             StockProps.Lipstick.Tile,
             StockProps.Lipstick.Tile
         );
+    }
 
-        static Vector3 OnHisFace(double yaw, double up, double lean, double x, double y)
-        {
-            const double Around = 0.167,
-                Upright = 0.212;
-            var (sin, cos) = Math.SinCos(lean * Math.PI / 180);
-            double turn = yaw * Math.PI / 180 + (x * cos - y * sin) / Around,
-                rise = up * Math.PI / 180 + (x * sin + y * cos) / Upright;
-            return new(
-                (float)(Math.Sin(turn) * Math.Cos(rise) * Around),
-                (float)(0.13 + Math.Sin(rise) * Upright),
-                (float)(Math.Cos(turn) * Math.Cos(rise) * Around)
-            );
-        }
+    /// <summary>Its name runs down from the neck, to be read while it lies.</summary>
+    static void OpenVinegar(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "8A5A34");
+        m.Lathe(0, 0, 0, [(0, 0), (0.05, 0), (0.058, 0.01), (0.058, 0.21), (0.05, 0.235), (0.021, 0.28), (0.019, 0.335)], 24);
+        m.Tube(Curve.Ring(0, 0.335, 0, 0.019, 16), 0.007, closed: true);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        m.Lathe(0, 0.015, 0, [(0.0588, 0), (0.0588, 0.19)], 24, exact: true);
+        m.Use(tagPrint, Color.White);
+        m.Sheet(
+            2,
+            10,
+            (u, v) =>
+                new((float)Math.Sin((v - 0.5) * 1.1) * 0.0598f, (float)(0.205 - u * 0.19), (float)Math.Cos((v - 0.5) * 1.1) * 0.0598f),
+            tagPrint.Tile,
+            tagPrint.Tile
+        );
     }
 
     static readonly Material sugarPrint = new("Sugar box")

@@ -101,9 +101,9 @@ sealed partial record Fate
             .Then()
             .Front(Stink, 0.75f, 0.74f, 2.5f)
             .Then()
-            .Wears(Peg, 0.36f, 0, -0.2f)
+            .Wears(NosePeg, 0.85f, 0.2f, -0.41f)
             .Then()
-            .Front(Peg, 0.42f, 1.15f, 2.52f, 8);
+            .Front(BigPeg, 0.8f, 1.14f, 2.3f, -40);
 
     /// <summary>What is watered grows, and what blooms has visitors.</summary>
     static void Shower(FateStage s) =>

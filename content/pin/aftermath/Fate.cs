@@ -119,19 +119,19 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
     static void LiftBoy(FateStage s) =>
         s.Back(Hoist, 3.3f, -0.2f, 2.6f)
             .For(2)
-            .Dame("pin_after_rides", 0.6f, 1.6f, 190, 0.8f)
+            .Dame("pin_after_rides", 0.6f, 1.6f, 190, 0.97f)
             .Dangling()
             .Holds(Cup, 0.42f, 30, 0)
-            .For(2)
             .Loser("pin_after_pulls", -0.68f, 1.55f, 190)
             .Holds(Rope, 3.7f, 0, 18)
             .For(2)
+            .Front(InsideBin, 2, 0.6f, 0.86f, depth: 2.53f)
             .Front(PaperBin, 2, 0.6f, 0.86f)
             .Then()
             .Says("Higher!", -0.5f, 3.5f)
             .For(1)
             .Then()
-            .Back(DroppedHoist, 3.3f, -0.2f, 2.6f);
+            .Back(DroppedHoist, 3.9f, -0.2f, 2.25f);
 
     static void FridgeGuard(FateStage s) =>
         s.Back(FullFridge, 3.5f, 0, 1.75f)
@@ -182,7 +182,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .For(1)
             .Then()
             .Front(LooseWool, 1, -0.1f, 1.64f, 10)
-            .Holds(Scarf, 1.9f, -26, -40);
+            .Holds(Scarf, 2.1f, -20, -48);
 
     /// <summary>What he paints is nothing like her, until she sees it.</summary>
     static void Painter(FateStage s) =>

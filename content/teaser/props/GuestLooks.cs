@@ -87,9 +87,10 @@ static class GuestLooks
     public static void Penguin(MeshBuilder m)
     {
         Penguin(m, isBlissful: false);
-        m.Use(Satin, Tomato);
-        m.Tube(Curve.Ring(0, 0.195, 0.005, 0.072, 18), 0.018, 7, closed: true);
-        m.Puff(0.045, 0.155, 0.075, 0.034, 0.09, 0.02, 4, 3);
+        Collar(m, 0.195, 0.005, 0.072, 0.018);
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.035, 0.195, 0.08, pitch: -6, roll: side * 10))
+                ScarfEnd(m, 0.046, 0.09);
     }
 
     /// <summary>It winds its scarf round her neck.</summary>
@@ -101,19 +102,74 @@ static class GuestLooks
     /// <summary>Modelled on her neck.</summary>
     public static void ScarfOnHer(MeshBuilder m)
     {
-        m.Use(Satin, Tomato);
-        m.Tube(Curve.Ring(0, 1.425, 0.004, 0.078, 24), 0.032, 9, closed: true);
-        m.Tube(Curve.Ring(0.004, 1.468, 0.002, 0.066, 24), 0.028, 9, closed: true);
-        m.Puff(0.03, 1.42, 0.1, 0.07, 0.07, 0.055, 2.4, 5);
-        using (m.Tipped(0.04, 1.315, 0.125, roll: 8))
-            m.Puff(0, 0, 0, 0.075, 0.2, 0.034, 4, 5);
+        Collar(m, 1.425, 0.004, 0.078, 0.032);
+        Collar(m, 1.468, 0.002, 0.066, 0.028);
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.055, 1.425, 0.115, pitch: -6, roll: side * 12))
+                ScarfEnd(m, 0.1, 0.21);
     }
 
     /// <summary>From her neck to the flippers that pull at it. It lies round where the penguin stands.</summary>
     public static void PulledScarf(MeshBuilder m)
     {
-        m.Use(Satin, Tomato);
-        m.Tube(Curve.Through(6, (0.36, 0.39, -0.04), (0.3, 0.41, 0.08), (0.2, 0.42, 0.18), (0.185, 0.31, 0.2), (0.2, 0.17, 0.2)), 0.034, 9);
+        using (m.Tipped(0.36, 0.42, 0, yaw: 50, roll: -90))
+            ScarfEnd(m, 0.09, 0.24);
+        using (m.Tipped(0.2, 0.44, 0.2, yaw: 30))
+            ScarfEnd(m, 0.1, 0.2);
+    }
+
+    /// <summary>A scarf's turn round a neck, striped like its ends.</summary>
+    static void Collar(MeshBuilder m, double y, double z, double reach, double radius)
+    {
+        const int Stripes = 10;
+        var ring = Curve.Ring(0, y, z, reach, Stripes * 3);
+        for (var i = 0; i < Stripes; i++)
+        {
+            m.Use(Satin, i % 2 == 0 ? Tomato : Cream);
+            m.Tube([.. Enumerable.Range(i * 3, 4).Select(at => ring[at % ring.Length])], radius, 9);
+        }
+    }
+
+    /// <summary>Flat and broad, with stripes and a fringe. It hangs down from 0.</summary>
+    static void ScarfEnd(MeshBuilder m, double width, double length)
+    {
+        const int Stripes = 5;
+        var high = length / (Stripes + 1);
+        for (var i = 0; i < Stripes; i++)
+        {
+            m.Use(Satin, i % 2 == 0 ? Tomato : Cream);
+            m.Puff(0, -(i + 0.5) * high, 0, width, high * 1.12, width * 0.2, 7, 4);
+        }
+        m.Use(Satin, Cream);
+        for (var i = -2; i <= 2; i++)
+            m.Bar((i * width * 0.21, -Stripes * high, 0), (i * width * 0.24, -length * 1.04, 0), width * 0.06, 5);
+    }
+
+    /// <summary>One of those that were in the bucket too. It stands on 0 and cheers.</summary>
+    public static void PenguinChick(MeshBuilder m)
+    {
+        m.Use(Satin, "A9B6CC");
+        m.Puff(0, 0.055, 0, 0.115, 0.125, 0.1, 2, 7);
+        m.Use(Satin, "26324E");
+        m.Ball(0, 0.14, 0, 0.1, 7);
+        m.Use(Satin, Color.White);
+        m.Puff(0, 0.05, 0.02, 0.085, 0.095, 0.075, 2, 5);
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, Color.White);
+            m.Puff(side * 0.02, 0.142, 0.035, 0.042, 0.056, 0.036, 2, 5);
+            m.Use(Matt, Ink);
+            m.Puff(side * 0.02, 0.145, 0.05, 0.022, 0.028, 0.012, 2, 4);
+            m.Use(Glow, Color.White);
+            m.Ball(side * 0.02 + 0.004, 0.152, 0.055, 0.008, 3);
+            m.Use(Satin, "A9B6CC");
+            using (m.Tipped(side * 0.045, 0.075, 0.005, roll: side * -60))
+                m.Puff(0, 0.024, 0, 0.034, 0.068, 0.03, 2, 5);
+            m.Use(Satin, "F79A1E");
+            m.Puff(side * 0.026, 0.002, 0.03, 0.036, 0.012, 0.05, 2, 3);
+        }
+        using (m.Tipped(0, 0.128, 0.05, pitch: 90))
+            m.Lathe(0, 0, 0, [(0.014, 0), (0, 0.03)], 12, exact: true);
     }
 
     static void Penguin(MeshBuilder m, bool isBlissful, bool isReaching = false)

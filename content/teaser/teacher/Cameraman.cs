@@ -47,7 +47,7 @@ sealed class Cameraman : Component
         ["Offer"] = new(1.5f, 1.5f, 3, 0.08f, -8),
         ["Reading"] = new(1.45f, 1.52f, 4, 0.04f, 17),
         ["Visitor"] = new(1.5f, 1.45f, 3, 0.16f, 9),
-        ["Cuddled"] = new(1.48f, 1, 2, 0.18f, 6),
+        ["Brood"] = new(1.6f, 1.08f, 1, 0.14f, 6),
         ["Guest"] = new(1.55f, 1.24f, 3, -0.12f, -8),
         ["Glass"] = new(1.6f, 1.85f, 0),
         ["High"] = new(1.66f, 1.72f, 2),

@@ -52,6 +52,20 @@ static class Encores
                 .Select(t => FormattableString.Invariant($" | {0.3 + t * 0.07:0.00} Star{i} turn 0 0 {(t + i) % 2 * 12 - 6}"))
         );
 
+    /// <summary>On her bun and on its pins.</summary>
+    static readonly Spot[] brood = [(0, 0, 0), (-0.165, -0.13, 0.05), (0.165, -0.13, 0.05)];
+
+    static string Cheers(Spot at, int i) =>
+        string.Concat(
+            Enumerable
+                .Range(0, 12)
+                .Select(t =>
+                    FormattableString.Invariant(
+                        $"{(t == 0 ? "" : " | ")}{t * 0.2 + i * 0.07:0.00} Chick{i} at {at.At.X} {at.At.Y + t % 2 * 0.03:0.000} {at.At.Z} out"
+                    )
+                )
+        );
+
     /// <summary>Those that she sees once she is down.</summary>
     public static SceneObject StarsRoundHer()
     {
@@ -162,10 +176,14 @@ static class Encores
                 Group("Snug", armrest, Prop(SnugPenguin, On(0, 0, 0, 18), 2.1).With(Prop(PropLooks.Bucket, (0, 0.4, -0.015), 0.34)))
             )
             .Acting(
-                "0 SnugPenguin turn 0 30 0 | .3 SnugPenguin turn 0 18 -12 back | 1.25 SnugPenguin turn 0 18 -12 | 1.45 SnugPenguin turn 0 10 -7 back"
+                "0 SnugPenguin turn 0 30 0 | .3 SnugPenguin turn 0 18 -12 back | 1.1 SnugPenguin turn 0 18 -12 | 1.3 SnugPenguin turn 0 10 -7 back"
                     + " | 0 SnugPenguin at 0 0 0 | .3 SnugPenguin at -.05 0 0"
-                    + " | 0 SnugPenguin/Bucket turn -12 0 180 | 0 SnugPenguin/Bucket show 0 | .89 SnugPenguin/Bucket show 0 | .9 SnugPenguin/Bucket show 1"
+                    + " | 0 SnugPenguin/Bucket turn -12 0 180 | 0 SnugPenguin/Bucket show 0 | .84 SnugPenguin/Bucket show 0 | .85 SnugPenguin/Bucket show 1"
             );
+        // The whole family was in it.
+        stagehand
+            .OnHead("Chicks", new(0, 0.47f, -0.04f), [.. brood.Select((at, i) => Prop(PenguinChick, at, 1.7).Named("Chick" + i))])
+            .Acting(string.Join(" | ", brood.Select((at, i) => Cheers(at, i))));
         // It slips when she bends down to the penguin, and has a new head.
         stagehand
             .OnHead("SlippedBucket", new(0.035f, 0.43f, -0.06f), Prop(PropLooks.Bucket, default, 0.8))

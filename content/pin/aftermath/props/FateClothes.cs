@@ -91,6 +91,8 @@ static class FateClothes
         Dummy = Of("dummy", new Puff("4FA9D8", Ball(0, -4, 40, 28)), new("FFD23E", Ball(0, 8, 20), Line: 9)),
         Line = Of("line", new Puff("E9D3A0", "M-50-2Q0 4 50-2", Line: 1.6f)),
         Peg = Of("peg", new Puff(straw, "M-12-44H12L8 44H-8z", Soft: 5), new("8793AD", "M-16-8H16", Line: 7)),
+        BigPeg = Of("large peg", PegOf()),
+        NosePeg = Of("large peg on a nose", [.. PegOf(), new("F58F7C", Ball(-27, -33, 11))]),
         Sock = Of(
             "sock",
             new Puff("FFE07A", "M-18-44H10V6Q36 14 36 30T4 40-18 16z", Soft: 5),
@@ -240,4 +242,12 @@ static class FateClothes
             });
         return $"M{string.Join('L', corners)}Q22-8 0-8T-26 10z";
     }
+
+    /// <summary>From the side, so that one sees it bite.</summary>
+    static Puff[] PegOf() =>
+        [
+            new("E08A12", "M-25-44-12-50 8-24 50 12 42 24-2-2z", Soft: 3, Thick: 7),
+            new("FFC62E", "M-41-31-42-17-14 8 5 52 19 47 6-4z", Soft: 3, Thick: 7),
+            new("56627A", "M-22 4Q-6 8 12-18M-17 10Q0 14 17-12", Line: 4),
+        ];
 }

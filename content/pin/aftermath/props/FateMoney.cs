@@ -88,6 +88,7 @@ static class FateMoney
         [
             new(Tone.Gold, string.Concat(places.Select(at => Ball(at.X, at.Y, across))), Thick: across * 0.4f),
             new("DB8F1B", string.Concat(places.Select(at => Ball(at.X, at.Y, across * 0.6f))), Line: across * 0.16f),
+            new("FFF6C8", string.Concat(places.Select(at => Ball(at.X - across * 0.2f, at.Y - across * 0.2f, across * 0.16f)))),
         ];
 
     static Puff[] BathOf() =>

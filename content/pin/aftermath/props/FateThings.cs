@@ -67,8 +67,8 @@ static class FateThings
             "lid",
             [
                 .. LidOf(),
-                new("FFBE2E", "M0 4Q-26-40-40-32-48-8-36 0-18 8 0 4z", Soft: 5),
-                new("FFBE2E", "M0 4Q26-40 40-32 48-8 36 0 18 8 0 4z", Soft: 5),
+                new("FFBE2E", "M0 4Q-26-40-40-32-48-8-36 0-18 8 0 4zM0 4Q18 8 36 0 48-8 40-32 26-40 0 4z", Soft: 5, Thick: 9),
+                new("C97F12", "M-15-6Q-28-26-36-23-39-8-32-6-22-2-15-6zM15-6Q22-2 32-6 39-8 36-23 28-26 15-6z", Soft: 2, Thick: 2),
                 new("FFD23E", Ball(0, 1, 9, 8)),
             ]
         ),
@@ -76,8 +76,10 @@ static class FateThings
             "lid with a flat bow",
             [
                 .. LidOf(),
-                new("FFBE2E", "M0 3Q-18-8-38-12-56-12-54-2-50 10-34 7-16 7 0 3z", Soft: 4),
-                new("FFBE2E", "M0 3Q18-8 38-12 56-12 54-2 50 10 34 7 16 7 0 3z", Soft: 4),
+                new("FFBE2E", "M-3 6-24 20-17 22-15 27 5 10z", Soft: 2, Thick: 4),
+                new("FFBE2E", "M3 6 24 20 17 22 15 27-5 10z", Soft: 2, Thick: 4),
+                new("FFBE2E", "M0 4Q-20-18-44-18-56-14-50-4-42 8 0 4zM0 4Q42 8 50-4 56-14 44-18 20-18 0 4z", Soft: 4, Thick: 8),
+                new("C97F12", "M-16-3Q-28-12-42-12-48-10-43-5-34 1-16-3zM16-3Q34 1 43-5 48-10 42-12 28-12 16-3z", Soft: 2, Thick: 2),
                 new("FFD23E", Ball(0, 1, 11, 6)),
             ]
         ),
@@ -91,25 +93,35 @@ static class FateThings
         ),
         Hoist = Of(
             "hoist",
-            new Puff("D8B070", "M-40-52H28M28-46 4 33M28-46 52 33", Line: 2),
+            new Puff("D8B070", "M-40-52H28M28-46 4 27M28-46 52 27", Line: 2),
             new(Wood, Ball(-40, -50, 5)),
             new(Wood, Ball(28, -50, 5)),
             new(Tin, Ball(-40, -50, 2)),
             new(Tin, Ball(28, -50, 2)),
-            new(Wood, "M2 36H54", Line: 5)
+            new(Wood, "M2 30H54", Line: 5)
         ),
         DroppedHoist = Of(
-            "hoist on the bin",
-            new Puff("D8B070", "M-40-52H28M28-46 4 52M28-46 52 52M-40-46Q-43-32-40-20T-40 4", Line: 2),
-            new(Wood, Ball(-40, -50, 5)),
-            new(Wood, Ball(28, -50, 5)),
-            new(Tin, Ball(-40, -50, 2)),
-            new(Tin, Ball(28, -50, 2)),
-            new("D8B070", Ball(-40, 6, 3)),
-            new(Wood, "M2 55H54", Line: 5)
+            "slack hoist",
+            new Puff("D8B070", "M-33.8-54.4H23.7M23.7-49Q36-40 34-22T35 10Q36 28 32 42M23.7-49Q46-40 42-20T40 12Q38 28 37 41", Line: 1.7f),
+            new("D8B070", "M-33.8-49Q-37-40-34-32T-34-16", Line: 1.7f),
+            new(Wood, Ball(-33.8f, -52.7f, 4.2f)),
+            new(Wood, Ball(23.7f, -52.7f, 4.2f)),
+            new(Tin, Ball(-33.8f, -52.7f, 1.7f)),
+            new(Tin, Ball(23.7f, -52.7f, 1.7f)),
+            new("D8B070", Ball(-34, -14, 2.5f))
         ),
         Rope = Of("rope", new Puff("D8B070", "M0-55V34", Line: 1.9f), new("D8B070", Ball(0, 34, 2.6f))),
-        PaperBin = Of("waste-paper bin", BinOf()),
+        PaperBin = Of(
+            "waste-paper bin",
+            new Puff("2F8F86", "M-34-2A34 9 0 0 0 34-2L26 50Q0 55-26 50z", Soft: 4, Thick: 14),
+            new("57BFB0", "M-23 8-17 47M-8 11-6 49M8 11 6 49M23 8 17 47", Line: 5, Thick: 3),
+            new("FFD23E", "M-36-2A36 9 0 0 0 36-2", Line: 6)
+        ),
+        InsideBin = Of(
+            "inside of the bin",
+            new Puff("1E5E5A", Ball(0, -2, 36, 9), Thick: 1),
+            new("E0AE2A", "M-36-2A36 9 0 0 1 36-2", Line: 6)
+        ),
         Blower = Of(
             "leaf blower",
             new Puff("3F4660", "M-2 0 50 16 47 32-8 24z", Soft: 4, Thick: 14),
@@ -151,13 +163,6 @@ static class FateThings
             new("FFFFFF", Ball(-8, -20, 7) + Ball(9, -20, 7), Thick: 1),
             new("E5303C", Ball(-8, -20, 7.5f) + Ball(9, -20, 7.5f), Line: 2.4f, Thick: 1),
             new(Wood, "M-38 22H38", Line: 6),
-        ];
-
-    static Puff[] BinOf() =>
-        [
-            new("2F8F86", "M-34-2H34L26 50Q0 55-26 50z", Soft: 4, Thick: 14),
-            new("57BFB0", "M-23 4-17 47M-8 4-6 49M8 4 6 49M23 4 17 47", Line: 5, Thick: 3),
-            new("FFD23E", "M-36-2H36", Line: 7),
         ];
 
     static Puff[] LidOf() => [new("F47A6C", "M-42 6H42V26H-42z", Soft: 4, Thick: 8), new("FFD23E", "M-8 5H8V27H-8z", Soft: 1, Thick: 3)];
