@@ -54,6 +54,16 @@ static class FateClothes
             new Puff("FFD83A", "M-40 36Q-34-14-4-26H8Q36-12 40 36 20 12 0 12T-40 36z", Soft: 5),
             new(Tone.Wood.Lip, "M2-28 4-44", Line: 11)
         ),
+        HalfPeeled = Of(
+            "half peeled banana suit",
+            new Puff("FFF3C4", "M-20-45Q-28-10-20 20H20Q30-10 20-45 0-36-20-45z", Soft: 6),
+            new("E8D08A", "M10-34Q15-10 10 14", Line: 2),
+            new("FFD83A", "M-22-46Q-36 10-14 44H14Q28 28 28 8 14 12 4 2-4-16-2-40-12-41-22-46z", Soft: 5),
+            new("E9A81E", "M-10-34Q-16 6-5 42M12 16Q12 30 6 42", Line: 2.5f),
+            new("FFF3C4", "M14 10Q32-12 50 2 50 14 40 12 30 14 24 22z", Soft: 4, Thick: 6),
+            new("FFD83A", "M14 9Q32-14 51 2", Line: 5),
+            new(Tone.Wood.Lip, "M-8 46H8", Line: 6)
+        ),
         Peeled = Of(
             "peeled banana suit",
             new Puff("FFF3C4", "M-20-46Q-30-10-20 20H20Q30-10 20-46 0-36-20-46z", Soft: 6),
@@ -158,33 +168,6 @@ static class FateClothes
             new("F59A44", Mane(33, 4), Soft: 5)
         ),
         FrizzFront = Of("frizz above the brow", new Puff("E0702A", Fringe(42), Soft: 5), new("F59A44", Fringe(32), Soft: 5));
-
-    /// <summary>Of painted lips: a print on the cheek, not a mouth.</summary>
-    public static readonly Picture Kiss = new(
-        "fate kiss",
-        256,
-        256,
-        static canvas =>
-        {
-            canvas.RotateDegrees(-18, 128, 128);
-            using (var rouge = Brush.Soft(((Color)"E8285C").WithAlpha(0.7f), 4))
-            {
-                canvas.DrawPath(
-                    SKPath.ParseSvgPathData("M30 116Q74 54 110 70L128 84 146 70Q182 54 226 116 176 104 128 112 80 104 30 116z"),
-                    rouge
-                );
-                canvas.DrawPath(SKPath.ParseSvgPathData("M48 142Q88 134 128 140 168 134 208 142 172 196 128 196T48 142z"), rouge);
-            }
-            // Lips have creases.
-            using var crease = Brush.Line(Color.White.WithAlpha(0.6f), 3);
-            crease.BlendMode = SKBlendMode.DstOut;
-            foreach (var x in (int[])[66, 86, 107, 149, 170, 190])
-            {
-                canvas.DrawLine(x, 82, 128 + (x - 128) * 0.85f, 104, crease);
-                canvas.DrawLine(128 + (x - 128) * 0.85f, 148, 128 + (x - 128) * 0.6f, 182, crease);
-            }
-        }
-    );
 
     /// <summary>Of sooty fingers, clear of eyes and mouth.</summary>
     public static readonly Picture Smears = new(
