@@ -311,14 +311,17 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
 
     static void Baby(FateStage s) =>
         s.Ape("pin_ape_cradles", 0.3f, 2.45f, 190)
-            .Loser("pin_after_scared", 1.46f, 1.95f, 180, 1.1f)
+            .Loser("pin_after_rocked", 1.46f, 1.95f, 180, 1.1f)
             .Tipped(72)
-            .Tucks(Swaddle, 2.5f, -0.1f, -1.24f, -0.36f)
-            .Wears(Bonnet, 1.45f, y: 0.06f)
+            .Tucks(Swaddle, 2.8f, -0.06f, -1.34f, -0.36f)
+            .Wears(Bonnet, 1.58f, y: 0.08f)
             .Then()
             .Wears(Dummy, 0.4f, 0, -0.24f)
             .Then()
-            .Many(Toys.Heart, 0.46f, (-1.1f, 3.2f), (1.25f, 3.3f));
+            .Many(Toys.Heart, 0.46f, (-1.1f, 3.2f), (1.25f, 3.3f))
+            .For(1)
+            .Then()
+            .Says("Shh!", -0.85f, 3.2f);
 
     // -- bombs and rocks
 

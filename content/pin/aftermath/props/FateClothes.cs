@@ -86,17 +86,11 @@ static class FateClothes
         ),
         Swaddle = Of(
             "swaddling clothes",
-            new Puff("6DB8E4", "M-15-40Q0-30 22-42 26-6 15 22 10 44 0 49-10 48-17 30-28-4-15-40z", Soft: 6, Thick: 20),
-            new("8CD0F2", "M-13 46Q4 46 12 34 6 26-18 22-18 36-13 46z", Soft: 5, Thick: 9),
-            new("A8DEF7", "M-19 30Q6 36 17 18 16 6-22 2-24 18-19 30z", Soft: 5, Thick: 9),
-            new("8CD0F2", "M-23 10Q4 18 18 0 20-12-20-16-25-2-23 10z", Soft: 5, Thick: 9),
-            new("B8E7FB", "M-22-8Q4 0 21-18 24-30 22-42 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9),
-            new("FFFFFF", "M-22-8Q4 0 21-18M-23 10Q4 18 18 0M-19 30Q6 36 17 18", Line: 3.5f, Thick: 3),
-            new(
-                "FFD23E",
-                Ball(-8, -22, 3) + Ball(9, -26, 3) + Ball(-12, 4, 3) + Ball(7, 2, 3) + Ball(-6, 24, 3) + Ball(10, 20, 3),
-                Thick: 2
-            )
+            new Puff("8CD0F2", "M-12-40Q2-34 14-40 22-20 20 8 16 38 2 42-13 38-18 12-21-14-12-40z", Soft: 8),
+            new("A8DEF7", "M15-37Q23-14 20 8 4 18-16 14-20 2-18-8 6-12 15-37z", Soft: 6, Thick: 11),
+            new("FFFFFF", "M14-36Q6-12-18-9", Line: 3, Thick: 4),
+            new("B8E7FB", "M-12-38Q0-14 21-6 22 4 20 13-6 12-19-10-19-26-12-38z", Soft: 6, Thick: 12),
+            new("FFD23E", Ball(-10, -17, 2.6f) + Ball(2, -3, 2.6f) + Ball(-8, 24, 2.6f) + Ball(6, 29, 2.6f), Thick: 2)
         ),
         Dummy = Of("dummy", new Puff("4FA9D8", Ball(0, -4, 40, 28)), new("FFD23E", Ball(0, 8, 20), Line: 9)),
         Line = Of("line", new Puff("E9D3A0", "M-50-2Q0 4 50-2", Line: 1.6f)),
