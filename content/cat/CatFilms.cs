@@ -355,16 +355,16 @@ static partial class CatFilms
                     Plays("b_sit+face:m_sly").By(cat),
                     Reaches(Bone.LeftHand, parcel, 0, (0.42, -0.14, 0.1)).By(cat),
                     Reaches(Bone.RightHand, parcel, 0, (0.39, -0.28, 0.12)).By(cat),
-                    Medium(parcel, catsHead).From(4, above: 0).Room(0.84)
+                    CloseUp(parcel, catsHead).From(4, above: 0).Room(0.9)
                 ),
                 At(
-                    0.34,
+                    0.28,
                     FliesOnto(parcel, Bone.Head, 0.1, arc: 0),
                     LetsGo(Bone.LeftHand).By(cat),
                     LetsGo(Bone.RightHand).By(cat),
                     Plays("whisk_pleased").By(cat)
                 ),
-                At(0.44, Hangs(parcel, Bone.Head), Bang("bonk", 3), Wobbles(parcel, 0.1, 0.4), Plays("stand+face:m_shock")),
+                At(0.38, Hangs(parcel, Bone.Head), Bang("bonk", 3), Wobbles(parcel, 0.1, 0.4), Plays("stand+face:m_shock")),
                 At(
                     0.64,
                     Stands(licks).By(stamp),

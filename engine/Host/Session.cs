@@ -25,7 +25,7 @@ public static class Session
         Input.Reset();
         Physics.Reset();
         Navigation.Reset();
-        IsPaused = false;
+        IsPaused = WasInterrupted = false;
         Time.Reset();
         Quality.Reset();
         Screen.Reset();
@@ -67,10 +67,15 @@ public static class Session
     /// <summary>The window is minimised; game and sound stand still.</summary>
     public static bool IsPaused { get; private set; }
 
+    /// <summary>An ad or another page from outside held the game when the window was minimised. It still does on the player's return, so the game needs no pause of its own.</summary>
+    public static bool WasInterrupted { get; private set; }
+
     /// <summary>The window was minimised or restored.</summary>
     public static void Pause(bool paused)
     {
         IsPaused = paused;
+        if (paused)
+            WasInterrupted = GameLoop.Halted;
         // What they save belongs together, as that of a step does.
         Preferences.BeginStep();
         Tell(c => c.Traits.HearsPaused, c => c.OnPaused(paused));

@@ -149,7 +149,7 @@ public class BackButtonHandler : Component
     /// <summary>Whoever comes back to the game finds it paused. Not in a film, which no key pauses either: only the page itself says that it is open.</summary>
     protected override void OnPaused(bool paused)
     {
-        if (paused)
+        if (paused || Session.WasInterrupted)
             return;
         if (currentState == MenuStates.GAMEPLAY)
             Hub.mhud.OnPausePressed();

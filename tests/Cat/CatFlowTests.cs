@@ -156,6 +156,19 @@ public class CatFlowTests : Playing
         Assert.Equal("Tap Tap rAdLoaded rAdDisplayed", Reported.After("Whiskrun:HidenSeek:"));
     }
 
+    [Fact]
+    public void Whoever_minimised_the_window_during_the_ad_still_gets_into_the_arcade_machine()
+    {
+        var pilot = Kitten.Plays(5, saved: () => PrefManager.isPlayedMiniGameFree = true);
+        Ads.Settings.Instant = false;
+
+        pilot.UsesPlace("Play for an ad").Sees("SAMPLE AD");
+        Session.Pause(true);
+        Session.Pause(false);
+
+        pilot.Sees("Take reward", 40).Presses("Take reward").Sees("Watch him");
+    }
+
     [Fact, Film("cat-costumes")]
     public void Two_levels_fill_a_costume_and_once_claimed_she_changes_into_it()
     {

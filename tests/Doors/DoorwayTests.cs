@@ -42,4 +42,16 @@ public class DoorwayTests
         pilot.Waits(1.5f).Stands(new(11.8f, 3.2f, 20.8f)).WalksTo(8, 3.2, 20);
         Assert.True(door.isOpen);
     }
+
+    [Fact]
+    public void A_swing_door_that_he_meets_as_it_shuts_still_shuts_whole()
+    {
+        var door = World.Find<DoorController>()!;
+        var shut = door.LeftDoor.Forward;
+        Vector3 inside = door.Position,
+            outside = inside + door.Object.Forward * 2.5f;
+        pilot.Stands(inside).Waits(1.2f).Stands(outside).WaitsUntil(() => !door.DoorOpenState, within: 8);
+        pilot.Stands(inside).Waits(1.2f).Stands(outside).WaitsUntil(() => !door.DoorOpenState, within: 8).Waits(1.5f);
+        Assert.InRange(Vector3.Distance(shut, door.LeftDoor.Forward), 0, 0.01f);
+    }
 }

@@ -216,6 +216,18 @@ public class BotMatchTests
     }
 
     [Fact]
+    public void A_box_that_he_took_in_the_last_second_is_back_in_the_rematch()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        Match.BotClone!.Active = false;
+        pilot.Takes("Gift box 1");
+        Match.mUIControllerMultiplayer.levelTime = 1;
+        pilot.Sees("Your time is up").Presses("Rematch").WaitsForTheLaunch();
+        Match.BotClone.Active = false;
+        pilot.Steals(1);
+    }
+
+    [Fact]
     public void A_match_with_two_neighbours_is_paid_back()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();

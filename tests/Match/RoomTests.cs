@@ -116,6 +116,23 @@ public sealed class RoomTests : IDisposable
         Assert.True(Vector3.Distance(stood, thief.Position) < 0.01f);
     }
 
+    /// Whoever answers late has paid, and would play alone.
+    [Fact]
+    public void A_yes_counts_also_when_it_comes_late_but_only_once()
+    {
+        var (pilot, guest) = Matched();
+        using var _ = guest;
+        pilot.WaitsForTheLaunch();
+        Match.mUIControllerMultiplayer.levelTime = 1;
+        pilot.Sees("Your time is up").Presses("Rematch").Sees("won't play another", within: 16);
+        guest.Sends(Message.ToOthers, Call, 1, "IsRematch", TypeCode.Boolean, true);
+        guest.Sends(Message.ToOthers, Call, 1, "IsRematch", TypeCode.Boolean, true);
+        Unhurried(pilot, () => Match.Now == GameManagerMultiplayer.Stage.Preparing);
+        pilot.Sees("You are the thief").WaitsForTheLaunch();
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("won't play another"));
+        Assert.Equal(100, Economy.Wallet.currentCoins);
+    }
+
     [Fact, Film("match-caught-online")]
     public void A_catch_that_the_other_reports_is_shown_before_the_result()
     {

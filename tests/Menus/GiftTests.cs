@@ -210,16 +210,18 @@ public class GiftTests
     // -- energy and perks
 
     [Theory]
-    [InlineData(30, 50)]
-    [InlineData(900, 100)]
-    [InlineData(-600, 20)]
-    public void Time_away_is_credited_once(int minutes, float energy)
+    [InlineData(30, 0, 50)]
+    [InlineData(900, 0, 100)]
+    [InlineData(-600, 0, 20)]
+    [InlineData(30, 62, 51)]
+    public void Time_away_is_credited_once(int minutes, float playsOn, float energy)
     {
         var pilot = AtNoon();
         EnergyManager.Instance!.currentEnergy = 20;
         Session.Pause(true);
-        Session.Pause(false);
         Time.SetDate(noon.AddMinutes(minutes));
+        Session.Pause(false);
+        pilot.Waits(playsOn);
         for (var visit = 0; visit < 3; visit++)
         {
             SceneNames.Menu.Load();

@@ -168,4 +168,22 @@ public class ThrowTests
             Assert.InRange(key.Position.Y, -0.05f, 0.3f);
         pilot.Takes("GREENDOORKEY").Chooses(ItemName.GREENDOORKEY);
     }
+
+    [Fact]
+    public void An_egg_that_makes_room_for_another_thing_comes_back_whole_from_the_roof()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8);
+        Hub.neighbor.Active = false;
+        foreach (var item in new[] { "SALT", "HAMMER", "BOOK" })
+            Gives(item);
+        var egg = Gives("EGG");
+        Hub.player!.Position = new(8, 0.02f, 33);
+        Hub.playerController!.cameraFollowExample.LookAlong(-Vector3.UnitZ);
+        Input.Feed(InputKind.PointerBy, new Vector2(0, -3000));
+        pilot.Waits(0.3f);
+        Hub.inventoryManager.GetItemFromStock(ItemName.TOMATO);
+        pilot.Waits(seconds: 9);
+        Assert.InRange(egg.Position.Y, -0.05f, 0.3f);
+        pilot.WalksTo(8, 0, 35).Takes("EGG").Chooses(ItemName.EGG);
+    }
 }

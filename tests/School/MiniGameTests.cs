@@ -145,6 +145,16 @@ public class MiniGameTests : Playing
         }
     }
 
+    [Fact]
+    public void A_zapper_that_is_put_away_at_once_leaves_no_sparks_in_the_air()
+    {
+        var pilot = EntersTheMiniGame().Presses("Zapper").LooksAtTheFloor().Presses(Key.Q).Waits(0.1f);
+        Assert.True(Thrower.electricGunShootVfx!.ActiveInScene);
+        pilot.Presses("Cream cake").Waits(2);
+        Assert.True(Thrower.IsHolding);
+        Assert.False(Thrower.electricGunShootVfx.ActiveInScene);
+    }
+
     [Fact, Film("school-mini-desk")]
     public void A_long_look_takes_what_lies_on_a_desk()
     {
@@ -272,6 +282,19 @@ public class MiniGameTests : Playing
         Assert.Equal(1, Ui.temper.pressureMeter!.FillAmount, 0.01f);
         pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).Presses(Key.Q);
         pilot.WaitsUntil(() => Ui.temper._totalDamage < 100, within: 3);
+    }
+
+    [Fact]
+    public void Whoever_minimised_the_window_during_the_ad_still_gets_to_the_mini_game()
+    {
+        var pilot = Attends(8);
+        Ads.Settings.Instant = false;
+        Ui.miniGame.EnterMiniGame();
+        pilot.Sees("SAMPLE AD");
+        Session.Pause(true);
+        Session.Pause(false);
+
+        pilot.Sees("Take reward", 40).Presses("Take reward").WaitsUntil(() => IsMiniGame, within: 3);
     }
 
     [Fact, Film("school-mini-door")]

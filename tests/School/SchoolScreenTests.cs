@@ -153,6 +153,19 @@ public class SchoolScreenTests : Playing
     }
 
     [Fact]
+    public void An_offer_waits_for_the_end_of_a_finished_tasks_page()
+    {
+        var pilot = Attends(7);
+        (Rhythm.Settings.IsKept, Rhythm.Settings.QuietStart, Rhythm.Settings.OffersApart) = (true, 0, 0);
+        pilot.Waits(62);
+        ThisLevel.Count(TaskKind.Ketchup);
+        pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 4).Waits(1);
+        Assert.False(Ui.offers.vgpPanelEnabled);
+        pilot.Presses("Continue").WaitsUntil(() => Ui.offers.vgpPanelEnabled, within: 1);
+        Assert.False(Ui.tasks.mainTaskPanel!.Active);
+    }
+
+    [Fact]
     public void A_hint_for_her_vases_leads_to_a_vase()
     {
         var pilot = Attends(8).Presses(Key.D2).Sees("Follow the arrow");

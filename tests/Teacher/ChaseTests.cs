@@ -57,6 +57,20 @@ public class ChaseTests
             pilot.WaitsUntil(() => She.NavAgent.Speed > 0 && !She.isAlert, 6);
     }
 
+    [Fact]
+    public void A_table_onto_which_he_jumps_is_no_refuge()
+    {
+        var pilot = InTheHall().Stands(new(13, 0, 17));
+        Hub.playerController!.cameraFollowExample.LookAlong(-Vector3.UnitZ);
+        pilot.Waits(0.3f);
+        Hand.Press(Key.Space);
+        pilot.Holds(Key.W, 0.8f).Waits(0.3f);
+        Assert.InRange(Pilot.Feet.Y, 0.7f, 0.8f);
+        PutHer(new(13, 0, 17.5f), Hub.player!.Position);
+        She.alert.Alert(Hub.player!);
+        pilot.WaitsUntil(() => She.HoldsHim, 15, "her to reach over the table");
+    }
+
     [Theory]
     [InlineData(33, 6.9f, true)]
     [InlineData(33, 7.1f, false)]

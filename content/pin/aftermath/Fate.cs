@@ -1,3 +1,4 @@
+using Content.Gags;
 using Content.People;
 using static PullTheString.FateAnimals;
 using static PullTheString.FateBath;
@@ -119,19 +120,19 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
     static void LiftBoy(FateStage s) =>
         s.Back(Hoist, 3.3f, -0.2f, 2.6f)
             .For(2)
-            .Dame("pin_after_rides", 0.6f, 1.6f, 190, 0.8f)
+            .Dame("pin_after_rides", 0.6f, 1.6f, 190, 0.97f)
             .Dangling()
             .Holds(Cup, 0.42f, 30, 0)
-            .For(2)
             .Loser("pin_after_pulls", -0.68f, 1.55f, 190)
             .Holds(Rope, 3.7f, 0, 18)
             .For(2)
+            .Front(InsideBin, 2, 0.6f, 0.86f, depth: 2.53f)
             .Front(PaperBin, 2, 0.6f, 0.86f)
             .Then()
             .Says("Higher!", -0.5f, 3.5f)
             .For(1)
             .Then()
-            .Back(DroppedHoist, 3.3f, -0.2f, 2.6f);
+            .Back(DroppedHoist, 3.9f, -0.2f, 2.25f);
 
     static void FridgeGuard(FateStage s) =>
         s.Back(FullFridge, 3.5f, 0, 1.75f)
@@ -294,26 +295,33 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Wears(Apple, 0.5f, -0.1f, -0.36f);
 
     static void BananaSuit(FateStage s) =>
-        s.Ape("ape_stand_in_love", 0.46f, 2.05f, 200)
-            .Loser("pin_after_glum", -0.62f, 1.95f, 175)
-            .Front(Peel, 2.2f, -0.62f, 1.05f)
+        s.Ape("pin_ape_peels", 0.46f, 2.05f, 200)
+            .Loser("pin_after_peeled", -0.62f, 1.95f, 175, depth: 0.4f)
+            .Front(Peel, 2.2f, -0.62f, 1.05f, depth: 0)
+            .For(2)
             .Wears(PeelTop, 1.05f, y: 0.62f)
             .Then()
             .Many(Toys.Heart, 0.46f, (0, 3.35f), (1.2f, 3.2f))
             .Then()
-            .Front(Peeled, 2.2f, -0.62f, 1.05f)
-            .Wears(Kiss, 0.36f, 0.27f, -0.2f);
+            .Wears(StockProps.Lipstick.Picture!, 0.27f, 0.2f, -0.22f)
+            .Front(HalfPeeled, 2.2f, -0.62f, 1.05f, depth: 0)
+            .For(1)
+            .Then()
+            .Front(Peeled, 2.2f, -0.62f, 1.05f, depth: 0);
 
     static void Baby(FateStage s) =>
         s.Ape("pin_ape_cradles", 0.3f, 2.45f, 190)
-            .Loser("pin_after_scared", 1.46f, 1.95f, 180, 1.1f)
+            .Loser("pin_after_rocked", 1.46f, 1.95f, 180, 1.1f)
             .Tipped(72)
-            .Tucks(Swaddle, 2.5f, -0.1f, -1.24f, -0.36f)
-            .Wears(Bonnet, 1.45f, y: 0.06f)
+            .Tucks(Swaddle, 2.8f, -0.06f, -1.34f, -0.36f)
+            .Wears(Bonnet, 1.58f, y: 0.08f)
             .Then()
             .Wears(Dummy, 0.4f, 0, -0.24f)
             .Then()
-            .Many(Toys.Heart, 0.46f, (-1.1f, 3.2f), (1.25f, 3.3f));
+            .Many(Toys.Heart, 0.46f, (-1.1f, 3.2f), (1.25f, 3.3f))
+            .For(1)
+            .Then()
+            .Says("Shh!", -0.85f, 3.2f);
 
     // -- bombs and rocks
 

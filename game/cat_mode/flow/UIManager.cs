@@ -161,7 +161,7 @@ public class UIManager : Component
     /// <summary>Whoever comes back to the window finds the game waiting for him.</summary>
     protected override void OnPaused(bool paused)
     {
-        if (!paused && IsPlayed)
+        if (!paused && IsPlayed && !Session.WasInterrupted)
             PauseGame();
     }
 
@@ -280,7 +280,7 @@ public class UIManager : Component
     {
         Time.Scale = 1;
         DisableControls.Active = true;
-        // The school reads one of the lessons' marks too.
+        // A lesson that was left is not going on.
         Teaching.Teach(Lesson.None);
         to.Load();
     }

@@ -10,6 +10,8 @@ public class DoorController : Component
         DoorOpenButtonState;
     public HUD? HUD;
 
+    Vector3[]? shut;
+
     protected override void OnStart() => HUD = HUD.Instance;
 
     protected override void ContactBegan(Collider other)
@@ -35,7 +37,7 @@ public class DoorController : Component
     {
         if (DoorOpenState)
             return;
-        Swing(1);
+        Swing(true);
         SwitchLeaves(false);
     }
 
@@ -52,13 +54,13 @@ public class DoorController : Component
         if (DoorOpenButtonState || DoorCloseButtonState)
             Later(nameof(DoorClose), 1);
         else if (DoorOpenState)
-            Swing(-1);
+            Swing(false);
     }
 
-    void Swing(int way)
+    void Swing(bool open)
     {
-        DoorOpenState = way > 0;
-        new DoorLeaves(LeftDoor, RightDoor).SwingApart(way);
+        DoorOpenState = open;
+        new DoorLeaves(LeftDoor, RightDoor).SwingApart(open, ref shut);
     }
 
     void SwitchLeaves(bool solid)

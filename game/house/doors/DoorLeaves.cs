@@ -21,13 +21,13 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
             leaf.Get<Collider>()?.Enabled = true;
     }
 
-    /// <summary>Turns the two leaves of a double door away from each other by a quarter, or with -1 back together.</summary>
-    public void SwingApart(int way)
+    /// <summary>Turns the two leaves of a double door away from each other by a quarter, or back together.</summary>
+    /// <param name="shut">How they stood before their first swing. Who comes back meets them half way.</param>
+    public void SwingApart(bool open, ref Vector3[]? shut)
     {
-        if (First.Exists())
-            Tween.Rotate(First, First.Angles - new Vector3(0, 90 * way, 0));
-        if (Second.Exists())
-            Tween.Rotate(Second, Second.Angles + new Vector3(0, 90 * way, 0));
+        shut ??= AnglesOf([First, Second]);
+        var quarter = open ? new Vector3(0, 90, 0) : default;
+        Turn([First, Second], [shut[0] - quarter, shut[1] + quarter]);
     }
 
     /// <summary>All that a padlock lets them do. It jumps about on them, which is what one sees of it from in front.</summary>

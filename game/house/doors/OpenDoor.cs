@@ -8,6 +8,8 @@ public class OpenDoor : Component
     /// <summary>1 while it stands open.</summary>
     public int doorValue;
 
+    Vector3[]? shut;
+
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag != Constant.TAG.ENEMY)
@@ -20,13 +22,13 @@ public class OpenDoor : Component
         doorValue = 1 - doorValue;
     }
 
-    public void DoorTrigger() => Turn(1);
+    public void DoorTrigger() => Turn(true);
 
-    public void DoorTriggerNeighbour() => Turn(1);
+    public void DoorTriggerNeighbour() => Turn(true);
 
-    public void DoorTriggerClose() => Turn(-1);
+    public void DoorTriggerClose() => Turn(false);
 
-    public void DoorTriggerCloseNeighbour() => Turn(-1);
+    public void DoorTriggerCloseNeighbour() => Turn(false);
 
-    void Turn(int way) => new DoorLeaves(leftDoor, RightDoor).SwingApart(way);
+    void Turn(bool open) => new DoorLeaves(leftDoor, RightDoor).SwingApart(open, ref shut);
 }

@@ -84,7 +84,11 @@ public class EnergyManager : Component
     protected override void OnPaused(bool paused)
     {
         if (!paused)
+        {
+            // Now, or the next point that he gets by playing on would strike it off.
+            CreditTimeAway();
             return;
+        }
         PreferenceManager.Last_Game_Close_Time = Now;
         isCurrentPause = true;
     }

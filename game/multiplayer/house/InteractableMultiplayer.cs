@@ -97,6 +97,9 @@ public class InteractableMultiplayer : Component
     /// <summary>For a rematch.</summary>
     public void PutBack()
     {
+        // It may still be on its way into his arms.
+        StopAll();
+        Tween.Stop(mObject);
         GiftBoxDetected(false);
         Object.Active = true;
         Position = home;

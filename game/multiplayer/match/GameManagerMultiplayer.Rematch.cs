@@ -5,6 +5,9 @@ public partial class GameManagerMultiplayer
 {
     const float AnswerSeconds = 15;
 
+    /// He has asked, and no answer has come.
+    bool hasInvited;
+
     static bool HasOpponentGone => !isLocalMultiplayer && Network.PlayerCount < PhotonConnectionManager.PlayersInRoom;
 
     public void ReplayClicked()
@@ -19,6 +22,7 @@ public partial class GameManagerMultiplayer
             RematchDeclined();
             return;
         }
+        hasInvited = true;
         CommonMethods.Call_RPC(View, nameof(ReplayConfirmationPopup), Recipients.Others);
         Later(nameof(WaitForResponse), AnswerSeconds);
     }
@@ -72,8 +76,10 @@ public partial class GameManagerMultiplayer
     [Remote]
     public void IsRematch(bool accepted)
     {
-        if (!IsPending(nameof(WaitForResponse)))
+        // A late no is no news to him. A late yes is one, or the other would play alone.
+        if (!hasInvited || !accepted && !IsPending(nameof(WaitForResponse)))
             return;
+        hasInvited = false;
         Cancel(nameof(WaitForResponse));
         Constant.LogDesignEvent(accepted ? "Multiplayer:Rematch:InviteResponse:Yes" : "Multiplayer:Rematch:InviteResponse:No");
         if (accepted)
@@ -94,6 +100,7 @@ public partial class GameManagerMultiplayer
     {
         // Where invitations crossed, the other's yes finds nothing left to answer.
         Cancel(nameof(WaitForResponse));
+        hasInvited = false;
         Now = Stage.Preparing;
         isLevelRematch = true;
         Constant.LogDesignEvent(isLocalMultiplayer ? "Multiplayer:Bot:Rematch:Start" : "Multiplayer:Rematch:Start");

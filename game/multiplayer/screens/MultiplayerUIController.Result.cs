@@ -110,7 +110,16 @@ public partial class MultiplayerUIController
 
     public void RematchAccepted()
     {
-        Hide(ReplayConfirmationPopup, NotEnoughCoins, ErrorPopup, Cinematic, LevelWinScreen, LevelFailScreen, LevelDrawScreen);
+        Hide(
+            ReplayConfirmationPopup,
+            ResponsePopup,
+            NotEnoughCoins,
+            ErrorPopup,
+            Cinematic,
+            LevelWinScreen,
+            LevelFailScreen,
+            LevelDrawScreen
+        );
         foreach (var person in new[] { GameManagerMultiplayer.Thief, GameManagerMultiplayer.Neighbour }.OfType<ControlsAdapter>())
         {
             person.ShowBody(!person.mPhotnoView.IsMine);

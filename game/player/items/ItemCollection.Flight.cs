@@ -68,7 +68,9 @@ public partial class ItemCollection
                 moved = Time.Now;
         }
         Toggle_RB(false);
-        if (!isPerishable && !parentPlacer.Exists() && !Fetching.IsPossible(Object, thrownFrom))
+        // A thing that breaks can still have made room for another, and be whole.
+        var isBroken = isPerishable && !isInteractable;
+        if (!isBroken && !parentPlacer.Exists() && !Fetching.IsPossible(Object, thrownFrom))
             GoHome(otherwise: thrownFrom);
     }
 

@@ -294,7 +294,7 @@ public class UIManager : Component
     /// <summary>Whoever comes back to the window finds the game waiting for him.</summary>
     protected override void OnPaused(bool paused)
     {
-        if (!paused && Time.Scale > 0 && pauseButton!.ActiveInScene)
+        if (!paused && Time.Scale > 0 && pauseButton!.ActiveInScene && !Session.WasInterrupted)
             PauseGame();
     }
 

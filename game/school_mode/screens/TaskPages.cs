@@ -36,7 +36,8 @@ public class TaskPages : Component
         || mainTaskPanel!.Active
         || Ui.offers.vgpPanelEnabled;
 
-    public bool IsPageDue => pagesShown < totalTask;
+    /// <summary>Until it is closed.</summary>
+    public bool IsPageDue => pagesShown < totalTask || mainTaskPanel is { Active: true };
 
     bool IsLastPage => pagesShown == ThisLevel.totalTasks;
 

@@ -9,6 +9,10 @@ public partial class NeighbourController : Component
     /// <summary>Her run begins with a leap on the spot.</summary>
     const float LeapSeconds = 0.5f;
 
+    /// <summary>How far her arms reach onto the furniture before which she stands, and how near its edge she then is.</summary>
+    const float ReachesUp = 2.2f,
+        AtTheEdge = 0.3f;
+
     /// <summary>Whom she sees slip into a hiding place from no further than this, she takes out of it; otherwise she only looks about before it.</summary>
     const float SeesWhereHeHides = 2.5f;
 
@@ -190,8 +194,10 @@ public partial class NeighbourController : Component
             var away = Vector3.Distance(Position, target.Position);
             if (!IsHiding)
                 knowsWhere = away <= SeesWhereHeHides;
+            // Who jumps onto a table is no safer than beside it.
+            var standsBefore = walks && NavAgent.Remaining <= AtTheEdge && alert.lineOfSight.canSeePlayer(target);
             if (
-                away <= StoppingDistance
+                away <= (standsBefore ? ReachesUp : StoppingDistance)
                 && since >= grabsAfter
                 && (knowsWhere || continuousChase)
                 && boosterController is not { isBoosterState: true }

@@ -54,6 +54,16 @@ static class FateClothes
             new Puff("FFD83A", "M-40 36Q-34-14-4-26H8Q36-12 40 36 20 12 0 12T-40 36z", Soft: 5),
             new(Tone.Wood.Lip, "M2-28 4-44", Line: 11)
         ),
+        HalfPeeled = Of(
+            "half peeled banana suit",
+            new Puff("FFF3C4", "M-20-45Q-28-10-20 20H20Q30-10 20-45 0-36-20-45z", Soft: 6),
+            new("E8D08A", "M10-34Q15-10 10 14", Line: 2),
+            new("FFD83A", "M-22-46Q-36 10-14 44H14Q28 28 28 8 14 12 4 2-4-16-2-40-12-41-22-46z", Soft: 5),
+            new("E9A81E", "M-10-34Q-16 6-5 42M12 16Q12 30 6 42", Line: 2.5f),
+            new("FFF3C4", "M14 10Q32-12 50 2 50 14 40 12 30 14 24 22z", Soft: 4, Thick: 6),
+            new("FFD83A", "M14 9Q32-14 51 2", Line: 5),
+            new(Tone.Wood.Lip, "M-8 46H8", Line: 6)
+        ),
         Peeled = Of(
             "peeled banana suit",
             new Puff("FFF3C4", "M-20-46Q-30-10-20 20H20Q30-10 20-46 0-36-20-46z", Soft: 6),
@@ -76,17 +86,11 @@ static class FateClothes
         ),
         Swaddle = Of(
             "swaddling clothes",
-            new Puff("6DB8E4", "M-15-40Q0-30 22-42 26-6 15 22 10 44 0 49-10 48-17 30-28-4-15-40z", Soft: 6, Thick: 20),
-            new("8CD0F2", "M-13 46Q4 46 12 34 6 26-18 22-18 36-13 46z", Soft: 5, Thick: 9),
-            new("A8DEF7", "M-19 30Q6 36 17 18 16 6-22 2-24 18-19 30z", Soft: 5, Thick: 9),
-            new("8CD0F2", "M-23 10Q4 18 18 0 20-12-20-16-25-2-23 10z", Soft: 5, Thick: 9),
-            new("B8E7FB", "M-22-8Q4 0 21-18 24-30 22-42 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9),
-            new("FFFFFF", "M-22-8Q4 0 21-18M-23 10Q4 18 18 0M-19 30Q6 36 17 18", Line: 3.5f, Thick: 3),
-            new(
-                "FFD23E",
-                Ball(-8, -22, 3) + Ball(9, -26, 3) + Ball(-12, 4, 3) + Ball(7, 2, 3) + Ball(-6, 24, 3) + Ball(10, 20, 3),
-                Thick: 2
-            )
+            new Puff("8CD0F2", "M-12-40Q2-34 14-40 22-20 20 8 16 38 2 42-13 38-18 12-21-14-12-40z", Soft: 8),
+            new("A8DEF7", "M15-37Q23-14 20 8 4 18-16 14-20 2-18-8 6-12 15-37z", Soft: 6, Thick: 11),
+            new("FFFFFF", "M14-36Q6-12-18-9", Line: 3, Thick: 4),
+            new("B8E7FB", "M-12-38Q0-14 21-6 22 4 20 13-6 12-19-10-19-26-12-38z", Soft: 6, Thick: 12),
+            new("FFD23E", Ball(-10, -17, 2.6f) + Ball(2, -3, 2.6f) + Ball(-8, 24, 2.6f) + Ball(6, 29, 2.6f), Thick: 2)
         ),
         Dummy = Of("dummy", new Puff("4FA9D8", Ball(0, -4, 40, 28)), new("FFD23E", Ball(0, 8, 20), Line: 9)),
         Line = Of("line", new Puff("E9D3A0", "M-50-2Q0 4 50-2", Line: 1.6f)),
@@ -158,33 +162,6 @@ static class FateClothes
             new("F59A44", Mane(33, 4), Soft: 5)
         ),
         FrizzFront = Of("frizz above the brow", new Puff("E0702A", Fringe(42), Soft: 5), new("F59A44", Fringe(32), Soft: 5));
-
-    /// <summary>Of painted lips: a print on the cheek, not a mouth.</summary>
-    public static readonly Picture Kiss = new(
-        "fate kiss",
-        256,
-        256,
-        static canvas =>
-        {
-            canvas.RotateDegrees(-18, 128, 128);
-            using (var rouge = Brush.Soft(((Color)"E8285C").WithAlpha(0.7f), 4))
-            {
-                canvas.DrawPath(
-                    SKPath.ParseSvgPathData("M30 116Q74 54 110 70L128 84 146 70Q182 54 226 116 176 104 128 112 80 104 30 116z"),
-                    rouge
-                );
-                canvas.DrawPath(SKPath.ParseSvgPathData("M48 142Q88 134 128 140 168 134 208 142 172 196 128 196T48 142z"), rouge);
-            }
-            // Lips have creases.
-            using var crease = Brush.Line(Color.White.WithAlpha(0.6f), 3);
-            crease.BlendMode = SKBlendMode.DstOut;
-            foreach (var x in (int[])[66, 86, 107, 149, 170, 190])
-            {
-                canvas.DrawLine(x, 82, 128 + (x - 128) * 0.85f, 104, crease);
-                canvas.DrawLine(128 + (x - 128) * 0.85f, 148, 128 + (x - 128) * 0.6f, 182, crease);
-            }
-        }
-    );
 
     /// <summary>Of sooty fingers, clear of eyes and mouth.</summary>
     public static readonly Picture Smears = new(

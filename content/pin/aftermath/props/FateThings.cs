@@ -93,25 +93,35 @@ static class FateThings
         ),
         Hoist = Of(
             "hoist",
-            new Puff("D8B070", "M-40-52H28M28-46 4 33M28-46 52 33", Line: 2),
+            new Puff("D8B070", "M-40-52H28M28-46 4 27M28-46 52 27", Line: 2),
             new(Wood, Ball(-40, -50, 5)),
             new(Wood, Ball(28, -50, 5)),
             new(Tin, Ball(-40, -50, 2)),
             new(Tin, Ball(28, -50, 2)),
-            new(Wood, "M2 36H54", Line: 5)
+            new(Wood, "M2 30H54", Line: 5)
         ),
         DroppedHoist = Of(
-            "hoist on the bin",
-            new Puff("D8B070", "M-40-52H28M28-46 4 52M28-46 52 52M-40-46Q-43-32-40-20T-40 4", Line: 2),
-            new(Wood, Ball(-40, -50, 5)),
-            new(Wood, Ball(28, -50, 5)),
-            new(Tin, Ball(-40, -50, 2)),
-            new(Tin, Ball(28, -50, 2)),
-            new("D8B070", Ball(-40, 6, 3)),
-            new(Wood, "M2 55H54", Line: 5)
+            "slack hoist",
+            new Puff("D8B070", "M-33.8-54.4H23.7M23.7-49Q36-40 34-22T35 10Q36 28 32 42M23.7-49Q46-40 42-20T40 12Q38 28 37 41", Line: 1.7f),
+            new("D8B070", "M-33.8-49Q-37-40-34-32T-34-16", Line: 1.7f),
+            new(Wood, Ball(-33.8f, -52.7f, 4.2f)),
+            new(Wood, Ball(23.7f, -52.7f, 4.2f)),
+            new(Tin, Ball(-33.8f, -52.7f, 1.7f)),
+            new(Tin, Ball(23.7f, -52.7f, 1.7f)),
+            new("D8B070", Ball(-34, -14, 2.5f))
         ),
         Rope = Of("rope", new Puff("D8B070", "M0-55V34", Line: 1.9f), new("D8B070", Ball(0, 34, 2.6f))),
-        PaperBin = Of("waste-paper bin", BinOf()),
+        PaperBin = Of(
+            "waste-paper bin",
+            new Puff("2F8F86", "M-34-2A34 9 0 0 0 34-2L26 50Q0 55-26 50z", Soft: 4, Thick: 14),
+            new("57BFB0", "M-23 8-17 47M-8 11-6 49M8 11 6 49M23 8 17 47", Line: 5, Thick: 3),
+            new("FFD23E", "M-36-2A36 9 0 0 0 36-2", Line: 6)
+        ),
+        InsideBin = Of(
+            "inside of the bin",
+            new Puff("1E5E5A", Ball(0, -2, 36, 9), Thick: 1),
+            new("E0AE2A", "M-36-2A36 9 0 0 1 36-2", Line: 6)
+        ),
         Blower = Of(
             "leaf blower",
             new Puff("3F4660", "M-2 0 50 16 47 32-8 24z", Soft: 4, Thick: 14),
@@ -153,13 +163,6 @@ static class FateThings
             new("FFFFFF", Ball(-8, -20, 7) + Ball(9, -20, 7), Thick: 1),
             new("E5303C", Ball(-8, -20, 7.5f) + Ball(9, -20, 7.5f), Line: 2.4f, Thick: 1),
             new(Wood, "M-38 22H38", Line: 6),
-        ];
-
-    static Puff[] BinOf() =>
-        [
-            new("2F8F86", "M-34-2H34L26 50Q0 55-26 50z", Soft: 4, Thick: 14),
-            new("57BFB0", "M-23 4-17 47M-8 4-6 49M8 4 6 49M23 4 17 47", Line: 5, Thick: 3),
-            new("FFD23E", "M-36-2H36", Line: 7),
         ];
 
     static Puff[] LidOf() => [new("F47A6C", "M-42 6H42V26H-42z", Soft: 4, Thick: 8), new("FFD23E", "M-8 5H8V27H-8z", Soft: 1, Thick: 3)];
