@@ -9,6 +9,9 @@ abstract class Change
     public abstract float Begin();
 
     public abstract void Show(float share);
+
+    /// <summary>Ended on the way: it stays as it is shown, but for what would have died away.</summary>
+    public virtual void BreakOff() { }
 }
 
 /// <summary>A place, size or widget's place. Axes that are not a number are left alone.</summary>
@@ -88,6 +91,8 @@ sealed class Shake(SceneObject target, Vector3 amount, Func<SceneObject, Vector3
         shown = get(target);
     }
 
+    public override void BreakOff() => Show(1);
+
     public static Vector3 Offset(Vector3 amount, float share) =>
         amount * (1 - share) * new Vector3(Chance.Between(-1f, 1f), Chance.Between(-1f, 1f), Chance.Between(-1f, 1f));
 }
@@ -112,6 +117,8 @@ sealed class Rattle(SceneObject target, Vector3 degrees) : Change
         offset = share is <= 0 or >= 1 ? Quaternion.Identity : Turn.Of(Shake.Offset(degrees, share));
         target.LocalRotation = shown = rest * offset;
     }
+
+    public override void BreakOff() => Show(1);
 }
 
 /// <summary>Something done on the way.</summary>

@@ -58,7 +58,17 @@ public sealed partial class RunningTween
     public void Resume() => Paused = false;
 
     /// <summary>Ends it where it is, without the calls that wait for its end.</summary>
-    public void Stop() => IsRunning = false;
+    public void Stop()
+    {
+        if (!IsRunning)
+            return;
+        IsRunning = false;
+        if (Target.IsDestroyed)
+            return;
+        foreach (var part in parts)
+            if (part is { HasBegun: true, IsDone: false })
+                part.Change.BreakOff();
+    }
 
     /// <summary>Plays it again from where it first began, also after it ended.</summary>
     public void Restart()

@@ -32,7 +32,7 @@ public static class ConstantCat
     public static bool fromMenuToMini;
 
     /// <summary>Where a level stood when the cat jumped into the arcade machine; it goes on from there.</summary>
-    public static (int Level, int Task)? LeftAt;
+    public static (int Level, int Task, int Done)? LeftAt;
 
     public static bool ShowVGP,
         IsGPBackButton,

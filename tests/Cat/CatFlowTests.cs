@@ -157,6 +157,16 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
+    public void After_the_arcade_the_level_goes_on_with_the_hits_that_were_counted()
+    {
+        var pilot = Kitten.Plays(5);
+        ThisLevel.taskNo = 1;
+        ThisLevel.Current!.done = 2;
+
+        pilot.UsesPlace("Play for free").Sees("Watch him").Presses("Back").Sees("calmed down (2/3)");
+    }
+
+    [Fact]
     public void Whoever_minimised_the_window_during_the_ad_still_gets_into_the_arcade_machine()
     {
         var pilot = Kitten.Plays(5, saved: () => PrefManager.isPlayedMiniGameFree = true);

@@ -67,6 +67,25 @@ public class StorageTests : Playing
     }
 
     [Fact]
+    public void She_finds_no_open_door_where_he_hides()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
+        Hub.neighbor.Active = false;
+        var closet = Hub.chockeyLockManager.allChockeys[1]!;
+        pilot.HidesIn(HidingSpot.At(closet.Object)!).Waits(0.5f);
+        var she = Visitor();
+        foreach (var isOpen in new[] { false, true })
+        {
+            she.Position = closet.Position + closet.Object.Forward * 0.9f + Vector3.UnitY;
+            pilot.Waits(0.5f);
+            Assert.Equal(isOpen, closet.isDoorOpen);
+            she.Position = new(0, 50, 0);
+            if (!isOpen)
+                pilot.ComesOut().Waits(0.5f);
+        }
+    }
+
+    [Fact]
     public void The_fridge_creaks_for_him_even_after_she_has_shut_it()
     {
         InTheHouse();

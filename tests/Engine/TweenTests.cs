@@ -153,6 +153,20 @@ public class TweenTests : IDisposable
         Assert.Equal(30, box.Position.Z, 3);
     }
 
+    /// <summary>As a locked door does under an impatient hand.</summary>
+    [Fact]
+    public void What_is_shaken_again_and_again_stays_where_it_was()
+    {
+        for (var i = 0; i < 30; i++)
+        {
+            Tween.ShakePosition(box, new(0.1f, 0, 0));
+            Tween.ShakeRotation(box, new(0, 0, 40));
+            Pass(0.1f);
+        }
+        Tween.Stop(box);
+        Assert.Equal((0, 0), (MathF.Round(box.Position.X, 4), MathF.Round(Turn.Signed(box.Angles.Z), 2)));
+    }
+
     [Fact]
     public void A_line_of_changes_plays_in_order_and_repeats()
     {

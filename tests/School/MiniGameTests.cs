@@ -145,6 +145,16 @@ public class MiniGameTests : Playing
         }
     }
 
+    [Fact]
+    public void A_zapper_that_is_put_away_at_once_leaves_no_sparks_in_the_air()
+    {
+        var pilot = EntersTheMiniGame().Presses("Zapper").LooksAtTheFloor().Presses(Key.Q).Waits(0.1f);
+        Assert.True(Thrower.electricGunShootVfx!.ActiveInScene);
+        pilot.Presses("Cream cake").Waits(2);
+        Assert.True(Thrower.IsHolding);
+        Assert.False(Thrower.electricGunShootVfx.ActiveInScene);
+    }
+
     [Fact, Film("school-mini-desk")]
     public void A_long_look_takes_what_lies_on_a_desk()
     {

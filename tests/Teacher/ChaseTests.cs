@@ -57,18 +57,16 @@ public class ChaseTests
             pilot.WaitsUntil(() => She.NavAgent.Speed > 0 && !She.isAlert, 6);
     }
 
-    [Fact]
-    public void A_table_onto_which_he_jumps_is_no_refuge()
+    [Theory]
+    [InlineData(13, 0.76f, 15, 17.5f)] // the dining table
+    [InlineData(14, 0.88f, 25, 22)] // the kitchen counter, with his back to the garden's wall
+    public void Furniture_onto_which_he_jumps_is_no_refuge(float x, float y, float z, float herZ)
     {
-        var pilot = InTheHall().Stands(new(13, 0, 17));
-        Hub.playerController!.cameraFollowExample.LookAlong(-Vector3.UnitZ);
-        pilot.Waits(0.3f);
-        Hand.Press(Key.Space);
-        pilot.Holds(Key.W, 0.8f).Waits(0.3f);
-        Assert.InRange(Pilot.Feet.Y, 0.7f, 0.8f);
-        PutHer(new(13, 0, 17.5f), Hub.player!.Position);
+        var pilot = InTheHall().Stands(new(x, y, z));
+        Assert.Equal(y, Pilot.Feet.Y, 0.05f);
+        PutHer(new(x, 0, herZ), Hub.player!.Position);
         She.alert.Alert(Hub.player!);
-        pilot.WaitsUntil(() => She.HoldsHim, 15, "her to reach over the table");
+        pilot.WaitsUntil(() => She.HoldsHim, 15, "her to reach for him");
     }
 
     [Theory]

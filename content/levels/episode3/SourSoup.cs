@@ -112,7 +112,7 @@ static class SourSoup
             .. Enumerable.Range(1, 6).Where(i => i != 2).Select(i => $"Chair{i}"),
         ];
         // Close to the window, so that nothing else is behind them.
-        Spot seat = On(15.05, 0, 15.25, 270),
+        Spot seat = On(15.05, 0, 15.15, 270),
             plate = seat.Shifted(0, 0.76, 0.61),
             beside = seat.Shifted(-0.5, 0, 0),
             held = seat.Shifted(-0.3, 1.08, 0.5),
@@ -150,7 +150,7 @@ static class SourSoup
                         Plays("soup_sugar").By(child),
                         Reaches(Bone.RightHand, box, 0, (0.09, 0.1, 0)).By(child),
                         Reaches(Bone.LeftHand, box, 0, (-0.09, 0.1, 0)).By(child),
-                        CloseUp(head, hair, box, plate.Around(0.2)).From(14, above: 4).Room(0.9),
+                        CloseUp(head, hair, box, plate.Around(0.2)).From(19, above: 2).Room(0.9),
                         Says("vorla_hm")
                     ),
                     At(0.4, Spins(box, 0, 0, 110, 0.25), HearChild("giggle")),
@@ -176,7 +176,7 @@ static class SourSoup
                         CloseUp(head, hair).From(0, above: 2),
                         HearChild("gasp")
                     ),
-                    At(3.5, Slides(beside.Shifted(0.25, 0.33, 0.08), 0.12).By(child)),
+                    At(3.5, Slides(beside.Shifted(0.285, 0.3, 0.08), 0.12).By(child)),
                     At(
                         3.62,
                         Bang("squeak_toy", 3),

@@ -36,7 +36,10 @@ public class LevelManager : Component
         if (currentLevel.isDogLevel)
             PrefManager.EnableDog = true;
         if (ConstantCat.LeftAt is { } left && left.Level == Number)
+        {
             currentLevel.taskNo = left.Task;
+            currentLevel.Current!.done = left.Done;
+        }
         ConstantCat.LeftAt = null;
         currentLevel.Current?.taskRelatedItems.Switch(true);
         Ui.tasks.ShowTasks();

@@ -39,8 +39,8 @@ public class ArcadeTrigger : Component
     public void RewardPortal()
     {
         ConstantCat.fromMenuToMini = false;
-        if (ThisLevel.Current != null)
-            ConstantCat.LeftAt = (LevelManager.Instance!.Number, ThisLevel.taskNo);
+        if (ThisLevel.Current is { } task)
+            ConstantCat.LeftAt = (LevelManager.Instance!.Number, ThisLevel.taskNo, task.done);
         Run(Enter());
     }
 

@@ -6,6 +6,9 @@ public class ClosetDoorsOpen : OpenableThing
     public bool isTeacherOpenedDoor,
         isFridgeDoor;
 
+    /// <summary>Whoever hides in there holds the doors shut.</summary>
+    bool IsHeldFromWithin => HideSystem.instance is { isHidden: true, currentHidingSpot.closet: var his } && his == this;
+
     public IEnumerator<Wait> ObjectManipulationOnClose(SceneObject? obj, float time, bool enableStatus) =>
         DelayedSwitch.After(obj, time, enableStatus);
 
@@ -21,7 +24,7 @@ public class ClosetDoorsOpen : OpenableThing
                 closet.Object.Active = false;
             }
         }
-        if (other.Tag != Constant.TAG.ENEMY || !DoorLeaves.YieldToHer || isTeacherOpenedDoor || ChockeyLocked_)
+        if (other.Tag != Constant.TAG.ENEMY || !DoorLeaves.YieldToHer || isTeacherOpenedDoor || ChockeyLocked_ || IsHeldFromWithin)
             return;
         isTeacherOpenedDoor = true;
         if (!isDoorOpen)

@@ -18,7 +18,7 @@ public partial class PickableItemNew
     public void PickItemMiniGame()
     {
         Report($"Minigame:{Thing.Get<PickableItemMiniGame>()!.nameForLog}:Pick");
-        Thrower.StopAll();
+        Thrower.ResetStateMiniGame();
         ObjectPicker.instance!.RemoveButtonListener();
         IntoHand();
         if (Ui.miniGame.cameraSwipeTutorialUp is not { Active: true })

@@ -92,6 +92,7 @@ public partial class ThrowObject
     {
         StopAll();
         EmptyHand();
+        electricGunShootVfx.Switch(false);
         Ui.miniGame.shootBtn.Switch(false);
     }
 

@@ -82,6 +82,7 @@ public partial class AiLocomotion
         ForgetPranks();
         fieldOfView.EndChaseMusic();
         teacherAnimHandler.isAlreadyRunning = false;
+        animator.Act("Movement");
         if (!ThisLevel.allTasksCompleted)
             StartDameVorla();
     }

@@ -183,7 +183,7 @@ public partial class FieldOfView : Component
         Hub.playerController.LetGo();
         ScreenFade.instance?.FadeIn();
 
-        PlayerIsInCollider = false;
+        Hub.isPlayerCaught = PlayerIsInCollider = false;
         locomotion.kidInsideHand?.Destroy();
         locomotion.EnableNormalModelBoxCollider();
         RespawnDameVorla();

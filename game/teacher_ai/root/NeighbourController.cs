@@ -188,7 +188,7 @@ public partial class NeighbourController : Component
             if (walks && (continuousChase || visible))
             {
                 enemyAnimationEvents.DisableAllHoldingItems();
-                NavAgent.Destination = target.Position;
+                NavAgent.Destination = Before(target.Position);
             }
 
             var away = Vector3.Distance(Position, target.Position);
@@ -226,6 +226,14 @@ public partial class NeighbourController : Component
         wayPointMovement.Enabled = true;
         alert.EndChaseSound();
         Watch(null);
+    }
+
+    /// <summary>Where she can get hold of him. On a counter he may be nearer to the ground behind the wall, but she stays on her side.</summary>
+    Vector3 Before(Vector3 place)
+    {
+        const float Counter = 0.6f;
+        var towardsHer = (Position - place) with { Y = 0 };
+        return Navigation.Nearest(place, AtTheEdge) != null ? place : place + towardsHer * MathF.Min(1, Counter / towardsHer.Length());
     }
 
     /// <summary>The chase ends within a moment; the caller decides what she does next.</summary>
