@@ -163,11 +163,10 @@ static partial class CatFilms
                     Plays("b_sit+face:m_shock").By(cat),
                     Event(nameof(AiLocomotion.ActivePrankSound))
                 ),
-                At(0.42, Plays("b_sit+face:m_admire").By(cat)),
-                At(0.75, Plays("whisk_demands"), LooksAt(catsHead)),
+                At(0.75, Plays("whisk_demands"), LooksAt(catsHead), Plays("b_sit+face:m_admire").By(cat)),
                 At(0.95, LooksAway(), Plays("whisk_licked"), Plays("whisk_lick").By(cat), Licks(-1)),
                 At(
-                    1.5,
+                    1.7,
                     Hide(tongue, moustache),
                     Slides(sits, 0.12).By(cat),
                     Turns(sits.Yaw, 0.12).By(cat),
