@@ -441,8 +441,8 @@ static class HerSafe
             At(2.5, Hangs(herself, Actor), Grows(herself, new Vector3(1, 0.4f, 1), 0), Grows(herself, 1, 0.8).Eased(Ease.InOutSine)),
             At(2.5, Plays("safe_wound_too"), Spins(Actor, 0, 360, 0, 0.7), Bang("page", 2), Hear("slip"), Says("vorla_gasp")),
             // Head beside head, and the last turns under their chins.
-            At(3.4, Slides(his.Up(0.3), 0).By(child), CloseUp(hair, his.Up(0.98).Around(0.18)).From(6, above: 3), HearChild("giggle")),
-            At(4.3, Spins(Actor, 0, 0, -7, 0.25), Slides(hers.Ahead(0.42), 0.25), Hear("thud_body"), LooksAtCamera().By(child))
+            At(3.4, Slides(his.Up(0.3), 0).By(child), CloseUp(hair, his.Up(0.84).Around(0.18)).From(6, above: 3), HearChild("giggle")),
+            At(4.3, Spins(Actor, 0, 0, -7, 0.25), Slides(hers.Shifted(-0.08, 0, 0.42), 0.25), Hear("thud_body"), LooksAtCamera().By(child))
         );
     }
 }

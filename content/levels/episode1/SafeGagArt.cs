@@ -107,24 +107,25 @@ static partial class SafeGagArt
     public static void HerInSums(MeshBuilder m) =>
         Wound(m, 0.5, 1.42, up => 0.235 - 0.13 * Math.Pow(Math.Clamp((up - 1.12) / 0.38, 0, 1), 2));
 
-    /// <summary>One long strip: each turn lies over the one below it, and bulges with what is under it.</summary>
+    /// <summary>One long strip that bulges with what is under it. Between its turns one sees who that is, and no sum is cut.</summary>
     static void Wound(MeshBuilder m, double from, double to, Func<double, double> girth)
     {
-        const double High = 0.17,
-            Climb = 0.125;
-        var turns = (to - from) / Climb;
+        const double High = 0.125,
+            Climb = 0.16;
+        // Both ends are tucked in behind.
+        var turns = Math.Round((to - from) / Climb);
         m.Use(sums, Color.White);
         m.Sheet(
             (int)(turns * 36),
             5,
             (u, v) =>
             {
-                var (sin, cos) = Math.SinCos(u * turns * Math.Tau);
+                var (sin, cos) = Math.SinCos((u * turns + 0.5) * Math.Tau);
                 var up = from + u * (to - from) + (v - 0.5) * High;
                 var away = girth(up) + 0.02 * (1 - v) + 0.018 * Math.Sin(v * Math.PI);
                 return new((float)(sin * away), (float)up, (float)(cos * away * 0.88));
             },
-            3 * (float)turns,
+            turns * girth((from + to) / 2) * Math.Tau / 0.46,
             1
         );
     }

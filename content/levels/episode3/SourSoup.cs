@@ -176,7 +176,7 @@ static class SourSoup
                         CloseUp(head, hair).From(0, above: 2),
                         HearChild("gasp")
                     ),
-                    At(3.5, Slides(beside.Shifted(0.25, 0.33, 0.08), 0.12).By(child)),
+                    At(3.5, Slides(beside.Shifted(0.285, 0.3, 0.08), 0.12).By(child)),
                     At(
                         3.62,
                         Bang("squeak_toy", 3),

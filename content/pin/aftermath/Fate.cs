@@ -158,7 +158,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Tucks(PressedLid, 1.95f, 0, 0.62f, 1.1f)
             .Then()
-            .Says("Surprise?", -0.72f, 2.85f);
+            .Says("Return it!", -0.7f, 2.9f);
 
     /// <summary>She knits from him, until he knits from her.</summary>
     static void Wool(FateStage s) =>
