@@ -282,7 +282,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
         s.Back(Post, 2.9f, 0, 1.2f)
             .Loser("pin_after_spread", size: 1.6f, y: 0.1f)
             .Wears(StrawHat, 1.5f, y: 0.55f)
-            .Many(Rook, 0.85f, (-1.02f, 1.83f), (1.02f, 1.83f))
+            .Many(Rook, 0.85f, (-1, 2.1f), (1, 1.5f))
             .Then()
             .Wears(Rook, 0.85f, 0, 1.05f)
             .Then()
@@ -341,7 +341,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Wears(Dummy, 0.4f, 0, -0.24f)
             .Then()
-            .Many(Toys.Heart, 0.46f, (-1.1f, 3.2f), (1.25f, 3.3f))
+            .Many(Note, 0.5f, (-1.15f, 3.15f), (-0.65f, 3.5f))
             .For(1)
             .Then()
             .Says("Shh!", -0.85f, 3.2f);
@@ -457,6 +457,6 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Front(GoldCrown, 0.7f, -0.15f, 3, 24)
             .For(1)
             .Then()
-            .Front(CaughtCoins, 0.8f, -0.37f, 1.7f)
+            .Front(CaughtCoins, 0.75f, -0.38f, 1.7f)
             .Wears(GoldCrown, 0.85f, 0.04f, 0.62f);
 }

@@ -25,7 +25,7 @@ static class FateThings
             new(Tone.Wood.Lip, "M-15-5H15M-11 3H11", Line: 3)
         ),
         Stool = Of("stool", new Puff(Wood, "M-28-20-36 42M28-20 36 42M-32 14H32", Line: 9), new("E0A060", "M-38-24H38", Line: 14)),
-        Post = Of("post", new Puff(Wood, "M0-46V48M-46-14H46", Line: 5)),
+        Post = Of("post", new Puff(Wood, "M0-46V48M-44-25 44-4", Line: 5)),
         Sketch = Of("easel with a sketch", [.. EaselWith()]),
         Caricature = Of(
             "easel with a caricature",
