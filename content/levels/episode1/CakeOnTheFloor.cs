@@ -176,12 +176,7 @@ static class CakeOnTheFloor
             At(6.3, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 88), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
             // One mustn't let it go to waste.
             At(6.85, Hear("slide_whistle", 0.5), Wobbles(cherry, 0.15, 0.8, 5)),
-            At(
-                7.65,
-                Hangs(cherry, Bone.Head, (0, 0.034, 0.145), pitch: 70, roll: 20),
-                Hear("balloon_pop", 0.5),
-                Says("vorla_yum")
-            ),
+            At(7.65, Hangs(cherry, Bone.Head, (0, 0.034, 0.145), pitch: 70, roll: 20), Hear("balloon_pop", 0.5), Says("vorla_yum")),
             At(8.3, Calls(Call.To(end, e => e.LevelComplete())))
         );
     }

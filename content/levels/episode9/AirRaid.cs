@@ -221,6 +221,7 @@ static class AirRaid
         var head = BoneOf(child, Bone.Head);
         SceneObject salt = Prop(ItemName.SALT, size: 1.1).Hidden(),
             hat = Prop(BrokenEgg, size: 1.3).Hidden(),
+            bitten = Prop(BittenEgg, size: 1.1).Hidden(),
             fork = Prop(StockProps.Fork, laid.Shifted(-0.3, 0.8, 0.26)).Hidden();
         var fails = new SceneObject("Egged").Hidden().With(new PlayerStateChange { state = PlayerState.LEVELFAIL });
         var film = Film(
@@ -262,8 +263,8 @@ static class AirRaid
                     Plays("raid_bites"),
                     HearChild("ouch")
                 ),
-                At(4.32, Moves(fork, laid.Shifted(-0.2, 0.64, 0.2), 0.2), Spins(fork, 0, 0, 40, 0.2), Grows(hat, 0.9, 0.2)),
-                At(4.9, Hide(hat), Hear("egg_splat"), Wobbles(fork, 0.1, 0.5)),
+                At(4.32, Moves(fork, laid.Shifted(-0.21, 0.62, 0.2), 0.2), Spins(fork, 0, 0, 40, 0.2), Grows(hat, 0.9, 0.2)),
+                At(5, Hide(hat), Hangs(bitten, fork, (0, 0.33, -0.035), pitch: 80), Hear("egg_splat"), Wobbles(bitten, 0.1, 0.5)),
             ]
         );
         return film.Stamped("Wrong code!", "Breakfast for one. First the note that BEGINS, then the other")
@@ -400,12 +401,19 @@ static class AirRaid
             }
     }
 
+    static void BrokenEgg(MeshBuilder m) => BrokenEgg(m, static _ => 1);
+
+    /// <summary>Of its side towards her only the marks of her teeth are left.</summary>
+    static void BittenEgg(MeshBuilder m) =>
+        BrokenEgg(m, static angle => 1 - Math.Max(0, Math.Cos(angle - Math.PI) - 0.25) * (0.8 + 0.12 * Math.Sin(angle * 12)));
+
     /// <summary>Its rim droops, so that it lies close to whatever is round.</summary>
-    static void BrokenEgg(MeshBuilder m)
+    /// <param name="left">The share that is left of it in each direction.</param>
+    static void BrokenEgg(MeshBuilder m, Func<double, double> left)
     {
         m.Use(Surfaces.Gloss, Color.White);
         (double, double)[] white = [(0, -0.01), (0.085, -0.035), (0.095, -0.028), (0.08, -0.006), (0.045, 0.01), (0, 0.014)];
-        m.Lathe(0, 0, 0, white, 30, angle => 1 + 0.13 * Math.Sin(angle * 5) + 0.08 * Math.Sin(angle * 2), exact: true);
+        m.Lathe(0, 0, 0, white, 30, angle => left(angle) * (1 + 0.13 * Math.Sin(angle * 5) + 0.08 * Math.Sin(angle * 2)), exact: true);
         m.Use(Surfaces.Gloss, yolk);
         m.Puff(0, 0.014, 0.005, 0.094, 0.062, 0.094, 2, 4);
     }
