@@ -91,14 +91,14 @@ static class Gorilla
             .Ball(V(0, 0.57, 0.02), V(0.25, 0.18, 0.22))
             .On(Bone.Chest)
             .Ball(V(0, 0.8, 0), V(0.32, 0.19, 0.22));
-        body.Add(trunk, Dyes.Tinted(fur), 0.02, 900, softness: 0.06);
+        body.Add(trunk, Dyes.Tinted(fur), 0.02, 1300, softness: 0.06);
         // A body of its own, for a clean edge.
         var belly = new Clay(0.05)
             .On(Bone.Spine)
             .Ball(V(0, 0.6, 0), V(0.235, 0.2, 0.28))
             .On(Bone.Chest)
             .Ball(V(0, 0.76, 0), V(0.24, 0.18, 0.27), melt: 0.08);
-        body.Add(belly, Dyes.Tinted(skin), 0.02, 300, softness: 0.05);
+        body.Add(belly, Dyes.Tinted(skin), 0.02, 900, softness: 0.05);
         body.Add(
             Bone.Chest,
             Dyes.Plain("scarf"),

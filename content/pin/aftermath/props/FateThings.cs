@@ -25,7 +25,7 @@ static class FateThings
             new(Tone.Wood.Lip, "M-15-5H15M-11 3H11", Line: 3)
         ),
         Stool = Of("stool", new Puff(Wood, "M-28-20-36 42M28-20 36 42M-32 14H32", Line: 9), new("E0A060", "M-38-24H38", Line: 14)),
-        Post = Of("post", new Puff(Wood, "M0-46V48M-46-14H46", Line: 5)),
+        Post = Of("post", new Puff(Wood, "M0-46V48M-44-25 44-4", Line: 5)),
         Sketch = Of("easel with a sketch", [.. EaselWith()]),
         Caricature = Of(
             "easel with a caricature",
@@ -88,15 +88,14 @@ static class FateThings
             new(Tin, Ball(28, -50, 2)),
             new(Wood, "M2 30H54", Line: 5)
         ),
-        DroppedHoist = Of(
-            "slack hoist",
-            new Puff("D8B070", "M-33.8-54.4H23.7M23.7-49Q36-40 34-22T35 10Q36 28 32 42M23.7-49Q46-40 42-20T40 12Q38 28 37 41", Line: 1.7f),
-            new("D8B070", "M-33.8-49Q-37-40-34-32T-34-16", Line: 1.7f),
-            new(Wood, Ball(-33.8f, -52.7f, 4.2f)),
-            new(Wood, Ball(23.7f, -52.7f, 4.2f)),
-            new(Tin, Ball(-33.8f, -52.7f, 1.7f)),
-            new(Tin, Ball(23.7f, -52.7f, 1.7f)),
-            new("D8B070", Ball(-34, -14, 2.5f))
+        EmptyHoist = Of(
+            "hoist without its rope",
+            new Puff("D8B070", "M-40-50Q-50-40-42-32T-44-16M28-50Q42-44 38-34T44-22", Line: 2),
+            new(Wood, "M-40-50H28", Line: 4),
+            new(Wood, Ball(-40, -50, 5)),
+            new(Wood, Ball(28, -50, 5)),
+            new(Tin, Ball(-40, -50, 2)),
+            new(Tin, Ball(28, -50, 2))
         ),
         Rope = Of("rope", new Puff("D8B070", "M0-55V34", Line: 1.9f), new("D8B070", Ball(0, 34, 2.6f))),
         PaperBin = Of(
@@ -104,6 +103,11 @@ static class FateThings
             new Puff("2F8F86", "M-34-2A34 9 0 0 0 34-2L26 50Q0 55-26 50z", Soft: 4, Thick: 14),
             new("57BFB0", "M-23 8-17 47M-8 11-6 49M8 11 6 49M23 8 17 47", Line: 5, Thick: 3),
             new("FFD23E", "M-36-2A36 9 0 0 0 36-2", Line: 6)
+        ),
+        PaperBall = Of(
+            "crumpled paper",
+            new Puff("FFFDF4", "M-38-8Q-40-30-18-32-4-46 14-34 38-34 36-10 48 8 32 22 22 42 0 34-26 42-32 20-46 8-38-8z", Soft: 6),
+            new("D5CEDD", "M-20-26-10-6-32 6M-10-6 12-16M30-18 18 2 26 16M-8 28 0 10", Line: 3, Thick: 2)
         ),
         InsideBin = Of(
             "inside of the bin",
