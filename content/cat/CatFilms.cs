@@ -132,7 +132,7 @@ static partial class CatFilms
             spilt = Prop(CatLooks.SpiltMilk).Hidden(),
             moustache = Prop(CatLooks.MilkMoustache).Hidden(),
             cheek = Prop(CatLooks.MilkOnCheek).Hidden(),
-            tongue = Prop(CatLooks.Tongue).Hidden(),
+            tongue = Prop(CatLooks.Tongue, size: 0.68).Hidden(),
             heart = Prop(CatLooks.Heart, On(0.4, 1.99, 0.3)).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
@@ -164,9 +164,9 @@ static partial class CatFilms
                     Event(nameof(AiLocomotion.ActivePrankSound))
                 ),
                 At(0.75, Plays("whisk_demands"), LooksAt(catsHead), Plays("b_sit+face:m_admire").By(cat)),
-                At(1.15, LooksAway(), Plays("whisk_licked"), Plays("whisk_lick").By(cat), Licks(-1)),
+                At(0.95, LooksAway(), Plays("whisk_licked"), Plays("whisk_lick").By(cat), Licks(-1)),
                 At(
-                    1.8,
+                    1.7,
                     Hide(tongue, moustache),
                     Slides(sits, 0.12).By(cat),
                     Turns(sits.Yaw, 0.12).By(cat),
@@ -204,9 +204,9 @@ static partial class CatFilms
             At(
                 0,
                 Stands(On(side * 0.7, 0.96, 0.1, side * -58)).By(cat),
-                Slides(On(side * 0.44, 0.96, 0.1), 0.12).By(cat),
+                Slides(On(side * 0.4, 0.96, 0.1), 0.12).By(cat),
                 CloseUp(catsHead).From(side * 6, above: 2).Room(0.86),
-                Hangs(tongue, catsHead, (0, 0, 0.09), pitch: 32, roll: side * 40),
+                Hangs(tongue, catsHead, (0, 0.005, 0.085), pitch: 20, roll: side * 30),
                 Hear("drink"),
                 At(0.15, [.. Enumerable.Range(0, 4).Select(i => At(i * 0.2, Spins(tongue, i % 2 == 0 ? -12 : 12, 0, 0, 0.2)))])
             );

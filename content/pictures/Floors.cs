@@ -144,6 +144,13 @@ static class Floors
                     + unevenness * 0.5 * (Noise.Cloud(u, v, size * 12, size * 12, 2, 4) - 0.5)
             );
 
+    /// <summary>Grains, some of them dark and some bright.</summary>
+    public static Color Sand(double u, double v)
+    {
+        var grain = Noise.Cloud(u, v, 84, 84, 1, 3) - 0.5;
+        return Grey(0.94 + 0.1 * (Noise.Cloud(u, v, 5, 5, 2, 8) - 0.5) - 0.15 * Rise(0.2, 0.36, grain) + 0.1 * Rise(0.2, 0.34, -grain));
+    }
+
     /// <summary>The nearest of scattered points and how far its border with the next one is.</summary>
     public static (int Id, double Edge) Cell(double x, double y, int count, double scatter)
     {

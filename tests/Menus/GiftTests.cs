@@ -40,10 +40,18 @@ public class GiftTests
         pilot.Presses(Key.Escape).Sees("23:59:");
     }
 
-    [Fact]
-    public void Who_leaves_the_menu_at_once_finds_the_calendar_at_his_next_visit()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_something_else_in_mind_finds_the_calendar_at_his_next_visit(bool opensAPage)
     {
         var pilot = AtNoon(() => PreferenceManager.SetFunctionPerformed("FirstTimeGiftPopUpShown", 1)).Waits(seconds: 0.3f);
+        if (opensAPage)
+        {
+            pilot.Presses("Settings").Waits(seconds: 2);
+            Assert.DoesNotContain("Daily gifts", pilot.Reads);
+            pilot.Presses(Key.Escape);
+        }
         pilot.Presses("Career").WaitsUntil(() => SceneNames.LevelSelectionScreen.IsActive()).Presses(Key.Escape).Presses(Key.Escape);
         pilot.WaitsUntil(() => SceneNames.Menu.IsActive()).Sees("Daily gifts");
     }
@@ -228,6 +236,18 @@ public class GiftTests
             pilot.Waits(seconds: 0.1f);
         }
         Assert.Equal(energy, EnergyManager.Instance!.currentEnergy, tolerance: 0.1f);
+    }
+
+    [Fact]
+    public void Whoever_closes_a_minimised_game_rested_since_he_minimised_it()
+    {
+        var pilot = Pilot.InTheMenu();
+        EnergyManager.Instance!.currentEnergy = 20;
+        Time.SetDate(DateTime.Now.AddMinutes(-30));
+        Session.Pause(true);
+        Time.SetDate(null);
+        pilot.Restarts("Menu").Waits(seconds: 0.1f);
+        Assert.Equal(50, EnergyManager.Instance!.currentEnergy, tolerance: 0.5f);
     }
 
     [Fact]

@@ -98,7 +98,13 @@ static class Devices
         pit.explosionFx = pit.Object.Together(
             "Sand",
             new(0, 0.3f, 0),
-            all => [all.Explosion(), all.Puff("E8BE6A", size: 1.6f), all.Comic(Gags.Trace.Crumbs, size: 2.4f, color: "E8BE6A")]
+            all =>
+                [
+                    all.Comic(Gags.Trace.Blast, size: 1.5f, color: "FFF3D0"),
+                    all.Puff("FFDF94", size: 2),
+                    all.Comic(Gags.Trace.Pow, size: 2.6f),
+                    all.Comic(Gags.Trace.Crumbs, size: 2.4f, color: "F2C66E"),
+                ]
         );
         pit.trace = pit.Object.Thing(Looks.Scorch, new(0, 0.025f, 0), size: 0.7f).Hidden();
 

@@ -139,13 +139,22 @@ static class Machines
     );
 
     /// <summary>Dark enough to stand out from the dry sand, and from fair hair.</summary>
-    public static readonly Color WetSand = "DDB682";
+    public static readonly Color WetSand = "E6BC7A";
+
+    /// <summary>One sees its grains.</summary>
+    public static readonly Material Sand = new("Sand")
+    {
+        Picture = Drawn.Pattern("sand", 256, 256, Floors.Sand, samples: 1),
+        Tile = 0.34f,
+        Roughness = 0.95f,
+        Shine = 0.02f,
+    };
 
     public static readonly Mesh Castle = MeshBuilder.Later(
         "Sand castle",
         m =>
         {
-            m.Use(Plaster, WetSand);
+            m.Use(Sand, WetSand);
             m.Box(0, 0, 0, 0.6, 0.24, 0.6, 0.03);
             m.Lathe(0, 0.2, 0, [(0.17, 0), (0.14, 0.3), (0.18, 0.32), (0, 0.52)], 10, exact: true);
             for (var i = 0; i < 4; i++)

@@ -207,7 +207,13 @@ static class DeviceFilms
                 ),
                 At(1, Wide(castle, BoneOf(basko, Bone.Head), BoneOf(rollo, Bone.Head)).From(-55)),
                 At(2, Wide(castle).From(-45), Plays("kid_peek+face:m_shock"), AllPlay("child_caught", basko, rollo)),
-                At(3, Wide(castle, On(0, 2.2, 0).Around(0.4)).From(-65), Shake(5), Flash(seconds: 0.12), LetsGo(Bone.RightHand, 0)),
+                At(
+                    3,
+                    Wide(castle, On(0, 2.2, 0).Around(0.4)).From(-65).Room(0.86),
+                    Shake(5),
+                    Flash(seconds: 0.12),
+                    LetsGo(Bone.RightHand, 0)
+                ),
                 At(3, IsTossed(tilda, hers, 1.3, arc: 1.5), Dives(basko, right), Dives(rollo, left)),
                 At(3, Show(turret), Slides((0, 3.4, 0.4), 1.2).By(turret).Eased(Ease.OutQuad), Spins(turret, 0, 200, 0, 1.2)),
                 At(4.2, Buries(hers), Buries(left), Buries(right)),
@@ -233,7 +239,7 @@ static class DeviceFilms
                 // It has blown her friends out of the sand.
                 At(
                     7.2,
-                    Hangs(flag, Bone.Head, (0.02, 0.38, 0), roll: -12),
+                    Hangs(flag, Bone.Head, (0, 0.43, 0.04), roll: -8),
                     Hide(blast),
                     Plays("caked+face:m_sad"),
                     LooksAtCamera(),

@@ -190,25 +190,23 @@ static partial class Looks
         "Sand heap",
         m =>
         {
-            m.Use(Plaster, Machines.WetSand);
-            m.Moulded(
-                new Clay(0.12) { Relief = at => 0.016f * Ripples(at) }
-                    .Ball(V(0, 0.06, 0), V(0.56, 0.14, 0.56))
-                    .Ball(V(0, 0.2, 0), V(0.3, 0.24, 0.3))
-                    .Ball(V(0.33, 0.08, 0.3), V(0.2, 0.14, 0.18))
-                    .Ball(V(-0.38, 0.06, 0.2), V(0.2, 0.13, 0.2))
-                    .Cut(V(0, 0, 0), -Vector3.UnitY),
-                0.045,
-                // Darker at its foot and between the ripples: in the sun's full light it would look flat.
-                at => Machines.WetSand * Math.Min(1, 0.82f + at.Y * 0.5f + Ripples(at) * 0.08f)
-            );
+            m.Use(Machines.Sand, Machines.WetSand);
+            m.Sheet(40, 12, Slope, width: 3.6, length: 0.66, closed: true);
             // What else was in the pit.
-            using (m.Tipped(-0.17, 0.37, 0.23, pitch: -38, yaw: -30))
+            using (m.Tipped(-0.17, 0.26, 0.23, pitch: -50, yaw: -36))
                 Starfish(m);
-            Lump(m, SkyBlue, 0.2, 0.35, 0.22, 0.09, 0.07, 0.07);
-            Lump(m, Ivory, 0.05, 0.3, 0.33, 0.07, 0.05, 0.05);
+            Lump(m, SkyBlue, 0.2, 0.25, 0.2, 0.09, 0.07, 0.07);
+            Lump(m, Ivory, 0.05, 0.2, 0.35, 0.07, 0.05, 0.05);
 
-            static float Ripples(Vector3 at) => MathF.Sin(at.X * 23 + at.Z * 9) * MathF.Sin(at.Z * 27);
+            // As it trickles down: steep, pointed, and running out at its foot.
+            static Vector3 Slope(double around, double down)
+            {
+                var angle = around * Math.Tau;
+                var (sin, cos) = Math.SinCos(angle);
+                var away = 0.6 * down * (1 + 0.07 * down * Math.Sin(angle * 5 + 1) + 0.04 * down * Math.Sin(angle * 11));
+                var up = 0.48 * (1 - Math.Sqrt(down * down + 0.0036) + 0.06 * down * (1 - down) * Math.Sin(angle * 7 + down * 4));
+                return V(cos * away, up, sin * away);
+            }
         }
     );
 

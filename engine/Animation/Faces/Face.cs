@@ -14,7 +14,13 @@ public sealed class Face : Component
     Speech? speech;
     float talking;
 
-    protected internal override void OnStart() => speech = InParents<Speech>() ?? Object.Root.InChildren<Speech>();
+    protected internal override void OnStart() => speech = Own(InParents<Speech>()) ?? Own(Object.Root.InChildren<Speech>());
+
+    /// <summary>Nobody moves his lips to what somebody else on the same stage says.</summary>
+    Speech? Own(Speech? speech) =>
+        (speech?.InParents<Figure>() ?? speech?.Object.InChildren<Figure>()) is { } speaker && speaker != InParents<Figure>()
+            ? null
+            : speech;
 
     internal void Show(Span<float> pose)
     {

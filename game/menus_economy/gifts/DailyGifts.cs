@@ -118,8 +118,10 @@ public class DailyGifts : Component
     {
         if (!IsAvailable || isPopUpShown || GetFunctionStatus(HasPlayed) != 2)
             return;
-        // Who is leaving the menu would not see it. It comes at his next visit.
-        if (MainMenu.Instance is not { waitingBG.Active: false, modes.paying.Active: false } || !UnaskedOffers.Begin("daily gift"))
+        // Who is leaving the menu would not see it, and who has opened a page reads that. It comes at his next visit.
+        if (WidgetLayer.HasModal || MainMenu.Instance is not { waitingBG.Active: false, modes.paying.Active: false })
+            return;
+        if (!UnaskedOffers.Begin("daily gift"))
             return;
         isPopUpShown = Constant.fromSplashScreen = true;
         Constant.LogDesignEvent("DailyGift:AutoShow");
