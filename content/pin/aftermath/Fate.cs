@@ -163,16 +163,15 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Says("Pudding?", -0.75f, 3.2f);
 
     static void Wrapped(FateStage s) =>
-        s.Dame("pin_after_unwraps", 0.78f, 1.7f, 200)
-            .Loser("pin_after_surprises", -0.62f, 1.85f, 178, depth: 1.7f)
+        s.Loser("pin_after_surprises", -0.62f, 1.85f, 178, depth: 1.7f)
             .Tucks(GiftLid, 1.95f, 0, 0.62f, 1.1f)
-            .For(2)
+            .For(3)
             .Front(GiftBox, 1.95f, -0.62f, 0.8f)
+            .Dame("pin_after_unwraps", 0.78f, 1.6f, 200)
             .Then()
             .Then()
-            .Tucks(PressedLid, 1.95f, 0, 0.62f, 1.1f)
             .Then()
-            .Says("Return it!", -0.7f, 2.9f);
+            .Wears(GiftLid, 1.35f, 0, 0.84f);
 
     /// <summary>She knits from him, until he knits from her.</summary>
     static void Wool(FateStage s) =>
@@ -185,7 +184,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Front(LooseWool, 0.9f, 0.22f, 1.35f, 15)
             .For(1)
             .Then()
-            .Front(Loops, 1.7f, 0.7f, 1.75f)
+            .Front(FirstTurns, 1.22f, 0.74f, 1.8f)
             .For(1)
             .Front(TautWool, 1.55f, -0.37f, 1.73f)
             .For(1)
