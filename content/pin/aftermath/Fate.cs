@@ -163,16 +163,15 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Says("Pudding?", -0.75f, 3.2f);
 
     static void Wrapped(FateStage s) =>
-        s.Dame("pin_after_unwraps", 0.78f, 1.7f, 200)
-            .Loser("pin_after_surprises", -0.62f, 1.85f, 178, depth: 1.7f)
+        s.Loser("pin_after_surprises", -0.62f, 1.85f, 178, depth: 1.7f)
             .Tucks(GiftLid, 1.95f, 0, 0.62f, 1.1f)
-            .For(2)
+            .For(3)
             .Front(GiftBox, 1.95f, -0.62f, 0.8f)
+            .Dame("pin_after_unwraps", 0.78f, 1.6f, 200)
             .Then()
             .Then()
-            .Tucks(PressedLid, 1.95f, 0, 0.62f, 1.1f)
             .Then()
-            .Says("Return it!", -0.7f, 2.9f);
+            .Wears(GiftLid, 1.35f, 0, 0.84f);
 
     /// <summary>She knits from him, until he knits from her.</summary>
     static void Wool(FateStage s) =>
@@ -185,7 +184,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Front(LooseWool, 0.9f, 0.22f, 1.35f, 15)
             .For(1)
             .Then()
-            .Front(Loops, 1.7f, 0.7f, 1.75f)
+            .Front(FirstTurns, 1.22f, 0.74f, 1.8f)
             .For(1)
             .Front(TautWool, 1.55f, -0.37f, 1.73f)
             .For(1)
@@ -319,6 +318,9 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .For(2)
             .Wears(BananaTop, 0.81f, y: 0.47f)
             .For(2)
+            .Front(Telephone, 0.8f, -1.13f, 0.4f, depth: 1.2f)
+            .Front(Cord, 1.25f, -0.42f, 1.1f)
+            .For(2)
             .Says("Hello?", 0.05f, 3.9f)
             .For(1)
             .Then()
@@ -330,6 +332,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Enters()
             .Tucks(BananaSuit, 2.15f, 0, -1.27f, -0.1f)
             .Wears(BananaTop, 1.02f, y: 0.6f)
+            .Front(Cord, 0.8f, -0.7f, 0.86f, depth: 1)
             .Says("For you!", 0.8f, 3.5f);
 
     static void Baby(FateStage s) =>

@@ -64,11 +64,11 @@ static class FateClothes
         ),
         Swaddle = Of(
             "swaddling clothes",
-            new Puff("8CD0F2", "M-12-40Q2-34 14-40 22-20 20 8 16 38 2 42-13 38-18 12-21-14-12-40z", Soft: 8),
-            new("A8DEF7", "M15-37Q23-14 20 8 4 18-16 14-20 2-18-8 6-12 15-37z", Soft: 6, Thick: 11),
-            new("FFFFFF", "M14-36Q6-12-18-9", Line: 3, Thick: 4),
-            new("B8E7FB", "M-12-38Q0-14 21-6 22 4 20 13-6 12-19-10-19-26-12-38z", Soft: 6, Thick: 12),
-            new("FFD23E", Ball(-10, -17, 2.6f) + Ball(2, -3, 2.6f) + Ball(-8, 24, 2.6f) + Ball(6, 29, 2.6f), Thick: 2)
+            new Puff("FF9DBB", Ball(-6.5f, 35, 5.5f, 8) + Ball(6, 34, 5.5f, 8)),
+            new("FFFFFF", "M-11 30H-2M2 29H10", Line: 4),
+            new("8CD0F2", "M-12-40Q0-34 12-40 18-26 16-8 14 14 9 26 0 30-9 26-16 14-19-8-21-26-12-40z", Soft: 7),
+            new("B8E7FB", "M-13-38Q6-18 16-6 15 6 12 14-8 2-18-10-21-26-13-38z", Soft: 5, Thick: 12),
+            new("FFFFFF", "M-13-38Q6-18 16-6", Line: 3, Thick: 4)
         ),
         Dummy = Of("dummy", new Puff("4FA9D8", Ball(0, -4, 40, 28)), new("FFD23E", Ball(0, 8, 20), Line: 9)),
         Line = Of("line", new Puff("E9D3A0", "M-50-2Q0 4 50-2", Line: 1.6f)),
