@@ -116,6 +116,25 @@ public sealed class RoomTests : IDisposable
         Assert.True(Vector3.Distance(stood, thief.Position) < 0.01f);
     }
 
+    [Theory]
+    [InlineData(40)]
+    [InlineData(4000)]
+    public void The_clock_goes_on_for_whoever_minimised_the_window(int seconds)
+    {
+        var (pilot, guest) = Matched();
+        using var _ = guest;
+        pilot.WaitsForTheLaunch();
+        var left = Match.mUIControllerMultiplayer.levelTime;
+        Time.SetDate(DateTime.Now.AddSeconds(-seconds));
+        Session.Pause(true);
+        Time.SetDate(null);
+        Session.Pause(false);
+        if (seconds > left)
+            pilot.Sees("Your time is up", within: 3);
+        else
+            Assert.InRange(Match.mUIControllerMultiplayer.levelTime, left - seconds - 1, left - seconds);
+    }
+
     /// Whoever answers late has paid, and would play alone.
     [Fact]
     public void A_yes_counts_also_when_it_comes_late_but_only_once()

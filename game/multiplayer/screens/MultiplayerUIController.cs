@@ -70,6 +70,8 @@ public partial class MultiplayerUIController : Component
     [Fresh]
     public int levelTime;
 
+    DateTime? minimisedAt;
+
     static bool IsThief => GAME_MODE == MP_MODE.Theif;
 
     public void StartGameplay(int pTimer)
@@ -97,6 +99,23 @@ public partial class MultiplayerUIController : Component
             ShowTime();
         }
         gameManagerMultiplayer.MissionComplete(MP_MODE.None, Mission_State.TimeUp);
+    }
+
+    /// <summary>The other player's clock goes on while this window is minimised, and whichever runs out first ends the match for both.</summary>
+    protected override void OnPaused(bool paused)
+    {
+        if (
+            !paused
+            && minimisedAt is { } since
+            && !isLocalMultiplayer
+            && gameManagerMultiplayer.Now == GameManagerMultiplayer.Stage.Running
+        )
+        {
+            // The last second is left to the clock, which ends the match.
+            levelTime = (int)Math.Clamp(levelTime - (Time.Today - since).TotalSeconds, 1, Math.Max(1, levelTime));
+            ShowTime();
+        }
+        minimisedAt = paused ? Time.Today : null;
     }
 
     /// <summary>She has him: the time can no longer end the match in a draw.</summary>
