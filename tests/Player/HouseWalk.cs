@@ -57,43 +57,91 @@ public class HouseWalk
     public void Wherever_he_can_jump_down_he_can_walk_out_again(float floor, float x, float z)
     {
         // He may have grown too tired to jump by then.
-        const float Cell = 0.1f,
-            Body = 0.24f,
-            Highest = 2.1f,
-            HighJump = 1.15f,
+        const float HighJump = 1.15f,
             Step = 0.3f;
         InTheHouse();
-        var notHim = ~Layers.Mask(Constant.LAYER.PLAYER);
-        var heights = new Dictionary<(int, int), float>();
-        var start = ((int)(x / Cell), (int)(z / Cell));
-        var visited = Flood((from, to) => to - from <= HighJump);
-        var safe = Flood((to, from) => to - from <= Step);
+        var ground = new Ground(floor, 0.1f, 0.24f);
+        var visited = ground.Flood(new(x, 0, z), (from, to) => to - from <= HighJump);
+        var safe = ground.Flood(new(x, 0, z), (to, from) => to - from <= Step);
         Assert.InRange(visited.Count, 5000, 300_000);
-        var traps = visited
-            .Except(safe)
-            .GroupBy(c => (c.Item1 / 10, c.Item2 / 10))
-            .Select(g => (g.First().Item1 * Cell, g.First().Item2 * Cell));
+        var traps = visited.Except(safe).GroupBy(c => (c.Item1 / 10, c.Item2 / 10)).Select(g => ground.Place(g.First()));
         Assert.True(!traps.Any(), $"He stays at {string.Join(", ", traps)}");
+    }
 
-        HashSet<(int, int)> Flood(Func<float, float, bool> leads)
+    [Theory]
+    [InlineData(-3.2f, 8, 17)]
+    [InlineData(0, 8, 22)]
+    [InlineData(3.2f, 8, 22)]
+    public void No_gap_between_furniture_holds_a_tired_child(float floor, float x, float z)
+    {
+        const float HighJump = 1.15f,
+            Cell = 0.04f,
+            Gap = 0.5f;
+        var pilot = InTheHouse();
+        EnergyManager.Instance!.isUnlimitedEnergyMode = false;
+        // A hair slimmer than he is, or no cell would lie where he just fits.
+        var ground = new Ground(floor, Cell, 0.235f);
+        var unseen = ground.Flood(new(x, 0, z), (from, to) => to - from <= HighJump).Where(c => IsFloor(ground.HeightAt(c))).ToHashSet();
+        var traps = new List<Vector3>();
+        while (unseen.Count > 0)
         {
-            HashSet<(int, int)> found = [start];
-            for (var open = new Queue<(int X, int Z)>([start]); open.TryDequeue(out var at); )
+            var place = ground.Place(unseen.First());
+            var patch = ground.Flood(place, (_, to) => IsFloor(to));
+            unseen.ExceptWith(patch);
+            if (patch.Count * Cell * Cell < Gap && StaysAt(place))
+                traps.Add(place);
+        }
+        Assert.True(traps.Count == 0, $"He stays at {string.Join(", ", traps)}");
+
+        bool IsFloor(float height) => MathF.Abs(height - floor) < 0.03f;
+
+        bool StaysAt(Vector3 place)
+        {
+            for (var yaw = 0; yaw < 360; yaw += 45)
+            {
+                GameManager.Instance!.player!.Position = place;
+                EnergyManager.Instance!.currentEnergy = 0;
+                GameManager.Instance.playerController!.cameraFollowExample.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)));
+                pilot.Holds(Key.W, 0.9f);
+                if (Vector3.Distance(Feet, place) > 1)
+                    return false;
+            }
+            return true;
+        }
+    }
+
+    /// <summary>How high he stands at each place of a storey, in cells.</summary>
+    sealed class Ground(float floor, float cell, float body)
+    {
+        const float Highest = 2.1f;
+        static readonly int notHim = ~Layers.Mask(Constant.LAYER.PLAYER);
+        readonly Dictionary<(int, int), float> heights = [];
+
+        public Vector3 Place((int X, int Z) at) => new(at.X * cell, HeightAt(at), at.Z * cell);
+
+        /// <summary>All cells to which steps lead from here, told by the heights before and after.</summary>
+        public HashSet<(int, int)> Flood(Vector3 start, Func<float, float, bool> leads)
+        {
+            var first = ((int)MathF.Round(start.X / cell), (int)MathF.Round(start.Z / cell));
+            HashSet<(int, int)> found = [first];
+            for (var open = new Queue<(int X, int Z)>([first]); open.TryDequeue(out var at); )
                 foreach (var next in (ReadOnlySpan<(int, int)>)[(at.X + 1, at.Z), (at.X - 1, at.Z), (at.X, at.Z + 1), (at.X, at.Z - 1)])
                     if (!found.Contains(next) && leads(HeightAt(at), HeightAt(next)) && found.Add(next))
                         open.Enqueue(next);
             return found;
         }
 
-        // No number where a wall stands, or the stairs lead off.
-        float HeightAt((int X, int Z) cell)
+        /// <summary>No number where a wall stands, or the stairs lead off.</summary>
+        public float HeightAt((int X, int Z) at)
         {
-            if (heights.TryGetValue(cell, out var known))
+            if (heights.TryGetValue(at, out var known))
                 return known;
-            var over = new Vector3(cell.X * Cell, floor + Highest, cell.Z * Cell);
-            var isFree = Physics.InSphere(over, Body, new Collider[1], notHim) == 0;
-            return heights[cell] =
-                isFree && Physics.SphereSweep(over, Body, -Vector3.UnitY, Highest + 1.4f, notHim) is { } top ? -top.Distance : float.NaN;
+            var over = new Vector3(at.X * cell, floor + Highest, at.Z * cell);
+            var isFree = Physics.InSphere(over, body, new Collider[1], notHim) == 0;
+            return heights[at] =
+                isFree && Physics.SphereSweep(over, body, -Vector3.UnitY, Highest + 1.4f, notHim) is { } top
+                    ? over.Y - top.Distance - body
+                    : float.NaN;
         }
     }
 

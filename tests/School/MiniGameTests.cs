@@ -285,7 +285,7 @@ public class MiniGameTests : Playing
     }
 
     [Fact]
-    public void Whoever_minimised_the_window_during_the_ad_still_gets_to_the_mini_game()
+    public void Whoever_minimises_the_window_on_his_way_to_the_mini_game_still_gets_there()
     {
         var pilot = Attends(8);
         Ads.Settings.Instant = false;
@@ -294,7 +294,11 @@ public class MiniGameTests : Playing
         Session.Pause(true);
         Session.Pause(false);
 
-        pilot.Sees("Take reward", 40).Presses("Take reward").WaitsUntil(() => IsMiniGame, within: 3);
+        pilot.Sees("Take reward", 40).Presses("Take reward").Waits(0.3f);
+        Assert.True(Ui.miniGame.loadingScreen!.Active);
+        Session.Pause(true);
+        Session.Pause(false);
+        pilot.WaitsUntil(() => IsMiniGame, within: 3);
     }
 
     [Fact, Film("school-mini-door")]

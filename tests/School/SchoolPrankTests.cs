@@ -352,7 +352,9 @@ public class SchoolPrankTests : Playing
         pilot.WaitsUntil(() => Ui.reviveScreen!.Active, within: 1).Waits(1).Shows();
         if (wriggles)
         {
-            pilot.Presses("Wriggle free").WaitsUntil(() => Input.IsCaptured).Waits(6);
+            pilot.Presses("Wriggle free").WaitsUntil(() => Input.IsCaptured).Presses(Key.Escape).Waits(1.5f);
+            Assert.Equal((0, 0f), (Time.Scale, ScreenFade.instance!.alpha));
+            pilot.Presses(Key.Escape).Waits(6);
             Assert.False(Hub.isPlayerCaught || Prefs.IsLevelFailed);
             Assert.True(Hub.player.Active && Flat(Hub.teacher.Position) > 3);
             return;

@@ -59,7 +59,7 @@ static class CatHud
         buttons.placeButton = place.Object;
         buttons.placeText = place.InChildren<Label>()!;
 
-        buttons.pauseButton = hud.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
+        hud.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel()));
         buttons.HintButton = hud.Sign("Hint", "bulb", Tone.Mint, 870, 455, 96, Key.H, Call.To(ui.tasks, u => u.HintButtonFunction()))
             .Object.Keeps(1, 1);
         buttons.HintWithRAd = buttons.HintButton.Show("Ad", Stickers.Ad, -44, 40, 54, 54).Object;

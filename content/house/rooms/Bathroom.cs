@@ -20,6 +20,7 @@ static class Bathroom
     {
         var tub = room.Put(Sanitary.Tub, 1.5, 17.2, 180);
         Site.Leaf(tub, "Surface", Sanitary.TubWater.Mesh, 0, 0.50, 0, pitch: -90);
+        room.FillGap(0.15, 16.8, 0.65, 17.9);
         room.Put(Sanitary.Duck, 1.92, 17.2, 60, 0.50);
         room.Put(Rugs.Oval("Mat", 1.1, 0.62, Mustard, Ivory), 1.5, 16.35);
 

@@ -10,7 +10,6 @@ public class PawButtons : Component
         AbilityButton = null!,
         scratchBtn = null!,
         jumpButton = null!,
-        pauseButton = null!,
         HintButton = null!,
         HintWithRAd = null!,
         HintWithoutRAd = null!,
@@ -66,8 +65,6 @@ public class PawButtons : Component
         scratchText.Text = Picker.m_Pick ? "Blow" : "Scratch";
         jumpButton.Active = isOut && Teaching.Allows(Controls.Jump);
         crossHair.Active = isOut;
-        // A fade would stand still with the game, and leave the pause in the dark.
-        pauseButton.Active = !ScreenFade.instance!.isFading;
         HintButton.Active = isOpen && Teaching.Allows(Controls.Hint) && PrefManager.IsTutorialLevel;
         HintWithoutRAd.Active = !PrefManager.isHintTutorialShown;
         HintWithRAd.Active = !HintWithoutRAd.Active;

@@ -28,7 +28,8 @@ public class ScreenFade : FullScreenFade
         isFading = true;
         for (var time = 0f; time < 1; )
         {
-            time += Time.Delta * speedScale;
+            // It goes on while the game is paused, or the pause would lie in the dark.
+            time += Time.RealDelta * speedScale;
             alpha = curve.At(time);
             Draw();
             yield return Wait.NextFrame;

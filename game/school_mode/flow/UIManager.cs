@@ -291,10 +291,10 @@ public class UIManager : Component
         Time.Scale = 0;
     }
 
-    /// <summary>Whoever comes back to the window finds the game waiting for him.</summary>
+    /// <summary>Whoever comes back to the window finds the game waiting for him, unless he is on his way out: the pause would lie behind the curtain, and hold it.</summary>
     protected override void OnPaused(bool paused)
     {
-        if (!paused && Time.Scale > 0 && pauseButton!.ActiveInScene && !Session.WasInterrupted)
+        if (!paused && !isLeaving && Time.Scale > 0 && pauseButton!.ActiveInScene && !Session.WasInterrupted)
             PauseGame();
     }
 
