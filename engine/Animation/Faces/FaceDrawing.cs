@@ -143,11 +143,12 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
             lower = lid[2];
         // With a raised lower lid the lids meet higher up, and the eye laughs.
         var meeting = Mix(-24, 26, Math.Clamp(lower, 0, 1));
-        // Shut, they meet in a bow: hanging in sleep, upwards where a smile pushes the cheeks up, and short and tight in pain.
+        // Shut, they meet in a bow: hanging in sleep, upwards where a smile or a full mouth pushes the cheeks up, and short and tight in pain.
         var squeeze = FaceShape.Smooth(0.25f, 0.5f, lower);
         var smile = pose[Channels.Mouth + 2];
-        var laugh = squeeze * FaceShape.Smooth(0, 0.4f, smile);
-        var pain = squeeze * FaceShape.Smooth(0, -0.3f, smile);
+        var full = Math.Clamp(pose[Channels.Cheeks] * 2, 0, 1);
+        var laugh = MathF.Max(full, squeeze * FaceShape.Smooth(0, 0.4f, smile));
+        var pain = squeeze * FaceShape.Smooth(0, -0.3f, smile) * (1 - full);
         var bow = Mix(Mix(-32, 44, laugh), -2, pain);
         // The lashes become one bold line with thin ends.
         var bold = Mix(0.24f, 0.34f, laugh) * closing;
@@ -186,7 +187,7 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
                     var way = new Vector3(sin, cos * MathF.Sin(up), cos * MathF.Cos(up)) * reach;
                     var proud =
                         !upper || way.Z < 0 || closing == 0 ? 0
-                        : isLash ? 0.0065f
+                        : isLash ? 0.0065f + 0.005f * full
                         : 0.004f;
                     var point = OnEye(face, eye, way, proud);
                     if (first < 0)
