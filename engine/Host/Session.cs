@@ -87,7 +87,9 @@ public static class Session
     /// <summary>Ends the run: paused is raised before quit, then every object is told, then preferences are written.</summary>
     public static void End()
     {
-        Pause(true);
+        // A minimised game was told when it was; that moment counts, not this one.
+        if (!IsPaused)
+            Pause(true);
         Tell(c => c.Traits.HearsQuit, c => c.OnQuit());
         World.Clear();
         Network.Reset();

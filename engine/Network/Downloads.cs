@@ -65,10 +65,14 @@ public static class Downloads
 
     static IEnumerable<Task> Transfer(Download download, string path, string address)
     {
-        var asking = Task.Run(() => client.Value.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, download.Within(Patience)));
+        var asking = Task.Run(async () =>
+        {
+            var came = await client.Value.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, download.Within(Patience));
+            download.Answered();
+            return came;
+        });
         yield return asking;
         using var answer = asking.Result;
-        download.Answered();
         if (answer.EnsureSuccessStatusCode().Content.Headers.ContentLength is not (> 0 and <= Bundle.MostBytes and var length))
             throw new InvalidDataException("it is too large, or of no known size");
 

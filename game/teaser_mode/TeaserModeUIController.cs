@@ -187,7 +187,7 @@ public partial class TeaserModeUIController : Component, IPausesForAd
 
     public void PauseForAd()
     {
-        if (!IsAtTheWheel && !WaitingBG.Active)
+        if (!IsAtTheWheel && !WaitingBG.Active && !timeOverPopup.Active)
             PauseScreen_.Active = true;
     }
 }

@@ -204,14 +204,17 @@ public class BotMatchTests
         Assert.DoesNotContain("Use this button to sit", pilot.Reads);
     }
 
-    [Fact]
-    public void Who_runs_into_her_sees_the_whole_film_of_the_catch()
+    [Theory]
+    [InlineData(250)]
+    [InlineData(2)]
+    public void Who_runs_into_her_sees_the_whole_film_of_the_catch(int secondsLeft)
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        Match.mUIControllerMultiplayer.levelTime = secondsLeft;
         var he = Match.mControlsAdapter!;
         Match.BotClone!.MoveTo(he.Object.ToWorldPoint(new(0, 0, 1.5f)), he.Rotation);
         pilot.Holds(Key.LeftShift, 3);
-        Assert.DoesNotContain("You lose", pilot.Reads);
+        Assert.Null(Hand.Find("Rematch"));
         pilot.Sees("You lose", within: 2);
     }
 

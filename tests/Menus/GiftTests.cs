@@ -239,6 +239,18 @@ public class GiftTests
     }
 
     [Fact]
+    public void Whoever_closes_a_minimised_game_rested_since_he_minimised_it()
+    {
+        var pilot = Pilot.InTheMenu();
+        EnergyManager.Instance!.currentEnergy = 20;
+        Time.SetDate(DateTime.Now.AddMinutes(-30));
+        Session.Pause(true);
+        Time.SetDate(null);
+        pilot.Restarts("Menu").Waits(seconds: 0.1f);
+        Assert.Equal(50, EnergyManager.Instance!.currentEnergy, tolerance: 0.5f);
+    }
+
+    [Fact]
     public void A_point_of_energy_comes_back_every_61_seconds()
     {
         var pilot = Pilot.InTheMenu();

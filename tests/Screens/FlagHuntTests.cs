@@ -189,6 +189,14 @@ public class FlagHuntTests
     }
 
     [Fact]
+    public void Who_is_caught_in_the_last_second_may_wriggle_free_too()
+    {
+        var pilot = Hunts().WaitsUntil(() => Hub.neighbourController.HoldsHim, 30);
+        Hub.levelTimer!.timeRemaining = 1;
+        pilot.Sees("Caught!", 6).Waits(2).Presses("Wriggle free").Sees("Flags brought home");
+    }
+
+    [Fact]
     public void When_he_has_wriggled_free_what_worked_starts_again()
     {
         var pilot = Hunts(PowerUpType.Sprint, PowerUpType.SeeThrough).Presses(Key.D2).Presses(Key.D5).Sees("Caught!", 30).Waits(2);

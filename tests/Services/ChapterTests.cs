@@ -264,6 +264,22 @@ public sealed class ChapterTests : IDisposable
     }
 
     [Fact]
+    public void A_server_is_not_silent_because_the_game_stood_still_in_a_minimised_window()
+    {
+        var pilot = Starts();
+        Downloads.IsInStep = false;
+        Downloads.Patience = 0.5f;
+        Handler.LoadAssets(3);
+        for (var step = 0; Handler.currentDownloadingChapter != null; step++)
+        {
+            // Where the game asks for the file, and where the first of it comes.
+            Thread.Sleep(step < 6 ? 600 : 5);
+            pilot.Waits(Time.RealDelta);
+        }
+        Assert.True(Handler.IsCurrentChapterLoaded(3));
+    }
+
+    [Fact]
     public void A_full_disk_is_not_blamed_on_the_connection()
     {
         server.Offers(TestServer.Plain, TestServer.PlainFile);

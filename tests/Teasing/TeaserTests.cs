@@ -29,6 +29,10 @@ public class TeaserTests
         Assert.Equal("YourTimeIsOver", Reaction);
         pilot.Waits(1.5f).Waits(25f);
         Assert.Equal((true, "Rest"), (IsBlocked, Reaction));
+        // Nor does a pause lie on that page when he has minimised the window.
+        Session.Pause(true);
+        Session.Pause(false);
+        Assert.False(Teaser.PauseScreen_.Active);
         pilot.Presses("Sneak in").Waits(0.5f);
         // Whoever comes back to the window finds the story going on, not her room paused behind it.
         Session.Pause(true);

@@ -73,8 +73,8 @@ static class LabThings
         "LabComputer",
         m =>
         {
-            m.Use(Satin, "F2DDB0");
-            m.Box(0, 0, 0.32, 1.25, 1.95, 0.58, 0.020, Faces.Back | Faces.Bottom);
+            m.Use(Satin, "FFC85A");
+            m.Box(0, 0, 0.32, 1.25, 1.95, 0.58, 0.060, Faces.Back | Faces.Bottom);
             m.Use(Satin, DarkPlum);
             m.Box(0, 1.30, 0.61, 1.12, 0.54, 0.012, 0.006, Faces.Back);
             foreach (var x in (ReadOnlySpan<double>)[-0.28, 0.28])

@@ -113,9 +113,8 @@ static class CakeOnTheFloor
     {
         SceneObject mess = Prop(CreamOnHerFace).Hidden(),
             cherry = Prop(Cherry).Hidden(),
-            tongue = Prop(Tongue).Hidden(),
             dollop = Prop(Dollop).Hidden(),
-            skid = Effect(Trace.Puddle, tiles.Ahead(0.55), 0.7, icing),
+            skid = Prop(Smear, tiles.Ahead(0.75).Turned(130), 0.9).Hidden(),
             slowly = new SceneObject("Slow motion").Hidden().With(new SlowMotion { slowmotion = 0.4f });
         Spot lies = tiles.Ahead(1.25),
             overHer = lies.Ahead(-0.85);
@@ -165,37 +164,47 @@ static class CakeOnTheFloor
             At(
                 5.5,
                 Hide(dollop),
-                Stands(overHer.Ahead(0.6)),
+                // Before the window.
+                Stands(overHer.Ahead(0.6).Turned(92)),
                 Plays("cake_sits"),
                 Medium().From(-30, above: 10),
                 Hear("glue", 0.5),
                 Says("vorla_dizzy")
             ),
-            At(5.85, Slides(overHer.Ahead(0.6).Up(2.2), 0).By(cherry), CloseUp().From(-30, above: 2).Room(1.05), Hear("fall_whistle", 0.5)),
+            At(5.85, Slides(overHer.Ahead(0.6).Up(2.2), 0).By(cherry), CloseUp().From(-18, above: 2), Hear("fall_whistle", 0.5)),
             At(5.9, FliesOnto(cherry, Bone.Head, 0.35, arc: 0, above: 0.3).Eased(Ease.InQuad)),
             At(6.3, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 88), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
             // One mustn't let it go to waste.
-            At(6.85, Hangs(tongue, Bone.Head), Pops(tongue), Hear("slide_whistle", 0.5), Wobbles(cherry, 0.15, 0.8, 5)),
-            At(
-                7.65,
-                Hide(tongue),
-                Hangs(cherry, Bone.Head, (0.02, 0.025, 0.2), pitch: 70, roll: 20),
-                Hear("balloon_pop", 0.5),
-                Says("vorla_yum")
-            ),
+            At(6.85, Hear("slide_whistle", 0.5), Wobbles(cherry, 0.15, 0.8, 5)),
+            At(7.65, Hangs(cherry, Bone.Head, (0, 0.034, 0.145), pitch: 70, roll: 20), Hear("balloon_pop", 0.5), Says("vorla_yum")),
             At(8.3, Calls(Call.To(end, e => e.LevelComplete())))
         );
     }
 
+    /// <summary>Thick and soft, with the cherries that were on it.</summary>
     static void Smear(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, icing);
-        m.Lathe(0, 0.004, 0, [(0.42, 0), (0.4, 0.012), (0, 0.014)], 36, angle => 1 + 0.16 * Math.Sin(angle * 7), exact: true);
-        for (var i = 0; i < 9; i++)
+        var lies = new Clay(0.07).Ball(V(0, 0, 0), V(0.44, 0.05, 0.4));
+        ReadOnlySpan<(double Turn, double Away, double Size, double High)> lobes =
+        [
+            (10, 0.42, 0.2, 0.1),
+            (58, 0.46, 0.15, 0.05),
+            (105, 0.38, 0.22, 0.12),
+            (160, 0.5, 0.14, 0.06),
+            (205, 0.4, 0.2, 0.11),
+            (255, 0.46, 0.17, 0.05),
+            (312, 0.42, 0.2, 0.12),
+        ];
+        foreach (var (turn, away, size, high) in lobes)
         {
-            m.Use(Surfaces.Gloss, i % 2 == 0 ? icing : cream);
-            m.Puff(Math.Sin(i * 0.7) * m.Between(0.5, 0.7), 0.01, Math.Cos(i * 0.7) * m.Between(0.5, 0.7), 0.11, 0.05, 0.11, 2, 2);
+            var (sin, cos) = Math.SinCos(turn * Math.PI / 180);
+            lies.Ball(V(sin * away, 0, cos * away), V(size, high, size));
+            if (high > 0.1)
+                using (m.Tipped(sin * away, high + 0.02, cos * away, roll: turn))
+                    Cherry(m);
         }
+        m.Use(Surfaces.Satin, icing);
+        m.Moulded(lies, 0.022);
     }
 
     /// <summary>Eyes, nose and mouth stay free.</summary>
@@ -249,19 +258,6 @@ static class CakeOnTheFloor
             a => 1 + 0.1 * Math.Sin(a * 6),
             exact: true
         );
-    }
-
-    /// <summary>Out as far as it goes, and up.</summary>
-    static void Tongue(MeshBuilder m)
-    {
-        var tongue = new Clay(0.02);
-        var way = Curve.Through(4, (0, 0.034, 0.13), (0, 0.016, 0.18), (0, 0.01, 0.225), (0, 0.026, 0.268), (0, 0.062, 0.288));
-        for (var i = 0; i < way.Length; i++)
-            tongue.Ball(way[i], V(0.036 - 0.016 * Math.Pow((double)i / way.Length, 4), 0.014, 0.02));
-        m.Use(Surfaces.Satin, "F27C98");
-        m.Moulded(tongue, 0.004);
-        m.Use(Surfaces.Satin, "D9587A");
-        m.Tube(Curve.Through(4, (0, 0.026, 0.19), (0, 0.022, 0.22), (0, 0.028, 0.247), (0, 0.044, 0.262)), 0.0035, 6);
     }
 
     static void Cherry(MeshBuilder m)

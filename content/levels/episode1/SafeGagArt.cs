@@ -130,31 +130,54 @@ static partial class SafeGagArt
         );
     }
 
-    /// <summary>From the slot of her computer past her to whoever is being wound up.</summary>
-    public static void StripOfSums(MeshBuilder m)
+    public static void StripToHim(MeshBuilder m) => Strip(m, 0.32);
+
+    public static void StripToHer(MeshBuilder m) => Strip(m, -0.32);
+
+    /// <summary>From a slot of her computer to whoever is being wound up, so many metres aside.</summary>
+    static void Strip(MeshBuilder m, double aside)
     {
         m.Use(sums, Color.White);
         m.Sheet(
-            32,
+            24,
             2,
             (u, v) =>
                 new(
-                    (float)(u * 1.22),
-                    (float)(0.07 * Math.Sin(u * Math.Tau * 1.2) - u * 0.5 + (v - 0.5) * 0.17),
-                    (float)(0.76 * Math.Pow(u, 0.45))
+                    (float)(u * aside),
+                    (float)(0.05 * Math.Sin(u * Math.Tau) - u * 0.06 + (v - 0.5) * 0.14),
+                    (float)(0.42 * Math.Pow(u, 0.45))
                 ),
-            3,
-            1
+            Math.CopySign(1.4, aside),
+            1,
+            flipped: aside < 0
         );
     }
 
-    /// <summary>What her computer says while it prints.</summary>
+    /// <summary>What her computer says while it prints. Its reels are wide awake.</summary>
     public static void MoreToCome(MeshBuilder m)
     {
         m.Use(sumsToGo, Color.White);
         m.Picture(-0.2, 1.01, 0.657, 0.6, 0.4, whole);
-        m.Use(Satin, Palette.Soot);
-        m.Box(0.3, 0.94, 0.655, 0.05, 0.22, 0.03, 0.01);
+        foreach (var side in BothSides)
+        {
+            m.Use(Satin, Palette.Soot);
+            m.Box(side * 0.565, 0.94, 0.61, 0.04, 0.22, 0.03, 0.01);
+            m.Use(Gloss, Color.White);
+            m.Puff(side * 0.28, 1.57, 0.65, 0.41, 0.41, 0.09, 2, 12);
+            m.Use(Satin, Tomato);
+            m.Tube(Curve.Through(5, (side * 0.1, 1.8, 0.66), (side * 0.27, 1.87, 0.67), (side * 0.45, 1.82, 0.66)), 0.024);
+        }
+    }
+
+    public static void Pupils(MeshBuilder m)
+    {
+        foreach (var side in BothSides)
+        {
+            m.Use(Gloss, Palette.Ink);
+            m.Puff(side * 0.28, 1.53, 0.69, 0.17, 0.19, 0.04, 2, 8);
+            m.Use(Gloss, Color.White);
+            m.Puff(side * 0.28 + 0.03, 1.57, 0.71, 0.05, 0.05, 0.014, 2, 3);
+        }
     }
 
     public static void DontPress(MeshBuilder m)

@@ -214,11 +214,15 @@ static class AirRaid
     {
         var child = TheChild(poolside);
         var above = poolside.Shifted(0, 1.6, 0.15);
+        // The house and the flowers are behind them at table.
+        Spot laid = poolside.Aside(-1).Turned(160),
+            hers = laid.Shifted(-0.56, -0.14, -0.1).Turned(18);
         var drone = Bomber(above.Shifted(0.9, 0.1, 0));
         var head = BoneOf(child, Bone.Head);
         SceneObject salt = Prop(ItemName.SALT, size: 1.1).Hidden(),
             hat = Prop(BrokenEgg, size: 1.3).Hidden(),
-            fork = Prop(StockProps.Fork, poolside.Shifted(-0.3, 0.95, 0.26)).Hidden();
+            bitten = Prop(BittenEgg, size: 1.1).Hidden(),
+            fork = Prop(StockProps.Fork, laid.Shifted(-0.3, 0.8, 0.26)).Hidden();
         var fails = new SceneObject("Egged").Hidden().With(new PlayerStateChange { state = PlayerState.LEVELFAIL });
         var film = Film(
             5.5,
@@ -245,27 +249,22 @@ static class AirRaid
                 .. new[] { 3.4, 3.65, 3.9, 4.15 }.Select(second =>
                     At(second, Hear("scratch", 0.4), Burst(Trace.Crumbs, poolside.Shifted(0.04, 0.66, 0.28), 0.24, Color.White))
                 ),
-                // Somebody has smelt breakfast.
-                At(4, Stands(poolside.Shifted(-0.58, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
+                // Somebody has smelt breakfast, and bends down to it.
+                At(4, Stands(laid).By(child), Stands(hers), Plays("raid_breakfasts"), Show(fork)),
                 At(4, Hangs(Prop(Napkin).Hidden(), Bone.Chest), Reaches(Bone.RightHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum")),
                 At(4, Hear("boing_small"), Hide(drone)),
+                At(4, CloseUp(head, hers.Up(1.72).Around(0.08), laid.Up(0.62).Around(0.12)).By(child).From(6, above: 4)),
+                At(4.15, Moves(fork, laid.Shifted(-0.14, 0.97, 0.2), 0.15), Spins(fork, 0, 0, -24, 0.15)),
                 At(
-                    4,
-                    CloseUp(head, poolside.Shifted(-0.58, 1.72, -0.12).Around(0.08), poolside.Up(0.62).Around(0.12))
-                        .By(child)
-                        .From(6, above: 4)
-                        .Room(0.88)
-                ),
-                At(4.15, Moves(fork, poolside.Shifted(-0.14, 0.97, 0.2), 0.2), Spins(fork, 0, 0, -24, 0.2)),
-                At(
-                    4.4,
+                    4.3,
                     Hear("egg_splat"),
                     Hangs(hat, fork, (0, 0.33, -0.035), pitch: 80),
                     Plays("raid_is_breakfast").By(child),
+                    Plays("raid_bites"),
                     HearChild("ouch")
                 ),
-                At(4.45, Moves(fork, poolside.Shifted(-0.18, 0.86, 0.26), 0.3), Spins(fork, 0, 0, 74, 0.3)),
-                At(4.85, Plays("raid_bites"), Grows(hat, 0.9, 0.2), Hear("egg_splat")),
+                At(4.32, Moves(fork, laid.Shifted(-0.21, 0.62, 0.2), 0.2), Spins(fork, 0, 0, 40, 0.2), Grows(hat, 0.9, 0.2)),
+                At(5, Hide(hat), Hangs(bitten, fork, (0, 0.33, -0.035), pitch: 80), Hear("egg_splat"), Wobbles(bitten, 0.1, 0.5)),
             ]
         );
         return film.Stamped("Wrong code!", "Breakfast for one. First the note that BEGINS, then the other")
@@ -402,12 +401,19 @@ static class AirRaid
             }
     }
 
+    static void BrokenEgg(MeshBuilder m) => BrokenEgg(m, static _ => 1);
+
+    /// <summary>Of its side towards her only the marks of her teeth are left.</summary>
+    static void BittenEgg(MeshBuilder m) =>
+        BrokenEgg(m, static angle => 1 - Math.Max(0, Math.Cos(angle - Math.PI) - 0.25) * (0.8 + 0.12 * Math.Sin(angle * 12)));
+
     /// <summary>Its rim droops, so that it lies close to whatever is round.</summary>
-    static void BrokenEgg(MeshBuilder m)
+    /// <param name="left">The share that is left of it in each direction.</param>
+    static void BrokenEgg(MeshBuilder m, Func<double, double> left)
     {
         m.Use(Surfaces.Gloss, Color.White);
         (double, double)[] white = [(0, -0.01), (0.085, -0.035), (0.095, -0.028), (0.08, -0.006), (0.045, 0.01), (0, 0.014)];
-        m.Lathe(0, 0, 0, white, 30, angle => 1 + 0.13 * Math.Sin(angle * 5) + 0.08 * Math.Sin(angle * 2), exact: true);
+        m.Lathe(0, 0, 0, white, 30, angle => left(angle) * (1 + 0.13 * Math.Sin(angle * 5) + 0.08 * Math.Sin(angle * 2)), exact: true);
         m.Use(Surfaces.Gloss, yolk);
         m.Puff(0, 0.014, 0.005, 0.094, 0.062, 0.094, 2, 4);
     }

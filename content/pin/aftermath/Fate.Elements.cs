@@ -86,24 +86,28 @@ sealed partial record Fate
 
     // -- water and slime
 
-    /// <summary>The fish smells, and so does he.</summary>
+    /// <summary>The fish beside him smells, and pegs are at hand.</summary>
     static void WashingLine(FateStage s) =>
-        s.Back(Line, 4.2f, 0, 3.35f)
-            .Loser("pin_after_hangs", size: 1.85f, y: 0.82f)
+        s.Back(Line, 4.2f, 0, 2.65f)
+            .Loser("pin_after_hangs", size: 1.85f, y: 0.72f)
             .Dangling()
-            .Front(Peg, 0.48f, -0.5f, 3.2f, 6)
-            .Front(Peg, 0.48f, 0.52f, 3.2f, -6)
-            .Front(Sock, 0.85f, -1.12f, 3)
-            .Front(Peg, 0.3f, -1.12f, 3.33f)
-            .Front(Peg, 0.3f, 1.1f, 3.33f)
-            .Front(Toys.Fish, 0.95f, 1.1f, 2.95f, -80)
-            .Many(Toys.Water, 0.22f, (-0.2f, 0.62f), (0.22f, 0.42f), (-0.98f, 2.5f))
+            .Front(Peg, 0.4f, -0.3f, 2.62f, 6)
+            .Front(Peg, 0.4f, 0.3f, 2.62f, -6)
+            .Front(Sock, 0.8f, -1.22f, 2.3f)
+            .Front(Peg, 0.3f, -1.22f, 2.63f)
+            .Front(Peg, 0.3f, 1.15f, 2.63f)
+            .Front(Toys.Fish, 0.95f, 1.15f, 2.25f, -80)
+            .Front(RedPeg, 0.5f, -0.74f, 2.64f)
+            .For(1)
+            .Many(Toys.Water, 0.22f, (-0.2f, 0.52f), (0.22f, 0.32f), (-1.08f, 1.8f))
             .Then()
-            .Front(Stink, 0.75f, 0.74f, 2.5f)
+            .Front(Stink, 1, 0.98f, 3.05f, 16)
+            .Holds(RedPeg, 0.5f, 0, 34)
+            .For(1)
             .Then()
-            .Wears(NosePeg, 0.85f, 0.2f, -0.41f)
+            .Wears(NosePeg, 0.47f, 0.19f, -0.1f)
             .Then()
-            .Front(BigPeg, 0.8f, 1.14f, 2.3f, -40);
+            .Says("Bedder!", -1.02f, 3.5f);
 
     /// <summary>What is watered grows, and what blooms has visitors.</summary>
     static void Shower(FateStage s) =>
@@ -111,11 +115,11 @@ sealed partial record Fate
             .Holds(WateringCan, 1.1f, -40, -10, -25)
             .Holds(Sprinkle, 0.8f, -159, -51)
             .For(3)
-            .Dame("pin_after_bathes", 0.58f, 1.75f, 190, -1.2f)
+            .Dame("pin_after_bathes", 0.58f, 1.75f, 190, -1.11f)
             .Dressed(Vorla.Bathing)
             .Wears(ShowerCap, 1, y: 0.42f)
             .Front(BathTub, 2.7f, 0.46f, 0.6f)
-            .Front(Foam, 1.6f, 0.5f, 1.1f, depth: -2.4f)
+            .Front(Foam, 1.45f, 0.5f, 0.88f, depth: -2.4f)
             .Front(Stool, 1.2f, -0.86f, 0.54f, depth: -2.3f)
             .Then()
             .Wears(Sprout, 0.6f, 0.06f, 0.96f)

@@ -31,7 +31,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
         new(9, Mishap.Slimed, "He's a monument!", Garden, Monument),
         new(10, null, "Well guarded!", Kitchen, FridgeGuard),
         new(11, null, "Just what she wanted!", Parlour, Wrapped),
-        new(12, null, "Close enough!", Night, BananaSuit),
+        new(12, null, "Close enough!", Garden, BananaPhone),
         new(13, Mishap.Soaked, "Hung out to dry!", Garden, WashingLine),
         new(14, Mishap.Burnt, "He's so bright!", Evening, ReadingLamp),
         new(15, Mishap.Blasted, "Pardon?", School, Deaf),
@@ -117,22 +117,36 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
 
     // -- detention has many forms
 
+    /// <summary>He lets go of the rope, but not of her tea.</summary>
     static void LiftBoy(FateStage s) =>
         s.Back(Hoist, 3.3f, -0.2f, 2.6f)
-            .For(2)
+            .For(1)
             .Dame("pin_after_rides", 0.6f, 1.6f, 190, 0.97f)
             .Dangling()
             .Holds(Cup, 0.42f, 30, 0)
+            .For(1)
             .Loser("pin_after_pulls", -0.68f, 1.55f, 190)
             .Holds(Rope, 3.7f, 0, 18)
-            .For(2)
+            .For(1)
             .Front(InsideBin, 2, 0.6f, 0.86f, depth: 2.53f)
             .Front(PaperBin, 2, 0.6f, 0.86f)
-            .Then()
+            .Front(PaperBall, 0.36f, 0.2f, 0.98f, depth: 2.5f)
+            .For(2)
+            .Front(PaperBall, 0.36f, 0.98f, 1, 50, depth: 2.5f)
+            .For(2)
             .Says("Higher!", -0.5f, 3.5f)
             .For(1)
             .Then()
-            .Back(DroppedHoist, 3.9f, -0.2f, 2.25f);
+            .Back(EmptyHoist, 3.3f, -0.2f, 2.6f)
+            .Front(Cup, 0.45f, -0.2f, 3.1f, 24)
+            .For(1)
+            .Then()
+            .Holds(Cup, 0.45f, 30, 0)
+            .Many(PaperBall, 0.34f, (-0.12f, 2.2f), (0.12f, 3.15f), (0.75f, 3.5f), (1.25f, 2.9f), (1.4f, 1.9f))
+            .For(1)
+            .Then()
+            .Front(PaperBall, 0.32f, 1.08f, 2.6f)
+            .Says("Lovely!", -0.6f, 3.25f);
 
     static void FridgeGuard(FateStage s) =>
         s.Back(FullFridge, 3.5f, 0, 1.75f)
@@ -149,16 +163,15 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Says("Pudding?", -0.75f, 3.2f);
 
     static void Wrapped(FateStage s) =>
-        s.Dame("pin_after_unwraps", 0.78f, 1.7f, 200)
-            .Loser("pin_after_surprises", -0.62f, 1.85f, 178, depth: 1.7f)
+        s.Loser("pin_after_surprises", -0.62f, 1.85f, 178, depth: 1.7f)
             .Tucks(GiftLid, 1.95f, 0, 0.62f, 1.1f)
-            .For(2)
+            .For(3)
             .Front(GiftBox, 1.95f, -0.62f, 0.8f)
+            .Dame("pin_after_unwraps", 0.78f, 1.6f, 200)
             .Then()
             .Then()
-            .Tucks(PressedLid, 1.95f, 0, 0.62f, 1.1f)
             .Then()
-            .Says("Return it!", -0.7f, 2.9f);
+            .Wears(GiftLid, 1.35f, 0, 0.84f);
 
     /// <summary>She knits from him, until he knits from her.</summary>
     static void Wool(FateStage s) =>
@@ -171,7 +184,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Front(LooseWool, 0.9f, 0.22f, 1.35f, 15)
             .For(1)
             .Then()
-            .Front(Loops, 1.7f, 0.7f, 1.75f)
+            .Front(FirstTurns, 1.22f, 0.74f, 1.8f)
             .For(1)
             .Front(TautWool, 1.55f, -0.37f, 1.73f)
             .For(1)
@@ -268,7 +281,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
         s.Back(Post, 2.9f, 0, 1.2f)
             .Loser("pin_after_spread", size: 1.6f, y: 0.1f)
             .Wears(StrawHat, 1.5f, y: 0.55f)
-            .Many(Rook, 0.85f, (-1.02f, 1.83f), (1.02f, 1.83f))
+            .Many(Rook, 0.85f, (-1, 2.1f), (1, 1.5f))
             .Then()
             .Wears(Rook, 0.85f, 0, 1.05f)
             .Then()
@@ -294,20 +307,29 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Says("Achoo!", -0.85f, 3.2f)
             .Wears(Apple, 0.5f, -0.1f, -0.36f);
 
-    static void BananaSuit(FateStage s) =>
-        s.Ape("pin_ape_peels", 0.46f, 2.05f, 200)
-            .Loser("pin_after_peeled", -0.62f, 1.95f, 175, depth: 0.4f)
-            .Front(Peel, 2.2f, -0.62f, 1.05f, depth: 0)
+    /// <summary>What is yellow and bent can't be eaten here, but one can ring up with it.</summary>
+    static void BananaPhone(FateStage s) =>
+        s.Ape("pin_ape_phones", 0.42f, 2.2f, 190)
+            .Loser("pin_after_connects", 0.16f, 1.5f, 180, 1.68f, depth: 0.25f)
+            .Tipped(38)
+            .Enters()
             .For(2)
-            .Wears(PeelTop, 1.05f, y: 0.62f)
-            .Then()
-            .Many(Toys.Heart, 0.46f, (0, 3.35f), (1.2f, 3.2f))
-            .Then()
-            .Wears(StockProps.Lipstick.Picture!, 0.27f, 0.2f, -0.22f)
-            .Front(HalfPeeled, 2.2f, -0.62f, 1.05f, depth: 0)
+            .Tucks(BananaSuit, 1.7f, 0, -1, -0.1f)
+            .For(2)
+            .Wears(BananaTop, 0.81f, y: 0.47f)
+            .For(2)
+            .Says("Hello?", 0.05f, 3.9f)
             .For(1)
             .Then()
-            .Front(Peeled, 2.2f, -0.62f, 1.05f, depth: 0);
+            .Says("Ooh! Ooh!", 0.85f, 3.6f)
+            .For(1)
+            .Then()
+            .Loser("pin_after_is_handed_over", -0.6f, 1.9f, 180, 0.3f, depth: 0.3f)
+            .Dangling()
+            .Enters()
+            .Tucks(BananaSuit, 2.15f, 0, -1.27f, -0.1f)
+            .Wears(BananaTop, 1.02f, y: 0.6f)
+            .Says("For you!", 0.8f, 3.5f);
 
     static void Baby(FateStage s) =>
         s.Ape("pin_ape_cradles", 0.3f, 2.45f, 190)
@@ -318,7 +340,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Wears(Dummy, 0.4f, 0, -0.24f)
             .Then()
-            .Many(Toys.Heart, 0.46f, (-1.1f, 3.2f), (1.25f, 3.3f))
+            .Many(Note, 0.5f, (-1.15f, 3.15f), (-0.65f, 3.5f))
             .For(1)
             .Then()
             .Says("Shh!", -0.85f, 3.2f);
@@ -419,17 +441,21 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
         s.Dame("pin_after_wallows", 0.6f, 1.85f, 185, -1)
             .Dressed(Vorla.Bathing)
             .Wears(GoldCrown, 0.9f, y: 0.55f)
-            .For(3)
-            .Front(CoinBath, 2.05f, 0.56f, 0.8f)
             .For(2)
-            .Loser("pin_after_attracts", -0.98f, 1.8f, 150)
+            .Front(CoinBath, 2.05f, 0.56f, 0.96f)
+            .For(2)
+            .Loser("pin_after_attracts", -0.92f, 1.8f, 150)
             .Holds(Magnet, 0.8f, 0, 30, -20)
             .For(2)
             .Then()
             .Then()
-            .Front(BareBath, 2.05f, 0.56f, 0.8f)
+            .Front(BareBath, 2.05f, 0.56f, 0.96f)
             .Holds(Magnet, 0.95f, 0, 30, -90)
-            .Front(FlyingCoins, 1.2f, -0.02f, 1.56f)
+            .Front(FlyingCoins, 1.1f, -0.05f, 1.82f)
+            .For(1)
+            .Front(GoldCrown, 0.7f, -0.15f, 3, 24)
+            .For(1)
             .Then()
-            .Front(GoldCrown, 0.6f, -0.2f, 2.25f, 14);
+            .Front(CaughtCoins, 0.75f, -0.38f, 1.7f)
+            .Wears(GoldCrown, 0.85f, 0.04f, 0.62f);
 }

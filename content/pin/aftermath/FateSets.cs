@@ -26,8 +26,7 @@ static class FateSets
         School = Room("school", "8CCBC4", "B98A5E", PaintSchool, NearSchool),
         Gallery = Room("gallery", "AE92D8", "8E6AA8", PaintGallery, NearGallery),
         Garden = Outside("garden", "55AEEC", "BFE8F6", "7CC04E", "FFF0A0"),
-        Sunset = Outside("sunset", "F0729A", "FFD08A", "A8A83E", "FFF0A0"),
-        Night = Outside("night", "3A3F7E", "7E6FB0", "4C7A6A", "FFF6D0");
+        Sunset = Outside("sunset", "F0729A", "FFD08A", "A8A83E", "FFF0A0");
 
     /// <summary>Where something touches the floor: dark right below it, and a softer shade around.</summary>
     public static readonly Picture FloorShadow = new(

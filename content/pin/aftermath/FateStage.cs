@@ -102,6 +102,14 @@ sealed class FateStage
         return this;
     }
 
+    /// <summary>The person comes and goes like a thing, with <see cref="Then"/> and <see cref="For"/>.</summary>
+    public FateStage Enters()
+    {
+        shade.SetParent(person);
+        Add(person);
+        return this;
+    }
+
     /// <summary>Tips the person over to the left, around the feet; somebody else has to hold him.</summary>
     public FateStage Tipped(float degrees)
     {

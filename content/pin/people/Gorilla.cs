@@ -91,14 +91,14 @@ static class Gorilla
             .Ball(V(0, 0.57, 0.02), V(0.25, 0.18, 0.22))
             .On(Bone.Chest)
             .Ball(V(0, 0.8, 0), V(0.32, 0.19, 0.22));
-        body.Add(trunk, Dyes.Tinted(fur), 0.02, 900, softness: 0.06);
+        body.Add(trunk, Dyes.Tinted(fur), 0.02, 1300, softness: 0.06);
         // A body of its own, for a clean edge.
         var belly = new Clay(0.05)
             .On(Bone.Spine)
             .Ball(V(0, 0.6, 0), V(0.235, 0.2, 0.28))
             .On(Bone.Chest)
             .Ball(V(0, 0.76, 0), V(0.24, 0.18, 0.27), melt: 0.08);
-        body.Add(belly, Dyes.Tinted(skin), 0.02, 300, softness: 0.05);
+        body.Add(belly, Dyes.Tinted(skin), 0.02, 900, softness: 0.05);
         body.Add(
             Bone.Chest,
             Dyes.Plain("scarf"),
@@ -109,7 +109,6 @@ static class Gorilla
             {
                 body.AddSleeve(bones, side, (_, _) => Dyes.Tinted(fur), Dyes.Tinted(fur), 0.125, 0.09, 360);
                 body.AddHand(bones, side, Dyes.Tinted(skin * 0.8f), 1.35, 300);
-                body.AddShoe(bones, side, Dyes.Tinted(skin * 0.8f), Dyes.Tinted(skin * 0.7f), 0.075);
                 Vector3 hip = bones.Rest[(int)Bone.LeftThigh + side],
                     knee = bones.Rest[(int)Bone.LeftShin + side],
                     ankle = bones.Rest[(int)Bone.LeftFoot + side];
@@ -119,6 +118,14 @@ static class Gorilla
                     .On(Bone.LeftShin + side)
                     .Cone(knee, ankle + V(0, 0.04, 0), 0.095, 0.075);
                 body.Add(leg, Dyes.Tinted(fur), 0.018, 220, softness: 0.03);
+                var foot = new Clay(0.02)
+                    .On(Bone.LeftFoot + side)
+                    .Ball(V(ankle.X, 0.045, 0.01), V(0.075, 0.06, 0.085))
+                    .Ball(V(ankle.X, 0.04, 0.09), V(0.088, 0.05, 0.07));
+                for (var toe = -1.5; toe <= 1.5; toe++)
+                    foot.Ball(V(ankle.X + toe * 0.043, 0.03, 0.168 - toe * toe * 0.008), 0.026, melt: 0.008);
+                foot.Cut(V(0, 0.004, 0), V(0, -1, 0), 0.006);
+                body.Add(foot, Dyes.Tinted(skin * 0.8f), 0.011, 360, softness: 0.01);
             }
         );
         return body;

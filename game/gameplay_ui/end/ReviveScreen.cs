@@ -50,7 +50,6 @@ public class ReviveScreen : Component
 
     protected override void OnEnabled()
     {
-        Hub.levelTimer?.PauseTimer();
         pointForEnemyRespawn = Screen.respawnPoint1;
         pointForEnemyRespawn2 = Screen.respawnPoint2;
         var character = PreferenceManager.CurrentCharacterIndex;

@@ -37,7 +37,7 @@ public partial class MultiplayerUIController
             ObjectivePopup
         );
         gameManagerMultiplayer.BotClone.Switch(false);
-        Stop(nameof(LevelTimer));
+        StopClock();
         CancelAll();
         DisableControls();
         mControlAdapter?.catchCamera?.Enabled = false;

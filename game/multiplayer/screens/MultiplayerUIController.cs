@@ -99,6 +99,9 @@ public partial class MultiplayerUIController : Component
         gameManagerMultiplayer.MissionComplete(MP_MODE.None, Mission_State.TimeUp);
     }
 
+    /// <summary>She has him: the time can no longer end the match in a draw.</summary>
+    public void StopClock() => Stop(nameof(LevelTimer));
+
     void ShowTime() => TimerText.Text = levelTime.ToString();
 
     /// <summary>A match without a thief, or with two neighbours, is paid back.</summary>

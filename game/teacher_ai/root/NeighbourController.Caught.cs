@@ -96,6 +96,8 @@ public partial class NeighbourController
             wayPointMovement.ActionForFullScreenCinematics(isLevelEnding: true);
             Hub.Toggle_SecondaryCamera(false);
         }
+        // Or a flag hunt's time might run out in her grip, before he was asked whether he wriggles free.
+        Hub.levelTimer?.PauseTimer();
         Hub.mhud.ToggleHudItems(false);
         Hub.mhud.ToggleInventoryTrayCanvas(false);
         Hub.playerController?.StopPlayerMovementRotation();
@@ -108,7 +110,10 @@ public partial class NeighbourController
         Hub.neighbourController.enemyAnimationEvents.EnableCameraFail();
         Hub.multiplayerControlerAdpter?.player.isActive = false;
         Hub.multiplayerControlerAdpter?.mAnimController.setHandAnim(false);
-        GameManagerMultiplayer.Instance?.mUIControllerMultiplayer.DisableControls();
+        if (GameManagerMultiplayer.Instance?.mUIControllerMultiplayer is not { } screens)
+            return;
+        screens.DisableControls();
+        screens.StopClock();
     }
 
     static void Report()

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Content.Widgets.Puffed;
 using static PullTheString.FateClay;
 
@@ -19,12 +20,6 @@ static class FateAnimals
             new("FFFFFF", Ball(27, -28, 7.5f)),
             new(Tone.Night, Ball(29.5f, -27, 3.4f)),
             new("3B3050", "M18-37 35-33", Line: 4)
-        ),
-        Stink = Of(
-            "stink",
-            new Puff("8FBF2E", "M36-20Q28-32 16-23T-8-24-36-28", Line: 8),
-            new("B4D84A", "M44 4Q32-9 18 2T-12 1-46-6", Line: 9),
-            new("8FBF2E", "M46 31Q34 18 21 28T-6 27-32 20", Line: 8)
         ),
         // Over the top of a head, from where it runs down.
         Droppings = Of(
@@ -99,6 +94,26 @@ static class FateAnimals
             }
         return web;
     }
+
+    /// <summary>Haze that rises from a fish.</summary>
+    public static readonly Picture Stink = new(
+        "fate stink",
+        320,
+        320,
+        static canvas =>
+        {
+            foreach (var (x, from) in ((int, int)[])[(76, 250), (160, 290), (244, 240)])
+            {
+                using var wave = SKPath.ParseSvgPathData($"M{x} {from}q-46-34 0-68t0-68 0-68");
+                foreach (var (color, wide, blur) in ((Color, float, float)[])[("6F9A22", 44, 9), ("A9D63C", 28, 5), ("E4F59A", 9, 4)])
+                {
+                    using var haze = Brush.Line(color.WithAlpha(0.75f), wide);
+                    haze.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
+                    canvas.DrawPath(wave, haze);
+                }
+            }
+        }
+    );
 
     /// <summary>Of a hedgehog that is curled up: rings, each over the one behind it.</summary>
     static Puff[] Spines()

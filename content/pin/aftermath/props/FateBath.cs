@@ -7,8 +7,10 @@ namespace PullTheString;
 /// <summary>What belongs to a bath, in a tub or in a fish tank.</summary>
 static class FateBath
 {
-    public static readonly Picture BathTub = Tub("tub", "62CBFF"),
-        EmptyTub = Tub("empty tub", "C5CCDA"),
+    static readonly Color lilac = "8F78DC";
+
+    public static readonly Picture BathTub = Tub("tub", "62CBFF", lilac),
+        EmptyTub = Tub("empty tub", "C5CCDA", lilac),
         Drip = Of(
             "tap",
             new Puff(TinShade, "M-40-20H4Q20-20 20 0", Line: 14),
@@ -175,14 +177,14 @@ static class FateBath
         }
     );
 
-    static Picture Tub(string name, Color water, params Puff[] floating) =>
+    public static Picture Tub(string name, Color water, Color enamel, params Puff[] floating) =>
         Of(
             name,
             [
                 new Puff(water, Ball(0, -16, 42, 6), Thick: 3),
                 .. floating,
                 new(Tone.Gold, "M-30 32Q-42 36-38 47H-26M30 32Q42 36 38 47H26", Line: 7),
-                new("8F78DC", "M-45-13H45Q47 34 24 38H-24Q-47 34-45-13z", Soft: 5, Thick: 30),
+                new(enamel, "M-45-13H45Q47 34 24 38H-24Q-47 34-45-13z", Soft: 5, Thick: 30),
                 new(Tone.Gold, "M-38 6Q-28 17-18 6-9 17 0 6 9 17 18 6 28 17 38 6", Line: 3, Thick: 2),
                 new("FFFFFF", "M-47-14H47", Line: 9),
             ]

@@ -43,38 +43,16 @@ static class FateClothes
             new("F2506E", "M-37-22Q-48 32 0 40Q48 32 37-22", Line: 4),
             new("FFD83A", "M-16 4Q-8 20 16 10Q12 26-2 24T-16 4z", Soft: 4)
         ),
-        Peel = Of(
+        BananaSuit = Of(
             "banana suit",
-            new Puff("FFD83A", "M-22-46Q-36 10-14 44H14Q36 10 22-46 0-34-22-46z", Soft: 5),
-            new("E9A81E", "M-6-34Q-14 6-4 42M10-36Q16 6 6 42", Line: 2.5f),
-            new(Tone.Wood.Lip, "M-8 46H8", Line: 6)
+            new Puff("FFD83A", "M-21-46Q-44 4-10 46H12Q24 6 22-46 0-36-21-46z", Soft: 5),
+            new("E9A81E", "M-7-36Q-24 6-3 43M11-37Q10 6 6 43", Line: 2.5f),
+            new(Tone.Wood.Lip, "M-6 47H9", Line: 6)
         ),
-        PeelTop = Of(
+        BananaTop = Of(
             "banana top",
             new Puff("FFD83A", "M-40 36Q-34-14-4-26H8Q36-12 40 36 20 12 0 12T-40 36z", Soft: 5),
             new(Tone.Wood.Lip, "M2-28 4-44", Line: 11)
-        ),
-        HalfPeeled = Of(
-            "half peeled banana suit",
-            new Puff("FFF3C4", "M-20-45Q-28-10-20 20H20Q30-10 20-45 0-36-20-45z", Soft: 6),
-            new("E8D08A", "M10-34Q15-10 10 14", Line: 2),
-            new("FFD83A", "M-22-46Q-36 10-14 44H14Q28 28 28 8 14 12 4 2-4-16-2-40-12-41-22-46z", Soft: 5),
-            new("E9A81E", "M-10-34Q-16 6-5 42M12 16Q12 30 6 42", Line: 2.5f),
-            new("FFF3C4", "M14 10Q32-12 50 2 50 14 40 12 30 14 24 22z", Soft: 4, Thick: 6),
-            new("FFD83A", "M14 9Q32-14 51 2", Line: 5),
-            new(Tone.Wood.Lip, "M-8 46H8", Line: 6)
-        ),
-        Peeled = Of(
-            "peeled banana suit",
-            new Puff("FFF3C4", "M-20-46Q-30-10-20 20H20Q30-10 20-46 0-36-20-46z", Soft: 6),
-            new("E8D08A", "M-6-34Q-10-10-6 14M8-34Q12-10 8 14", Line: 2),
-            new("FFD83A", "M-26 6Q0 16 26 6 32 30 14 44H-14Q-32 30-26 6z", Soft: 5),
-            new("FFF3C4", "M-24 10Q-46-4-46 30-34 18-20 22z", Soft: 4, Thick: 6),
-            new("FFD83A", "M-24 8Q-44-8-47 28", Line: 5),
-            new("FFF3C4", "M24 10Q46-4 46 30 34 18 20 22z", Soft: 4, Thick: 6),
-            new("FFD83A", "M24 8Q44-8 47 28", Line: 5),
-            new("FFF3C4", "M-10 8Q0 0 10 8L4 32H-4z", Soft: 4, Thick: 5),
-            new(Tone.Wood.Lip, "M-8 46H8", Line: 6)
         ),
         Bonnet = Of(
             "bonnet",
@@ -86,17 +64,24 @@ static class FateClothes
         ),
         Swaddle = Of(
             "swaddling clothes",
-            new Puff("8CD0F2", "M-12-40Q2-34 14-40 22-20 20 8 16 38 2 42-13 38-18 12-21-14-12-40z", Soft: 8),
-            new("A8DEF7", "M15-37Q23-14 20 8 4 18-16 14-20 2-18-8 6-12 15-37z", Soft: 6, Thick: 11),
-            new("FFFFFF", "M14-36Q6-12-18-9", Line: 3, Thick: 4),
-            new("B8E7FB", "M-12-38Q0-14 21-6 22 4 20 13-6 12-19-10-19-26-12-38z", Soft: 6, Thick: 12),
-            new("FFD23E", Ball(-10, -17, 2.6f) + Ball(2, -3, 2.6f) + Ball(-8, 24, 2.6f) + Ball(6, 29, 2.6f), Thick: 2)
+            new Puff("FF9DBB", Ball(-6.5f, 35, 5.5f, 8) + Ball(6, 34, 5.5f, 8)),
+            new("FFFFFF", "M-11 30H-2M2 29H10", Line: 4),
+            new("8CD0F2", "M-12-40Q0-34 12-40 18-26 16-8 14 14 9 26 0 30-9 26-16 14-19-8-21-26-12-40z", Soft: 7),
+            new("B8E7FB", "M-13-38Q6-18 16-6 15 6 12 14-8 2-18-10-21-26-13-38z", Soft: 5, Thick: 12),
+            new("FFFFFF", "M-13-38Q6-18 16-6", Line: 3, Thick: 4)
         ),
         Dummy = Of("dummy", new Puff("4FA9D8", Ball(0, -4, 40, 28)), new("FFD23E", Ball(0, 8, 20), Line: 9)),
         Line = Of("line", new Puff("E9D3A0", "M-50-2Q0 4 50-2", Line: 1.6f)),
-        Peg = Of("peg", new Puff(straw, "M-12-44H12L8 44H-8z", Soft: 5), new("8793AD", "M-16-8H16", Line: 7)),
-        BigPeg = Of("large peg", PegOf()),
-        NosePeg = Of("large peg on a nose", [.. PegOf(), new("F58F7C", Ball(-27, -33, 11))]),
+        Peg = Of("peg", PegOf(straw)),
+        RedPeg = Of("red peg", PegOf("F0324E")),
+        // From the side, so that one sees it bite.
+        NosePeg = Of(
+            "peg on a nose",
+            new Puff("D8274A", "M-46 1-41 12-18 18 2 14 42 36 49 25 6 3-18 2z", Soft: 4, Thick: 9),
+            new("FF4566", "M-46-1-43-13-20-17 2-11 45-15 47-2 6 1-18 0z", Soft: 4, Thick: 9),
+            new("C9D2E2", "M-9-15Q-1 1-11 17M-1-13Q7 1-3 16", Line: 4),
+            new("F58F7C", Ball(-43, 0, 7, 9))
+        ),
         Sock = Of(
             "sock",
             new Puff("FFE07A", "M-18-44H10V6Q36 14 36 30T4 40-18 16z", Soft: 5),
@@ -220,11 +205,5 @@ static class FateClothes
         return $"M{string.Join('L', corners)}Q22-8 0-8T-26 10z";
     }
 
-    /// <summary>From the side, so that one sees it bite.</summary>
-    static Puff[] PegOf() =>
-        [
-            new("E08A12", "M-25-44-12-50 8-24 50 12 42 24-2-2z", Soft: 3, Thick: 7),
-            new("FFC62E", "M-41-31-42-17-14 8 5 52 19 47 6-4z", Soft: 3, Thick: 7),
-            new("56627A", "M-22 4Q-6 8 12-18M-17 10Q0 14 17-12", Line: 4),
-        ];
+    static Puff[] PegOf(Color color) => [new(color, "M-12-44H12L8 44H-8z", Soft: 5), new("8793AD", "M-16-8H16", Line: 7)];
 }

@@ -6,16 +6,19 @@ namespace PullTheString;
 /// <summary>Coins, and what is done for them and with them.</summary>
 static class FateMoney
 {
-    public static readonly Picture BareBath = Of("bare bath", BathOf()),
-        CoinBath = Of(
+    static readonly Color rose = "E5506A";
+
+    public static readonly Picture BareBath = FateBath.Tub("bare bath", "A8324A", rose),
+        CoinBath = FateBath.Tub(
             "bath full of coins",
+            "F0A81E",
+            rose,
             [
-                new Puff("F0A81E", "M-42-24Q-30-40 0-43T42-24z", Soft: 5, Thick: 6),
-                .. Coins(5.8f, (-12, -39), (0, -41), (12, -39)),
-                .. Coins(5.8f, (-24, -33), (-12, -34), (0, -35), (12, -34), (24, -33)),
-                .. Coins(5.8f, (-30, -28), (-18, -29), (-6, -30), (6, -30), (18, -29), (30, -28)),
-                .. Coins(5.8f, (-37, -23), (-24.5f, -24), (-12, -24), (0, -25), (12, -24), (24.5f, -24), (37, -23)),
-                .. BathOf(),
+                new Puff("F0A81E", "M-42-16Q-30-32 0-35T42-16z", Soft: 5, Thick: 6),
+                .. Coins(5.8f, (-12, -31), (0, -33), (12, -31)),
+                .. Coins(5.8f, (-24, -25), (-12, -26), (0, -27), (12, -26), (24, -25)),
+                .. Coins(5.8f, (-30, -20), (-18, -21), (-6, -22), (6, -22), (18, -21), (30, -20)),
+                .. Coins(5.8f, (-37, -15), (-24.5f, -16), (-12, -16), (0, -17), (12, -16), (24.5f, -16), (37, -15)),
             ]
         ),
         Magnet = Of(
@@ -26,10 +29,36 @@ static class FateMoney
         FlyingCoins = Of(
             "coins that fly to a magnet",
             [
-                .. Coins(9.5f, (-22, -40), (-1, -28), (20, -12), (-22, -6), (-4, 34)),
-                .. Coins(9.5f, (-33, -25), (-34, 9), (-15, -17), (-16, 19), (2, -4)),
-                .. Coins(9.5f, (7, 25), (19, 9), (38, 17)),
-                .. Coins(9.5f, (28, 28), (49, 33)),
+                .. Tumbling(-44, 4, 9, 0.9f, 20),
+                .. Tumbling(-36, -14, 8, 0.4f, 60),
+                .. Tumbling(-25, 2, 6, 0.8f, -30),
+                .. Tumbling(-19, -26, 10, 0.75f, -25),
+                .. Tumbling(-5, -12, 7, 0.3f, 10),
+                .. Tumbling(3, -33, 8, 0.95f, 0),
+                .. Tumbling(18, -20, 10.5f, 0.6f, 40),
+                .. Tumbling(27, -36, 6, 0.35f, -50),
+                .. Tumbling(36, -10, 8, 0.85f, -15),
+                .. Tumbling(22, 2, 6, 0.45f, 75),
+                .. Tumbling(44, 8, 9.5f, 0.4f, -35),
+                .. Tumbling(30, 20, 8, 0.9f, 10),
+                .. Tumbling(45, 28, 7, 0.7f, 30),
+                .. Tumbling(33, 38, 9, 0.45f, -10),
+            ]
+        ),
+        CaughtCoins = Of(
+            "coins on a magnet",
+            [
+                .. Tumbling(14, -34, 10, 0.5f, 30),
+                .. Tumbling(34, -6, 11, 0.45f, 80),
+                .. Tumbling(16, 34, 10, 0.5f, -30),
+                .. Tumbling(-8, -30, 12, 0.8f, -20),
+                .. Tumbling(-10, 30, 12, 0.8f, 25),
+                .. Tumbling(24, -20, 12, 0.9f, 20),
+                .. Tumbling(24, 15, 13, 0.9f, -15),
+                .. Tumbling(6, -12, 13, 0.95f, 0),
+                .. Tumbling(4, 14, 12, 0.9f, 0),
+                .. Tumbling(-14, -10, 11, 0.7f, 60),
+                .. Tumbling(-16, 9, 11, 0.85f, -40),
             ]
         ),
         Trumpet = Of(
@@ -91,13 +120,22 @@ static class FateMoney
             new("FFF6C8", string.Concat(places.Select(at => Ball(at.X - across * 0.2f, at.Y - across * 0.2f, across * 0.16f)))),
         ];
 
-    static Puff[] BathOf() =>
-        [
-            new("E5506A", "M-45-22H45Q45 40 32 42H-32Q-45 40-45-22z", Soft: 5, Thick: 9),
-            new("FFE7B0", "M-47-22H47", Line: 6),
-            new(Tone.Gold, "M-40 8Q-30 18-20 8T0 8 20 8 40 8", Line: 3),
-            new(Tone.Gold, "M-34 44H-22M22 44H34", Line: 9),
-        ];
+    /// <summary>A coin in the air.</summary>
+    /// <param name="open">How much of its face is seen: 1 is all of it.</param>
+    static Puff[] Tumbling(float x, float y, float across, float open, float turned)
+    {
+        return [new("C97F18", Face(1, 1.5f)), new(Tone.Gold, Face(0.96f, 0)), new("DB8F1B", Face(0.62f, 0), Line: across * 0.14f)];
+
+        string Face(float share, float down)
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turned));
+            var (wide, tall) = (share * across, share * across * open);
+            var (right, low) = (wide * cos, wide * sin);
+            return FormattableString.Invariant(
+                $"M{x - right} {y + down - low}A{wide} {tall} {turned} 1 0 {x + right} {y + down + low}A{wide} {tall} {turned} 1 0 {x - right} {y + down - low}z"
+            );
+        }
+    }
 
     /// <summary>It lies on its crown and waits for coins.</summary>
     static Puff[] HatOf() =>

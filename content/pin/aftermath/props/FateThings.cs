@@ -25,7 +25,7 @@ static class FateThings
             new(Tone.Wood.Lip, "M-15-5H15M-11 3H11", Line: 3)
         ),
         Stool = Of("stool", new Puff(Wood, "M-28-20-36 42M28-20 36 42M-32 14H32", Line: 9), new("E0A060", "M-38-24H38", Line: 14)),
-        Post = Of("post", new Puff(Wood, "M0-46V48M-46-14H46", Line: 5)),
+        Post = Of("post", new Puff(Wood, "M0-46V48M-44-25 44-4", Line: 5)),
         Sketch = Of("easel with a sketch", [.. EaselWith()]),
         Caricature = Of(
             "easel with a caricature",
@@ -65,23 +65,11 @@ static class FateThings
         ),
         GiftLid = Of(
             "lid",
-            [
-                .. LidOf(),
-                new("FFBE2E", "M0 4Q-26-40-40-32-48-8-36 0-18 8 0 4zM0 4Q18 8 36 0 48-8 40-32 26-40 0 4z", Soft: 5, Thick: 9),
-                new("C97F12", "M-15-6Q-28-26-36-23-39-8-32-6-22-2-15-6zM15-6Q22-2 32-6 39-8 36-23 28-26 15-6z", Soft: 2, Thick: 2),
-                new("FFD23E", Ball(0, 1, 9, 8)),
-            ]
-        ),
-        PressedLid = Of(
-            "lid with a flat bow",
-            [
-                .. LidOf(),
-                new("FFBE2E", "M-3 6-24 20-17 22-15 27 5 10z", Soft: 2, Thick: 4),
-                new("FFBE2E", "M3 6 24 20 17 22 15 27-5 10z", Soft: 2, Thick: 4),
-                new("FFBE2E", "M0 4Q-20-18-44-18-56-14-50-4-42 8 0 4zM0 4Q42 8 50-4 56-14 44-18 20-18 0 4z", Soft: 4, Thick: 8),
-                new("C97F12", "M-16-3Q-28-12-42-12-48-10-43-5-34 1-16-3zM16-3Q34 1 43-5 48-10 42-12 28-12 16-3z", Soft: 2, Thick: 2),
-                new("FFD23E", Ball(0, 1, 11, 6)),
-            ]
+            new Puff("F47A6C", "M-42 6H42V26H-42z", Soft: 4, Thick: 8),
+            new("FFD23E", "M-8 5H8V27H-8z", Soft: 1, Thick: 3),
+            new("FFBE2E", "M0 4Q-14-30-25-27-32-12-24-2-12 8 0 4zM0 4Q12 8 24-2 32-12 25-27 14-30 0 4z", Soft: 5, Thick: 9),
+            new("C97F12", "M-10-4Q-18-20-23-19-25-10-21-5-15 0-10-4zM10-4Q15 0 21-5 25-10 23-19 18-20 10-4z", Soft: 2, Thick: 2),
+            new("FFD23E", Ball(0, 1, 7, 7))
         ),
         Megaphone = Of(
             "megaphone",
@@ -100,15 +88,14 @@ static class FateThings
             new(Tin, Ball(28, -50, 2)),
             new(Wood, "M2 30H54", Line: 5)
         ),
-        DroppedHoist = Of(
-            "slack hoist",
-            new Puff("D8B070", "M-33.8-54.4H23.7M23.7-49Q36-40 34-22T35 10Q36 28 32 42M23.7-49Q46-40 42-20T40 12Q38 28 37 41", Line: 1.7f),
-            new("D8B070", "M-33.8-49Q-37-40-34-32T-34-16", Line: 1.7f),
-            new(Wood, Ball(-33.8f, -52.7f, 4.2f)),
-            new(Wood, Ball(23.7f, -52.7f, 4.2f)),
-            new(Tin, Ball(-33.8f, -52.7f, 1.7f)),
-            new(Tin, Ball(23.7f, -52.7f, 1.7f)),
-            new("D8B070", Ball(-34, -14, 2.5f))
+        EmptyHoist = Of(
+            "hoist without its rope",
+            new Puff("D8B070", "M-40-50Q-50-40-42-32T-44-16M28-50Q42-44 38-34T44-22", Line: 2),
+            new(Wood, "M-40-50H28", Line: 4),
+            new(Wood, Ball(-40, -50, 5)),
+            new(Wood, Ball(28, -50, 5)),
+            new(Tin, Ball(-40, -50, 2)),
+            new(Tin, Ball(28, -50, 2))
         ),
         Rope = Of("rope", new Puff("D8B070", "M0-55V34", Line: 1.9f), new("D8B070", Ball(0, 34, 2.6f))),
         PaperBin = Of(
@@ -116,6 +103,11 @@ static class FateThings
             new Puff("2F8F86", "M-34-2A34 9 0 0 0 34-2L26 50Q0 55-26 50z", Soft: 4, Thick: 14),
             new("57BFB0", "M-23 8-17 47M-8 11-6 49M8 11 6 49M23 8 17 47", Line: 5, Thick: 3),
             new("FFD23E", "M-36-2A36 9 0 0 0 36-2", Line: 6)
+        ),
+        PaperBall = Of(
+            "crumpled paper",
+            new Puff("FFFDF4", "M-38-8Q-40-30-18-32-4-46 14-34 38-34 36-10 48 8 32 22 22 42 0 34-26 42-32 20-46 8-38-8z", Soft: 6),
+            new("D5CEDD", "M-20-26-10-6-32 6M-10-6 12-16M30-18 18 2 26 16M-8 28 0 10", Line: 3, Thick: 2)
         ),
         InsideBin = Of(
             "inside of the bin",
@@ -164,6 +156,4 @@ static class FateThings
             new("E5303C", Ball(-8, -20, 7.5f) + Ball(9, -20, 7.5f), Line: 2.4f, Thick: 1),
             new(Wood, "M-38 22H38", Line: 6),
         ];
-
-    static Puff[] LidOf() => [new("F47A6C", "M-42 6H42V26H-42z", Soft: 4, Thick: 8), new("FFD23E", "M-8 5H8V27H-8z", Soft: 1, Thick: 3)];
 }
