@@ -44,6 +44,7 @@ static class Catalog
                 itemName = thing.Name,
                 price = Array.Find(Goods, good => good.Item == thing.Name).Price,
                 inventoryName = thing.Says,
+                use = Array.Find(Goods, good => good.Item == thing.Name).Says ?? "",
                 itemAddressPrefix = "ItemsToSpawn",
                 itemNameInResources = thing.Name.ToString(),
                 itemTrayImage = Resources.Get<Picture>($"ItemPictures/{thing.Name}"),

@@ -3,13 +3,16 @@ namespace Content.Screens;
 /// <summary>What the first lessons show on the HUD: panels to write into, and pictures of the keys.</summary>
 static class Lessons
 {
+    /// In the place of the instruction, out of the way of his eyes and hands.
+    const float AtTheTop = 468;
+
     /// Each panel stands beside what it speaks of.
     static readonly (InstructionMode Mode, float X, float Y, float Width, float Height)[] panels =
     [
         (InstructionMode.JOYSTICK_MESSAGE, -430, -120, 620, 92),
         (InstructionMode.INTERACTABLE_BUTTON_MESSAGE, 470, -150, 620, 92),
         (InstructionMode.INVENTORY_BUTTON_MESSAGE, -300, -240, 760, 92),
-        (InstructionMode.SIMPLE_MESSAGE, 0, 468, 860, 84),
+        (InstructionMode.SIMPLE_MESSAGE, 0, AtTheTop, 860, 84),
         (InstructionMode.HINTS_MESSAGE, 500, -160, 800, 92),
         (InstructionMode.HINT_PANEL_MESSAGE, 0, -470, 1000, 92),
         (InstructionMode.ENERGY_REFIL_MESSAGE, -480, -212, 820, 140),
@@ -18,9 +21,9 @@ static class Lessons
     public static void Add(SceneObject sheet, HUD hud)
     {
         hud.instructionPanels = [.. panels.Select(p => Panel(sheet, p.Mode, p.X, p.Y, p.Width, p.Height))];
-        hud.forwardJoystickTutorial = Screen(sheet, "Walk", "Follow the footprints", ["W", "A", "S", "D"], y: -170);
-        hud.rotateTutorialScreen = Screen(sheet, "Look", "Turn round and find the arrow", [], y: -170);
-        hud.RunTutorial = Line(sheet, "Run", "She has seen you! Hold it to run", Key.LeftShift.Cap(), y: -330);
+        hud.forwardJoystickTutorial = Line(sheet, "Walk", "Follow the footprints", y: AtTheTop, "W", "A", "S", "D").Keeps(0, 1);
+        hud.rotateTutorialScreen = Line(sheet, "Look", "Turn round and find the arrow", y: AtTheTop).Keeps(0, 1);
+        hud.RunTutorial = Line(sheet, "Run", "She has seen you! Hold it to run", y: -330, Key.LeftShift.Cap());
         // One message at a time: what he looks at and what is to do wait until the lesson has spoken.
         SceneObject[] keys = [hud.forwardJoystickTutorial, hud.rotateTutorialScreen, hud.RunTutorial],
             cards = [.. hud.instructionPanels.Select(panel => panel.instructionBox!)];
@@ -104,36 +107,25 @@ static class Lessons
         };
     }
 
-    /// <summary>Low and flat: just now he must see where he runs.</summary>
-    static SceneObject Line(SceneObject sheet, string name, string says, string key, float y)
+    /// <summary>A few keys, or the mouse, and what they do. It is flat: he must see where he goes.</summary>
+    static SceneObject Line(SceneObject sheet, string name, string says, float y, params string[] keys)
     {
-        const float Cap = 56;
-        var wide = KeyCap.WidthOf(key, Cap);
-        var card = sheet.Strip(name, 0, y, 620 + wide, 76);
+        const float Cap = 56,
+            Gap = 10,
+            Words = 560;
+        var signs = keys.Length == 0 ? Cap + Gap : keys.Sum(key => KeyCap.WidthOf(key, Cap) + Gap);
+        var card = sheet.Strip(name, 0, y, signs + Words + 50, 76);
         card.Add<Pops>();
-        card.Area(key, -290, 2, wide, Cap).Add(new KeyCap { Says = key });
-        card.Text(says, 34, wide / 2 + 8, 0, 560, 60);
-        card.Active = false;
-        return card;
-    }
-
-    /// <summary>A card with a few keys, or the mouse, and what they do.</summary>
-    static SceneObject Screen(SceneObject sheet, string name, string says, string[] keys, float y)
-    {
-        const float Cap = 74,
-            Gap = 14;
-        var card = sheet.Strip(name, 0, y, 620, 210);
-        card.Add<Pops>();
-        card.Text(says, 38, 0, -62, 560, 60);
+        var left = -(signs + Words) / 2;
         if (keys.Length == 0)
-            card.Show("Mouse", Signs.Of("mouse", Tone.Plum), 0, 30, 110, 110);
-        var left = -(keys.Sum(k => KeyCap.WidthOf(k, Cap) + Gap) - Gap) / 2;
+            card.Show("Mouse", Signs.Of("mouse", Tone.Plum), left + Cap / 2, 0, 66, 66);
         foreach (var key in keys)
         {
             var wide = KeyCap.WidthOf(key, Cap);
-            card.Area(key, left + wide / 2, 34, wide, Cap).Add(new KeyCap { Says = key });
+            card.Area(key, left + wide / 2, 2, wide, Cap).Add(new KeyCap { Says = key });
             left += wide + Gap;
         }
+        card.Text(says, 34, signs / 2, 0, Words, 60);
         card.Active = false;
         return card;
     }

@@ -83,6 +83,9 @@ public static class Rhythm
         return true;
     }
 
+    /// <summary>He said no to an offer, whoever made it. For the next ad that counts like one that he has just seen.</summary>
+    public static void Decline() => Preferences.SetFloat(AdKey, Played);
+
     /// Once a minute is enough: whoever is killed has played a little less.
     internal static void Step()
     {

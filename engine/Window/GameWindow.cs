@@ -60,9 +60,12 @@ public sealed class GameWindow : IDisposable
 
     void ShowWaiting(int done, int all)
     {
-        shape.Follow();
-        (waiting ??= new()).Draw(done, all);
-        Show();
+        if (!Raylib.IsWindowMinimized())
+        {
+            shape.Follow();
+            (waiting ??= new()).Draw(done, all);
+            Show();
+        }
         hasWaited = true;
         Raylib.PollInputEvents();
         if (!Raylib.WindowShouldClose() && !isEnding)
@@ -79,7 +82,9 @@ public sealed class GameWindow : IDisposable
         if (OperatingSystem.IsLinux() && IsUnset("DISPLAY") && IsUnset("WAYLAND_DISPLAY"))
             throw new NoWindowException("There is no display to open a window on. " + WindowProblems.WhereToStart);
 
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (isHidden ? ConfigFlags.HiddenWindow : 0));
+        // Else whoever asks for input stands still in a minimised window, and the game never hears that it is one.
+        const ConfigFlags Always = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
+        Raylib.SetConfigFlags(Always | (isHidden ? ConfigFlags.HiddenWindow : 0));
         WindowProblems.EndOn(() => Raylib.InitWindow(width, height, title));
         // What was asked of an earlier window of this process is remembered.
         if (!isHidden)

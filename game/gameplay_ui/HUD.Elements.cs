@@ -99,7 +99,8 @@ public partial class HUD
         foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, runBtn, hintsBtn, hudEnergyMeter.refillBtn })
             Switch(button, false);
         new[] { StockButton.Object, Hints.revealHintBtn, Hints.closeBtnComp.Object }.Switch(false);
-        new[] { JoyStick, touchControls.Object, pauseBtn, energyPanel, TicketBar, economystarspanel }.Switch(false);
+        // The tickets are seen with the footsteps, which are among the extras.
+        new[] { JoyStick, touchControls.Object, pauseBtn, energyPanel, economystarspanel }.Switch(false);
         extras.Switch(false);
     }
 

@@ -45,9 +45,11 @@ public class Sprint : Component
 
     public void onDown()
     {
-        Time.Scale = 1;
         if (isSprintTutorial)
+        {
+            Time.Scale = 1;
             return;
+        }
         if (CentralVariables.GAME_TYPE == CentralVariables.gType.single)
             DisableTutorial();
         mGameManager?.playerController?.controller3DExample.SprintStart();

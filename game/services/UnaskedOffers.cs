@@ -12,6 +12,10 @@ public static class UnaskedOffers
     /// <summary>Takes its turn; when this is false, the offer stays away.</summary>
     public static bool Begin(string offer) => MayCome(offer) && Rhythm.Begin(Unasked.Offer);
 
-    /// <summary>It doesn't come again in this level.</summary>
-    public static void Decline(string offer) => declined.Add((offer, ThisLevel));
+    /// <summary>It doesn't come again in this level, nor an ad in its place.</summary>
+    public static void Decline(string offer)
+    {
+        declined.Add((offer, ThisLevel));
+        Rhythm.Decline();
+    }
 }

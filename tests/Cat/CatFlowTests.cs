@@ -275,6 +275,19 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
+    public void Who_declines_the_costume_gets_no_ad_on_his_way_out()
+    {
+        var pilot = Kitten.Plays(3, saved: () => PrefManager.CompletedLevels = 1).Waits(10);
+        (Rhythm.Settings.IsKept, Rhythm.Settings.QuietStart, Ads.Settings.Instant) = (true, 0, false);
+        Teacher.characterCostumeHandler.costumeData[1].fillAmount = 0.5f;
+        ThisLevel.taskNo = ThisLevel.totalTasks;
+        ThisLevel.EndIfDone();
+
+        pilot.Presses("No thanks", 20).Waits(1.5f).Presses("Menu").Waits(0.5f);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("SAMPLE AD"));
+    }
+
+    [Fact]
     public void Hide_and_seek_from_the_chapter_panel_leads_back_there_and_the_panel_to_the_menu()
     {
         var pilot = Kitten.Plays(3);

@@ -91,4 +91,29 @@ public sealed class WindowShapeTests : IDisposable
         Screen.IsPortrait = false;
         Settles(() => Place.Size == lying);
     }
+
+    [Fact]
+    public void A_game_hears_at_once_that_its_window_was_minimised()
+    {
+        var game = World.Place(new SceneObject()).Add<Leaves>();
+        Raylib.MinimizeWindow();
+        // A loop that stands still in a minimised window must not hold the test too.
+        using var end = new Timer(static _ => Rescue(), null, TimeSpan.FromSeconds(10), Timeout.InfiniteTimeSpan);
+        window.Run();
+        Assert.True(game.WasMinimised);
+
+        static void Rescue()
+        {
+            Session.WantsToEnd = true;
+            Raylib.RestoreWindow();
+        }
+    }
+
+    /// <summary>Ends the game as soon as its window is minimised.</summary>
+    sealed class Leaves : Component
+    {
+        public bool WasMinimised;
+
+        protected override void OnPaused(bool paused) => Session.WantsToEnd = WasMinimised = paused;
+    }
 }

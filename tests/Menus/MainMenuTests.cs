@@ -148,6 +148,22 @@ public class MainMenuTests
     }
 
     [Fact]
+    public void Whoever_clicks_on_right_after_an_ad_pays_no_coins_for_what_it_has_paid()
+    {
+        var pilot = WithAllModes(hasAds: true, coins: 100);
+        Ads.Settings.Instant = false;
+        Ads.Settings.ShowSeconds = 1;
+        var chair = pilot.PixelOf(Hand.Find("Chair")!.Object);
+        pilot.Presses("Chair").WaitsUntil(() => Hand.Find("Take reward") != null);
+        Hand.Press("Take reward");
+        while (Hand.IsBusy)
+            GameLoop.Step();
+        Hand.Drag(chair, chair, steps: 0);
+        pilot.WaitsUntil(() => SceneNames.GamePlayTeaserMode.IsActive(), within: 3);
+        Assert.Equal(100, Wallet.currentCoins);
+    }
+
+    [Fact]
     public void Too_few_coins_open_the_store_and_escape_closes_only_that()
     {
         var pilot = WithAllModes(hasAds: false, coins: 99).Presses("Cat").Sees("Too few coins").Presses(Key.Escape).Waits(seconds: 3);

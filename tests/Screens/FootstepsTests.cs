@@ -160,9 +160,24 @@ public class FootstepsTests
         // Only who finds nothing for a while is lost.
         pilot.Waits(25);
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("Lost?"));
-        pilot.Sees("follow the footprints", within: 20).Waits(0.6f).Shows().Presses(Key.Escape).Presses(Key.H).Presses(Key.I);
+        pilot.Sees("follow the footprints", within: 20).Waits(0.6f).Shows().Presses(Key.H).Presses(Key.I);
         Assert.Equal(0, Time.Scale);
         pilot.Presses(Key.F).Waits(3).Shows().HasHisControls();
         Assert.Equal((1, true, true), (Wallet.currentTickets, Prints.Count > 0, PreferenceManager.FootstepsTutotialShown));
+    }
+
+    /// Whoever steps nearer, or stands before the thing, isn't lost.
+    [Fact]
+    public void The_lesson_waits_while_he_gets_on_and_lets_him_pass()
+    {
+        var pilot = OnTheDrive(tickets: 1);
+        PreferenceManager.FootstepsTutotialShown = false;
+        var lipstick = pilot.Finds("LIPSTICK").Position;
+        Guide.footstepsTutorialEnabler_!.CallStartMethod();
+        pilot.Waits(30).WalksTo("front path").Waits(30).Stands(lipstick + new Vector3(2, 0, 0)).Waits(60);
+        Assert.Equal(1, Time.Scale);
+
+        pilot.Stands(new(8, 0, 36)).Sees("follow the footprints", within: 60).Presses(Key.W).HasHisControls();
+        Assert.Equal((1, true, true), (Time.Scale, Guide.footstepsButton.Object.Active, PreferenceManager.FootstepsTutotialShown));
     }
 }

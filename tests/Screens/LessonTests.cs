@@ -30,7 +30,8 @@ public class LessonTests
 
     static void AreOver(Pilot pilot, params TutorialType[] steps)
     {
-        pilot.WaitsUntil(() => TutorialsHandler.instance == null).HasHisControls();
+        // Also what a pause would bring back.
+        pilot.WaitsUntil(() => TutorialsHandler.instance == null).WaitsUntil(() => Hand.Find("More Tickets") != null, 4).HasHisControls();
         Assert.All(steps, step => Assert.True(PreferenceManager.IsGivenTutorialPerformed(step), step.ToString()));
         Assert.All(new[] { "Hint", "Bag", "Jump" }, name => Assert.NotNull(Hand.Find(name)));
     }

@@ -35,6 +35,18 @@ public class SchoolBagTests
     }
 
     [Fact]
+    public void Who_leaves_the_doorstep_meanwhile_does_not_speed_the_house_up()
+    {
+        var pilot = OnTheDrive();
+        var she = Hub.neighbourController.NavAgent;
+        she.Warp(new(8, 0, 24.2f));
+        pilot.Presses(Key.I).Waits(0.5f);
+        she.Warp(new(2, 0, 18));
+        pilot.Waits(1);
+        Assert.Equal(0.2f, Time.Scale);
+    }
+
+    [Fact]
     public void What_he_packs_for_a_level_is_in_his_pockets_there_also_when_he_begins_anew()
     {
         var pilot = Pilot.InTheMenu().KnowsTheHelps();

@@ -14,6 +14,9 @@ static class FlyingBlanket
     const int CrowbarKey = 3,
         BlanketKey = 4;
 
+    /// <summary>It is wide, and seen whole from a few steps away.</summary>
+    const double AtTheWindow = 2.2;
+
     /// <summary>The middle of the sill, looking out.</summary>
     static readonly Spot sill = On(4.2, 4.1, 25.3),
         lawn = On(4.3, 0, 28.9),
@@ -41,7 +44,8 @@ static class FlyingBlanket
             {
                 spot.DependencyObjectId = -1;
                 spot.blanketObject = blanket;
-            }
+            },
+            AtTheWindow
         );
         taken.ThenHolds(inHand);
         var back = new Deed(sill.Put(new("She is below")));
@@ -91,7 +95,12 @@ static class FlyingBlanket
     static Deed JammedWindow(Deed crowbar)
     {
         var board = Prop(Board, sill.Shifted(0, 0.62, -0.2).Turned(180)).Tipped(0, 12);
-        var prised = Tap<DoorOpenByCrowBar>("Prise off the board", sill.Shifted(0, 0.4, -0.3), b => b.DependencyObjectId = CrowbarKey);
+        var prised = Tap<DoorOpenByCrowBar>(
+            "Prise off the board",
+            sill.Shifted(0, 0.4, -0.3),
+            b => b.DependencyObjectId = CrowbarKey,
+            AtTheWindow
+        );
         // It hangs before his eyes, not before his knees: nobody puts his head through it.
         var roomForBoard = new SceneObject("Room for the board") { Layer = Layers.IgnoresRays };
         roomForBoard.Add(new BoxCollider { Center = new(0, -0.3f, -0.3f), Size = new(1.5f, 1.2f, 0.5f) });
@@ -129,7 +138,8 @@ static class FlyingBlanket
                 window.doorleft = right;
                 window.doorRigh = left;
                 window.openWindowSound = frame.Add(new AudioSource { Clip = Line("window_open") });
-            }
+            },
+            AtTheWindow
         );
         prised.Then(0.6, opened);
         return opened;

@@ -318,6 +318,9 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .For(2)
             .Wears(BananaTop, 0.81f, y: 0.47f)
             .For(2)
+            .Front(Telephone, 0.8f, -1.13f, 0.4f, depth: 1.2f)
+            .Front(Cord, 1.25f, -0.42f, 1.1f)
+            .For(2)
             .Says("Hello?", 0.05f, 3.9f)
             .For(1)
             .Then()
@@ -329,6 +332,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Enters()
             .Tucks(BananaSuit, 2.15f, 0, -1.27f, -0.1f)
             .Wears(BananaTop, 1.02f, y: 0.6f)
+            .Front(Cord, 0.8f, -0.7f, 0.86f, depth: 1)
             .Says("For you!", 0.8f, 3.5f);
 
     static void Baby(FateStage s) =>

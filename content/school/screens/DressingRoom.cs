@@ -13,7 +13,12 @@ static class DressingRoom
         CostumePages.Choice(manager, room, room.Part("Stage", SchoolOffers.Stage), SchoolTeacher.Figure(), leave);
 
         var filler = new CostumeFillerManager();
-        var close = Call.To(ui.lessons, u => u.CloseCostumeFiller());
-        ui.lessons.CostumeFillerTutorial = CostumePages.Filler(ui.canvas, filler, close, close, Call.To(filler, f => f.Claim()));
+        ui.lessons.CostumeFillerTutorial = CostumePages.Filler(
+            ui.canvas,
+            filler,
+            goOn: Call.To(ui.lessons, u => u.CloseCostumeFiller()),
+            decline: Call.To(filler, f => f.Decline()),
+            claim: Call.To(filler, f => f.Claim())
+        );
     }
 }

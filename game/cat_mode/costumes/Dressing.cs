@@ -111,6 +111,7 @@ public class Dressing : Component
     public void SkipCostumeOniAd()
     {
         Report("FillerScreen:NoThanks:Tap");
+        Rhythm.Decline();
         Ui.ShowLevelCompletePanel();
     }
 

@@ -39,7 +39,8 @@ public partial class LoadingScreen : Component
     public List<ItemName> itemsToBuy = [ItemName.NONE, ItemName.NONE, ItemName.NONE, ItemName.NONE];
     public Image?[] slotImages = [];
     public Label?[] priceTexts = [],
-        nameTexts = [];
+        nameTexts = [],
+        useTexts = [];
     public Button?[] buyButtons = [];
 
     [Required]

@@ -14,6 +14,4 @@ public class ExitCollider : Component
         Sound.PlayAt(exitSound, Position);
         Object.Active = false;
     }
-
-    protected override void ContactEnded(Collider other) => Time.Scale = 1;
 }

@@ -14,6 +14,4 @@ public class SoundChange : Component
         Sound.PlayAt(internalSound, Position);
         Object.Active = false;
     }
-
-    protected override void ContactEnded(Collider other) => Time.Scale = 1;
 }

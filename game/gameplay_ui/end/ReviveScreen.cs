@@ -94,7 +94,11 @@ public class ReviveScreen : Component
     }
 
     /// <summary>Whoever doesn't want the way out needn't wait for the bar.</summary>
-    public void GiveIn() => reviveFiller.FillAmount = 0;
+    public void GiveIn()
+    {
+        reviveFiller.FillAmount = 0;
+        Rhythm.Decline();
+    }
 
     // -- the way out
 

@@ -1,8 +1,10 @@
 using static InLevel;
 
-/// Once, the house stands still until the player has tried the button. That trail is free.
+/// Once, the house stands still until the player has tried the button, or goes on without it. That trail is free.
 public partial class FootstepsGuideManager
 {
+    static readonly Key[] goingOn = [Key.W, Key.A, Key.S, Key.D, Key.Escape];
+
     [Required]
     public Button footstepsButtonTutorial = null!;
 
@@ -26,11 +28,26 @@ public partial class FootstepsGuideManager
     {
         Time.Scale = 1;
         updatePath();
+        EndLesson();
+        Constant.LogDesignEvent("Footsteps:TutorialButton:Tap");
+    }
+
+    /// <summary>Whoever walks on isn't lost. He has read it, and the button stays.</summary>
+    void LetHimPass()
+    {
+        if (!footstepsButtonTutorial.Object.Active || !Array.Exists(goingOn, Input.WasPressed))
+            return;
+        Input.Take(Key.Escape);
+        EndLesson();
+    }
+
+    void EndLesson()
+    {
+        Time.Scale = 1;
         PreferenceManager.FootstepsTutotialShown = true;
         tutorialButtonPressed();
         EnableDisableObjectList(true);
         Player.ResumePlayerMovementRotation();
-        Constant.LogDesignEvent("Footsteps:TutorialButton:Tap");
     }
 
     public void tutorialButtonPressed()

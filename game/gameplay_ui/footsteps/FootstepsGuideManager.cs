@@ -74,7 +74,11 @@ public partial class FootstepsGuideManager : Component
 
     protected override void OnWake() => instance ??= this;
 
-    protected override void OnFrame() => footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaying;
+    protected override void OnFrame()
+    {
+        footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaying;
+        LetHimPass();
+    }
 
     // -- the level's targets
 

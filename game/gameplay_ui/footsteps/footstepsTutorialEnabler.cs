@@ -5,13 +5,20 @@ public class footstepsTutorialEnabler : Component
     /// <summary>So that it doesn't follow on the heels of a page that he has just closed.</summary>
     const float SecondsOfPeace = 8;
 
-    /// <summary>Seconds of play in which nothing of his task was done.</summary>
+    /// <summary>Seconds of play in which nothing of his task was done, and he came no nearer to it.</summary>
     const float LostAfter = 40;
 
+    /// <summary>Metres: who is so close needs no way there, and so much nearer is a step ahead.</summary>
+    const float Close = 6,
+        Nearer = 1;
+
     float quietFor,
-        searchedFor;
+        searchedFor,
+        way,
+        nearest;
 
     int step;
+    SceneObject? goal;
 
     protected override void OnStart() => Start();
 
@@ -22,8 +29,10 @@ public class footstepsTutorialEnabler : Component
 
     protected override void OnFrame()
     {
-        if (Constant.InstructionsCount != step)
-            (step, searchedFor) = (Constant.InstructionsCount, 0);
+        var next = FootstepsGuideManager.instance?.NextTarget;
+        way = next.Exists() && GameManager.Instance?.player is { } player ? Vector3.Distance(player.Position, next.Position) : 0;
+        if (Constant.InstructionsCount != step || next != goal || way < nearest - Nearer)
+            (step, goal, nearest, searchedFor) = (Constant.InstructionsCount, next, way, 0);
         if (HUD.Instance is not { IsQuiet: true } || Toast.current is { IsShown: true })
         {
             quietFor = 0;
@@ -40,6 +49,7 @@ public class footstepsTutorialEnabler : Component
             || FootstepsGuideManager.instance is not { HasTarget: true } guide
             || quietFor < SecondsOfPeace
             || searchedFor < LostAfter
+            || way < Close
         )
             return;
         guide.Playtutorial();

@@ -6,6 +6,4 @@ public class RadarTutorial : Component
         if (other.Tag == Constant.TAG.PLAYER)
             Object.Active = false;
     }
-
-    protected override void ContactEnded(Collider other) => Time.Scale = 1;
 }

@@ -5,8 +5,9 @@ public class ThingButton : Component
     const float Faces = 65,
         Aims = 14;
 
-    /// What his eyes rest on belongs to it, however large it is.
-    const float Around = 0.5f;
+    /// What his eyes rest on belongs to it, however large it is. Where nothing else can be used there, that is a whole open window.
+    const float Around = 0.5f,
+        AroundAlone = 1.1f;
 
     /// The thing may stand or lie that deep within a piece of furniture.
     const float Within = 0.8f;
@@ -36,12 +37,12 @@ public class ThingButton : Component
         if (near.Count == 0 || Camera.Main is not { } eye)
             return null;
         ThingButton? best = null;
-        var least = hasRival ? Aims : Faces;
+        var (least, around) = hasRival ? (Aims, Around) : (Faces, AroundAlone);
         foreach (var button in near)
         {
             var place = button.Place;
             var way = place - eye.Position;
-            var off = Vector3.Distance(seen, place) < Around ? 0 : Off(eye.Object.Forward, way, isLevel: !hasRival);
+            var off = Vector3.Distance(seen, place) < around ? 0 : Off(eye.Object.Forward, way, isLevel: !hasRival);
             if (off >= least || IsBehind(eye.Position, way))
                 continue;
             least = off;

@@ -78,6 +78,7 @@ public partial class WaysIn
     public void closeBadStundetVGP()
     {
         newModeVGP.Active = false;
+        Rhythm.Decline();
         LogDesignEvent("MainMenu:Bonkfest:VGP:Close");
     }
 }

@@ -103,7 +103,10 @@ public class PerkCollectible : ItemCollection
         if (EnergyManager.Instance is { CanRefillEnergy: true } energy)
             energy.RefillEnergyByDrink(false);
         else
+        {
             Economy.Wallet.AddItem(ItemName.ENERGY_DRINK);
+            Economy.Say("Kept for when you are tired");
+        }
         Hub.shouldReleaseMemory = true;
         Object.Destroy(DestroyTime);
     }

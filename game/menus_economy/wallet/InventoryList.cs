@@ -14,6 +14,9 @@ public class InventoryItem : Asset
     /// <summary>When empty, the item's own name is shown.</summary>
     public string inventoryName = "";
 
+    /// <summary>What it is good for, in a few words.</summary>
+    public string use = "";
+
     public string itemAddressPrefix = "ItemsToSpawn\\",
         itemNameInResources = "";
     public bool isItemCreated;

@@ -340,6 +340,7 @@ public class UIManager : Component
             return;
         PrefManagerVovAvuMode.IsLevelFailed = PrefManagerVovAvuMode.ShouldShowChapterPanel = true;
         Report("Bonkfest:Gameplay:Revive:NoThanks:Tap");
+        Rhythm.Decline();
         revivePanelNoThanks!.IsUsable = revivePanelReviveButton!.IsUsable = false;
         reviveScript!.Stop(reviveScript.timerCoroutine);
         Later(nameof(DelayedSceneLoading), 0.25f);

@@ -12,6 +12,12 @@ public class CostumeFillerManager : CostumeFiller
 
     public void Claim() => SchoolAds.Rewarded("FillerScreen", Reward, OnCostumeAdShown, mayWait: true);
 
+    public void Decline()
+    {
+        Rhythm.Decline();
+        Ui.lessons.CloseCostumeFiller();
+    }
+
     void OnCostumeAdShown() => Report($"Bonkfest:GamePlay:FillerScreen:{selectedCostume!.costumeName}:Claim:rAdDisplayed");
 
     void Reward()

@@ -83,7 +83,11 @@ public abstract class RewardedAdManager : RewardedUnitManager
     void HandOver(AdUnit unit)
     {
         unit.Tell(unit.Row.Earning, NotifyReward?.Method.Name);
-        Later(nameof(CallReward), RewardDelay);
+        // Before anything can be pressed, or a quick hand would pay in coins for what the ad has just brought.
+        if (RewardDelay == 0)
+            Answers.Post(CallReward);
+        else
+            Later(nameof(CallReward), RewardDelay);
         unit.Tell(unit.Row.Earned);
     }
 

@@ -122,6 +122,15 @@ static class FateThings
             new("F2762B", "M-48 12Q-48-8-24-8T4 12Q4 32-20 32T-48 12z", Soft: 5),
             new("FFD9A8", "M-38 4-30 22M-29 1-21 24M-20 1-13 22", Line: 3, Thick: 2)
         ),
+        Telephone = Of(
+            "telephone without a receiver",
+            new Puff("C21F3C", "M-30-14V-34M30-14V-34M-42-36H-20M20-36H42", Line: 8),
+            new("E5303C", "M-26-18H26Q34 14 48 34 50 44 40 44H-40Q-50 44-48 34-34 14-26-18z", Soft: 5, Thick: 16),
+            new("FFF3DC", Ball(0, 14, 21), Thick: 4),
+            new(Tone.Ink, Dots((0, -1), (11, 5), (15, 16), (9, 26), (-11, 5), (-15, 16), (-9, 26)), Thick: 1),
+            new(Tone.Gold, Ball(0, 14, 6), Thick: 3)
+        ),
+        Cord = Of("telephone cord", new Puff("E5303C", Coil(), Line: 3)),
         Boulder = Of(
             "boulder",
             new Puff("7E7C86", "M-46 6-40-18-16-42 16-36 40-20 47 12 30 38-20 42z", Soft: 8, Thick: 14),
@@ -144,6 +153,21 @@ static class FateThings
             }
         }
     );
+
+    /// <summary>From the lower left to the upper right, in a slack bow.</summary>
+    static string Coil()
+    {
+        var outline = "";
+        for (var i = 0; i <= 240; i++)
+        {
+            var way = i / 240f;
+            var (sin, cos) = MathF.SinCos(way * 17 * MathF.Tau);
+            outline += FormattableString.Invariant(
+                $"{(i == 0 ? 'M' : 'L')}{-44 + 88 * way + 4.5f * cos:0.#} {44 - 88 * way * way + 4.5f * sin:0.#}"
+            );
+        }
+        return outline;
+    }
 
     static Puff[] EaselWith() =>
         [

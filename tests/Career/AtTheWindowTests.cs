@@ -1,0 +1,36 @@
+namespace Tests;
+
+/// What is thrown out of a window, or done to it, is offered before the whole of it.
+public class AtTheWindowTests
+{
+    static readonly (float X, float Z)[] stands =
+    [
+        (4.2f, 24.8f),
+        (3.65f, 24.85f),
+        (4.75f, 24.85f),
+        (3.4f, 24.1f),
+        (5, 24.1f),
+        (4.2f, 23.5f),
+    ];
+
+    static readonly (float Aside, float Up)[] looks = [(0, 0.2f), (0, 0.45f), (-0.6f, 0.45f), (0.6f, 0.45f), (0.5f, 0.2f)];
+
+    [Fact]
+    public void The_blanket_flies_from_wherever_he_looks_out_of_the_open_window()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl3Blanket").Taps("Take the crowbar").WalksTo(8, 0, 7);
+        pilot.Taps("Prise off the board").Taps("Push the window open").Taps("Take the blanket").Sees("Throw it out", within: 40);
+        var seen = new SceneObject("A point of the window");
+        List<string> missed = [];
+        foreach (var (x, z) in stands)
+        foreach (var (aside, up) in looks)
+        {
+            GameManager.Instance!.player!.Position = new(x, 3.2f, z);
+            seen.Position = new(4.2f + aside, 4.1f + up, 25.3f);
+            pilot.Waits(0.1f).LooksAt(seen).Waits(0.3f);
+            if (Hand.Find("Let the blanket fly") == null)
+                missed.Add($"from {x} {z} to {seen.Position}");
+        }
+        Assert.Empty(missed);
+    }
+}
