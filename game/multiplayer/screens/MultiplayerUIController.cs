@@ -99,8 +99,13 @@ public partial class MultiplayerUIController : Component
         gameManagerMultiplayer.MissionComplete(MP_MODE.None, Mission_State.TimeUp);
     }
 
-    /// <summary>She has him: the time can no longer end the match in a draw.</summary>
-    public void StopClock() => Stop(nameof(LevelTimer));
+    /// <summary>The match is decided, though its result may be shown later: no clock, pause or key can change it.</summary>
+    public void StopPlay()
+    {
+        Stop(nameof(LevelTimer));
+        Hide(PauseScreenMultiplayer, ConfirmationPopup);
+        DisableControls();
+    }
 
     void ShowTime() => TimerText.Text = levelTime.ToString();
 
@@ -114,7 +119,8 @@ public partial class MultiplayerUIController : Component
         }
         Constant.LogDesignEvent(IsThief ? "Multiplayer:Error:Code2" : "Multiplayer:Error:Code1");
         EntryFee.Refund();
-        DisableControls();
+        gameManagerMultiplayer.CallOff();
+        StopPlay();
         ErrorPopup.Active = true;
     }
 
