@@ -92,11 +92,7 @@ public partial class AiLocomotion
         if (reaction.takesScreen)
             TakeTheStage(reaction);
         else
-        {
             Later(nameof(RotateTowardsPlayer), 0.35f);
-            // Until she sets out.
-            animator.Play("Fume");
-        }
         Show(reaction);
     }
 
@@ -230,6 +226,13 @@ public partial class AiLocomotion
     {
         var way = (Cat.Position - Position) with { Y = 0 };
         return MathF.Max(0.5f, HeadStart - (way.Length() - FieldOfView.Reach) / Hurry);
+    }
+
+    /// <summary>She has gasped, and does not set out yet.</summary>
+    public void Stamp()
+    {
+        if (TeacherState == TeacherState.GetHit)
+            animator.Play("Fume");
     }
 
     /// <summary>A film has given the cat back to the player, who finds her stamping above him.</summary>
