@@ -105,7 +105,7 @@ static partial class CatFilms
                 At(5.1, GoesForTheCat),
                 At(5.58, LooksAway(), Hide(drips, cat, blown))
             )
-            .In(Meadow);
+            .In(BlueWindow);
     }
 
     /// <summary>A sneeze, from its origin upwards: a cone of puffs with drops among them.</summary>
@@ -203,7 +203,7 @@ static partial class CatFilms
                 At(5.6, GoesForTheCat),
                 At(5.98, LetsGo(Bone.LeftHand), Hide(cat, cherry))
             )
-            .In(Meadow);
+            .In(BlueWall);
     }
 
     /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>

@@ -40,6 +40,10 @@ static partial class CatFilms
         Salon = On(3, 0, 21.6, 180),
         Bedroom = On(2.5, 3.2, 19.7, 90),
         GuestRoom = On(13, 3.2, 22.4, 270),
+        BlueWall = On(13.4, 3.2, 22.6, 90),
+        BlueWindow = On(12.2, 3.2, 22.6, 180),
+        AtTheSink = On(13.9, 0, 22.2, 180),
+        AtTheStove = On(14.1, 0, 22.4, 266),
         Lawn = On(11.5, 0, 5.6, 90),
         Meadow = On(-3.5, 0, -7, 90),
         FrontGate = On(8, 0, 35, 180);
@@ -120,7 +124,7 @@ static partial class CatFilms
                 At(3, GoesForTheCat),
                 At(3.48, LooksAway(), Hide(cat, dog, halo))
             )
-            .In(Meadow);
+            .In(AtTheStove);
     }
 
     /// <summary>The other way to take a hit: it was full of milk. A cat lets nothing go to waste. She wants to thank it with a kiss, and there it stops.</summary>
@@ -197,7 +201,7 @@ static partial class CatFilms
                 ),
                 At(3.48, LetsGo(Bone.LeftHand).By(cat), LooksAway().By(cat), Hide(cat, heart))
             )
-            .In(Lawn.Turned(-26));
+            .In(AtTheSink);
 
         // On her left with -1, on her right with 1.
         Cue Licks(int side) =>

@@ -88,7 +88,7 @@ static class Costumes
         she.Get<Model>()!.Material = costume.Dyes.Cloth;
         she.Part("Costume").Add(new SkinnedModel { Mesh = costume.Mesh, Materials = [Cast.FaceMaterial] });
         var face = she.Get<Figure>()!.Strike(Cast.Moves.Pose("smug"));
-        she.Part(ModelPicture.Focus, face + new Vector3(0, 0.04f, 0)).LocalScale = new(0.68f);
+        she.Part(ModelPicture.Focus, face + new Vector3(0, 0.1f, 0)).LocalScale = new(0.7f);
         return she;
     }
 

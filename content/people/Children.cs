@@ -75,7 +75,7 @@ static class Children
             Skin = skin,
             Iris = iris,
             Lid = skin.Towards(blush, 0.35f),
-            Lash = brow * 0.7f,
+            Lash = brow * 0.45f,
             Brow = brow,
             Lip = lip,
             Sounds = Cast.Sounds,

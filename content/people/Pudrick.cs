@@ -78,7 +78,7 @@ static class Pudrick
         Skin = skin,
         Iris = "5a7f94",
         Lid = skin.Towards(blush, 0.4f),
-        Lash = "6a3a26",
+        Lash = "4a2618",
         Brow = "a9643a",
         Lip = "a8544a",
         Sounds = Cast.Sounds,

@@ -115,12 +115,12 @@ static class ObjectiveScreen
             packed.Add(new FadeGroup { Alpha = 0.45f });
             packed.Note("Packed", 34, 0, 0, Width - 60, 60);
             var buy = panel.Press("Buy " + (slot + 1), Tone.Cream, x, y, Width, Height, Key.D1 + slot, Bought(screen, slot));
-            var price = buy.Object.Card("Price", 0, -92, 180, 52, Tone.Honey);
+            var price = buy.Object.Card("Price", 0, -94, 180, 50, Tone.Honey);
             price.Show("Coin", Stickers.Coin, -52, 0, 52, 52);
             screen.buyButtons = [.. screen.buyButtons, buy];
-            screen.slotImages = [.. screen.slotImages, buy.Object.Show("Picture", null, 0, 76, 108, 108)];
-            screen.nameTexts = [.. screen.nameTexts, buy.Object.Text("", 30, 0, 6, Width - 30, 40)];
-            screen.useTexts = [.. screen.useTexts, buy.Object.Text("", 22, 0, -38, Width - 30, 54)];
+            screen.slotImages = [.. screen.slotImages, buy.Object.Show("Picture", null, 0, 82, 104, 104)];
+            screen.nameTexts = [.. screen.nameTexts, buy.Object.Text("", 30, 0, 14, Width - 30, 40)];
+            screen.useTexts = [.. screen.useTexts, buy.Object.Text("", 22, 0, -30, Width - 30, 54)];
             screen.priceTexts = [.. screen.priceTexts, price.Word("", Tone.Honey, 38, 24, 0, 104, 54)];
         }
     }

@@ -243,4 +243,13 @@ public class SideThingsTests
         RoomByRoom.Sweets(pilot.WatchesTheOpening());
         pilot.Wins();
     }
+
+    [Fact]
+    public void A_can_that_he_has_no_thirst_for_is_kept_and_offered_only_once()
+    {
+        var pilot = AtHome.Alone(new(7.3f, 0, 24.2f));
+        var can = World.FindAll<PerkCollectible>().MinBy(perk => Vector3.Distance(perk.Position, AtHome.Child.Position))!;
+        pilot.LooksAt(can.Object).Sees("Take").Presses(Key.E).Sees("Kept for when you are tired");
+        Assert.DoesNotContain("Take", pilot.Waits(0.3f).Reads);
+    }
 }

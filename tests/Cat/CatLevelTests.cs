@@ -58,7 +58,7 @@ public class CatLevelTests : Playing
         pilot.Sees("Hold W").Holds(Key.W, 2).Sees("Pick Any Thing").Presses("Pick up");
         pilot
             .AimsAt(() => Teacher.face.Position)
-            .Sees("to throw")
+            .Sees("Throw it at her!")
             .Shows()
             .Throws()
             .WaitsUntil(() => Ui.IsFilming)

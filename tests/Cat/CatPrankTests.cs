@@ -78,6 +78,19 @@ public class CatPrankTests : Playing
     }
 
     [Fact]
+    public void Who_smashes_china_at_her_feet_has_time_to_run_too()
+    {
+        var pilot = Kitten.Plays(1).Fetches(Mug);
+        pilot.Follows(Hub.teacher, () => Vector3.Distance(Teacher.Position, Cat.Position) < 1.5f).Smashes();
+
+        Assert.True(Teacher.IsScatterOnly);
+        pilot.Waits(3.5f);
+
+        Assert.False(Hub.isPlayerCaught);
+        pilot.WaitsUntil(() => Hub.isPlayerCaught, 5);
+    }
+
+    [Fact]
     public void A_second_scratch_counts_as_soon_as_the_film_of_the_first_is_over()
     {
         var pilot = Kitten.Plays(2).Scratches(Hub.teacher).WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed);

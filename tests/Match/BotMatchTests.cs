@@ -219,6 +219,17 @@ public class BotMatchTests
     }
 
     [Fact]
+    public void Whom_she_catches_in_his_pause_can_no_longer_play_on()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        var she = Match.BotClone!.Get<NeighbourController>()!;
+        pilot.WaitsUntil(() => she.isAlert, within: 250).Presses(Key.Escape).Sees("The clock runs on");
+        pilot.WaitsUntil(() => !Match.mControlsAdapter!.player.isActive, within: 60).Waits(0.5f);
+        Assert.Null(Hand.Find("Play on"));
+        pilot.Sees("You lose");
+    }
+
+    [Fact]
     public void A_box_that_he_took_in_the_last_second_is_back_in_the_rematch()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();

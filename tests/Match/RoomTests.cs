@@ -135,6 +135,20 @@ public sealed class RoomTests : IDisposable
             Assert.InRange(Match.mUIControllerMultiplayer.levelTime, left - seconds - 1, left - seconds);
     }
 
+    [Fact]
+    public void A_match_that_was_paid_back_is_over_also_when_the_other_leaves()
+    {
+        using var guest = new Guest(server);
+        guest.Enters();
+        var pilot = Pilot.Starts("Menu").Searches(port: server.Port);
+        Unhurried(pilot, () => Match.Now == GameManagerMultiplayer.Stage.Preparing);
+        pilot.Presses("Lay traps").Presses("Ready").WaitsForTheLaunch().Presses(Key.Escape).Sees("Nobody came", 20);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("The clock runs on"));
+        guest.Dispose();
+        Unhurried(pilot, () => Network.PlayerCount < PhotonConnectionManager.PlayersInRoom);
+        Assert.Equal((200, null), (Economy.Wallet.currentCoins, World.Find<LevelCompleteFailMultiplayer>()));
+    }
+
     /// Whoever answers late has paid, and would play alone.
     [Fact]
     public void A_yes_counts_also_when_it_comes_late_but_only_once()

@@ -150,7 +150,8 @@ public class MainMenuTests
     [Fact]
     public void Whoever_clicks_on_right_after_an_ad_pays_no_coins_for_what_it_has_paid()
     {
-        var pilot = WithAllModes(hasAds: true, coins: 100);
+        // The tile looks at its price four times a second; in between the old one holds.
+        var pilot = WithAllModes(hasAds: true, coins: 100).Waits(0.1f);
         Ads.Settings.Instant = false;
         Ads.Settings.ShowSeconds = 1;
         var chair = pilot.PixelOf(Hand.Find("Chair")!.Object);

@@ -11,6 +11,9 @@ static class CatLevels
     const double Table = 0.76,
         Counter = 0.88;
 
+    /// <summary>On the coffee table, clear of her tea things.</summary>
+    static readonly Spot besideHerTea = (3.22, 0.42, 19.9);
+
     static readonly ItemsEnums[] china = [ItemsEnums.Plate, ItemsEnums.Mug, ItemsEnums.Glass];
     static readonly ItemsEnums[] anything = Enum.GetValues<ItemsEnums>();
 
@@ -64,7 +67,7 @@ static class CatLevels
                 "Smash plates, mugs or glasses",
                 3,
                 china,
-                [.. Kitchenware(), Glass.At((2.6, 0.42, 19.7)), Plate.At(On(3, 0.5, 21.25, 180))]
+                [.. Kitchenware(), Glass.At(besideHerTea), Plate.At(On(3, 0.5, 21.25, 180))]
             )
         );
         return Fenced(level, start, length: 1.05);
@@ -91,7 +94,7 @@ static class CatLevels
                 Balloon((12, Table, 20.2), 0.8, Palette.Pink),
                 Balloon((4.4, 0, 19), 2.5, Palette.Lime),
                 Balloon((13, Table, 15.9), 0.8, Palette.SkyBlue),
-                Blower.At((2.55, 0.42, 19.7))
+                Blower.At(besideHerTea)
             )
         );
         level.collidersForTutorial = level.playerSpawnPoint.Volume("Before her", default, 1, 1, 1).Hidden();
@@ -144,7 +147,7 @@ static class CatLevels
                 "Smash china beside the dog, then hide in a box",
                 1,
                 [],
-                Mug.At((2.6, 0.42, 19.7)),
+                Mug.At(besideHerTea),
                 Plate.At(On(3, 0.5, 21.25, 180)),
                 Pot.At((6.4, 0, 21.2)),
                 Pot.At((1, 0, 19.4))
@@ -180,7 +183,7 @@ static class CatLevels
                 "Hit Dame Vorla, each time she has calmed down",
                 3,
                 anything,
-                [.. Kitchenware(), Ball.At((7.5, 0, 18.6)), Ball.At((2, 0, 17.9)), Pot.At((6.4, 0, 21.2)), Mug.At((2.6, 0.42, 19.7))]
+                [.. Kitchenware(), Ball.At((7.5, 0, 18.6)), Ball.At((2, 0, 17.9)), Pot.At((6.4, 0, 21.2)), Mug.At(besideHerTea)]
             )
         );
         return level.Object;

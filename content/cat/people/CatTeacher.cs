@@ -119,6 +119,7 @@ static class CatTeacher
         mind.hits = [Hit("Hit on the head", CatFilms.Bonked), Hit("Milk in her face", CatFilms.Milked, spillsMilk: true)];
         mind.blames = Mishap("Blames the dog", CatFilms.Blames(), takesScreen: true);
         mind.startled = Mishap("Her china", CatFilms.Startled());
+        mind.startled.onEnd.Add(Call.To(mind, m => m.Stamp()));
         mind.scratched = Mishap("Scratched", CatFilms.Scratched(), takesScreen: true);
         mind.abilityFilms =
         [

@@ -136,10 +136,10 @@ static class CatHud
     {
         ui.plan.BestOfLuckText = hud.Heading("", 46, 0, 300, 1000, 80, Tone.Mint);
         ui.plan.BestOfLuckText.Object.With(Fleeting(7)).Hidden();
-        var bubble = hud.Strip("Guide", 295, 440, 660, 140).Keeps(0, 1).Hidden();
-        bubble.Show("Biscuit", CatPictures.Dog.Sticker(), -330, -10, 190, 190);
+        var bubble = hud.Strip("Guide", 290, 440, 700, 150).Keeps(0, 1).Hidden();
+        bubble.Show("Biscuit", CatPictures.Dog.Sticker(), -350, -10, 190, 190);
         ui.guide = ui.Object.Add(
-            new badStundent.BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 32, 45, 0, 530, 128) }
+            new badStundent.BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 36, 45, 0, 580, 140) }
         );
 
         var toast = Sheets.Sheet("Cat toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", 0, -200, 760, 92);

@@ -43,8 +43,6 @@ static class CatLessons
             Call.To(reader, r => r.OnTutorialUiClick())
         );
 
-        const string Walk = "Hold W and follow the paw prints",
-            Throw = "Click, or press Q, to throw";
         SceneObject takes = Finger(ui.buttons.pickButton),
             throws = Finger(ui.buttons.pickItemCanvas);
         var page = hub.costumeManager.SelectButton.Parent!;
@@ -61,16 +59,17 @@ static class CatLessons
             .Object.Hidden();
         ui.lessons.lessonCards =
         [
-            During(Lesson.Walk, Card(Walk, AboveTheFloor)),
+            During(Lesson.Walk, Card("Hold W and follow the paw prints", AboveTheFloor)),
             During(Lesson.Look, Card("Look down at the wool with the mouse", AboveTheFloor)),
             During(Lesson.Pick, Card("Press E to take it in your mouth", AboveTheFloor), takes),
-            During(Lesson.Throw, Card(Throw, AboveTheFloor), throws),
+            During(Lesson.Throw, Card("Click, or press Q, to throw", AboveTheFloor), throws),
             During(Lesson.Hint, FingerBelow(ui.buttons.HintButton)),
-            During(Lesson.WalkToHer, Card(Walk)),
+            // He knows his paws by now: what is new is her.
+            During(Lesson.WalkToHer, Card("Hold W to sneak up on her")),
             // Where the dog speaks, no card does.
             During(Lesson.PickForHer, takes),
-            During(Lesson.LookUp, Card("Look up at her with the mouse")),
-            During(Lesson.ThrowAtHer, Card(Throw), throws),
+            During(Lesson.LookUp, Card("Now look up at her")),
+            During(Lesson.ThrowAtHer, Card("Throw it at her!"), throws),
             During(Lesson.FreeCostume, FingerBelow(ui.buttons.StoreButton)),
             During(Lesson.ChooseCostume, Finger(hub.costumeManager.costumeToggles[1].Object)),
             During(Lesson.TakeCostume, free),

@@ -36,7 +36,7 @@ static class Playthings
         };
         Answers(hall.Child("Clock")!, "Clock", "cuckoo", clock);
         // Wider than its case: whoever stands beside it sees neither face nor pendulum.
-        Stirs(hall.Child("Clock")!, moves: null, turn: default, pace: 1, Gives(hall.Child("Clock")!, new(0, 0.8f, 0.4f), width: 0.9f));
+        Stirs(hall.Child("Clock")!, moves: null, turn: default, pace: 1, Gives(hall.Child("Clock")!, new(0, 0.8f, 0.4f), width: 0.75f));
 
         var phone = Touchable(hall.Child("Phone")!, new(0, 0.1f, 0), new(0.3f, 0.22f, 0.28f));
         Answers(phone, "Telephone", "phone_ring", new Sounding());

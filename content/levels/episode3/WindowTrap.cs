@@ -33,7 +33,7 @@ static class WindowTrap
             line = Prop(Line, handle.Facing(0)).With(Prop(Slack));
         armed.Add(new OffDummyObject { DummyObject = cross });
         var set = Target("Her bedroom floor", floor.Up(0.1), size: (1, 0.3, 1)).Wants(BEAR_TRAP).Then(armed).Sounds("gun_reload");
-        var tied = Target("The window handle", handle, size: (0.7, 0.7, 0.25)).Wants(ROPE).Then(line).Sounds("zip");
+        var tied = Target("The window handle", handle, size: (1.4, 1, 0.25)).Wants(ROPE).Then(line).Sounds("zip");
 
         // Whatever she was after, she now wants fresh air.
         var calmed = new SceneObject("Calmed").With(new LevelDetectOnEnable());

@@ -214,15 +214,10 @@ static class AirRaid
     {
         var child = TheChild(poolside);
         var above = poolside.Shifted(0, 1.6, 0.15);
-        // The house and the flowers are behind them at table.
-        Spot laid = poolside.Aside(-1).Turned(160),
-            hers = laid.Shifted(-0.56, -0.14, -0.1).Turned(18);
         var drone = Bomber(above.Shifted(0.9, 0.1, 0));
         var head = BoneOf(child, Bone.Head);
         SceneObject salt = Prop(ItemName.SALT, size: 1.1).Hidden(),
-            hat = Prop(BrokenEgg, size: 1.3).Hidden(),
-            bitten = Prop(BittenEgg, size: 1.1).Hidden(),
-            fork = Prop(StockProps.Fork, laid.Shifted(-0.3, 0.8, 0.26)).Hidden();
+            fork = Prop(StockProps.Fork, poolside.Shifted(-0.94, 0.82, 0.24), 1.1).Tipped(0, 12).Hidden();
         var fails = new SceneObject("Egged").Hidden().With(new PlayerStateChange { state = PlayerState.LEVELFAIL });
         var film = Film(
             5.5,
@@ -230,7 +225,7 @@ static class AirRaid
                 At(0, Show(child, drone), Plays("child_cheer").By(child), Moves(drone, above, 0.9)),
                 At(0, Insert(poolside.Up(0.72).Around(0.6), above.Up(0.2).Around(0.3)).From(-14, above: 6).Room(0.8)),
                 At(1, Plays("raid_pilot").By(child), Hear("fall_whistle"), Wobbles(drone, 0.12, 1.2, 6)),
-                EggOn(1.3, above, head, (0, 0.33, 0.12), pitch: 40, hat),
+                EggOn(1.3, above, head, (0, 0.33, 0.12), pitch: 40, size: 1.3),
                 At(1.7, Bang("splat"), Bursts(poolside.Up(1.3))),
                 EggOn(1.6, above, BoneOf(child, Bone.Chest), (0.02, 0, 0.14), pitch: 85, size: 1),
                 EggOn(1.9, above, head, (-0.085, 0.07, 0.145), pitch: 85, size: 0.55),
@@ -249,22 +244,19 @@ static class AirRaid
                 .. new[] { 3.4, 3.65, 3.9, 4.15 }.Select(second =>
                     At(second, Hear("scratch", 0.4), Burst(Trace.Crumbs, poolside.Shifted(0.04, 0.66, 0.28), 0.24, Color.White))
                 ),
-                // Somebody has smelt breakfast, and bends down to it.
-                At(4, Stands(laid).By(child), Stands(hers), Plays("raid_breakfasts"), Show(fork)),
-                At(4, Hangs(Prop(Napkin).Hidden(), Bone.Chest), Reaches(Bone.RightHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum")),
+                // Somebody has smelt breakfast.
+                At(4, Stands(poolside.Shifted(-0.58, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
+                At(4, Hangs(Prop(Napkin).Hidden(), Bone.Chest), Reaches(Bone.LeftHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum")),
                 At(4, Hear("boing_small"), Hide(drone)),
-                At(4, CloseUp(head, hers.Up(1.72).Around(0.08), laid.Up(0.62).Around(0.12)).By(child).From(6, above: 4)),
-                At(4.15, Moves(fork, laid.Shifted(-0.14, 0.97, 0.2), 0.15), Spins(fork, 0, 0, -24, 0.15)),
                 At(
-                    4.3,
-                    Hear("egg_splat"),
-                    Hangs(hat, fork, (0, 0.33, -0.035), pitch: 80),
-                    Plays("raid_is_breakfast").By(child),
-                    Plays("raid_bites"),
-                    HearChild("ouch")
+                    4,
+                    CloseUp(head, poolside.Shifted(-0.58, 1.72, -0.12).Around(0.08), fork, poolside.Up(0.62).Around(0.12))
+                        .By(child)
+                        .From(6, above: 4)
+                        .Room(0.88)
                 ),
-                At(4.32, Moves(fork, laid.Shifted(-0.21, 0.62, 0.2), 0.2), Spins(fork, 0, 0, 40, 0.2), Grows(hat, 0.9, 0.2)),
-                At(5, Hide(hat), Hangs(bitten, fork, (0, 0.33, -0.035), pitch: 80), Hear("egg_splat"), Wobbles(bitten, 0.1, 0.5)),
+                At(4.5, Plays("raid_is_breakfast").By(child), HearChild("ouch")),
+                At(4.85, Plays("raid_bites"), Hear("egg_splat")),
             ]
         );
         return film.Stamped("Wrong code!", "Breakfast for one. First the note that BEGINS, then the other")
@@ -279,34 +271,37 @@ static class AirRaid
         return drone;
     }
 
-    /// <summary>Tied round her neck, and soft.</summary>
+    /// <summary>Tucked in under her chin.</summary>
     static void Napkin(MeshBuilder m)
     {
-        const int Checks = 7;
-        for (var row = 0; row < Checks; row++)
-        for (var column = 0; column < Checks; column++)
+        for (var row = 0; row < 5; row++)
+        for (var column = 0; column < 5; column++)
         {
             m.Use(Surfaces.Matt, (row + column) % 2 == 0 ? Palette.Sun : Color.White);
-            m.Sheet(4, 4, (u, v) => Lies((column + u) / Checks * 2 - 1, (row + v) / Checks), flipped: true);
-        }
-        m.Use(Surfaces.Matt, Color.White);
-        m.Tube(Curve.Ring(0, 0.155, 0, 0.066, 24), 0.017, closed: true);
-
-        static Vector3 Lies(double aside, double down)
-        {
-            double turn = aside * 1.25,
-                away = 0.066 + 0.09 * Math.Sqrt(down) + 0.012 * down * Math.Cos(aside * 11);
-            return V(Math.Sin(turn) * away * 1.1, 0.155 - down * (0.12 + 0.16 * Math.Cos(turn)), Math.Cos(turn) * away);
+            m.Sheet(
+                3,
+                3,
+                (u, v) =>
+                {
+                    double x = (column + u) / 5 * 2 - 1,
+                        down = (row + v) / 5;
+                    // A corner hangs down, and it lies round her.
+                    return V(
+                        x * 0.19 * (1 - 0.25 * down),
+                        0.15 - down * 0.3 - (1 - Math.Abs(x)) * 0.05,
+                        0.135 + 0.03 * down - x * x * 0.06
+                    );
+                },
+                flipped: true
+            );
         }
     }
 
     /// <summary>An egg falls onto somebody, and stays there sunny side up.</summary>
-    static Cue EggOn(double second, Spot from, Role on, Spot at, double pitch, double size) =>
-        EggOn(second, from, on, at, pitch, Prop(BrokenEgg, size: size).Hidden());
-
-    static Cue EggOn(double second, Spot from, Role on, Spot at, double pitch, SceneObject splat)
+    static Cue EggOn(double second, Spot from, Role on, Spot at, double pitch, double size)
     {
         var egg = Prop(Egg, from, 1.2).Hidden();
+        var splat = Prop(BrokenEgg, size: size).Hidden();
         return At(
             second,
             FliesOnto(egg, on, FallSeconds, arc: 0.1, spin: 160, above: at.At.Y),
@@ -401,19 +396,12 @@ static class AirRaid
             }
     }
 
-    static void BrokenEgg(MeshBuilder m) => BrokenEgg(m, static _ => 1);
-
-    /// <summary>Of its side towards her only the marks of her teeth are left.</summary>
-    static void BittenEgg(MeshBuilder m) =>
-        BrokenEgg(m, static angle => 1 - Math.Max(0, Math.Cos(angle - Math.PI) - 0.25) * (0.8 + 0.12 * Math.Sin(angle * 12)));
-
     /// <summary>Its rim droops, so that it lies close to whatever is round.</summary>
-    /// <param name="left">The share that is left of it in each direction.</param>
-    static void BrokenEgg(MeshBuilder m, Func<double, double> left)
+    static void BrokenEgg(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Color.White);
         (double, double)[] white = [(0, -0.01), (0.085, -0.035), (0.095, -0.028), (0.08, -0.006), (0.045, 0.01), (0, 0.014)];
-        m.Lathe(0, 0, 0, white, 30, angle => left(angle) * (1 + 0.13 * Math.Sin(angle * 5) + 0.08 * Math.Sin(angle * 2)), exact: true);
+        m.Lathe(0, 0, 0, white, 30, angle => 1 + 0.13 * Math.Sin(angle * 5) + 0.08 * Math.Sin(angle * 2), exact: true);
         m.Use(Surfaces.Gloss, yolk);
         m.Puff(0, 0.014, 0.005, 0.094, 0.062, 0.094, 2, 4);
     }

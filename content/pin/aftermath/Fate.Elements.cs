@@ -86,28 +86,20 @@ sealed partial record Fate
 
     // -- water and slime
 
-    /// <summary>The fish beside him smells, and pegs are at hand.</summary>
     static void WashingLine(FateStage s) =>
-        s.Back(Line, 4.2f, 0, 2.65f)
-            .Loser("pin_after_hangs", size: 1.85f, y: 0.72f)
+        s.Back(Line, 4.2f, 0, 3.35f)
+            .Loser("pin_after_hangs", size: 1.85f, y: 0.82f)
             .Dangling()
-            .Front(Peg, 0.4f, -0.3f, 2.62f, 6)
-            .Front(Peg, 0.4f, 0.3f, 2.62f, -6)
-            .Front(Sock, 0.8f, -1.22f, 2.3f)
-            .Front(Peg, 0.3f, -1.22f, 2.63f)
-            .Front(Peg, 0.3f, 1.15f, 2.63f)
-            .Front(Toys.Fish, 0.95f, 1.15f, 2.25f, -80)
-            .Front(RedPeg, 0.5f, -0.74f, 2.64f)
-            .For(1)
-            .Many(Toys.Water, 0.22f, (-0.2f, 0.52f), (0.22f, 0.32f), (-1.08f, 1.8f))
+            .Front(Peg, 0.48f, -0.5f, 3.2f, 6)
+            .Front(Peg, 0.48f, 0.52f, 3.2f, -6)
+            .Front(Sock, 0.85f, -1.12f, 3)
+            .Front(Peg, 0.3f, -1.12f, 3.33f)
+            .Front(Peg, 0.3f, 1.1f, 3.33f)
+            .Front(Toys.Fish, 0.95f, 1.1f, 2.95f, -80)
             .Then()
-            .Front(Stink, 1, 0.98f, 3.05f, 16)
-            .Holds(RedPeg, 0.5f, 0, 34)
-            .For(1)
+            .Many(Toys.Water, 0.22f, (-0.3f, 0.5f), (0.25f, 0.35f), (-1.1f, 2.1f), (1.1f, 2))
             .Then()
-            .Wears(NosePeg, 0.47f, 0.19f, -0.1f)
-            .Then()
-            .Says("Bedder!", -1.02f, 3.5f);
+            .Wears(RedPeg, 0.36f, 0, -0.2f);
 
     /// <summary>What is watered grows, and what blooms has visitors.</summary>
     static void Shower(FateStage s) =>

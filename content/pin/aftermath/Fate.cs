@@ -117,36 +117,22 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
 
     // -- detention has many forms
 
-    /// <summary>He lets go of the rope, but not of her tea.</summary>
     static void LiftBoy(FateStage s) =>
         s.Back(Hoist, 3.3f, -0.2f, 2.6f)
-            .For(1)
-            .Dame("pin_after_rides", 0.6f, 1.6f, 190, 0.97f)
+            .For(2)
+            .Dame("pin_after_rides", 0.6f, 1.6f, 190, 0.8f)
             .Dangling()
             .Holds(Cup, 0.42f, 30, 0)
-            .For(1)
+            .For(2)
             .Loser("pin_after_pulls", -0.68f, 1.55f, 190)
             .Holds(Rope, 3.7f, 0, 18)
-            .For(1)
-            .Front(InsideBin, 2, 0.6f, 0.86f, depth: 2.53f)
+            .For(2)
             .Front(PaperBin, 2, 0.6f, 0.86f)
-            .Front(PaperBall, 0.36f, 0.2f, 0.98f, depth: 2.5f)
-            .For(2)
-            .Front(PaperBall, 0.36f, 0.98f, 1, 50, depth: 2.5f)
-            .For(2)
+            .Then()
             .Says("Higher!", -0.5f, 3.5f)
             .For(1)
             .Then()
-            .Back(EmptyHoist, 3.3f, -0.2f, 2.6f)
-            .Front(Cup, 0.45f, -0.2f, 3.1f, 24)
-            .For(1)
-            .Then()
-            .Holds(Cup, 0.45f, 30, 0)
-            .Many(PaperBall, 0.34f, (-0.12f, 2.2f), (0.12f, 3.15f), (0.75f, 3.5f), (1.25f, 2.9f), (1.4f, 1.9f))
-            .For(1)
-            .Then()
-            .Front(PaperBall, 0.32f, 1.08f, 2.6f)
-            .Says("Lovely!", -0.6f, 3.25f);
+            .Back(DroppedHoist, 3.3f, -0.2f, 2.6f);
 
     static void FridgeGuard(FateStage s) =>
         s.Back(FullFridge, 3.5f, 0, 1.75f)
@@ -163,15 +149,12 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Says("Pudding?", -0.75f, 3.2f);
 
     static void Wrapped(FateStage s) =>
-        s.Loser("pin_after_surprises", -0.62f, 1.85f, 178, depth: 1.7f)
+        s.Dame("pin_after_unwraps", 0.78f, 1.7f, 200)
+            .Loser("pin_after_surprises", -0.62f, 1.85f, 178, depth: 1.7f)
             .Tucks(GiftLid, 1.95f, 0, 0.62f, 1.1f)
-            .For(3)
             .Front(GiftBox, 1.95f, -0.62f, 0.8f)
-            .Dame("pin_after_unwraps", 0.78f, 1.6f, 200)
             .Then()
-            .Then()
-            .Then()
-            .Wears(GiftLid, 1.35f, 0, 0.84f);
+            .Then();
 
     /// <summary>She knits from him, until he knits from her.</summary>
     static void Wool(FateStage s) =>
@@ -184,7 +167,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Front(LooseWool, 0.9f, 0.22f, 1.35f, 15)
             .For(1)
             .Then()
-            .Front(FirstTurns, 1.22f, 0.74f, 1.8f)
+            .Front(Loops, 1.7f, 0.7f, 1.75f)
             .For(1)
             .Front(TautWool, 1.55f, -0.37f, 1.73f)
             .For(1)
@@ -196,7 +179,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .For(1)
             .Then()
             .Front(LooseWool, 1, -0.1f, 1.64f, 10)
-            .Holds(Scarf, 2.1f, -20, -48);
+            .Holds(Scarf, 1.9f, -26, -40);
 
     /// <summary>What he paints is nothing like her, until she sees it.</summary>
     static void Painter(FateStage s) =>
@@ -337,17 +320,14 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
 
     static void Baby(FateStage s) =>
         s.Ape("pin_ape_cradles", 0.3f, 2.45f, 190)
-            .Loser("pin_after_rocked", 1.46f, 1.95f, 180, 1.1f)
+            .Loser("pin_after_scared", 1.46f, 1.95f, 180, 1.1f)
             .Tipped(72)
-            .Tucks(Swaddle, 2.8f, -0.06f, -1.34f, -0.36f)
-            .Wears(Bonnet, 1.58f, y: 0.08f)
+            .Tucks(Swaddle, 2.5f, -0.1f, -1.24f, -0.36f)
+            .Wears(Bonnet, 1.45f, y: 0.06f)
             .Then()
             .Wears(Dummy, 0.4f, 0, -0.24f)
             .Then()
-            .Many(Note, 0.5f, (-1.15f, 3.15f), (-0.65f, 3.5f))
-            .For(1)
-            .Then()
-            .Says("Shh!", -0.85f, 3.2f);
+            .Many(Note, 0.5f, (-1.1f, 3.2f), (1.25f, 3.3f));
 
     // -- bombs and rocks
 

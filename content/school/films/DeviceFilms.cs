@@ -239,7 +239,7 @@ static class DeviceFilms
                 // It has blown her friends out of the sand.
                 At(
                     7.2,
-                    Hangs(flag, Bone.Head, (0, 0.43, 0.04), roll: -8),
+                    Hangs(flag, Bone.Head, (0.02, 0.38, 0), roll: -12),
                     Hide(blast),
                     Plays("caked+face:m_sad"),
                     LooksAtCamera(),

@@ -156,14 +156,11 @@ static partial class Looks
         m =>
         {
             m.Use(Machines.Sand, Machines.WetSand);
-            using (m.Tipped(0, 0.095, HeadMiddle, roll: 5))
-            {
-                m.Lathe(0, 0, 0, [(0.17, 0), (0.138, 0.17), (0.155, 0.178), (0.155, 0.21), (0, 0.21)], 28);
-                for (var i = 0; i < 8; i++)
-                    using (m.At(0, 0, 0, yaw: i * 45 + 22.5))
-                        m.Box(0, 0.2, 0.13, 0.062, 0.06, 0.045, 0.008);
-            }
-            using (m.Tipped(-0.06, 0.205, HeadMiddle + 0.15, pitch: -8, yaw: -22))
+            m.Moulded(
+                Cap([(-140, 0.04), (-95, 0.1), (-60, 0.05), (-20, -0.015), (25, -0.02), (62, 0.07), (100, 0.12), (150, 0.05)]),
+                0.017
+            );
+            using (m.Tipped(-0.09, 0.17, HeadMiddle + 0.12, pitch: -28, yaw: -25))
                 Starfish(m);
         }
     );

@@ -17,6 +17,10 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
     /// How far the chin is down.
     float drop;
 
+    /// Of the eye that is being drawn: how far it is on its way from half shut to shut, and its half axes. A shut ball sinks behind the skin.
+    float closing;
+    Vector3 eyeSize;
+
     public Mesh Skin => face.Mesh!;
     public Mesh LeftEye => left.Mesh!;
     public Mesh RightEye => right.Mesh!;
@@ -43,6 +47,9 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
         for (var side = 0; side < 2; side++)
         {
             var ball = side == 0 ? left : right;
+            closing = FaceShape.Smooth(0.76f, 0.8f, pose[Channels.Lid + 3 * side]);
+            eyeSize = shape.EyeSize * (1 + pose[Channels.Eye]);
+            eyeSize.Z *= Mix(1, 0.25f, closing);
             ball.Begin();
             DrawEye(ball, side, pose);
             ball.End();
@@ -60,21 +67,19 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
 
     static float Sign(int side) => side == 0 ? -1 : 1;
 
-    /// A point on the flattened ball of an eye, given as a direction from its middle.
-    int OnEye(LivingMesh mesh, int side, Vector3 way, float swell)
+    /// A point on the flattened ball of an eye, given as a direction from its middle. On a shut eye it may stand proud of the skin.
+    int OnEye(LivingMesh mesh, int side, Vector3 way, float proud = 0)
     {
-        var size = shape.EyeSize * (1 + swell);
         var turn = Turn.Yaw(Sign(side) * shape.EyeYaw);
-        return mesh.Point(
-            shape.Eye * new Vector3(Sign(side), 1, 1) + Vector3.Transform(way * size, turn),
-            Vector3.Normalize(Vector3.Transform(way / size, turn))
-        );
+        var point = shape.Eye * new Vector3(Sign(side), 1, 1) + Vector3.Transform(way * eyeSize, turn);
+        if (proud > 0)
+            point.Z = Mix(point.Z, MathF.Max(point.Z, shape.Surface.Depth(point.X, point.Y) + proud), closing);
+        return mesh.Point(point, Vector3.Normalize(Vector3.Transform(way / eyeSize, turn)));
     }
 
     void DrawEye(LivingMesh ball, int side, ReadOnlySpan<float> pose)
     {
         const int Sides = 16;
-        var swell = pose[Channels.Eye];
         var inwards = shape.EyeYaw * 0.85f + 3 + pose[Channels.Cross] * 24;
         var looks = Turn.Of(-pose[Channels.Gaze + 1] * 32, pose[Channels.Gaze] * 34 - Sign(side) * inwards);
         var pupil = shape.PupilSize * (1 + pose[Channels.Pupil]);
@@ -107,7 +112,7 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / Sides);
                 var way = new Vector3(MathF.Sin(angle) * sin, MathF.Sin(angle) * cos, MathF.Cos(angle));
-                var point = OnEye(ball, side, Vector3.Transform(way, looks), swell);
+                var point = OnEye(ball, side, Vector3.Transform(way, looks));
                 if (first < 0)
                     first = point;
             }
@@ -118,11 +123,11 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
             var middle = Vector3.Normalize(Vector3.Transform(Vector3.UnitZ, looks) * 0.9f + shift);
             var across = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, middle));
             var up = Vector3.Cross(middle, across);
-            var center = OnEye(ball, side, middle * 1.015f, swell);
+            var center = OnEye(ball, side, middle * 1.015f);
             for (var i = 0; i <= 8; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
-                OnEye(ball, side, Vector3.Normalize(middle + (across * cos + up * sin) * size) * 1.012f, swell);
+                OnEye(ball, side, Vector3.Normalize(middle + (across * cos + up * sin) * size) * 1.012f);
             }
             ball.Fan(center, center + 1, 8);
         }
@@ -130,15 +135,23 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
 
     // -- lids: shells that turn about the line through the corners of the eye
 
-    void DrawLids(int side, ReadOnlySpan<float> pose)
+    void DrawLids(int eye, ReadOnlySpan<float> pose)
     {
-        var lid = pose.Slice(Channels.Lid + 3 * side, 3);
-        float shut = lid[0],
+        var lid = pose.Slice(Channels.Lid + 3 * eye, 3);
+        float shut = Mix(lid[0], 1, closing),
             tilt = lid[1],
-            lower = lid[2],
-            swell = pose[Channels.Eye];
+            lower = lid[2];
         // With a raised lower lid the lids meet higher up, and the eye laughs.
         var meeting = Mix(-24, 26, Math.Clamp(lower, 0, 1));
+        // Shut, they meet in a bow: hanging in sleep, upwards where a smile or a full mouth pushes the cheeks up, and short and tight in pain.
+        var squeeze = FaceShape.Smooth(0.25f, 0.5f, lower);
+        var smile = pose[Channels.Mouth + 2];
+        var full = Math.Clamp(pose[Channels.Cheeks] * 2, 0, 1);
+        var laugh = MathF.Max(full, squeeze * FaceShape.Smooth(0, 0.4f, smile));
+        var pain = squeeze * FaceShape.Smooth(0, -0.3f, smile) * (1 - full);
+        var bow = Mix(Mix(-32, 44, laugh), -2, pain);
+        // The lashes become one bold line with thin ends.
+        var bold = Mix(0.24f, 0.34f, laugh) * closing;
         for (var i = 0; i < 2; i++)
             Lid(upper: i == 0);
 
@@ -161,13 +174,22 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
 
             void Row(int row, float share, float radius, float turn)
             {
+                var isLash = upper && row >= Rows;
+                var half = isLash ? Mix(88, Mix(74, 58, pain), closing) : 88;
                 for (var i = 0; i < Width; i++)
                 {
-                    var across = Mix(-88, 88, i / (Width - 1f)) * MathF.PI / 180;
-                    var (sin, cos) = MathF.SinCos(across);
-                    var up = Mix(upper ? 155 : -150, Edge(sin, upper), share) * MathF.PI / 180 + turn;
+                    var side = Mix(-1, 1, i / (Width - 1f));
+                    var (sin, cos) = MathF.SinCos(side * half * MathF.PI / 180);
+                    var up = Mix(upper ? 155 : -150, Edge(sin, cos, upper), share) * MathF.PI / 180 + turn;
+                    if (row > Rows && upper)
+                        up -= bold * (1 - side * side * side * side);
                     var reach = radius > 0 ? radius : shell + (upper ? shape.Lashes * cos : 0.01f);
-                    var point = OnEye(face, side, new Vector3(sin, cos * MathF.Sin(up), cos * MathF.Cos(up)) * reach, swell);
+                    var way = new Vector3(sin, cos * MathF.Sin(up), cos * MathF.Cos(up)) * reach;
+                    var proud =
+                        !upper || way.Z < 0 || closing == 0 ? 0
+                        : isLash ? 0.0065f + 0.005f * full
+                        : 0.004f;
+                    var point = OnEye(face, eye, way, proud);
                     if (first < 0)
                         first = point;
                 }
@@ -175,12 +197,14 @@ sealed class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh rightEye
         }
 
         // How high the rim stands, in degrees, for a place between the corners.
-        float Edge(float across, bool upper)
+        float Edge(float across, float middle, bool upper)
         {
-            var slant = tilt * 32 * across * Sign(side);
-            var above = Mix(shape.LidOpen, meeting, Math.Clamp(shut, -0.6f, 1)) + (shut > 0.97f ? 0 : slant);
-            var below = Mix(-62, meeting, MathF.Max(Math.Clamp(lower, -0.3f, 1), FaceShape.Smooth(0.75f, 1, shut))) + slant * 0.25f;
-            return upper ? MathF.Max(above, MathF.Min(below, meeting)) : MathF.Min(below, above);
+            var slant = tilt * 32 * across * Sign(eye);
+            var meets = Mix(meeting, bow * middle + slant * pain, closing);
+            var above = Mix(shape.LidOpen, meets, Math.Clamp(shut, -0.6f, 1)) + slant * (1 - closing);
+            var below =
+                Mix(-62, meets, MathF.Max(Math.Clamp(lower, -0.3f, 1), FaceShape.Smooth(0.75f, 1, shut))) + slant * 0.25f * (1 - closing);
+            return upper ? MathF.Max(above, MathF.Min(below, meets)) : MathF.Min(below, above);
         }
     }
 

@@ -217,8 +217,22 @@ public partial class AiLocomotion
 
     public void MovementStartAgain()
     {
-        Later(nameof(AnimateOnHit), film is { takesScreen: true } ? HeadStart + SecondsToRead : 0.5f);
+        Later(nameof(AnimateOnHit), film is { takesScreen: true } ? HeadStart + SecondsToRead : SecondsToGasp());
         SecondsToRead = 0;
+    }
+
+    /// The nearer she was to the crash, the longer she gasps: the cat has its head start wherever she comes from.
+    float SecondsToGasp()
+    {
+        var way = (Cat.Position - Position) with { Y = 0 };
+        return MathF.Max(0.5f, HeadStart - (way.Length() - FieldOfView.Reach) / Hurry);
+    }
+
+    /// <summary>She has gasped, and does not set out yet.</summary>
+    public void Stamp()
+    {
+        if (TeacherState == TeacherState.GetHit)
+            animator.Play("Fume");
     }
 
     /// <summary>A film has given the cat back to the player, who finds her stamping above him.</summary>

@@ -5,8 +5,9 @@ namespace Whiskrun;
 /// <summary>After a prank she comes for the cat, for a while. If it has hidden, and the dog stands among the shards, the dog gets it.</summary>
 public class FieldOfView : Component
 {
-    const float Reach = 0.85f,
-        ReachesUpTo = 1.4f,
+    public const float Reach = 0.85f;
+
+    const float ReachesUpTo = 1.4f,
         ChaseStep = 0.2f,
         KnockedOver = -41;
 

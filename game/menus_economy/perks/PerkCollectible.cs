@@ -50,6 +50,8 @@ public class PerkCollectible : ItemCollection
         if (isTaken)
             return;
         isTaken = true;
+        // It still stands there unseen while he drinks.
+        isInteractable = false;
         PlaySound(SoundType.ON_INTERACT);
         Run(Collect());
         PreferenceManager.MarkObjectCollected(Object.Name);

@@ -290,6 +290,9 @@ public partial class GameManagerMultiplayer : Component
             Constant.LogDesignEvent($"{(isLocalMultiplayer ? "Multiplayer:BotMatchEnd:" : "Multiplayer:MatchEnd:")}{winner}:{state}");
     }
 
+    /// <summary>Nobody wins or loses a match that was paid back.</summary>
+    public void CallOff() => Now = Stage.Ended;
+
     public void OnOpponentLeft()
     {
         // To an invitation that he hasn't answered, this is his answer.

@@ -26,20 +26,10 @@ public partial class MultiplayerUIController
     public void LevelWinLose(MP_MODE winner, Mission_State state)
     {
         // With the popups go their countdowns, which would launch a match alone.
-        Hide(
-            PauseScreenMultiplayer,
-            ConfirmationPopup,
-            Assistant,
-            Caution,
-            ConnectingMultiplayerPopup,
-            gameModePopup,
-            selectTrapPopup,
-            ObjectivePopup
-        );
+        Hide(Assistant, Caution, ConnectingMultiplayerPopup, gameModePopup, selectTrapPopup, ObjectivePopup);
         gameManagerMultiplayer.BotClone.Switch(false);
-        StopClock();
         CancelAll();
-        DisableControls();
+        StopPlay();
         mControlAdapter?.catchCamera?.Enabled = false;
 
         if (winner == GAME_MODE)

@@ -118,8 +118,13 @@ public partial class MultiplayerUIController : Component
         minimisedAt = paused ? Time.Today : null;
     }
 
-    /// <summary>She has him: the time can no longer end the match in a draw.</summary>
-    public void StopClock() => Stop(nameof(LevelTimer));
+    /// <summary>The match is decided, though its result may be shown later: no clock, pause or key can change it.</summary>
+    public void StopPlay()
+    {
+        Stop(nameof(LevelTimer));
+        Hide(PauseScreenMultiplayer, ConfirmationPopup);
+        DisableControls();
+    }
 
     void ShowTime() => TimerText.Text = levelTime.ToString();
 
@@ -133,7 +138,8 @@ public partial class MultiplayerUIController : Component
         }
         Constant.LogDesignEvent(IsThief ? "Multiplayer:Error:Code2" : "Multiplayer:Error:Code1");
         EntryFee.Refund();
-        DisableControls();
+        gameManagerMultiplayer.CallOff();
+        StopPlay();
         ErrorPopup.Active = true;
     }
 

@@ -110,10 +110,7 @@ public partial class NeighbourController
         Hub.neighbourController.enemyAnimationEvents.EnableCameraFail();
         Hub.multiplayerControlerAdpter?.player.isActive = false;
         Hub.multiplayerControlerAdpter?.mAnimController.setHandAnim(false);
-        if (GameManagerMultiplayer.Instance?.mUIControllerMultiplayer is not { } screens)
-            return;
-        screens.DisableControls();
-        screens.StopClock();
+        GameManagerMultiplayer.Instance?.mUIControllerMultiplayer.StopPlay();
     }
 
     static void Report()

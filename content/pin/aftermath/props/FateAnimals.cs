@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Content.Widgets.Puffed;
 using static PullTheString.FateClay;
 
@@ -94,26 +93,6 @@ static class FateAnimals
             }
         return web;
     }
-
-    /// <summary>Haze that rises from a fish.</summary>
-    public static readonly Picture Stink = new(
-        "fate stink",
-        320,
-        320,
-        static canvas =>
-        {
-            foreach (var (x, from) in ((int, int)[])[(76, 250), (160, 290), (244, 240)])
-            {
-                using var wave = SKPath.ParseSvgPathData($"M{x} {from}q-46-34 0-68t0-68 0-68");
-                foreach (var (color, wide, blur) in ((Color, float, float)[])[("6F9A22", 44, 9), ("A9D63C", 28, 5), ("E4F59A", 9, 4)])
-                {
-                    using var haze = Brush.Line(color.WithAlpha(0.75f), wide);
-                    haze.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
-                    canvas.DrawPath(wave, haze);
-                }
-            }
-        }
-    );
 
     /// <summary>Of a hedgehog that is curled up: rings, each over the one behind it.</summary>
     static Puff[] Spines()

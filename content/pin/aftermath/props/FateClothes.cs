@@ -64,24 +64,22 @@ static class FateClothes
         ),
         Swaddle = Of(
             "swaddling clothes",
-            new Puff("FF9DBB", Ball(-6.5f, 35, 5.5f, 8) + Ball(6, 34, 5.5f, 8)),
-            new("FFFFFF", "M-11 30H-2M2 29H10", Line: 4),
-            new("8CD0F2", "M-12-40Q0-34 12-40 18-26 16-8 14 14 9 26 0 30-9 26-16 14-19-8-21-26-12-40z", Soft: 7),
-            new("B8E7FB", "M-13-38Q6-18 16-6 15 6 12 14-8 2-18-10-21-26-13-38z", Soft: 5, Thick: 12),
-            new("FFFFFF", "M-13-38Q6-18 16-6", Line: 3, Thick: 4)
+            new Puff("6DB8E4", "M-15-40Q0-30 22-42 26-6 15 22 10 44 0 49-10 48-17 30-28-4-15-40z", Soft: 6, Thick: 20),
+            new("8CD0F2", "M-13 46Q4 46 12 34 6 26-18 22-18 36-13 46z", Soft: 5, Thick: 9),
+            new("A8DEF7", "M-19 30Q6 36 17 18 16 6-22 2-24 18-19 30z", Soft: 5, Thick: 9),
+            new("8CD0F2", "M-23 10Q4 18 18 0 20-12-20-16-25-2-23 10z", Soft: 5, Thick: 9),
+            new("B8E7FB", "M-22-8Q4 0 21-18 24-30 22-42 0-30-15-40-21-24-22-8z", Soft: 5, Thick: 9),
+            new("FFFFFF", "M-22-8Q4 0 21-18M-23 10Q4 18 18 0M-19 30Q6 36 17 18", Line: 3.5f, Thick: 3),
+            new(
+                "FFD23E",
+                Ball(-8, -22, 3) + Ball(9, -26, 3) + Ball(-12, 4, 3) + Ball(7, 2, 3) + Ball(-6, 24, 3) + Ball(10, 20, 3),
+                Thick: 2
+            )
         ),
         Dummy = Of("dummy", new Puff("4FA9D8", Ball(0, -4, 40, 28)), new("FFD23E", Ball(0, 8, 20), Line: 9)),
         Line = Of("line", new Puff("E9D3A0", "M-50-2Q0 4 50-2", Line: 1.6f)),
         Peg = Of("peg", PegOf(straw)),
         RedPeg = Of("red peg", PegOf("F0324E")),
-        // From the side, so that one sees it bite.
-        NosePeg = Of(
-            "peg on a nose",
-            new Puff("D8274A", "M-46 1-41 12-18 18 2 14 42 36 49 25 6 3-18 2z", Soft: 4, Thick: 9),
-            new("FF4566", "M-46-1-43-13-20-17 2-11 45-15 47-2 6 1-18 0z", Soft: 4, Thick: 9),
-            new("C9D2E2", "M-9-15Q-1 1-11 17M-1-13Q7 1-3 16", Line: 4),
-            new("F58F7C", Ball(-43, 0, 7, 9))
-        ),
         Sock = Of(
             "sock",
             new Puff("FFE07A", "M-18-44H10V6Q36 14 36 30T4 40-18 16z", Soft: 5),

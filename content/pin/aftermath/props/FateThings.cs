@@ -81,39 +81,25 @@ static class FateThings
         ),
         Hoist = Of(
             "hoist",
-            new Puff("D8B070", "M-40-52H28M28-46 4 27M28-46 52 27", Line: 2),
+            new Puff("D8B070", "M-40-52H28M28-46 4 33M28-46 52 33", Line: 2),
             new(Wood, Ball(-40, -50, 5)),
             new(Wood, Ball(28, -50, 5)),
             new(Tin, Ball(-40, -50, 2)),
             new(Tin, Ball(28, -50, 2)),
-            new(Wood, "M2 30H54", Line: 5)
+            new(Wood, "M2 36H54", Line: 5)
         ),
-        EmptyHoist = Of(
-            "hoist without its rope",
-            new Puff("D8B070", "M-40-50Q-50-40-42-32T-44-16M28-50Q42-44 38-34T44-22", Line: 2),
-            new(Wood, "M-40-50H28", Line: 4),
+        DroppedHoist = Of(
+            "hoist on the bin",
+            new Puff("D8B070", "M-40-52H28M28-46 4 52M28-46 52 52M-40-46Q-43-32-40-20T-40 4", Line: 2),
             new(Wood, Ball(-40, -50, 5)),
             new(Wood, Ball(28, -50, 5)),
             new(Tin, Ball(-40, -50, 2)),
-            new(Tin, Ball(28, -50, 2))
+            new(Tin, Ball(28, -50, 2)),
+            new("D8B070", Ball(-40, 6, 3)),
+            new(Wood, "M2 55H54", Line: 5)
         ),
         Rope = Of("rope", new Puff("D8B070", "M0-55V34", Line: 1.9f), new("D8B070", Ball(0, 34, 2.6f))),
-        PaperBin = Of(
-            "waste-paper bin",
-            new Puff("2F8F86", "M-34-2A34 9 0 0 0 34-2L26 50Q0 55-26 50z", Soft: 4, Thick: 14),
-            new("57BFB0", "M-23 8-17 47M-8 11-6 49M8 11 6 49M23 8 17 47", Line: 5, Thick: 3),
-            new("FFD23E", "M-36-2A36 9 0 0 0 36-2", Line: 6)
-        ),
-        PaperBall = Of(
-            "crumpled paper",
-            new Puff("FFFDF4", "M-38-8Q-40-30-18-32-4-46 14-34 38-34 36-10 48 8 32 22 22 42 0 34-26 42-32 20-46 8-38-8z", Soft: 6),
-            new("D5CEDD", "M-20-26-10-6-32 6M-10-6 12-16M30-18 18 2 26 16M-8 28 0 10", Line: 3, Thick: 2)
-        ),
-        InsideBin = Of(
-            "inside of the bin",
-            new Puff("1E5E5A", Ball(0, -2, 36, 9), Thick: 1),
-            new("E0AE2A", "M-36-2A36 9 0 0 1 36-2", Line: 6)
-        ),
+        PaperBin = Of("waste-paper bin", BinOf()),
         Blower = Of(
             "leaf blower",
             new Puff("3F4660", "M-2 0 50 16 47 32-8 24z", Soft: 4, Thick: 14),
@@ -179,5 +165,12 @@ static class FateThings
             new("FFFFFF", Ball(-8, -20, 7) + Ball(9, -20, 7), Thick: 1),
             new("E5303C", Ball(-8, -20, 7.5f) + Ball(9, -20, 7.5f), Line: 2.4f, Thick: 1),
             new(Wood, "M-38 22H38", Line: 6),
+        ];
+
+    static Puff[] BinOf() =>
+        [
+            new("2F8F86", "M-34-2H34L26 50Q0 55-26 50z", Soft: 4, Thick: 14),
+            new("57BFB0", "M-23 4-17 47M-8 4-6 49M8 4 6 49M23 4 17 47", Line: 5, Thick: 3),
+            new("FFD23E", "M-36-2H36", Line: 7),
         ];
 }

@@ -1,4 +1,3 @@
-using static System.FormattableString;
 using static Content.Widgets.Puffed;
 using static PullTheString.FateClay;
 
@@ -10,86 +9,48 @@ static class FateWool
     public static readonly Picture YarnBall = Of(
             "yarn",
             new Puff("2C66B4", Ball(0, 0, 43)),
-            new("5FA6EC", Strands(-24, -40, 40), Line: 3),
-            new("8CC4F7", Strands(52, -17, 9), Line: 3),
-            new("3F8CDC", Strands(100, 10, 30), Line: 3),
-            new("3F8CDC", "M34 26Q50 36 46 46", Line: 3)
+            new("5FA6EC", "M-40-12Q-20-44 10-42M-43 0Q-18-38 24-36M-43 11Q-14-28 34-27M-39 21Q-8-18 41-15M-33 30Q0-8 43-3", Line: 8),
+            new("3F8CDC", "M-24 36Q4 4 42 9M-14 41Q10 16 38 20M-3 43Q14 28 32 30", Line: 8),
+            new("B4DAFB", "M-36-24Q-16 6-20 38M-27-34Q-4 0-8 42", Line: 7),
+            new("3F8CDC", "M34 26Q50 36 46 46", Line: 5)
         ),
-        Knitting = Of("knitting", [new(Tin, "M-40-34 20 12M40-34-20 12", Line: 5), .. Knitted(-4, 24, 15, rows: 3)]),
-        Scarf = Of("long piece of knitting", [new(Tin, "M-24-56 13-31M24-56-13-31", Line: 3), .. Knitted(-42, 18, 11.5f, rows: 6)]),
+        Knitting = Of(
+            "knitting",
+            new Puff(Tin, "M-40-34 20 12M40-34-20 12", Line: 5),
+            new("3F8CDC", "M-24-4H24V40H-24z", Soft: 6, Thick: 8),
+            new("7FBEF5", "M-20 8-10 16 0 8 10 16 20 8M-20 22-10 30 0 22 10 30 20 22", Line: 4)
+        ),
+        Scarf = Of(
+            "long piece of knitting",
+            new Puff("3F8CDC", "M-14-40H14V6Q16 24 8 40 0 54-12 50-24 44-14 26-14 16-14 6z", Soft: 5, Thick: 8),
+            new(
+                "B4DAFB",
+                "M-11-32-4-26 4-32 11-26M-11-18-4-12 4-18 11-12M-11-4-4 2 4-4 11 2M-11 10-4 16 4 10 11 16M-14 28-6 32 2 26 8 30M-14 42-6 44 2 40",
+                Line: 3
+            ),
+            new(Tin, "M-26-56 14-34M26-56-14-34", Line: 3.4f)
+        ),
         LooseWool = Of("thread", new Puff("3F8CDC", "M-46 8Q-20 34 4 10T46 0", Line: 5)),
         TautWool = Of("taut wool", new Puff("3F8CDC", "M-50 6 50-8", Line: 4)),
-        FirstTurns = Of("the first turns of wool", new Puff("2C66B4", Around(-16, 4), Line: 4), new("7FBEF5", Around(-16, 4), Line: 3)),
+        Loops = Of(
+            "a few turns of wool",
+            new Puff("3F8CDC", "M-27-4Q0 12 27-6M-22 14Q0 26 22 12", Line: 6),
+            new("7FBEF5", "M-25-22Q0-6 25-24M-24 32Q0 44 24 30", Line: 6)
+        ),
         Wound = Of(
             "wound up in wool",
-            new Puff("2C66B4", "M-37-40Q0-30 37-40 44-22 43-6 41 18 31 38 0 50-31 38-41 18-43-6-44-22-37-40z", Soft: 5),
-            new("5FA6EC", Around(-40, 38), Line: 3),
-            new("8CC4F7", "M-37-30Q-6 6 42 14M-39-25Q-8 11 42 19M-40-20Q-10 16 41 24M-42 12Q4 14 37-28M-42 17Q6 19 39-23", Line: 3)
-        );
-
-    /// <summary>Turns of wool round a ball, one beside the other, from one distance from its middle to another.</summary>
-    static string Strands(float turned, float from, float to)
-    {
-        const float Radius = 42;
-        var turn = Matrix3x2.CreateRotation(float.DegreesToRadians(turned));
-        var path = "";
-        for (var at = from; at <= to; at += 4)
-        {
-            var half = MathF.Sqrt(Radius * Radius - at * at);
-            Vector2 begin = Vector2.Transform(new(-half, at), turn),
-                bend = Vector2.Transform(new(0, at + 0.28f * half), turn),
-                end = Vector2.Transform(new(half, at), turn);
-            path += Invariant($"M{begin.X:0.#} {begin.Y:0.#}Q{bend.X:0.#} {bend.Y:0.#} {end.X:0.#} {end.Y:0.#}");
-        }
-        return path;
-    }
-
-    /// <summary>Turns of wool round her and her arms, so that both ends of each are behind her.</summary>
-    static string Around(float from, float to)
-    {
-        var path = "";
-        for (var y = from; y <= to; y += 4)
-        {
-            // Widest at her elbows.
-            var half = 43 - 12 * MathF.Pow(MathF.Abs(y + 8) / 46, 2.5f);
-            path += Invariant(
-                $"M{-half:0.#} {y:0.#}Q{-half * 0.8f:0.#} {y + 8:0.#} 0 {y + 9:0.#} {half * 0.8f:0.#} {y + 8:0.#} {half:0.#} {y:0.#}"
-            );
-        }
-        return path;
-    }
-
-    /// <summary>Broad stripes of stitches, and a fringe.</summary>
-    static Puff[] Knitted(float top, float half, float high, int rows)
-    {
-        const int Stitches = 5;
-        var wide = half * 2 / Stitches;
-        return
-        [
-            new("B4DAFB", Each(Stitches, i => $"M{i * wide - half + wide / 2} {top + rows * high - 2}v{high * 0.8f}"), Line: wide * 0.4f),
-            .. Enumerable.Range(0, rows).SelectMany(Row),
-        ];
-
-        Puff[] Row(int row)
-        {
-            var (wool, stitch) = row % 2 == 0 ? ("3F8CDC", "9CCBF8") : ("FFF3D6", "E2BE86");
-            var y = top + row * high;
-            return
             [
-                new(wool, Invariant($"M{-half} {y}H{half}V{y + high}H{-half}z"), Soft: 2, Thick: 5),
-                new(
-                    stitch,
-                    Each(
-                        Stitches,
-                        i =>
-                            $"M{i * wide - half + wide * 0.18f} {y + high * 0.3f}l{wide * 0.32f} {high * 0.42f} {wide * 0.32f} {-high * 0.42f}"
-                    ),
-                    Line: wide * 0.2f
-                ),
-            ];
-        }
-
-        static string Each(int count, Func<int, FormattableString> path) =>
-            string.Concat(Enumerable.Range(0, count).Select(i => Invariant(path(i))));
-    }
+                new("2C66B4", "M-41-42Q0-32 41-42L42 38Q0 50-42 38z", Soft: 5),
+                .. Enumerable
+                    .Range(0, 11)
+                    .Select(i => new Puff(
+                        i % 3 == 1 ? "3F8CDC" : "7FBEF5",
+                        FormattableString.Invariant(
+                            $"M{-43 + i % 2} {i * 7.6f - 41}Q-32 {i * 7.6f - 33 + i % 3} 0 {i * 7.6f - 32} 32 {i * 7.6f - 34 + i % 2 * 2} {43 - i % 3} {i * 7.6f - 42}"
+                        ),
+                        Line: 7
+                    )),
+                new("B4DAFB", "M-42-30Q-10-2 42 10M-42 26Q0 28 41-20M-40-4Q-6 28 34 38", Line: 6),
+            ]
+        );
 }
