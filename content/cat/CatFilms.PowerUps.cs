@@ -105,7 +105,7 @@ static partial class CatFilms
                 At(5.1, GoesForTheCat),
                 At(5.58, LooksAway(), Hide(drips, cat, blown))
             )
-            .In(BlueWindow);
+            .In(AtTheSink);
     }
 
     /// <summary>A sneeze, from its origin upwards: a cone of puffs with drops among them.</summary>

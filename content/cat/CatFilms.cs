@@ -41,7 +41,6 @@ static partial class CatFilms
         Bedroom = On(2.5, 3.2, 19.7, 90),
         GuestRoom = On(13, 3.2, 22.4, 270),
         BlueWall = On(13.4, 3.2, 22.6, 90),
-        BlueWindow = On(12.2, 3.2, 22.6, 180),
         AtTheSink = On(13.9, 0, 22.2, 180),
         AtTheStove = On(14.1, 0, 22.4, 266),
         Lawn = On(11.5, 0, 5.6, 90),

@@ -413,41 +413,35 @@ static class HerSafe
     /// <summary>It holds nothing but sums. She plugs it in again, and her computer winds him up in them. It doesn't stop there.</summary>
     static Reel SumsForEverybody(SceneObject sums, Spot slot)
     {
-        // One on either side of it, their faces as high as its own.
-        Spot his = computer.Shifted(0.94, 0.3, 1.02).Turned(-12),
-            hers = computer.Shifted(-0.94, -0.3, 1.02).Turned(24);
-        SceneObject child = TheChild(computer.Shifted(1.52, 0, 1.4)),
+        Spot hers = computer.Shifted(1, -0.42, 0.98),
+            his = computer.Shifted(1.52, 0, 1.4);
+        SceneObject child = TheChild(his),
             wound = Prop(SafeGagArt.MummyOfSums).Hidden(),
             herself = Prop(SafeGagArt.HerInSums).Hidden(),
-            strip = Prop(SafeGagArt.StripToHim, computer.Shifted(0.57, 1.05, 0.63)).Hidden(),
-            another = Prop(SafeGagArt.StripToHer, computer.Shifted(-0.57, 1.05, 0.63)).Hidden(),
-            awake = Prop(SafeGagArt.MoreToCome, computer).Hidden(),
-            pupils = Prop(SafeGagArt.Pupils, computer.Aside(0.06)).Hidden();
+            strip = Prop(SafeGagArt.StripOfSums, computer.Shifted(0.3, 1.05, 0.67)).Hidden(),
+            screen = Prop(SafeGagArt.MoreToCome, computer).Hidden();
         Role hair = BoneOf(child, Bone.Hair);
         return Film(
             5,
-            At(0, Hide("BoxWithEyeholes"), LetsGo(Bone.RightHand, 0), Stands(computer.Shifted(1, -0.42, 0.98)), Plays("safe_plugs_in")),
+            At(0, Hide("BoxWithEyeholes"), LetsGo(Bone.RightHand, 0), Stands(hers), Plays("safe_plugs_in")),
             At(0, Slides(slot.Up(0.1), 0).By(sums), Reaches(Bone.LeftHand, slot.Up(0.34), 0)),
             At(
                 0,
                 Show(child),
                 Plays("safe_wound").By(child),
-                Medium(hair, sums, computer.Shifted(1.52, 0.75, 1.4).Around(0.15)).From(0, above: 5).Room(0.9),
+                Medium(hair, sums, his.Up(0.75).Around(0.15)).From(0, above: 5).Room(0.9),
                 Says("vorla_hm")
             ),
             At(0.15, Moves(sums, slot, 0.2), Reaches(Bone.LeftHand, slot.Up(0.24), 0.2)),
-            At(0.4, Show(awake, pupils), Hear("computer_error"), LetsGo(Bone.LeftHand, 0)),
-            At(0.5, Stands(his).By(child), Stands(hers), Plays("safe_triumphs"), Says("vorla_laugh_mean")),
-            At(0.5, CloseUp(hair, his.Up(0.5).Around(0.1), computer.Shifted(0, 1.84, 0.6).Around(0.1)).From(-24, above: 2)),
+            At(0.4, Show(screen), Hear("computer_error"), LetsGo(Bone.LeftHand)),
             At(0.5, Show(strip), Hangs(wound, child), Grows(wound, new Vector3(1, 0.1f, 1), 0), Bang("page", 2)),
             At(0.5, Spins(child, 0, 720, 0, 1.2), Grows(wound, 1, 0.8).Eased(Ease.InOutSine), Hear("slip")),
+            At(0.5, Plays("safe_triumphs"), Says("vorla_laugh_mean")),
             // There are plenty left.
-            At(2.2, Moves(pupils, computer.Aside(-0.06), 0.2), Hear("computer_error")),
-            At(2.5, Show(another), Hangs(herself, Actor), Grows(herself, new Vector3(1, 0.4f, 1), 0)),
-            At(2.5, Grows(herself, 1, 0.8).Eased(Ease.InOutSine), Plays("safe_wound_too"), Spins(Actor, 0, 360, 0, 0.7)),
-            At(2.5, Bang("page", 2), Hear("slip"), Says("vorla_gasp")),
+            At(2.5, Hangs(herself, Actor), Grows(herself, new Vector3(1, 0.4f, 1), 0), Grows(herself, 1, 0.8).Eased(Ease.InOutSine)),
+            At(2.5, Plays("safe_wound_too"), Spins(Actor, 0, 360, 0, 0.7), Bang("page", 2), Hear("slip"), Says("vorla_gasp")),
             At(3.4, HearChild("giggle")),
-            At(4.3, Spins(Actor, 0, 0, 7, 0.25), Hear("thud_body"), LooksAtCamera().By(child), Moves(pupils, computer, 0.2))
+            At(4.3, Spins(Actor, 0, 0, -9, 0.25), Slides(hers.Ahead(0.2), 0.25), Hear("thud_body"), LooksAtCamera().By(child))
         );
     }
 }

@@ -101,83 +101,61 @@ static partial class SafeGagArt
 
     /// <summary>Wound round a child from his shoes to his chin.</summary>
     public static void MummyOfSums(MeshBuilder m) =>
-        Wound(m, 0, 0.8, up => 0.1 + 0.075 * Math.Sin(Math.Clamp(up / 0.84, 0, 1) * Math.PI * 0.86));
+        Wound(m, 0.02, 6, up => 0.125 + 0.09 * Math.Sin(Math.Clamp(up / 0.8, 0, 1) * Math.PI * 0.9));
 
     /// <summary>Wound round her from her skirt to her collar, arms and all.</summary>
-    public static void HerInSums(MeshBuilder m) =>
-        Wound(m, 0.5, 1.42, up => 0.235 - 0.13 * Math.Pow(Math.Clamp((up - 1.12) / 0.38, 0, 1), 2));
+    public static void HerInSums(MeshBuilder m) => Wound(m, 0.55, 7, up => 0.26 - 0.14 * Math.Pow(Math.Clamp((up - 1.2) / 0.4, 0, 1), 2));
 
-    /// <summary>One long strip that bulges with what is under it. Between its turns one sees who that is, and no sum is cut.</summary>
-    static void Wound(MeshBuilder m, double from, double to, Func<double, double> girth)
+    /// <summary>Each turn lies over the one above it.</summary>
+    static void Wound(MeshBuilder m, double from, int turns, Func<double, double> girth)
     {
-        const double High = 0.125,
-            Climb = 0.16;
-        // Both ends are tucked in behind.
-        var turns = Math.Round((to - from) / Climb);
+        const double High = 0.17;
+        m.Use(sums, Color.White);
+        for (var turn = 0; turn < turns; turn++)
+        {
+            var foot = from + turn * 0.135;
+            using (m.Tipped(0, foot, 0, roll: turn % 2 * 12 - 6, yaw: turn * 67))
+                m.Sheet(
+                    40,
+                    4,
+                    (u, v) =>
+                    {
+                        var (sin, cos) = Math.SinCos(u * Math.Tau);
+                        var away = girth(foot + v * High) + 0.022 * (1 - v) + 0.012 * Math.Sin(v * Math.PI);
+                        return new((float)(sin * away), (float)(v * High), (float)(cos * away * 0.86));
+                    },
+                    3,
+                    1,
+                    closed: true
+                );
+        }
+    }
+
+    /// <summary>From the slot of her computer past her to whoever is being wound up.</summary>
+    public static void StripOfSums(MeshBuilder m)
+    {
         m.Use(sums, Color.White);
         m.Sheet(
-            (int)(turns * 36),
-            5,
+            32,
+            2,
             (u, v) =>
-            {
-                var (sin, cos) = Math.SinCos((u * turns + 0.5) * Math.Tau);
-                var up = from + u * (to - from) + (v - 0.5) * High;
-                var away = girth(up) + 0.02 * (1 - v) + 0.018 * Math.Sin(v * Math.PI);
-                return new((float)(sin * away), (float)up, (float)(cos * away * 0.88));
-            },
-            turns * girth((from + to) / 2) * Math.Tau / 0.46,
+                new(
+                    (float)(u * 1.22),
+                    (float)(0.07 * Math.Sin(u * Math.Tau * 1.2) - u * 0.5 + (v - 0.5) * 0.17),
+                    (float)(0.76 * Math.Pow(u, 0.45))
+                ),
+            3,
             1
         );
     }
 
-    public static void StripToHim(MeshBuilder m) => Strip(m, 0.32);
-
-    public static void StripToHer(MeshBuilder m) => Strip(m, -0.32);
-
-    /// <summary>From a slot of her computer to whoever is being wound up, so many metres aside.</summary>
-    static void Strip(MeshBuilder m, double aside)
-    {
-        m.Use(sums, Color.White);
-        m.Sheet(
-            24,
-            2,
-            (u, v) =>
-                new(
-                    (float)(u * aside),
-                    (float)(0.05 * Math.Sin(u * Math.Tau) - u * 0.06 + (v - 0.5) * 0.14),
-                    (float)(0.42 * Math.Pow(u, 0.45))
-                ),
-            Math.CopySign(1.4, aside),
-            1,
-            flipped: aside < 0
-        );
-    }
-
-    /// <summary>What her computer says while it prints. Its reels are wide awake.</summary>
+    /// <summary>What her computer says while it prints.</summary>
     public static void MoreToCome(MeshBuilder m)
     {
         m.Use(sumsToGo, Color.White);
         m.Picture(-0.2, 1.01, 0.657, 0.6, 0.4, whole);
-        foreach (var side in BothSides)
-        {
-            m.Use(Satin, Palette.Soot);
-            m.Box(side * 0.565, 0.94, 0.61, 0.04, 0.22, 0.03, 0.01);
-            m.Use(Gloss, Color.White);
-            m.Puff(side * 0.28, 1.57, 0.65, 0.41, 0.41, 0.09, 2, 12);
-            m.Use(Satin, Tomato);
-            m.Tube(Curve.Through(5, (side * 0.1, 1.8, 0.66), (side * 0.27, 1.87, 0.67), (side * 0.45, 1.82, 0.66)), 0.024);
-        }
-    }
-
-    public static void Pupils(MeshBuilder m)
-    {
-        foreach (var side in BothSides)
-        {
-            m.Use(Gloss, Palette.Ink);
-            m.Puff(side * 0.28, 1.53, 0.69, 0.17, 0.19, 0.04, 2, 8);
-            m.Use(Gloss, Color.White);
-            m.Puff(side * 0.28 + 0.03, 1.57, 0.71, 0.05, 0.05, 0.014, 2, 3);
-        }
+        m.Use(Satin, Palette.Soot);
+        m.Box(0.3, 0.94, 0.655, 0.05, 0.22, 0.03, 0.01);
     }
 
     public static void DontPress(MeshBuilder m)

@@ -176,7 +176,7 @@ static class ThingInTheBook
         var fingertips = stands.Shifted(0.4, 1.3, 0.27).Around(0.08);
         SceneObject lizard = Lizard(default).Hidden(),
             jaws = Prop(Jaws).Hidden(),
-            gloves = Prop(GLOVES, stands.Shifted(-0.44, 0.94, 0.26).Turned(180), 2.8).Tipped(-68).Hidden(),
+            gloves = Prop(GLOVES, stands.Shifted(-0.42, 0.88, 0.24), 2.1).Tipped(-75).Hidden(),
             sore = Prop(SoreHand).Hidden();
         lizard.Child(0).With(jaws);
         Role hair = BoneOf(child, Bone.Hair);
@@ -202,7 +202,7 @@ static class ThingInTheBook
                 Hide(onTheStool),
                 Pops(gloves),
                 Plays("lizard_too_late").By(child),
-                Reaches(Bone.LeftHand, gloves, 0.1, (0, 0.03, -0.085)).By(child)
+                Reaches(Bone.LeftHand, gloves, 0.1, (0, -0.025, -0.07)).By(child)
             ),
             At(3.9, LooksAt(gloves).By(child), Grows(sore, 1.65), Hear("boing", 0.6)),
             At(
