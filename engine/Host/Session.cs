@@ -70,12 +70,22 @@ public static class Session
     /// <summary>An ad or another page from outside held the game when the window was minimised. It still does on the player's return, so the game needs no pause of its own.</summary>
     public static bool WasInterrupted { get; private set; }
 
+    /// <summary>How long the window was minimised the last time, by the player's clock.</summary>
+    public static TimeSpan Away { get; private set; }
+
+    static DateTime minimisedAt;
+
     /// <summary>The window was minimised or restored.</summary>
     public static void Pause(bool paused)
     {
-        IsPaused = paused;
         if (paused)
+        {
             WasInterrupted = GameLoop.Halted;
+            minimisedAt = Time.Today;
+        }
+        else
+            Away = IsPaused ? Time.Today - minimisedAt : default;
+        IsPaused = paused;
         // What they save belongs together, as that of a step does.
         Preferences.BeginStep();
         Tell(c => c.Traits.HearsPaused, c => c.OnPaused(paused));

@@ -26,7 +26,6 @@ public partial class FootstepsGuideManager
 
     void GiveFreeTrail()
     {
-        Time.Scale = 1;
         updatePath();
         EndLesson();
         Constant.LogDesignEvent("Footsteps:TutorialButton:Tap");

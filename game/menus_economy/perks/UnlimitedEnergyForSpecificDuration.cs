@@ -11,8 +11,6 @@ public class UnlimitedEnergyForSpecificDuration : TimedPerk
 
     public bool isUnlimitedEnergyMode;
 
-    DateTime? minimisedAt;
-
     public double EnergyDuration => SecondsLeft;
 
     protected override PerkType Perk => PerkType.UNLIMITEDENERGY;
@@ -44,8 +42,7 @@ public class UnlimitedEnergyForSpecificDuration : TimedPerk
     /// <summary>This perk's time also passes while the window is minimised.</summary>
     protected override void OnPaused(bool paused)
     {
-        if (!paused && minimisedAt is { } since && isUnlimitedEnergyMode)
-            SecondsLeft -= (int)Math.Clamp((Time.Today - since).TotalSeconds, 0, SecondsLeft);
-        minimisedAt = paused ? Time.Today : null;
+        if (!paused && isUnlimitedEnergyMode)
+            SecondsLeft -= (int)Math.Clamp(Session.Away.TotalSeconds, 0, SecondsLeft);
     }
 }

@@ -70,8 +70,6 @@ public partial class MultiplayerUIController : Component
     [Fresh]
     public int levelTime;
 
-    DateTime? minimisedAt;
-
     static bool IsThief => GAME_MODE == MP_MODE.Theif;
 
     public void StartGameplay(int pTimer)
@@ -104,18 +102,11 @@ public partial class MultiplayerUIController : Component
     /// <summary>The other player's clock goes on while this window is minimised, and whichever runs out first ends the match for both.</summary>
     protected override void OnPaused(bool paused)
     {
-        if (
-            !paused
-            && minimisedAt is { } since
-            && !isLocalMultiplayer
-            && gameManagerMultiplayer.Now == GameManagerMultiplayer.Stage.Running
-        )
-        {
-            // The last second is left to the clock, which ends the match.
-            levelTime = (int)Math.Clamp(levelTime - (Time.Today - since).TotalSeconds, 1, Math.Max(1, levelTime));
-            ShowTime();
-        }
-        minimisedAt = paused ? Time.Today : null;
+        if (paused || isLocalMultiplayer || gameManagerMultiplayer.Now != GameManagerMultiplayer.Stage.Running)
+            return;
+        // The last second is left to the clock, which ends the match.
+        levelTime = (int)Math.Clamp(levelTime - Session.Away.TotalSeconds, 1, Math.Max(1, levelTime));
+        ShowTime();
     }
 
     /// <summary>The match is decided, though its result may be shown later: no clock, pause or key can change it.</summary>

@@ -3,10 +3,10 @@ namespace PullTheString;
 /// <summary>Runs the gameplay scene: fits the camera, has ads ready, and ends the level. The first end counts.</summary>
 public class GameplayManager : Component
 {
-    public bool isLevelEnd;
-
     /// <summary>Seconds from a win, which is paid at once, to its popup.</summary>
-    public float winIsSeenFor = 1;
+    public const float WinIsSeenFor = 2.4f;
+
+    public bool isLevelEnd;
 
     protected override void OnStart()
     {
@@ -43,7 +43,7 @@ public class GameplayManager : Component
             return;
         isLevelEnd = true;
         Utilities.MoveOnOneLevel();
-        Later(nameof(CallLevelComplete), winIsSeenFor);
+        Later(nameof(CallLevelComplete), WinIsSeenFor);
     }
 
     public void OnLevelFailed(bool isDetected)

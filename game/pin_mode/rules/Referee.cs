@@ -6,9 +6,8 @@ public sealed class Referee : Component
     /// <summary>A bubble that goes when its owner comes to harm, or when what it shows has come true.</summary>
     public sealed record Wish(Characters Who, Mishap? Prank, SceneObject Bubble);
 
-    /// <summary>Seconds for which a win has to last, for which the end is looked at, with what comes of a loss, and of calm after the last pin.</summary>
+    /// <summary>Seconds for which a win has to last, for which one sees what comes of a loss, and of calm after the last pin.</summary>
     const float Proof = 0.7f,
-        Hold = 1.4f,
         LongHold = 3.1f,
         Patience = 2.5f;
 
@@ -209,8 +208,9 @@ public sealed class Referee : Component
 
     void Win()
     {
-        End(Pranks.Length > 0 ? Find(Characters.TEACHER)! : Find(Hero)!, childrenDo: AnimState.Win);
-        References.Instance!.gameplayManager.winIsSeenFor = Hold + 1;
+        End(childrenDo: AnimState.Win);
+        var seen = Find(Pranks.Length > 0 ? Characters.TEACHER : Hero)!;
+        Get<CloseUp>()!.On(seen.Object, untilPopup: GameplayManager.WinIsSeenFor);
         Level.LevelComplete();
         Cheers.Active = true;
         if (CoinsWanted == 0)
@@ -233,11 +233,12 @@ public sealed class Referee : Component
         Get<CloseUp>()!.ShowsAll = mishap == null;
         if (PreferenceHandler.IsSoundOn && Find(Characters.TEACHER) is { IsOut: false })
             AudioManagerRaveZedAve.instance!.playTeacherDialouges();
-        End(seen ?? Cast[0], childrenDo: AnimState.WelnaCry);
+        End(childrenDo: AnimState.WelnaCry);
+        Get<CloseUp>()!.ThenAftermath((seen ?? Cast[0]).Object);
         Level.Later(nameof(LevelHandler.LevelFailed), LongHold);
     }
 
-    void End(Actor seen, AnimState childrenDo)
+    void End(AnimState childrenDo)
     {
         IsOver = true;
         foreach (var actor in Cast)
@@ -246,10 +247,6 @@ public sealed class Referee : Component
                 : childrenDo == AnimState.Win ? AnimState.idle
                 : AnimState.BouqueAnim
             );
-        if (childrenDo == AnimState.Win)
-            Get<CloseUp>()!.On(seen.Object, untilPopup: Hold + 1);
-        else
-            Get<CloseUp>()!.ThenAftermath(seen.Object);
         Level.DisableHud(0);
         Level.DisableDialogues();
         References.Instance!.TeacherDialogueHandler_.StopDialoguePlayer();
