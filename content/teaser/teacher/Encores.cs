@@ -148,7 +148,7 @@ static class Encores
         stagehand
             .Passing(stagehand.Object, Group("Penguin", armrest, Prop(Penguin, On(0, 0, 0, 18), 2.1).With(Prop(Tongue, (0, 0.222, 0.07)))))
             .Acting(
-                "0 Penguin at .36 1.45 .12 | .2 Penguin at .2 1.2 .12 | .5 Penguin at 0 0 0 in | .6 Penguin at 0 .08 0 out | .7 Penguin at 0 0 0 in"
+                "0 Penguin at .36 1.45 .12 | .2 Penguin at .14 1.2 .12 | .5 Penguin at 0 0 0 in | .6 Penguin at 0 .08 0 out | .7 Penguin at 0 0 0 in"
                     + " | 2.3 Penguin at 0 0 0 | 2.5 Penguin at .06 .03 .02 back"
                     + " | 0 Penguin turn 0 18 150 | .15 Penguin turn 0 18 150 | .6 Penguin turn 0 18 0"
                     + " | 1.7 Penguin turn 0 18 0 | 1.9 Penguin turn 0 50 0 back | 2.3 Penguin turn 0 50 0 | 2.5 Penguin turn 14 66 0 back"
@@ -176,7 +176,7 @@ static class Encores
         string.Concat(
             Enumerable
                 .Range(0, (int)((until - from) / 0.15))
-                .Select(t => FormattableString.Invariant($" | {from + t * 0.15:0.00} {tongue} turn {(t % 2 == 0 ? 15 : -10)} 0 0"))
+                .Select(t => FormattableString.Invariant($" | {from + t * 0.15:0.00} {tongue} turn {(t % 2 == 0 ? 0 : -25)} 0 0"))
         );
 
     /// <summary>In the player's hand, before the lens.</summary>
