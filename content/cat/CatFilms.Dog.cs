@@ -90,7 +90,7 @@ static partial class CatFilms
                 Insert(On(0.12, 0.71, 0.1).Around(0.88)).From(-25, above: 2),
                 Bang("thud_body", 5)
             ),
-            At(7.78, LooksAway(), Stands(default), Hide(straw, stick, stubborn), Grows(dog, 1, 0), Grows(Held, 1, 0))
+            At(7.78, LooksAway(), Stands(default), Hide(straw, stick, stubborn))
         );
     }
 

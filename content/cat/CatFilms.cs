@@ -17,11 +17,9 @@ static partial class CatFilms
     static Cue Grumbles => Event(nameof(AiLocomotion.PlayAngrySound));
 
     /// <summary>The cat as large as her face, on a stool that brings it up there.</summary>
-    public static SceneObject Hero() => LargeCat().With(Prop(CatLooks.Stool));
-
-    static SceneObject LargeCat()
+    public static SceneObject Hero()
     {
-        var cat = Copy("People/Cat", default, 1.75).Hidden();
+        var cat = Copy("People/Cat", default, 1.75).With(Prop(CatLooks.Stool)).Hidden();
         cat.Get<Figure>()!.HeadHeight = 0.24f;
         return cat;
     }
@@ -38,7 +36,6 @@ static partial class CatFilms
     /// <summary>Stages with light, room for a camera, and something to see behind whoever stands there.</summary>
     public static readonly Spot Hall = On(7.9, 0, 21, 180),
         Salon = On(3, 0, 21.6, 180),
-        Bedroom = On(2.5, 3.2, 19.7, 90),
         GuestRoom = On(13, 3.2, 22.4, 270),
         BlueWall = On(13.4, 3.2, 22.6, 90),
         AtTheSink = On(13.9, 0, 22.2, 180),
@@ -326,7 +323,7 @@ static partial class CatFilms
                     Hangs(under, catsHead, (0, 0.08, 0), roll: -6),
                     Hangs(pan, catsHead, On(0.09, 0.17, 0.02, 180), pitch: 10, roll: -24)
                 ),
-                At(1.53, LetsGo(Bone.RightHand), Grows(Held, 1, 0), Hide(cat, bat, stars))
+                At(1.53, LetsGo(Bone.RightHand), Hide(cat, bat, stars))
             )
             .Stamped("Clang!", "A saucepan helps. A cardboard box helps more.")
             .In(Hall);
