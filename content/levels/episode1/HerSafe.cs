@@ -71,7 +71,7 @@ static class HerSafe
                         seenFrom: -100,
                         news: "Homework!",
                         advice: "The blue stick holds nothing but sums. Mischief is red",
-                        ends: SumsForEverybody(sums, slot)
+                        ends: DrawsHer(sums, slot)
                     )
                     .Blindly(),
                 sums
@@ -410,16 +410,20 @@ static class HerSafe
         }
     }
 
-    /// <summary>It holds nothing but sums. She plugs it in again, and her computer winds him up in them. It doesn't stop there.</summary>
-    static Reel SumsForEverybody(SceneObject sums, Spot slot)
+    /// <summary>It holds nothing but sums. Her computer buries him in homework, and she lends him a pencil. He draws her.</summary>
+    static Reel DrawsHer(SceneObject sums, Spot slot)
     {
-        Spot hers = computer.Shifted(1, -0.42, 0.98),
-            his = computer.Shifted(1.52, 0, 1.4);
+        Spot hers = computer.Shifted(1, -0.34, 0.98),
+            his = computer.Shifted(1.52, 0, 1.4),
+            onTop = his.Up(0.35),
+            prints = computer.Shifted(0.3, 0.92, 0.7),
+            lent = onTop.Shifted(-0.38, 0.68, 0.16),
+            shown = onTop.Shifted(0.4, 0.74, 0.2);
         SceneObject child = TheChild(his),
-            wound = Prop(SafeGagArt.MummyOfSums).Hidden(),
-            herself = Prop(SafeGagArt.HerInSums).Hidden(),
-            strip = Prop(SafeGagArt.StripOfSums, computer.Shifted(0.3, 1.05, 0.67)).Hidden(),
-            screen = Prop(SafeGagArt.MoreToCome, computer).Hidden();
+            heap = Prop(SafeGagArt.HeapOfHomework, his.Up(-0.7)).Hidden(),
+            screen = Prop(SafeGagArt.MoreToCome, computer).Hidden(),
+            pencil = Prop(School.Looks.Crayon, lent, 1.3).Tipped(0, 30).Hidden(),
+            portrait = Prop(SafeGagArt.HerByHim, shown).Hidden();
         Role hair = BoneOf(child, Bone.Hair);
         return Film(
             5,
@@ -428,20 +432,39 @@ static class HerSafe
             At(
                 0,
                 Show(child),
-                Plays("safe_wound").By(child),
+                Plays("safe_buried").By(child),
                 Medium(hair, sums, his.Up(0.75).Around(0.15)).From(0, above: 5).Room(0.9),
                 Says("vorla_hm")
             ),
             At(0.15, Moves(sums, slot, 0.2), Reaches(Bone.LeftHand, slot.Up(0.24), 0.2)),
-            At(0.4, Show(screen), Hear("computer_error"), LetsGo(Bone.LeftHand)),
-            At(0.5, Show(strip), Hangs(wound, child), Grows(wound, new Vector3(1, 0.1f, 1), 0), Bang("page", 2)),
-            At(0.5, Spins(child, 0, 720, 0, 1.2), Grows(wound, 1, 0.8).Eased(Ease.InOutSine), Hear("slip")),
-            At(0.5, Plays("safe_triumphs"), Says("vorla_laugh_mean")),
-            // There are plenty left.
-            At(2.5, Hangs(herself, Actor), Grows(herself, new Vector3(1, 0.4f, 1), 0), Grows(herself, 1, 0.8).Eased(Ease.InOutSine)),
-            At(2.5, Plays("safe_wound_too"), Spins(Actor, 0, 360, 0, 0.7), Bang("page", 2), Hear("slip"), Says("vorla_gasp")),
-            At(3.4, HearChild("giggle")),
-            At(4.3, Spins(Actor, 0, 0, -9, 0.25), Slides(hers.Ahead(0.2), 0.25), Hear("thud_body"), LooksAtCamera().By(child))
+            At(0.35, Show(screen, heap), Hear("computer_error"), LetsGo(Bone.LeftHand), Plays("safe_triumphs"), Says("vorla_laugh_mean")),
+            At(0.4, Moves(heap, onTop, 1.1), Moves(child, onTop, 1.1)),
+            At(0.4, [.. Enumerable.Range(0, 6).Select(i => Prints(i).After(i * 0.18))]),
+            At(1.7, Show(pencil), Plays("safe_lends"), Reaches(Bone.RightHand, lent, 0.1)),
+            // Not a single sum.
+            At(2.5, Show(portrait), LetsGo(Bone.RightHand, 0), Plays("safe_sees_herself"), Hear("scribble")),
+            At(2.5, Plays("safe_draws").By(child), Reaches(Bone.RightHand, portrait, 0, (-0.12, 0.05, 0)).By(child)),
+            At(2.5, Reaches(Bone.LeftHand, pencil, 0).By(child)),
+            At(2.5, Medium(hair, Bone.Hair, portrait, onTop.Up(0.6).Around(0.1)).From(-14, above: 0).Room(0.9)),
+            At(3.2, LetsGo(Bone.RightHand).By(child), FliesOnto(portrait, Bone.Head, 0.2, arc: 0.15), Hear("whoosh")),
+            At(3.4, Hangs(portrait, Bone.Head, (0, -0.12, 0.2)), Plays("safe_masked"), Bang("page", 3), HearChild("giggle")),
+            At(3.6, CloseUp(hair, Bone.Hair, onTop.Up(0.7)).From(0, above: 0).Room(0.9)),
+            // She is still very strict.
+            At(4.2, Plays("safe_scolds"), CloseUp(hair, Bone.Hair, onTop.Up(0.6).Around(0.1)).From(-24, above: 0).Room(0.9)),
+            At(4.2, LooksAtCamera(), LooksAtCamera().By(child))
         );
+
+        Cue Prints(int i)
+        {
+            var sheet = Prop(i % 2 == 0 ? SafeGagArt.SevenEights : SafeGagArt.SixNines, prints).Hidden();
+            return At(
+                0,
+                Pops(sheet, seconds: 0.12),
+                Show(sheet),
+                Flies(sheet, his.Shifted(i % 3 * 0.12 - 0.2, 0.4, 0.3), 0.4, arc: 0.3, spin: 0),
+                Hear("page", 0.6),
+                At(0.4, Hide(sheet))
+            );
+        }
     }
 }

@@ -54,7 +54,9 @@ static partial class SafeGagArt
                 Kind = SurfaceKind.Flat,
             },
         flat = new("X-ray") { Kind = SurfaceKind.Flat },
-        sums = new("Sums") { Picture = Drawn.Pattern("sums on a strip", 512, 144, Sums), Glow = 0.1f };
+        herByHim = new("Her by him") { Picture = Drawn.Single("her by him", 200, 256, HerFace), Glow = 0.25f };
+
+    static readonly Material[] homework = [Sheet("7X8=", Tomato), Sheet("6X9=", Plum), Sheet("9X7=", "1E68C8")];
 
     public static void BoxWithEyeholes(MeshBuilder m)
     {
@@ -90,63 +92,73 @@ static partial class SafeGagArt
         return ink;
     }
 
-    /// <summary>An endless strip of them.</summary>
-    static Color Sums(double u, double v)
+    static Material Sheet(string sum, Color color) =>
+        new($"Homework {sum}") { Picture = Drawn.Single($"homework {sum}", 256, 192, (u, v) => Sum(u, v, sum, color)), Glow = 0.25f };
+
+    static Color Sum(double u, double v, string sum, Color color)
     {
-        var ink = new Pictures.Ink(v is < 0.1 or > 0.9 ? SkyBlue : Ivory);
-        Lettering.Write(ref ink, ((1 - u) * 3.55, 1 - v), "7X8=", (0.9, 0.25), 0.5, Plum, weight: 0.13, centered: true);
-        Lettering.Write(ref ink, ((1 - u) * 3.55, 1 - v), "6X9=", (2.67, 0.25), 0.5, Tomato, weight: 0.13, centered: true);
+        Shape.Spot p = (u * 4 / 3, v);
+        var ink = new Pictures.Ink("FFFFFF");
+        ink.Coat(SkyBlue, -Shape.Box(p, (2 / 3.0, 0.5), 0.62, 0.45, 0.04));
+        Lettering.Write(ref ink, p, sum, (2 / 3.0, 0.32), 0.36, color, weight: 0.14, centered: true);
         return ink;
     }
 
-    /// <summary>Wound round a child from his shoes to his chin.</summary>
-    public static void MummyOfSums(MeshBuilder m) =>
-        Wound(m, 0.02, 6, up => 0.125 + 0.09 * Math.Sin(Math.Clamp(up / 0.8, 0, 1) * Math.PI * 0.9));
-
-    /// <summary>Wound round her from her skirt to her collar, arms and all.</summary>
-    public static void HerInSums(MeshBuilder m) => Wound(m, 0.55, 7, up => 0.26 - 0.14 * Math.Pow(Math.Clamp((up - 1.2) / 0.4, 0, 1), 2));
-
-    /// <summary>Each turn lies over the one above it.</summary>
-    static void Wound(MeshBuilder m, double from, int turns, Func<double, double> girth)
+    /// <summary>In crayon, and from the heart.</summary>
+    static Color HerFace(double u, double v)
     {
-        const double High = 0.17;
-        m.Use(sums, Color.White);
-        for (var turn = 0; turn < turns; turn++)
-        {
-            var foot = from + turn * 0.135;
-            using (m.Tipped(0, foot, 0, roll: turn % 2 * 12 - 6, yaw: turn * 67))
-                m.Sheet(
-                    40,
-                    4,
-                    (u, v) =>
-                    {
-                        var (sin, cos) = Math.SinCos(u * Math.Tau);
-                        var away = girth(foot + v * High) + 0.022 * (1 - v) + 0.012 * Math.Sin(v * Math.PI);
-                        return new((float)(sin * away), (float)(v * High), (float)(cos * away * 0.86));
-                    },
-                    3,
-                    1,
-                    closed: true
-                );
-        }
+        Shape.Spot p = (u * 1.56 - 0.78, v * 2 - 1),
+            half = p.Folded;
+        var ink = new Pictures.Ink("FFFFFF");
+        ink.Coat(SkyBlue, -Shape.Box(p, (0, 0), 0.73, 0.95, 0.05), 0.02);
+        ink.Coat("F28A1E", Shape.Line(p, (-0.45, -0.85), (0.45, -0.5), 0.035), 0.02);
+        ink.Coat(Plum, Shape.Oval(p, (0, -0.64), 0.27, 0.23), 0.02);
+        ink.Coat(Plum, Shape.Oval(p, (0, 0), 0.58, 0.56), 0.02);
+        ink.Coat("FFD2A8", Shape.Oval(p, (0, 0.16), 0.5, 0.6), 0.02);
+        ink.Coat("FFFFFF", Shape.Oval(half, (0.23, -0.05), 0.2, 0.2), 0.02);
+        ink.Coat(Tomato, Math.Abs(Shape.Oval(half, (0.23, -0.05), 0.2, 0.2)) - 0.035, 0.02);
+        ink.Coat(Palette.Soot, Shape.Oval(half, (0.12, 0), 0.065, 0.065), 0.02);
+        ink.Coat(Palette.Soot, Math.Max(Shape.Oval(p, (0, 0.38), 0.34, 0.24), 0.38 - p.Y), 0.02);
+        ink.Coat("FFFFFF", Shape.Box(half, (0.1, 0.42), 0.07, 0.05), 0.02);
+        ink.Coat("FF5A6E", Shape.Oval(p, (0.06, 0.64), 0.13, 0.17), 0.02);
+        return ink;
     }
 
-    /// <summary>From the slot of her computer past her to whoever is being wound up.</summary>
-    public static void StripOfSums(MeshBuilder m)
+    /// <summary>Paper with a little bend, upright on its lower edge, to be seen from both sides.</summary>
+    static void Page(MeshBuilder m, Material drawn, double width, double height, double bend)
     {
-        m.Use(sums, Color.White);
-        m.Sheet(
-            32,
-            2,
-            (u, v) =>
-                new(
-                    (float)(u * 1.22),
-                    (float)(0.07 * Math.Sin(u * Math.Tau * 1.2) - u * 0.5 + (v - 0.5) * 0.17),
-                    (float)(0.76 * Math.Pow(u, 0.45))
-                ),
-            3,
-            1
-        );
+        m.Use(drawn, Color.White);
+        foreach (var side in BothSides)
+            m.Sheet(
+                6,
+                3,
+                (u, v) =>
+                    new(
+                        (float)(side * (0.5 - u) * width),
+                        (float)((1 - v) * height),
+                        (float)(side * 0.001 - bend * (u - 0.5) * (u - 0.5) * 4)
+                    )
+            );
+    }
+
+    public static void SevenEights(MeshBuilder m) => Homework(m, 0);
+
+    public static void SixNines(MeshBuilder m) => Homework(m, 1);
+
+    static void Homework(MeshBuilder m, int sum) => Page(m, homework[sum], 0.34, 0.255, 0.045);
+
+    public static void HerByHim(MeshBuilder m) => Page(m, herByHim, 0.36, 0.46, 0.05);
+
+    /// <summary>Round a child, from his shoes to his chin.</summary>
+    public static void HeapOfHomework(MeshBuilder m)
+    {
+        m.Use(Matt, "DCE6F4");
+        m.Lathe(0, 0, 0, [(0.42, 0), (0.28, 0.4), (0.13, 0.78)], 20);
+        for (var row = 0; row < 4; row++)
+        for (var i = 0; i < 7 - row; i++)
+            using (m.At(0, 0.01 + row * 0.21, 0, yaw: (i + (row + 1) % 2 * 0.5) * 360 / (7 - row)))
+            using (m.Tipped(0, 0, 0.46 - row * 0.075, pitch: -20, roll: (i * 5 + row * 3) % 7 * 2 - 6, yaw: 7))
+                Homework(m, (i + row) % homework.Length);
     }
 
     /// <summary>What her computer says while it prints.</summary>

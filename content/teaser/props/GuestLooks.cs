@@ -84,38 +84,36 @@ static class GuestLooks
     }
 
     /// <summary>It feels at home in her class now.</summary>
-    public static void Penguin(MeshBuilder m)
+    public static void Penguin(MeshBuilder m) => Penguin(m, isHolding: false);
+
+    /// <summary>With both flippers at what it eats.</summary>
+    public static void EatingPenguin(MeshBuilder m) => Penguin(m, isHolding: true);
+
+    /// <summary>It comes out below the beak.</summary>
+    public static void Tongue(MeshBuilder m)
     {
-        Penguin(m, isBlissful: false);
-        Collar(m, 0.195, 0.005, 0.072, 0.018);
-        foreach (var side in BothSides)
-            using (m.Tipped(side * 0.035, 0.195, 0.08, pitch: -6, roll: side * 10))
-                ScarfEnd(m, 0.046, 0.09);
+        m.Use(Gloss, "FF6F8E");
+        m.Puff(0, 0, 0.035, 0.032, 0.014, 0.08, 2, 6);
     }
 
-    /// <summary>It winds its scarf round her neck.</summary>
-    public static void GivingPenguin(MeshBuilder m) => Penguin(m, isBlissful: false, isReaching: true);
-
-    /// <summary>It needs no scarf while she holds it.</summary>
-    public static void SnugPenguin(MeshBuilder m) => Penguin(m, isBlissful: true);
-
-    /// <summary>Modelled on her neck.</summary>
-    public static void ScarfOnHer(MeshBuilder m)
+    /// <summary>It hangs down from 0.</summary>
+    public static void NoseIcicle(MeshBuilder m)
     {
-        Collar(m, 1.425, 0.004, 0.078, 0.032);
-        Collar(m, 1.468, 0.002, 0.066, 0.028);
-        foreach (var side in BothSides)
-            using (m.Tipped(side * 0.055, 1.425, 0.115, pitch: -6, roll: side * 12))
-                ScarfEnd(m, 0.1, 0.21);
+        m.Use(Gloss, "4CC4FF");
+        m.Lathe(0, -0.17, 0, [(0, 0), (0.013, 0.035), (0.024, 0.075), (0.038, 0.115), (0.05, 0.145), (0.046, 0.165), (0, 0.18)], 18);
+        m.Use(Glow, Color.White);
+        m.Puff(0.016, -0.045, 0.036, 0.01, 0.036, 0.008, 2, 4);
     }
 
-    /// <summary>From her neck to the flippers that pull at it. It lies round where the penguin stands.</summary>
-    public static void PulledScarf(MeshBuilder m)
+    /// <summary>The same on a pencil out of her bun.</summary>
+    public static void IceLolly(MeshBuilder m)
     {
-        using (m.Tipped(0.36, 0.42, 0, yaw: 50, roll: -90))
-            ScarfEnd(m, 0.09, 0.24);
-        using (m.Tipped(0.2, 0.44, 0.2, yaw: 30))
-            ScarfEnd(m, 0.1, 0.2);
+        using (m.Tipped(0, 0, 0, roll: 180))
+            NoseIcicle(m);
+        m.Use(Satin, Sun);
+        m.Bar((0, -0.1, 0), (0, 0.02, 0), 0.013, 8);
+        m.Use(Satin, "F78AA0");
+        m.Bar((0, -0.125, 0), (0, -0.1, 0), 0.014, 8);
     }
 
     /// <summary>A scarf's turn round a neck, striped like its ends.</summary>
@@ -145,34 +143,7 @@ static class GuestLooks
             m.Bar((i * width * 0.21, -Stripes * high, 0), (i * width * 0.24, -length * 1.04, 0), width * 0.06, 5);
     }
 
-    /// <summary>One of those that were in the bucket too. It stands on 0 and cheers.</summary>
-    public static void PenguinChick(MeshBuilder m)
-    {
-        m.Use(Satin, "A9B6CC");
-        m.Puff(0, 0.055, 0, 0.115, 0.125, 0.1, 2, 7);
-        m.Use(Satin, "26324E");
-        m.Ball(0, 0.14, 0, 0.1, 7);
-        m.Use(Satin, Color.White);
-        m.Puff(0, 0.05, 0.02, 0.085, 0.095, 0.075, 2, 5);
-        foreach (var side in BothSides)
-        {
-            m.Use(Satin, Color.White);
-            m.Puff(side * 0.02, 0.142, 0.035, 0.042, 0.056, 0.036, 2, 5);
-            m.Use(Matt, Ink);
-            m.Puff(side * 0.02, 0.145, 0.05, 0.022, 0.028, 0.012, 2, 4);
-            m.Use(Glow, Color.White);
-            m.Ball(side * 0.02 + 0.004, 0.152, 0.055, 0.008, 3);
-            m.Use(Satin, "A9B6CC");
-            using (m.Tipped(side * 0.045, 0.075, 0.005, roll: side * -60))
-                m.Puff(0, 0.024, 0, 0.034, 0.068, 0.03, 2, 5);
-            m.Use(Satin, "F79A1E");
-            m.Puff(side * 0.026, 0.002, 0.03, 0.036, 0.012, 0.05, 2, 3);
-        }
-        using (m.Tipped(0, 0.128, 0.05, pitch: 90))
-            m.Lathe(0, 0, 0, [(0.014, 0), (0, 0.03)], 12, exact: true);
-    }
-
-    static void Penguin(MeshBuilder m, bool isBlissful, bool isReaching = false)
+    static void Penguin(MeshBuilder m, bool isHolding)
     {
         m.Use(Satin, "26324E");
         m.Puff(0, 0.12, 0, 0.17, 0.24, 0.15, 2, 10);
@@ -185,19 +156,14 @@ static class GuestLooks
             {
                 m.Use(Satin, Color.White);
                 m.Puff(0, 0.01, 0.064, 0.052, 0.062, 0.022, 2, 5);
-                m.Use(isBlissful ? Matt : Gloss, Ink);
-                if (isBlissful)
-                    m.Tube(Curve.Through(6, (-0.018, 0, 0.075), (-0.01, 0.013, 0.078), (0.01, 0.013, 0.078), (0.018, 0, 0.075)), 0.005, 6);
-                else
-                {
-                    m.Puff(0, 0.008, 0.074, 0.032, 0.038, 0.014, 2, 4);
-                    m.Use(Glow, Color.White);
-                    m.Ball(0.006, 0.018, 0.08, 0.01, 3);
-                }
+                m.Use(Gloss, Ink);
+                m.Puff(0, 0.008, 0.074, 0.032, 0.038, 0.014, 2, 4);
+                m.Use(Glow, Color.White);
+                m.Ball(0.006, 0.018, 0.08, 0.01, 3);
             }
             m.Use(Satin, "26324E");
-            if (isReaching)
-                m.Tube(Curve.Through(4, (side * 0.07, 0.16, 0.02), (side * 0.085, 0.19, 0.08), (side * 0.04, 0.2, 0.125)), 0.02, 8);
+            if (isHolding)
+                m.Tube(Curve.Through(8, (side * 0.075, 0.165, 0.02), (side * 0.085, 0.13, 0.08), (side * 0.014, 0.13, 0.135)), 0.017, 10);
             else
                 using (m.Tipped(side * 0.09, 0.15, 0.01, roll: side * (side > 0 ? 115 : 28)))
                     m.Puff(0, side > 0 ? 0.05 : -0.03, 0, 0.035, 0.13, 0.06, 2, 5);
@@ -206,6 +172,10 @@ static class GuestLooks
         }
         using (m.Tipped(0, 0.24, 0.066, pitch: 90))
             m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.045)], 16, exact: true);
+        Collar(m, 0.195, 0.005, 0.072, 0.018);
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.035, 0.195, 0.08, pitch: -6, roll: side * 10))
+                ScarfEnd(m, 0.046, 0.09);
     }
 
     /// <summary>One of those that she sees.</summary>

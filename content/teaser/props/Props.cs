@@ -209,11 +209,12 @@ static class Props
     static SceneObject IceBucket()
     {
         // The first child is turned about the world's x; the bucket sits in it so that this is seen as a tip to the side.
-        var askew = Quaternion.Inverse(Turn.Of(-250, 0)) * Turn.Of(0, 180, -125);
-        var tipper = Group("Tipper", default, Prop(FullBucket, default, 0.9).Named("Full"), Prop(Bucket, default, 0.9));
-        foreach (var bucket in tipper.Children)
-            bucket.LocalRotation = askew;
+        var askew = Quaternion.Inverse(Turn.Of(-250, 0)) * Turn.Of(0, 0, 125);
+        var tipper = Group("Tipper", default, Prop(Bucket, default, 0.9));
+        tipper.Child(0).LocalRotation = askew;
         tipper.LocalRotation = Quaternion.Inverse(askew);
+        // Somebody looks out of it before it is tipped.
+        var full = Group("Full", default, Prop(FullBucket, default, 0.9), Prop(GuestLooks.Penguin, On(0, 0.1, 0), 1.2));
 
         var action = new IceBucketAction
         {
@@ -232,11 +233,13 @@ static class Props
             action,
             "splash_big",
             "ice",
-            "| 0 Tipper at -.34 2.2 .1 | .2 Tipper at -.32 2.45 .1 out | 1.45 Tipper at -.32 2.45 .1 | 1.7 Tipper at -.15 2.3 0 in"
-                + "| 0 Tipper show 1 | 1.7 Tipper show 1 | 1.71 Tipper show 0 | 0 Tipper/Full show 1 | .5 Tipper/Full show 1 | .51 Tipper/Full show 0"
+            "| 0 Full at -.24 1.92 .1 | .2 Full at -.24 2 .1 out | .36 Full at -.24 2 .1 | .54 Full at -.32 2.45 .1 | 0 Full size 1.4 | .36 Full size 1.4 | .54 Full size 1"
+                + "| 0 Full turn 0 0 0 | .2 Full turn 12 0 -20 back | .36 Full turn 12 0 -26 | .54 Full turn 0 0 -115 in"
+                + "| 0 Full show 1 | .54 Full show 1 | .55 Full show 0 | 0 Tipper/Bucket show 0 | .54 Tipper/Bucket show 0 | .55 Tipper/Bucket show 1"
+                + "| 0 Tipper at -.32 2.45 .1 | 1.3 Tipper at -.32 2.45 .1 | 1.6 Tipper at -.5 3.4 .1 in"
                 + "| 1.4 Water at 0 2.25 .14 | 1.41 Water at 0 -9 0"
                 + string.Concat(falls),
-            [tipper, action.WaterParticle, action.WaterSplatter, .. cubes]
+            [tipper, full, action.WaterParticle, action.WaterSplatter, .. cubes]
         );
     }
 

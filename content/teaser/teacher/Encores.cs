@@ -52,20 +52,6 @@ static class Encores
                 .Select(t => FormattableString.Invariant($" | {0.3 + t * 0.07:0.00} Star{i} turn 0 0 {(t + i) % 2 * 12 - 6}"))
         );
 
-    /// <summary>On her bun and on its pins.</summary>
-    static readonly Spot[] brood = [(0, 0, 0), (-0.165, -0.13, 0.05), (0.165, -0.13, 0.05)];
-
-    static string Cheers(Spot at, int i) =>
-        string.Concat(
-            Enumerable
-                .Range(0, 12)
-                .Select(t =>
-                    FormattableString.Invariant(
-                        $"{(t == 0 ? "" : " | ")}{t * 0.2 + i * 0.07:0.00} Chick{i} at {at.At.X} {at.At.Y + t % 2 * 0.03:0.000} {at.At.Z} out"
-                    )
-                )
-        );
-
     /// <summary>Those that she sees once she is down.</summary>
     public static SceneObject StarsRoundHer()
     {
@@ -157,41 +143,41 @@ static class Encores
                 "0 Hand at .3 -.7 .2 | .2 Hand at .05 .14 0 out | .27 Hand at -.05 .12 0 | .34 Hand at .05 .1 0 | .42 Hand at -.02 .14 0"
                     + " | .55 Hand at .05 .02 0 | .62 Hand at -.05 0 0 | .7 Hand at .05 -.02 0 | .8 Hand at 0 .02 0 | 1 Hand at .4 -.8 .2 in"
             );
-        // It drops out of the bucket, with the ice, and is sorry for her.
+        // It drops out of the bucket, with the ice, and finds a lolly on her nose.
         Spot armrest = (-0.42, 0.77, 0.14);
         stagehand
-            .Passing(stagehand.Object, Group("Penguin", armrest, Prop(Penguin, On(0, 0, 0, 18), 2.1)))
+            .Passing(stagehand.Object, Group("Penguin", armrest, Prop(Penguin, On(0, 0, 0, 18), 2.1).With(Prop(Tongue, (0, 0.222, 0.07)))))
             .Acting(
-                "0 Penguin at .08 1.35 .06 | .15 Penguin at .02 1.3 .06 | .5 Penguin at 0 0 0 in | .6 Penguin at 0 .08 0 out | .7 Penguin at 0 0 0 in"
+                "0 Penguin at .36 1.45 .12 | .2 Penguin at .14 1.2 .12 | .5 Penguin at 0 0 0 in | .6 Penguin at 0 .08 0 out | .7 Penguin at 0 0 0 in"
+                    + " | 2.3 Penguin at 0 0 0 | 2.5 Penguin at .06 .03 .02 back"
                     + " | 0 Penguin turn 0 18 150 | .15 Penguin turn 0 18 150 | .6 Penguin turn 0 18 0"
-                    + " | 2.35 Penguin turn 0 18 0 | 2.55 Penguin turn 0 50 12 back"
+                    + " | 1.7 Penguin turn 0 18 0 | 1.9 Penguin turn 0 50 0 back | 2.3 Penguin turn 0 50 0 | 2.5 Penguin turn 14 66 0 back"
+                    + " | 0 Penguin/Tongue size .01 | 2.4 Penguin/Tongue size .01 | 2.5 Penguin/Tongue size 1"
+                    + Licks("Penguin/Tongue", 2.5, until: 3.5)
             );
-        stagehand
-            .Passing(stagehand.Object, Group("Giver", armrest, Prop(GivingPenguin, On(0, 0, 0, 50), 2.1), Prop(PulledScarf)))
-            .Acting("loop | 0 GivingPenguin turn 0 50 4 | .1 GivingPenguin turn 0 50 -4 | .2 GivingPenguin turn 0 50 4");
-        stagehand.passing.Add(Worn(stagehand.Object, ScarfOnHer, Bone.Chest));
         stagehand
             .Passing(
                 stagehand.Object,
-                Group("Snug", armrest, Prop(SnugPenguin, On(0, 0, 0, 18), 2.1).With(Prop(PropLooks.Bucket, (0, 0.4, -0.015), 0.34)))
+                Group(
+                    "Eater",
+                    armrest,
+                    Prop(EatingPenguin, On(0, 0, 0, 22), 2.1).With(Prop(Tongue, (0, 0.222, 0.07)), Prop(IceLolly, (0, 0.165, 0.14), 0.45))
+                )
             )
             .Acting(
-                "0 SnugPenguin turn 0 30 0 | .3 SnugPenguin turn 0 18 -12 back | 1.1 SnugPenguin turn 0 18 -12 | 1.3 SnugPenguin turn 0 10 -7 back"
-                    + " | 0 SnugPenguin at 0 0 0 | .3 SnugPenguin at -.05 0 0"
-                    + " | 0 SnugPenguin/Bucket turn -12 0 180 | 0 SnugPenguin/Bucket show 0 | .84 SnugPenguin/Bucket show 0 | .85 SnugPenguin/Bucket show 1"
+                "0 EatingPenguin at .06 .03 .02 | .25 EatingPenguin at .02 .18 .06 back | 0 EatingPenguin turn 0 66 0 | .25 EatingPenguin turn 0 16 -4 back"
+                    + " | 1.35 EatingPenguin turn 0 16 -4 | 1.55 EatingPenguin turn -6 50 0 back"
+                    + Licks("EatingPenguin/Tongue", 0.4, until: 3)
             );
-        // The whole family was in it.
-        stagehand
-            .OnHead("Chicks", new(0, 0.47f, -0.04f), [.. brood.Select((at, i) => Prop(PenguinChick, at, 1.7).Named("Chick" + i))])
-            .Acting(string.Join(" | ", brood.Select((at, i) => Cheers(at, i))));
-        // It slips when she bends down to the penguin, and has a new head.
-        stagehand
-            .OnHead("SlippedBucket", new(0.035f, 0.43f, -0.06f), Prop(PropLooks.Bucket, default, 0.8))
-            .Acting(
-                "0 Bucket at -.34 .17 .13 | .15 Bucket at -.38 .2 .17 out | .4 Bucket at -.42 -.2 .2 in"
-                    + " | 0 Bucket turn -8 0 205 | .4 Bucket turn -8 0 180 | .39 Bucket show 1 | .4 Bucket show 0"
-            );
+        stagehand.OnHead("Icicle", new(0, 0.095f, 0.235f), Prop(NoseIcicle)).Acting("0 NoseIcicle size .1 | .35 NoseIcicle size 1 back");
     }
+
+    static string Licks(string tongue, double from, double until) =>
+        string.Concat(
+            Enumerable
+                .Range(0, (int)((until - from) / 0.15))
+                .Select(t => FormattableString.Invariant($" | {from + t * 0.15:0.00} {tongue} turn {(t % 2 == 0 ? 0 : -25)} 0 0"))
+        );
 
     /// <summary>In the player's hand, before the lens.</summary>
     static void AddGiven(Stagehand stagehand)

@@ -118,14 +118,7 @@ static class HeadwearLooks
         }
     }
 
-    public static void BucketHat(MeshBuilder m)
-    {
-        using (m.Tipped(0.035, Face + 0.43, -0.06, pitch: -8, roll: 172))
-        using (m.At(0, 0, 0, scale: 0.8))
-            PropLooks.Bucket(m);
-    }
-
-    /// <summary>From the rim of the bucket, and what the cold does to nose and cheeks.</summary>
+    /// <summary>From her pencils and her glasses, and what the cold does to nose and cheeks.</summary>
     public static void Icicles(MeshBuilder m)
     {
         m.Use(Satin, "F4707C");
@@ -135,10 +128,12 @@ static class HeadwearLooks
             Stains.Dab(m, side * 0.066, -0.046, 0.042, 0.034, 0.012);
         m.Use(Gloss, "8AD4F6");
         foreach (var side in BothSides)
-        {
-            Hang(side * 0.125, 0.15, 0.075, 0.2 + side * 0.03, 0.021);
-            Hang(side * 0.165, 0.15, 0.015, 0.12 - side * 0.025, 0.018);
-        }
+            Hang(side * 0.129, 0.03, 0.05, 0.14 + side * 0.015, 0.016);
+        // From both ends of each pencil.
+        Hang(0.165, 0.342, -0.01, 0.1, 0.018);
+        Hang(-0.168, 0.248, -0.058, 0.13, 0.018);
+        Hang(-0.142, 0.39, -0.01, 0.08, 0.017);
+        Hang(0.165, 0.228, -0.058, 0.1, 0.017);
 
         void Hang(double x, double y, double z, double length, double radius) =>
             m.Lathe(x, Face + y - length, z, [(0, 0), (radius * 0.45, length * 0.55), (radius, length), (0, length + 0.01)], 8);

@@ -18,8 +18,7 @@ static partial class SeatedVorla
         AddSplashes(stagehand);
         AddGuests(stagehand);
         foreach (
-            var shape in (Action<MeshBuilder>[])
-                [Stains.CreamLips, HeadwearLooks.BucketHat, HeadwearLooks.Icicles, HeadwearLooks.PlaneAsBeak, HeadwearLooks.EarMuffs]
+            var shape in (Action<MeshBuilder>[])[Stains.CreamLips, HeadwearLooks.Icicles, HeadwearLooks.PlaneAsBeak, HeadwearLooks.EarMuffs]
         )
             stagehand.passing.Add(Worn(her, shape));
         AddPlanes(stagehand);

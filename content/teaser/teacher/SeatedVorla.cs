@@ -274,7 +274,6 @@ static partial class SeatedVorla
             Cast.Mount(her, "LeftBelly", Bone.Spine, new(-0.06f, -0.05f, 0.13f)),
             Cast.Mount(her, "LeftKnee", Bone.LeftShin, new(-0.1f, -0.06f, 0.06f)),
             Cast.Mount(her, "RightKnee", Bone.RightShin, new(0.1f, -0.06f, 0.06f)),
-            her.Part("RoundPenguin", new(-0.47f, 0.98f, -0.02f)),
             her.Part("RightOfBox", new(0.17f, 0.84f, 0.42f)),
             her.Part("LeftOfBox", new(-0.17f, 0.84f, 0.42f)),
         ];
