@@ -45,7 +45,6 @@ static class Bedroom
         room.Put(Lamps.Lantern, 3.2, 21.2, y: Plan.Ceiling);
         room.Against(Compass.East, Hangings.Gilded("General", Paintings.General, 0.48, 0.60), 19.4, 1.85);
         room.Against(Compass.East, Hangings.InOval("LittleVorla", Paintings.LittleVorla, 0.36, 0.45), 22.35, 1.7);
-        room.Against(Compass.South, Hangings.Gilded("Dusk", Paintings.SchoolAtDusk, 0.86, 0.62), 4.7, 1.85);
         room.Against(Compass.West, Hangings.Gilded("Cabbage", Paintings.Cabbage, 0.62, 0.50), 24.1, 1.8);
         foreach (var x in (ReadOnlySpan<double>)[1.15, 2.85])
             room.Against(Compass.North, Lamps.Sconce, x, 1.95);

@@ -138,7 +138,7 @@ static class PrankLooks
 
     static void MouseTrapBoard(MeshBuilder m)
     {
-        m.Use(RawWood, Oak);
+        m.Use(RawWood, "E9C184");
         m.Box(0, 0, 0, 0.11, 0.018, 0.22, 0.005);
         // The spring is wound round both ends of the bow. Between them is room for what gets caught.
         m.Use(Gloss, Iron);

@@ -89,14 +89,13 @@ static class MouseTrap
         );
     }
 
-    /// <summary>Snoring, she pats the table for her tea: once, twice, snap. She shakes the trap off, and it comes down on her nose. For whom it was meant, gets the cheese. The trap itself wins the level, five seconds later.</summary>
+    /// <summary>Snoring, she pats the table for her tea: once, twice, snap. A mouse calmly takes the cheese off the trap on her hand. She opens her mouth to roar at it, and it stuffs the cheese in. The trap itself wins the level, five seconds later.</summary>
     static Reel Snap(SceneObject set, SceneObject tea)
     {
         SceneObject snores = Effect(Trace.Snores),
-            bait = Prop(Slice, On(0.02, 0.04, -0.055, 90), 0.5),
-            trap = Prop(PrankLooks.MouseTrapShut, edge, 1.9).With(bait, Prop(Fingertips)).Hidden(),
-            meal = Prop(Slice, On(-0.02, 0.13, 0.11, -10), 0.75).Hidden(),
-            mouse = Prop(PropLooks.SittingRat, table.Facing(chair.Yaw + 90).Shifted(-0.13, 0, 0.12).Turned(-120), 0.6).With(meal).Hidden(),
+            cheese = Prop(Wedge, edge.Up(0.06)).Hidden(),
+            trap = Prop(PrankLooks.MouseTrapShut, edge, 1.9).Hidden(),
+            mouse = Prop(PropLooks.SittingRat, table.Facing(chair.Yaw + 90).Shifted(-0.05, 0, 0.2).Turned(-120), 0.95).Hidden(),
             bites = Volume("Spring", edge.Up(-0.3), new(0.8f)).Hidden();
         bites.Add<OnMouseTrap>();
         tea.Layer = Layers.Number(Constant.LAYER.ITEMS);
@@ -107,91 +106,57 @@ static class MouseTrap
         );
         return Film(
             8.5,
-            At(0, Show(mouse), Hide(meal), Medium(set).From(38, above: 14), Plays("pats_the_table"), Wears(snores), Says("vorla_snore")),
+            At(0, Show(mouse), Medium(set).From(38, above: 14), Plays("pats_the_table"), Wears(snores), Says("vorla_snore")),
             At(1.1, Hear("put_down")),
             At(1.5, Reaches(Bone.RightHand, edge.Up(0.24))),
             At(1.75, Reaches(Bone.RightHand, set, 0.15, beside: (0.12, 0.02, 0.05))),
             At(1.95, Reaches(Bone.RightHand, edge.Up(0.22), 0.15)),
             At(2.1, Reaches(Bone.RightHand, edge.Up(0.05), 0.1)),
-            At(3.5, LetsGo(Bone.RightHand, 0.15)),
             At(1.5, Insert(set, Bone.RightHand).From(-70, above: 24).Room(1.2)),
             At(1.9, Hear("put_down")),
             At(2.2, Bang("mouse_trap", 5), Hide(snores, set), Burst(Trace.Pow, edge.Up(0.2), 0.4)),
-            At(3, Hide(mouse)),
-            At(2.2, Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.27, 180), roll: 90)),
+            At(
+                2.2,
+                Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.25, 180), roll: 90),
+                Hangs(cheese, trap, On(0, 0.035, -0.06), pitch: 90),
+                Grows(cheese, 0.6, 0)
+            ),
             At(2.6, Reaches(Bone.RightHand, edge.Up(0.42), 0.3)),
-            At(3, Medium(trap).From(-10, above: 14).Room(0.9)),
+            At(3, Medium(trap).From(-10, above: 14).Room(0.9), Says("vorla_mouse_trap")),
+            At(3.1, Calls(Call.Set(jumps, j => j.Enabled, true)), Hear("glass_clink")),
             At(3.3, Show(bites)),
-            At(3.6, Calls(Call.Set(jumps, j => j.Enabled, true)), Hear("glass_clink")),
-            // From now on she shows her palm, so the trap turns over in the cut.
-            At(3.6, Hangs(trap, Bone.RightHand, On(0.03, 0, 0.27, 180), roll: -90)),
+            At(3.5, LetsGo(Bone.RightHand, 0.15)),
+            // It has waited for that cheese.
             At(
-                3.6,
-                Wide(trap).From(12, above: 0).Room(0.85),
-                Says("vorla_mouse_trap"),
-                Shake(),
-                Hear("spring"),
-                Slides(chair.Ahead(0.5), 0.4)
-            ),
-            At(4.2, Hear("whoosh")),
-            // Whoever has waited for that cheese follows it.
-            At(
-                5,
+                3.8,
                 Stands(chair.Shifted(-0.6, 0, 0.6)),
-                Plays("trap_held"),
-                CloseUp(trap).From(-14, above: 18),
-                Says("vorla_mouse_trap_after")
+                Plays("mouse_guest"),
+                Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.25, 180), roll: 50),
+                Hangs(mouse, Bone.Chest, On(0.7, 0.2, 0.4, -30)),
+                CloseUp(trap, mouse).From(-5, above: 10).Room(0.83),
+                Hear("mouse")
             ),
-            At(5, Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.3, 180), roll: 50), Wobbles(trap, 0.06, 1, 5)),
-            At(5.7, Hangs(mouse, Bone.Chest, On(0.18, 0.17, 0, 10)), Pops(mouse, 1.4), Hear("mouse")),
-            At(6.4, FliesOnto(mouse, trap, 0.25, arc: 0.15, above: 0.03)),
-            At(6.65, Sticks(mouse, trap), Wobbles(mouse, 0.06, 1.8, 6), Hear("mouse")),
-            At(6.65, Hide(bait), Show(meal), CloseUp(mouse, trap).From(-10, above: 9).Room(0.9), Says("vorla_gasp")),
-            // In one go, and it shows.
-            At(
-                7.6,
-                Hide(meal),
-                Grows(mouse, new Vector3(1.65f, 1.15f, 1.6f), 0.3),
-                Spins(mouse, 0, -55, 0, 0.3),
-                Burst(Trace.Crumbs, chair.Shifted(0, 1.5, 1.1), 0.3, Palette.Sun)
-            ),
-            At(7.6, Hear("eat"), LooksAtCamera())
+            At(3.85, FliesOnto(mouse, cheese, 0.3, arc: 0.15)),
+            At(4.15, Sticks(mouse, trap)),
+            At(4.6, Hangs(cheese, mouse, On(-0.02, 0.1, 0.11, -10)), Grows(cheese, 1, 0)),
+            At(5, Says("vorla_mouse_trap_after")),
+            At(5.9, FliesOnto(cheese, Bone.Head, 0.2, arc: 0.05)),
+            At(6.1, Hangs(cheese, Bone.Head, On(-0.02, 0.045, 0.19, -50), roll: -24), Grows(cheese, 1.35, 0), Bang("eat", 2)),
+            At(6.9, CloseUp(mouse).From(-5, above: 8).Room(0.88)),
+            At(7.5, Spins(mouse, -24, 0, 0, 0.25), Wobbles(mouse, 0.08, 1, 6), Hear("mouse"), LooksAtCamera())
         );
     }
 
-    /// <summary>Under the bar of the trap.</summary>
-    static void Fingertips(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, "F4402E");
-        for (var finger = -1; finger <= 1; finger++)
-            m.Puff(finger * 0.03, 0.034, 0.062, 0.026, 0.032, 0.1, 2.4, 5);
-    }
-
-    /// <summary>Larger than the mouse's head, held to its teeth, with a bite taken out of it.</summary>
-    static void Slice(MeshBuilder m)
+    /// <summary>As wide as her mouth.</summary>
+    static void Wedge(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Sun);
-        m.Plate(
-            [
-                (0.02, -0.025),
-                (0, -0.025),
-                (-0.015, -0.01),
-                (-0.035, -0.005),
-                (-0.05, 0.015),
-                (-0.15, 0.035),
-                (-0.15, -0.045),
-                (0.04, -0.045),
-            ],
-            -0.03,
-            0.03,
-            0.005,
-            hasBack: true
-        );
+        m.Plate([(-0.085, -0.045), (0.085, -0.045), (0.085, 0.055)], -0.035, 0.035, 0.008, hasBack: true);
         m.Use(Surfaces.Matt, "D99A20");
+        foreach (var side in BothSides)
         foreach (
-            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
-                [(-0.065, -0.015, 0.028), (-0.11, 0.005, 0.034), (-0.115, -0.03, 0.018)]
+            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.02, -0.025, 0.024), (0.03, -0.01, 0.034), (0.062, 0.02, 0.022)]
         )
-            m.Puff(x, y, 0.03, size, size, 0.008, 2, 3);
+            m.Puff(x, y, side * 0.035, size, size, 0.008, 2, 4);
     }
 }

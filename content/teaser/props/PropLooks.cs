@@ -306,44 +306,54 @@ static partial class PropLooks
         }
     }
 
+    static readonly Color ratFur = "9C96BC";
+
     public static void SittingRat(MeshBuilder m)
     {
-        Color fur = "8078A8";
-        m.Use(Matt, fur);
-        m.Puff(0, 0.075, 0, 0.12, 0.16, 0.12, 2, 9);
-        m.Puff(0, 0.175, 0.025, 0.095, 0.085, 0.1, 2, 9);
-        m.Puff(0, 0.165, 0.075, 0.05, 0.045, 0.09, 2, 7);
+        m.Use(Matt, ratFur);
+        m.Puff(0, 0.07, 0, 0.125, 0.155, 0.12, 2, 10);
+        m.Puff(0, 0.182, 0.025, 0.118, 0.1, 0.11, 2, 10);
         m.Use(Matt, Ivory);
-        m.Puff(0, 0.075, 0.03, 0.08, 0.11, 0.08, 2, 8);
-        m.Box(0, 0.125, 0.1, 0.022, 0.026, 0.006, 0.002);
+        m.Puff(0, 0.07, 0.026, 0.088, 0.116, 0.088, 2, 9);
+        m.Puff(0, 0.164, 0.075, 0.066, 0.046, 0.066, 2, 9);
+        m.Box(0, 0.142, 0.1, 0.016, 0.012, 0.005, 0.002);
+        m.Use(Satin, "A82F4B");
+        m.Puff(0, 0.14, 0.083, 0.04, 0.034, 0.034, 2, 8);
         m.Use(Satin, Pink);
-        m.Ball(0, 0.172, 0.12, 0.026, 4);
-        m.Tube(Curve.Through(6, (0, 0.02, -0.05), (0.09, 0, -0.05), (0.13, 0.07, -0.03), (0.18, 0.1, 0)), 0.008, 7);
+        m.Ball(0, 0.178, 0.108, 0.024, 5);
+        m.Tube(
+            Curve.Through(6, (0, 0.02, -0.05), (0.09, 0, -0.05), (0.13, 0.07, -0.03), (0.18, 0.1, 0)),
+            0.008,
+            7,
+            swell: along => 1 - along * 0.6
+        );
         foreach (var side in BothSides)
         {
             m.Use(Satin, Pink);
-            m.Puff(side * 0.046, 0.215, 0.03, 0.05, 0.054, 0.014, 2, 7);
-            m.Puff(side * 0.035, 0.008, 0.05, 0.03, 0.018, 0.06, 2, 5);
+            m.Puff(side * 0.062, 0.238, 0.02, 0.062, 0.066, 0.012, 2, 8);
+            m.Puff(side * 0.035, 0.008, 0.05, 0.034, 0.018, 0.064, 2, 6);
             m.Ball(side * 0.046, 0.11 + side * 0.025, 0.055, 0.026, 5);
-            m.Use(Matt, fur);
+            m.Use(Matt, ratFur);
             m.Tube(
                 Curve.Through(4, (side * 0.04, 0.12, 0.005), (side * 0.066, 0.1, 0.028), (side * 0.048, 0.11 + side * 0.024, 0.052)),
                 0.0125,
                 8
             );
-            m.Puff(side * 0.046, 0.215, 0.02, 0.072, 0.076, 0.024, 2, 7);
+            m.Puff(side * 0.062, 0.238, 0.012, 0.088, 0.092, 0.02, 2, 9);
             m.Puff(side * 0.036, 0.03, 0.03, 0.05, 0.062, 0.07, 2, 7);
             m.Use(Gloss, Color.White);
-            m.Ball(side * 0.022, 0.195, 0.065, 0.034, 6);
+            m.Puff(side * 0.023, 0.204, 0.068, 0.036, 0.044, 0.026, 2, 8);
             m.Use(Gloss, Ink);
-            m.Ball(side * 0.021, 0.196, 0.079, 0.018, 5);
+            m.Puff(side * 0.02, 0.202, 0.078, 0.02, 0.026, 0.014, 2, 6);
+            foreach (var up in (double[])[-0.008, 0.012])
+                m.Bar((side * 0.025, 0.165, 0.09), (side * 0.08, 0.165 + up, 0.075), 0.0018, 4);
         }
     }
 
     /// <summary>Curled up, in its nightcap.</summary>
     public static void SleepingRat(MeshBuilder m)
     {
-        m.Use(Matt, "8078A8");
+        m.Use(Matt, ratFur);
         m.Puff(-0.02, 0.055, 0, 0.23, 0.125, 0.16, 2, 5);
         m.Puff(0.085, 0.065, 0.045, 0.11, 0.095, 0.105, 2, 5);
         m.Puff(0.1, 0.05, 0.1, 0.05, 0.045, 0.07, 2, 5);
