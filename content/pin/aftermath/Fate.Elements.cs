@@ -89,10 +89,7 @@ sealed partial record Fate
     /// <summary>He shrinks as he dries, until she can't be angry with him any more.</summary>
     static void WashingLine(FateStage s)
     {
-        s.Back(Line, 4.2f, 0, 3.35f)
-            .Front(Sock, 0.85f, -1.25f, 3)
-            .Front(Peg, 0.3f, -1.25f, 3.33f)
-            .Dame("pin_after_airs", 0.84f, 1.6f, 200);
+        s.Back(Line, 4.2f, 0, 3.35f).Front(Sock, 0.85f, -1.25f, 3).Front(Peg, 0.3f, -1.25f, 3.33f).Dame("pin_after_airs", 0.84f, 1.6f, 200);
         Hangs("pin_after_hangs", 1.75f).Many(Toys.Water, 0.22f, (-0.65f, 0.6f), (-0.1f, 0.45f), (-1.25f, 2.1f)).For(1).Then();
         Hangs("pin_after_dwindles", 1.25f).Then();
         Hangs("pin_after_dwindles", 0.8f).Then();
