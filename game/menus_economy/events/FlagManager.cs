@@ -159,8 +159,6 @@ public class FlagManager : Component
         LevelTimerCompleteProgress();
         if (!badgeUnlocked)
             Hud.ShowEventsBasedLevelWin();
-        else
-            Time.Scale = 0;
     }
 
     public void LevelTimerCompleteProgress()
