@@ -204,7 +204,8 @@ public class ObjectTests : IDisposable
         Assert.Equal(0, worker.Calls);
         GameLoop.Step();
         Assert.Equal(1, worker.Calls);
-        Pass(0.1f);
+        for (var i = 0; i < 4; i++)
+            GameLoop.Step();
         Assert.Equal(2, worker.Calls);
     }
 
