@@ -69,6 +69,8 @@ public class UIManager : Component
     /// <summary>The way out has been chosen; it counts once.</summary>
     public bool isLeaving;
 
+    bool isCounted;
+
     protected override void OnWake()
     {
         instance = this;
@@ -161,7 +163,7 @@ public class UIManager : Component
         Hub.DisableObjects();
         Report("Bonkfest:LevelComplete:Show");
         ReportProgress(GAProgressionStatus.Complete, "Thudfest");
-        CountLevel("Bonkfest:Tutorial1:End");
+        CountLevel();
         PrefManagerVovAvuMode.SetCurrentLevelForProgression(PrefManagerVovAvuMode.GetCurrentLevelForProgression() + 1);
         Report("Bonkfest:TaskPanel:Next:Tap");
         if (SchoolAds.AreOn)
@@ -174,8 +176,12 @@ public class UIManager : Component
         Later(nameof(DelayedSceneLoading), 0.25f);
     }
 
-    static void CountLevel(string tutorialEnded)
+    /// <summary>The level is won. It counts once, as soon as the last task is done, since the player may be gone before he has read its page.</summary>
+    public void CountLevel(string tutorialEnded = "Bonkfest:Tutorial1:End")
     {
+        if (isCounted)
+            return;
+        isCounted = true;
         PrefManagerVovAvuMode.CompletedLevels++;
         Wardrobe.Earn(Teacher.characterCostumeHandler.costumeData);
         var next = PrefManagerVovAvuMode.IsTutorialLevel ? PrefManagerVovAvuMode.LevelNumber + 1 : 1;

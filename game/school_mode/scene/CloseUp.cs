@@ -104,7 +104,7 @@ public class CloseUp : Component
 
     bool Begin(SceneObject victim)
     {
-        if (SchoolFilm.Current != null || Hub.isPlayerCaught || Hub.IsFoodFightOn || !Hub.playerCam.Active)
+        if (SchoolFilm.Current != null || Hub.isPlayerCaught || Hub.isFoodFight || Hub.IsTimeSkipped || !Hub.playerCam.Active)
             return false;
         StopAll();
         subject = victim;

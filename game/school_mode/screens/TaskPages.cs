@@ -30,7 +30,7 @@ public class TaskPages : Component
 
     bool IsBusy =>
         IsFilming
-        || Hub.IsFoodFightOn
+        || Hub.isFoodFight
         || Hub.isObjectThrownByPlayer
         || Hub.isPlayerCaught
         || mainTaskPanel!.Active
