@@ -60,9 +60,6 @@ public partial class HUD
     {
         if (on)
             hudEnergyMeter.RefillEnergyBtn.Switch(false);
-        // A reward may come when its panel is long closed, and the game paused.
-        if (on || panel is { Active: true })
-            Time.Scale = on ? 0 : 1;
         panel.Switch(on);
     }
 
@@ -240,7 +237,6 @@ public partial class HUD
 
     public void ShowRewardedPanel()
     {
-        Time.Scale = 0;
         rewardedPanel.Switch(true);
         defaultViewRewardedPanel.Switch(IsAdReady);
         AdnotLoadedViewRewardedPanel.Switch(!IsAdReady);
@@ -249,7 +245,6 @@ public partial class HUD
 
     public void HideRewardedPanel()
     {
-        Time.Scale = 1;
         rewardedPanel.Switch(false);
         ConfirmationPopUpForRAd.Switch(false);
         mediationHandler?.LoaddAllRad();
