@@ -10,7 +10,7 @@ public partial class HUD : Component
         private set;
     }
 
-    /// <summary>The level is won; nothing can win or lose it any more.</summary>
+    /// <summary>The level is won and paid; nothing can lose it any more.</summary>
     public bool isLevelCompleted;
 
     public bool isInternetAvailableInGame;
@@ -127,24 +127,33 @@ public partial class HUD : Component
 
     // -- won
 
-    /// <summary>Ends the level as won; only the first call counts.</summary>
-    public void ShowLevelWin()
+    /// <summary>From now on he has won. It pays in this very step, since he may be gone before the last film and its pages are over.</summary>
+    public void KeepWin()
     {
         if (isLevelCompleted)
             return;
+        isLevelCompleted = true;
+        Cancel(nameof(showLevelFailPopup));
         if (!Constant.isEventsBasedGame)
-        {
             Hub.levelSpawner.CheckForTutorialLevel();
+        LevelReward.Earn();
+    }
+
+    /// <summary>Ends the level as won; only the first call counts.</summary>
+    public void ShowLevelWin()
+    {
+        if (isEnding)
+            return;
+        if (!Constant.isEventsBasedGame)
             Constant.IS_LEVEL_COMPLETE = true;
-        }
         ShowEventsBasedLevelWin();
     }
 
     public void ShowEventsBasedLevelWin()
     {
-        if (isLevelCompleted)
+        if (isEnding)
             return;
-        isLevelCompleted = true;
+        KeepWin();
         neighborObj.Switch(false);
         ToggleInventoryTrayCanvas(false);
         ShowLevelCompleteAfterDelay();
@@ -153,7 +162,6 @@ public partial class HUD : Component
     /// <summary>Stops everybody, reports the win and goes to the end screen.</summary>
     public void ShowLevelCompleteAfterDelay()
     {
-        isLevelCompleted = true;
         try
         {
             DisableControls();
@@ -285,7 +293,7 @@ public partial class HUD : Component
     {
         if (LevelFailScreen is { ActiveInScene: true } || LevelWinScreen is { ActiveInScene: true } || !pauseBtn.ActiveInScene)
             return;
-        // What holds the house already would let it go while the pause is still open, or the other way round.
+        // The page that has stopped the house waits for his answer, also when he comes back to the window.
         if (Time.Scale == 0)
             return;
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);

@@ -2,6 +2,7 @@ using Gloomhall_5;
 using static InLevel;
 
 /// <summary>The punchline that ends a level: the screen is hers, she follows nothing but its beats, and the player can only watch.</summary>
+/// <remarks>A loss has bad news stamped onto it; any other one is a win, and is his from the first picture on.</remarks>
 public class LevelFilm : Punchline
 {
     /// <summary>Where she stands when it begins; unset, she stays where she is.</summary>
@@ -12,7 +13,10 @@ public class LevelFilm : Punchline
         StopHer(Hub.neighbourController);
         Hub.wayPointMovement.TakeScreen();
         Hub.mhud.Assistant.Active = false;
-        Hub.levelFail.advice = beats.OfType<CaptionBeat>().FirstOrDefault()?.advice ?? "";
+        var badNews = beats.OfType<CaptionBeat>().FirstOrDefault();
+        Hub.levelFail.advice = badNews?.advice ?? "";
+        if (badNews == null)
+            Hub.mhud.KeepWin();
         // The film doesn't show him, so what he holds would hang in the air.
         Hub.playerController?.itemsHolder.itemsHolderTransform.Active = false;
         // What went off before his eyes is over, and he is about to be seen himself.

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// <summary>Watches a level being played, for what no script would notice: a long wait for the joke, a film in which her face is hidden.</summary>
+/// <summary>Watches a level being played, for what no script would notice: a long wait for the joke, a film in which her face is hidden, a win that isn't his yet.</summary>
 sealed class Critic : Component
 {
     const float LongestWait = 20,
@@ -12,7 +12,8 @@ sealed class Critic : Component
     public bool WasCaught { get; private set; }
 
     float waited,
-        hiddenFor;
+        hiddenFor,
+        unpaid;
     string? flaw;
 
     protected override void OnFrame()
@@ -30,6 +31,8 @@ sealed class Critic : Component
             Met ??= $"she caught him at {he.Position:0.0}";
         if (route is { IsFilmed: false, distractPoint.punchline: LevelFilm })
             waited += Time.Delta;
+        if (route.IsFilmed && !HUD.Instance!.isLevelCompleted)
+            unpaid += Time.Delta;
         if (!route.IsFilmed || Traces.Of(she.Object).Playing is not { IsPlaying: true, Lens: { } lens } film)
             return;
         hiddenFor = she.Object.Active && lens.FaceMissing() > 0.5f ? hiddenFor + Time.Delta : 0;
@@ -37,8 +40,9 @@ sealed class Critic : Component
             flaw ??= $"her face is hidden or out of the picture at second {film.Now:0.0} of the film; cut to an Insert there, or move her";
     }
 
-    public void Judges(string play, bool mayBeSlow)
+    public void Judges(string play, bool isWon, bool mayBeSlow)
     {
+        Assert.True(!isWon || unpaid < 0.1f, $"{play}: whoever closes the game in the first {unpaid:0.0} s of the film has not won");
         Assert.True(flaw == null, $"{play}: {flaw}");
         Assert.True(mayBeSlow || waited <= LongestWait, $"{play}: she takes {waited:0} s to come to the prank");
     }

@@ -87,7 +87,7 @@ public class LevelTests
                 continue;
             }
             Assert.Equal(mark is WinsAttribute, Constant.IS_LEVEL_COMPLETE);
-            critic.Judges($"{name}, seed {seed}", mark.IsSlow);
+            critic.Judges($"{name}, seed {seed}", mark is WinsAttribute, mark.IsSlow);
             return doors;
         }
         throw new XunitException(

@@ -366,11 +366,9 @@ public class CatFlowTests : Playing
     {
         var pilot = Pilot.InTheMenu().WaitsForAnAd();
         var paid = Coins() + Constant.REWARDS.LEVELCOMPLETECOINS;
-        Saved.UnlockedLevel(1).Value = Constant.CurrLevel = Constant.CatPopUpLevel;
-        Constant.IS_LEVEL_COMPLETE = true;
-        SceneNames.LevelCompleteFail.Load();
+        Saved.UnlockedLevel(1).Value = Constant.CatPopUpLevel;
 
-        Assert.DoesNotContain("Fancy being her cat?", pilot.Sees("Perfect prank!").Waits(4).Reads);
+        Assert.DoesNotContain("Fancy being her cat?", pilot.HasWon(Constant.CatPopUpLevel).Sees("Perfect prank!").Waits(4).Reads);
         var mark = EventLog.Lines.Count;
         pilot.Presses("Next").Sees("Fancy being her cat?", within: 0.1f).Presses(answer);
         pilot.WaitsUntil(() => SceneNames.GamePlayCat.IsActive() || SceneNames.LoadingScene.IsActive());

@@ -69,10 +69,7 @@ public class CareerMenuTests
 
         void Wins(int level)
         {
-            Constant.CurrLevel = level;
-            Constant.IS_LEVEL_COMPLETE = true;
-            SceneNames.LevelCompleteFail.Load();
-            pilot.WaitsUntil(() => World.Find<LevelComplete>() is { IsRunning: true }).OpensTheCareer();
+            pilot.HasWon(level).WaitsUntil(() => World.Find<LevelComplete>() is { IsRunning: true }).OpensTheCareer();
         }
     }
 
@@ -82,10 +79,7 @@ public class CareerMenuTests
         var pilot = Pilot.InTheMenu(() => PreferenceManager.setLevelLockingIndexEP(1, 10)).OpensTheCareer().Sees("or win \"Her secret\"");
         Assert.Null(Hand.Find("Room by room"));
         Constant.currentEpisode = 1;
-        Constant.CurrLevel = 10;
-        Constant.IS_LEVEL_COMPLETE = true;
-        SceneNames.LevelCompleteFail.Load();
-        pilot.Sees("New chapter: Room by room").Waits(1.5f).Shows().IsKilled("Menu");
+        pilot.HasWon(10).Sees("New chapter: Room by room").Waits(1.5f).Shows().IsKilled("Menu");
 
         pilot.OpensTheCareer().Sees("New!").Waits(0.5f).Shows().Presses("Room by room").Waits(0.5f).Shows();
         Assert.DoesNotContain("New!", pilot.Reads);

@@ -144,7 +144,27 @@ public class MainMenuTests
             Assert.Equal(("Menu", left.ToString()), (Scenes.Active, MainMenu.Instance!.CoinsValueInMenu.Text));
         }
         pilot.WaitsUntil(() => loaded.Count > 0, within: 2);
-        Assert.Equal((scene, left, tile == "Pins"), (loaded[0], Wallet.currentCoins, Screen.IsPortrait));
+        Assert.Equal((scene, tile == "Pins"), (loaded[0], Screen.IsPortrait));
+        pilot.Waits(seconds: 4);
+        Assert.Equal(left, Wallet.currentCoins);
+    }
+
+    [Theory]
+    [InlineData("Chair", "GamePlayTeaserMode")]
+    [InlineData("School", "MiniGame")]
+    [InlineData("Cat", "GamePlayCat")]
+    [InlineData("Pins", "RaveZedAve")]
+    public void Whoever_closes_the_game_on_the_way_into_a_mode_has_not_paid_for_it(string tile, string scene)
+    {
+        var isClosedAt = 0f;
+        for (var isThere = false; !isThere; isClosedAt += 0.7f)
+        {
+            var pilot = WithAllModes(hasAds: false, coins: 250).Presses(tile).Waits(isClosedAt);
+            isThere = Scenes.Active == scene;
+            pilot.IsKilled("Menu");
+            Assert.Equal(isThere ? 150 : 250, Wallet.currentCoins);
+        }
+        Assert.InRange(isClosedAt, 2, 8);
     }
 
     [Fact]

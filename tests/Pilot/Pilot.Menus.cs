@@ -41,6 +41,16 @@ public sealed partial class Pilot
         return Presses("Let's go!").Presses(sneaksIn);
     }
 
+    /// <summary>The end screen of a level of the current chapter, as if he had just won it.</summary>
+    public Pilot HasWon(int level)
+    {
+        Constant.CurrLevel = level;
+        LevelReward.Earn();
+        Constant.IS_LEVEL_COMPLETE = true;
+        SceneNames.LevelCompleteFail.Load();
+        return this;
+    }
+
     /// <summary>Ends the game without a pause or a quit, a second after its last change, and starts it again.</summary>
     public Pilot IsKilled(string? scene = null)
     {

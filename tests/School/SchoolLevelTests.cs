@@ -33,6 +33,8 @@ public class SchoolLevelTests : Playing
                 if (!task.IsDone && Ui.tasks.mainTaskPanel!.Active)
                     pilot.GoesOn().LooksOn(2);
             }
+        // Whoever closes the game before the last page has won all the same.
+        Assert.Equal(1, Prefs.CompletedLevels);
         while (!pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active).Reads.Contains("Lesson done!"))
             pilot.GoesOn();
         pilot.GoesOn().WaitsUntil(() => !level.Exists());

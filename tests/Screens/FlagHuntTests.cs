@@ -144,6 +144,26 @@ public class FlagHuntTests
         pilot.Presses(Key.Escape).WaitsUntil(() => SceneNames.Menu.IsActive() || SceneNames.LevelSelectionScreen.IsActive());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_closes_the_game_before_he_has_seen_his_results_keeps_all_of_them(bool hasAllFlags)
+    {
+        var pilot = Hunts();
+        KeepsHerAway();
+        foreach (var flag in Standing.Take(hasAllFlags ? 8 : 5).ToList())
+            Fetches(pilot, flag);
+        Hub.player!.Position = home;
+        if (!hasAllFlags)
+            Hub.levelTimer!.timeRemaining = 2;
+        var coins = Economy.Wallet.currentCoins;
+        pilot.WaitsUntil(() => hasAllFlags ? Match.placedFlags == 8 : pilot.Reads.Contains("Perfect run"), within: 4).IsKilled("Menu");
+
+        Assert.Equal((coins + 50, true), (Economy.Wallet.currentCoins, BadgeManager.IsBadgeUnlocked(BadgeType.PerfectRun)));
+        Assert.InRange(Tickets, 20 + 36 + 1, 20 + 36 + 30 + 10);
+        Assert.Equal(hasAllFlags ? 40 : 25, Scoreboard.Best(FlagManager.Board));
+    }
+
     [Fact]
     public void From_the_menu_into_a_room_whose_flag_the_magnet_brings_and_no_other()
     {

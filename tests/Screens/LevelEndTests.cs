@@ -80,6 +80,14 @@ public class LevelEndTests : Playing
     }
 
     [Fact]
+    public void Whoever_closes_the_game_while_her_film_runs_has_won()
+    {
+        var pilot = Helps.OnTheDrive().Takes("LIPSTICK").Uses("Her portrait").Hides();
+        pilot.WaitsUntil(() => GameManager.Instance!.wayPointMovement.IsFilmed, within: 60).IsKilled("Menu");
+        Assert.Equal((50, 2), (Coins, PreferenceManager.getLevelLockingIndexEP(3)));
+    }
+
+    [Fact]
     public void The_reward_is_counted_up_and_paid_once_more_for_an_ad()
     {
         Ads.Settings.Instant = true;

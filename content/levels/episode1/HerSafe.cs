@@ -60,20 +60,12 @@ static class HerSafe
         var slot = computer.Shifted(0.46, 0.72, 0.74);
         SceneObject stick = Prop(VIRUS_USB, slot, 1.6),
             sums = Prop(USB, slot, 2.6);
-        var clearView = Film(0, At(0, Hide((SceneObject)cage, "Security")));
         var port = Target("Her computer", computer.Shifted(0, 0.95, 0.7), size: (1.1, 0.6, 0.4))
             .SpoiltBy(
                 USB,
-                SheFindsOut(
-                        computer.Shifted(0.2, 0, 1.55).Turned(180),
-                        sums,
-                        clearView,
-                        seenFrom: -100,
-                        news: "Homework!",
-                        advice: "The blue stick holds nothing but sums. Mischief is red",
-                        ends: DrawsHer(sums, slot)
-                    )
-                    .Blindly(),
+                SheComes(computer.Shifted(0.2, 0, 1.55).Turned(180), Enemy_States.DetectPrankStanding)
+                    .Blindly()
+                    .Loses(BuriesHim(cage), "Homework!", "The blue stick holds nothing but sums. Mischief is red"),
                 sums
             );
         var comes = SheComes(computer.Shifted(0.4, 0, 2.3).Turned(180), Enemy_States.HugeCurrentShock)
@@ -410,61 +402,93 @@ static class HerSafe
         }
     }
 
-    /// <summary>It holds nothing but sums. Her computer buries him in homework, and she lends him a pencil. He draws her.</summary>
-    static Reel DrawsHer(SceneObject sums, Spot slot)
+    /// <summary>It holds nothing but sums. He can just carry them, until she adds a pencil. He gives up, and is marked for it.</summary>
+    static Reel BuriesHim(SceneObject cage)
     {
-        Spot hers = computer.Shifted(1, -0.34, 0.98),
-            his = computer.Shifted(1.52, 0, 1.4),
-            onTop = his.Up(0.35),
-            prints = computer.Shifted(0.3, 0.92, 0.7),
-            lent = onTop.Shifted(-0.38, 0.68, 0.16),
-            shown = onTop.Shifted(0.4, 0.74, 0.2);
+        const double LastStraw = 2.7,
+            Falls = 5.12,
+            Marked = 6.85;
+        // No floor is in the picture: she stands lower, and he higher, so that their faces are near each other.
+        Spot his = computer.Shifted(1.12, 0, 1.25),
+            hers = his.Shifted(0.72, -0.34, -0.05).Turned(-38),
+            lends = his.Shifted(0.78, -0.16, 0).Turned(-20),
+            marks = his.Shifted(0.92, -0.36, 0).Turned(-24),
+            dugIn = his.Shifted(-0.3, 0.24, -0.2),
+            onTop = his.Shifted(0.06, 1.73, 0.08),
+            waved = his.Shifted(0.04, 1.14, 0.04);
         SceneObject child = TheChild(his),
-            heap = Prop(SafeGagArt.HeapOfHomework, his.Up(-0.7)).Hidden(),
-            screen = Prop(SafeGagArt.MoreToCome, computer).Hidden(),
-            pencil = Prop(School.Looks.Crayon, lent, 1.3).Tipped(0, 30).Hidden(),
-            portrait = Prop(SafeGagArt.HerByHim, shown).Hidden();
-        Role hair = BoneOf(child, Bone.Hair);
+            words = Prop(SafeGagArt.Homework, computer).Hidden(),
+            pencil = Prop(SafeGagArt.Pencil, lends.Shifted(-0.4, 1.86, 0.16), 1.25).Hidden(),
+            heap = Prop(SafeGagArt.HeapOfSums, dugIn.Ahead(0.2)).Hidden(),
+            flag = Prop(SafeGagArt.Surrender, waved.Up(-0.3)).Hidden(),
+            mark = Prop(SafeGagArt.Mark, waved).Hidden(),
+            red = Prop(SafeGagArt.RedPencil, waved.Shifted(0.5, 0.02, 0.1)).Tipped(0, 60).Hidden();
+        SceneObject[] books = [Book(SafeGagArt.RedSums), Book(SafeGagArt.YellowSums), Book(SafeGagArt.BlueSums)];
+        var oneMore = Book(SafeGagArt.BlueSums);
+        var head = BoneOf(child, Bone.Head);
         return Film(
-            5,
-            At(0, Hide("BoxWithEyeholes"), LetsGo(Bone.RightHand, 0), Stands(hers), Plays("safe_plugs_in")),
-            At(0, Slides(slot.Up(0.1), 0).By(sums), Reaches(Bone.LeftHand, slot.Up(0.34), 0)),
+            8.3,
+            At(0, Hide(cage, "Security", "BoxWithEyeholes"), Show(child, words), Stands(hers), Plays("safe_delighted"), Says("vorla_yum")),
             At(
                 0,
-                Show(child),
-                Plays("safe_buried").By(child),
-                Medium(hair, sums, his.Up(0.75).Around(0.15)).From(0, above: 5).Room(0.9),
-                Says("vorla_hm")
+                Plays("safe_carries").By(child),
+                CloseUp(head, onTop.Around(0.1), computer.Shifted(-0.2, 1, 0.7).Around(0.25)).From(38, above: 3).Room(0.95)
             ),
-            At(0.15, Moves(sums, slot, 0.2), Reaches(Bone.LeftHand, slot.Up(0.24), 0.2)),
-            At(0.35, Show(screen, heap), Hear("computer_error"), LetsGo(Bone.LeftHand), Plays("safe_triumphs"), Says("vorla_laugh_mean")),
-            At(0.4, Moves(heap, onTop, 1.1), Moves(child, onTop, 1.1)),
-            At(0.4, [.. Enumerable.Range(0, 6).Select(i => Prints(i).After(i * 0.18))]),
-            At(1.7, Show(pencil), Plays("safe_lends"), Reaches(Bone.RightHand, lent, 0.1)),
-            // Not a single sum.
-            At(2.5, Show(portrait), LetsGo(Bone.RightHand, 0), Plays("safe_sees_herself"), Hear("scribble")),
-            At(2.5, Plays("safe_draws").By(child), Reaches(Bone.RightHand, portrait, 0, (-0.12, 0.05, 0)).By(child)),
-            At(2.5, Reaches(Bone.LeftHand, pencil, 0).By(child)),
-            At(2.5, Medium(hair, Bone.Hair, portrait, onTop.Up(0.6).Around(0.1)).From(-14, above: 0).Room(0.9)),
-            At(3.2, LetsGo(Bone.RightHand).By(child), FliesOnto(portrait, Bone.Head, 0.2, arc: 0.15), Hear("whoosh")),
-            At(3.4, Hangs(portrait, Bone.Head, (0, -0.12, 0.2)), Plays("safe_masked"), Bang("page", 3), HearChild("giggle")),
-            At(3.6, CloseUp(hair, Bone.Hair, onTop.Up(0.7)).From(0, above: 0).Room(0.9)),
-            // She is still very strict.
-            At(4.2, Plays("safe_scolds"), CloseUp(hair, Bone.Hair, onTop.Up(0.6).Around(0.1)).From(-24, above: 0).Room(0.9)),
-            At(4.2, LooksAtCamera(), LooksAtCamera().By(child))
+            At(0.6, [.. books.Select((book, i) => Lands(book, 0.36 + i * 0.18, i * 14 - 12).After(i * 0.45))]),
+            At(
+                0.95,
+                Reaches(Bone.LeftHand, books[0], 0.2, (-0.25, -0.02, 0.1)).By(child),
+                Reaches(Bone.RightHand, books[0], 0.2, (0.25, -0.02, 0.1)).By(child)
+            ),
+            At(LastStraw - 0.3, Stands(lends), Show(pencil), Plays("safe_adds"), Reaches(Bone.LeftHand, pencil, 0, (0, 0.16, 0))),
+            At(LastStraw - 0.3, CloseUp(head, onTop.Up(0.15).Around(0.1)).From(20, above: 3).Room(0.92)),
+            At(LastStraw, Moves(pencil, onTop.Up(0.12), 0.5), At(0.5, Moves(pencil, onTop, 0.4))),
+            At(
+                LastStraw + 1.1,
+                Sticks(pencil, books[2]),
+                LetsGo(Bone.LeftHand, 0.3),
+                Plays("safe_delighted"),
+                Hear("desk_bell", 0.4),
+                LooksAtCamera().By(child)
+            ),
+            // It was the last straw.
+            At(Falls, Bang("crash_dishes", 8), Burst(Trace.Dust, dugIn.Shifted(0, 0.9, -0.6), 1.4), HearChild("ouch")),
+            At(Falls, Hide(pencil), Show(heap), Grows(heap, new Vector3(1.15f, 0.6f, 1.15f), 0), Grows(heap, 1, 0.3)),
+            At(
+                Falls,
+                [.. books.Select((book, i) => Flies(book, dugIn.Shifted(i * 0.8 - 0.8, 0.2, -0.6), 0.45, arc: 0.6, spin: 150 + i * 60))]
+            ),
+            At(Falls, Stands(marks), Plays("safe_peers"), CloseUp(dugIn.Up(0.72).Around(0.4)).From(24, above: 4).Room(0.95)),
+            At(
+                Falls,
+                LetsGo(Bone.LeftHand, 0).By(child),
+                LetsGo(Bone.RightHand, 0).By(child),
+                LooksAway().By(child),
+                Stands(dugIn).By(child),
+                Plays("safe_sinks").By(child)
+            ),
+            At(Falls + 0.25, Moves(child, dugIn.Up(-0.5), 0.2)),
+            At(Falls + 0.65, Moves(child, dugIn.Up(-0.24), 0.2), Pops(flag, seconds: 0.2), Moves(flag, waved, 0.2)),
+            At(Falls + 0.65, Reaches(Bone.RightHand, flag, 0).By(child), Hear("squeak_toy", 0.6)),
+            At(Falls + 0.9, Wobbles(flag, 0.1, 0.7, 3)),
+            At(Marked - 0.3, Show(red), Reaches(Bone.RightHand, red, 0.2), Plays("safe_marks")),
+            At(Marked, Show(mark), Hear("scribble")),
+            At(Marked + 0.15, Moves(child, dugIn, 0.15), Plays("safe_marked").By(child)),
+            // That calls for more of it.
+            At(Marked + 0.75, Lands(oneMore, 0.34, 8)),
+            At(Marked + 1.05, LooksAtCamera(), Plays("safe_more").By(child))
         );
 
-        Cue Prints(int i)
-        {
-            var sheet = Prop(i % 2 == 0 ? SafeGagArt.SevenEights : SafeGagArt.SixNines, prints).Hidden();
-            return At(
+        SceneObject Book(Action<MeshBuilder> shape) => Prop(shape, computer).Hidden();
+
+        Cue Lands(SceneObject book, double above, double yaw) =>
+            At(
                 0,
-                Pops(sheet, seconds: 0.12),
-                Show(sheet),
-                Flies(sheet, his.Shifted(i % 3 * 0.12 - 0.2, 0.4, 0.3), 0.4, arc: 0.3, spin: 0),
-                Hear("page", 0.6),
-                At(0.4, Hide(sheet))
+                Slides(computer.Shifted(-0.2, 0.9, 0.7), 0).By(book),
+                Grows(book, 0.2, 0),
+                Grows(book, 1, 0.25),
+                FliesOnto(book, head, 0.3, arc: 0.35, above: above),
+                At(0.3, Hangs(book, head, On(0, above, 0, yaw)), Hear("thud_body"), Shake(2))
             );
-        }
     }
 }

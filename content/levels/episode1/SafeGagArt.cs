@@ -35,10 +35,10 @@ static partial class SafeGagArt
             },
         laughter = new("Laughter") { Picture = Drawn.Single("ha ha", 256, 160, Laughter), Kind = SurfaceKind.Flat },
         hello = new("Hello") { Picture = Drawn.Single("hello", 256, 160, Greets), Kind = SurfaceKind.Flat },
-        sumsToGo =
-            new("Sums to go")
+        homework =
+            new("Homework")
             {
-                Picture = Drawn.Single("sums to go", 256, 160, (u, v) => Words(u, v, "9999", "SUMS!", "7CFF8A")),
+                Picture = Drawn.Single("homework", 256, 160, (u, v) => Words(u, v, "HOME", "WORK!", "7CFF8A")),
                 Kind = SurfaceKind.Flat,
             },
         dontPress =
@@ -54,9 +54,9 @@ static partial class SafeGagArt
                 Kind = SurfaceKind.Flat,
             },
         flat = new("X-ray") { Kind = SurfaceKind.Flat },
-        herByHim = new("Her by him") { Picture = Drawn.Single("her by him", 200, 256, HerFace), Glow = 0.25f };
-
-    static readonly Material[] homework = [Sheet("7X8=", Tomato), Sheet("6X9=", Plum), Sheet("9X7=", "1E68C8")];
+        spine = new("Spine of sums") { Picture = Drawn.Single("spine of sums", 384, 128, Spine) },
+        white = new("Surrender") { Glow = 0.3f, Roughness = 0.9f },
+        marked = new("Marked") { Picture = Drawn.Single("marked", 256, 180, Fails), Glow = 0.2f };
 
     public static void BoxWithEyeholes(MeshBuilder m)
     {
@@ -92,82 +92,105 @@ static partial class SafeGagArt
         return ink;
     }
 
-    static Material Sheet(string sum, Color color) =>
-        new($"Homework {sum}") { Picture = Drawn.Single($"homework {sum}", 256, 192, (u, v) => Sum(u, v, sum, color)), Glow = 0.25f };
-
-    static Color Sum(double u, double v, string sum, Color color)
+    static Color Spine(double u, double v)
     {
-        Shape.Spot p = (u * 4 / 3, v);
         var ink = new Pictures.Ink("FFFFFF");
-        ink.Coat(SkyBlue, -Shape.Box(p, (2 / 3.0, 0.5), 0.62, 0.45, 0.04));
-        Lettering.Write(ref ink, p, sum, (2 / 3.0, 0.32), 0.36, color, weight: 0.14, centered: true);
+        Lettering.Write(ref ink, (u * 3, v), "SUMS", (1.5, 0.2), 0.6, Palette.Soot, weight: 0.13, centered: true);
         return ink;
     }
 
-    /// <summary>In crayon, and from the heart.</summary>
-    static Color HerFace(double u, double v)
+    static Color Fails(double u, double v)
     {
-        Shape.Spot p = (u * 1.56 - 0.78, v * 2 - 1),
-            half = p.Folded;
         var ink = new Pictures.Ink("FFFFFF");
-        ink.Coat(SkyBlue, -Shape.Box(p, (0, 0), 0.73, 0.95, 0.05), 0.02);
-        ink.Coat("F28A1E", Shape.Line(p, (-0.45, -0.85), (0.45, -0.5), 0.035), 0.02);
-        ink.Coat(Plum, Shape.Oval(p, (0, -0.64), 0.27, 0.23), 0.02);
-        ink.Coat(Plum, Shape.Oval(p, (0, 0), 0.58, 0.56), 0.02);
-        ink.Coat("FFD2A8", Shape.Oval(p, (0, 0.16), 0.5, 0.6), 0.02);
-        ink.Coat("FFFFFF", Shape.Oval(half, (0.23, -0.05), 0.2, 0.2), 0.02);
-        ink.Coat(Tomato, Math.Abs(Shape.Oval(half, (0.23, -0.05), 0.2, 0.2)) - 0.035, 0.02);
-        ink.Coat(Palette.Soot, Shape.Oval(half, (0.12, 0), 0.065, 0.065), 0.02);
-        ink.Coat(Palette.Soot, Math.Max(Shape.Oval(p, (0, 0.38), 0.34, 0.24), 0.38 - p.Y), 0.02);
-        ink.Coat("FFFFFF", Shape.Box(half, (0.1, 0.42), 0.07, 0.05), 0.02);
-        ink.Coat("FF5A6E", Shape.Oval(p, (0.06, 0.64), 0.13, 0.17), 0.02);
+        Lettering.Write(ref ink, (u * 1.42, v), "F", (0.74, 0.2), 0.6, Tomato, weight: 0.15, centered: true);
+        ink.Coat(Tomato, Math.Abs(Shape.Oval((u * 1.42, v), (0.71, 0.5), 0.55, 0.44)) - 0.03);
         return ink;
     }
 
-    /// <summary>Paper with a little bend, upright on its lower edge, to be seen from both sides.</summary>
-    static void Page(MeshBuilder m, Material drawn, double width, double height, double bend)
+    /// <summary>What her computer is about to bring up.</summary>
+    public static void Homework(MeshBuilder m)
     {
-        m.Use(drawn, Color.White);
-        foreach (var side in BothSides)
-            m.Sheet(
-                6,
-                3,
-                (u, v) =>
-                    new(
-                        (float)(side * (0.5 - u) * width),
-                        (float)((1 - v) * height),
-                        (float)(side * 0.001 - bend * (u - 0.5) * (u - 0.5) * 4)
-                    )
-            );
+        m.Use(homework, Color.White);
+        m.Picture(-0.2, 1.01, 0.657, 0.62, 0.42, whole);
     }
 
-    public static void SevenEights(MeshBuilder m) => Homework(m, 0);
+    public static void RedSums(MeshBuilder m) => Sums(m, Tomato);
 
-    public static void SixNines(MeshBuilder m) => Homework(m, 1);
+    public static void BlueSums(MeshBuilder m) => Sums(m, "2F7FD8");
 
-    static void Homework(MeshBuilder m, int sum) => Page(m, homework[sum], 0.34, 0.255, 0.045);
+    public static void YellowSums(MeshBuilder m) => Sums(m, Sun);
 
-    public static void HerByHim(MeshBuilder m) => Page(m, herByHim, 0.36, 0.46, 0.05);
-
-    /// <summary>Round a child, from his shoes to his chin.</summary>
-    public static void HeapOfHomework(MeshBuilder m)
+    /// <summary>A book as thick as they come, its back to the front.</summary>
+    static void Sums(MeshBuilder m, Color cover)
     {
-        m.Use(Matt, "DCE6F4");
-        m.Lathe(0, 0, 0, [(0.42, 0), (0.28, 0.4), (0.13, 0.78)], 20);
-        for (var row = 0; row < 4; row++)
-        for (var i = 0; i < 7 - row; i++)
-            using (m.At(0, 0.01 + row * 0.21, 0, yaw: (i + (row + 1) % 2 * 0.5) * 360 / (7 - row)))
-            using (m.Tipped(0, 0, 0.46 - row * 0.075, pitch: -20, roll: (i * 5 + row * 3) % 7 * 2 - 6, yaw: 7))
-                Homework(m, (i + row) % homework.Length);
+        const double Wide = 0.62,
+            High = 0.18,
+            Deep = 0.44;
+        m.Use(Satin, cover);
+        m.Box(0, 0, 0, Wide, 0.02, Deep, 0.006);
+        m.Box(0, High - 0.02, 0, Wide, 0.02, Deep, 0.006);
+        m.Box(0, 0, Deep / 2 - 0.015, Wide, High, 0.03, 0.012);
+        m.Use(Matt, Ivory);
+        m.Box(0, 0.02, -0.01, Wide - 0.04, High - 0.04, Deep - 0.04, 0.002);
+        m.Use(spine, Color.White);
+        m.Picture(0, High / 2, Deep / 2 + 0.002, 0.4, 0.4 / 3, whole);
+        foreach (var pitch in (ReadOnlySpan<double>)[-90, 90])
+            using (m.Tipped(0, High / 2, 0, pitch))
+                m.Picture(0, 0.03, High / 2 + 0.002, 0.45, 0.15, whole);
     }
 
-    /// <summary>What her computer says while it prints.</summary>
-    public static void MoreToCome(MeshBuilder m)
+    /// <summary>Whoever is behind it can only be dug out.</summary>
+    public static void HeapOfSums(MeshBuilder m)
     {
-        m.Use(sumsToGo, Color.White);
-        m.Picture(-0.2, 1.01, 0.657, 0.6, 0.4, whole);
+        ReadOnlySpan<(double X, double Y, double Z, double Yaw, double Roll, Color Cover)> books =
+        [
+            (-0.38, 0.1, 0, 8, 0, Sun),
+            (0.38, 0.1, 0, -10, 0, "2F7FD8"),
+            (-0.66, 0.22, 0.06, -6, 58, Tomato),
+            (0.7, 0.24, 0.04, 8, -52, "3FA860"),
+            (-0.26, 0.34, 0.04, 14, 10, "2F7FD8"),
+            (0.3, 0.36, 0, -10, -12, Sun),
+            (0.04, 0.6, 0, 10, 6, Tomato),
+        ];
+        foreach (var (x, y, z, yaw, roll, cover) in books)
+            using (m.Tipped(x, y, z, yaw: yaw, roll: roll))
+                Sums(m, cover);
+    }
+
+    /// <summary>The only sheet that he has used, on a pencil.</summary>
+    public static void Surrender(MeshBuilder m)
+    {
+        using (m.At(0, -0.08, 0))
+            Pencil(m, Sun, 0.5);
+        m.Use(white, Color.White);
+        m.Picture(0.24, 0.24, 0.022, 0.48, 0.34, whole);
+    }
+
+    /// <summary>What she thinks of that sheet.</summary>
+    public static void Mark(MeshBuilder m)
+    {
+        m.Use(marked, Color.White);
+        m.Picture(0.24, 0.24, 0.026, 0.48, 0.34, whole);
+    }
+
+    /// <summary>It can't be heavy.</summary>
+    public static void Pencil(MeshBuilder m) => Pencil(m, Sun, 0.26);
+
+    public static void RedPencil(MeshBuilder m) => Pencil(m, Tomato, 0.26);
+
+    /// <summary>On its rubber, with its point up.</summary>
+    static void Pencil(MeshBuilder m, Color color, double length)
+    {
+        m.Use(Satin, "F08C9E");
+        m.Lathe(0, 0, 0, [(0.017, 0), (0.018, 0.025)], 12);
+        m.Use(Metal, Steel);
+        m.Lathe(0, 0.025, 0, [(0.019, 0), (0.019, 0.02)], 12);
+        m.Use(Satin, color);
+        m.Lathe(0, 0.045, 0, [(0.018, 0), (0.018, length - 0.105)], 6);
+        m.Use(Matt, "F3D9B0");
+        m.Lathe(0, length - 0.06, 0, [(0.018, 0), (0.006, 0.04)], 12);
         m.Use(Satin, Palette.Soot);
-        m.Box(0.3, 0.94, 0.655, 0.05, 0.22, 0.03, 0.01);
+        m.Lathe(0, length - 0.02, 0, [(0.006, 0), (0, 0.02)], 8);
     }
 
     public static void DontPress(MeshBuilder m)

@@ -3,6 +3,7 @@ using Content.Pictures;
 using Gloomhall_5;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
+using static Content.People.Forms;
 using static ItemName;
 using static TaskName;
 
@@ -18,7 +19,7 @@ static class ThingInTheBook
         doormat = "frontgarden/doormat";
 
     static readonly Color green = "5FD23A",
-        swollen = "FF8A78";
+        sore = "FF5A48";
 
     [Template("Levels/Ep2Lvl3Lizard")]
     static SceneObject Build()
@@ -126,6 +127,7 @@ static class ThingInTheBook
 
     const string Licks =
             "0 Head/Tongue size .01 .01 .01 | .15 Head/Tongue size 1 1 1 out | .8 Head/Tongue size 1 1 1.1 | 1 Head/Tongue size .01 .01 .01",
+        Looks = "0 Head turn 0 0 0 | 0 Head/Tongue size .01 .01 .01",
         Bites = "0 Head turn 19 74 30 | 0 Head/Tongue size .01 .01 .01",
         Snatches =
             "0 Head/Tongue size .01 .01 .01 | .1 Head/Tongue size 1.3 1.3 1.3 out | .16 Head/Tongue size 1.3 1.3 1.3 | .3 Head/Tongue size .01 .01 .01";
@@ -167,19 +169,20 @@ static class ThingInTheBook
         );
     }
 
-    /// <summary>How sweet it looks in his bare hand! That hand has no room for it any more.</summary>
+    /// <summary>How sweet it looks in his bare hand! So he puts on gloves. It has other ideas of what to bite.</summary>
     static Reel Bitten(SceneObject onTheStool)
     {
         var stands = crate.Ahead(1.2).Facing(90);
         var child = TheChild(stands);
-        var hand = BoneOf(child, Bone.RightHand);
-        var fingertips = stands.Shifted(0.4, 1.3, 0.27).Around(0.08);
         SceneObject lizard = Lizard(default).Hidden(),
             jaws = Prop(Jaws).Hidden(),
-            gloves = Prop(GLOVES, stands.Shifted(-0.42, 0.88, 0.24), 2.1).Tipped(-75).Hidden(),
-            sore = Prop(SoreHand).Hidden();
+            right = Prop(Glove).Hidden(),
+            left = Prop(Glove).Hidden(),
+            pulled = Prop(PulledNose).Hidden(),
+            nose = Prop(SoreNose).Hidden();
         lizard.Child(0).With(jaws);
-        Role hair = BoneOf(child, Bone.Hair);
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         return Film(
             5,
             At(0, Show(child), Plays("lizard_strokes").By(child), Hangs(lizard, child, On(0.26, 0.7, 0.3, 215))),
@@ -189,28 +192,25 @@ static class ThingInTheBook
             At(1.1, LetsGo(Bone.RightHand, 0).By(child), Plays("lizard_bitten").By(child), Show(jaws)),
             At(1.1, Hangs(lizard, child, On(0.52, 0.75, 0.19, -90), pitch: -75, roll: -70), Acts(lizard, Bites)),
             At(1.1, Medium(lizard).From(8).Room(0.95).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.12, 0.9, 7)),
-            // It still hangs on.
-            At(2.1, Plays("lizard_throbs").By(child), Hangs(sore, hand, (0, 0, 0.08), roll: 90), Pops(sore, 1.5, 0.4), Hear("boing")),
-            At(2.1, Hangs(lizard, child, On(0.66, 0.92, 0.19, -90), pitch: -75, roll: -70), Grows(lizard, 0.95, 0)),
-            At(2.1, Show(Light("6FC0FF", crate.Ahead(0.5).Up(1.6), 0.5, 3))),
-            At(2.1, CloseUp(lizard, hair, fingertips).From(4, above: 2).By(child)),
-            At(2.6, Wobbles(lizard, 0.1, 2.2, 2), Wobbles(sore, 0.12, 2.2, 3)),
-            // Oh. Those.
-            At(3.85, CloseUp(lizard, hair, fingertips, gloves).From(4, above: 2).By(child)),
+            // Nobody bites through rubber.
+            At(2.1, Hide(onTheStool, jaws), Acts(lizard, Looks), Plays("lizard_gloved").By(child), Hear("boing_small")),
+            At(2.1, Hangs(right, BoneOf(child, Bone.RightHand), (0, 0, 0.06), roll: 90), Pops(right, 1, 0.3)),
+            At(2.1, Hangs(left, BoneOf(child, Bone.LeftHand), (0, 0, 0.06), roll: -90), Pops(left, 1, 0.3)),
+            At(2.1, Hangs(lizard, child, On(0.3, 0.74, 0.3, 215)), Reaches(Bone.RightHand, lizard, 0, (0, -0.05, 0)).By(child)),
+            At(2.1, CloseUp(lizard, hair, left).From(8, above: 2).By(child)),
+            // But there is more of him.
+            At(3.1, LetsGo(Bone.RightHand, 0).By(child), Plays("lizard_nosed").By(child)),
+            At(3.1, Hangs(pulled, head, On(0, 0.115, 0.15, 62), pitch: 14), Hangs(lizard, pulled, On(0, -0.08, 0.56, 180)), Show(jaws)),
             At(
-                3.85,
-                Hide(onTheStool),
-                Pops(gloves),
-                Plays("lizard_too_late").By(child),
-                Reaches(Bone.LeftHand, gloves, 0.1, (0, -0.025, -0.07)).By(child)
+                3.1,
+                Reaches(Bone.RightHand, lizard, 0, (0, -0.03, -0.02)).By(child),
+                CloseUp(lizard, hair, left).From(0, above: 2).By(child)
             ),
-            At(3.9, LooksAt(gloves).By(child), Grows(sore, 1.65), Hear("boing", 0.6)),
-            At(
-                4.5,
-                LooksAtCamera().By(child),
-                Acts(lizard, "0 Head size 1 1 1 | .2 Head size 1.14 1.14 1.14 back"),
-                Hear("squeak_toy", 0.6)
-            )
+            At(3.1, Bang("mouse_trap"), Hear("kid_ouch"), Grows(pulled, new Vector3(1, 1, 1.2f), 0.8)),
+            At(4.1, LetsGo(Bone.RightHand, 0).By(child), Hide(jaws, pulled), Hangs(nose, head, (0, 0.13, 0.19)), Pops(nose)),
+            At(4.1, Hangs(lizard, head, On(0, 0.36, -0.05, 20)), Grows(lizard, 1, 0), Plays("lizard_clowns").By(child), Hear("boing")),
+            At(4.1, CloseUp(lizard, hair, nose).From(4, above: 2).By(child)),
+            At(4.55, Acts(lizard, Licks), LooksAtCamera().By(child), Hear("squeak_toy", 0.6))
         );
     }
 
@@ -317,11 +317,10 @@ static class ThingInTheBook
         );
     }
 
-    /// <summary>Five fat fingers in the wrong colour, spread, because they don't fit side by side any more; and a plaster.</summary>
-    static void SoreHand(MeshBuilder m)
+    /// <summary>Of thick rubber, with its fingers spread.</summary>
+    static void Glove(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, swollen);
-        m.Puff(0, 0, -0.015, 0.14, 0.09, 0.18, 2.4, 6);
+        var hand = new Clay(0.03).Ball(V(0, 0, 0), V(0.07, 0.045, 0.085)).Cone(V(0, 0, -0.05), V(0, 0, -0.12), 0.05, 0.062);
         foreach (
             var (x, z, toX, toZ) in (ReadOnlySpan<(double, double, double, double)>)
                 [
@@ -332,19 +331,23 @@ static class ThingInTheBook
                     (0.055, -0.01, 0.125, 0.03),
                 ]
         )
-        {
-            m.Use(Surfaces.Satin, swollen);
-            m.Tube(Curve.Line((x, 0, z), (toX, 0, toZ)), 0.024, 10);
-            m.Ball(toX, 0, toZ, 0.056, 4);
-            m.Use(Surfaces.Gloss, "FFE0D6");
-            m.Puff(toX * 1.04, 0.022, toZ + 0.008, 0.026, 0.016, 0.024, 2.4, 3);
-        }
-        foreach (var roll in (ReadOnlySpan<double>)[38, -38])
-            using (m.Tipped(0, 0.046, -0.01, yaw: roll))
-            {
-                m.Use(Surfaces.Matt, "FFE2B8");
-                m.Box(0, -0.004, 0, 0.085, 0.008, 0.026, 0.004);
-            }
+            hand.Cone(V(x, 0, z), V(toX, 0, toZ), 0.022, 0.027, 0.012);
+        m.Use(Surfaces.Gloss, Palette.Sun);
+        m.Moulded(hand, 0.01);
+    }
+
+    /// <summary>As red as a clown's.</summary>
+    static void SoreNose(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, sore);
+        m.Ball(0, 0, 0, 0.108, 6);
+    }
+
+    /// <summary>Children's are elastic.</summary>
+    static void PulledNose(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, sore);
+        m.Moulded(new Clay(0.05).Cone(V(0, 0, 0), V(0, 0, 0.25), 0.035, 0.018).Ball(V(0, 0, 0.27), 0.035), 0.008);
     }
 
     static void Tail(MeshBuilder m)

@@ -227,18 +227,18 @@ static class NecklaceKey
         return film.On(new Punchline(), "Sleep").Object.Shown();
     }
 
-    /// <summary>He swaps her necklace for sausages. The cat pulls at them, and gets a kiss.</summary>
+    /// <summary>He swaps her necklace for sausages. She and the cat eat the same one from both ends, and that ends as it must.</summary>
     static Reel Stolen(SceneObject shaker)
     {
-        Spot bites = chair.Shifted(0.85, 0.765, 0.2).Turned(-65),
-            kissed = chair.Shifted(0.505, 0.765, 0.08).Turned(5);
+        Spot shares = chair.Shifted(0.86, 0.765, 0.15).Turned(-60),
+            kissed = chair.Shifted(0.57, 0.765, 0.08).Turned(5);
         SceneObject child = TheChild(chair.Shifted(-0.45, 0.48, -0.34).Turned(20)),
-            cat = Copy("People/Cat", bites.Aside(0.5).Ahead(-1), 1.4).Hidden(),
+            cat = Copy("People/Cat", shares, 1.4).Hidden(),
             loot = Necklace().Hidden(),
             garland = Prop(Garland, chair.Shifted(-0.82, 1.48, -0.1)).Hidden(),
             pearls = Prop(Pearls).Hidden(),
-            tail = Prop(Tail, chair.Shifted(0.12, 0.95, 0.14).Turned(88)).Tipped(-8).Hidden(),
-            morsel = Prop(Morsel).Hidden(),
+            itsEnd = new("Its end"),
+            treat = Prop(Treat).With(new StretchesTo { end = itsEnd, length = 0.4f }).Hidden(),
             love = Prop(StockProps.Heart, chair.Shifted(0.6, 1.66, 0)).Hidden(),
             loveReturned = Prop(StockProps.Heart, chair.Shifted(0.78, 1.56, 0)).Hidden(),
             zzz = Effect(Trace.Sleep, chair.Shifted(0.3, 1.7, 0));
@@ -284,17 +284,25 @@ static class NecklaceKey
                 Pops(pearls),
                 Bang("star", 1)
             ),
-            // Somebody has smelled them.
-            At(1.7, Show(cat, tail), Plays("cat_run").By(cat), Slides(bites, 0.3, arc: 0.15).By(cat), Hear("cat_meow")),
-            At(1.7, Medium(hisHead, hisHair, itsHead, tail).From(0, above: 9)),
-            At(2, Plays("necklace_tugs").By(cat), Plays("necklace_tugged"), LooksAt(itsHead).By(child), Hear("boing_small")),
+            // In her sleep she tastes them. Somebody else has smelled them.
+            At(
+                1.7,
+                Hide(zzz),
+                Stands(shares).By(cat),
+                Plays("necklace_nibbles").By(cat),
+                Plays("necklace_munches"),
+                Hangs(itsEnd, itsHead, (0, -0.01, 0.125)),
+                Hangs(treat, Bone.Head, (0, 0.035, 0.12)),
+                Hear("eat"),
+                CloseUp(itsHead, hisHead, hisHair).From(6, above: 3).Room(0.92)
+            ),
+            At(2.2, Moves(cat, kissed.Aside(0.12), 0.6)),
             At(
                 2.9,
-                Hide(tail, zzz),
+                Hide(treat),
                 Plays("necklace_smacks"),
                 Plays("necklace_smacked").By(cat),
                 Stands(kissed).By(cat),
-                Hangs(morsel, itsHead, (0, -0.032, 0.105)),
                 Plays("necklace_sees").By(child),
                 Pops(love, 0.5),
                 Bang("squeak_toy", 2),
@@ -344,9 +352,8 @@ static class NecklaceKey
             ]
         );
 
-    static void Tail(MeshBuilder m) => Links(m, 4, Curve.Through(20, (0, 0, 0), (0, -0.03, 0.25), (0, 0, 0.5)));
-
-    static void Morsel(MeshBuilder m) => Links(m, 1, Curve.Through(10, (-0.08, 0.015, 0), (0, -0.01, 0.01), (0.08, 0.015, 0)));
+    /// <summary>From one mouth to another.</summary>
+    static void Treat(MeshBuilder m) => Links(m, 4, Curve.Through(20, (0, 0, 0), (0, -0.08, 0.13), (0, -0.08, 0.27), (0, 0, 0.4)));
 
     /// <summary>On her plate.</summary>
     static void Lunch(MeshBuilder m)

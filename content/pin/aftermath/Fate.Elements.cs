@@ -86,20 +86,29 @@ sealed partial record Fate
 
     // -- water and slime
 
-    static void WashingLine(FateStage s) =>
-        s.Back(Line, 4.2f, 0, 3.35f)
-            .Loser("pin_after_hangs", size: 1.85f, y: 0.82f)
+    /// <summary>He shrinks as he dries, until she can't be angry with him any more.</summary>
+    static void WashingLine(FateStage s)
+    {
+        s.Back(Line, 4.2f, 0, 3.35f).Front(Sock, 0.85f, -1.25f, 3).Front(Peg, 0.3f, -1.25f, 3.33f).Dame("pin_after_airs", 0.84f, 1.6f, 200);
+        Hangs("pin_after_hangs", 1.75f).Many(Toys.Water, 0.22f, (-0.65f, 0.6f), (-0.1f, 0.45f), (-1.25f, 2.1f)).For(1).Then();
+        Hangs("pin_after_dwindles", 1.25f).Then();
+        Hangs("pin_after_dwindles", 0.8f).Then();
+        s.Loser("pin_after_is_small", -0.2f, 0.95f, y: 1.92f)
             .Dangling()
-            .Front(Peg, 0.48f, -0.5f, 3.2f, 6)
-            .Front(Peg, 0.48f, 0.52f, 3.2f, -6)
-            .Front(Sock, 0.85f, -1.12f, 3)
-            .Front(Peg, 0.3f, -1.12f, 3.33f)
-            .Front(Peg, 0.3f, 1.1f, 3.33f)
-            .Front(Toys.Fish, 0.95f, 1.1f, 2.95f, -80)
-            .Then()
-            .Many(Toys.Water, 0.22f, (-0.3f, 0.5f), (0.25f, 0.35f), (-1.1f, 2.1f), (1.1f, 2))
-            .Then()
-            .Wears(RedPeg, 0.36f, 0, -0.2f);
+            .Enters()
+            .Many(Toys.Heart, 0.5f, (0.2f, 3.5f))
+            .Many(Toys.Heart, 0.36f, (1.35f, 3.2f));
+
+        FateStage Hangs(string clip, float size) =>
+            s.Loser(clip, -0.4f, size, y: 3.2f - 1.29f * size)
+                .Dangling()
+                .Enters()
+                .For(1)
+                .Front(Peg, 0.27f * size, -0.4f - 0.285f * size, 3.2f, 6)
+                .For(1)
+                .Front(Peg, 0.27f * size, -0.4f + 0.285f * size, 3.2f, -6)
+                .For(1);
+    }
 
     /// <summary>What is watered grows, and what blooms has visitors.</summary>
     static void Shower(FateStage s) =>

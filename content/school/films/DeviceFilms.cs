@@ -179,7 +179,7 @@ static class DeviceFilms
             .Starring(pim);
     }
 
-    /// <summary>She pats her castle, which fizzes. It comes down again on her head, whole, for as long as it takes to be glad of it.</summary>
+    /// <summary>She pats her castle, which fizzes. It comes down on her head, and the three of them are a larger one.</summary>
     [Template("School/Films/Sandpit")]
     static SceneObject Sandpit()
     {
@@ -187,12 +187,8 @@ static class DeviceFilms
         SceneObject tilda = Classmate("Tilda", On(-0.72, 0, 0, 70)),
             basko = Classmate("Basko", On(1.05, 0, -0.1, -50)),
             rollo = Classmate("Rollo", On(0.45, 0, -0.95, -15)),
-            turret = Prop(Machines.Castle, (0, 0.3, 0.3), 0.42).Hidden(),
-            flag = Prop(Looks.CastleFlag, (0, 1.6, 0.6)).Hidden(),
-            blast = Effect(Trace.Blast, (0, 0.95, 0.1), 0.75),
-            second = Prop(Looks.Firecracker, (0.04, 0.24, 0.26), 2.2);
-        School.Effects.Sparkling(second, "FFE07A", new(0.05f, 0.35f, 0)).Active = true;
-        turret.With(second);
+            crown = Prop(Machines.Castle, (0, 0.3, 0.3), 0.42).Hidden(),
+            wall = Prop(Looks.SandWall, (0, 0, 0.85)).Hidden();
         Spot hers = On(0, 0, 0.6),
             left = On(-0.85, 0, -0.25),
             right = On(0.85, 0, -0.25);
@@ -215,46 +211,36 @@ static class DeviceFilms
                     LetsGo(Bone.RightHand, 0)
                 ),
                 At(3, IsTossed(tilda, hers, 1.3, arc: 1.5), Dives(basko, right), Dives(rollo, left)),
-                At(3, Show(turret), Slides((0, 3.4, 0.4), 1.2).By(turret).Eased(Ease.OutQuad), Spins(turret, 0, 200, 0, 1.2)),
+                At(3, Show(crown), Slides((0, 3.4, 0.4), 1.2).By(crown).Eased(Ease.OutQuad), Spins(crown, 0, 200, 0, 1.2)),
                 At(4.2, Buries(hers), Buries(left), Buries(right)),
                 // Up to her arms.
                 At(4.35, Stands(hers.Up(-0.12)), Plays("caked+face:m_dizzy")),
                 At(4.4, Wide(left.Up(0.85).Around(0.25), right.Up(0.85).Around(0.25)).From(0, above: 8)),
-                At(4.85, LandsOnHisHead(turret, "bonk", above: 0.25)),
+                At(4.85, LandsOnHisHead(crown, "bonk", above: 0.25)),
                 At(5, Medium(On(0, 1.15, 0.6).Around(0.2)).From(8).Room(1.1)),
                 At(5.3, Plays("caked+face:m_happy"), Says("kid_laugh")),
-                // There is another one in her crown.
-                At(6, Plays("caked+face:m_shock"), Hear("fuse")),
-                At(
-                    6.8,
-                    Hide(turret),
-                    Gets(Looks.Sanded),
-                    Dusted(Machines.WetSand, 0.5),
-                    Show(blast),
-                    Burst(Trace.Crumbs, (0, 1.2, 0.5), 1.2, Machines.WetSand),
-                    Bang("explosion", 5),
-                    Flies(flag, (0, 2.2, 0.6), 0.2, arc: 0, spin: 0)
-                ),
-                At(7, FliesOnto(flag, Bone.Head, 0.2, arc: 0, above: 0.36)),
-                // It has blown her friends out of the sand.
-                At(
-                    7.2,
-                    Hangs(flag, Bone.Head, (0.02, 0.38, 0), roll: -12),
-                    Hide(blast),
-                    Plays("caked+face:m_sad"),
-                    LooksAtCamera(),
-                    Stands(On(0.56, 0, 0.32, -18)).By(rollo),
-                    Stands(On(-0.56, 0, 0.32, 18)).By(basko),
-                    Plays("hit_mocks2").By(rollo),
-                    Plays("hit_mocks").By(basko),
-                    Says("kid_laugh").By(rollo),
-                    CloseUp(On(0.56, 1, 0.3).Around(0.2), On(-0.56, 1, 0.3).Around(0.2)).From(0, above: 6).Room(1.04)
-                )
+                // Wherever a head was in the sand, there is a tower now.
+                At(5.8, Rises(basko, right), Rises(rollo, left)),
+                At(5.8, Medium(BoneOf(basko, Bone.Head), BoneOf(rollo, Bone.Head)).From(0, above: 6)),
+                At(6.5, Stands(On(0.52, -0.1, 0.4, -6)).By(basko), Stands(On(-0.52, -0.1, 0.4, 6)).By(rollo)),
+                At(6.5, Pops(wall), Hear("poof"), AllPlay("caked+face:m_shock", basko, rollo)),
+                At(6.5, Medium(BoneOf(basko, Bone.Head), BoneOf(rollo, Bone.Head), On(0, 0.5, 0.85).Around(0.15)).From(0, above: 4)),
+                At(7.1, Plays("stand+arms:cheer+face:m_laugh"), AllPlay("stand+arms:cheer+face:m_happy", basko, rollo), LooksAtCamera())
             )
             .Starring(tilda);
 
         static Cue Dives(SceneObject kid, Spot into) =>
             At(0, Plays("school_kick"), Slides(into.Up(0.95), 1.3, arc: 1.5), Spins(Actor, 0, 0, 180, 1.2)).By(kid);
+
+        static Cue Rises(SceneObject kid, Spot at) =>
+            At(
+                0,
+                Stands(at.Up(-0.12)).By(kid),
+                Plays("caked+face:m_dizzy").By(kid),
+                Hangs(Prop(Looks.SandTower).Hidden(), BoneOf(kid, Bone.Head), (0, 0.27, 0)),
+                Burst(Trace.Crumbs, at.Up(0.9), 1, Machines.WetSand),
+                Hear("plunger")
+            );
 
         static Cue Buries(Spot at) => At(0, Pops(Prop(Looks.SandHeap, at).Hidden()), Burst(Trace.Crumbs, at.Up(0.3), 1, Machines.WetSand));
     }

@@ -213,15 +213,27 @@ static partial class Looks
         }
     );
 
-    /// <summary>All that is left of a castle.</summary>
-    public static readonly Mesh CastleFlag = Of(
-        "Castle flag",
+    /// <summary>As from a bucket, on a head.</summary>
+    public static readonly Mesh SandTower = Of(
+        "Sand tower",
         m =>
         {
-            m.Use(Wood, Honey);
-            m.Bar((0, -0.06, 0), (0, 0.26, 0), 0.011, 6);
-            m.Use(Satin, Tomato);
-            m.Plate([(0.005, 0.12), (0.2, 0.19), (0.005, 0.26)], -0.006, 0.006, 0.002, hasBack: true);
+            m.Use(Machines.Sand, Machines.WetSand);
+            m.Lathe(0, 0, 0, [(0.22, 0), (0.16, 0.2), (0.19, 0.22), (0.19, 0.26), (0, 0.26)], 24, exact: true);
+            foreach (var at in Ring(7))
+                m.Box(at.X * 1.6, 0.25, at.Z * 1.6, 0.07, 0.08, 0.07, 0.01);
+        }
+    );
+
+    /// <summary>As high as the chests of those who stand behind it.</summary>
+    public static readonly Mesh SandWall = Of(
+        "Sand wall",
+        m =>
+        {
+            m.Use(Machines.Sand, Machines.WetSand);
+            m.Box(0, 0, 0, 2, 0.5, 0.16, 0.02);
+            for (var i = -4; i <= 4; i++)
+                m.Box(i * 0.23, 0.48, 0, 0.13, 0.12, 0.16, 0.02);
         }
     );
 

@@ -1,4 +1,4 @@
-/// <summary>The screen of a won level: unlocks the next one, counts up the reward, offers to double it, and leads on.</summary>
+/// <summary>The screen of a won level: counts up the reward, which is his already, offers to double it, and leads on.</summary>
 public class LevelComplete : EndScreen
 {
     const float CountSeconds = 0.02f;
@@ -35,10 +35,7 @@ public class LevelComplete : EndScreen
         totalPlacedFlags;
 
     Routine? rewardCount;
-    bool isKept,
-        isDoubled;
-
-    static int Reward => Constant.REWARDS.LEVELCOMPLETECOINS;
+    bool isDoubled;
 
     protected override bool MayShowAds => !isRadWatched && base.MayShowAds;
 
@@ -47,7 +44,6 @@ public class LevelComplete : EndScreen
         if (Constant.isEventsBasedGame)
             ShowMatch();
         Constant.dontShowAppOpenAd = true;
-        KeepWin();
         Run(Reveal());
         // Whatever was won: from now on the player counts as one who knows the game.
         PreferenceManager.SetLevelCompletedStatus(1, 1);
@@ -60,7 +56,7 @@ public class LevelComplete : EndScreen
         if (PreferenceManager.getKeyTutorialValue() == 0)
             PreferenceManager.setKeyTutorialValue(1);
         Constant.isLvlProgressionStart = false;
-        CountReward(Reward);
+        CountReward(LevelReward.Coins);
         Run(Count(starsTxt, Constant.levelCollectedStars, 1));
         if (!IsOtherRegion || IsOfferShown)
             return;
@@ -85,49 +81,6 @@ public class LevelComplete : EndScreen
         foreach (var (label, value) in results)
             if (label.Exists())
                 label.Text = value.ToString();
-    }
-
-    /// <summary>Pays and unlocks, once.</summary>
-    void KeepWin()
-    {
-        if (isKept)
-            return;
-        isKept = true;
-        Earn("LevelComplete", "LevelComplete_Reward", "Free");
-        if (Constant.isEventsBasedGame)
-            return;
-        CountFirstWin();
-        UnlockNext();
-        if (EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel) is { opensChapter: > 0 } level)
-            ChapterLocks.Win(level.opensChapter);
-    }
-
-    /// <summary>Some games open after so many different levels.</summary>
-    static void CountFirstWin()
-    {
-        if (PreferenceManager.GetLevelCompletedStatus(Constant.currentEpisode, Constant.CurrLevel))
-            return;
-        PreferenceManager.SetLevelCompletedStatus(Constant.currentEpisode, Constant.CurrLevel);
-        PreferenceManager.levelCountForMinigames++;
-    }
-
-    /// <summary>Playing an old level again, or a special one, opens nothing.</summary>
-    static void UnlockNext()
-    {
-        Constant.levelValue = PreferenceManager.getLevelLockingIndexEP(Constant.currentEpisode);
-        if (
-            Constant.CurrLevel < Constant.levelValue
-            || EpisodeMetaManager.instance?.IsSpecialLevel(Constant.currentEpisode, Constant.CurrLevel) == true
-        )
-            return;
-        PreferenceManager.setLevelLockingIndexEP(Constant.currentEpisode, ++Constant.levelValue);
-    }
-
-    static void Earn(string item, string placement, string source)
-    {
-        Economy.Wallet.currentCoins += Reward;
-        Constant.LogResourceEvent(ResourceFlow.Source, "Coins", Reward, item, item);
-        Economy.ReportEarned("Coins", Reward, placement, source);
     }
 
     IEnumerator<Wait> Reveal()
@@ -190,8 +143,8 @@ public class LevelComplete : EndScreen
         isDoubled = true;
         Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:rAdDisplayed");
         Constant.LogDesignEvent("LevelComplete:RadForDoubleCoins:CoinsDoubled");
-        Earn("LevelComplete_rAd", DoublePlacement, "Ad");
-        CountReward(2 * Reward);
+        LevelReward.Pay("LevelComplete_rAd", DoublePlacement, "Ad");
+        CountReward(2 * LevelReward.Coins);
         FreeCoinButton.Switch(false);
     }
 

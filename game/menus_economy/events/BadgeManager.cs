@@ -7,7 +7,7 @@ public class BadgeData : Asset
     public Picture? icon;
 }
 
-/// <summary>Gives each badge of the flag-capture game once, with its tickets, and shows it.</summary>
+/// <summary>Gives each badge of the flag-capture game once, with its tickets.</summary>
 public class BadgeManager : Component
 {
     public static BadgeManager? Instance
@@ -34,6 +34,7 @@ public class BadgeManager : Component
 
     public static bool IsBadgeUnlocked(BadgeType type) => PreferenceManager.IsUnlocked(type);
 
+    /// <summary>It is his at once; its page waits until the match shows what it has brought.</summary>
     /// <returns>False if he has it already.</returns>
     public bool TryUnlock(BadgeType type, int tickets)
     {
@@ -43,7 +44,7 @@ public class BadgeManager : Component
         PreferenceManager.AddTickets(tickets);
         PreferenceManager.Unlock(type);
         PreferenceManager.setTotalUnlockedBadges(1);
-        badgePopupPrefab.Show(badge, tickets);
+        badgePopupPrefab.Add(badge, tickets);
         return true;
     }
 

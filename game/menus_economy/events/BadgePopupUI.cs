@@ -14,13 +14,9 @@ public class BadgePopupUI : Component
 
     readonly Queue<(BadgeData Badge, int Tickets)> unseen = [];
 
-    public void Show(BadgeData badge, int tickets)
-    {
-        unseen.Enqueue((badge, tickets));
-        if (!Object.Active)
-            ShowNext();
-    }
+    public void Add(BadgeData badge, int tickets) => unseen.Enqueue((badge, tickets));
 
+    /// <summary>The first one, too. With none he has seen them all.</summary>
     public void ShowNext()
     {
         Object.Active = false;

@@ -96,11 +96,12 @@ public class FlagManager : Component
         if (placedFlags < currentFlags.Count)
             return;
 
-        // With none left there is nothing to wait for.
+        // With none left there is nothing to wait for but the last one's flight.
         if (noOfDetections == 0)
             PreferenceManager.SetAllFlagsCaptureNoCaught();
         Hub.levelTimer!.StopTimer();
-        Later(nameof(CheckProgress), 1.5f);
+        End();
+        Later(nameof(ShowPages), 1.5f);
     }
 
     /// <summary>From him to its place at the base. It grows on the way, which may lead right past his eyes. He stands and watches.</summary>
@@ -149,18 +150,28 @@ public class FlagManager : Component
 
     // -- its end
 
-    /// <summary>The time is up, or all flags are home. A new badge is shown before the results.</summary>
+    /// <summary>The time is up.</summary>
     public void CheckProgress()
     {
         if (isOver)
             return;
+        End();
+        ShowPages();
+    }
+
+    /// <summary>All that he has won is his in this step, since he may be gone before he has seen the pages.</summary>
+    void End()
+    {
         isOver = true;
-        Hud.DisableControls();
+        Hud.KeepWin();
         LevelTimerCompleteProgress();
-        if (!badgeUnlocked)
-            Hud.ShowEventsBasedLevelWin();
-        else
-            Time.Scale = 0;
+    }
+
+    /// <summary>New badges first; the last of them leads to the results.</summary>
+    void ShowPages()
+    {
+        Hud.DisableControls();
+        BadgeManager.Instance!.badgePopupPrefab.ShowNext();
     }
 
     public void LevelTimerCompleteProgress()

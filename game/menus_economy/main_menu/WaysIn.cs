@@ -13,15 +13,16 @@ public partial class WaysIn : Component
 
     /// <summary>What differs between the modes that ask a fee.</summary>
     /// <param name="Events">Begins its design events.</param>
-    /// <param name="Load">Called 2 s after the fee.</param>
-    sealed record SideMode(string Events, string FeeName, string UnlockName, string Placement, string Load);
+    /// <param name="Load">Called 2 s after he has chosen to pay.</param>
+    /// <param name="Scene">Where he can play.</param>
+    sealed record SideMode(string Events, string FeeName, string UnlockName, string Placement, string Load, SceneNames Scene);
 
     // csharpier-ignore
     static readonly SideMode
-        teaserMode = new("MainMenu:TeaserMode", TeaserModeFee, "Unlock_TeaserMode", "TeaserModeEnter", nameof(LoadTeaserScene)),
-        pinMode = new("MainMenu:RaveZedAveMode", PullTheStringModeFee, "Unlock_RaveZedAveMode", "RaveZedAveEnter", nameof(LoadPullTheString)),
-        catMode = new("MainMenu:Whiskrun", WhiskrunModeFee, "Unlock_Whiskrun", "Whiskrun", nameof(LoadWhiskrunScene)),
-        schoolMode = new("MainMenu:Bonkfest", DivAdizediModeFee, "Unlock_Bonkfest", "ThudfestModeEnter", nameof(loadbadStundet));
+        teaserMode = new("MainMenu:TeaserMode", TeaserModeFee, "Unlock_TeaserMode", "TeaserModeEnter", nameof(LoadTeaserScene), SceneNames.GamePlayTeaserMode),
+        pinMode = new("MainMenu:RaveZedAveMode", PullTheStringModeFee, "Unlock_RaveZedAveMode", "RaveZedAveEnter", nameof(LoadPullTheString), SceneNames.RaveZedAve),
+        catMode = new("MainMenu:Whiskrun", WhiskrunModeFee, "Unlock_Whiskrun", "Whiskrun", nameof(LoadWhiskrunScene), SceneNames.GamePlayCat),
+        schoolMode = new("MainMenu:Bonkfest", DivAdizediModeFee, "Unlock_Bonkfest", "ThudfestModeEnter", nameof(loadbadStundet), SceneNames.MiniGame);
 
     [Required]
     public MainMenu menu = null!;
@@ -219,7 +220,7 @@ public partial class WaysIn : Component
 
     // -- the fee
 
-    /// <summary>Takes the fee and has the mode loaded, or opens the store when the coins don't reach.</summary>
+    /// <summary>Has the mode loaded, which takes the fee, or opens the store when the coins don't reach.</summary>
     bool Pay(SideMode mode, ModeButton tile)
     {
         if (paying.Active)
@@ -232,13 +233,29 @@ public partial class WaysIn : Component
             return false;
         }
         paying.Active = true;
-        LogResourceEvent(ResourceFlow.Sink, Currency, Fee, mode.FeeName, mode.FeeName);
-        Economy.ReportSpent(Currency, Fee, mode.FeeName, mode.UnlockName);
         LogDesignEvent(mode.Events + ":PayFee:Yes");
-        Economy.Wallet.currentCoins -= Fee;
+        TakeFeeOnArrival(mode);
         Run(CoinsDeduction(tile, before));
         Later(mode.Load, 2);
         return true;
+    }
+
+    /// <summary>Whoever closes the game on the way there, or while the rooms are furnished, has paid nothing.</summary>
+    static void TakeFeeOnArrival(SideMode mode)
+    {
+        Scenes.Loaded += Arrive;
+
+        void Arrive(string _)
+        {
+            var isThere = mode.Scene.IsActive();
+            if (isThere || SceneNames.Menu.IsActive())
+                Scenes.Loaded -= Arrive;
+            if (!isThere)
+                return;
+            Economy.Wallet.currentCoins -= Fee;
+            LogResourceEvent(ResourceFlow.Sink, Currency, Fee, mode.FeeName, mode.FeeName);
+            Economy.ReportSpent(Currency, Fee, mode.FeeName, mode.UnlockName);
+        }
     }
 
     IEnumerator<Wait> CoinsDeduction(ModeButton tile, int before)

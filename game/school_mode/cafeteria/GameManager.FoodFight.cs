@@ -15,9 +15,7 @@ public partial class GameManager
         foodFightEnding;
     public bool isFoodFight;
 
-    /// <summary>From the bully's hit until the wreck is seen: no page and no close-up comes between.</summary>
-    public bool IsFoodFightOn => isFoodFight || IsTimeSkipped;
-
+    /// <summary>The card between the fight and its wreck.</summary>
     public bool IsTimeSkipped => Ui.controls.oneEternityLater is { Active: true };
 
     public void StartAllCafeKidFoodFight()

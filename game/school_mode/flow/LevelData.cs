@@ -60,6 +60,7 @@ public class LevelData : Component
     public void Finish()
     {
         allTasksCompleted = true;
+        Ui.CountLevel();
         Teacher.StopAI();
     }
 }

@@ -69,6 +69,8 @@ public class UIManager : Component
     /// <summary>The way out has been chosen; it counts once.</summary>
     public bool isLeaving;
 
+    bool isCounted;
+
     protected override void OnWake()
     {
         instance = this;
@@ -161,7 +163,7 @@ public class UIManager : Component
         Hub.DisableObjects();
         Report("Bonkfest:LevelComplete:Show");
         ReportProgress(GAProgressionStatus.Complete, "Thudfest");
-        CountLevel("Bonkfest:Tutorial1:End");
+        CountLevel();
         PrefManagerVovAvuMode.SetCurrentLevelForProgression(PrefManagerVovAvuMode.GetCurrentLevelForProgression() + 1);
         Report("Bonkfest:TaskPanel:Next:Tap");
         if (SchoolAds.AreOn)
@@ -174,8 +176,12 @@ public class UIManager : Component
         Later(nameof(DelayedSceneLoading), 0.25f);
     }
 
-    static void CountLevel(string tutorialEnded)
+    /// <summary>The level is won. It counts once, as soon as the last task is done, since the player may be gone before he has read its page.</summary>
+    public void CountLevel(string tutorialEnded = "Bonkfest:Tutorial1:End")
     {
+        if (isCounted)
+            return;
+        isCounted = true;
         PrefManagerVovAvuMode.CompletedLevels++;
         Wardrobe.Earn(Teacher.characterCostumeHandler.costumeData);
         var next = PrefManagerVovAvuMode.IsTutorialLevel ? PrefManagerVovAvuMode.LevelNumber + 1 : 1;
@@ -215,14 +221,10 @@ public class UIManager : Component
             homeButton?.IsUsable = false;
             SchoolAds.Interstitial(screen, adShownAs);
         }
-        Later(nameof(DelayedSceneLoading), 0.25f);
+        Later(nameof(DelayedSceneLoading), 0.25f, inRealTime: true);
     }
 
-    static void EndPlay()
-    {
-        Time.Scale = 1;
-        ConstantDivadizediGame.ShowVGP = ConstantDivadizediGame.isGameStarted = false;
-    }
+    static void EndPlay() => ConstantDivadizediGame.ShowVGP = ConstantDivadizediGame.isGameStarted = false;
 
     public void PauseHome()
     {
@@ -249,7 +251,6 @@ public class UIManager : Component
 
     public void Restart()
     {
-        Time.Scale = 1;
         Board.Click();
         LoadScene();
     }
@@ -284,14 +285,12 @@ public class UIManager : Component
 
     public void PauseGame()
     {
-        Cancel(nameof(TurnPausePanelOff));
         Board.Click();
         pausePanel.Switch(true);
         isGamePaused = true;
-        Time.Scale = 0;
     }
 
-    /// <summary>Whoever comes back to the window finds the game waiting for him, unless he is on his way out: the pause would lie behind the curtain, and hold it.</summary>
+    /// <summary>Whoever comes back to the window finds the game waiting for him, unless he is on his way out, or at a page that has stopped it.</summary>
     protected override void OnPaused(bool paused)
     {
         if (!paused && !isLeaving && Time.Scale > 0 && pauseButton!.ActiveInScene && !Session.WasInterrupted)
@@ -303,10 +302,9 @@ public class UIManager : Component
     public void Resume(string tapped)
     {
         Board.Click();
-        Time.Scale = 1;
         isGamePaused = false;
         Report(tapped);
-        Later(nameof(TurnPausePanelOff), 0.1f);
+        TurnPausePanelOff();
     }
 
     public void TurnPausePanelOff() => pausePanel.Switch(false);

@@ -78,8 +78,7 @@ static class FateClothes
         ),
         Dummy = Of("dummy", new Puff("4FA9D8", Ball(0, -4, 40, 28)), new("FFD23E", Ball(0, 8, 20), Line: 9)),
         Line = Of("line", new Puff("E9D3A0", "M-50-2Q0 4 50-2", Line: 1.6f)),
-        Peg = Of("peg", PegOf(straw)),
-        RedPeg = Of("red peg", PegOf("F0324E")),
+        Peg = Of("peg", new Puff(straw, "M-12-44H12L8 44H-8z", Soft: 5), new("8793AD", "M-16-8H16", Line: 7)),
         Sock = Of(
             "sock",
             new Puff("FFE07A", "M-18-44H10V6Q36 14 36 30T4 40-18 16z", Soft: 5),
@@ -202,6 +201,4 @@ static class FateClothes
             });
         return $"M{string.Join('L', corners)}Q22-8 0-8T-26 10z";
     }
-
-    static Puff[] PegOf(Color color) => [new(color, "M-12-44H12L8 44H-8z", Soft: 5), new("8793AD", "M-16-8H16", Line: 7)];
 }

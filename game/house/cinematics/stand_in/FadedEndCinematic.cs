@@ -31,6 +31,8 @@ public abstract class FadedEndCinematic : Component
 
     protected IEnumerator<Wait> FadeAndSendTo(WayPoint first)
     {
+        // Only a prank that has worked leads here.
+        Hub.mhud.KeepWin();
         color = fadingImage.Color;
         do yield return Fade(FadeStep);
         while (color.A < Dark);

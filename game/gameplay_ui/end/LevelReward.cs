@@ -1,0 +1,45 @@
+/// <summary>What a won level of the house leaves: coins, the next level, and what a first win opens.</summary>
+public static class LevelReward
+{
+    public static int Coins => Constant.REWARDS.LEVELCOMPLETECOINS;
+
+    /// <summary>All of it in one step. <see cref="HUD.KeepWin"/> calls it once a level.</summary>
+    public static void Earn()
+    {
+        Pay("LevelComplete", "LevelComplete_Reward", "Free");
+        if (Constant.isEventsBasedGame)
+            return;
+        CountFirstWin();
+        UnlockNext();
+        if (EpisodeMetaManager.instance?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel) is { opensChapter: > 0 } level)
+            ChapterLocks.Win(level.opensChapter);
+    }
+
+    public static void Pay(string item, string placement, string source)
+    {
+        Economy.Wallet.currentCoins += Coins;
+        Constant.LogResourceEvent(ResourceFlow.Source, "Coins", Coins, item, item);
+        Economy.ReportEarned("Coins", Coins, placement, source);
+    }
+
+    /// <summary>Some games open after so many different levels.</summary>
+    static void CountFirstWin()
+    {
+        if (PreferenceManager.GetLevelCompletedStatus(Constant.currentEpisode, Constant.CurrLevel))
+            return;
+        PreferenceManager.SetLevelCompletedStatus(Constant.currentEpisode, Constant.CurrLevel);
+        PreferenceManager.levelCountForMinigames++;
+    }
+
+    /// <summary>Playing an old level again, or a special one, opens nothing.</summary>
+    static void UnlockNext()
+    {
+        Constant.levelValue = PreferenceManager.getLevelLockingIndexEP(Constant.currentEpisode);
+        if (
+            Constant.CurrLevel < Constant.levelValue
+            || EpisodeMetaManager.instance?.IsSpecialLevel(Constant.currentEpisode, Constant.CurrLevel) == true
+        )
+            return;
+        PreferenceManager.setLevelLockingIndexEP(Constant.currentEpisode, ++Constant.levelValue);
+    }
+}
