@@ -115,7 +115,7 @@ static class MouseTrap
         tea.Add(new SphereCollider { Center = new(0, 0.06f, 0), Radius = 0.06f });
         tea.Add(new Body { IsFixed = true });
         var jumps = tea.Add(
-            new AddForceOnMouseTrap { Enabled = false, ForceDirection = Group("Off the table", table.Facing(90).Ahead(3).Up(1)) }
+            new AddForceOnMouseTrap { Enabled = false, ForceDirection = Group("Off the table", table.Facing(90).Ahead(1.5).Up(2)) }
         );
         return Film(
             9,
