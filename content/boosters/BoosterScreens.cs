@@ -79,6 +79,7 @@ static class BoosterScreens
         const float Pitch = 410;
         var dialog = Dialogs.Dialog(null, "BoostersPopup", "A trick up your sleeve?", 1380, 800, Tone.Mint, SheetLayer.Offer);
         dialog.Screen.Active = true;
+        dialog.Screen.Add<StopsTheClock>();
         var page = dialog.Page;
         var popup = dialog.Screen.Add(
             new BoosterPopup
@@ -177,6 +178,7 @@ static class BoosterScreens
         keep.Object.Keeps(1, -1);
         var first = Lessons.PointAt(lesson.Helper("Try the booster", null, Tone.Tomato, 2, Key.B, pressed).Object);
         first.Add(new Brewing { Of = hud.boosterBtn.icon, Copy = first.InChildren<Image>()! });
+        lesson.Add<StopsTheClock>();
         hud.boosterTutorialObj = lesson;
     }
 

@@ -248,6 +248,7 @@ static class FlagHuntScreens
         var page = dialog.Page;
         dialog.Screen.Whole("Confetti").Add<Confetti>();
         dialog.Screen.Source("star").PlaysOnWake = true;
+        dialog.Screen.Add<StopsTheClock>();
         var popup = dialog.Screen.Add(
             new BadgePopupUI
             {

@@ -38,6 +38,7 @@ static class Privacy
         var dialog = sheet.Dialog("Question", "Before you sneak in", 1240, 700, layer: SheetLayer.Notice);
         // The question about ads comes in the same moment. Later, this one waits its turn rather than shining through.
         dialog.Screen.Add<ComesLate>();
+        dialog.Screen.Add<StopsTheClock>();
         var asks = sheet.Add(new GDPRPanelHandler { mGameAnalytics = analytics, GDPR_Panel = dialog.Screen });
         Ask(dialog.Page, Call.To(asks, a => a.OnAccept()), Call.To(asks, a => a.OnDecline()), Call.To(asks, a => a.OnPrivacyPolicy()));
         return sheet;

@@ -154,6 +154,7 @@ static class Activation
         if (!component.IsRunning)
             return;
         component.IsRunning = false;
+        Time.Release(component);
         Callbacks.Leave(component);
         try
         {

@@ -127,8 +127,8 @@ public abstract class Component
 
     // -- delayed calls: they wait also while the object is off, and are dropped when the component is destroyed
 
-    /// <summary>Calls a method by name after some game seconds; 0 is always the next frame.</summary>
-    public void Later(string method, float seconds) => DelayedCalls.Add(this, method, seconds, 0);
+    /// <summary>Calls a method by name after some game seconds; 0 is always the next frame. In real time it comes while time stands still, too.</summary>
+    public void Later(string method, float seconds, bool inRealTime = false) => DelayedCalls.Add(this, method, seconds, 0, inRealTime);
 
     public void Every(string method, float firstAfter, float every) => DelayedCalls.Add(this, method, firstAfter, every);
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Calls of methods by name after some game time. They reach also an object that is switched off.</summary>
+/// <summary>Calls of methods by name after some time. They reach also an object that is switched off.</summary>
 static class DelayedCalls
 {
     sealed class Pending
@@ -10,27 +10,30 @@ static class DelayedCalls
         public double At;
         public float Every;
         public int From;
-        public bool NextFrame,
+        public bool InRealTime,
+            NextFrame,
             Cancelled;
+
+        public double Now => InRealTime ? Time.ExactReal : Time.Exact;
     }
 
     static readonly List<Pending> pending = [];
 
-    public static void Add(Component target, string method, float seconds, float every)
+    public static void Add(Component target, string method, float seconds, float every, bool inRealTime = false)
     {
         if (target.IsDestroyed)
             return;
-        pending.Add(
-            new()
-            {
-                Target = target,
-                Method = method,
-                Every = every,
-                At = Time.Exact + seconds,
-                From = Time.Step + 1,
-                NextFrame = seconds <= 0,
-            }
-        );
+        var call = new Pending
+        {
+            Target = target,
+            Method = method,
+            Every = every,
+            From = Time.Step + 1,
+            InRealTime = inRealTime,
+            NextFrame = seconds <= 0,
+        };
+        call.At = call.Now + seconds;
+        pending.Add(call);
     }
 
     public static void Cancel(Component target, string? method)
@@ -54,11 +57,11 @@ static class DelayedCalls
         for (var i = 0; i < count; i++)
         {
             var call = pending[i];
-            if (call.Cancelled || Time.Step < call.From || !call.NextFrame && Time.Exact < call.At - 1e-6)
+            if (call.Cancelled || Time.Step < call.From || !call.NextFrame && call.Now < call.At - 1e-6)
                 continue;
             if (call.Every > 0)
             {
-                call.At = (call.NextFrame ? Time.Exact : call.At) + call.Every;
+                call.At = (call.NextFrame ? call.Now : call.At) + call.Every;
                 call.NextFrame = false;
             }
             else

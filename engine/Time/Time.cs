@@ -6,8 +6,42 @@ public static class Time
     internal static double Exact,
         ExactReal;
 
-    /// <summary>1 runs, 0 stands still. It outlives scenes.</summary>
-    public static float Scale { get; set; } = 1;
+    /// <summary>1 runs, 0 stands still. It is that of the slowest of those who <see cref="Hold"/> time, and 1 while nobody does.</summary>
+    public static float Scale { get; private set; } = 1;
+
+    static readonly List<(Component Holder, float Scale)> holds = [];
+
+    /// <summary>Slows time, or stops it, until the holder releases it, is switched off or is destroyed. Each holder has one say: the last.</summary>
+    public static void Hold(Component holder, float scale)
+    {
+        Release(holder);
+        if (!holder.IsRunning)
+        {
+            Log.Once($"{holder} can't hold time while it is off");
+            return;
+        }
+        holds.Add((holder, scale));
+        Settle();
+    }
+
+    /// <summary>Takes back what it asked for, if it did. Time still waits for the others.</summary>
+    public static void Release(Component holder)
+    {
+        for (var i = 0; i < holds.Count; i++)
+            if (holds[i].Holder == holder)
+            {
+                holds.RemoveAt(i);
+                Settle();
+                return;
+            }
+    }
+
+    static void Settle()
+    {
+        Scale = holds.Count == 0 ? 1 : float.MaxValue;
+        foreach (var (_, scale) in holds)
+            Scale = MathF.Min(Scale, scale);
+    }
 
     /// <summary>Game steps a second; the window draws as often as the display allows and blends between them.</summary>
     public static int StepsPerSecond { get; set; } = 30;
@@ -48,7 +82,8 @@ public static class Time
         Exact = 0;
         ExactReal = 0;
         Step = 0;
-        Scale = 1;
+        holds.Clear();
+        Settle();
         StepsPerSecond = 30;
         PhysicsStep = 0.02f;
         InPhysicsStep = false;

@@ -97,7 +97,6 @@ public partial class HUD
         while (!IsQuiet || !boosterBtn.Object.ActiveInScene)
             yield return Wait.NextFrame;
         boosterTutorialObj.Switch(true);
-        Time.Scale = 0;
     }
 
     public void BoosterTutorialComplete()
@@ -105,7 +104,6 @@ public partial class HUD
         if (PreferenceManager.IsBoosterTutorialShown())
             return;
         Stop(routineTut);
-        Time.Scale = 1;
         PreferenceManager.BoosterTutorialShown();
         boosterTutorialObj.Switch(false);
         FootstepsGuideManager.instance?.footstepsTutorialEnabler_?.CallStartMethod();

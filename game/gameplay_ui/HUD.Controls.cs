@@ -256,7 +256,7 @@ public partial class HUD
         HideForwardTutorialScreen();
         Hub.hintManager.UpdateHint();
         PointAtDoorButton(true);
-        Time.Scale = 0;
+        Time.Hold(this, 0);
     }
 
     public void showDoorCloseButton(DoorManual door) => ShowDoorButton(door, opens: false);
@@ -286,7 +286,7 @@ public partial class HUD
         Constant.LogDesignEvent("DoorTutorial:End");
         Hub.hintManager.UpdateHint();
         PointAtDoorButton(false);
-        Time.Scale = 1;
+        Time.Release(this);
         PreferenceManager.setDoorUnlockTutorial(1);
     }
 

@@ -296,7 +296,6 @@ public partial class HUD
 
     public void hideStunGunTutorial()
     {
-        Time.Scale = 1;
         StunGunTutorial.Switch(false);
         RunTutorial.Switch(true);
     }

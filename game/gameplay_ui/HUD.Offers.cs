@@ -60,9 +60,6 @@ public partial class HUD
     {
         if (on)
             hudEnergyMeter.RefillEnergyBtn.Switch(false);
-        // A reward may come when its panel is long closed, and the game paused.
-        if (on || panel is { Active: true })
-            Time.Scale = on ? 0 : 1;
         panel.Switch(on);
     }
 
@@ -172,7 +169,14 @@ public partial class HUD
         );
     }
 
-    public void FlyingInventoryWithRad() => Later(nameof(FlyingInventoryReward), 1);
+    /// It is in his stock, and about to come into his hands.
+    ItemName given = ItemName.NONE;
+
+    public void FlyingInventoryWithRad()
+    {
+        KeepOffered();
+        Later(nameof(FlyingInventoryReward), 1);
+    }
 
     public void FlyingInventoryReward()
     {
@@ -180,7 +184,7 @@ public partial class HUD
         Logger.Log("KX >>Gameplay:PlayerInventory:Ad CAll:");
         Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:Displayed");
         Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:RewardReceived");
-        GiveOffered();
+        HandOver();
     }
 
     public void FlyingInventoryTutorial()
@@ -190,17 +194,27 @@ public partial class HUD
         Constant.LogDesignEvent("Gameplay:PlayerInventory:Tutorial:FlyingInventory:Tap");
         Constant.LogDesignEvent("Gameplay:PlayerInventory:Tutorial:FlyingInventory:ItemReceived");
         PreferenceManager.SetFlyingInventoryTutorialPlayed(1);
-        GiveOffered();
+        KeepOffered();
+        HandOver();
     }
 
-    /// <summary>It comes by way of the stock, and must not take the place of one that he bought.</summary>
-    void GiveOffered()
+    /// <summary>It comes by way of the stock: it doesn't take the place of one that he bought, and is his whatever comes between.</summary>
+    void KeepOffered()
     {
-        var item = FlyingInventory.flyingName;
-        if (item == ItemName.NONE)
+        given = FlyingInventory.flyingName;
+        if (given != ItemName.NONE)
+            Wallet.AddItem(given);
+    }
+
+    void HandOver()
+    {
+        if (given == ItemName.NONE)
             return;
-        Wallet.SaveItem(item, Wallet.GetItemCount(item) + 1);
-        Hub.inventoryManager.GetItemFromStock(item);
+        if (Hub.inventoryManager.HasRoomFor(given))
+            Hub.inventoryManager.GetItemFromStock(given);
+        else
+            Economy.Say("Your pockets are full. It is in your school bag");
+        given = ItemName.NONE;
         _flyingInventory?.CloseOffer();
     }
 
@@ -223,7 +237,6 @@ public partial class HUD
 
     public void ShowRewardedPanel()
     {
-        Time.Scale = 0;
         rewardedPanel.Switch(true);
         defaultViewRewardedPanel.Switch(IsAdReady);
         AdnotLoadedViewRewardedPanel.Switch(!IsAdReady);
@@ -232,7 +245,6 @@ public partial class HUD
 
     public void HideRewardedPanel()
     {
-        Time.Scale = 1;
         rewardedPanel.Switch(false);
         ConfirmationPopUpForRAd.Switch(false);
         mediationHandler?.LoaddAllRad();

@@ -293,7 +293,7 @@ public partial class HUD : Component
     {
         if (LevelFailScreen is { ActiveInScene: true } || LevelWinScreen is { ActiveInScene: true } || !pauseBtn.ActiveInScene)
             return;
-        // What holds the house already would let it go while the pause is still open, or the other way round.
+        // The page that has stopped the house waits for his answer, also when he comes back to the window.
         if (Time.Scale == 0)
             return;
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);

@@ -34,14 +34,13 @@ public class PauseScreen : Component
         Screen.energyPanel.Switch(false);
         Screen.TicketBar.Switch(false);
         ShowItemNames(false);
-        Time.Scale = 0;
+        Time.Hold(this, 0);
         ShowScene(false);
     }
 
-    /// <summary>Whichever way it is left, time and sound go on.</summary>
+    /// <summary>Whichever way it is left, sound goes on.</summary>
     protected override void OnDisabled()
     {
-        Time.Scale = 1;
         // Who was silent stays silent.
         foreach (var speaker in salsa3dReferences)
             if (speaker.Exists())
@@ -80,7 +79,6 @@ public class PauseScreen : Component
     public void OnResumePressed()
     {
         BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.PAUSE_MENU);
-        Time.Scale = 1;
         Screen.ToggleInventoryTrayCanvas(true);
         Screen.Toggle_MovementControls(true);
         joystick.Switch(true);
@@ -101,7 +99,6 @@ public class PauseScreen : Component
         ObjectiveScreen.Switch(true);
         waitBG.Switch(true);
         Object.Active = false;
-        Time.Scale = 1;
         Hub.inventoryManager.CheckForPersistentItemsOnLevelEnd();
         (Constant.isEventsBasedGame ? SceneNames.IntermediateToMenu : SceneNames.LoadingScene).Load();
         mediationHandler?.CloseCrossPromotion();
@@ -116,8 +113,7 @@ public class PauseScreen : Component
         waitBG.Switch(true);
         Constant.LogDesignEvent("PauseScreen:HomePressed");
         Hub.inventoryManager.CheckForPersistentItemsOnLevelEnd();
-        Time.Scale = 1;
-        Later(nameof(LoadMenu), 1);
+        Later(nameof(LoadMenu), 1, inRealTime: true);
     }
 
     public void LoadMenu()

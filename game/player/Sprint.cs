@@ -9,7 +9,7 @@ public class Sprint : Component
 
     public SoundManager? soundObject;
 
-    /// <summary>The lesson about running is shown: the button only lets time go on.</summary>
+    /// <summary>The lesson about running is shown, and the button does nothing.</summary>
     public bool isSprintTutorial;
 
     bool wasHeld,
@@ -46,10 +46,7 @@ public class Sprint : Component
     public void onDown()
     {
         if (isSprintTutorial)
-        {
-            Time.Scale = 1;
             return;
-        }
         if (CentralVariables.GAME_TYPE == CentralVariables.gType.single)
             DisableTutorial();
         mGameManager?.playerController?.controller3DExample.SprintStart();

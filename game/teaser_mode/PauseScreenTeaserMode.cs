@@ -7,9 +7,5 @@ public class PauseScreenTeaserMode : StopsTheClock
         Sound.IsPaused = true;
     }
 
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        Sound.IsPaused = false;
-    }
+    protected override void OnDisabled() => Sound.IsPaused = false;
 }

@@ -49,7 +49,6 @@ public partial class TeaserModeUIController : Component, IPausesForAd
 
     protected override void OnStart()
     {
-        Time.Scale = 1;
         isItemApplying = false;
         timeForCheckNoInput = 0;
 

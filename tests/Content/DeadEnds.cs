@@ -46,6 +46,7 @@ static class DeadEnds
             "FrustumCulling LightmapScript TargetFrameRate"
         ),
         ("sheets fit themselves into any window", "CanvasScaleToWidth ScaleToFit"),
+        ("time goes on by itself when what slowed it is switched off", "TimesDillation.RestoreOriginalTimeScale"),
         ("the sun stands still, since the light of each room is added up for it, and GoesWithTheDay colours the day", "SkyClock"),
         // -- pages and widgets
         (

@@ -123,10 +123,10 @@ public class ContactTests : IDisposable
                     visitor.Get<Body>()!.Destroy();
                     break;
                 case "time stands still":
-                    Time.Scale = 0;
+                    Time.Hold(visitor.Get<BoxCollider>()!, 0);
                     break;
                 case "time runs":
-                    Time.Scale = 1;
+                    Time.Release(visitor.Get<BoxCollider>()!);
                     break;
                 case "grows":
                     visitor.Get<BoxCollider>()!.Size = new(12, 1, 1);

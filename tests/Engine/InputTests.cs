@@ -59,15 +59,15 @@ public class InputTests : IDisposable
     public void Slow_time_delays_a_press_for_physics_and_a_pause_drops_it()
     {
         var watcher = Watch();
-        Time.Scale = 0.1f;
+        Time.Hold(watcher, 0.1f);
         Hand.Press(Key.E);
         Steps(10);
         Assert.Equal("pressed released ", watcher.InPhysics);
 
         watcher.InPhysics = "";
-        Time.Scale = 0;
+        Time.Hold(watcher, 0);
         Hand.Press(Key.E);
-        watcher.Acts = () => Time.Scale = 1;
+        watcher.Acts = () => Time.Release(watcher);
         Steps(4);
         Assert.Equal("pressed released pressed released ", watcher.InFrames);
         Assert.DoesNotContain("pressed", watcher.InPhysics);

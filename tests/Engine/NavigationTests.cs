@@ -113,7 +113,7 @@ public class NavigationTests : IDisposable
                     agent.IsStopped = begins;
                     break;
                 case "time stands still":
-                    Time.Scale = begins ? 0 : 1;
+                    Time.Hold(agent, begins ? 0 : 1);
                     break;
                 case "speed 0 for a while":
                     agent.Speed = begins ? 0 : 1.5f;

@@ -110,23 +110,24 @@ public class ObjectTests : IDisposable
     }
 
     [Theory]
-    [InlineData("nothing", true, true)]
-    [InlineData("component off", true, true)]
-    [InlineData("object off", false, true)]
-    [InlineData("object off and on", false, true)]
-    [InlineData("stopped by name", false, true)]
-    [InlineData("cancelled", true, false)]
-    [InlineData("time stands still", false, false)]
-    [InlineData("destroyed", false, false)]
-    [InlineData("component destroyed", false, false)]
-    [InlineData("parent off", false, true)]
-    [InlineData("another scene", false, false)]
-    [InlineData("another scene, but kept", true, true)]
-    public void What_ends_a_routine_and_a_delayed_call(string what, bool routineGoesOn, bool callArrives)
+    [InlineData("nothing", true, true, true)]
+    [InlineData("component off", true, true, false)]
+    [InlineData("object off", false, true, false)]
+    [InlineData("object off and on", false, true, false)]
+    [InlineData("stopped by name", false, true, true)]
+    [InlineData("cancelled", true, false, true)]
+    [InlineData("time stands still", false, false, true)]
+    [InlineData("destroyed", false, false, false)]
+    [InlineData("component destroyed", false, false, false)]
+    [InlineData("parent off", false, true, false)]
+    [InlineData("another scene", false, false, false)]
+    [InlineData("another scene, but kept", true, true, true)]
+    public void What_ends_a_routine_a_delayed_call_and_a_hold_on_time(string what, bool routineGoesOn, bool callArrives, bool isHeld)
     {
         var worker = World.Place(new SceneObject("worker")).Add<Worker>();
         worker.Run(nameof(Worker.Work));
         worker.Later(nameof(Worker.Call), 0.5f);
+        Time.Hold(worker, 0.9f);
 
         if (what == "component off")
             worker.Enabled = false;
@@ -139,7 +140,7 @@ public class ObjectTests : IDisposable
         if (what == "cancelled")
             worker.Cancel(nameof(Worker.Call));
         if (what == "time stands still")
-            Time.Scale = 0;
+            Time.Hold(worker, 0);
         if (what == "destroyed")
             worker.Object.Destroy();
         if (what == "component destroyed")
@@ -161,6 +162,7 @@ public class ObjectTests : IDisposable
             GameLoop.Step();
         Assert.Equal(routineGoesOn, worker.Steps > 5);
         Assert.Equal(callArrives ? 1 : 0, worker.Calls);
+        Assert.Equal(isHeld, Time.Scale < 1);
     }
 
     sealed class Counter(Wait wait) : Component
@@ -193,14 +195,18 @@ public class ObjectTests : IDisposable
     }
 
     [Fact]
-    public void A_delay_of_nothing_ends_in_the_next_frame_even_while_time_stands_still()
+    public void A_delay_of_nothing_or_in_real_time_ends_even_while_time_stands_still()
     {
         var worker = World.Place(new SceneObject("worker")).Add<Worker>();
-        Time.Scale = 0;
+        Time.Hold(worker, 0);
         worker.Later(nameof(Worker.Call), 0);
+        worker.Later(nameof(Worker.Call), 0.1f, inRealTime: true);
         Assert.Equal(0, worker.Calls);
         GameLoop.Step();
         Assert.Equal(1, worker.Calls);
+        for (var i = 0; i < 4; i++)
+            GameLoop.Step();
+        Assert.Equal(2, worker.Calls);
     }
 
     class Holder : Component

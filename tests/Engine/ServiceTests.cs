@@ -44,7 +44,7 @@ public sealed class ServiceTests : IDisposable
         string? heard = null;
         Ads.Load("coins", AdKind.Rewarded, (came, why) => (ad, heard) = (came, why));
         Pass(2);
-        Time.Scale = 0;
+        Time.Hold(clock, 0);
         ad?.Listener = moment => told.Add(moment.ToString());
         ad?.Show();
         var frames = clock.Frames;

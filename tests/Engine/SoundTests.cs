@@ -63,7 +63,7 @@ public class SoundTests : IDisposable
         source.Play();
         source.Loop = what == "loop";
         if (what == "time stands still")
-            Time.Scale = 0;
+            Time.Hold(source, 0);
         if (what == "twice as fast")
             source.Pitch = 2;
 

@@ -122,10 +122,10 @@ public class TweenTests : IDisposable
         box.Active = false;
         doomed.Destroy();
 
-        Time.Scale = 0;
+        var page = World.Place(new SceneObject("page")).Add<StopsTheClock>();
         Pass(0.5f);
         Assert.Equal((0, 1), (box.Position.X, MathF.Round(clock.Position.Y, 3)));
-        Time.Scale = 1;
+        page.Object.Active = false;
         Pass(1);
         Assert.Equal((1, 1, 0), (box.Position.X, listener.Heard, doomed.Position.X));
     }

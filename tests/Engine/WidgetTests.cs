@@ -239,7 +239,7 @@ public class WidgetTests : IDisposable
         if (what == "view held")
             pad.TurnsView = false;
         if (what == "time stands still")
-            Time.Scale = 0;
+            Time.Hold(pad, 0);
         if (what == "panel over it")
             Box(canvas, "panel", default, new(740, 560)).Add<Image>();
         if (what == "button over it")

@@ -70,7 +70,7 @@ public class LookKitTests : KitTests
         Row(() => Then(On(Day()), c => c.setTime(12)), Tint, (0, V(0.5, 0, 0))),
         Row(() => Then(On(Day()), c => c.setTime(16.8f)), Tint, (0, V(0.3, 0, 0.7))),
         Row(() => Then(On(Day()), c => c.setTime(6)), c => c.sky!.Object.Forward, (0, V(0, -1, 0))),
-        Row(() => Then(On(new ChangeSkyBoxDelay { eveningSkybox = new("Evening"), delay = 1 }), _ => Time.Scale = 0),
+        Row(() => Then(On(new ChangeSkyBoxDelay { eveningSkybox = new("Evening"), delay = 1 }), c => Time.Hold(c, 0)),
             _ => World.Find<Sky>()?.Material?.Name, (0.8, null), (1.1, "Evening")),
         Row(() => On(new SkyboxAnimator()), Nebula, (1, (-60f, 0f))),
         Row(() => Then(On(new SkyboxAnimator()), c => c.StartEmbiggen()), Nebula, (0.7, (-10f, 0.5f))),

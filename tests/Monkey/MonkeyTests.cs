@@ -20,7 +20,7 @@ public class MonkeyTests
 
         public override void Begin(string start)
         {
-            Time.Scale = 0;
+            World.Place(new SceneObject("Page without a way out")).Add<StopsTheClock>();
             Log.Error("lost 3 keys");
         }
 

@@ -23,7 +23,7 @@ public class BackKeyTests : Playing
     {
         var back = Handler();
         // The store closes also while the game is paused.
-        Time.Scale = 0;
+        Time.Hold(back, 0);
         foreach (var step in steps.Split(' '))
             if (step == "store")
                 back.IAPStoreClose();

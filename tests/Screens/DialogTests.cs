@@ -44,7 +44,8 @@ public class DialogTests : Playing
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8).Presses(Key.Escape).Presses("Home");
         pilot.Presses(Key.Escape).Presses(Key.Escape);
-        Assert.Equal(1, Time.Scale);
+        // The house stands still until the menu comes.
+        Assert.Equal(0, Time.Scale);
         pilot.WaitsUntil(() => Scenes.Active == "IntermediateToMenu", 3, "the way to the menu");
     }
 }

@@ -157,7 +157,7 @@ public class AdUnitTests
         Device.IsOnline = how != "offline";
         pilot.Waits(seconds: 2);
         Ads.Settings.Fills = how != "no fill";
-        Time.Scale = 0;
+        Time.Hold(Facade, 0);
 
         var said = new List<string>();
         Facade.ShowAnyRewardedVideoAd(() => said.Add("reward"), () => said.Add("shown"), () => said.Add("none"), "Here", mayWait);
@@ -389,7 +389,7 @@ public class AdUnitTests
                     isGamePaused = true,
                 }
             );
-        Time.Scale = 0;
+        panel.Add<StopsTheClock>();
         ComesBack(pilot).Waits(seconds: 1);
         Assert.Equal(2, Reported.After("Admob:Whiskrun:AppOpenAd:").Split(' ').Count(step => step == "Displayed"));
         Assert.Equal(0, Time.Scale);

@@ -21,7 +21,7 @@ static class StoreScreen
         var store = sheet.Add<StoreMenu>();
         var whole = sheet.Shade("Open", SheetLayer.Store, MenuStates.IAP_STORE);
         store.storeTabsMenu = whole;
-        whole.Add<Screens.StandsStill>();
+        whole.Add(new StopsTheClock { onlyInLevels = true });
         store.vgp_Screen = sheet.Whole("Offers").Add<VGPs>();
 
         var room = whole.Whole("Room");

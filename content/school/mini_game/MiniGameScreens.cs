@@ -156,6 +156,7 @@ static class MiniGameScreens
     {
         var dialog = ui.canvas.Dialog(heading, heading, 1100, 680, tone, SheetLayer.Offer);
         var (screen, page, _) = dialog;
+        screen.Add<StopsTheClock>();
         page.Show("She", she, -330, -30, 440, 440);
         page.Text(says, 44, 190, 20, 600, 280);
         if (again != null)

@@ -50,6 +50,7 @@ static class SchoolMenus
     )
     {
         var page = sheet.PausePage(heading);
+        page.Screen.Add<StopsTheClock>();
         var again = PauseWay.Again(first.Pressed) with { Says = first.Says, Sign = first.Sign };
         page.Offers("Keep going", resume, again, PauseWay.Settings(settings), PauseWay.Home(leave));
         return page.Screen;

@@ -35,6 +35,7 @@ static class SchoolTasks
     static void Page(UIManager ui)
     {
         var screen = ui.tasks.mainTaskPanel = ui.canvas.Shade("Task done", SheetLayer.Offer, color: Color.Clear).With(new Cinema());
+        screen.Add<StopsTheClock>();
         var page = screen.Panel("Page", 640, 0, 560, 800, Tone.Mint).Keeps(1, 0).With(new Pops { FromBelow = 60 });
         page.Heading("Well done!", 84, 0, 312, 480, 110, Tone.Mint);
         var tasks = ui.tasks.mainTaskHandler = screen.Add(

@@ -11,6 +11,7 @@ static class CoinOffer
         offer.Cross(Call.To(hud, h => h.HideRewardedPanel())).OnEnter();
         offer.Page.Show("Coin", Stickers.Coin, -300, -30, 230, 230).Object.Add<Bobs>();
         hud.rewardedPanel = offer.Screen;
+        offer.Screen.Add<StopsTheClock>();
         hud.defaultViewRewardedPanel = View("Offer", $"Watch a short film, and {HUD.FreeCoins} coins are yours.");
         hud.defaultViewRewardedPanel.AdButton("Watch", 0, -150, 340, 110, Key.V, Call.To(hud, h => h.EnableConfirmationPopUpForRAd()));
         hud.AdnotLoadedViewRewardedPanel = View("No film", "There is no film just now. Try again in a while.");

@@ -110,6 +110,7 @@ static class EnergyBar
         Dialog Page(string name, string says)
         {
             var dialog = sheet.Dialog(name, "Out of puff?", 920, 560, Tone.Mint);
+            dialog.Screen.Add<StopsTheClock>();
             dialog.Page.Show("Can", Stickers.Can, -300, 20, 230, 230).Object.Add<Bobs>();
             dialog.Page.Text(says, 44, 120, 20, 560, 190).Align = TextAlign.Left;
             return dialog;

@@ -53,6 +53,7 @@ static class Footsteps
         guide.ObjectsList = [hud.HUDITems.Child(GameplayHud.Usual), hud.InventoryTray, hud.energyPanel];
         guide.FootstepstutorialPanel = Lessons.Card(hud.HUDITems, "Lost? Press F and follow the footprints.", 520, -150);
         guide.footstepsButtonTutorial = hud.HUDITems.Helper("Try the footsteps", Signs.Of("feet", Tone.Sky), Tone.Sky, 1, Key.F, pressed);
+        guide.footstepsButtonTutorial.Object.Add<StopsTheClock>();
         Lessons.PointAt(guide.footstepsButtonTutorial.Object).Active = false;
     }
 

@@ -18,7 +18,7 @@ static class HintPage
         AddButton(hud);
 
         var dialog = holder.Dialog("Hint page", "Psst ... a hint?", Width, Height, state: MenuStates.HINTS);
-        dialog.Screen.Add<StandsStill>();
+        dialog.Screen.Add<StopsTheClock>();
         var page = dialog.Page;
         hints.hintPanel = dialog.Screen;
         hints.closeBtnComp = Pulse(dialog.Cross(Call.To(hints, h => h.HideHintPanel())).Object);

@@ -84,7 +84,6 @@ public class UIManager : Component
 
     public void Begin()
     {
-        Time.Scale = 1;
         Teaching.Teach(Lesson.None);
         Later(nameof(PreloadAds), 3);
         Hub.PowerupsInEnv.Active = PrefManager.IsTutorialLevel;
@@ -155,7 +154,6 @@ public class UIManager : Component
     {
         Board.Click();
         pausePanel.Active = isGamePaused = true;
-        Time.Scale = 0;
     }
 
     /// <summary>Whoever comes back to the window finds the game waiting for him.</summary>
@@ -168,7 +166,6 @@ public class UIManager : Component
     public void ClosePausePanel()
     {
         Board.Click();
-        Time.Scale = 1;
         pausePanel.Active = isGamePaused = false;
         Report("Resume:Tap");
     }
@@ -278,7 +275,6 @@ public class UIManager : Component
 
     void Leave(SceneNames to)
     {
-        Time.Scale = 1;
         DisableControls.Active = true;
         // A lesson that was left is not going on.
         Teaching.Teach(Lesson.None);

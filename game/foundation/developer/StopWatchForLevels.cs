@@ -22,9 +22,9 @@ public class StopWatchForLevels : Component
                 stopWatch.Start();
         }
         if (Input.WasPressed(Key.RightShift))
-            Time.Scale *= Fast;
-        if (Input.WasReleased(Key.RightShift) && Time.Scale > 1)
-            Time.Scale = 1;
+            Time.Hold(this, Fast);
+        if (Input.WasReleased(Key.RightShift))
+            Time.Release(this);
         if (stopWatchText.Exists())
             stopWatchText.Text = $"Time: {stopWatch.Elapsed}:{stopWatch.ElapsedMilliseconds}";
     }

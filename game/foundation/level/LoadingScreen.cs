@@ -175,14 +175,11 @@ public partial class LoadingScreen : Component
             GiveUp("The level could not be built");
             yield break;
         }
-        // The store may lie over this screen and hold the time; it gives back what it found.
-        while (Time.Scale == 0)
-            yield return Wait.RealSeconds(0.1f);
         ProgressBoundary.Active = false;
         PercentageProgress.Active = false;
         Continue.Active = true;
         AnimateScale();
-        Time.Scale = 0;
+        Time.Hold(this, 0);
     }
 
     /// <summary>Brings the player back to the menu when his level doesn't come.</summary>
@@ -190,7 +187,6 @@ public partial class LoadingScreen : Component
     {
         Log.Error($"{why}: episode {Constant.currentEpisode}, level {Constant.CurrLevel}");
         Toast.current?.Show(why + ". Please try again later.", 1.5f);
-        Time.Scale = 1;
         SceneNames.Menu.Load();
         Object.Destroy();
     }
@@ -206,7 +202,6 @@ public partial class LoadingScreen : Component
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
         Constant.LogDesignEvent("ObjectiveScreen:PlayTap");
         Hub.enemyAI.IncreaseLevelPlayIterations();
-        Time.Scale = 1;
         Hub.mhud.ShowHideBoosterButton(false);
         PreferenceManager.setLastPlayedEP(Constant.currentEpisode);
         PreferenceManager.setLastPlayedLevel(Episodes?.GetSpecificLevelMeta(Constant.currentEpisode, Constant.CurrLevel)?.name ?? "");

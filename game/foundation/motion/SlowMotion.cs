@@ -1,9 +1,7 @@
-/// <summary>Slows the game's time while it is switched on; afterwards time runs as usual.</summary>
+/// <summary>Slows the game's time while it is switched on.</summary>
 public class SlowMotion : Component
 {
     public float slowmotion;
 
-    protected override void OnEnabled() => Time.Scale = slowmotion;
-
-    protected override void OnDisabled() => Time.Scale = 1;
+    protected override void OnEnabled() => Time.Hold(this, slowmotion);
 }

@@ -1,4 +1,4 @@
-/// <summary>Changes the game's time while it is switched on, and puts back what it found.</summary>
+/// <summary>Slows the game's time while it is switched on, and whenever it is told to.</summary>
 public class TimesDillation : Component
 {
     public float targetTimeScale,
@@ -10,9 +10,7 @@ public class TimesDillation : Component
         SetTimeScale(targetTimeScale);
     }
 
-    protected override void OnDisabled() => RestoreOriginalTimeScale();
+    public void SetTimeScale(float scale) => Time.Hold(this, scale);
 
-    public void SetTimeScale(float scale) => Time.Scale = scale;
-
-    public void RestoreOriginalTimeScale() => Time.Scale = originalTimeScale;
+    public void RestoreOriginalTimeScale() => Time.Release(this);
 }

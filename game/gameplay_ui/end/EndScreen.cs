@@ -61,7 +61,6 @@ public abstract class EndScreen : Component
     {
         Constant.SetLandscapeOnly();
         mediationHandler?.CloseCrossPromotion();
-        Time.Scale = 1;
     }
 
     /// <summary>In one region an ad of its own screen stands between this one and the next scene; true if it takes the player there.</summary>

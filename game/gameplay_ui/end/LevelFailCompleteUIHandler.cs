@@ -37,8 +37,6 @@ public class LevelFailCompleteUIHandler : Component
 
     protected override void OnStart()
     {
-        // Some levels end with the world standing still or running fast.
-        Time.Scale = 1;
         if (PrefManager.StartPopUpIteration)
             Constant.CatPopUpIteration++;
         isWon = Constant.IS_LEVEL_COMPLETE || Constant.IS_EVENTS_BASED_LEVEL_COMPLETE;

@@ -21,7 +21,6 @@ public partial class FootstepsGuideManager
     {
         footstepsButtonTutorial.Object.Active = FootstepstutorialPanel.Active = true;
         EnableDisableObjectList(false);
-        Time.Scale = 0;
     }
 
     void GiveFreeTrail()
@@ -42,7 +41,6 @@ public partial class FootstepsGuideManager
 
     void EndLesson()
     {
-        Time.Scale = 1;
         PreferenceManager.FootstepsTutotialShown = true;
         tutorialButtonPressed();
         EnableDisableObjectList(true);

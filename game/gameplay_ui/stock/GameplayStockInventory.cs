@@ -52,21 +52,19 @@ public class GameplayStockInventory : StockInventoyMenu
         if (Lessons is not { IsTeaching: true })
         {
             normalizeInventory();
-            Time.Scale = SlowMotion;
+            Time.Hold(this, SlowMotion);
         }
         Player.RigidbodyFixer(-10);
         Player.StopPlayerMovementRotation();
         Hub.mhud.Toggle_MovementControls(false);
     }
 
-    /// <summary>However it is closed, by him, a lesson or a catch, time and controls come back.</summary>
+    /// <summary>However it is closed, by him, a lesson or a catch, the controls come back.</summary>
     protected override void OnDisabled()
     {
         base.OnDisabled();
         CloseGameplayInventory();
         Constant.LogDesignEvent("Inventory:Close");
-        if (Time.Scale == SlowMotion)
-            Time.Scale = 1;
         Hub.mhud.OfferCanIfTired();
         Player.ResumePlayerMovementRotation();
         Hub.mhud.Toggle_MovementControls(true);

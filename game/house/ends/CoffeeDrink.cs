@@ -14,7 +14,7 @@ public class CoffeeDrink : Component, IPointerTarget
         )
             return;
         Position -= Object.Forward;
-        Time.Scale = 0;
+        Time.Hold(this, 0);
         HUD.Instance?.ShowLevelWin();
     }
 }

@@ -51,7 +51,6 @@ public class BoosterButtonHandler : Component
         Constant.LogDesignEvent("BoosterPopup:BoosterActive:" + type);
         if (boosters[type].Toast is { } toast)
             Toast.current?.Show(toast, 1);
-        Time.Scale = 1;
         EnableBooster();
         Offer(false);
         if (!PreferenceManager.IsBoosterTutorialShown())

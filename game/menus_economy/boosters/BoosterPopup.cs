@@ -76,7 +76,6 @@ public class BoosterPopup : Component
             card.Child(0).Get<Image>()!.Picture = In(slot).icon;
             card.Child(1).Get<Label>()!.Text = In(slot).name;
         }
-        Time.Scale = 0;
         Hub.neighbourController.lipSyncReference.Pause();
         HideInfoPopup();
     }
@@ -165,7 +164,6 @@ public class BoosterPopup : Component
         isClosed = true;
         Hub.neighbourController.lipSyncReference.Resume();
         hud.HidJoystickControl(true);
-        Time.Scale = 1;
         hud.CheckForBoosterTutorial();
         BackButtonHandler.Instance?.BackButtonTabbed(MenuStates.BOOSTERS);
         Constant.dontShowAppOpenAd = false;

@@ -171,8 +171,6 @@ public class FlagManager : Component
     void ShowPages()
     {
         Hud.DisableControls();
-        if (badgeUnlocked)
-            Time.Scale = 0;
         BadgeManager.Instance!.badgePopupPrefab.ShowNext();
     }
 

@@ -63,7 +63,6 @@ public class MainMenu : WalletWatcher
     {
         isEventsBasedGame = false;
         CentralVariables.GAME_TYPE = CentralVariables.gType.single;
-        Time.Scale = 1;
         PreferenceManager.mainMenuCounter++;
         LogDesignEvent("MainMenu");
         Ads?.CloseCrossPromotion();

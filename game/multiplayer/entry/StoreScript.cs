@@ -36,11 +36,7 @@ public class StoreScript : Component
         onStorePurchase?.Invoke();
     }
 
-    public void CloseStorePanel()
-    {
-        Time.Scale = 1;
-        World.WithTag("Store")?.Destroy();
-    }
+    public void CloseStorePanel() => World.WithTag("Store")?.Destroy();
 }
 
 public class StorePack

@@ -11,7 +11,6 @@ public class PausePopup : PopupBase
     {
         if (!TakesPress() || button is not ("Restart" or "Home" or "Resume"))
             return;
-        Time.Scale = 1;
         GAHandler.LogDesignEvent(Screen + button);
         if (button == "Resume")
         {

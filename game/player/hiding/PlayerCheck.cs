@@ -30,15 +30,9 @@ public class PlayerCheck : Component
             hideBtn.Object.Active = on;
     }
 
-    public void ShowTutorialPanel() => ShowPanel(true);
+    public void ShowTutorialPanel() => TutorialPanel.Switch(true);
 
-    public void HideTutorialPanel() => ShowPanel(false);
+    public void HideTutorialPanel() => TutorialPanel.Switch(false);
 
-    public void HideTutorialExit() => ShowPanel(false);
-
-    void ShowPanel(bool on)
-    {
-        Time.Scale = on ? 0 : 1;
-        TutorialPanel.Switch(on);
-    }
+    public void HideTutorialExit() => TutorialPanel.Switch(false);
 }

@@ -221,14 +221,10 @@ public class UIManager : Component
             homeButton?.IsUsable = false;
             SchoolAds.Interstitial(screen, adShownAs);
         }
-        Later(nameof(DelayedSceneLoading), 0.25f);
+        Later(nameof(DelayedSceneLoading), 0.25f, inRealTime: true);
     }
 
-    static void EndPlay()
-    {
-        Time.Scale = 1;
-        ConstantDivadizediGame.ShowVGP = ConstantDivadizediGame.isGameStarted = false;
-    }
+    static void EndPlay() => ConstantDivadizediGame.ShowVGP = ConstantDivadizediGame.isGameStarted = false;
 
     public void PauseHome()
     {
@@ -255,7 +251,6 @@ public class UIManager : Component
 
     public void Restart()
     {
-        Time.Scale = 1;
         Board.Click();
         LoadScene();
     }
@@ -290,14 +285,12 @@ public class UIManager : Component
 
     public void PauseGame()
     {
-        Cancel(nameof(TurnPausePanelOff));
         Board.Click();
         pausePanel.Switch(true);
         isGamePaused = true;
-        Time.Scale = 0;
     }
 
-    /// <summary>Whoever comes back to the window finds the game waiting for him, unless he is on his way out: the pause would lie behind the curtain, and hold it.</summary>
+    /// <summary>Whoever comes back to the window finds the game waiting for him, unless he is on his way out, or at a page that has stopped it.</summary>
     protected override void OnPaused(bool paused)
     {
         if (!paused && !isLeaving && Time.Scale > 0 && pauseButton!.ActiveInScene && !Session.WasInterrupted)
@@ -309,10 +302,9 @@ public class UIManager : Component
     public void Resume(string tapped)
     {
         Board.Click();
-        Time.Scale = 1;
         isGamePaused = false;
         Report(tapped);
-        Later(nameof(TurnPausePanelOff), 0.1f);
+        TurnPausePanelOff();
     }
 
     public void TurnPausePanelOff() => pausePanel.Switch(false);

@@ -91,7 +91,7 @@ public class MiniGameFlow : Component
         if (!Ui.Leaves())
             return;
         loadingScreen.Switch(true);
-        Later(nameof(InvokedMiniGameStart), 0.75f);
+        Later(nameof(InvokedMiniGameStart), 0.75f, inRealTime: true);
     }
 
     public void InvokedMiniGameStart()
@@ -215,7 +215,6 @@ public class MiniGameFlow : Component
     public void LostTeacherAngry()
     {
         Report("Bonkfest:Player:Caught");
-        Time.Scale = 0;
         _teacherPanelActive = true;
         teacherAngryPanel.Switch(true);
     }
@@ -237,7 +236,6 @@ public class MiniGameFlow : Component
 
     public void ClosedAngryPanel()
     {
-        Time.Scale = 1;
         _teacherPanelActive = false;
         teacherAngryPanel.Switch(false);
         Teacher.fieldOfView.LetHimGo();
@@ -264,7 +262,6 @@ public class MiniGameFlow : Component
         this.AfterFilm(() =>
         {
             Report("Bonkfest:BossMode:" + how);
-            Time.Scale = 0;
             Ui.hud.Active = false;
             page.Switch(true);
         });
@@ -280,7 +277,6 @@ public class MiniGameFlow : Component
         if (Ui.isLeaving)
             return;
         Report("Bonkfest:BossMode:Fail:Tap");
-        Time.Scale = 1;
         DestroyedClassroomSetup.IsWanted = true;
         MiniGameStart();
     }
@@ -289,13 +285,12 @@ public class MiniGameFlow : Component
     {
         if (!Ui.Leaves())
             return;
-        Time.Scale = 1;
         Game.ShowVGP = false;
         Prefs.ShouldShowChapterPanel = true;
         Report(screen + ":Tap");
         if (SchoolAds.AreOn)
             SchoolAds.Interstitial(screen);
-        Later(nameof(DelayedLoadGameScene), 0.5f);
+        Later(nameof(DelayedLoadGameScene), 0.5f, inRealTime: true);
     }
 
     public void DelayedLoadGameScene() => SchoolScenes.Load(2);

@@ -53,7 +53,7 @@ public class CloseUp : Component
         FaceTheThrower();
         var onItsWay = Vector3.Lerp(missile.Position, victim.Position with { Y = missile.Position.Y }, 0.45f);
         Await(missile, new() { at = victim.ToLocalPoint(onItsWay), radius = 0.2f }, above: 14, seconds);
-        Time.Scale = SlowMotion;
+        Time.Hold(this, SlowMotion);
     }
 
     /// <summary>What will stick to his face must not come from behind.</summary>
@@ -116,7 +116,7 @@ public class CloseUp : Component
     IEnumerator<Wait> Follow()
     {
         yield return Wait.Seconds(0.1f);
-        SpeedUp();
+        Time.Release(this);
         yield return Wait.Seconds(Impact);
         foreach (var kid in Hub.kidsToDance)
             kid.LaughAt(subject!);
@@ -202,20 +202,11 @@ public class CloseUp : Component
     public void End()
     {
         StopAll();
-        SpeedUp();
+        Time.Release(this);
         inTheWay.Reveal();
         if (unaware is { } before)
             subject!.Rotation = before;
         unaware = null;
         isHit = lens.Object.Active = false;
-    }
-
-    protected override void OnDisabled() => SpeedUp();
-
-    /// <summary>A page that has stopped the game meanwhile keeps it stopped.</summary>
-    static void SpeedUp()
-    {
-        if (Time.Scale == SlowMotion)
-            Time.Scale = 1;
     }
 }

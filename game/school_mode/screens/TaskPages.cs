@@ -87,20 +87,17 @@ public class TaskPages : Component
                 Ui.EnableLevelCompleteCutscene();
             mainTaskHandler!.CompletedTask(index, done, needed);
             Board.genericAudioSource.PlayOnce(Board.completeTask);
-            Time.Scale = 0;
         }
     }
 
     public void CloseMainTaskPanel(SceneObject button)
     {
-        Time.Scale = 1;
         Tween.On(button).Scale(new(0.9f), 0.15f).Do(Close).Scale(Vector3.One, 0.1f).InRealTime();
 
         void Close()
         {
             mainTaskPanel.Switch(false);
             Ui.lessons.TaskTutorialComplete();
-            Time.Scale = Ui.isGamePaused ? 0 : 1;
             if (IsLastPage)
                 Hub.TaskComplete();
         }

@@ -148,7 +148,6 @@ public class DLCHandler : Component
     static void LeaveForMenu()
     {
         World.Find<Gloomhall_5.LoadingScreen>()?.Object.Destroy();
-        Time.Scale = 1;
         SceneNames.IntermediateToMenu.Load();
     }
 

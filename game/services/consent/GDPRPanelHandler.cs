@@ -1,4 +1,4 @@
-/// <summary>Asks about privacy on the very first run. The game's clock stands still until the player answers.</summary>
+/// <summary>Asks about privacy on the very first run.</summary>
 public class GDPRPanelHandler : Component
 {
     /// <summary>Carries what starts the analytics service.</summary>
@@ -21,7 +21,6 @@ public class GDPRPanelHandler : Component
             return;
         Constant.LogDesignEvent("GDPRPanel:Show");
         GDPR_Panel.Active = true;
-        Time.Scale = 0;
     }
 
     public void OnPrivacyPolicy()
@@ -47,7 +46,6 @@ public class GDPRPanelHandler : Component
 
     void Answer(bool accepted)
     {
-        Time.Scale = 1;
         PreferenceManager.SetIsPrivacyPolicyAccepted(accepted ? 1 : 0);
         PreferenceManager.SetIsPrivacyPolicyShown(1);
         Object.Active = false;

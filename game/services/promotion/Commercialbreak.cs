@@ -35,7 +35,6 @@ public class Commercialbreak : Component
         yield return Wait.Seconds(0.3f);
         waitingBg.Active = true;
         yield return Wait.Seconds(0.7f);
-        Time.Scale = 1;
         LoadScene();
     }
 

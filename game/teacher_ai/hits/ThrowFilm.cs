@@ -31,7 +31,7 @@ public class ThrowFilm : Component
             return;
         TakeScreen();
         isHit = false;
-        Time.Scale = SlowMotion;
+        Time.Hold(this, SlowMotion);
         lens.Show(
             new()
             {
@@ -52,7 +52,7 @@ public class ThrowFilm : Component
         if (!IsOn || isHit)
             return;
         isHit = true;
-        SpeedUp();
+        Time.Release(this);
         lens.Shake(4);
         EmptyHerHands();
         Run(ShowHerFace());
@@ -142,7 +142,7 @@ public class ThrowFilm : Component
         if (!IsOn)
             return;
         StopAll();
-        SpeedUp();
+        Time.Release(this);
         SeesWhatSheHeld(true);
         putAway.Clear();
         lens.Object.Active = false;
@@ -167,13 +167,5 @@ public class ThrowFilm : Component
     {
         if (IsOn)
             Hub.mhud.interactButton.Get<FadeGroup>()!.Alpha = 0;
-    }
-
-    protected override void OnDisabled() => SpeedUp();
-
-    static void SpeedUp()
-    {
-        if (Time.Scale == SlowMotion)
-            Time.Scale = 1;
     }
 }

@@ -12,7 +12,7 @@ public class ItchingPowderEndCinematic : FadedEndCinematic
     {
         chainedPointToReach = chainedPointsList[0];
         if (ShouldIncreaseTimeScale)
-            Time.Scale = TimeScaleValue;
+            Time.Hold(this, TimeScaleValue);
         Run(FadeAndSendTo(chainedPointToReach));
     }
 

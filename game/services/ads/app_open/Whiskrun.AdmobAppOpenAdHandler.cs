@@ -30,21 +30,15 @@ public class AdmobAppOpenAdHandler : AdManager
 
     protected override void OnStart() => Later(nameof(LoadAppOpenAd), 0.5f);
 
-    protected override void OnPaused(bool paused)
-    {
-        Time.Scale = 1;
-        Run(ShowAppOpen(paused));
-    }
+    protected override void OnPaused(bool paused) => Run(ShowAppOpen(paused));
 
     public IEnumerator<Wait> ShowAppOpen(bool paused)
     {
-        yield return Wait.Seconds(0.2f);
+        yield return Wait.RealSeconds(0.2f);
         if (!paused && IsAdAvailable && !IsOtherAdRunning && !isOpenFirst && ConstantCat.showAppOpenAd)
             ShowAppOpenAd(null);
         else if (!IsAdAvailable)
             LoadAppOpenAd();
-        if (UIManager.instance?.pausePanel is { Active: true })
-            Time.Scale = 0;
     }
 
     public void LoadAppOpenAd() => Unit.Load(isTest ? TEST_AD_KEY : APP_OPEN_AD_KEY);
