@@ -169,7 +169,14 @@ public partial class HUD
         );
     }
 
-    public void FlyingInventoryWithRad() => Later(nameof(FlyingInventoryReward), 1);
+    /// It is in his stock, and about to come into his hands.
+    ItemName given = ItemName.NONE;
+
+    public void FlyingInventoryWithRad()
+    {
+        KeepOffered();
+        Later(nameof(FlyingInventoryReward), 1);
+    }
 
     public void FlyingInventoryReward()
     {
@@ -177,7 +184,7 @@ public partial class HUD
         Logger.Log("KX >>Gameplay:PlayerInventory:Ad CAll:");
         Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:Displayed");
         Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:RewardReceived");
-        GiveOffered();
+        HandOver();
     }
 
     public void FlyingInventoryTutorial()
@@ -187,17 +194,27 @@ public partial class HUD
         Constant.LogDesignEvent("Gameplay:PlayerInventory:Tutorial:FlyingInventory:Tap");
         Constant.LogDesignEvent("Gameplay:PlayerInventory:Tutorial:FlyingInventory:ItemReceived");
         PreferenceManager.SetFlyingInventoryTutorialPlayed(1);
-        GiveOffered();
+        KeepOffered();
+        HandOver();
     }
 
-    /// <summary>It comes by way of the stock, and must not take the place of one that he bought.</summary>
-    void GiveOffered()
+    /// <summary>It comes by way of the stock: it doesn't take the place of one that he bought, and is his whatever comes between.</summary>
+    void KeepOffered()
     {
-        var item = FlyingInventory.flyingName;
-        if (item == ItemName.NONE)
+        given = FlyingInventory.flyingName;
+        if (given != ItemName.NONE)
+            Wallet.AddItem(given);
+    }
+
+    void HandOver()
+    {
+        if (given == ItemName.NONE)
             return;
-        Wallet.SaveItem(item, Wallet.GetItemCount(item) + 1);
-        Hub.inventoryManager.GetItemFromStock(item);
+        if (Hub.inventoryManager.HasRoomFor(given))
+            Hub.inventoryManager.GetItemFromStock(given);
+        else
+            Economy.Say("Your pockets are full. It is in your school bag");
+        given = ItemName.NONE;
         _flyingInventory?.CloseOffer();
     }
 

@@ -75,7 +75,7 @@ public class GiftTests
                 Wallet.GetItemCount
             )
         );
-        Assert.Equal((6, 2, 3 + 2 * 3), (PreferenceManager.FreeHintBalance, PreferenceManager.GetFreeSpinCount(), Props("Cake")));
+        Assert.Equal((6, 2 * 2, 3 + 2 * 3), (PreferenceManager.FreeHintBalance, PreferenceManager.GetFreeSpinCount(), Props("Cake")));
         Assert.True(
             PreferenceManager.getEPUnlocked(9)
                 && PreferenceManager.getEPUnlocked(2)
@@ -184,6 +184,16 @@ public class GiftTests
             each.indexesForResults = [index == list ? 6 : 1];
         pilot.Presses("Spin again").Sees("5 Stars", within: 20);
         Assert.Equal((5, then), (Wallet.currentStars, Preferences.GetInt("SpinCount")));
+    }
+
+    [Fact]
+    public void A_spin_for_an_ad_that_was_killed_is_his_once_more()
+    {
+        var pilot = Pilot.InTheMenu(() => Preferences.SetInt("SpinCount", 4)).Presses("Wheel").Presses("Spin again");
+        pilot.WaitsUntil(() => Wheel.isWheelSpinning).Waits(seconds: 8).IsKilled("FortuneWheel");
+        Array.Fill(Wheel.rewards, Wheel.rewards[0]);
+        pilot.Presses("Gift spin").Presses("Claim", within: 20).Presses("Spin again").Presses("Claim", within: 20).Sees("Spin again");
+        Assert.Equal((100, 0), (Wallet.currentCoins, PreferenceManager.GetFreeSpinCount()));
     }
 
     [Fact]

@@ -133,6 +133,18 @@ public class FootstepsTests
         Assert.Equal((1, null), (Wallet.currentTickets, Hand.Find("Footsteps")));
     }
 
+    [Fact]
+    public void Whoever_finds_the_last_thing_while_his_ticket_flies_keeps_it()
+    {
+        var pilot = WithTheButton(tickets: 1);
+        Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!.Destroy();
+        pilot.Presses(Key.F);
+        foreach (var target in Guide.currentItems.ToList())
+            Guide.DisableUsedFootsteps(true, target);
+        pilot.Sees("not available").Waits(2);
+        Assert.Equal((1, 0), (Wallet.currentTickets, Prints.Count));
+    }
+
     /// A player who lost a needed thing was sold the way and the hint to the thing after it.
     [Fact]
     public void What_he_drops_is_next_again_for_the_line_the_hints_and_the_footsteps()

@@ -77,6 +77,40 @@ public class SchoolBagTests
         Assert.Equal((2, null), (Wallet.GetItemCount(second), Hand.Find("Offered thing")));
     }
 
+    [Fact, Film("hud-full-pockets")]
+    public void With_full_pockets_nothing_that_he_bought_or_was_given_is_lost()
+    {
+        var pilot = OnTheDrive();
+        Wallet.SaveItem(TOMATO, 3);
+        Wallet.SaveItem(LOCKPICK, 1);
+        pilot.Presses(Key.I);
+        foreach (var item in (ItemName[])[TOMATO, TOMATO, TOMATO, LOCKPICK])
+            pilot.Presses(KeyOf(item));
+        pilot.Presses(Key.I).WaitsUntil(() => Hand.Find("Gift") != null, 62);
+        var gift = FlyingInventory.flyingName;
+        pilot.Presses(Key.G).Sees("pockets are full").Shows();
+        Assert.Equal((1, true), (Wallet.GetItemCount(gift), Carries(LOCKPICK)));
+
+        // What he finds takes the place of what he holds.
+        pilot.Takes("LIPSTICK").Sees("Back in your school bag: ").Shows();
+        Assert.Equal((1, false, true), (Wallet.GetItemCount(LOCKPICK), Carries(LOCKPICK), Carries(LIPSTICK)));
+        pilot.IsKilled("Menu");
+        Assert.Equal((3, 1, 1), (Wallet.GetItemCount(TOMATO), Wallet.GetItemCount(LOCKPICK), Wallet.GetItemCount(gift)));
+    }
+
+    [Fact]
+    public void A_thing_that_an_ad_has_paid_is_his_before_it_comes_into_his_hands()
+    {
+        var pilot = OnTheDrive();
+        PreferenceManager.SetFlyingInventoryTutorialPlayed(1);
+        pilot.WaitsUntil(() => Hand.Find("Offered thing") != null, 62);
+        var offered = FlyingInventory.flyingName;
+        pilot.Presses(Key.G).Waits(0.3f);
+        Assert.False(Carries(offered));
+        pilot.IsKilled("Menu");
+        Assert.Equal(1, Wallet.GetItemCount(offered));
+    }
+
     [Fact, Film("hud-tired")]
     public void A_can_flutters_in_for_the_tired()
     {

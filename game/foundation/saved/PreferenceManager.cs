@@ -262,6 +262,8 @@ public static partial class PreferenceManager
 
     public static void UpdateFreeSpinCount(int value) => Set(Saved.FreeSpins, value);
 
+    public static void AddFreeSpins(int more) => UpdateFreeSpinCount(Math.Max(0, GetFreeSpinCount()) + more);
+
     public static string GetDateTime() =>
         Saved.FreeOffersDay.Value is { Length: > 0 } saved ? saved : Constant.ConvertDateTimeToString(Time.Today);
 

@@ -42,7 +42,7 @@ public partial class FootstepsGuideManager
     static bool CostsAnAd => Constant.FootStepRadNew;
 
     /// From the press until the first print, so that two presses can't pay for one trail.
-    bool IsPaying => coinCollectParticles.Active || IsPending(nameof(footstepsAsReward));
+    bool IsPaying => coinCollectParticles.Active || IsPending(nameof(LayForTicket));
 
     public void InitCheckRewardType()
     {
@@ -103,10 +103,21 @@ public partial class FootstepsGuideManager
         if (!coinCollectParticles.Active)
             return;
         coinCollectParticles.Active = false;
+        Later(nameof(LayForTicket), 0.4f);
+    }
+
+    /// <summary>The trail takes the ticket: while that flew, he may have found the last thing, or gone where no way leads from.</summary>
+    public void LayForTicket()
+    {
+        footstepsAsReward();
+        if (!activePath)
+        {
+            Economy.Say("Footsteps not available in this area!");
+            return;
+        }
         Wallet.currentTickets--;
         Constant.LogResourceEvent(ResourceFlow.Sink, "Tickets", 1, "RewardedVid", "RewardedVid");
         Update_Tickets();
-        Later(nameof(footstepsAsReward), 0.4f);
     }
 
     // -- without one

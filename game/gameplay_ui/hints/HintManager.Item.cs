@@ -39,11 +39,8 @@ public partial class HintManager
             StoreMenu.Instance?.SpawnCoinsMenu();
             return;
         }
-        if (Hub.inventoryManager.IsInventoryFull)
-        {
-            Economy.Say(GameplayStockInventoryCell.PocketsAreFull);
+        if (!HasRoomFor(item))
             return;
-        }
         Wallet.currentCoins -= item.price;
         Constant.LogResourceEvent(ResourceFlow.Sink, "Coins", item.price, "InventoryItem", item.itemName.ToString());
         Economy.ReportSpent("Coins", item.price, "InventoryItem", "GamePlay");
@@ -60,8 +57,16 @@ public partial class HintManager
 
     public void UseInstantItem()
     {
-        if (instantUseBtn.Active && Offered is { } item)
+        if (instantUseBtn.Active && Offered is { } item && HasRoomFor(item))
             HandOver(item.itemName);
+    }
+
+    static bool HasRoomFor(InventoryItem item)
+    {
+        var hasRoom = Hub.inventoryManager.HasRoomFor(item.itemName);
+        if (!hasRoom)
+            Economy.Say(GameplayStockInventoryCell.PocketsAreFull);
+        return hasRoom;
     }
 
     void HandOver(ItemName item)

@@ -91,7 +91,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
         // The lesson can't wait for a free pocket: what he holds makes room.
         if (stock?.Taught == cellItem)
             Lessons?.LockPickTutorialCompletionHandling();
-        else if (Hub.inventoryManager.IsInventoryFull)
+        else if (!Hub.inventoryManager.HasRoomFor(cellItem))
         {
             Economy.Say(PocketsAreFull);
             return;

@@ -270,7 +270,7 @@ public class DailyGifts : Component
                 FreeHintBalance += reward.rewardQuantity;
                 break;
             case RewardItemNames.FreeSpin:
-                UpdateFreeSpinCount(reward.rewardQuantity);
+                AddFreeSpins(reward.rewardQuantity);
                 break;
             case RewardItemNames.FreeChapter:
                 UnlockChapterOnReward.Instance!.UnlockChapter(NewChapter!.Value);

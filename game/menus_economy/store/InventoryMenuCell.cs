@@ -42,7 +42,7 @@ public class InventoryMenuCell : Component
         if (inventoryItem is { } item)
         {
             cellItemImage.Picture = item.itemTrayImage;
-            itemName.Text = item.inventoryName.Length > 0 ? item.inventoryName : cellItem.ToString();
+            itemName.Text = item.Title;
             itemPrice.Text = item.price.ToString();
         }
         cellBtn.OnClick.AddListener(BtnEvent);

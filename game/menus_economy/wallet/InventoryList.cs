@@ -14,6 +14,8 @@ public class InventoryItem : Asset
     /// <summary>When empty, the item's own name is shown.</summary>
     public string inventoryName = "";
 
+    public string Title => inventoryName.Length > 0 ? inventoryName : itemName.ToString();
+
     /// <summary>What it is good for, in a few words.</summary>
     public string use = "";
 

@@ -168,6 +168,8 @@ public partial class FortuneWheel : Component
         {
             LogDesignEvent("FortuneWheel:rAdDisplayed");
             LogDesignEvent("FortuneWheel:SpinStart:LoadrAd");
+            // The ad has paid for it. Whoever is gone before the wheel rests finds a gift spin in its place.
+            PreferenceManager.AddFreeSpins(1);
         }
         TurnTo(Chance.Of(wheelSpinProbability[SpinCount - 1].indexesForResults));
         Later(nameof(OnSpinEnd), SpinSeconds);
@@ -176,6 +178,8 @@ public partial class FortuneWheel : Component
     /// <summary>The spin is counted together with its prize: a game that ends in between has lost neither.</summary>
     public void OnSpinEnd()
     {
+        if (!IsFirstSpin)
+            PreferenceManager.AddFreeSpins(-1);
         Award();
         LogDesignEvent("FortuneWheel:SpinEnd:Reward_" + rewardQuantity.Text);
         LogDesignEvent($"FortuneWheel:AttempCount:{SpinCount}:Reward_{rewardQuantity.Text}");

@@ -32,7 +32,7 @@ public class FreeSpinReward : Component
 
     public void OnSpinEnd()
     {
-        PreferenceManager.UpdateFreeSpinCount(PreferenceManager.GetFreeSpinCount() - 1);
+        PreferenceManager.AddFreeSpins(-1);
         freespinfortunewheel.Award();
     }
 }

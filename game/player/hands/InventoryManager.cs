@@ -36,6 +36,9 @@ public class InventoryManager : Component
 
     public bool IsInventoryFull => Array.TrueForAll(inventoryItems, i => i.Exists());
 
+    /// <summary>A can is drunk, and gloves are put on.</summary>
+    public bool HasRoomFor(ItemName item) => !IsInventoryFull || item is ItemName.ENERGY_DRINK or ItemName.GLOVES;
+
     public bool IsItemInInventory(ItemCollection? item) => item != null && Array.IndexOf(inventoryItems, item) >= 0;
 
     public bool IsItemInInventory(ItemName item) => Array.Exists(inventoryItems, i => i.Exists() && i.itemName == item);
@@ -126,7 +129,7 @@ public class InventoryManager : Component
             previousItem = item;
         }
         else if (!Constant.isEventsBasedGame)
-            Player.itemsHolder.DropCurrentItem(true, 0);
+            DropItemForSwap();
         Player.playerModelController.DoubleHandHolding(false);
     }
 
@@ -198,7 +201,18 @@ public class InventoryManager : Component
 
     public virtual void ChangeDropBtnState(bool on) => Hub.mhud.Toggle_DropBtn(on);
 
-    public virtual void DropItemForSwap() => Player.itemsHolder.DropCurrentItem(true, 0);
+    /// <summary>What he holds makes room: it falls before his feet, but what he has bought goes back into his bag.</summary>
+    public virtual void DropItemForSwap()
+    {
+        if (currentItem is not { isPersistentItem: true } bought || !bought.Exists())
+        {
+            Player.itemsHolder.DropCurrentItem(true, 0);
+            return;
+        }
+        PutBack(bought);
+        Player.itemsHolder.DestroyItem(bought, false);
+        Economy.Say("Back in your school bag: " + InventoryList.instance!.GetItem(bought.itemName)!.Title);
+    }
 
     // -- the player's bought stock
 
@@ -283,9 +297,12 @@ public class InventoryManager : Component
     public void CheckForPersistentItemsOnLevelEnd()
     {
         foreach (var item in Borrowed.ToList())
-        {
-            item.isPersistentItem = false;
-            Stock?.AddItem(item.itemName);
-        }
+            PutBack(item);
+    }
+
+    static void PutBack(ItemCollection item)
+    {
+        item.isPersistentItem = false;
+        Stock?.AddItem(item.itemName);
     }
 }
