@@ -25,7 +25,7 @@ public class BotMatchTests
             .Sees("green arrow is")
             .Shows()
             .RunsInto(Match.exitColliders.Child(0));
-        pilot.Watches(5.4f, frames: 9);
+        pilot.Watches(4.2f, frames: 8);
         pilot.Sees("successfully stolen").Sees("100").Shows();
         Assert.Equal((250, 1), (Coins, PreferenceManager.getMultiplayerWinCount()));
     }
