@@ -128,15 +128,14 @@ static class PrankLooks
             Cheese(m);
     }
 
-    /// <summary>It has bitten something as thick as a nose; the cheese is gone.</summary>
-    public static void MouseTrapShut(MeshBuilder m)
+    /// <summary>Its bow alone, from the hinge ahead.</summary>
+    public static void MouseTrapBow(MeshBuilder m)
     {
-        MouseTrapBoard(m);
         m.Use(Gloss, Iron);
-        m.Tube(Curve.Line((-0.047, 0.024, 0.002), (-0.047, 0.054, 0.084), (0.047, 0.054, 0.084), (0.047, 0.024, 0.002)), 0.009, 8);
+        m.Tube(Curve.Line((-0.047, 0, 0), (-0.047, 0, 0.088), (0.047, 0, 0.088), (0.047, 0, 0)), 0.01, 8);
     }
 
-    static void MouseTrapBoard(MeshBuilder m)
+    public static void MouseTrapBoard(MeshBuilder m)
     {
         m.Use(RawWood, "E9C184");
         m.Box(0, 0, 0, 0.11, 0.018, 0.22, 0.005);

@@ -53,7 +53,7 @@ static class MouseTrap
     static SceneObject Build(string name, Start start, Step wayIn, Lock[] locks, SceneObject? warning = null, params SceneObject[] lessons)
     {
         var trap = Item(MOUSETRAP, On("dining/drawers").Shifted(-0.35, 0.72, -0.02));
-        var set = Prop(MOUSETRAP, edge, 1.35).Named("Mouse_Trap_OnTable");
+        var set = Prop(MOUSETRAP, edge, 1.5).Named("Mouse_Trap_OnTable");
         var tea = Prop(COFFECUP, table.Shifted(0.1, 0, -0.08)).Named("Her tea");
         var pats = SheComes(chair, Enemy_States.HandStuckInMouseTrap).SetsOutAfter(2.5).Blindly().Shows(Snap(set, tea));
         var top = Target("Her side table", table.Up(0.1), size: (0.55, 0.4, 0.55));
@@ -89,74 +89,139 @@ static class MouseTrap
         );
     }
 
-    /// <summary>Snoring, she pats the table for her tea: once, twice, snap. A mouse calmly takes the cheese off the trap on her hand. She opens her mouth to roar at it, and it stuffs the cheese in. The trap itself wins the level, five seconds later.</summary>
+    /// <summary>Asleep, she feels for her tea: snap, on her right hand. The left one helps: snap. She tells the trap what she thinks of it, nose to nose: snap. On that balcony a mouse has its dinner and its nap, while she is wide awake. The trap itself wins the level, five seconds later.</summary>
     static Reel Snap(SceneObject set, SceneObject tea)
     {
+        const double Shut = -20,
+            Cocked = -165;
+        Spot up = chair.Facing(0).Shifted(0.01, 0, 0.36),
+            // Before a wall that leaves her and the trap to themselves.
+            aside = chair.Facing(0).Shifted(-0.7, 0, -0.2).Turned(48);
         SceneObject snores = Effect(Trace.Snores),
-            cheese = Prop(Wedge, edge.Up(0.06)).Hidden(),
-            trap = Prop(PrankLooks.MouseTrapShut, edge, 1.9).Hidden(),
-            mouse = Prop(PropLooks.SittingRat, table.Facing(chair.Yaw + 90).Shifted(-0.05, 0, 0.2).Turned(-120), 0.95).Hidden(),
-            bites = Volume("Spring", edge.Up(-0.3), new(0.8f)).Hidden();
+            bow = Prop(PrankLooks.MouseTrapBow, On(0, 0.027, 0.003)).Tipped(Shut),
+            cheese = Prop(Wedge, On(0, 0.018, -0.06)),
+            // For a hand behind its free end, whose fingers come over the edge.
+            grip = On(0.02, -0.005, -0.07, -90).Put(new("Grip")).Tipped(0, -90),
+            trap = Group("Trap", edge, Prop(PrankLooks.MouseTrapBoard), bow, cheese, grip).Hidden(),
+            mouse = Prop(PropLooks.SittingRat, table.Facing(chair.Yaw + 90).Shifted(-0.07, 0, 0.16).Turned(-120), 1.25).Hidden(),
+            sleeper = Prop(PropLooks.SleepingRat, default, 1.4).With(Effect(Trace.Sleep, (0.08, 0.2, 0), 0.9).Shown()).Hidden(),
+            rightFingers = Prop(RedFingers).Hidden(),
+            leftFingers = Prop(RedFingers).Hidden(),
+            nose = Prop(RedNose).Hidden(),
+            bites = Volume("Spring", up.Shifted(0.4, 1, 0.2), new(1)).Hidden();
+        trap.LocalScale = new(2.1f);
         bites.Add<OnMouseTrap>();
         tea.Layer = Layers.Number(Constant.LAYER.ITEMS);
         tea.Add(new SphereCollider { Center = new(0, 0.06f, 0), Radius = 0.06f });
         tea.Add(new Body { IsFixed = true });
         var jumps = tea.Add(
-            new AddForceOnMouseTrap { Enabled = false, ForceDirection = Group("Off the table", table.Facing(chair.Yaw).Ahead(1).Up(3)) }
+            new AddForceOnMouseTrap { Enabled = false, ForceDirection = Group("Off the table", table.Facing(90).Ahead(1.5).Up(2)) }
         );
         return Film(
-            8.5,
-            At(0, Show(mouse), Medium(set).From(38, above: 14), Plays("pats_the_table"), Wears(snores), Says("vorla_snore")),
-            At(1.1, Hear("put_down")),
-            At(1.5, Reaches(Bone.RightHand, edge.Up(0.24))),
-            At(1.75, Reaches(Bone.RightHand, set, 0.15, beside: (0.12, 0.02, 0.05))),
-            At(1.95, Reaches(Bone.RightHand, edge.Up(0.22), 0.15)),
-            At(2.1, Reaches(Bone.RightHand, edge.Up(0.05), 0.1)),
-            At(1.5, Insert(set, Bone.RightHand).From(-70, above: 24).Room(1.2)),
-            At(1.9, Hear("put_down")),
-            At(2.2, Bang("mouse_trap", 5), Hide(snores, set), Burst(Trace.Pow, edge.Up(0.2), 0.4)),
+            9,
+            At(0, Show(mouse), Medium(set).From(50, above: 18).Room(0.92), Plays("feels_for_tea"), Wears(snores), Says("vorla_snore")),
+            At(1.2, Reaches(Bone.RightHand, edge.Up(0.24)), Insert(trap, Bone.RightHand).From(-125, above: 34)),
+            At(1.85, Reaches(Bone.RightHand, edge.Up(0.05), 0.1)),
             At(
-                2.2,
-                Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.25, 180), roll: 90),
-                Hangs(cheese, trap, On(0, 0.035, -0.06), pitch: 90),
-                Grows(cheese, 0.6, 0)
+                1.95,
+                Hide(snores, set),
+                Bites(Bone.RightHand, rightFingers),
+                Burst(Trace.Pow, edge.Up(0.2), 0.4),
+                Calls(Call.Set(jumps, j => j.Enabled, true)),
+                Hear("glass_clink")
             ),
-            At(2.6, Reaches(Bone.RightHand, edge.Up(0.42), 0.3)),
-            At(3, Medium(trap).From(-10, above: 14).Room(0.9), Says("vorla_mouse_trap")),
-            At(3.1, Calls(Call.Set(jumps, j => j.Enabled, true)), Hear("glass_clink")),
-            At(3.3, Show(bites)),
-            At(3.5, LetsGo(Bone.RightHand, 0.15)),
-            // It has waited for that cheese.
+            At(2.3, Hide(mouse), Stands(up), Plays("trap_wakes"), HoldsUp(Bone.RightHand), Says("vorla_mouse_trap")),
+            At(2.3, CloseUp(trap).From(0, above: 2).Room(0.92)),
+            At(3, Reaches(Bone.LeftHand, trap, 0.3, (-0.06, 0, -0.03))),
+            At(3.4, Plays("trap_again"), Bites(Bone.LeftHand, leftFingers), HoldsUp(Bone.LeftHand), Wobbles(rightFingers, 0.25, 0.8, 5)),
+            At(3.4, CloseUp(trap, rightFingers).From(0, above: 2).Room(0.92)),
+            At(4, Show(bites)),
             At(
-                3.8,
-                Stands(chair.Shifted(-0.6, 0, 0.6)),
-                Plays("mouse_guest"),
-                Hangs(trap, Bone.RightHand, On(-0.03, 0, 0.25, 180), roll: 50),
-                Hangs(mouse, Bone.Chest, On(0.7, 0.2, 0.4, -30)),
-                CloseUp(trap, mouse).From(-5, above: 10).Room(0.83),
+                4.3,
+                Stands(aside),
+                Plays("trap_scolds"),
+                LetsGo(Bone.LeftHand, 0),
+                Hangs(trap, Bone.Head, On(0.12, 0.08, 0.44, -160), roll: -62),
+                Reaches(Bone.RightHand, grip, 0, turns: true),
+                Acts(bow, $"0 . turn {Cocked} 0 0 | .9 . turn {Cocked} 0 0 | 1 . turn {Cocked + 15} 0 0 | 1.1 . turn {Cocked} 0 0"),
+                CloseUp(trap).From(-50, above: -5).Room(0.92),
+                Says("vorla_mouse_trap_after")
+            ),
+            At(
+                5.5,
+                Plays("trap_nose"),
+                LetsGo(Bone.RightHand, 0),
+                Hangs(trap, Bone.Head, On(0.12, 0.08, 0.42, -160), roll: -62),
+                Hangs(nose, Bone.Head),
+                Acts(bow, $"0 . turn {Shut} 0 0"),
+                CloseUp(trap).From(-50, above: -5).Room(0.92),
+                Bang("mouse_trap", 5),
+                Burst(Trace.Pow, aside.Shifted(0.15, 1.8, 0.1), 0.6),
+                Wobbles(trap, 0.15, 0.8, 6),
+                Wobbles(nose, 0.25, 0.8, 5),
+                Says("vorla_pain")
+            ),
+            At(6.15, Plays("trap_guest")),
+            At(
+                6.3,
+                Hangs(trap, Bone.Head, On(0.1, 0.05, 0.43, -160), roll: -36),
+                Hangs(mouse, Bone.Head, On(0.2, 0.07, 0.6, -110)),
+                Acts(mouse, "0 . at .2 .07 .6 | .12 . at .19 .12 .58 | .24 . at .18 .07 .56 | .36 . at .17 .12 .54 | .48 . at .16 .07 .52"),
+                CloseUp(trap, mouse).From(-50, above: 2).Room(0.92),
                 Hear("mouse")
             ),
-            At(3.85, FliesOnto(mouse, cheese, 0.3, arc: 0.15)),
-            At(4.15, Sticks(mouse, trap)),
-            At(4.6, Hangs(cheese, mouse, On(-0.02, 0.1, 0.11, -10)), Grows(cheese, 1, 0)),
-            At(5, Says("vorla_mouse_trap_after")),
-            At(5.9, FliesOnto(cheese, Bone.Head, 0.2, arc: 0.05)),
-            At(6.1, Hangs(cheese, Bone.Head, On(-0.02, 0.045, 0.19, -50), roll: -24), Grows(cheese, 1.35, 0), Bang("eat", 2)),
-            At(6.9, CloseUp(mouse).From(-5, above: 8).Room(0.88)),
-            At(7.5, Spins(mouse, -24, 0, 0, 0.25), Wobbles(mouse, 0.08, 1, 6), Hear("mouse"), LooksAtCamera())
+            At(7.1, Hangs(cheese, mouse, On(-0.01, 0.11, 0.07, -10), pitch: 90), Grows(cheese, 1.5, 0), Wobbles(mouse, 0.08, 0.9, 6)),
+            At(7.1, Acts(mouse, "0 . at .16 .07 .52 | .15 . at .14 .14 .48 | .3 . at .11 .08 .44"), Plays("trap_envy"), Hear("eat")),
+            At(8, Hide(mouse), Hangs(sleeper, Bone.Head, On(0.12, 0.05, 0.48, -60)), Wobbles(sleeper, 0.08, 1, 2), Plays("trap_hush"))
         );
+
+        Cue Bites(Bone hand, SceneObject fingers)
+        {
+            var back = hand == Bone.RightHand ? 1 : -1;
+            return At(
+                0,
+                Hangs(trap, hand, On(-0.03 * back, 0, 0.27, 180), roll: 90 * back),
+                Hangs(fingers, hand, (0.02 * back, 0, 0)),
+                Wobbles(trap, 0.15, 0.8, 6),
+                Bang("mouse_trap", 5)
+            );
+        }
+
+        // Beside her face, with the trap towards the camera.
+        Cue HoldsUp(Bone hand)
+        {
+            var side = hand == Bone.RightHand ? 1 : -1;
+            var raised = up.Shifted(0.36 * side, 1.5, 0.25).Turned(76 * side).Put(new("Raised hand")).Tipped(-68, -165 * side);
+            return At(0, Reaches(hand, raised, 0, turns: true), Burst(Trace.Pow, up.Shifted(0.55 * side, 1.75, 0.1), 0.5));
+        }
     }
 
-    /// <summary>As wide as her mouth.</summary>
     static void Wedge(MeshBuilder m)
     {
+        using var _ = m.Tipped(0, 0, 0, pitch: 90);
         m.Use(Surfaces.Satin, Palette.Sun);
-        m.Plate([(-0.085, -0.045), (0.085, -0.045), (0.085, 0.055)], -0.035, 0.035, 0.008, hasBack: true);
+        m.Plate([(-0.045, -0.03), (0.045, -0.03), (0.045, 0.03)], -0.035, 0, 0.004, hasBack: true);
         m.Use(Surfaces.Matt, "D99A20");
-        foreach (var side in BothSides)
         foreach (
-            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-0.02, -0.025, 0.024), (0.03, -0.01, 0.034), (0.062, 0.02, 0.022)]
+            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
+                [(-0.01, -0.018, 0.013), (0.018, -0.008, 0.019), (0.035, 0.012, 0.012)]
         )
-            m.Puff(x, y, side * 0.035, size, size, 0.008, 2, 4);
+            m.Puff(x, y, -0.035, size, size, 0.004, 2, 5);
+    }
+
+    /// <summary>Round hers, and twice as fat.</summary>
+    static void RedFingers(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "F4402E");
+        for (var finger = -1; finger <= 1; finger++)
+            using (m.Tipped(0, finger * 0.04, 0.05, pitch: -finger * 12))
+                m.Puff(0, 0, 0.05, 0.058, 0.054, 0.13, 2.4, 8);
+    }
+
+    /// <summary>On the tip of hers.</summary>
+    static void RedNose(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "F4402E");
+        m.Puff(0, 0.11, 0.26, 0.085, 0.085, 0.16, 2, 10);
     }
 }

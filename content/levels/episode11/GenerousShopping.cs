@@ -210,7 +210,7 @@ static class GenerousShopping
         );
     }
 
-    /// <summary>The bill is longer than she is; then the bell rings, and everything on it arrives at once.</summary>
+    /// <summary>The bill is longer than she is; then the bell rings, and everything on it arrives at once, even one duck.</summary>
     static Reel Delivery(SceneObject call, SceneObject phone, SceneObject headphones)
     {
         var screen = Prop(PaidScreen, laptop).Hidden();
@@ -219,14 +219,15 @@ static class GenerousShopping
         var bill = Prop(HangingBill, hands).Hidden();
         var runner = Prop(LyingBill, hands.Floor).Hidden();
         var roll = Prop(Roll, hands.Up(-0.3)).Hidden();
-        var duck = Prop(Sanitary.Duck.Mesh, stage.Up(3.2), 2.6).Hidden();
+        var sits = stage.Shifted(0, 0.3, -1.3);
+        var duck = Prop(OneDuck, sits.Up(2.5), 1.4).Hidden();
         return Film(
             8,
             At(0, Hide(phone, headphones), Show(screen, slip), Hear("chat"), Says("vorla_hum_2")),
             At(0, Medium(screen).From(40, above: 10), Walks(On(3.6, 0, 13.75), 0.8, "stroll")),
             At(0.8, Insert(screen).From(8, above: 16).Room(1.15), Grows(slip, new Vector3(1, 1, 2.2f), 0.6), Hear("typing"), Hear("coins")),
             At(1.6, Stands(stage), Plays("shop_bill"), Hide(slip), Grows(bill, new Vector3(1, 0.22f, 1), 0), Show(roll)),
-            At(1.6, Wide(hands.Floor.Ahead(0.5).Around(0.2)).From(-20, above: 10), Says("vorla_hm")),
+            At(1.6, Wide().From(10, above: 4), Says("vorla_hm")),
             At(1.9, Grows(bill, 1, 0.35).Eased(Ease.InQuad), Slides(hands.Floor.Up(0.06), 0.35).By(roll).Eased(Ease.InQuad), Hear("zip")),
             At(2.25, Grows(runner, new Vector3(1, 1, 0.01f), 0), Grows(runner, 1, 0.9).Eased(Ease.Linear), Hear("page")),
             At(2.25, Flies(roll, hands.Floor.Shifted(0, 0.06, BillOnTheFloor), 0.9, arc: 0, spin: 1080)),
@@ -235,14 +236,18 @@ static class GenerousShopping
             At(4.2, Medium(stage.Up(0.8).Around(0.6)).From(-8, above: 8), Hear("whoosh_big"), Says("vorla_scream")),
             Avalanche().After(4.2),
             At(4.6, Plays("shop_buried"), Hide(bill), Bang("thud_body"), Burst(Trace.Dust, stage.Shifted(0, 0.1, 0.9), 0.8)),
-            At(5.7, CloseUp().From(0, above: 6).Room(1.5), Hide(call), Says("vorla_dizzy")),
-            // The last item on the bill.
-            At(6.3, Hear("fall_whistle"), FliesOnto(duck, Bone.Hair, 0.35, arc: 0, above: 0.25).Eased(Ease.InQuad)),
-            At(6.65, Hangs(duck, Bone.Hair, On(0, 0.23, -0.02, 65)), Bang("squeak_toy", 3), Wobbles(duck, 0.25, 0.6), Plays("shop_ducked")),
-            At(6.65, CloseUp(duck).From(0, above: 4)),
+            At(5.5, CloseUp().From(0, above: 6).Room(1.3), Hide(call), Says("vorla_dizzy")),
+            // The last item on the bill. It didn't say how large.
+            At(6, Plays("shop_looks_up"), Hear("fall_whistle")),
+            At(
+                6.4,
+                Show(duck),
+                Slides(sits, 0.2).By(duck).Eased(Ease.InQuad),
+                CloseUp(sits.Shifted(0, 1.6, 0.4).Around(0.45)).From(2, above: -2).Room(0.94)
+            ),
+            At(6.6, Bang("thud_body", 6), Hear("squeak_toy"), Wobbles(duck, 0.3, 0.8), Plays("shop_ducked")),
             // It has taken to her.
-            At(7.2, Spins(duck, 24, -25, 0, 0.2), Hear("squeak_toy")),
-            At(7.4, Wobbles(duck, 0.16, 0.5), Hear("squeak_toy"), LooksAtCamera(), Plays("shop_kissed"), Says("vorla_disgust"))
+            At(7.35, Spins(duck, 14, 0, 0, 0.2), Hear("squeak_toy"), LooksAtCamera(), Plays("shop_kissed"), Says("vorla_disgust"))
         );
     }
 
@@ -266,7 +271,7 @@ static class GenerousShopping
             (Prop(RedGift, size: 0.5), -0.58, 0.48, -0.5, -18),
             (Prop(GreenGift, size: 0.36), 0.5, 0.44, 0.08, -12),
             (Prop(Carton, size: 0.36), -0.5, 0.44, 0.08, 20),
-            (Prop(Toys.Horse.Mesh, size: 0.8), -0.64, 0.88, -0.5, 60),
+            (Prop(Toys.Horse.Mesh, size: 0.6), -0.7, 0.88, -0.45, 60),
             (Prop(Toys.Car.Mesh, size: 1.5), 0.6, 0.88, -0.5, 35),
             (Prop(Toys.Bear.Mesh), -1.1, 0.36, 0.1, 20),
             (Prop(Toys.Bear.Mesh), 0.66, 0.3, 0.68, -15),

@@ -1,4 +1,5 @@
 using Content.Pictures;
+using static Content.People.Forms;
 using static Content.Pictures.Lettering;
 
 namespace Content.Levels;
@@ -109,6 +110,31 @@ static class ShoppingArt
     public static void BlueGift(MeshBuilder m) => Tied(m, Palette.SkyBlue, Palette.Ivory);
 
     public static void GreenGift(MeshBuilder m) => Tied(m, Palette.Lime, Palette.Pink);
+
+    /// <summary>For a bath as large as a room.</summary>
+    public static void OneDuck(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "FFD23A");
+        var body = new Clay(0.14)
+            .Ball(V(0, 0.42, -0.08), V(0.56, 0.42, 0.64))
+            .Cone(V(0, 0.55, -0.55), V(0, 0.86, -0.86), 0.2, 0.06)
+            .Ball(V(0, 1.08, 0.26), V(0.42, 0.4, 0.4), melt: 0.1);
+        foreach (var side in BothSides)
+            body.Ball(V(side * 0.52, 0.5, -0.12), V(0.1, 0.2, 0.36), melt: 0.05);
+        m.Moulded(body, 0.035);
+        m.Use(Surfaces.Gloss, Palette.Orange);
+        m.Moulded(
+            new Clay(0.06).Ball(V(0, 1.03, 0.68), V(0.27, 0.055, 0.2)).Ball(V(0, 0.95, 0.66), V(0.21, 0.045, 0.16), melt: 0.02),
+            0.016
+        );
+        foreach (var side in BothSides)
+        {
+            m.Use(Surfaces.Gloss, Color.White);
+            m.Ball(side * 0.18, 1.24, 0.56, 0.2, 8);
+            m.Use(Surfaces.Gloss, Palette.Ink);
+            m.Ball(side * 0.165, 1.215, 0.625, 0.115, 7);
+        }
+    }
 
     static void Tied(MeshBuilder m, Color paper, Color band)
     {

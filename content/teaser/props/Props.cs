@@ -137,7 +137,7 @@ static class Props
 
     static SceneObject BurgerBomb() => Placed(new BombAction { destroyTimeForFaceHit = 7.4f }, "fuse", "burger");
 
-    static SceneObject PunchBox() => Placed(new PunchBoxAction { destroyTimeForFaceHit = 6.4f }, "hint", "present");
+    static SceneObject PunchBox() => Placed(new PunchBoxAction { destroyTimeForFaceHit = 7.2f }, "hint", "present");
 
     static SceneObject Shock()
     {

@@ -112,6 +112,13 @@ static class Encores
                     + " | 0 Nurse turn 0 -48 0 | .65 Nurse turn 0 -48 0 | .9 Nurse turn 0 -22 -12"
                     + " | 0 CrossedPlasters at .5 .36 .16 | .35 CrossedPlasters at .05 .04 .12 | .5 CrossedPlasters at 0 0 0 out"
             );
+        // The lid of her present goes up with the glove, and suits her.
+        stagehand
+            .OnBone("GiftLid", Bone.Hair, default, Prop(PropLooks.Lid, default, 1.45))
+            .Acting(
+                "0 Lid at 0 -.7 .4 | .12 Lid at .1 .45 .35 out | .3 Lid at .06 .6 .1 out | .5 Lid at 0 .3 .02 in | .6 Lid at 0 .34 .02 | .7 Lid at 0 .3 .02"
+                    + " | 0 Lid turn 0 0 0 | .3 Lid turn -200 0 20 lin | .5 Lid turn -338 0 -8 lin"
+            );
         stagehand.OnBone("Flower", Bone.Chest, new(0.02f, 0, 0.19f), Prop(Sunflower, default, 1.3).Tipped(4));
         stagehand
             .OnBone("News", Bone.Chest, new(0, 0.15f, 0.3f), Prop(Newspaper))

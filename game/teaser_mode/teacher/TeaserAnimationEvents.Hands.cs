@@ -22,6 +22,8 @@ public partial class TeaserAnimationEvents
         PropInRightHand,
         PropInLeftHand;
 
+    Vector3 coverOnBox;
+
     // -- the mirror
 
     public void EnableMirrorInHand() => MirrorInHand = MirrorObject.Clone(BeeHiveParent);
@@ -41,9 +43,21 @@ public partial class TeaserAnimationEvents
     public void OpenCoverOfGiftBox()
     {
         CoverInLeftHand = GiftBoxInHand!.Child(0);
+        coverOnBox = CoverInLeftHand.LocalPosition;
         CoverInLeftHand.MoveTo(BoxCoverTransformInLeftHand.Position, BoxCoverTransformInLeftHand.Rotation);
         CoverInLeftHand.SetParent(LeftHand);
     }
+
+    /// <summary>As if that would help.</summary>
+    public void ShutCoverOfGiftBox()
+    {
+        CoverInLeftHand!.SetParent(GiftBoxInHand);
+        CoverInLeftHand.LocalPosition = coverOnBox;
+        CoverInLeftHand.LocalRotation = Quaternion.Identity;
+    }
+
+    /// <summary>The glove takes it along.</summary>
+    public void LoseCoverOfGiftBox() => CoverInLeftHand?.Destroy();
 
     public void PunchOfGiftBox() => SwellGlove(2.8f);
 
