@@ -5,7 +5,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.Match;
 
-/// <summary>The thief gets away with a gift box. She holds on to its ribbon, so he wraps her up too, for somebody at the zoo.</summary>
+/// <summary>The thief gets away with a gift box. She holds on to its ribbon, so he runs round her, and there are two presents.</summary>
 static class Getaway
 {
     static readonly Spot gardenPath = On(8, 0, 31);
@@ -28,7 +28,6 @@ static class Getaway
     {
         SceneObject she = Copy("People/Vorla"),
             child = Group("The thief", default, Copy("People/Jory"), Copy("People/Welna")),
-            ape = On(-0.62, 0, -0.25, 15).Put(PullTheString.Gorilla.Person()).Hidden(),
             box = Prop(MatchPlaces.GiftBox, size: 0.9),
             loose = Prop(LooseEnd).Hidden(),
             taut = Prop(Taut).Hidden(),
@@ -37,7 +36,6 @@ static class Getaway
         SceneObject[] turns = [Prop(Band, size: 0.93).Hidden(), Prop(Band).Hidden(), Prop(Band).Hidden()];
         she.Add(new Speech { Source = she.Add<AudioSource>() });
         child.Add(new Thief());
-        ape.LocalScale = new(1.45f);
         Role head = BoneOf(child, Bone.Head);
         var film = Reel().Build("Getaway", takesScreen: true);
         film.actor = she;
@@ -46,7 +44,7 @@ static class Getaway
 
         Reel Reel() =>
             GagWords.Film(
-                5.6,
+                4.4,
                 At(0, Show(she, child), Stands(On(-0.2, 0, -2.4)), Stands((0.1, 0, -1.2)).By(child)),
                 At(
                     0,
@@ -85,20 +83,7 @@ static class Getaway
                 // It had an address, and now she has.
                 At(2.62, FliesOnto(label, Bone.Chest, 0.18, arc: 0.1)),
                 At(2.8, Hangs(label, Bone.Chest, On(0.02, -0.02, 0.2)), Pops(label, 1, 0.15), Hear("desk_bell"), Plays("match_addressed")),
-                At(2.8, Plays("match_is_proud").By(child), LooksAtCamera()),
-                // And there is somebody who has long wished for one.
-                At(3.35, Show(ape), Plays("match_ape_finds").By(ape), Plays("match_wrapped"), Plays("match_box_up").By(child)),
-                At(3.35, Medium(head, BoneOf(ape, Bone.Head)).From(8, above: 2), Hear("pin_gorilla_glad")),
-                At(3.9, Plays("match_meets"), Says("vorla_gasp")),
-                At(4.7, Stands(On(-0.5, 0, -0.12)).By(ape), Plays("pin_ape_cradles").By(ape), Plays("match_is_held_up"), LooksAtCamera()),
-                At(4.7, Stands(On(-1.3, 0.42, 0.42)), Spins(Actor, 0, 0, -64, 0), Stands(On(1.15, 0, 0.1)).By(child)),
-                At(
-                    4.7,
-                    Medium(head, BoneOf(ape, Bone.Head), On(0.55, 1.55, 0.4).Around(0.2)).From(4, above: 2).Room(1.22),
-                    Hear("boing_small")
-                ),
-                // Nobody has ever rocked her before.
-                At(4.95, Plays("match_is_rocked"), Plays("match_stares").By(child), Says("vorla_hum_2"), LooksAway())
+                At(2.8, Plays("match_is_proud").By(child), LooksAtCamera())
             );
 
         // Once round her, with the ribbon in his right hand.

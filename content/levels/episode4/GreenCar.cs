@@ -10,7 +10,7 @@ using static TaskName;
 namespace Content.Levels;
 
 /// <summary>She loves her car so much that she hugs it, and today it is freshly waxed.</summary>
-static partial class GreenCar
+static class GreenCar
 {
     static readonly Spot car = On(20, 0, 18),
         bumper = On(20, 0, 20.3, 180),
@@ -134,21 +134,17 @@ static partial class GreenCar
         );
     }
 
-    /// <summary>She has missed a mascot on her bonnet. The tin is his helmet, and they are off. Where a statue is, there is a pigeon.</summary>
+    /// <summary>She has missed a mascot on her bonnet. The tin is his helmet, and they are off.</summary>
     static Reel TakesHimForADrive(Action<MeshBuilder> helmet, Color color)
     {
         var starts = car.Ahead(-0.6);
         SceneObject child = TheChild((0, 0.84, 1.35)),
             seat = Group("Her seat", (0, 0.03, -0.25)),
-            perch = Group("Perch", (0.37, 1.75, 1.1)),
-            drives = Group("Her car", starts, Prop(HouseParts.HerCar.Whole.Mesh), child, seat, perch, Prop(Pedestal, (0, 0.88, 1.35)))
-                .Hidden(),
-            tin = Prop(helmet).Hidden(),
-            pigeon = Pigeon().Hidden(),
-            other = Pigeon().Hidden();
+            drives = Group("Her car", starts, Prop(HouseParts.HerCar.Whole.Mesh), child, seat, Prop(Pedestal, (0, 0.88, 1.35))).Hidden(),
+            tin = Prop(helmet).Hidden();
         Role hair = BoneOf(child, Bone.Hair);
         return Film(
-            4.6,
+            4.4,
             At(
                 0,
                 Hide("Drive/Car", "Neighbor/Lifted"),
@@ -173,21 +169,7 @@ static partial class GreenCar
             ),
             At(0.9, Slides(car.Ahead(7), 3.1).By(drives).Eased(Ease.InOutSine), Hear("car_horn"), Says("vorla_laugh"), HearChild("scream")),
             At(0.9, Wobbles(drives, 0.012, 3.5, 9)),
-            At(1.3, Hangs(pigeon, drives, On(1.4, 2.4, -0.4, 60)), Acts(pigeon, Flaps), FliesOnto(pigeon, perch, 0.45, arc: 0.2)),
-            At(1.6, Reaches(Bone.RightHand, perch, 0.15).By(child), LooksAtCamera().By(child), Hear("whoosh")),
-            At(1.75, Hangs(pigeon, perch, On(0, 0, 0, 35)), Wobbles(pigeon, 0.15, 0.5), Hear("boing_small")),
-            // It knows how one stands on a car.
-            At(2.8, Hangs(pigeon, perch, On(0, 0, 0, 45), pitch: 20), Acts(pigeon, Poses), Hear("squeak_toy")),
-            // Its wife has found a nest.
-            At(
-                3.35,
-                Hangs(other, Actor, On(0.6, 2.6, -0.6, 60)),
-                Acts(other, Flaps),
-                FliesOnto(other, Bone.Hair, 0.35, arc: 0.1, above: 0.3)
-            ),
-            At(3.35, Medium(hair, tin, other, Bone.Head).From(40, above: 2).By(child).Travels()),
-            At(3.7, Hangs(other, Bone.Hair, On(0, 0.22, 0, 45)), Grows(other, 1.25, 0.1), Bang("squeak_toy", 2), Wobbles(other, 0.15, 0.5)),
-            At(3.7, Plays("wax_perched"), Plays("wax_grins").By(child), Says("vorla_hm"))
+            At(1.7, LooksAtCamera().By(child))
         );
     }
 
