@@ -17,7 +17,7 @@ public sealed partial class Pilot
         ["back garden"] = new(-2, 0, 7),
     };
 
-    static GameManager Hub => GameManager.Instance ?? throw new XunitException("No level of the main game is running");
+    GameManager Hub => GameManager.Instance ?? throw Fails("The level is over, or none has begun");
 
     /// <summary>A fresh game that has just left the objective screen of this level: <c>Pilot.Plays("Ep3Lvl5Moustache")</c>.</summary>
     /// <param name="template">One variation of a level.</param>
@@ -65,7 +65,7 @@ public sealed partial class Pilot
             for (var level = 0; level < episode.epLevels.Count; level++)
                 if (episode.epLevels[level].levelNames.Contains(template))
                     return (episode.epNum, level + 1);
-        throw new ArgumentException($"No level is built from \"{template}\"");
+        throw new ArgumentException($"\"{template}\" is in no chapter of content/episodes/Chapters.cs");
     }
 
     static Vector3? PlaceCalled(string name) =>
