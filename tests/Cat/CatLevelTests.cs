@@ -92,13 +92,7 @@ public class CatLevelTests : Playing
         pilot.Sees("how to scratch").Waits(2.1f).Shows();
         Assert.Equal((1, 0), (Teacher.Costume, PrefManager.SelectedCostumeNumber));
         Assert.Contains(Log.Lines, line => line.Contains("Tutorial4:Step2:Start"));
-        pilot
-            .Presses(Key.F)
-            .Waits(1)
-            .Watches(1.6f, frames: 2)
-            .WaitsUntil(() => Ui.IsPlayed)
-            .Scratches(Hub.teacher)
-            .Sees("balloons (0/3)");
+        pilot.Presses(Key.F).Waits(1).Watches(1.6f, frames: 2).WaitsUntil(() => Ui.IsPlayed).Scratches(Hub.teacher).Sees("balloons (0/3)");
         Pops(pilot, isHigh: false).WaitsTillSheIsCalm();
         var highest = World.FindAll<Balloon>().MaxBy(each => each.skin.Position.Y)!.skin;
         pilot.Follows(highest, () => ((highest.Position - Cat.Position) with { Y = 0 }).Length() < 0.9f).Presses(Key.Space);

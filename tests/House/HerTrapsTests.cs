@@ -16,9 +16,9 @@ public class HerTrapsTests
         Door[] doors = [Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding];
         Window[] windows = [Window.Living, Window.Study, Window.Kitchen];
         Hub.doorLockManager.PlaceTrapsNearDoors([.. doors.Select(door => new DoorLockInfo { doorIndex = (int)door, isPlaceTrap = true })]);
-        Hub.windowLockManager.PlaceTrapsNearWindows(
-            [.. windows.Select(window => new WindowLockInfo { windowIndex = (int)window, isPlaceTrap = true })]
-        );
+        Hub.windowLockManager.PlaceTrapsNearWindows([
+            .. windows.Select(window => new WindowLockInfo { windowIndex = (int)window, isPlaceTrap = true }),
+        ]);
         var ahead = new SceneObject("Ahead");
         World.Place(ahead);
 
@@ -36,7 +36,14 @@ public class HerTrapsTests
             var towards = trap.Position + Vector3.UnitY * 0.15f - eye.Position;
             var pockets = pilot.PixelOf(Hud.inventoryTrayButtons[0]!.Object).Y - PocketHeight / 2 * Screen.Height / 1080;
             Assert.True(eye.ToScreen(trap.Position).Y < pockets, $"His pockets hide the trap behind {entrance.Name}");
-            Assert.Null(Physics.Ray(eye.Position + towards * 0.1f, towards, towards.Length() * 0.85f, Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)));
+            Assert.Null(
+                Physics.Ray(
+                    eye.Position + towards * 0.1f,
+                    towards,
+                    towards.Length() * 0.85f,
+                    Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)
+                )
+            );
         }
     }
 }

@@ -100,13 +100,17 @@ static class Openings
         if (doorsIn.Contains(which))
         {
             Entrance(place, EnterenceType.door, (int)which);
-            door.trapPlacingPoint = Inside(place, "Trap", which switch
-            {
-                Door.Front => 3.2f,
-                // Before the chairs, and seen through the glass.
-                Door.Sliding => 1.7f,
-                _ => TrapInSight,
-            });
+            door.trapPlacingPoint = Inside(
+                place,
+                "Trap",
+                which switch
+                {
+                    Door.Front => 3.2f,
+                    // Before the chairs, and seen through the glass.
+                    Door.Sliding => 1.7f,
+                    _ => TrapInSight,
+                }
+            );
         }
         return door;
 
