@@ -108,14 +108,12 @@ static class CakeOnTheFloor
         );
     }
 
-    /// <summary>One foot in the box, she windmills into the kitchen; the other finds the cake. What goes up comes down on her, and she eats her hat.</summary>
+    /// <summary>One foot in the box, she windmills into the kitchen; the other finds the cake. What goes up comes down on her.</summary>
     static Reel HeelInTheCake(SceneObject box, SceneObject cake, VandalizeFloorReaction end)
     {
         SceneObject mess = Prop(CreamOnHerFace).Hidden(),
             cherry = Prop(Cherry).Hidden(),
             dollop = Prop(Dollop).Hidden(),
-            piece = Prop(Piece, (0, 0.36, 0)).Hidden(),
-            fork = Prop(StockProps.Fork).With(piece).Hidden(),
             skid = Prop(Smear, tiles.Ahead(0.75).Turned(130), 0.9).Hidden(),
             slowly = new SceneObject("Slow motion").Hidden().With(new SlowMotion { slowmotion = 0.4f });
         Spot lies = tiles.Ahead(1.25),
@@ -158,7 +156,7 @@ static class CakeOnTheFloor
             At(3.9, Hangs(dollop, Bone.Hips), Bang("thud_body", 6), Burst(Trace.Dust, lies.Up(0.1), 0.45)),
             // It hangs there just long enough for her to see it.
             At(3.97, Slides(overHer.Shifted(0.1, 1.5, 0.1), 0).By(cake), Spins(cake, 200, 0, 30, 0.9), Hear("fall_whistle")),
-            At(3.97, Medium(cake).From(62, above: 14)),
+            At(3.97, Wide(cake).From(62, above: 14)),
             At(4.5, FliesOnto(cake, Bone.Head, 0.4, arc: 0, above: 0.35).Eased(Ease.InQuad)),
             At(4.9, Hide(cake), Hangs(mess, Bone.Head), Bang("splat", 5), Burst(Trace.Crumbs, overHer.Shifted(0, 0.2, -0.3), 1.5, icing)),
             At(4.9, Splashed(icing, 0.42, Stained.Clothes)),
@@ -174,25 +172,11 @@ static class CakeOnTheFloor
                 Says("vorla_dizzy")
             ),
             At(5.85, Slides(overHer.Ahead(0.6).Up(2.2), 0).By(cherry), CloseUp().From(-18, above: 2), Hear("fall_whistle", 0.5)),
-            At(5.85, FliesOnto(cherry, Bone.Head, 0.35, arc: 0, above: 0.3).Eased(Ease.InQuad)),
-            At(6.2, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 88), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
-            // There are people who eat their hats.
-            At(
-                7,
-                Hide(cherry),
-                Plays("cake_helps_herself"),
-                Hangs(fork, Bone.Head, (0.38, 0.71, 0.12), roll: 135),
-                Reaches(Bone.RightHand, fork, 0.1),
-                CloseUp(fork).From(-18, above: 2),
-                Hear("glass_clink")
-            ),
-            At(
-                7.7,
-                Show(piece),
-                Hangs(fork, Bone.Head, (0.42, -0.13, 0.24), roll: 60),
-                CloseUp(piece).From(-14, above: 2),
-                Says("vorla_yum")
-            ),
+            At(5.9, FliesOnto(cherry, Bone.Head, 0.35, arc: 0, above: 0.3).Eased(Ease.InQuad)),
+            At(6.3, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 88), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
+            // One mustn't let it go to waste.
+            At(6.85, Hear("slide_whistle", 0.5), Wobbles(cherry, 0.15, 0.8, 5)),
+            At(7.65, Hangs(cherry, Bone.Head, (0, 0.034, 0.145), pitch: 70, roll: 20), Hear("balloon_pop", 0.5), Says("vorla_yum")),
             At(8.3, Calls(Call.To(end, e => e.LevelComplete())))
         );
     }
@@ -274,17 +258,6 @@ static class CakeOnTheFloor
             a => 1 + 0.1 * Math.Sin(a * 6),
             exact: true
         );
-    }
-
-    /// <summary>A forkful.</summary>
-    static void Piece(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, "A8683C");
-        m.Puff(0, 0, 0, 0.11, 0.1, 0.1, 4, 4);
-        m.Use(Surfaces.Satin, cream);
-        m.Puff(0, 0, 0, 0.115, 0.022, 0.105, 4, 4);
-        m.Use(Surfaces.Satin, icing);
-        m.Puff(0, 0.05, 0, 0.12, 0.045, 0.11, 3, 4);
     }
 
     static void Cherry(MeshBuilder m)
