@@ -195,6 +195,7 @@ public class MiniGameTests : Playing
         for (var steps = 0; steps < 60 && !She.IsDistracted; steps++)
             pilot.Nears(She.Position);
         pilot
+            .Sees("Step aside with A or D", within: 0.1f)
             .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, lastSeconds: 2.6f, frames: 8)
             .Waits(1)
             .Presses("Continue")

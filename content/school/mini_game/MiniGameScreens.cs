@@ -44,6 +44,7 @@ static class MiniGameScreens
         ui.miniGame.tutorialOneUI = Lessons.Card(ui.hud, "Take something from the tray: press 1", 290, -230);
         ui.miniGame.cameraSwipeTutorialUp = Lessons.Card(ui.hud, "Move the mouse up, and aim at her face", 290, -230);
         ui.miniGame.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 290, -230);
+        ui.hud.Add(new SlapWarning { Card = Lessons.Card(ui.hud, "She is coming! Step aside with A or D", 290, -230) });
 
         // The menu leads here, so the way on to the levels must not hide behind the pause.
         var levels = ui.hud.Button("School levels", Tone.Mint, 730, 300, 380, 96, Key.K, Call.To(ui, u => u.Restart())).Object;
@@ -66,7 +67,7 @@ static class MiniGameScreens
             "Labelled!",
             Tone.Tomato,
             Snapshots.Looming,
-            "Whoever is in her way gets a label, and she feels better.\nStep aside when she comes!",
+            "Whoever is in her way gets a label, and she feels better.\nWhen she comes, step aside with A or D!",
             Call.To(ui.miniGame, u => u.ContinueBtnMiniGame()),
             closes: Call.To(ui.miniGame, u => u.CloseAngryTeacherPanel())
         );
