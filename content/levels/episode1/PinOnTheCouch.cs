@@ -12,7 +12,7 @@ static class PinOnTheCouch
     /// <summary>The number by which the pin is known in the player's pocket.</summary>
     const int PinKey = 11;
 
-    static readonly Spot coat = On(6.72, 1.02, 23.45, 90),
+    static readonly Spot coat = On(6.8, 1.25, 23.66, 90),
         seat = "living/sofa",
         comesBy = On(4.3, 0, 20.65, 270);
 
@@ -241,7 +241,8 @@ static class PinOnTheCouch
 
     // -- things
 
-    static SceneObject PinInCoat() => Prop(Pin, coat).Tipped(125).With(Effect(Trace.Glints, (0, 0.03, 0)).Shown());
+    /// <summary>Its point is in the sleeve.</summary>
+    static SceneObject PinInCoat() => Prop(Pin, coat.Facing(228), 0.7).Tipped(128).With(Effect(Trace.Glints, (0, 0.03, 0)).Shown());
 
     /// <summary>Large enough for everybody but her. It stands on its head.</summary>
     public static void Pin(MeshBuilder m)
