@@ -47,7 +47,9 @@ static class MiniGameScreens
         ui.hud.Add(new SlapWarning { Card = Lessons.Card(ui.hud, "She is coming! Step aside with A or D", 290, -230) });
 
         // The menu leads here, so the way on to the levels must not hide behind the pause.
-        var levels = ui.hud.Button("School levels", Tone.Mint, 730, 300, 380, 96, Key.K, Call.To(ui.miniGame, u => u.LeaveForLevels())).Object;
+        var levels = ui
+            .hud.Button("School levels", Tone.Mint, 730, 300, 380, 96, Key.K, Call.To(ui.miniGame, u => u.LeaveForLevels()))
+            .Object;
         hub.goneInBossMode.Add(levels.Keeps(1, 1));
         LeaveQuestion(ui);
         ui.miniGame.timerBG = ui.canvas.Strip("Ad soon", 740, 160, 340, 110).Keeps(1, 1).Hidden();

@@ -6,5 +6,6 @@ sealed class SlapWarning : Component
     [Required]
     public SceneObject Card = null!;
 
-    protected override void OnFrame() => Card.Active = badStundent.InSchool.Teacher.fieldOfView.IsComing && !PrefManagerVovAvuMode.IsMiniGameTutorial;
+    protected override void OnFrame() =>
+        Card.Active = badStundent.InSchool.Teacher.fieldOfView.IsComing && !PrefManagerVovAvuMode.IsMiniGameTutorial;
 }
