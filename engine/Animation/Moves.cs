@@ -87,7 +87,9 @@ public sealed class Moves
         var parts = name.TrimEnd('~').Split('+');
         var (start, strength) = parts[0].Split('*') is [var plain, var factor] ? (plain, Script.Number(factor, name)) : (parts[0], 1);
         if (start == name)
-            throw new FormatException($"There is no pose or clip \"{name}\"");
+            throw new FormatException(
+                $"There is no pose or clip \"{name}\"; most like it are {WrongName.Like(name, clipLines.Keys.Concat(poseLines.Keys))}"
+            );
 
         var pose = new Pose();
         pose.LayOver(Pose(start));
