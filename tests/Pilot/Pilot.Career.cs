@@ -129,7 +129,7 @@ public sealed partial class Pilot
     {
         if (isNewHere)
             return this;
-        var place = Named(from) is { } thing ? Middle(thing) : PlaceCalled(from) ?? throw Fails($"There is no \"{from}\" here");
+        var place = PlaceOf(from);
         return WaitsUntil(
             () => ((Her.Position + Vector3.UnitY - place) * new Vector3(1, 4, 1)).Length() > metres,
             within,

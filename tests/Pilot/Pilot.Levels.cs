@@ -73,6 +73,17 @@ public sealed partial class Pilot
         : House.Spots.Contains(name.ToLowerInvariant()) ? House.Spot(name).Position
         : null;
 
+    /// <summary>Of a thing or a named place.</summary>
+    Vector3 PlaceOf(string name) => Named(name) is { } thing ? Middle(thing) : PlaceCalled(name) ?? throw Misses(name);
+
+    XunitException Misses(string name)
+    {
+        var things = World.FindAll<Component>().Select(part => part.Object.Name.Replace("(Clone)", ""));
+        return Fails(
+            $"There is no \"{name}\" here; most like it are {WrongName.Like(name, [.. things, .. outdoors.Keys, .. House.Spots])}"
+        );
+    }
+
     // -- pockets
 
     /// <summary>Takes what he carries in a pocket into his hand.</summary>
@@ -98,11 +109,7 @@ public sealed partial class Pilot
     /// <summary>Hides in the nearest hiding place, or the one nearest to a room or named place.</summary>
     public Pilot Hides(string? near = null)
     {
-        var from =
-            near == null ? Feet
-            : Named(near) is { } thing ? Middle(thing)
-            : PlaceCalled(near) ?? throw Fails($"There is no \"{near}\" here");
-        var spot = HidingSpot.Nearest(from) ?? throw Fails("There is no hiding place here");
+        var spot = HidingSpot.Nearest(near == null ? Feet : PlaceOf(near)) ?? throw Fails("There is no hiding place here");
         return HidesIn(spot);
     }
 
