@@ -35,6 +35,7 @@ public partial class Viewfinder
         balls.Add(new(head.Position - head.Up * size * 0.18f, size * 0.16f));
         balls.Add(new(head.Position + head.Up * size * 0.76f, size * 0.27f, 2, of.Object));
         MeasureWorn(head);
+        MeasureWorn(bones[Bone.Hair]);
         if (shot.framing >= Framing.Close)
             balls.Add(new(bones[Bone.Chest].Position, size * 0.42f, 0.7f, of.Object));
         if (shot.framing < Framing.Wide)
