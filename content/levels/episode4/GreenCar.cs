@@ -134,7 +134,7 @@ static class GreenCar
         );
     }
 
-    /// <summary>She has missed a mascot on her bonnet. The tin is his helmet, and they are off.</summary>
+    /// <summary>She has missed a mascot on her bonnet. The tin is his helmet, and at full speed he is her flag.</summary>
     static Reel TakesHimForADrive(Action<MeshBuilder> helmet, Color color)
     {
         const double Crowned = 0.75,
