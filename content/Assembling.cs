@@ -28,7 +28,14 @@ static class Assembling
 
     /// <summary>What a component copies while the game runs, such as "Teacher/Egg".</summary>
     public static SceneObject Template(string path) =>
-        Resources.Get<SceneObject>(path) ?? throw new ArgumentException($"There is no template \"{path}\"");
+        Resources.Get<SceneObject>(path)
+        ?? throw new ArgumentException($"There is no template \"{path}\"; beside it are {string.Join(", ", Beside(path))}");
+
+    static IEnumerable<string> Beside(string path)
+    {
+        var folder = path[..(path.LastIndexOf('/') + 1)];
+        return Resources.Paths.Where(other => other.StartsWith(folder)).Select(other => other[folder.Length..]).DefaultIfEmpty("none");
+    }
 
     /// <summary>A copy of a template, such as "People/Vorla" or "Items/EGG".</summary>
     public static SceneObject Copy(string path) => Template(path).Copy();

@@ -54,6 +54,20 @@ static partial class CatFilms
             At(1.4, GoesForTheCat)
         );
 
+    public static Reel ScratchedAgain() =>
+        Film(
+            1.9,
+            At(
+                0,
+                Plays("whisk_clawed"),
+                Says("vorla_scream"),
+                Event(nameof(AiLocomotion.ShowScratch)),
+                Burst(Trace.Pow, (0, 0.6, 0.3), 0.5)
+            ),
+            At(0.9, Plays("whisk_rage"), Wears(Trace.EarSteam)),
+            At(1.4, GoesForTheCat)
+        );
+
     // -- with cuts
 
     /// <summary>Who was it? The dog, says the cat. The cat, says the dog. One of them has a halo.</summary>

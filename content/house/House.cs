@@ -63,13 +63,19 @@ public static class House
     public static Place Spot(string name) =>
         places.Value.TryGetValue(name.ToLowerInvariant(), out var place)
             ? place
-            : throw new ArgumentException($"There is no place \"{name}\" in the house; near it are {string.Join(", ", Like(name))}");
+            : throw new ArgumentException($"There is no place \"{name}\" in the house; {Choice(name)}");
 
     /// <summary>All named places.</summary>
     public static IEnumerable<string> Spots => places.Value.Keys;
 
-    static IEnumerable<string> Like(string name) =>
-        Spots.Where(s => s.StartsWith(name.Split('/')[0].ToLowerInvariant())).DefaultIfEmpty("none");
+    static string Choice(string name)
+    {
+        var room = name.Split('/')[0].ToLowerInvariant();
+        var byRoom = Spots.ToLookup(spot => spot.Split('/')[0]);
+        return byRoom.Contains(room)
+            ? $"in that room are {string.Join(", ", byRoom[room])}"
+            : $"its rooms are {string.Join(", ", byRoom.Select(pieces => pieces.Key))}";
+    }
 
     static SceneObject Build(Dictionary<string, Place> found)
     {

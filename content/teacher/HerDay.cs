@@ -10,9 +10,9 @@ namespace Content.Teacher;
 /// <summary>What she does all day, and where. Each row is a template "Tasks/NAME"; those she may choose by herself lie in her catalogue.</summary>
 static class HerDay
 {
-    /// <param name="At">Where she stands, and where she looks meanwhile.</param>
+    /// <param name="Place">Where she stands, and where she looks meanwhile.</param>
     /// <param name="Stays">Seconds.</param>
-    sealed record Chore(TaskName Name, Place At, float Stays, Enemy_States Action)
+    sealed record Chore(TaskName Name, Spot Place, float Stays, Enemy_States Action)
     {
         /// <summary>Only a level's script sends her there.</summary>
         public bool IsScripted { get; init; }
@@ -34,20 +34,11 @@ static class HerDay
         Upstairs = 3.2f,
         Cellar = -3.2f;
 
-    static Place Floor(float x, float storey, float z, float yaw) => new(new(x, storey, z), yaw);
-
     /// <summary>In front of a seat, ready to sit down on it.</summary>
-    static Place OnSeat(string seat) => Ahead(seat, 0.4f, 0);
+    static Spot OnSeat(string seat) => On(seat).Seat;
 
     /// <summary>Before a piece of furniture, looking at it.</summary>
-    static Place Before(string piece, float metres = 0.6f) => Ahead(piece, metres, 180);
-
-    static Place Ahead(string name, float metres, float turn)
-    {
-        var (at, yaw) = House.Spot(name);
-        var storey = MathF.Floor((at.Y + 0.1f) / 3.2f) * 3.2f;
-        return new(at with { Y = storey } + Vector3.Transform(new(0, 0, metres), Turn.Yaw(yaw)), yaw + turn);
-    }
+    static Spot Before(string piece, double metres = 0.6) => On(piece).Before(metres);
 
     // Who faces a wall is filmed from the side on which the room is open.
     static readonly (float, float, float) low = (200, 1.15f, 1.9f),
@@ -60,7 +51,7 @@ static class HerDay
     static readonly Chore[] chores =
     [
         // -- whatever she likes
-        new(yawn, Floor(7, Ground, 19.5f, 180), 4, Yawn) { Shot = (155, 1.55f, 2.1f), Says = "vorla_yawn" },
+        new(yawn, On(7, Ground, 19.5f, 180), 4, Yawn) { Shot = (155, 1.55f, 2.1f), Says = "vorla_yawn" },
         new(HappyToWatchTv, OnSeat("living/armchair"), 45, HappyToWatchTV)
         {
             Shot = low,
@@ -94,30 +85,30 @@ static class HerDay
             Holds = EnemyHoldingItems.newsPaper,
             Says = "vorla_hm",
         },
-        new(WatchPortrait1, Before("hall/portrait", 1.1f), 8, WatchPortrait) { Shot = right, Says = "vorla_hm" },
-        new(StandAndCheckHerNails1, Floor(4, Ground, 29, 0), 20, SeeingNails) { Says = "vorla_hum_1" },
-        new(CallingOnCellPhone, Floor(7, Upstairs, 23, 0), 20, Does.CallBoyFriend)
+        new(WatchPortrait1, Before("hall/portrait", 1.1), 8, WatchPortrait) { Shot = right, Says = "vorla_hm" },
+        new(StandAndCheckHerNails1, On(4, Ground, 29, 0), 20, SeeingNails) { Says = "vorla_hum_1" },
+        new(CallingOnCellPhone, On(7, Upstairs, 23, 0), 20, Does.CallBoyFriend)
         {
             Holds = EnemyHoldingItems.CellPhone,
             Says = "vorla_phone",
         },
         new(LookIntoMirror1, Before("bathroom/washbasin"), 20, LookIntoMirror) { Shot = right, Says = "vorla_talk" },
-        new(BrushHair1, Before("bedroom/vanity", 0.95f), 30, BrushHair)
+        new(BrushHair1, Before("bedroom/vanity", 0.95), 30, BrushHair)
         {
             Shot = right,
             Holds = EnemyHoldingItems.HairBrush,
             Says = "vorla_hum_2",
         },
-        new(MakeUp1, Before("dressingroom/makeuptable", 1.05f), 35, MakeUp)
+        new(MakeUp1, Before("dressingroom/makeuptable", 1.05), 35, MakeUp)
         {
             Shot = left,
             Holds = EnemyHoldingItems.MakeUpStick,
             Says = "vorla_hum_3",
         },
-        new(DoExercise1, Floor(12, Upstairs, 14, 90), 35, Excercise) { Shot = (160, 1.7f, 2.5f) },
-        new(RelaxingOnPoolChair1, Floor(7, Ground, 1.5f, 180), 50, RelaxOnPoolChair) { Shot = wide, Says = "vorla_hum_1" },
+        new(DoExercise1, On(12, Upstairs, 14, 90), 35, Excercise) { Shot = (160, 1.7f, 2.5f) },
+        new(RelaxingOnPoolChair1, On(7, Ground, 1.5f, 180), 50, RelaxOnPoolChair) { Shot = wide, Says = "vorla_hum_1" },
         // -- what a level's script sends her to
-        new(TaskName.SmellMeal, Before("kitchen/pot", 0.7f), 6, Does.SmellMeal)
+        new(TaskName.SmellMeal, Before("kitchen/pot", 0.7), 6, Does.SmellMeal)
         {
             Shot = right,
             IsScripted = true,
@@ -139,7 +130,7 @@ static class HerDay
             Holds = EnemyHoldingItems.SnoringParticles,
         },
         new(IdleForPinLevel, OnSeat("living/sofa"), 10, SitOnPinReaction) { IsScripted = true, Shot = (205, 2, 3.3f) },
-        new(IdleForCatLevel, Floor(7, Ground, 20, 180), 6, Idle) { IsScripted = true },
+        new(IdleForCatLevel, On(7, Ground, 20, 180), 6, Idle) { IsScripted = true },
         new(DustingForCatLevel, Before("living/sideboard"), 15, Dusting)
         {
             Shot = right,
@@ -147,17 +138,17 @@ static class HerDay
             Holds = EnemyHoldingItems.DustingCloth,
             Says = "vorla_hum_2",
         },
-        new(IdleForRatLevel, Floor(4, Cellar, 11, 0), 600, Work) { IsScripted = true, Shot = (150, 1.6f, 2.2f) },
-        new(StandAndCheckHerNails2, Floor(20, Ground, 21, 180), 25, SeeingNails) { IsScripted = true },
-        new(StandAndCheckHerNails3, Floor(3, Ground, 28, 0), 600, SeeingNails) { IsScripted = true },
-        new(StandAndCheckHerNails4, Floor(4, Cellar, 13, 0), 40, SeeingNails) { IsScripted = true },
+        new(IdleForRatLevel, On(4, Cellar, 11, 0), 600, Work) { IsScripted = true, Shot = (150, 1.6f, 2.2f) },
+        new(StandAndCheckHerNails2, On(20, Ground, 21, 180), 25, SeeingNails) { IsScripted = true },
+        new(StandAndCheckHerNails3, On(3, Ground, 28, 0), 600, SeeingNails) { IsScripted = true },
+        new(StandAndCheckHerNails4, On(4, Cellar, 13, 0), 40, SeeingNails) { IsScripted = true },
         new(WatchingModelCompetitionOnTV, OnSeat("living/armchair"), 600, HappyToWatchTV)
         {
             IsScripted = true,
             Shot = low,
             Face = Enemy_Face_States.HappyFace,
         },
-        new(BrushHair2, Before("bedroom/vanity", 0.95f), 600, BrushHair)
+        new(BrushHair2, Before("bedroom/vanity", 0.95), 600, BrushHair)
         {
             Shot = right,
             IsScripted = true,
@@ -169,30 +160,30 @@ static class HerDay
             IsScripted = true,
             Holds = EnemyHoldingItems.Spoon,
         },
-        new(OpenShower1, Before("bathroom/shower", 1.1f), 20, OpenShower)
+        new(OpenShower1, Before("bathroom/shower", 1.1), 20, OpenShower)
         {
             IsScripted = true,
             Shot = (60, 1.75f, 2.2f),
             Says = "vorla_hum_3",
         },
-        new(OpenShower2, Before("bathroom/bathtub", 0.8f), 600, TakeBath)
+        new(OpenShower2, Before("bathroom/bathtub", 0.8), 600, TakeBath)
         {
             IsScripted = true,
             Shot = (20, 1.5f, 1.2f),
             Scene = Bath,
             Says = "vorla_hum_3",
         },
-        new(RelaxingOnPoolChair2, Floor(18, Ground, -5.5f, 0), 600, SitAndRelaxInSauna) { IsScripted = true, Shot = (150, 1.3f, 1.7f) },
-        new(RelaxingOnPoolChair3, Floor(7, Ground, 1.5f, 180), 600, RelaxOnPoolChair) { IsScripted = true, Shot = wide },
+        new(RelaxingOnPoolChair2, On(18, Ground, -5.5f, 0), 600, SitAndRelaxInSauna) { IsScripted = true, Shot = (150, 1.3f, 1.7f) },
+        new(RelaxingOnPoolChair3, On(7, Ground, 1.5f, 180), 600, RelaxOnPoolChair) { IsScripted = true, Shot = wide },
         new(JoggingOnTredMill1, Before("dressingroom/treadmill", 0), 600, JoggingLoop) { IsScripted = true, Shot = wide },
-        new(SeeFireworks1, Floor(8, Ground, 5, 180), 600, SeeFireWorks) { IsScripted = true, Shot = wide },
+        new(SeeFireworks1, On(8, Ground, 5, 180), 600, SeeFireWorks) { IsScripted = true, Shot = wide },
         // -- one after the other
-        new(GrabNewsPaperFromGroundLevel, Floor(6, Ground, 30, 180), 4, GrabItemGroundSingleHand)
+        new(GrabNewsPaperFromGroundLevel, On(6, Ground, 30, 180), 4, GrabItemGroundSingleHand)
         {
             IsScripted = true,
             Then = PlaceNewsPaperOnTableLevel,
         },
-        new(PlaceNewsPaperOnTableLevel, Before("dining/table", 1.1f), 6, PlaceItemStandingSingleHand)
+        new(PlaceNewsPaperOnTableLevel, Before("dining/table", 1.1), 6, PlaceItemStandingSingleHand)
         {
             IsScripted = true,
             After = GrabNewsPaperFromGroundLevel,
@@ -204,24 +195,24 @@ static class HerDay
             IsScripted = true,
             Then = PlaceBowlOnKitchenLowerTable,
         },
-        new(PlaceBowlOnKitchenLowerTable, Before("dining/table", 1.1f), 6, PlaceItemStandingBothHands)
+        new(PlaceBowlOnKitchenLowerTable, Before("dining/table", 1.1), 6, PlaceItemStandingBothHands)
         {
             IsScripted = true,
             After = GrabBowlFromStoveTable,
             Holds = EnemyHoldingItems.bowlWithCereals,
         },
-        new(OpenChest1AndFindItemsPart1, Floor(-7, Ground, 4, 270), 25, FindSomethingInChest)
+        new(OpenChest1AndFindItemsPart1, On(-7, Ground, 4, 270), 25, FindSomethingInChest)
         {
             IsScripted = true,
             Then = OpenChest1AndFindItemsPart2,
         },
-        new(OpenChest1AndFindItemsPart2, Floor(-6.2f, Ground, 3.4f, 270), 120, FindSomethingInChest)
+        new(OpenChest1AndFindItemsPart2, On(-6.2f, Ground, 3.4f, 270), 120, FindSomethingInChest)
         {
             IsScripted = true,
             After = OpenChest1AndFindItemsPart1,
         },
-        new(MakeMindForIceSki1, Floor(7, Ground, 0.2f, 180), 10, MakeMindForIceSki) { IsScripted = true, Then = MakeMindForIceSki2 },
-        new(MakeMindForIceSki2, Floor(6, Ground, 0.2f, 180), 600, MakeMindForIceSki) { IsScripted = true, After = MakeMindForIceSki1 },
+        new(MakeMindForIceSki1, On(7, Ground, 0.2f, 180), 10, MakeMindForIceSki) { IsScripted = true, Then = MakeMindForIceSki2 },
+        new(MakeMindForIceSki2, On(6, Ground, 0.2f, 180), 600, MakeMindForIceSki) { IsScripted = true, After = MakeMindForIceSki1 },
     ];
 
     /// <summary>Under a cap, and up to her chin in foam. The tub stands before her, and she lies across.</summary>
@@ -249,7 +240,7 @@ static class HerDay
                 [
                     .. chores.Select(chore =>
                     {
-                        var place = catalogue.Part(chore.Name.ToString(), chore.At.Position);
+                        var place = catalogue.Part(chore.Name.ToString(), chore.Place.At);
                         return place.Add<TaskMeta>(m =>
                         {
                             m.taskName = chore.Name;
@@ -274,8 +265,8 @@ static class HerDay
         {
             Tag = Constant.TAG.WayPoint,
             Layer = Layers.IgnoresRays,
-            LocalPosition = chore.At.Position,
-            LocalRotation = Turn.Yaw(chore.At.Yaw),
+            LocalPosition = chore.Place.At,
+            LocalRotation = Turn.Yaw(chore.Place.Yaw),
         };
         place.Add(
             new BoxCollider

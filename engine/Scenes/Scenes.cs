@@ -18,6 +18,9 @@ public static class Scenes
     /// <summary>An open window takes the new scene's objects over, whichever run they belong to.</summary>
     internal static Action<IReadOnlyList<SceneObject>>? Shows { get; set; }
 
+    /// <summary>An open window shows the old scene as it ends, with the curtain that it has drawn: the next one may take a while.</summary>
+    internal static Action? Ends { get; set; }
+
     /// <summary>Raised with the new scene's objects as they were authored, before any of them wakes.</summary>
     public static event Action<IReadOnlyList<SceneObject>>? Built;
 
@@ -84,6 +87,7 @@ public static class Scenes
         if (!builders.TryGetValue(loading.Name, out var build))
             return;
 
+        Ends?.Invoke();
         Unload();
         // Building a scene may take a while, and what was earned must not wait for it.
         Preferences.Settle();

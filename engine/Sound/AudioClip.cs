@@ -36,7 +36,10 @@ public sealed class AudioClip : Asset
     }
 
     public static AudioClip Named(string name) =>
-        Resources.Get<AudioClip>(Folder + name) ?? throw new ArgumentException($"There is no sound \"{name}\"");
+        Resources.Get<AudioClip>(Folder + name)
+        ?? throw new ArgumentException($"There is no sound \"{name}\"; most like it are {WrongName.Like(name, Names)}");
+
+    static IEnumerable<string> Names => Resources.Paths.Where(path => path.StartsWith(Folder)).Select(path => path[Folder.Length..]);
 
     /// <summary>Its length; the longest of its variations if it has some.</summary>
     public float Seconds { get; }

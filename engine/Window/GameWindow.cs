@@ -27,8 +27,19 @@ public sealed class GameWindow : IDisposable
     {
         Foresight.IsNeeded = true;
         Scenes.Shows = renderer.Take;
+        Scenes.Ends = ShowEnd;
         Preparation.Wait = Wait;
         Preparation.GoesOn = GoOn;
+    }
+
+    /// <summary>In the very step of a press that leads to another scene: the player sees at once that it was heard.</summary>
+    void ShowEnd()
+    {
+        if (Raylib.IsWindowMinimized())
+            return;
+        WidgetLayer.Arrange();
+        Draw();
+        Show();
     }
 
     /// <summary>Shows how far the rooms of the next scene are.</summary>
@@ -189,6 +200,7 @@ public sealed class GameWindow : IDisposable
     public void Dispose()
     {
         Scenes.Shows = null;
+        Scenes.Ends = null;
         Preparation.Wait = null;
         Preparation.GoesOn = null;
         WidgetLayer.Forget();

@@ -60,8 +60,12 @@ public static class CentralVariables
     /// <summary>The match is played against the bot.</summary>
     public static bool isLocalMultiplayer;
 
-    /// <summary>The entry fee of the next match is waived.</summary>
-    public static bool WatchRewardedVideoToPlay;
+    /// <summary>An ad has paid the entry fee of the next match, whenever that is.</summary>
+    public static bool WatchRewardedVideoToPlay
+    {
+        get => Saved.FreeMatch.IsOn;
+        set => Preferences.SetInt(Saved.FreeMatch.Key, value ? 1 : 0);
+    }
 
     public static MP_TS Tutorial_Step = MP_TS.ReachRoom;
     public static Mission_State Curr_Mission_State = Mission_State.PreLaunch;

@@ -41,7 +41,7 @@ public class PlayerController : Component
     [Required]
     public CameraShake currentPlayerShakeEffect = null!;
 
-    /// <summary>The point of the player that the teacher looks for.</summary>
+    /// <summary>His chest, which is all that the teacher looks for. It sinks as he crouches, and so a sofa hides it.</summary>
     [Required]
     public SceneObject playerPointForRaycasrFromEnemy = null!;
 

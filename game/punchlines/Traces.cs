@@ -52,9 +52,13 @@ public class Traces : Component
         if (Playing.Exists())
         {
             Playing.Interrupt();
+            // One whose last picture stayed has not done this yet.
             Playing.GiveSizesBack();
+            Get<Figure>()?.LetsGo();
         }
         Playing = null;
+        // A film whose last picture stays has kept hold of them.
+        Get<Figure>()?.LetsGo();
         if (IsClean)
             return;
         foreach (var thing in homes.Keys.Where(thing => thing.Exists()).ToList())

@@ -70,6 +70,19 @@ public class LaterChapterTests
         Assert.False(crowbar.Active);
     }
 
+    [Fact, Film("tool-in-pocket")]
+    public void His_crowbar_comes_into_his_hands_with_the_key_of_the_pocket_that_shows_it()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl3Blanket").WatchesTheOpening().Taps("Take the crowbar").Waits(2.2f);
+        pilot.Takes(ItemName.HAMMER).BeginsFilm().Waits(0.5f).Shows();
+        Assert.False(ToolInHand.IsAnyShown);
+
+        pilot.Presses(Key.D4).Waits(0.5f).Shows();
+        Assert.True(ToolInHand.IsAnyShown);
+        pilot.Chooses(ItemName.HAMMER).Waits(0.5f).Shows();
+        Assert.False(ToolInHand.IsAnyShown);
+    }
+
     [Fact]
     public void She_wonders_when_the_jammed_window_opens_above_her()
     {

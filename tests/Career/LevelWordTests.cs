@@ -45,6 +45,22 @@ public class LevelWordTests
     }
 
     [Fact]
+    public void The_first_level_leads_through_the_right_door_and_tells_him_to_step_back()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 31.5).WalksTo(8, 0, 27.5).WalksTo(8, 0, 23.6);
+        pilot.Taps("Search the coat").Taps("Take the pin").WalksTo(8, 0, 16);
+        Vector3 door = Doorway(Door.Living).At,
+            couch = On("living/sofa").At;
+        Assert.InRange(ArrowFrom(door), 0, 0.5f);
+        pilot.WalksTo(5, 0, 20).Waits(0.5f);
+        Assert.InRange(ArrowFrom(couch), 0, 0.5f);
+        pilot.Taps("Place the pin").Taps("Cover the pin").Sees("Step back, and watch her sit down", within: 2);
+
+        static float ArrowFrom(Vector3 place) =>
+            Vector3.Distance(TargetArrowHandler.Running.Single().targetPos with { Y = 0 }, place with { Y = 0 });
+    }
+
+    [Fact]
     public void A_things_own_button_has_the_key_before_the_wardrobe_behind_it()
     {
         var pilot = Pilot.Plays("Ep4Lvl2Jello").WatchesTheOpening().Taps("Take her bath salt");

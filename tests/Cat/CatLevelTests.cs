@@ -92,15 +92,11 @@ public class CatLevelTests : Playing
         pilot.Sees("how to scratch").Waits(2.1f).Shows();
         Assert.Equal((1, 0), (Teacher.Costume, PrefManager.SelectedCostumeNumber));
         Assert.Contains(Log.Lines, line => line.Contains("Tutorial4:Step2:Start"));
-        pilot
-            .Presses(Key.F)
-            .Waits(1)
-            .Watches(1.6f, frames: 2)
-            .WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound)
-            .Presses(Key.F)
-            .Sees("balloons (0/3)")
-            .WaitsUntil(() => Ui.IsPlayed);
-        Pops(pilot, isHigh: false).Fetches(Blower).Sees("Its hot air");
+        pilot.Presses(Key.F).Waits(1).Watches(1.6f, frames: 2).WaitsUntil(() => Ui.IsPlayed).Scratches(Hub.teacher).Sees("balloons (0/3)");
+        Pops(pilot, isHigh: false).WaitsTillSheIsCalm();
+        var highest = World.FindAll<Balloon>().MaxBy(each => each.skin.Position.Y)!.skin;
+        pilot.Follows(highest, () => ((highest.Position - Cat.Position) with { Y = 0 }).Length() < 0.9f).Presses(Key.Space);
+        pilot.Sees("Too high for claws").Shows().Fetches(Blower).Sees("Its hot air");
         return Pops(Pops(pilot, isHigh: true), isHigh: true);
     }
 

@@ -69,9 +69,9 @@ public class CatPrankTests : Playing
 
         // Wherever the joke was filmed.
         pilot.WaitsUntil(() => Ui.IsPlayed, 1);
-        Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 0, 1.5f);
-        // Whoever needs two seconds to start running still gets away.
-        pilot.Waits(2).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
+        Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
+        // Whoever needs four seconds to start running still gets away.
+        pilot.Waits(4).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
         Assert.Equal((TeacherState.ChasePropSound, false), (Teacher.TeacherState, Hub.isPlayerCaught));
         Assert.Single(Teacher.scratchMarks, mark => mark.Active);
         Assert.InRange(Cat.m_MouseLook.Pitch, -3, 3);
@@ -90,14 +90,16 @@ public class CatPrankTests : Playing
         pilot.WaitsUntil(() => Hub.isPlayerCaught, 5);
     }
 
-    [Fact]
-    public void A_second_scratch_counts_as_soon_as_the_film_of_the_first_is_over()
+    [Fact, Film("cat-scratch-again")]
+    public void A_second_scratch_counts_as_soon_as_the_film_of_the_first_is_over_and_has_none_of_its_own()
     {
         var pilot = Kitten.Plays(2).Scratches(Hub.teacher).WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed);
 
-        pilot.Waits(0.3f).Presses(Key.F).Waits(0.4f);
+        pilot.BeginsFilm().Scratches(Hub.teacher).Watches(3.5f, frames: 8);
 
-        Assert.Equal(1, ThisLevel.taskNo);
+        Assert.Equal((1, true, false), (ThisLevel.taskNo, Ui.IsPlayed, Hub.isPlayerCaught));
+        Assert.Equal(2, Teacher.scratchMarks.Count(mark => mark.Active));
+        pilot.WaitsUntil(() => Hub.isPlayerCaught, 5);
     }
 
     [Theory, Film("cat-power-up-{0}")]

@@ -184,18 +184,15 @@ public class ContentTests
         /// A film asks for its clips and sounds only while it plays.
         static string? Misnamed(Beat beat)
         {
-            if (beat is SoundBeat heard)
-            {
-                var sound = heard.isTheChilds ? ChosenChild.Voice(heard.sound) : heard.sound;
-                return Resources.Has(AudioClip.Folder + sound) ? null : $"there is no sound \"{sound}\"";
-            }
             try
             {
+                if (beat is SoundBeat heard)
+                    AudioClip.Named(heard.isTheChilds ? ChosenChild.Voice(heard.sound) : heard.sound);
                 if (beat is ActBeat act)
                     Resources.Get<Moves>("People/Moves")!.Clip(act.clip);
                 return null;
             }
-            catch (FormatException unknown)
+            catch (Exception unknown) when (unknown is FormatException or ArgumentException)
             {
                 return unknown.Message;
             }

@@ -261,6 +261,31 @@ public sealed class WindowTests : IDisposable
         Assert.True(newcomer.HadBegunWhenSeen);
     }
 
+    [Fact]
+    public void A_curtain_is_seen_before_the_next_scene_takes_its_time()
+    {
+        var curtain = new Newcomer();
+        var sheet = new SceneObject("sheet") { Active = false };
+        sheet.Add(new Canvas { Reference = new(320, 180) });
+        sheet.Add(new Rect { SizeDelta = new(100) });
+        sheet.Add(curtain);
+        World.Place(sheet);
+        var wasSeen = false;
+        Scenes.Register(
+            "slow",
+            () =>
+            {
+                wasSeen = curtain.HadBegunWhenSeen != null;
+                return [];
+            }
+        );
+
+        sheet.Active = true;
+        Scenes.Load("slow");
+        GameLoop.Step();
+        Assert.True(wasSeen);
+    }
+
     sealed class Newcomer : Widget
     {
         bool hasBegun;

@@ -1,4 +1,5 @@
 using Content;
+using Content.Gags;
 using Gloomhall_5;
 
 namespace Tests;
@@ -26,10 +27,5 @@ static class AtHome
     public static PlayerController Child => GameManager.Instance!.playerController!;
 
     /// <summary>On the floor, some steps before a named place.</summary>
-    public static Vector3 Before(string spot, float metres = 1.5f)
-    {
-        var (at, yaw) = House.Spot(spot);
-        at.Y = MathF.Floor((at.Y + 0.1f) / 3.2f) * 3.2f;
-        return at + Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)) * metres;
-    }
+    public static Vector3 Before(string spot, float metres = 1.5f) => ((Spot)spot).Before(metres).At;
 }

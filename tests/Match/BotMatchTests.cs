@@ -132,14 +132,31 @@ public class BotMatchTests
         pilot.Presses("Duel");
         foreach (var button in presses?.Split(',') ?? [])
             pilot.Presses(button);
-        pilot.Sees("Starting in", within: 40);
+        pilot.Sees("Starting in", within: 40).WaitsForTheLaunch();
         Assert.Equal(left, Coins);
 
         // The ad was for one match.
         Economy.Wallet.currentCoins = 50;
         SceneNames.Menu.Load();
-        pilot.Presses("Duel").Sees("Starting in", within: 40);
+        pilot.Presses("Duel").Sees("Starting in", within: 40).WaitsForTheLaunch();
         Assert.Equal(0, Coins);
+    }
+
+    [Theory]
+    [InlineData(50, null, 0)]
+    [InlineData(49, "Play for an ad", 49)]
+    public void Whoever_closes_the_game_before_the_bot_plays_has_not_paid_yet(int coins, string? presses, int left)
+    {
+        var pilot = Pilot.InTheMenu();
+        Economy.Wallet.currentCoins = coins;
+        pilot.Presses("Duel");
+        if (presses != null)
+            pilot.Presses(presses);
+        pilot.Sees("Starting in", within: 40).IsKilled("Menu");
+        Assert.Equal(coins, Coins);
+
+        pilot.Presses("Duel").Sees("Looking for somebody").WaitsForTheLaunch();
+        Assert.Equal(left, Coins);
     }
 
     [Theory]

@@ -213,6 +213,14 @@ public class MainMenuTests
     }
 
     [Fact]
+    public void News_of_the_menu_does_not_lie_over_the_first_lesson_at_school()
+    {
+        const string News = "Pull The Pin Game Mode Successfully Unlocked";
+        var pilot = WithAllModes(hasAds: true, coins: 500).Sees(News, within: 1).Presses("School").Sees("Take something from the tray");
+        Assert.DoesNotContain(News, pilot.Reads);
+    }
+
+    [Fact]
     public void Opening_the_choice_of_player_changes_nobody()
     {
         var pilot = Pilot.InTheMenu(() => PreferenceManager.CurrentCharacterIndex = 1);

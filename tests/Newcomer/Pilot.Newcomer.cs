@@ -192,7 +192,7 @@ public sealed partial class Pilot
         Flees(she.isAlert ? RunsAway : StepsBack);
     }
 
-    static bool SeesHer()
+    bool SeesHer()
     {
         if (Camera.Main == null)
             return false;

@@ -9,7 +9,7 @@ public sealed partial class Pilot
     /// <summary>The level's last film has begun, and nobody walks any more.</summary>
     static bool IsOver => GameManager.Instance?.wayPointMovement is { IsFilmed: true };
 
-    static NeighbourController Her => Hub.neighbourController;
+    NeighbourController Her => Hub.neighbourController;
 
     /// <summary>Waits until he may move. A film shows her, and the glimpse of what will be rigged.</summary>
     public Pilot WatchesTheOpening()
@@ -129,7 +129,7 @@ public sealed partial class Pilot
     {
         if (isNewHere)
             return this;
-        var place = Named(from) is { } thing ? Middle(thing) : PlaceCalled(from) ?? throw Fails($"There is no \"{from}\" here");
+        var place = PlaceOf(from);
         return WaitsUntil(
             () => ((Her.Position + Vector3.UnitY - place) * new Vector3(1, 4, 1)).Length() > metres,
             within,
@@ -149,10 +149,10 @@ public sealed partial class Pilot
         return WaitsUntil(() => !IsAtATask(), within: 120, "her to end her task")
             .WaitsUntil(IsAtATask, within: 120, "her to begin the next");
 
-        static bool IsAtATask() => Hub.wayPointMovement.nextTask?.Get<Collider>() is { Enabled: false };
+        bool IsAtATask() => Hub.wayPointMovement.nextTask?.Get<Collider>() is { Enabled: false };
     }
 
-    /// <summary>Waits until she has come to whatever called her away from her day.</summary>
+    /// <summary>Waits until she has come to the place where the level called her; not to a thing that only lies in her way.</summary>
     public Pilot WaitsTillSheIsLured(float within = 40) =>
         WaitsUntil(() => Hub.wayPointMovement.distractPoint?.Get<Collider>() is { Enabled: false }, within, "her to come to the lure");
 

@@ -17,7 +17,7 @@ public sealed partial class Pilot
         ["back garden"] = new(-2, 0, 7),
     };
 
-    static GameManager Hub => GameManager.Instance ?? throw new XunitException("No level of the main game is running");
+    GameManager Hub => GameManager.Instance ?? throw Fails("The level is over, or none has begun");
 
     /// <summary>A fresh game that has just left the objective screen of this level: <c>Pilot.Plays("Ep3Lvl5Moustache")</c>.</summary>
     /// <param name="template">One variation of a level.</param>
@@ -65,13 +65,24 @@ public sealed partial class Pilot
             for (var level = 0; level < episode.epLevels.Count; level++)
                 if (episode.epLevels[level].levelNames.Contains(template))
                     return (episode.epNum, level + 1);
-        throw new ArgumentException($"No level is built from \"{template}\"");
+        throw new ArgumentException($"\"{template}\" is in no chapter of content/episodes/Chapters.cs");
     }
 
     static Vector3? PlaceCalled(string name) =>
         outdoors.TryGetValue(name, out var place) ? place
         : House.Spots.Contains(name.ToLowerInvariant()) ? House.Spot(name).Position
         : null;
+
+    /// <summary>Of a thing or a named place.</summary>
+    Vector3 PlaceOf(string name) => Named(name) is { } thing ? Middle(thing) : PlaceCalled(name) ?? throw Misses(name);
+
+    XunitException Misses(string name)
+    {
+        var things = World.FindAll<Component>().Select(part => part.Object.Name.Replace("(Clone)", ""));
+        return Fails(
+            $"There is no \"{name}\" here; most like it are {WrongName.Like(name, [.. things, .. outdoors.Keys, .. House.Spots])}"
+        );
+    }
 
     // -- pockets
 
@@ -98,11 +109,7 @@ public sealed partial class Pilot
     /// <summary>Hides in the nearest hiding place, or the one nearest to a room or named place.</summary>
     public Pilot Hides(string? near = null)
     {
-        var from =
-            near == null ? Feet
-            : Named(near) is { } thing ? Middle(thing)
-            : PlaceCalled(near) ?? throw Fails($"There is no \"{near}\" here");
-        var spot = HidingSpot.Nearest(from) ?? throw Fails("There is no hiding place here");
+        var spot = HidingSpot.Nearest(near == null ? Feet : PlaceOf(near)) ?? throw Fails("There is no hiding place here");
         return HidesIn(spot);
     }
 

@@ -34,7 +34,7 @@ public sealed partial class Pilot
     static Camera Eye => Camera.Main ?? throw new XunitException($"No camera is on in {Scenes.Active}");
 
     /// <summary>The active object with this name or path, the nearest one if there are several.</summary>
-    public SceneObject Finds(string name) => Named(name) ?? throw Fails($"There is no \"{name}\" here");
+    public SceneObject Finds(string name) => Named(name) ?? throw Misses(name);
 
     static SceneObject? Named(string name)
     {
@@ -112,7 +112,7 @@ public sealed partial class Pilot
     public Pilot WalksTo(string name) =>
         Named(name) is { } thing ? WalksTo(thing)
         : PlaceCalled(name) is { } place ? WalksBy(place, name)
-        : throw Fails($"There is no \"{name}\" here");
+        : throw Misses(name);
 
     public Pilot WalksTo(SceneObject thing) =>
         thing.Get<Room>() is { Space: var space }

@@ -113,16 +113,21 @@ public class MiniGameTests : Playing
         Assert.Equal(!isLast, GameLoop.Halted);
     }
 
-    [Fact, Film("school-mini-to-levels")]
-    public void A_key_leads_from_the_mini_game_to_the_levels() =>
-        EntersTheMiniGame()
-            .Waits(1)
-            .Shows()
-            .Presses(Key.K)
-            .WaitsUntil(() => Scenes.Active == SchoolScenes.School)
-            .Waits(1.5f)
-            .Sees("Dear parents!")
-            .Shows();
+    [Theory, Film("school-mini-to-levels-{0}")]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_key_leads_from_the_mini_game_to_the_levels_and_asks_only_if_her_temper_would_be_lost(bool isCross)
+    {
+        var pilot = EntersTheMiniGame().Waits(1).Shows();
+        if (isCross)
+        {
+            Ui.temper.DamageAi(50);
+            pilot.Presses(Key.K).Sees("Going already?").Waits(0.5f).Shows().Presses(Key.Enter).Waits(1);
+            Assert.Equal((50, true), (Ui.temper._totalDamage, Input.IsCaptured));
+            pilot.Presses(Key.K);
+        }
+        pilot.Presses(Key.K).WaitsUntil(() => Scenes.Active == SchoolScenes.School).Waits(1.5f).Sees("Dear parents!").Shows();
+    }
 
     [Fact]
     public void After_the_free_throws_most_slots_give_three_for_an_ad()
@@ -195,6 +200,7 @@ public class MiniGameTests : Playing
         for (var steps = 0; steps < 60 && !She.IsDistracted; steps++)
             pilot.Nears(She.Position);
         pilot
+            .Sees("Step aside with A or D", within: 0.1f)
             .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, lastSeconds: 2.6f, frames: 8)
             .Waits(1)
             .Presses("Continue")

@@ -342,6 +342,34 @@ public class SchoolPrankTests : Playing
         Assert.DoesNotContain(Hub.player.Get<DrawProjection>()!.ballList, dot => dot.Active);
     }
 
+    [Fact, Film("school-ring")]
+    public void The_ring_goes_to_whoever_steps_into_the_throw()
+    {
+        var pilot = Attends(4);
+        Hands("Book");
+        pilot.Aims(World.Find<InteractionObject>()!.prop, upAndDown: true);
+        pilot.Waits(0.5f).Shows();
+        Assert.True(RingsPlace().Length() < 1, $"The ring is at {RingsPlace()}");
+
+        var kid = Hub.AIKids[0].Get<Agent>()!;
+        kid.Warp(Hub.player.Position + Thrower.eye.Object.Forward with { Y = 0 } * 1.5f);
+        kid.IsHeld = true;
+        pilot.Waits(0.5f).Shows();
+        var end = Thrower.eye.ToScreen(Hub.player.Get<DrawProjection>()!.ballList.Last(dot => dot.Active).Position);
+        var dots = new Vector2(end.X - Screen.Width / 2f, Screen.Height / 2f - end.Y) / Ui.canvas.Get<Canvas>()!.Scale;
+        Assert.True(Vector2.Distance(RingsPlace(), dots) < 5, $"The ring is at {RingsPlace()}, the dots end at {dots}");
+
+        static Vector2 RingsPlace() => Ui.controls.crosshair.Get<Rect>()!.AnchoredPosition;
+    }
+
+    [Fact, Film("school-scratch")]
+    public void Whoever_watches_her_spin_after_his_scratch_still_gets_away()
+    {
+        var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).BeginsFilm().Presses(Key.F).Watches(3.5f, frames: 7);
+        pilot.Sees("Run, till she is out of breath!").Holds(Key.S, 2.5f).Shows();
+        Assert.Equal((TeacherState.ChasePropSound, false), (InSchool.Teacher.TeacherState, Hub.isPlayerCaught));
+    }
+
     [Theory, Film("school-caught-{0}")]
     [InlineData(true)]
     [InlineData(false)]
@@ -361,7 +389,7 @@ public class SchoolPrankTests : Playing
         }
 
         var lost = ThisLevel;
-        pilot.Waits(6);
+        pilot.Waits(6).Shows();
         Assert.DoesNotContain("Wriggle free", pilot.Reads);
         pilot.Presses(Key.Enter).WaitsUntil(() => !lost.Exists()).WaitsUntil(() => Input.IsCaptured);
         Assert.Equal((4, false), (Prefs.LevelNumber, Hub.isPlayerCaught));

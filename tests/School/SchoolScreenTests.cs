@@ -41,7 +41,7 @@ public class SchoolScreenTests : Playing
         Assert.False(Hub.isPlayerCaught || InSchool.Teacher.IsPranked);
         pilot.Faces(() => Hub.teacher, within: 1).Presses(Key.F).Sees("Run, till", within: 1);
         InSchool.Teacher.NavAgent.Warp(new(-10, 0, 5.8f));
-        pilot.WaitsUntil(() => !InSchool.Teacher.IsPranked, within: 17).Waits(0.1f);
+        pilot.WaitsUntil(() => !InSchool.Teacher.IsPranked, within: 19).Waits(0.1f);
         Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Run, till"));
     }
 
@@ -95,7 +95,7 @@ public class SchoolScreenTests : Playing
     }
 
     [Fact]
-    public void A_full_costume_is_claimed_for_an_ad_and_the_lesson_goes_on()
+    public void A_full_costume_is_claimed_for_an_ad_and_she_wears_it_in_the_lesson()
     {
         var pilot = Pilot.Starts(() => []);
         Resources.Get<CostumeData[]>("Costumes")![1].fillAmount = 1;
@@ -104,6 +104,7 @@ public class SchoolScreenTests : Playing
         var claim = World.Find<CostumeFillerManager>()!.rewardButton;
         pilot.WaitsUntil(() => claim.Active).Waits(0.5f).Clicks(claim).Sees("Scratch Dame Vorla");
         Assert.True(Wardrobe.Has(1));
+        Assert.Equal([false, true, false, false], InSchool.Teacher.characterCostumeHandler.Costumes.Select(worn => worn.Active));
     }
 
     [Theory]

@@ -17,7 +17,7 @@ static class CatHouse
 
     static readonly Spot[] boxes =
     [
-        On(5.4, 0, 22.25, 300),
+        On(5.4, 0, 22.25, 285),
         On(0.6, 0, 18.5, 90),
         On(15.35, 0, 19.5, 270),
         On(6.5, 0, 16, 90),
@@ -116,7 +116,8 @@ static class CatHouse
             spawnPoint = box.Part("Exit", new(0, 0.02f, 0.6f)),
             maxRotationAngle = 30,
         };
-        box.Volume("Hiding place", (0, 0, 0.45), 1, 1, 1).Add(inside);
+        // From a leap away on three sides; its back is to a wall.
+        box.Volume("Hiding place", (0, 0, 0.5), 2, 1, 1.6).Add(inside);
         return box;
     }
 }

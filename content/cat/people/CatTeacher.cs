@@ -119,8 +119,10 @@ static class CatTeacher
         mind.hits = [Hit("Hit on the head", CatFilms.Bonked), Hit("Milk in her face", CatFilms.Milked, spillsMilk: true)];
         mind.blames = Mishap("Blames the dog", CatFilms.Blames(), takesScreen: true);
         mind.startled = Mishap("Her china", CatFilms.Startled());
-        mind.startled.onEnd.Add(Call.To(mind, m => m.Stamp()));
         mind.scratched = Mishap("Scratched", CatFilms.Scratched(), takesScreen: true);
+        mind.scratchedAgain = Mishap("Scratched again", CatFilms.ScratchedAgain());
+        foreach (var film in new[] { mind.startled, mind.scratchedAgain })
+            film.onEnd.Add(Call.To(mind, m => m.Stamp()));
         mind.abilityFilms =
         [
             Mishap("Soaked", CatFilms.Soaked(), takesScreen: true),

@@ -128,16 +128,24 @@ static class Sanitary
         {
             m.Use(Gloss, Porcelain);
             m.Lathe(0, 0, 0.24, [(0.14, 0), (0.13, 0.03), (0.075, 0.10), (0.070, 0.50), (0.10, 0.66)], 14);
-            m.Puff(
+            // Up the outside, over a round rim and down into the bowl.
+            m.Lathe(
                 0,
-                0.77,
+                0.66,
                 0.25,
-                0.62,
-                0.20,
-                0.48,
-                5,
-                6,
-                static p => p.Y > 0.05f ? p with { Y = p.Y - 0.085f * MathF.Exp(-(p.X * p.X * 26 + p.Z * p.Z * 40)) } : p
+                [
+                    (0.09, 0),
+                    (0.18, 0.04),
+                    (0.235, 0.12),
+                    (0.25, 0.195),
+                    (0.243, 0.21),
+                    (0.225, 0.205),
+                    (0.20, 0.15),
+                    (0.12, 0.10),
+                    (0, 0.085),
+                ],
+                24,
+                static a => 1 + 0.24 * Math.Cos(a) * Math.Cos(a)
             );
             m.Use(Metal, Brass);
             m.Tube(Curve.Through(3, (0, 0.86, 0.06), (0, 0.98, 0.08), (0, 0.98, 0.16), (0, 0.94, 0.18)), 0.012, 7);

@@ -14,6 +14,9 @@ static class Openings
     /// These hang the other way round, or their open leaves would bar the way from the dining room to the hall, and the top of the stairs.
     static readonly Door[] otherWayRound = [Door.Kitchen, Door.DressingRoom];
 
+    /// Metres behind a door or window at which who has just opened it sees her trap over his pockets.
+    const float TrapInSight = 2.4f;
+
     /// <summary>Rooms that only some levels need; their keys look for doors with this tag.</summary>
     static readonly Door[] rooms = [Door.Front, Door.Grading, Door.GuestRoom, Door.SweetsRoom, Door.Shed];
 
@@ -97,8 +100,17 @@ static class Openings
         if (doorsIn.Contains(which))
         {
             Entrance(place, EnterenceType.door, (int)which);
-            // So far in that who opens the door sees it over his pockets.
-            door.trapPlacingPoint = Inside(place, "Trap", which == Door.Front ? 3.2f : 1.5f);
+            door.trapPlacingPoint = Inside(
+                place,
+                "Trap",
+                which switch
+                {
+                    Door.Front => 3.2f,
+                    // Before the chairs, and seen through the glass.
+                    Door.Sliding => 1.7f,
+                    _ => TrapInSight,
+                }
+            );
         }
         return door;
 
@@ -163,7 +175,7 @@ static class Openings
         if (!windowsIn.Contains(which))
             return window;
         Entrance(place, EnterenceType.window, (int)which);
-        window.trapPlacingPoint = Inside(place, "Trap", 1, -place.LocalPosition.Y);
+        window.trapPlacingPoint = Inside(place, "Trap", TrapInSight, -place.LocalPosition.Y);
         return window;
     }
 

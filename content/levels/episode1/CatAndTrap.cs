@@ -62,62 +62,127 @@ static class CatAndTrap
         );
     }
 
-    /// <summary>The cat shoots between her ankles; she stamps after it, into the jaws. Flat on her face she makes a fine bench, for a family too.</summary>
+    /// <summary>The cat shoots between her ankles; she stamps after it, into the jaws. Now who takes whom for a walk?</summary>
     static Reel Snap(SceneObject armed)
     {
         var cat = Copy("People/Cat", On(8.05, 0, 23.4), 1.25).Hidden();
         var jaws = Group("Jaws", doorstep, Prop(Items.PrankLooks.BearTrapPlate), Prop(LeftJaw), Prop(RightJaw)).Hidden();
         jaws.LocalScale = new(1.15f);
         var shut = Prop(Items.PrankLooks.BearTrapShut, size: 1.15).Hidden();
-        Spot seat = doorstep.Shifted(-0.5, 0, 0.9),
+        Spot seat = doorstep.Shifted(-0.75, 0, 1.6),
             caught = doorstep.Shifted(-0.1, 0, -0.32),
-            hops = caught.Ahead(0.5),
-            flat = doorstep.Shifted(0, -0.08, 1.1);
+            leads = doorstep.Shifted(0.05, 0, 2.5),
+            flat = doorstep.Shifted(0, 0, 1.1);
+        var leash = Prop(Leash, leads).Hidden();
+        SceneObject trailing = Prop(BrokenChain).Hidden(),
+            slack = Prop(SlackChain).Hidden(),
+            across = Prop(ChainAcross, doorstep).Hidden();
         var stars = Effect(Trace.Stars);
-        var kittens = Enumerable.Range(0, 2).Select(_ => Copy("People/Cat", flat.Shifted(0.1, 0.8, 0), 0.7).Hidden()).ToArray();
         return Film(
             8.8,
             At(0, Hide(armed), Show(jaws), Wide(jaws).From(22, above: 6), Walks(On(8, 0, 26.3), 0.75, "stroll"), Says("vorla_hum_2")),
             At(0.75, Plays("cat_and_trap")),
-            At(0.8, Show(cat), Walks(On(8, 0, 27), 0.5, "cat_run").By(cat), Hear("cat_yowl")),
+            // Behind it drags what she had chained it with.
+            At(0.8, Show(cat), Hangs(trailing, cat), Walks(On(8, 0, 27), 0.5, "cat_run").By(cat), Hear("cat_yowl")),
             At(1.2, Hear("whoosh"), Says("vorla_gasp"), Burst(Trace.Dust, On(8, 0.1, 26.4), 0.6)),
             At(1.3, Slides(seat, 0.5, arc: 0.6).By(cat), Plays("b_pounce").By(cat)),
-            At(1.8, Plays("cat_washes").By(cat), Turns(40).By(cat), Says("vorla_anger")),
-            At(1.9, Wide(jaws, cat).From(30, above: 2), Slides(caught, 0.9)),
+            At(1.8, Plays("cat_idle").By(cat), Turns(60).By(cat), Says("vorla_anger")),
+            // The chain's end has come to lie in the trap.
+            At(1.8, Hide(trailing), Show(across), Hear("keys_jingle")),
+            At(1.9, Wide(jaws, cat).From(10), Slides(caught, 0.9)),
             // Her foot hangs over it, comes down, and nothing happens. Yet.
-            At(2.85, Hide(cat), Insert(jaws, Bone.RightFoot).From(60, above: 4).Room(0.9)),
-            At(2.85, Reaches(Bone.RightFoot, doorstep.Up(0.35), 0.05)),
-            At(3.4, Reaches(Bone.RightFoot, doorstep.Up(0.05), 0.1)),
-            At(3.5, Hear("light_switch")),
-            At(3.75, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 68 0 0 | .06 RightJaw turn -68 0 0")),
-            At(3.8, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2))),
-            At(3.95, LetsGo(Bone.RightFoot), Hangs(shut, Bone.RightFoot), Hide(jaws)),
-            At(3.95, Show(cat), Slides(hops, 0.8), Medium(shut).From(50, above: -6), Says("vorla_bear_trap"), Hear("slide_whistle")),
+            At(2.85, Insert(jaws, Bone.RightFoot).From(38, above: 6).Room(1.3)),
+            At(2.85, Reaches(Bone.RightFoot, doorstep.Up(0.4), 0.05)),
+            At(3, Reaches(Bone.RightFoot, doorstep.Up(0.05), 0.15)),
+            At(3.15, Hear("light_switch")),
+            At(3.55, Acts(jaws, "0 LeftJaw turn 0 0 0 | 0 RightJaw turn 0 0 0 | .06 LeftJaw turn 68 0 0 | .06 RightJaw turn -68 0 0")),
+            At(3.6, Bang("bear_trap", 6), Burst(Trace.Pow, doorstep.Up(0.2))),
+            At(3.85, LetsGo(Bone.RightFoot), Hangs(shut, Bone.RightFoot), Hide(jaws)),
+            At(3.85, Slides(caught.Ahead(0.5), 0.8), Wide(shut).From(32, above: 2), Says("vorla_bear_trap"), Hear("slide_whistle")),
             At(4.75, Hear("thud_body"), Shake(), Wears(stars), Says("vorla_bear_trap_after")),
-            // It has come to comfort her.
-            At(4.9, Stands(hops.Shifted(-0.5, 0, 0.3).Turned(90)).By(cat), Walks(hops.Shifted(0.3, 0, 0.3), 1, "cat_walk").By(cat)),
-            At(4.9, Wide(shut, cat).From(64, above: 2).Room(0.95), Hear("purr")),
-            At(5.8, Hide(stars), Plays("trap_tumbles"), Slides(flat, 0.4), Hear("slide_whistle"), Says("vorla_scream")),
-            At(6.1, Bang("thud_body", 5), Burst(Trace.Dust, flat.Ahead(0.5).Up(0.2), 0.9)),
-            At(6.2, Hangs(cat, Actor, On(0, 0.27, 0.2, -30)), Plays("cat_idle").By(cat), Wobbles(cat, 0.2, 0.5)),
-            At(6.2, CloseUp(cat).From(-4, above: 10).Room(1.2)),
-            // A bench like that is soon taken.
-            Joins(kittens[0], 6.9, On(-0.03, 0.27, -0.28, -50), Actor),
-            At(7.7, CloseUp(cat, kittens[1]).From(-34, above: 10), LooksAtCamera(), LooksAtCamera().By(cat)),
-            Joins(kittens[1], 8, On(0, 0.2, 0, -50), Bone.Hair),
-            At(8.2, Says("vorla_hm"))
+            At(4.75, Wide(shut).From(38, above: 6).Room(0.9)),
+            At(5.5, Stands(leads).By(cat), Plays("b_stand").By(cat), Hide(across), Show(leash), Sticks(leash, cat), Hear("keys_jingle")),
+            At(5.5, Insert(shut, cat).From(62, above: 4), Wobbles(shut, 0.1, 0.9, 3), Hear("purr")),
+            At(
+                6.1,
+                Wide(shut, cat).From(62, above: 4),
+                Plays("trap_hop2"),
+                Walks(leads.Ahead(0.5), 0.65, "cat_walk").By(cat),
+                Slides(caught.Ahead(1), 0.6)
+            ),
+            // One good tug, and it has the best seat in the garden.
+            At(6.75, Plays("cat_run").By(cat), Plays("trap_tumbles"), Slides(flat, 0.4), Hear("slide_whistle"), Says("vorla_scream")),
+            At(7.05, Hide(stars, leash), Says("vorla_hm"), Bang("thud_body", 5), Burst(Trace.Dust, flat.Ahead(0.5).Up(0.1), 0.9)),
+            At(7.15, Hangs(slack, Actor), Hangs(cat, Actor, On(0, 0.27, 0.2)), Plays("cat_idle").By(cat), Wobbles(cat, 0.2, 0.5)),
+            At(7.15, CloseUp(cat).From(-8, above: 10).Room(1.08)),
+            At(7.7, Plays("cat_washes").By(cat), Hear("purr")),
+            At(8, LooksAtCamera(), Says("vorla_pain"))
         );
     }
 
-    /// <summary>A kitten hops up.</summary>
-    static Cue Joins(SceneObject kitten, double second, Spot at, Role on) =>
-        At(
-            second,
-            Show(kitten),
-            Plays("b_pounce").By(kitten),
-            FliesOnto(kitten, on, 0.25, arc: 0.3, above: at.At.Y),
-            At(0.25, Hangs(kitten, on, at), Plays("cat_idle").By(kitten), Wobbles(kitten, 0.25, 0.5), Hear("cat_meow", 0.6))
+    /// <summary>From its neck over the ground, with the padlock that used to hold it.</summary>
+    static void BrokenChain(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Brass);
+        Links(m, Curve.Through(6, (0, 0.3, 0.13), (0.12, 0.2, 0.06), (0.15, 0.05, -0.12), (0.08, 0.03, -0.4), (-0.06, 0.03, -0.7)));
+        m.Use(Surfaces.Satin, Palette.Iron);
+        m.Box(-0.08, 0, -0.8, 0.12, 0.05, 0.12, 0.02);
+    }
+
+    /// <summary>Out of the trap, over the path, and up to the neck of a cat that sits and waits.</summary>
+    static void ChainAcross(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Brass);
+        Links(
+            m,
+            Curve.Through(
+                6,
+                (0.04, 0.12, 0),
+                (0.02, 0.09, 0.3),
+                (-0.1, 0.03, 0.52),
+                (0.02, 0.03, 0.95),
+                (-0.32, 0.03, 1.3),
+                (-0.6, 0.08, 1.5),
+                (-0.7, 0.36, 1.62)
+            )
         );
+    }
+
+    /// <summary>From the trap on her foot up to who sits on her back.</summary>
+    static void SlackChain(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Brass);
+        Links(m, Curve.Through(6, (0.16, 0.3, -0.8), (0.34, 0.06, -0.5), (0.4, 0.04, -0.1), (0.26, 0.22, 0.16), (0.1, 0.56, 0.3)));
+    }
+
+    static void Links(MeshBuilder m, Vector3[] along)
+    {
+        const float Every = 0.085f;
+        var (walked, link) = (0f, 0);
+        for (var i = 1; i < along.Length; i++)
+        {
+            var way = along[i] - along[i - 1];
+            for (walked += way.Length(); walked >= Every; walked -= Every, link++)
+            {
+                var at = along[i] - Vector3.Normalize(way) * (walked - Every);
+                var (pitch, yaw) = Turn.PitchYaw(way);
+                using (m.Tipped(at.X, at.Y, at.Z, pitch, yaw))
+                using (m.Tipped(0, 0, 0, yaw: 90))
+                using (m.Tipped(0, 0, 0, pitch: link % 2 * 90))
+                    Link(m, 0.056);
+            }
+        }
+    }
+
+    /// <summary>It has got caught in the trap: from the cat's collar along its back, past its tail, and down to her foot.</summary>
+    static void Leash(MeshBuilder m)
+    {
+        m.Use(Surfaces.Metal, Palette.Brass);
+        Links(
+            m,
+            Curve.Through(8, (0.02, 0.4, 0.15), (0.09, 0.39, 0), (0.13, 0.33, -0.25), (0.1, 0.2, -0.6), (0.03, 0.24, -0.9), (0, 0.44, -1.2))
+        );
+    }
 
     static void LeftJaw(MeshBuilder m) => Items.PrankLooks.BearTrapJaw(m, -1);
 

@@ -9,10 +9,13 @@ namespace Content.Levels;
 /// <summary>She cooks, smells her meal and drops onto the couch, where a pin waits.</summary>
 static class PinOnTheCouch
 {
+    const string WatchHer = "Step back, and watch her sit down";
+
     /// <summary>The number by which the pin is known in the player's pocket.</summary>
     const int PinKey = 11;
 
     static readonly Spot coat = On(6.72, 1.02, 23.45, 90),
+        sleeve = On(6.8, 1.25, 23.66, 228),
         seat = "living/sofa",
         comesBy = On(4.3, 0, 20.65, 270);
 
@@ -66,9 +69,9 @@ static class PinOnTheCouch
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
             Teach.Collecting("Get the pin from the coat beside the door", coat.Shifted(0, 0.35, 0.2).At, until: "Put the pin on the couch"),
             Teach.Placing("Put the pin on the couch in the living room", over: seat.Up(0.55).At, until: "Cover it and wait"),
-            Teach.Covering("Now cover it, and get out of her way", at: seat.At)
+            Teach.Covering("Now cover it, and get out of her way", at: seat.At, until: WatchHer)
         );
-        var level = Base("Ep1Lvl1Tutorial", Watches("Step back, and watch her sit down"), found, placed, covered, lessons, searched);
+        var level = Base("Ep1Lvl1Tutorial", Watches(WatchHer), found, placed, covered, lessons, searched);
         level.Get<LevelData>()!.IsTutorialLevel = true;
         return level;
     }
@@ -97,10 +100,10 @@ static class PinOnTheCouch
         );
     }
 
-    /// <summary>With the pin in his hand he still faces the coat. He is asked to turn; once he sees the arrow in the hall, the way appears.</summary>
+    /// <summary>With the pin in his hand he still faces the coat. He is asked to turn; once he sees the arrow before the living room's door, the way appears.</summary>
     static ActionAfterRotateTutorial TurnsToTheHall(ToolCollectionTutorial pin, SceneObject way)
     {
-        var arrow = On(7.2, 0.7, 20.4).Put(Arrow());
+        var arrow = Doorway(Door.Living).Ahead(0.75).Up(1.55).Put(Arrow());
         arrow.LocalScale = new(2);
         pin.target = arrow.Get<Model>()!;
         pin.target.Enabled = false;
@@ -241,7 +244,7 @@ static class PinOnTheCouch
 
     // -- things
 
-    static SceneObject PinInCoat() => Prop(Pin, coat).Tipped(125).With(Effect(Trace.Glints, (0, 0.03, 0)).Shown());
+    static SceneObject PinInCoat() => Prop(Pin, sleeve, 0.7).Tipped(128).With(Effect(Trace.Glints, (0, 0.03, 0)).Shown());
 
     /// <summary>Large enough for everybody but her. It stands on its head.</summary>
     public static void Pin(MeshBuilder m)

@@ -217,6 +217,7 @@ static class AirRaid
         var drone = Bomber(above.Shifted(0.9, 0.1, 0));
         var head = BoneOf(child, Bone.Head);
         SceneObject salt = Prop(ItemName.SALT, size: 1.1).Hidden(),
+            breakfast = Prop(BrokenEgg, size: 1.3).Hidden(),
             fork = Prop(StockProps.Fork, poolside.Shifted(-0.94, 0.82, 0.24), 1.1).Tipped(0, 12).Hidden();
         var fails = new SceneObject("Egged").Hidden().With(new PlayerStateChange { state = PlayerState.LEVELFAIL });
         var film = Film(
@@ -225,7 +226,7 @@ static class AirRaid
                 At(0, Show(child, drone), Plays("child_cheer").By(child), Moves(drone, above, 0.9)),
                 At(0, Insert(poolside.Up(0.72).Around(0.6), above.Up(0.2).Around(0.3)).From(-14, above: 6).Room(0.8)),
                 At(1, Plays("raid_pilot").By(child), Hear("fall_whistle"), Wobbles(drone, 0.12, 1.2, 6)),
-                EggOn(1.3, above, head, (0, 0.33, 0.12), pitch: 40, size: 1.3),
+                EggOn(1.3, above, head, (0, 0.33, 0.12), pitch: 40, breakfast),
                 At(1.7, Bang("splat"), Bursts(poolside.Up(1.3))),
                 EggOn(1.6, above, BoneOf(child, Bone.Chest), (0.02, 0, 0.14), pitch: 85, size: 1),
                 EggOn(1.9, above, head, (-0.085, 0.07, 0.145), pitch: 85, size: 0.55),
@@ -255,8 +256,9 @@ static class AirRaid
                         .From(6, above: 4)
                         .Room(0.88)
                 ),
-                At(4.5, Plays("raid_is_breakfast").By(child), HearChild("ouch")),
-                At(4.85, Plays("raid_bites"), Hear("egg_splat")),
+                At(4.4, Hangs(breakfast, fork, (0, 0.31, 0.03), pitch: 82), Wobbles(breakfast, 0.3, 0.5), Hear("plunger")),
+                At(4.4, Plays("raid_helps_herself"), Plays("raid_is_breakfast").By(child)),
+                At(5, Hide(breakfast), Plays("raid_chews"), Hear("eat"), Plays("raid_is_robbed").By(child)),
             ]
         );
         return film.Stamped("Wrong code!", "Breakfast for one. First the note that BEGINS, then the other")
@@ -298,10 +300,12 @@ static class AirRaid
     }
 
     /// <summary>An egg falls onto somebody, and stays there sunny side up.</summary>
-    static Cue EggOn(double second, Spot from, Role on, Spot at, double pitch, double size)
+    static Cue EggOn(double second, Spot from, Role on, Spot at, double pitch, double size) =>
+        EggOn(second, from, on, at, pitch, Prop(BrokenEgg, size: size).Hidden());
+
+    static Cue EggOn(double second, Spot from, Role on, Spot at, double pitch, SceneObject splat)
     {
         var egg = Prop(Egg, from, 1.2).Hidden();
-        var splat = Prop(BrokenEgg, size: size).Hidden();
         return At(
             second,
             FliesOnto(egg, on, FallSeconds, arc: 0.1, spin: 160, above: at.At.Y),

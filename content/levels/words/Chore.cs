@@ -12,7 +12,9 @@ sealed class Chore(TaskName name)
     /// <summary>The level's own copy of its point.</summary>
     public Task It => own ??= Template.Copy().Hidden().Get<Task>()!;
 
-    SceneObject Template => Resources.Get<SceneObject>($"Tasks/{name}") ?? throw new ArgumentException($"She has no task {name}");
+    SceneObject Template =>
+        Resources.Get<SceneObject>($"Tasks/{name}")
+        ?? throw new ArgumentException($"She has no task {name}; those that she has are in content/teacher/HerDay.cs");
 
     public Chore For(double seconds)
     {

@@ -56,7 +56,7 @@ static partial class LevelWords
         return step;
     }
 
-    /// <summary>An arrow that bobs over a thing once it is switched on. While he looks elsewhere, the edge of the screen shows the way to it.</summary>
+    /// <summary>An arrow that bobs over a thing once it is switched on, or before the next door on the way there. While he looks elsewhere, the edge of the screen shows the way to it.</summary>
     /// <param name="to">What he finds there; else the arrow itself shows the way.</param>
     public static SceneObject Pointer(Vector3 over, Picture? to = null)
     {
@@ -64,7 +64,7 @@ static partial class LevelWords
         var arrow = Arrow().Marked(to ?? Screens.HudStickers.Arrow);
         arrow.LocalPosition = over;
         arrow.SetParent(pointer);
-        pointer.Add(
+        var bobs = pointer.Add(
             new TargetArrowHandler
             {
                 targetBody = arrow,
@@ -72,7 +72,7 @@ static partial class LevelWords
                 offset = new(0, 0.14f, 0),
             }
         );
-        return pointer;
+        return pointer.With(new LeadsThroughDoors { Arrow = bobs });
     }
 
     public static SceneObject Arrow()

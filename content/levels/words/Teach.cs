@@ -56,18 +56,17 @@ static class Teach
 
     public static Lesson Placing(string says, Vector3 over, string until) => Doing(PLACE_ITEM_TUTORIAL, says, "PlaceTutorial", over, until);
 
-    /// <summary>Ends with the next use of something there.</summary>
-    public static Lesson Covering(string says, Vector3 at) =>
-        new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { Goal = (Asked.UsesSomething, at, 3), LooksAt = at };
+    public static Lesson Covering(string says, Vector3 at, string until) =>
+        new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { LooksAt = at, Until = until };
 
     static Lesson Doing(TutorialType type, string says, string log, Vector3 over, string until) =>
         new(type, says, log) { Shows = LevelWords.Pointer(over), Until = until };
 
-    /// <summary>Lessons one after the other, from the end of the opening film on. After them she comes, so nothing new appears that he had to look at.</summary>
+    /// <summary>Lessons one after the other, from the end of the opening film on. After them she comes, so little is new that he had to look at: the tray, with the instruction, and the hints.</summary>
     public static SceneObject InTurn(params Lesson[] lessons)
     {
         var chain = Chain(lessons);
-        chain.InChildren<TutorialsHandler>()!.hudElementsAfterwards = [.. lessons[^1].Controls, HINTS_BTN];
+        chain.InChildren<TutorialsHandler>()!.hudElementsAfterwards = [.. lessons[^1].Controls, INVENTORY_TRAY, HINTS_BTN];
         return chain;
     }
 
@@ -159,7 +158,12 @@ static class Teach
                     Pulses = HINTS_BTN,
                     Panel = HINTS_MESSAGE,
                 },
-                OnPage(REVEAL_HINT_TUTORIAL, "A hint costs a star. This one is free: reveal it!", "RevealHintTutorial", REVEAL_HINT),
+                OnPage(
+                    REVEAL_HINT_TUTORIAL,
+                    "This one is free. The next costs a star: her study has one!",
+                    "RevealHintTutorial",
+                    REVEAL_HINT
+                ),
                 OnPage(USE_HINT_TUTORIAL, "Read it well. It will stay at the top of the screen", "UseHintTutorial", CLOSE_HINTS) with
                 {
                     Pulses = HUDElementsID.NONE,

@@ -306,20 +306,20 @@ static class ClassmateFilms
                     Gets(Looks.SauceMoustache),
                     Show(bottle),
                     Reaches(Bone.RightHand, bottle, 0, (-0.065, 0.1, 0.02)),
-                    Plays("caked+rightarm:hit_grips+face:m_disgust")
+                    Plays("caked+rightarm:hit_bottle+face:m_disgust")
                 ),
                 At(0, Medium(bottle).From(-12).Room(0.9)),
-                At(0.9, Show(child), Plays("child_laugh").By(child), HearChild("giggle"), Plays("hit_grips+face:m_sad")),
+                At(0.9, Show(child), Plays("child_laugh").By(child), HearChild("giggle"), Plays("hit_bottle+face:m_sad")),
                 At(0.9, Medium(hisHead, bottle).From(0).Room(0.9)),
                 At(
                     2,
-                    Plays("hit_grips+face:m_sly"),
+                    Plays("hit_bottle+face:m_sly"),
                     Moves(bottle, (0.26, 0.87, 0.3), 0.3),
                     Spins(bottle, 0, 0, -72, 0.3),
                     Hear("boing_small")
                 ),
                 At(2.5, Plays("stand+face:m_scared").By(child), LooksAt(bottle).By(child)),
-                At(3.1, Show(jet), Bang("splat", 4), Plays("hit_grips+face:m_laugh"), Plays("caked+face:m_shock").By(child)),
+                At(3.1, Show(jet), Bang("splat", 4), Plays("hit_bottle+face:m_laugh"), Plays("caked+face:m_shock").By(child)),
                 At(3.3, Gets(child, Looks.SauceMoustache), Burst(Trace.Splat, On(0.72, 1.25, 0.25), 0.5, "F23A16")),
                 At(3.95, Hide(jet), Plays("charred+face:m_suspect").By(child), LooksAway().By(child)),
                 At(4.2, Says("kid_laugh"), LooksAtCamera().By(child), Medium(hisHead, bottle).From(-13, above: -6).Room(0.95))

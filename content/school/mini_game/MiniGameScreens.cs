@@ -44,10 +44,14 @@ static class MiniGameScreens
         ui.miniGame.tutorialOneUI = Lessons.Card(ui.hud, "Take something from the tray: press 1", 290, -230);
         ui.miniGame.cameraSwipeTutorialUp = Lessons.Card(ui.hud, "Move the mouse up, and aim at her face", 290, -230);
         ui.miniGame.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 290, -230);
+        ui.hud.Add(new SlapWarning { Card = Lessons.Card(ui.hud, "She is coming! Step aside with A or D", 290, -230) });
 
         // The menu leads here, so the way on to the levels must not hide behind the pause.
-        var levels = ui.hud.Button("School levels", Tone.Mint, 730, 300, 380, 96, Key.K, Call.To(ui, u => u.Restart())).Object;
+        var levels = ui
+            .hud.Button("School levels", Tone.Mint, 730, 300, 380, 96, Key.K, Call.To(ui.miniGame, u => u.LeaveForLevels()))
+            .Object;
         hub.goneInBossMode.Add(levels.Keeps(1, 1));
+        LeaveQuestion(ui);
         ui.miniGame.timerBG = ui.canvas.Strip("Ad soon", 740, 160, 340, 110).Keeps(1, 1).Hidden();
         ui.miniGame.timerBG.Text("Ad in", 40, -60, 0, 160, 60);
         ui.miniGame.timer = ui.miniGame.timerBG.Show("Ring", Round.Arc, 80, 0, 96, 96);
@@ -66,7 +70,7 @@ static class MiniGameScreens
             "Labelled!",
             Tone.Tomato,
             Snapshots.Looming,
-            "Whoever is in her way gets a label, and she feels better.\nStep aside when she comes!",
+            "Whoever is in her way gets a label, and she feels better.\nWhen she comes, step aside with A or D!",
             Call.To(ui.miniGame, u => u.ContinueBtnMiniGame()),
             closes: Call.To(ui.miniGame, u => u.CloseAngryTeacherPanel())
         );
@@ -87,6 +91,16 @@ static class MiniGameScreens
             Call.To(ui.miniGame, u => u.FailMiniGame()),
             again: Call.To(ui.miniGame, u => u.FightAgain())
         );
+    }
+
+    static void LeaveQuestion(UIManager ui)
+    {
+        var leave = ui.canvas.Dialog("Leave", "Going already?", 900, 480, layer: SheetLayer.Question);
+        ui.miniGame.leaveQuestion = leave.Screen;
+        leave.Screen.Add<StopsTheClock>();
+        leave.Page.Text("She will calm down, and you will have to make her burst anew.", 44, 0, 20, 780, 120);
+        leave.Page.Button("Stay", Tone.Honey, -200, -140, 320, 112, Key.Enter, leave.Close).OnEscape();
+        leave.Page.Button("Leave", Tone.Plum, 200, -140, 320, 112, Key.K, Call.To(ui, u => u.Restart()));
     }
 
     static void Tray(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)

@@ -62,6 +62,7 @@ static class SchoolHud
             }
         );
         ui.pauseButton = extras.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
+        ui.controls.crosshair.Object.Add<LiesOnTheAim>();
         ui.controls.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });
         ui.controls.slapBtn.Get<Button>()!.OnClick.Add(Call.To(ui.lessons, u => u.EnableScratchImage()));
         ui.miniGame.rAD = hud.Area("Long look", 0, 0, 0, 0).Hidden();

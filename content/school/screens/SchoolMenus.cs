@@ -79,25 +79,28 @@ static class SchoolMenus
     {
         var (screen, page, _) = ui.canvas.Dialog("Caught", "Detention!", 1240, 720, Tone.Tomato, SheetLayer.Offer);
         ui.reviveScreen = screen;
-        page.Show("She", Pictures.Snapshots.Shouting, -400, 40, 380, 380);
-        page.Text("Caught by the collar!\nAfter a prank, run till she is out of breath.", 42, -20, 50, 420, 260);
-        var offer = page.Whole("Offer");
-        var ring = offer.Show("Time", Round.Arc, 400, 50, 250, 250);
+        // Both rows close ranks when the offer runs out.
+        var news = page.Row("News", 0, 50, gap: 30);
+        news.Show("She", Pictures.Snapshots.Shouting, 0, 0, 380, 380);
+        news.Text("Caught by the collar!\nAfter a prank, run till she is out of breath.", 42, 0, 0, 420, 260);
+        var offer = news.Area("Offer", 0, 0, 250, 250);
+        var ring = offer.Show("Time", Round.Arc, 0, 0, 250, 250);
         ring.Fill = FillKind.Round;
-        offer.Text("Wriggle\nfree?", 42, 400, 50, 200, 130);
-        ui.reviveScript = screen.Add(new ReviveTimerScript { filler = ring, offer = offer });
-        ui.revivePanelReviveButton = offer.AdButton("Wriggle free", 380, -240, 400, 120, Key.F, Call.To(ui, u => u.ReviveKid())).Button;
-        page.Button("Try again", Tone.Honey, -40, -240, 380, 120, Key.Enter, Call.To(ui, u => u.TryAgain()));
-        ui.revivePanelNoThanks = page.Button(
-            "Menu",
-            Tone.Plum,
-            -420,
-            -240,
-            290,
-            100,
-            Key.Escape,
-            Call.To(ui, u => u.NoThanksRevivePanel())
-        );
+        offer.Text("Wriggle\nfree?", 42, 0, 0, 200, 130);
+
+        var ways = page.Row("Ways", 0, -240, gap: 35);
+        ui.revivePanelNoThanks = ways.Button("Menu", Tone.Plum, 0, 0, 290, 100, Key.Escape, Call.To(ui, u => u.NoThanksRevivePanel()));
+        ways.Button("Try again", Tone.Honey, 0, 0, 380, 120, Key.Enter, Call.To(ui, u => u.TryAgain()));
+        var free = ui.revivePanelReviveButton = ways.AdButton(
+            "Wriggle free",
+            0,
+            0,
+            400,
+            120,
+            Key.F,
+            Call.To(ui, u => u.ReviveKid())
+        ).Button;
+        ui.reviveScript = screen.Add(new ReviveTimerScript { filler = ring, offer = [offer, free.Object] });
     }
 
     public static Button Small(SceneObject page, string name, string sign, Tone tone, float x, float y, Key key, Call pressed)

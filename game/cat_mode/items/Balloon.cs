@@ -11,14 +11,34 @@ public class Balloon : Component
 
     public AudioClip? bang;
 
+    /// Metres above the cat's feet to which a jump and a claw carry.
+    const float ClawsReach = 2.2f,
+        Below = 1;
+
     float phase;
+
+    /// A claw that is out as the balloon comes was not meant for it.
+    bool wasTried = true;
+
+    /// <summary>Out of reach as long as the cat holds nothing that blows.</summary>
+    public bool NeedsHotAir => Picker.pickedItem is not { itemName: ItemsEnums.Blower } && skin.Position.Y - Position.Y > ClawsReach;
 
     protected override void OnStart() => phase = Chance.Between(0f, MathF.Tau);
 
     protected override void OnFrame()
     {
         Rotation = Turn.Of(MathF.Sin(Time.Now * 0.9f + phase) * 2.5f, 0, MathF.Sin(Time.Now * 1.3f + phase) * 2.5f);
-        skin.Get<Model>()!.Highlight = Picker.AimsAt(skin.Position, 0.22f) ? PickableItem.Aimed : Color.Clear;
+        skin.Get<Model>()!.Highlight = !NeedsHotAir && Picker.AimsAt(skin.Position, 0.22f) ? PickableItem.Aimed : Color.Clear;
+        TellWhoTries();
+    }
+
+    void TellWhoTries()
+    {
+        var isBelow = ((Cat.Position - Position) with { Y = 0 }).Length() < Below;
+        var isTried = isBelow && NeedsHotAir && (Cat.m_Jumping || Cat.isAttacking);
+        if (isTried && !wasTried)
+            Say("Too high for claws. Her hair dryer would reach it!", 1.2f);
+        wasTried = isTried;
     }
 
     public void Burst()

@@ -29,19 +29,23 @@ public class HintTrail : Component
             if (toldOf != goal && Left() < Arrived && goal.Position.Y - Cat.Position.Y > High)
             {
                 toldOf = goal;
-                Say("It is up there. Face it, and jump.", 3);
+                Say(Blows ? "It is up there. Stand below it, and blow!" : "It is up there. Face it, and jump.", 3);
             }
         }
         for (var i = laid; i < prints.Length; i++)
             prints[i].Active = false;
     }
 
+    static bool Blows => Picker.pickedItem is { itemName: ItemsEnums.Blower };
+
+    /// <summary>What can be reached as things are.</summary>
     static HintMark? Goal()
     {
         HintMark? nearest = null;
         foreach (var task in ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
             if (
                 task.IsShown
+                && task.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true }
                 && (nearest == null || Vector3.Distance(task.Position, Cat.Position) < Vector3.Distance(nearest.Position, Cat.Position))
             )
                 nearest = task;

@@ -29,7 +29,8 @@ public partial class AiLocomotion
     [Required]
     public Punchline blames = null!,
         startled = null!,
-        scratched = null!;
+        scratched = null!,
+        scratchedAgain = null!;
 
     public List<HitFilm> hits = [];
 
@@ -186,7 +187,8 @@ public partial class AiLocomotion
         if (hitByAbility || IsStriking || TeacherState == TeacherState.CatPawHit && Ui.IsFilming)
             return;
         isHitByObjectByPlayer = true;
-        React(scratched, TeacherState.CatPawHit);
+        // The joke is told once; she still has the marks of it.
+        React(scratchMarks.Exists(mark => mark.Active) ? scratchedAgain : scratched, TeacherState.CatPawHit);
         ThisLevel.Count(TaskKind.ScratchTeacher);
     }
 
@@ -231,25 +233,23 @@ public partial class AiLocomotion
     /// <summary>She has gasped, and does not set out yet.</summary>
     public void Stamp()
     {
-        if (TeacherState == TeacherState.GetHit)
+        if (TeacherState is TeacherState.GetHit or TeacherState.CatPawHit)
             animator.Play("Fume");
     }
 
-    /// <summary>A film has given the cat back to the player, who finds her stamping above him.</summary>
+    /// <summary>A film has given the cat back to the player, who finds her stamping before him.</summary>
     public void Fume()
     {
         if (TeacherState == TeacherState.BurgerRun)
             return;
         LeaveTheStage();
-        // A second scratch is due at once; who throws needs her no nearer than it takes to run.
-        if (TeacherState == TeacherState.GetHit)
-            ReelBack();
+        ReelBack();
         Face(Cat.Position, 0);
         animator.Play("Fume");
         Cat.GlanceAt(chest.Position);
     }
 
-    /// <summary>The blow has sent her back from a cat at her feet, to where it still sees her.</summary>
+    /// <summary>Blow or claws have sent her back from a cat at her feet, to where it still sees her.</summary>
     void ReelBack()
     {
         const float RoomToRun = 3;

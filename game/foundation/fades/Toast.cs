@@ -32,6 +32,13 @@ public class Toast : Component
         Run(Hide());
     }
 
+    /// <summary>What it is about has gone from the screen. Another message stays.</summary>
+    public void Withdraw(string message)
+    {
+        if (IsShown && toast_Text?.Text == message)
+            canvasGroup!.Alpha = 0;
+    }
+
     IEnumerator<Wait> Hide()
     {
         while (canvasGroup is { Alpha: > 0 })

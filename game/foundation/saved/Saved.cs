@@ -163,6 +163,7 @@ public static class Saved
     public static SavedNumber MatchesPlayed => new("HAS_PLAYED_MULTIPLAYER");
     public static SavedNumber MatchesWon => new("PLAYER_WIN_MULTIPLAYER");
     public static SavedNumber BotMatchesPlayed => new("TutorialLevelsWithBot");
+    public static SavedNumber FreeMatch => new("FreeMatch");
     public static SavedNumber FreeMatchCoins => new("FREECOINS_RECEIVED");
     public static SavedNumber PlaysAsGuest => new("logInAsGuest");
 

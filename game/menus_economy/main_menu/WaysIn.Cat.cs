@@ -53,6 +53,7 @@ public partial class WaysIn
             LogDesignEvent("MainMenu:Whiskrun:rAdDisplayed");
             LogDesignEvent("MainMenu:Whiskrun:RewardReceived");
         }
+        menu.waitingBG.Active = true;
         SceneNames.SplashSceneCat.Load();
     }
 }

@@ -194,6 +194,7 @@ public partial class WaysIn : Component
     {
         LogDesignEvent("MainMenu:Bonkfest:rAdDisplayed");
         LogDesignEvent("MainMenu:Bonkfest:RewardReceived");
+        menu.waitingBG.Active = true;
         SceneNames.Bonkfest.Load();
     }
 

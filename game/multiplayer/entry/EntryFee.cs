@@ -6,9 +6,9 @@ public static class EntryFee
     const int Coins = Constant.MultiplayerFees;
     const string Currency = "Coins";
 
-    public static bool CanBePaid => Economy.Wallet.currentCoins >= Coins;
+    public static bool CanBePaid => WatchRewardedVideoToPlay || Economy.Wallet.currentCoins >= Coins;
 
-    /// <summary>When an opponent is found.</summary>
+    /// <summary>When an opponent is found, or the match against the bot begins.</summary>
     public static void Pay()
     {
         if (!WatchRewardedVideoToPlay)

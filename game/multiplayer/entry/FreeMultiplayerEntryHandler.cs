@@ -33,7 +33,7 @@ public class FreeMultiplayerEntryHandler : Component
         Constant.LogDesignEvent("Menu:Multiplayer:NotEnoughCoins:WatchedrAd");
         Constant.LogDesignEvent("Menu:Multiplayer:FreeEntryMultiplayer:ReceivedFreeEntry");
         Constant.LogDesignEvent("Menu:Multiplayer:FreeEntryMultiplayer:LoadScene");
-        CentralVariables.WatchRewardedVideoToPlay = !EntryFee.CanBePaid;
+        CentralVariables.WatchRewardedVideoToPlay |= !EntryFee.CanBePaid;
         World.Find<MainMenu>()?.waitingBG.Switch(true);
         EntryFee.Enter();
     }

@@ -152,6 +152,8 @@ public partial class GameManagerMultiplayer : Component
         if (Now != Stage.Preparing)
             return;
         Now = Stage.Running;
+        if (isLocalMultiplayer && !isLevelRematch)
+            EntryFee.Pay();
         launchedAt = Time.Now;
         // Whatever held the stick lets it go.
         CnControls.Active = false;

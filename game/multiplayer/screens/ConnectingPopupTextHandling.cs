@@ -94,7 +94,9 @@ public class ConnectingPopupTextHandling : Component
     {
         Stop(nameof(TimerForConnectingPopUp));
         Constant.LogDesignEvent("Multiplayer:MatchFound:" + GAME_MODE);
-        EntryFee.Pay();
+        // Somebody has come for this match, and wins it if he leaves. The bot can wait for her fee until they play.
+        if (!isLocalMultiplayer)
+            EntryFee.Pay();
         Run(Versus());
     }
 

@@ -8,7 +8,7 @@ public class StepSound
 
     public AudioClip? clip;
 
-    /// <summary>The step for what lies below the feet, or none if it is nothing special or nobody hears it.</summary>
+    /// <summary>The step for what lies below the feet, or none if it is nothing special or there is no speaker.</summary>
     public static AudioClip? At(Vector3 feet, List<StepSound> steps)
     {
         if (!Sound.IsHeard || Ground.Below(feet) is not { } ground)

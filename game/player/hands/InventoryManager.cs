@@ -95,10 +95,23 @@ public class InventoryManager : Component
     public void SelectItem(int index)
     {
         Player.itemsHolder.FinishThrow();
-        if (GetItemAtIndex(index) is not { } item || !item.Exists())
+        if (GetItemAtIndex(index) is { } item && item.Exists())
+        {
+            SelectItem(item);
+            selectedItemIndex = index;
+        }
+        else if (ToolInHand.InPocket(this, index) != null)
+            FreeHands();
+    }
+
+    /// <summary>A tool that has no pocket of its own comes into hands that hold nothing else.</summary>
+    void FreeHands()
+    {
+        if (!currentItem.Exists())
             return;
-        SelectItem(item);
-        selectedItemIndex = index;
+        PutAway(currentItem);
+        ChangeDropBtnState(false);
+        NullifyCurrentItem();
     }
 
     public void SelectItem(ItemCollection item)

@@ -1,4 +1,4 @@
-/// <summary>What kind of thing an item is; a note for whoever builds a level.</summary>
+/// <summary>What kind of thing an item is. She overlooks a <see cref="NONE"/>; the others are notes for whoever builds a level.</summary>
 public enum ItemType
 {
     NONE = -1,

@@ -15,19 +15,19 @@ public partial class FieldOfView
     public KidHitReaction? slapped;
 
     /// <summary>She comes for the player, and has a sign over her head that says so.</summary>
-    bool isComing;
+    public bool IsComing { get; private set; }
 
     protected override void OnFrame()
     {
-        if (!locomotion.isMiniGame || IsBossFight)
+        if (!locomotion.isMiniGame)
             return;
-        var comes = ComesForHim();
+        var comes = !IsBossFight && ComesForHim();
         // Turning to him, she drops whatever she had about her.
-        if (comes || isComing)
+        if (comes || IsComing)
             locomotion.teacherAnimHandler.SetRedAlertIcon(comes ? 1 : 0);
-        if (comes == isComing)
+        if (comes == IsComing)
             return;
-        isComing = comes;
+        IsComing = comes;
         if (!comes)
             return;
         EmojiSpawner.instance?.Clear(locomotion.Object);
@@ -39,7 +39,7 @@ public partial class FieldOfView
         const float Near = 3,
             Beside = 1.2f,
             Ahead = 0.75f;
-        if (playerSlap || Hub.isHitByAi || IsFilming || locomotion.IsDistracted && !isComing)
+        if (playerSlap || Hub.isHitByAi || IsFilming || locomotion.IsDistracted && !IsComing)
             return false;
         var way = (Hub.player.Position - locomotion.Position) with { Y = 0 };
         return way.Length() < Beside || way.Length() < Near && Vector3.Dot(Vector3.Normalize(way), locomotion.Object.Forward) > Ahead;

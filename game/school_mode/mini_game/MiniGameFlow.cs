@@ -17,7 +17,8 @@ public class MiniGameFlow : Component
         teacherAngryPanel,
         playerHealth,
         win,
-        fail;
+        fail,
+        leaveQuestion;
 
     /// <summary>The ring that fills while the crosshair rests on the entrance or on a desk's item, and its sign that this costs an ad.</summary>
     [Required]
@@ -294,6 +295,15 @@ public class MiniGameFlow : Component
     }
 
     public void DelayedLoadGameScene() => SchoolScenes.Load(2);
+
+    /// <summary>The way on to the levels. He is asked only if he loses something: her temper would cool down again.</summary>
+    public void LeaveForLevels()
+    {
+        if (Ui.temper._totalDamage > 0)
+            leaveQuestion.Switch(true);
+        else
+            Ui.Restart();
+    }
 
     public void HomeMiniGame() => Ui.LeaveToMenu("Bonkfest:Home", adShownAs: "Bonkfest");
 

@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>The player's throwing hand: it shows what he carries, aims at what lies under the crosshair, and lets fly.</summary>
+/// <summary>The player's throwing hand: it shows what he carries, aims at what lies straight ahead, and lets fly.</summary>
 public partial class ThrowObject : Component
 {
     [Required]
@@ -37,6 +37,9 @@ public partial class ThrowObject : Component
     SceneObject? meant;
 
     public bool IsHolding => handObject.Active;
+
+    /// <summary>What a throw is aimed at.</summary>
+    public Vector3 Target { get; private set; }
 
     /// <summary>Metres a second, for an item of the usual weight.</summary>
     public float Force => HeldGun?.Speed ?? (Hub.isBossModeStart ? 12 : throwForce);
@@ -152,12 +155,13 @@ public partial class ThrowObject : Component
         if (!IsHolding)
             return;
         throwPoint.Position = Position + Vector3.Transform(new(0.18f, 1, 0.05f), Turn.Yaw(Hub.playerCam.Angles.Y));
-        var way = Target() - throwPoint.Position;
+        Target = StraightAhead();
+        var way = Target - throwPoint.Position;
         throwPoint.Rotation = Turn.Of(-Elevation(new Vector2(way.X, way.Z).Length(), way.Y), Turn.PitchYaw(way).Yaw);
     }
 
-    /// <summary>What lies under the crosshair. Somebody whom it only just misses counts as meant.</summary>
-    Vector3 Target()
+    /// <summary>Straight ahead. Somebody who is only just missed counts as meant.</summary>
+    Vector3 StraightAhead()
     {
         const float Farthest = 11,
             Grace = 0.25f;

@@ -20,9 +20,12 @@ public class CostumeFillerManager : CostumeFiller
 
     void OnCostumeAdShown() => Report($"Bonkfest:GamePlay:FillerScreen:{selectedCostume!.costumeName}:Claim:rAdDisplayed");
 
+    /// <summary>She wears it at once: whoever has watched an ad for it wants to see it on her.</summary>
     void Reward()
     {
-        Hub.costumeManager!.CostumeRewardFillerGP(selectedCostume!.costumeNumber);
+        var costume = selectedCostume!.costumeNumber;
+        Hub.costumeManager!.CostumeRewardFillerGP(costume);
+        Hub.costumeManager.Wear(costume);
         Ui.lessons.CloseCostumeFiller();
     }
 }

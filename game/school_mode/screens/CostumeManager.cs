@@ -21,9 +21,15 @@ public class CostumeManager : CostumeScreen
         Report(Button + ":Select:Tap");
         if (!IsCostumePurchased(Prefs.SelectCostumeNumber))
             return;
-        Teacher.characterCostumeHandler.ActivateCostume(Prefs.SelectCostumeNumber);
-        Band.SetMusicAccordingly();
+        Wear(Prefs.SelectCostumeNumber);
         SelectCostume(Prefs.SelectCostumeNumber);
+    }
+
+    /// <summary>From now on, in all lessons.</summary>
+    public void Wear(int costume)
+    {
+        Teacher.characterCostumeHandler.ActivateCostume(costume);
+        Band.SetMusicAccordingly();
     }
 
     public override void PurchaseCostume()

@@ -6,15 +6,15 @@ public class ReviveTimerScript : Component
     [Required]
     public Image filler = null!;
 
-    [Required]
-    public SceneObject offer = null!;
+    /// <summary>All that goes with it.</summary>
+    public SceneObject[] offer = [];
 
     [Fresh]
     public Routine? timerCoroutine;
 
     protected override void OnEnabled()
     {
-        offer.Active = true;
+        Offer(true);
         timerCoroutine = Run(CountDown());
     }
 
@@ -25,6 +25,12 @@ public class ReviveTimerScript : Component
             filler.FillAmount = 1 - time / WaitTime;
             yield return Wait.NextFrame;
         }
-        offer.Active = false;
+        Offer(false);
+    }
+
+    void Offer(bool stands)
+    {
+        foreach (var part in offer)
+            part.Active = stands;
     }
 }

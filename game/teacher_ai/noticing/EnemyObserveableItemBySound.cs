@@ -3,9 +3,11 @@ namespace Gloomhall_5;
 /// <summary>A thing that rings for a while and is heard through walls.</summary>
 public class EnemyObserveableItemBySound : EnemyObserveableItem
 {
-    /// <summary>In metres, and in seconds.</summary>
-    public int rangeOfSound = 5,
-        timeForSoundRinging = 5;
+    /// <summary>Metres that it carries. Her attention reaches four metres towards it, so she hears it from nine.</summary>
+    public int rangeOfSound = 5;
+
+    /// <summary>In seconds.</summary>
+    public int timeForSoundRinging = 5;
 
     public bool hasEnemyDetectMe;
 

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Her sight: a volume before her eyes. A player in it whom nothing hides is chased.</summary>
+/// <summary>Her sight: a volume before her eyes. A player in it whom nothing hides is chased. She never hears his steps.</summary>
 public class LineOfSight : Component
 {
     /// <summary>She looks for nobody. Places of her day switch it.</summary>

@@ -10,6 +10,9 @@ public abstract class ThrowArc : Component
         touchRadius = 0.5f;
     public bool isAiming;
 
+    /// <summary>Where the flight ends on something.</summary>
+    public Vector3? Touches { get; private set; }
+
     readonly List<Vector3> arc = [];
     readonly Collider[] touched = new Collider[1];
 
@@ -21,6 +24,7 @@ public abstract class ThrowArc : Component
     protected override void OnLateFrame()
     {
         arc.Clear();
+        Touches = null;
         if (isAiming)
             Trace(cannonController.throwPoint.Position, cannonController.Launch);
         Draw(arc);
@@ -32,8 +36,10 @@ public abstract class ThrowArc : Component
         {
             var time = i * timeBetweenPoints;
             arc.Add(from + speed * time + Physics.Gravity * (time * time / 2));
-            if (Physics.InSphere(arc[^1], touchRadius, touched, CollidableLayers) > 0)
-                return;
+            if (Physics.InSphere(arc[^1], touchRadius, touched, CollidableLayers) == 0)
+                continue;
+            Touches = arc[^1];
+            return;
         }
     }
 }

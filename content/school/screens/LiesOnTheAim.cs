@@ -1,0 +1,24 @@
+using static badStundent.InSchool;
+
+namespace Content.School;
+
+/// <summary>While he aims, the ring lies where the throw will land: on somebody who walks or is only just missed, or on whatever is in the way.</summary>
+sealed class LiesOnTheAim : Component
+{
+    const float SamePlace = 0.8f,
+        Pull = 0.5f;
+
+    protected override void OnLateFrame()
+    {
+        var arc = Hub.player.Get<ThrowArc>()!;
+        var place = Vector3.Zero;
+        if (arc.isAiming)
+        {
+            var lands = arc.Touches is { } thing && Vector3.Distance(thing, Thrower.Target) > SamePlace ? thing : Thrower.Target;
+            var seen = Thrower.eye.ToScreen(lands);
+            place = Object.InParents<Canvas>()!.FromPixel(new(seen.X, seen.Y));
+        }
+        var ring = Get<Rect>()!;
+        ring.AnchoredPosition = Vector2.Lerp(ring.AnchoredPosition, place.AsVector2(), Pull);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Engine;
+
+/// <summary>For errors about names that nothing bears.</summary>
+public static class WrongName
+{
+    /// <summary>The right names that look most like it.</summary>
+    public static string Like(string wrong, IEnumerable<string> right)
+    {
+        var pairs = Pairs(wrong).ToHashSet();
+        return string.Join(", ", right.Distinct().OrderByDescending(Likeness).Take(6));
+
+        float Likeness(string name) => (float)Pairs(name).Count(pairs.Contains) / (name.Length + wrong.Length);
+    }
+
+    static IEnumerable<string> Pairs(string name) => name.Zip(name.Skip(1), (first, second) => $"{first}{second}");
+}

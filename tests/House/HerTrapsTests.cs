@@ -1,0 +1,49 @@
+using Content;
+using Gloomhall_5;
+using static Tests.Helps;
+
+namespace Tests;
+
+public class HerTrapsTests
+{
+    const float PocketHeight = 100;
+
+    [Fact, Film("house-traps")]
+    public void Who_opens_a_way_in_sees_the_trap_that_she_laid_behind_it()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().BeginsFilm();
+        Hub.neighbor.Active = false;
+        Door[] doors = [Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding];
+        Window[] windows = [Window.Living, Window.Study, Window.Kitchen];
+        Hub.doorLockManager.PlaceTrapsNearDoors([.. doors.Select(door => new DoorLockInfo { doorIndex = (int)door, isPlaceTrap = true })]);
+        Hub.windowLockManager.PlaceTrapsNearWindows([
+            .. windows.Select(window => new WindowLockInfo { windowIndex = (int)window, isPlaceTrap = true }),
+        ]);
+        var ahead = new SceneObject("Ahead");
+        World.Place(ahead);
+
+        IEnumerable<Component?> ways = doors.Select(door => Hub.doorLockManager.allDoors[(int)door]);
+        foreach (var way in ways.Concat(windows.Select(window => Hub.windowLockManager.allWindows[(int)window])))
+        {
+            var entrance = way!.Object;
+            var outwards = entrance.Forward;
+            var trap = World.FindAll<TrapPlacement>().MinBy(trap => Vector3.Distance(trap.Position, entrance.Position))!;
+            ahead.Position = entrance.Position with { Y = 1.05f } - outwards * 5;
+            pilot.Stands((entrance.Position + outwards * 0.8f) with { Y = 0 }).LooksAt(entrance).Waits(0.4f).Presses(Key.E);
+            pilot.Waits(1.3f).LooksAt(ahead).Waits(0.2f).Shows();
+
+            var eye = Camera.Main!;
+            var towards = trap.Position + Vector3.UnitY * 0.15f - eye.Position;
+            var pockets = pilot.PixelOf(Hud.inventoryTrayButtons[0]!.Object).Y - PocketHeight / 2 * Screen.Height / 1080;
+            Assert.True(eye.ToScreen(trap.Position).Y < pockets, $"His pockets hide the trap behind {entrance.Name}");
+            Assert.Null(
+                Physics.Ray(
+                    eye.Position + towards * 0.1f,
+                    towards,
+                    towards.Length() * 0.85f,
+                    Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)
+                )
+            );
+        }
+    }
+}
