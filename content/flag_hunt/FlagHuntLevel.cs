@@ -88,7 +88,8 @@ static class FlagHuntLevel
                 objectCollider = stand.Add(new BoxCollider { Center = new(0, 0.3f, 0), Size = new(0.45f, 0.6f, 0.45f) }),
             }
         );
-        var ring = Volume("Base", home.At, new(1.9f, 2, 1.9f));
+        // It stands in a corner, and whoever is behind one of its walls isn't there yet.
+        var ring = Volume("Base", home.Shifted(-0.25, 0, 0.25).At, new(1.4f, 2, 1.4f));
         ring.Add<FlagBase>();
 
         match.dummySpawnPoints = [.. Places.Select((_, i) => Prop(ItemName.Flag, home.Facing(i * 135).Ahead(0.07).Up(0.15), 2).Tipped(14))];
