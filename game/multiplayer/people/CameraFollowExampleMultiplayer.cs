@@ -18,6 +18,7 @@ public class CameraFollowExampleMultiplayer : Component
     {
         pad.Turns = Rig;
         pad.DegreesPerStep = new Vector2(RotationSpeed, PitchSpeed) * Time.RealDelta;
+        pad.PerPixel = Pointer.DegreesPerPixel / pad.DegreesPerStep.X;
         pad.PitchLimits = new(highLimit - 360, lowerLimit);
     }
 
