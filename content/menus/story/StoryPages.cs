@@ -79,10 +79,10 @@ static class StoryPages
         Write(canvas, "TOP SECRET", 78, 750, 130, Tone.Tomato.Face);
         ItemName[] things =
         [
+            ItemName.NEEDLE,
             ItemName.GLUE,
             ItemName.MOUSETRAP,
             ItemName.STINKBOMB,
-            ItemName.HAIR_COLOR,
             ItemName.CAKE,
             ItemName.BURGLAR_ALARM,
         ];
