@@ -99,7 +99,11 @@ static class FlagHuntLevel
             flag.Active = false;
         hub.checkpoint = Group("Checkpoint", home.Shifted(-0.7, 0, 0.6));
         hub.FlagPlacerConfetti = Effect(Trace.Sparks, home.Up(1));
-        var all = Group("Base of the flag hunt", default, [stand, mark, ring, hub.checkpoint, hub.FlagPlacerConfetti, .. match.dummySpawnPoints]);
+        var all = Group(
+            "Base of the flag hunt",
+            default,
+            [stand, mark, ring, hub.checkpoint, hub.FlagPlacerConfetti, .. match.dummySpawnPoints]
+        );
         all.Add(new Body { IsFixed = true });
         return all;
     }
