@@ -1,14 +1,16 @@
 using System.Numerics;
+using Content;
 using SkiaSharp;
 
 namespace Desktop;
 
-/// <summary>Draws over a picture what can't be seen in it: solid shapes, volumes, walkable ground, names.</summary>
+/// <summary>Draws over a picture what can't be seen in it: solid shapes, volumes, walkable ground, and what levels call the furniture.</summary>
 static class Marks
 {
     static readonly SKColor solid = new(60, 140, 255),
         volume = new(255, 150, 30),
         opening = new(60, 200, 120),
+        place = SKColors.White,
         ground = new(40, 170, 60, 130);
 
     public static void Draw(SKBitmap picture, Camera camera)
@@ -38,7 +40,7 @@ static class Marks
             pen.Color = ink.Color = collider.IsTrigger ? volume : solid;
             Frame(collider.WorldBounds);
             if (collider.IsTrigger || collider.Tag != "Untagged")
-                Name(collider.Object, collider.WorldBounds.Center);
+                Name(collider.Name, collider.WorldBounds.Center);
         }
         foreach (var hole in World.FindAll<Opening>())
         {
@@ -52,7 +54,14 @@ static class Marks
             Line(foot + aside, foot + aside + up);
             Line(foot + aside + up, foot - aside + up);
             Line(foot - aside + up, foot - aside);
-            Name(hole.Object, foot);
+            Name(hole.Name, foot);
+        }
+        if (World.WithName("House") != null)
+        {
+            ink.Color = place;
+            foreach (var name in House.Spots)
+                if (House.Spot(name).Position is var at && IsOnStorey(at.Y, at.Y))
+                    Name(name, at);
         }
 
         foreach (var scenery in World.FindAll<SceneOptimizer>().Where(s => s.checkDisablingObjects))
@@ -105,12 +114,12 @@ static class Marks
 
         float Ahead(Vector3 point) => Vector3.Dot(point - camera.Position, camera.Object.Forward) - 0.05f;
 
-        void Name(SceneObject named, Vector3 at)
+        void Name(string name, Vector3 at)
         {
             if (Ahead(at) < 0)
                 return;
-            var place = camera.ToScreen(at);
-            canvas.DrawText(named.Name, place.X, place.Y, SKTextAlign.Center, font, ink);
+            var shown = camera.ToScreen(at);
+            canvas.DrawText(name, shown.X, shown.Y, SKTextAlign.Center, font, ink);
         }
     }
 }

@@ -16,7 +16,7 @@ sealed class Options
         DameVorla view NAME [options]    draws a scene or a template into a picture
           --from X,Y,Z  --look PITCH,YAW the eye point and where it looks; without them everything, or with --play what the player sees
           --plan [Y]                     from above, without what lies higher than Y; with --from only 16 m around there
-          --marks                        shows solid shapes, volumes, walkable ground and names
+          --marks                        shows solid shapes, volumes, walkable ground, and what levels call the furniture
           --play SECONDS                 lets the scene run first, scripts and all
           --moves NAMES [--columns N]    a person's poses and clips side by side: idle,walk:6,slip@0.5
           --size WIDTHxHEIGHT  --out FILE.png

@@ -28,6 +28,6 @@ sealed record Mission(string Name, string Objective, params string[] Templates)
     /// <summary>The template comes with the downloaded chapter.</summary>
     public bool IsDownloaded { get; init; }
 
-    /// <summary>Things from the store that help here.</summary>
+    /// <summary>Things for its prank: he is offered one on the way, and the school bag has those that the store sells.</summary>
     public ItemName[] Needs { get; init; } = [];
 }

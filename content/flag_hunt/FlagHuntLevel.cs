@@ -90,8 +90,8 @@ static class FlagHuntLevel
         );
         // As over the flags, its mark is shown also while he looks at it, or at a wall before it.
         var mark = Group("Way home", home.Up(1)).Marked(Screens.HudStickers.Home);
-        // Not so wide that he could reach it through a wall.
-        var ring = Volume("Base", home.Shifted(-0.35, 0, 0.3).At, new(1.5f, 2, 1.5f));
+        // It stands in a corner, and whoever is behind one of its walls isn't there yet.
+        var ring = Volume("Base", home.Shifted(-0.25, 0, 0.25).At, new(1.4f, 2, 1.4f));
         ring.Add<FlagBase>();
 
         match.dummySpawnPoints = [.. Places.Select((_, i) => Prop(ItemName.Flag, home.Facing(i * 135).Ahead(0.07).Up(0.15), 2).Tipped(14))];

@@ -14,8 +14,10 @@ static class BearTrap
         trap.bearTrapRightSaw = Jaw(thing, 1);
         trap.bearTrapLeftSaw = Jaw(thing, -1);
         ForHer.MayStepIn(thing, trap);
-        // From a child's height its teeth are easily missed.
-        thing.With(Gags.GagWords.Effect(Gags.Trace.Glints, (0, 0.14, 0), 1.6).Shown());
+        // From a child's height its teeth are easily missed. Red, or he would take it for a star.
+        var glint = Gags.GagWords.Effect(Gags.Trace.Glints, default, 1.6, "FF4A38").Shown();
+        glint.Add(new GlintInSight { Trap = trap });
+        thing.With(glint);
     }
 
     /// <summary>The trap turns its jaws about their own upright axis, so that one lies along the hinge.</summary>

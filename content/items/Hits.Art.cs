@@ -210,7 +210,7 @@ static partial class Hits
         m.Use(Gloss, "FFFDF4");
         m.Puff(0, 0, 0, 0.16, 0.15, 0.025, 2, 4);
         m.Puff(0.02, -0.06, 0, 0.06, 0.11, 0.022, 2, 3);
-        m.Use(Gloss, "FFA400");
+        m.Use(Gloss, Yolk);
         m.Puff(0, 0.005, 0, 0.1, 0.1, 0.07, 2, 4);
     }
 

@@ -9,6 +9,7 @@ static partial class Hits
 {
     const string Her = "Neighbor/DameVorla",
         Fumes = "B4B43C",
+        Yolk = "FFA400",
         Lightning = "8FE8FF";
 
     [ResourceTable]
@@ -25,13 +26,13 @@ static partial class Hits
         {
             ItemName.TOMATO => Bursts(
                 "splat",
-                Trace.Crumbs,
+                [Palette.Sun],
                 pieces: (TomatoSlice, 6),
                 overEye: TomatoSlice,
                 onBun: TomatoTop,
                 then: "hit_at_the_spa"
             ),
-            ItemName.EGG => Bursts("egg_splat", Trace.Splat, pieces: (EggShell, 1), overEye: FriedEgg, onBun: ChickInAShell),
+            ItemName.EGG => Bursts("egg_splat", [Palette.Ivory, Yolk], pieces: (EggShell, 1), overEye: FriedEgg, onBun: ChickInAShell),
             // What stays of a cake on her front, her own clips show.
             ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
             ItemName.CAKE => Film(1.5, Spatter(where, Trace.Splat, Frosting), Spatter(where, Trace.Crumbs, Sponge)),
@@ -51,7 +52,7 @@ static partial class Hits
     /// <summary>It flies to pieces, and what goes up comes down on her bun and her glasses. She walks on, shaking her fist back at him.</summary>
     static Reel Bursts(
         string sound,
-        Trace spray,
+        Color[] spray,
         (Action<MeshBuilder> Shape, int Count) pieces,
         Action<MeshBuilder> overEye,
         Action<MeshBuilder> onBun,
@@ -64,7 +65,8 @@ static partial class Hits
             right = Prop(overEye).Hidden();
         return Film(
             6,
-            At(0, Hear(sound), Spatter(head, Trace.Pow), Spatter(head, spray, Palette.Sun), Event("Trigger", "Pelted").By(Her)),
+            At(0, Hear(sound), Spatter(head, Trace.Pow), Event("Trigger", "Pelted").By(Her)),
+            At(0, [.. spray.Select(color => Spatter(head, Trace.Crumbs, color))]),
             At(
                 0,
                 [
@@ -74,7 +76,7 @@ static partial class Hits
                 ]
             ),
             At(0.3, LooksRoundAt("CameraPivot/His eyes").By(Her)),
-            ComesDown(hat, 0.7, Bone.Hair, (0, 0.27, -0.03)),
+            ComesDown(hat, 0.5, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
             then == null ? new() : At(1.6, Plays(then), Event("SetFaceAnimationWeight", 0f)).By(Her),

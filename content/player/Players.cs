@@ -73,7 +73,7 @@ static class Players
             new PlayerSoundsHaandler
             {
                 playerAudioClips = Sounds(character),
-                stepSounds = Footing.Sounds("step_"),
+                stepSounds = StepSounds.Under("step_"),
                 sprintAudioObject = Breath(player, character),
             }
         );

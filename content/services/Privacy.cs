@@ -58,10 +58,10 @@ static class Privacy
         var sheet = Pages.Outside("Consent");
         var form = sheet.Add<ConsentForm>();
         var page = sheet.Panel("Page", 0, 0, 980, 800, Tone.Mint);
-        page.Heading("A word about ads", 80, 0, 310, 880, 120, Tone.Mint);
+        page.Heading("Our ads are jokes", 80, 0, 310, 880, 120, Tone.Mint);
         page.Show("Witness", Ware.Witness("suspect"), 320, 20, 460, 460);
         page.Text(
-            "This game shows sample ads of its own. No advertiser sees anything of you.\n\nIf there were real ones: could they choose ads to suit you? You can change your answer in the settings.",
+            "A few seconds each, for things that nobody should buy. We made them all up, and nobody learns anything of you.\n\nShould real ones ever come: may they be chosen to suit you? You can change your answer in the settings.",
             38,
             -120,
             20,

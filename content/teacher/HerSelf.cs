@@ -385,7 +385,7 @@ static class HerSelf
             {
                 source = body.Part("Heels").Add(new AudioSource { InSpace = true, NearDistance = 1.5f }),
                 usualStep = Clip("vorla_step_wood"),
-                stepSounds = Footing.Sounds("vorla_step_"),
+                stepSounds = StepSounds.Under("vorla_step_"),
             }
         );
 

@@ -2,7 +2,8 @@ namespace Engine;
 
 /// <summary>The named poses and clips of a cast. A name can be changed on the spot: mirrored, exaggerated, or with parts of another pose.</summary>
 /// <remarks>
-/// Both are read from text, a line each, with the name first. A pose: <c>shout: from stand m_shout; hip .04 -.09 .06; arml .34 -.44 -.16</c>.
+/// Both are read from text, a line each, with the name first. A pose: <c>shout: from stand m_shout; hip .04 -.09 .06; arml .34 -.44 -.16</c>;
+/// <see cref="Channels"/> tells what its numbers mean.
 /// A clip: <c>nod: loop | 0 idle | .2 idle+head:look out | .5 idle</c>. Changes of a name: <c>walk~</c> is its mirror image,
 /// <c>walk*1.3</c> stronger, <c>walk+arms:carry+face:m_scared</c> takes arms and face from others.
 /// A pose that begins with <c>young</c>, as in <c>young m_pain: ...</c>, stands for the other wherever a child's face shows it.
@@ -76,7 +77,9 @@ public sealed class Moves
                 foreach (var other in words[1..])
                     pose.LayOver(Pose(other));
             else if (!pose.Set(words[0], words[1..].Select(w => Script.Number(w, line)).ToArray()))
-                throw new FormatException($"The pose \"{name}\" sets \"{part}\", which no body has");
+                throw new FormatException(
+                    $"The pose \"{name}\" can't set \"{part}\"; the class Channels tells which parts there are and what numbers each takes"
+                );
         }
         return pose;
     }

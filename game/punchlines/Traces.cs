@@ -52,7 +52,9 @@ public class Traces : Component
         if (Playing.Exists())
         {
             Playing.Interrupt();
+            // One whose last picture stayed has not done this yet.
             Playing.GiveSizesBack();
+            Get<Figure>()?.LetsGo();
         }
         Playing = null;
         if (IsClean)

@@ -35,6 +35,8 @@ public partial class Viewfinder
         balls.Add(new(head.Position - head.Up * size * 0.18f, size * 0.16f));
         balls.Add(new(head.Position + head.Up * size * 0.76f, size * 0.27f, 2, of.Object));
         MeasureWorn(head);
+        // How far a pan's handle sticks out from a bun doesn't matter.
+        MeasureWorn(bones[Bone.Hair], breadth: 0);
         if (shot.framing >= Framing.Close)
             balls.Add(new(bones[Bone.Chest].Position, size * 0.42f, 0.7f, of.Object));
         if (shot.framing < Framing.Wide)
@@ -45,7 +47,7 @@ public partial class Viewfinder
     }
 
     /// <summary>Burst hair, a hat, whatever came down on a head: without it the picture tells half the joke.</summary>
-    void MeasureWorn(SceneObject on)
+    void MeasureWorn(SceneObject on, float breadth = 1)
     {
         const float Largest = 0.7f,
             Round = 0.85f;
@@ -56,12 +58,12 @@ public partial class Viewfinder
                 continue;
             if (worn.Get<Model>() is { IsRunning: true, Mesh.Bounds: var bounds } and not SkinnedModel)
             {
-                var half = bounds.Size * worn.WorldScale / 2;
+                var half = bounds.Size * worn.WorldScale / 2 * new Vector3(breadth, 1, breadth);
                 var radius = MathF.Max(half.X, MathF.Max(half.Y, half.Z)) * Round;
                 if (radius < Largest)
                     balls.Add(new(worn.ToWorldPoint(bounds.Center), radius));
             }
-            MeasureWorn(worn);
+            MeasureWorn(worn, breadth);
         }
     }
 

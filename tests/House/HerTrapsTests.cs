@@ -1,4 +1,5 @@
 using Content;
+using Content.Items;
 using Gloomhall_5;
 using static Tests.Helps;
 
@@ -34,8 +35,7 @@ public class HerTrapsTests
 
             var eye = Camera.Main!;
             var towards = trap.Position + Vector3.UnitY * 0.15f - eye.Position;
-            var pockets = pilot.PixelOf(Hud.inventoryTrayButtons[0]!.Object).Y - PocketHeight / 2 * Screen.Height / 1080;
-            Assert.True(eye.ToScreen(trap.Position).Y < pockets, $"His pockets hide the trap behind {entrance.Name}");
+            Assert.True(IsAbovePockets(pilot, trap.Position), $"His pockets hide the trap behind {entrance.Name}");
             Assert.Null(
                 Physics.Ray(
                     eye.Position + towards * 0.1f,
@@ -46,4 +46,21 @@ public class HerTrapsTests
             );
         }
     }
+
+    [Fact, Film("house-trap-ahead")]
+    public void The_glint_of_a_trap_right_before_his_feet_shows_above_his_pockets()
+    {
+        var pilot = AtHome.Alone(new(8, 0, 30));
+        var (he, ahead) = (Hub.player!.Position, Vector3.Normalize(Hub.player.Forward with { Y = 0 }));
+        foreach (var away in new[] { 3.2f, 2.4f, 1.7f, 1.1f })
+        {
+            var trap = Resources.Clone($"ItemsToSpawn/{ItemName.BEAR_TRAP}", position: he + ahead * away)!;
+            pilot.Waits(0.6f).Shows();
+            Assert.True(IsAbovePockets(pilot, trap.InChildren<GlintInSight>()!.Position), $"He sees no glint from {away} m");
+            trap.Destroy();
+        }
+    }
+
+    static bool IsAbovePockets(Pilot pilot, Vector3 point) =>
+        Camera.Main!.ToScreen(point).Y < pilot.PixelOf(Hud.inventoryTrayButtons[0]!.Object).Y - PocketHeight / 2 * Screen.Height / 1080;
 }

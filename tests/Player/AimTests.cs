@@ -40,6 +40,11 @@ public class AimTests
         Assert.Equal("no", Offers(coin, side * 0.13f));
         box.Destroy();
 
+        // What lies in his way is no harder to get hold of.
+        var trap = Lies(floor - ahead * 1.5f, ItemName.BEAR_TRAP);
+        var edge = trap.objectCollider!.WorldBounds.Size.X / 2;
+        Assert.Equal("yes no", $"{Offers(trap, side * (edge + 0.1f))} {Offers(trap, side * (edge + 0.4f))}");
+
         Offers(coin, side * 0.13f);
         pilot.Presses(Key.E).Waits(1.2f);
         Assert.True(Hub.inventoryManager.IsItemInInventory(ItemName.GOLD_COIN));
@@ -52,9 +57,9 @@ public class AimTests
         }
     }
 
-    static ItemCollection Lies(Vector3 at)
+    static ItemCollection Lies(Vector3 at, ItemName name = ItemName.GOLD_COIN)
     {
-        var thing = Resources.Clone($"ItemsToSpawn/{ItemName.GOLD_COIN}")!;
+        var thing = Resources.Clone($"ItemsToSpawn/{name}")!;
         thing.Position = at;
         return thing.Get<ItemCollection>()!;
     }

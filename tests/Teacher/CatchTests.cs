@@ -20,6 +20,7 @@ public class CatchTests
         Assert.Null(She.EnemyAnimator.Get<Figure>()!.LooksAt);
         Assert.InRange(Hub.playerCam!.Forward.Y, -0.05f, 0.05f);
         Assert.True(Traces.Of(She.Object).IsClean);
+        Assert.InRange(WayOfHerHandsIfSheLetsGo(pilot), 0, 0.1f);
 
         // Seats are what she needs her last steps for.
         Hub.player!.Tag = "Nobody";
@@ -29,6 +30,25 @@ public class CatchTests
             ),
         ]);
         pilot.WaitsUntil(() => She.taskManager.trackOfDoneTasks[^1].taskName == TaskName.SitAndUseLaptop1, within: 200);
+    }
+
+    /// <summary>Metres by which something still holds them off from where her pose has them.</summary>
+    static float WayOfHerHandsIfSheLetsGo(Pilot pilot)
+    {
+        var figure = She.EnemyAnimator.Get<Figure>()!;
+        var palms = new List<SceneObject>();
+        foreach (var hand in new[] { Bone.LeftHand, Bone.RightHand })
+        {
+            palms.Add(new SceneObject("Palm"));
+            palms[^1].SetParent(figure.BoneObject($"{hand}")!, keepWorldPose: false);
+        }
+        pilot.Waits(0.1f);
+        var before = palms.ConvertAll(Place);
+        figure.LetsGo(0);
+        pilot.Waits(0.05f);
+        return palms.Zip(before).Max(each => Vector3.Distance(Place(each.First), each.Second));
+
+        static Vector3 Place(SceneObject palm) => She.Object.ToLocalPoint(palm.Position);
     }
 
     [Fact, Film("Catch-in-the-hall")]

@@ -200,14 +200,28 @@ static class Facade
                     _ => Gold,
                 }
             );
-            m.Lathe(
-                x,
-                hole.Bottom + 0.02 + m.Between(0, 0.03),
-                0.13 + m.Between(-0.05, 0.05),
-                [(0.012, 0), (0.036, 0.022), (0.026, 0.052), (0, 0.056)],
-                6,
-                exact: true
-            );
+            // Some look into the room, and some at the street.
+            using (
+                m.Tipped(
+                    x,
+                    hole.Bottom + 0.045 + m.Between(0, 0.03),
+                    0.13 + m.Between(-0.05, 0.05),
+                    pitch: m.Between(-55, 55),
+                    roll: m.Between(-20, 20)
+                )
+            )
+            {
+                m.Lathe(
+                    0,
+                    0,
+                    0,
+                    [(0.008, 0), (0.046, 0.024), (0.014, 0.018), (0, 0.018)],
+                    20,
+                    static a => 0.55 + 0.45 * Math.Abs(Math.Cos(a * 2.5))
+                );
+                m.Use(Matt, Mustard);
+                m.Ball(0, 0.02, 0, 0.016, 1);
+            }
         }
 
         int Corner((double X, double Y) at, double z, Vector3 normal) => m.Point(new((float)at.X, (float)at.Y, (float)z), normal);

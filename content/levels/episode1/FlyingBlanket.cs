@@ -226,7 +226,7 @@ static class FlyingBlanket
                 Spins(blanket, -14, 0, -26, 0.7)
             ),
             At(0.7, Moves(blanket, lawn.Shifted(-0.35, 2.8, 0), 0.7), Spins(blanket, -10, 0, 30, 0.7)),
-            At(1.1, Medium(blanket).From(-12, above: -6).Room(0.92), Plays("blanket_looks_up"), Says("vorla_hm")),
+            At(1.1, Hide(child), Medium(blanket).From(-12, above: -6).Room(0.92), Plays("blanket_looks_up"), Says("vorla_hm")),
             At(1.4, Moves(blanket, lawn.Up(2.6), 0.6), Spins(blanket, -10, 0, -12, 0.6), Hear("fall_whistle", 0.6)),
             At(2.1, Moves(blanket, lawn.Up(2.2), 0.15), Grows(blanket, new Vector3(0.5f, 3, 0.5f), 0.15).Eased(Ease.InQuad)),
             At(2.25, Hide(blanket), Plays("blanket_ghost"), Hangs(ghost, Bone.Hips), Wobbles(ghost, 0.14, 0.7), Bang("poof", 2)),

@@ -412,7 +412,7 @@ static class HerSafe
         Spot his = computer.Shifted(1.12, 0, 1.25),
             hers = his.Shifted(0.72, -0.34, -0.05).Turned(-38),
             lends = his.Shifted(0.78, -0.16, 0).Turned(-20),
-            marks = his.Shifted(0.92, -0.36, 0).Turned(-24),
+            marks = his.Shifted(1, -0.36, 0).Turned(-24),
             dugIn = his.Shifted(-0.3, 0.24, -0.2),
             onTop = his.Shifted(0.06, 1.73, 0.08),
             waved = his.Shifted(0.04, 1.14, 0.04);
@@ -420,9 +420,9 @@ static class HerSafe
             words = Prop(SafeGagArt.Homework, computer).Hidden(),
             pencil = Prop(SafeGagArt.Pencil, lends.Shifted(-0.4, 1.86, 0.16), 1.25).Hidden(),
             heap = Prop(SafeGagArt.HeapOfSums, dugIn.Ahead(0.2)).Hidden(),
-            flag = Prop(SafeGagArt.Surrender, waved.Up(-0.3)).Hidden(),
+            flag = Prop(SafeGagArt.WhiteFlag, waved.Up(-0.3)).Hidden(),
             mark = Prop(SafeGagArt.Mark, waved).Hidden(),
-            red = Prop(SafeGagArt.RedPencil, waved.Shifted(0.5, 0.02, 0.1)).Tipped(0, 60).Hidden();
+            red = Prop(SafeGagArt.RedPencil, waved.Shifted(0.44, 0.16, 0.12)).Tipped(0, 60).Hidden();
         SceneObject[] books = [Book(SafeGagArt.RedSums), Book(SafeGagArt.YellowSums), Book(SafeGagArt.BlueSums)];
         var oneMore = Book(SafeGagArt.BlueSums);
         var head = BoneOf(child, Bone.Head);
@@ -453,12 +453,9 @@ static class HerSafe
             ),
             // It was the last straw.
             At(Falls, Bang("crash_dishes", 8), Burst(Trace.Dust, dugIn.Shifted(0, 0.9, -0.6), 1.4), HearChild("ouch")),
-            At(Falls, Hide(pencil), Show(heap), Grows(heap, new Vector3(1.15f, 0.6f, 1.15f), 0), Grows(heap, 1, 0.3)),
-            At(
-                Falls,
-                [.. books.Select((book, i) => Flies(book, dugIn.Shifted(i * 0.8 - 0.8, 0.2, -0.6), 0.45, arc: 0.6, spin: 150 + i * 60))]
-            ),
-            At(Falls, Stands(marks), Plays("safe_peers"), CloseUp(dugIn.Up(0.72).Around(0.4)).From(24, above: 4).Room(0.95)),
+            At(Falls, Hide(pencil, words), Show(heap), Grows(heap, new Vector3(1.15f, 0.6f, 1.15f), 0), Grows(heap, 1, 0.3)),
+            At(Falls, Hide([.. books])),
+            At(Falls, Stands(marks), Plays("safe_peers"), CloseUp(dugIn.Up(0.8).Around(0.45)).From(16, above: 4).Room(0.98)),
             At(
                 Falls,
                 LetsGo(Bone.LeftHand, 0).By(child),
@@ -471,7 +468,7 @@ static class HerSafe
             At(Falls + 0.65, Moves(child, dugIn.Up(-0.24), 0.2), Pops(flag, seconds: 0.2), Moves(flag, waved, 0.2)),
             At(Falls + 0.65, Reaches(Bone.RightHand, flag, 0).By(child), Hear("squeak_toy", 0.6)),
             At(Falls + 0.9, Wobbles(flag, 0.1, 0.7, 3)),
-            At(Marked - 0.3, Show(red), Reaches(Bone.RightHand, red, 0.2), Plays("safe_marks")),
+            At(Marked - 0.3, Show(red), Reaches(Bone.LeftHand, red, 0.2), Plays("safe_marks")),
             At(Marked, Show(mark), Hear("scribble")),
             At(Marked + 0.15, Moves(child, dugIn, 0.15), Plays("safe_marked").By(child)),
             // That calls for more of it.

@@ -104,7 +104,7 @@ static class MouseTrap
             grip = On(0.02, -0.005, -0.07, -90).Put(new("Grip")).Tipped(0, -90),
             trap = Group("Trap", edge, Prop(PrankLooks.MouseTrapBoard), bow, cheese, grip).Hidden(),
             mouse = Prop(PropLooks.SittingRat, table.Facing(chair.Yaw + 90).Shifted(-0.07, 0, 0.16).Turned(-120), 1.25).Hidden(),
-            sleeper = Prop(PropLooks.SleepingRat, default, 1.4).With(Effect(Trace.Sleep, (0.08, 0.2, 0), 0.9).Shown()).Hidden(),
+            sleeper = Prop(PropLooks.SleepingRat, default, 1.2).With(Effect(Trace.Sleep, (0.08, 0.2, 0), 0.9).Shown()).Hidden(),
             rightFingers = Prop(RedFingers).Hidden(),
             leftFingers = Prop(RedFingers).Hidden(),
             nose = Prop(RedNose).Hidden(),
@@ -172,7 +172,7 @@ static class MouseTrap
             ),
             At(7.1, Hangs(cheese, mouse, On(-0.01, 0.11, 0.07, -10), pitch: 90), Grows(cheese, 1.5, 0), Wobbles(mouse, 0.08, 0.9, 6)),
             At(7.1, Acts(mouse, "0 . at .16 .07 .52 | .15 . at .14 .14 .48 | .3 . at .11 .08 .44"), Plays("trap_envy"), Hear("eat")),
-            At(8, Hide(mouse), Hangs(sleeper, Bone.Head, On(0.12, 0.05, 0.48, -60)), Wobbles(sleeper, 0.08, 1, 2), Plays("trap_hush"))
+            At(8, Hide(mouse), Hangs(sleeper, Bone.Head, On(0.165, 0.075, 0.545, -88)), Wobbles(sleeper, 0.08, 1, 2), Plays("trap_hush"))
         );
 
         Cue Bites(Bone hand, SceneObject fingers)

@@ -55,7 +55,7 @@ static partial class SafeGagArt
             },
         flat = new("X-ray") { Kind = SurfaceKind.Flat },
         spine = new("Spine of sums") { Picture = Drawn.Single("spine of sums", 384, 128, Spine) },
-        white = new("Surrender") { Glow = 0.3f, Roughness = 0.9f },
+        white = new("White flag") { Glow = 0.2f, Roughness = 0.9f },
         marked = new("Marked") { Picture = Drawn.Single("marked", 256, 180, Fails), Glow = 0.2f };
 
     public static void BoxWithEyeholes(MeshBuilder m)
@@ -123,20 +123,26 @@ static partial class SafeGagArt
     /// <summary>A book as thick as they come, its back to the front.</summary>
     static void Sums(MeshBuilder m, Color cover)
     {
-        const double Wide = 0.62,
-            High = 0.18,
-            Deep = 0.44;
+        Book(m, cover);
+        m.Use(spine, Color.White);
+        m.Picture(0, Thick / 2, Deep / 2 + 0.002, 0.4, 0.4 / 3, whole);
+        foreach (var pitch in (ReadOnlySpan<double>)[-90, 90])
+            using (m.Tipped(0, Thick / 2, 0, pitch))
+                m.Picture(0, 0.03, Thick / 2 + 0.002, 0.45, 0.15, whole);
+    }
+
+    const double Thick = 0.18,
+        Deep = 0.44;
+
+    static void Book(MeshBuilder m, Color cover)
+    {
+        const double Wide = 0.62;
         m.Use(Satin, cover);
         m.Box(0, 0, 0, Wide, 0.02, Deep, 0.006);
-        m.Box(0, High - 0.02, 0, Wide, 0.02, Deep, 0.006);
-        m.Box(0, 0, Deep / 2 - 0.015, Wide, High, 0.03, 0.012);
+        m.Box(0, Thick - 0.02, 0, Wide, 0.02, Deep, 0.006);
+        m.Box(0, 0, Deep / 2 - 0.015, Wide, Thick, 0.03, 0.012);
         m.Use(Matt, Ivory);
-        m.Box(0, 0.02, -0.01, Wide - 0.04, High - 0.04, Deep - 0.04, 0.002);
-        m.Use(spine, Color.White);
-        m.Picture(0, High / 2, Deep / 2 + 0.002, 0.4, 0.4 / 3, whole);
-        foreach (var pitch in (ReadOnlySpan<double>)[-90, 90])
-            using (m.Tipped(0, High / 2, 0, pitch))
-                m.Picture(0, 0.03, High / 2 + 0.002, 0.45, 0.15, whole);
+        m.Box(0, 0.02, -0.01, Wide - 0.04, Thick - 0.04, Deep - 0.04, 0.002);
     }
 
     /// <summary>Whoever is behind it can only be dug out.</summary>
@@ -146,32 +152,42 @@ static partial class SafeGagArt
         [
             (-0.38, 0.1, 0, 8, 0, Sun),
             (0.38, 0.1, 0, -10, 0, "2F7FD8"),
-            (-0.66, 0.22, 0.06, -6, 58, Tomato),
-            (0.7, 0.24, 0.04, 8, -52, "3FA860"),
             (-0.26, 0.34, 0.04, 14, 10, "2F7FD8"),
             (0.3, 0.36, 0, -10, -12, Sun),
-            (0.04, 0.6, 0, 10, 6, Tomato),
         ];
         foreach (var (x, y, z, yaw, roll, cover) in books)
             using (m.Tipped(x, y, z, yaw: yaw, roll: roll))
-                Sums(m, cover);
+                Book(m, cover);
+        using (m.Tipped(0.04, 0.6, 0, yaw: 10, roll: 6))
+            Sums(m, Tomato);
     }
 
-    /// <summary>The only sheet that he has used, on a pencil.</summary>
-    public static void Surrender(MeshBuilder m)
+    /// <summary>It is held at 0.</summary>
+    public static void WhiteFlag(MeshBuilder m)
     {
-        using (m.At(0, -0.08, 0))
-            Pencil(m, Sun, 0.5);
+        m.Use(Satin, Honey);
+        m.Bar((0, -0.12, 0), (0, 0.58, 0), 0.02);
+        m.Use(Gloss, Sun);
+        m.Ball(0, 0.6, 0, 0.07, 4);
         m.Use(white, Color.White);
-        m.Picture(0.24, 0.24, 0.022, 0.48, 0.34, whole);
+        foreach (var flipped in (bool[])[false, true])
+            m.Sheet(24, 4, static (u, v) => OnTheFlag(u, v), flipped: flipped);
     }
 
-    /// <summary>What she thinks of that sheet.</summary>
+    /// <summary>What she thinks of it.</summary>
     public static void Mark(MeshBuilder m)
     {
         m.Use(marked, Color.White);
-        m.Picture(0.24, 0.24, 0.026, 0.48, 0.34, whole);
+        m.Sheet(24, 4, static (u, v) => OnTheFlag(1 - u, v) + new Vector3(0, 0, 0.004f), marked.Tile, marked.Tile);
     }
+
+    /// <summary>It waves more the further it is from its pole.</summary>
+    static Vector3 OnTheFlag(double along, double down) =>
+        new(
+            (float)(0.015 + along * 0.5),
+            (float)(0.56 - down * 0.35 + 0.05 * along * Math.Sin(along * 6 + 0.6)),
+            (float)(0.08 * Math.Sqrt(along) * Math.Sin(along * 8 + down))
+        );
 
     /// <summary>It can't be heavy.</summary>
     public static void Pencil(MeshBuilder m) => Pencil(m, Sun, 0.26);

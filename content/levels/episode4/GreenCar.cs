@@ -134,42 +134,65 @@ static class GreenCar
         );
     }
 
-    /// <summary>She has missed a mascot on her bonnet. The tin is his helmet, and they are off.</summary>
+    /// <summary>She has missed a mascot on her bonnet. The tin is his helmet, and at full speed he is her flag.</summary>
     static Reel TakesHimForADrive(Action<MeshBuilder> helmet, Color color)
     {
-        var starts = car.Ahead(-0.6);
-        SceneObject child = TheChild((0, 0.84, 1.35)),
-            seat = Group("Her seat", (0, 0.03, -0.25)),
-            drives = Group("Her car", starts, Prop(HouseParts.HerCar.Whole.Mesh), child, seat, Prop(Pedestal, (0, 0.88, 1.35))).Hidden(),
+        const double Crowned = 0.75,
+            Gets = 1.85,
+            Drives = 2.9,
+            BlownAway = 4.4;
+        // Out in the sun, where the hedge rushes past.
+        var starts = On(20, 0, 21);
+        Spot plinth = (0, 0.82, 1.76),
+            stands = plinth.Up(0.21),
+            // No ground is in that picture: she stands higher, and so near that her hand reaches him.
+            beside = starts.Shifted(0.62, 0.42, 1.6).Turned(-20);
+        SceneObject child = TheChild(stands),
+            seat = Group("Her seat", (0, -0.14, 0.12)),
+            grip = Group("Grip", plinth.Up(0.12)),
+            drives = Group("Her car", starts, Prop(HouseParts.HerCar.Whole.Mesh), child, seat, grip, Prop(Plinth, plinth)).Hidden(),
+            wind = Prop(Wind).Hidden(),
+            scarf = Prop(Scarf).Hidden(),
             tin = Prop(helmet).Hidden();
-        Role hair = BoneOf(child, Bone.Hair);
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         return Film(
-            4.4,
-            At(
-                0,
-                Hide("Drive/Car", "Neighbor/Lifted"),
-                Show(drives, child),
-                Hangs(Actor, seat),
-                LooksAway(),
-                Stain(Color.White, Stained.Face)
-            ),
-            At(0, LetsGo(Bone.RightHand, 0), Plays("wax_drives"), Plays("wax_mascot").By(child)),
-            At(0, Hangs(tin, BoneOf(child, Bone.Head), (0, 0.23, -0.03), pitch: -14), Splashed(color, 0.3, Stained.Clothes).By(child)),
+            6.2,
+            At(0, Hide("Drive/Car", "Neighbor/Lifted"), Show(drives, child), LooksAway(), Stain(Color.White, Stained.Face)),
             // Her turn to the camera has just ended.
-            At(0.05, Turns(0, 0)),
-            // From the side, where the whole figure and the nose of her car make one outline.
+            At(0.05, Turns(beside.Yaw, 0)),
+            At(0, Stands(beside), Plays("wax_crowns"), Plays("wax_candidate").By(child), Hangs(tin, head, (0, 0.5, -0.03))),
+            At(0, LetsGo(Bone.RightHand, 0), Reaches(Bone.LeftHand, tin, 0, (0.12, 0.3, 0)), Says("vorla_hm")),
+            At(0, CloseUp(hair, Bone.Head, Bone.Hair, tin).From(-8, above: 2).Room(1.08).By(child)),
+            At(Crowned - 0.12, Acts(tin, "0 . at 0 .5 -.03 | .12 . at 0 .23 -.03 in")),
+            At(Crowned, Bang("bonk", 5), Wobbles(child, 0.2, 0.6, 5), Splashed(color, 0.3, Stained.Clothes).By(child), HearChild("ouch")),
+            At(Crowned, Plays("wax_crowned").By(child), Burst(Trace.Pow, starts.Shifted(0, 2.4, 1.76), 0.6)),
             At(
-                0,
-                Wide(hair, tin, Bone.Head, BoneOf(child, Bone.LeftFoot), BoneOf(child, Bone.RightFoot))
-                    .From(48, above: 4)
-                    .By(child)
-                    .Travels(),
-                Bang("bonk", 2),
-                Hear("car_start")
+                Gets,
+                LetsGo(Bone.LeftHand, 0),
+                Hangs(tin, head, (0, 0.23, -0.03), pitch: -14),
+                Hangs(Actor, seat),
+                Grows(Actor, 1.35, 0),
+                Hangs(scarf, Bone.Chest),
+                Plays("wax_drives"),
+                Plays("wax_mascot").By(child),
+                Hear("car_start"),
+                Wobbles(drives, 0.012, 4, 9)
             ),
-            At(0.9, Slides(car.Ahead(7), 3.1).By(drives).Eased(Ease.InOutSine), Hear("car_horn"), Says("vorla_laugh"), HearChild("scream")),
-            At(0.9, Wobbles(drives, 0.012, 3.5, 9)),
-            At(1.7, LooksAtCamera().By(child))
+            At(Gets, CloseUp(hair, tin, Bone.Head, Bone.Hair, grip).From(-28, above: 4).Room(0.88).By(child).Travels()),
+            At(Drives, Slides(starts.Ahead(11), 3.1).By(drives), Hear("car_horn"), Says("vorla_laugh"), HearChild("scream")),
+            At(Drives, Hangs(wind, drives), Acts(wind, "loop | 0 . at 0 0 .6 | .3 . at 0 0 -.6"), Plays("wax_speeds").By(child)),
+            // A mascot that is blown away makes a fine flag.
+            At(
+                BlownAway,
+                Plays("wax_flies").By(child),
+                Acts(child, "0 . at 0 1.03 1.76 | .2 . at 0 0.86 1.26 out"),
+                Reaches(Bone.LeftHand, grip, 0.1, (-0.09, 0.02, 0)).By(child),
+                Reaches(Bone.RightHand, grip, 0.1, (0.09, 0.02, 0)).By(child),
+                HearChild("ouch"),
+                CloseUp(hair, tin, Bone.Head, Bone.Hair, grip).From(-26, above: 2).Room(0.88).By(child).Travels()
+            ),
+            At(BlownAway + 0.7, Plays("wax_fills").By(child), LooksAtCamera().By(child), Hear("slide_whistle"))
         );
     }
 
@@ -305,11 +328,66 @@ static class GreenCar
         m.Lathe(0, 0, 0, [(0, 0), (0.012, 0.03)], 8, exact: true);
     }
 
-    /// <summary>What a mascot stands on.</summary>
-    static void Pedestal(MeshBuilder m)
+    /// <summary>What a drive does to the air.</summary>
+    static void Wind(MeshBuilder m)
     {
-        m.Use(HouseParts.HerCar.Chrome, "B4BAC8");
-        m.Lathe(0, -0.03, 0, Curve.Soft(3, (0.2, 0), (0.19, 0.03), (0.14, 0.05), (0, 0.055)), 32);
+        m.Use(Surfaces.Glow, Color.White);
+        foreach (
+            var (x, y, z, length) in (ReadOnlySpan<(double, double, double, double)>)
+                [
+                    (1, 2.5, 1.4, 2),
+                    (1.1, 1.9, 0.9, 1.6),
+                    (1, 1.35, 2, 1.3),
+                    (-1, 2.3, 0.4, 1.8),
+                    (-1, 1.3, 0.1, 1.8),
+                    (0.3, 2.8, 0.6, 1.5),
+                    (-1, 0.5, 1.2, 2),
+                ]
+        )
+            m.Tube(
+                [.. Enumerable.Range(0, 9).Select(i => new Vector3((float)x, (float)y, (float)(z - length * i / 8)))],
+                0.012,
+                swell: along => Math.Sin(along * Math.PI)
+            );
+    }
+
+    /// <summary>It flies behind her.</summary>
+    static void Scarf(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, Palette.Sun);
+        m.Tube(Curve.Ring(0, 0.2, 0, 0.085, 24), 0.04, closed: true);
+        foreach (var flipped in (bool[])[false, true])
+            m.Sheet(
+                20,
+                3,
+                static (u, v) =>
+                    new((float)(-0.08 - u * 0.5), (float)(0.24 + Math.Sin(u * 8) * 0.07 + u * 0.12 - v * 0.17), (float)(-0.05 - u * 0.95)),
+                flipped: flipped
+            );
+    }
+
+    /// <summary>What a mascot stands on. It hides the old one.</summary>
+    static void Plinth(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "F2BE3E");
+        m.Lathe(
+            0,
+            0,
+            0,
+            [
+                (0.15, -0.02),
+                (0.15, 0.04),
+                (0.135, 0.05),
+                (0.075, 0.06),
+                (0.075, 0.165),
+                (0.12, 0.175),
+                (0.12, 0.205),
+                (0.11, 0.21),
+                (0, 0.21),
+            ],
+            40,
+            exact: true
+        );
     }
 
     /// <summary>A second skin on the bodywork, and what runs down from it.</summary>

@@ -168,14 +168,15 @@ public class InteractionWithView : Component
         return first != null && Takes(first) ? first : null;
     }
 
-    /// <summary>Small things needn't be hit exactly: where nothing else is of use, the one next to the crosshair is meant.</summary>
+    /// <summary>Things needn't be hit exactly: where nothing else is of use, the one next to the crosshair is meant.</summary>
     InteractableItem? BesideCrosshair()
     {
         var (from, direction) = GetViewFromCamera();
         direction = Vector3.Normalize(direction);
         InteractableItem? best = null;
         var nearest = Generosity;
-        var count = Physics.InSphere(from, viewDistance, around, layerContainingObjects & Layers.Mask(Constant.LAYER.ITEMS));
+        var things = layerContainingObjects & Layers.Mask(Constant.LAYER.ITEMS, Constant.LAYER.INTERACTABLE);
+        var count = Physics.InSphere(from, viewDistance, around, things);
         foreach (var shape in around.AsSpan(0, count))
         {
             if (!IsCollectableItem(shape.Object))

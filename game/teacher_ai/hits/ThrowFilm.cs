@@ -87,7 +87,7 @@ public class ThrowFilm : Component
                 framing = Framing.Face,
                 from = Beside(18),
                 above = 2,
-                room = 1.3f,
+                room = 1.15f,
                 travels = true,
             },
             She.Object

@@ -11,6 +11,7 @@ public partial class NeighbourController
     {
         End(Doing.Holding);
         Hub.levelFail.gaveHimAway = null;
+        enemyAnimationEvents.TakeOffLooks();
         StandStill();
         ForgetTarget();
         animationController.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);

@@ -4,10 +4,10 @@ using static Content.Pictures.Surfaces;
 namespace Content;
 
 /// <summary>How each ground of the house sounds under somebody's shoes.</summary>
-static class Footing
+static class StepSounds
 {
     /// <param name="shoes">What the names of the steps begin with; a ground for which these shoes have no sound takes that of the child's.</param>
-    public static List<StepSound> Sounds(string shoes)
+    public static List<StepSound> Under(string shoes)
     {
         return
         [
