@@ -14,6 +14,7 @@ public class CameraFollowExampleMultiplayer : Component
 
     SceneObject Rig => Object.Parent!;
 
+    /// <summary>The mouse turns it as fast as in the house, and as the player has set it.</summary>
     public void TurnsBy(LookPad pad)
     {
         pad.Turns = Rig;
