@@ -117,7 +117,7 @@ static class ThrowingClassFilms
         SceneObject table = Prop(School.Furniture.RoundTable(Pictures.Palette.Sun).Mesh),
             child = TheChild(On(0.5, 0, -0.62, -10)),
             mouse = Prop(PropLooks.SittingRat, On(-0.8, DeskHeight, 0, 30), 1.9).Hidden(),
-            sleeper = Prop(PropLooks.SleepingRat, middle, 2.1).With(Prop(Paw)).Hidden(),
+            sleeper = Prop(PropLooks.SleepingRat, middle.Shifted(0.08, 0, 0), 2.1).With(Prop(Paw)).Hidden(),
             snores = Effect(Trace.Sleep, (-0.12, DeskHeight + 0.34, 0.2), 0.45);
         Role hisHead = BoneOf(child, Bone.Head),
             all = middle.Up(0.25).Around(0.36);
@@ -144,6 +144,7 @@ static class ThrowingClassFilms
                     Stands(On(0.07, DeskHeight + 0.04, 0.2)),
                     Spins(Actor, 0, 0, -24, 0),
                     Plays("school_dangle"),
+                    Plays("hit_moved").By(child),
                     Says("vorla_scream"),
                     Hear("squeak_toy")
                 ),
@@ -152,18 +153,17 @@ static class ThrowingClassFilms
                     Hide(mouse),
                     Show(sleeper, snores),
                     Grows(Actor, Small * 1.25, 0),
-                    Stands(On(-0.38, DeskHeight + 0.06, 0.28)),
+                    Stands(On(-0.3, DeskHeight + 0.06, 0.28)),
                     Spins(Actor, 0, 0, -62, 0),
                     Plays("hit_holds_still"),
-                    Plays("necklace_hushes").By(child),
-                    Medium(hisHead, all, middle.Shifted(-0.38, 0.1, 0.25).Around(0.08)).From(0, above: 4).Room(0.95)
+                    Plays("necklace_hushes").By(child)
                 ),
                 At(
                     4.6,
                     Plays("hit_stiff+face:m_bliss"),
                     Says("vorla_snore"),
                     Hide(child),
-                    Medium(middle.Shifted(0.02, 0.22, 0.05).Around(0.32)).From(0, above: 4).Room(0.95)
+                    Medium(middle.Shifted(0.1, 0.22, 0.05).Around(0.32)).From(0, above: 4).Room(0.95)
                 )
             )
             .OfVictim();
