@@ -67,7 +67,7 @@ static class ThrownAtHer
     {
         Spot swims = On(0.56, 0.02, 0.42, -60);
         SceneObject puddle = Prop(Looks.Puddle, (0, 0.004, 0.1), 1.6),
-            duck = Prop(Sanitary.Duck.Mesh, swims.Shifted(0, 0, -1.3), 3).Hidden(),
+            duck = Prop(Sanitary.Duck.Mesh, swims.Shifted(0, 0, -1.1), 3).Hidden(),
             itsCap = Effect(Trace.BathCap, (0, 0.14, 0.025), 0.19),
             foam = Group(
                     "Foam",
@@ -90,7 +90,7 @@ static class ThrownAtHer
                     Moves(duck, swims, 0.6),
                     Hear("squeak_toy"),
                     LooksAt(duck),
-                    Medium(swims.Up(0.2).Around(0.25)).From(10)
+                    Medium(swims.Up(0.25).Around(0.2)).From(10, above: 5).Room(0.9)
                 ),
                 At(1.9, Plays("kid_sat+face:m_shock")),
                 At(
