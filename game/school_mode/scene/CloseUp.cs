@@ -29,7 +29,6 @@ public class CloseUp : Component
         ["BananaSlip"] = fall,
         ["PlungerHit"]  = new([Close, Close], From: 42),
         ["Grab"]        = new([Wide, Close, Close], From: 70, Room: 1, Overhead: 2.5f),
-        ["Shrunk"]      = new([Wide, Wide, Wide], Overhead: 0.75f),
     };
 
     [Required]
