@@ -89,7 +89,7 @@ public class MiniGameTests : Playing
 
         pilot.Waits(3);
         Assert.True(IsFilming && !Ui.miniGame.timerBG!.Active);
-        pilot.WaitsUntil(() => Ui.miniGame.timerBG.Active, within: 1);
+        pilot.SeesTheFilmOut().WaitsUntil(() => Ui.miniGame.timerBG.Active, within: 1);
     }
 
     [Theory]
