@@ -47,7 +47,11 @@ public class LevelWordTests
     [Fact]
     public void The_first_level_leads_through_the_right_door_and_tells_him_to_step_back()
     {
-        var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 31.5).WalksTo(8, 0, 27.5).WalksTo(8, 0, 23.6);
+        var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 31.5).WalksTo(8, 0, 27.5);
+        // At the door he has its arrow before him, not behind his back.
+        pilot.WalksTo(8, 0, 25.2).Waits(0.5f);
+        Assert.InRange(TargetArrowHandler.Running.Single().targetPos.Z, 20, Hub.player!.Position.Z - 0.5f);
+        pilot.WalksTo(8, 0, 23.6);
         pilot.Taps("Search the coat").Taps("Take the pin").WalksTo(8, 0, 16);
         Vector3 door = Doorway(Door.Living).At,
             couch = On("living/sofa").At;

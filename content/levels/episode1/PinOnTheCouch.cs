@@ -15,7 +15,7 @@ static class PinOnTheCouch
     const int PinKey = 11;
 
     static readonly Spot coat = On(6.72, 1.02, 23.45, 90),
-        sleeve = On(6.8, 1.25, 23.66, 228),
+        sleeve = On(6.79, 1.25, 23.61, 228),
         seat = "living/sofa",
         comesBy = On(4.3, 0, 20.65, 270);
 

@@ -9,6 +9,7 @@ sealed class LeadsThroughDoors : Component
     const float EverySeconds = 0.2f,
         Overhead = 1.55f,
         BeforeTheLeaf = 0.35f,
+        BeforeHim = 1,
         Large = 2;
 
     readonly List<Vector3> way = [];
@@ -50,7 +51,7 @@ sealed class LeadsThroughDoors : Component
         return null;
     }
 
-    /// <summary>The place before the door, on the side that he comes from.</summary>
+    /// <summary>The place before the door, on the side that he comes from. Who is at the door already sees it beyond: it never hangs behind him.</summary>
     static Vector3? Crosses(Vector3 from, Vector3 to, DoorPlan door)
     {
         const float Jambs = 0.3f;
@@ -60,6 +61,7 @@ sealed class LeadsThroughDoors : Component
             after = Vector3.Dot(to - sill, through);
         if (before * after >= 0 || Vector3.Distance(Vector3.Lerp(from, to, before / (before - after)), sill) > door.Width / 2 + Jambs)
             return null;
-        return sill + through * (MathF.Sign(before) * BeforeTheLeaf) + Vector3.UnitY * Overhead;
+        var ahead = MathF.Min(BeforeTheLeaf, MathF.Abs(before) - BeforeHim);
+        return sill + through * (MathF.Sign(before) * ahead) + Vector3.UnitY * Overhead;
     }
 }
