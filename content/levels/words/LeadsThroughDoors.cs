@@ -9,7 +9,8 @@ sealed class LeadsThroughDoors : Component
     const float EverySeconds = 0.2f,
         Overhead = 1.55f,
         BeforeTheLeaf = 0.35f,
-        BeforeHim = 1,
+        InTheDoor = 0.6f,
+        Beyond = 0.8f,
         Large = 2;
 
     readonly List<Vector3> way = [];
@@ -51,7 +52,7 @@ sealed class LeadsThroughDoors : Component
         return null;
     }
 
-    /// <summary>The place before the door, on the side that he comes from. Who is at the door already sees it beyond: it never hangs behind him.</summary>
+    /// <summary>The place before the door, on the side that he comes from. Who stands in it has it beyond, not behind his back.</summary>
     static Vector3? Crosses(Vector3 from, Vector3 to, DoorPlan door)
     {
         const float Jambs = 0.3f;
@@ -61,7 +62,7 @@ sealed class LeadsThroughDoors : Component
             after = Vector3.Dot(to - sill, through);
         if (before * after >= 0 || Vector3.Distance(Vector3.Lerp(from, to, before / (before - after)), sill) > door.Width / 2 + Jambs)
             return null;
-        var ahead = MathF.Min(BeforeTheLeaf, MathF.Abs(before) - BeforeHim);
-        return sill + through * (MathF.Sign(before) * ahead) + Vector3.UnitY * Overhead;
+        var isInIt = Vector3.Distance(Hub.player!.Position, sill) < InTheDoor;
+        return sill + through * (MathF.Sign(before) * (isInIt ? -Beyond : BeforeTheLeaf)) + Vector3.UnitY * Overhead;
     }
 }
