@@ -78,7 +78,7 @@ static class FlagHuntLevel
     public static SceneObject Base(GameManager hub)
     {
         var match = hub.flagManager!;
-        var stand = Prop(Stand, home).Marked(Signs.Of("home", Tone.Mint));
+        var stand = Prop(Stand, home);
         stand.Layer = Layers.Number(Constant.LAYER.ITEMS);
         stand.Add(
             new FlagsPlacer
@@ -88,7 +88,10 @@ static class FlagHuntLevel
                 objectCollider = stand.Add(new BoxCollider { Center = new(0, 0.3f, 0), Size = new(0.45f, 0.6f, 0.45f) }),
             }
         );
-        var ring = Volume("Base", home.At, new(1.9f, 2, 1.9f));
+        // As over the flags, its mark is shown also while he looks at it, or at a wall before it.
+        var mark = Group("Way home", home.Up(1)).Marked(Screens.HudStickers.Home);
+        // It stands in a corner, and whoever is behind one of its walls isn't there yet.
+        var ring = Volume("Base", home.Shifted(-0.25, 0, 0.25).At, new(1.4f, 2, 1.4f));
         ring.Add<FlagBase>();
 
         match.dummySpawnPoints = [.. Places.Select((_, i) => Prop(ItemName.Flag, home.Facing(i * 135).Ahead(0.07).Up(0.15), 2).Tipped(14))];
@@ -96,7 +99,11 @@ static class FlagHuntLevel
             flag.Active = false;
         hub.checkpoint = Group("Checkpoint", home.Shifted(-0.7, 0, 0.6));
         hub.FlagPlacerConfetti = Effect(Trace.Sparks, home.Up(1));
-        var all = Group("Base of the flag hunt", default, [stand, ring, hub.checkpoint, hub.FlagPlacerConfetti, .. match.dummySpawnPoints]);
+        var all = Group(
+            "Base of the flag hunt",
+            default,
+            [stand, mark, ring, hub.checkpoint, hub.FlagPlacerConfetti, .. match.dummySpawnPoints]
+        );
         all.Add(new Body { IsFixed = true });
         return all;
     }

@@ -43,7 +43,7 @@ static partial class MatchScreens
     {
         // Below the HUD, whose use button serves the match too.
         var controls = sheet.Whole("Controls").On(SheetLayer.Markers).Hidden();
-        controls.Whole("Look pad").Add(new LookPad { PerPixel = 0.022f });
+        controls.Whole("Look pad").Add<LookPad>();
         GameplayHud.Stick(controls);
         return controls;
     }

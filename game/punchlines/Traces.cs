@@ -57,8 +57,6 @@ public class Traces : Component
             Get<Figure>()?.LetsGo();
         }
         Playing = null;
-        // A film whose last picture stays has kept hold of them.
-        Get<Figure>()?.LetsGo();
         if (IsClean)
             return;
         foreach (var thing in homes.Keys.Where(thing => thing.Exists()).ToList())

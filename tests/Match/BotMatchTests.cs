@@ -48,6 +48,19 @@ public class BotMatchTests
     }
 
     [Fact]
+    public void The_mouse_turns_the_view_as_it_is_set()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch().Waits(0.5f);
+        var before = Yaw();
+        Input.Feed(InputKind.PointerBy, new Vector2(100, 0));
+        pilot.Waits(0.2f);
+        // As much as in her house.
+        Assert.Equal(7.2f, Turn.Signed(Yaw() - before), 0.1f);
+
+        static float Yaw() => Turn.PitchYaw(Camera.Main!.Object.Forward).Yaw;
+    }
+
+    [Fact]
     public void A_thief_has_time_to_look_about_before_the_bot_comes()
     {
         for (var seed = 1; seed <= 12; seed++)

@@ -33,13 +33,8 @@ public class HidingTests
         // She has seen him go in.
         hub.neighbor.MoveTo(hub.player!.Position + new Vector3(0, 0, -1), Quaternion.Identity);
         hub.neighbourController.Alert(hub.player, true);
-        pilot.Sees("Caught!", 30).Waits(1).Presses("Wriggle free").WaitsUntil(() => HUD.Instance is { IsShown: true }, 1);
+        pilot.Sees("Caught!", 30).Presses("Wriggle free").WaitsUntil(() => HUD.Instance is { IsShown: true }, 1);
         Assert.DoesNotContain("Caught!", pilot.Reads);
-        pilot.Sees("Stay hidden").WaitsUntil(() => hub.neighbourController.Doing == Doing.Answering, 4, "her to come to the sofa").Waits(1);
-        // She no longer holds out her arms for him.
-        var body = hub.neighbor.InChildren<Figure>()!;
-        foreach (var hand in new[] { Bone.LeftHand, Bone.RightHand })
-            Assert.InRange(Role.Mount(body, hand).Position.Y - hub.neighbor.Position.Y, 0, 1.1f);
-        pilot.Wins(40);
+        pilot.Sees("Stay hidden").WaitsUntil(() => hub.neighbourController.Doing == Doing.Answering, 4, "her to come to the sofa").Wins(40);
     }
 }

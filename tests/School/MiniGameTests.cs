@@ -89,7 +89,7 @@ public class MiniGameTests : Playing
 
         pilot.Waits(3);
         Assert.True(IsFilming && !Ui.miniGame.timerBG!.Active);
-        pilot.WaitsUntil(() => Ui.miniGame.timerBG.Active, within: 1);
+        pilot.SeesTheFilmOut().WaitsUntil(() => Ui.miniGame.timerBG.Active, within: 1);
     }
 
     [Theory]
@@ -286,8 +286,12 @@ public class MiniGameTests : Playing
         pilot.Presses("Fight again").WaitsUntil(() => PlayerHealthManagerBossMode.instance!.playerLives == 3).Steers(Hub.player);
         pilot.WaitsUntil(() => IsBossFight && Input.IsCaptured).Watches(4, frames: 3);
         Assert.Equal(1, Ui.temper.pressureMeter!.FillAmount, 0.01f);
-        pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).Presses(Key.Q);
-        pilot.WaitsUntil(() => Ui.temper._totalDamage < 100, within: 3);
+        // She doesn't stand still for it, so one may miss.
+        for (var throws = 0; Ui.temper._totalDamage == 100; throws++)
+        {
+            Assert.True(throws < 3, "Nothing that he throws hurts her");
+            pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).Presses(Key.Q).Waits(1.6f);
+        }
     }
 
     [Fact]

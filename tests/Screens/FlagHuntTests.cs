@@ -91,6 +91,10 @@ public class FlagHuntTests
         Hub.player!.Position = garden.Position + new Vector3(1, 0, 4.5f);
         pilot.LooksAt(garden.Object).Watches(1.2f, frames: 3);
         Fetches(pilot, garden);
+        // Just behind the wall, it is still in the garden.
+        Hub.player.Position = new(9.3f, 0, 8.62f);
+        pilot.Waits(0.5f);
+        Assert.Equal(1, Match.capturedFlags);
         Hub.player.Position = new(7.4f, 0, 12.2f);
         pilot.LooksAt("Stand").Presses("Use").Sees("1 / 8", 3).Watches(0.8f, frames: 4);
         Assert.False(Hub.playerController!.joyStick!.Active);

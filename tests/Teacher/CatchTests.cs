@@ -81,6 +81,17 @@ public class CatchTests
         Assert.Null(between);
     }
 
+    [Fact, Film("Catch-in-a-doorway")]
+    public void Caught_in_a_doorway_he_is_still_seen_from_the_front()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().WalksTo(9.2, 0, 21).WalksTo(10.35, 0, 21);
+        She.Alert(Hub.player!, continuous: true);
+        pilot.WaitsUntil(() => She.HoldsHim).BeginsFilm().Watches(2.2f, frames: 4);
+        var lens = She.enemyAnimationEvents.cameraForLevelFail.Single(camera => camera is { Active: true })!;
+        var his = Role.Mount(lens.Root.AllInChildren<Figure>(activeOnly: true).Single(figure => figure.Object.Name == "Jory"), Bone.Head);
+        Assert.True(Vector3.Dot(his.Forward, Vector3.Normalize(lens.Position - his.Position)) > 0.3f);
+    }
+
     [Theory]
     [InlineData("kitchen/lowcounter", 0)]
     [InlineData("hall/phonetable", 2)]

@@ -468,7 +468,7 @@ static class HerSafe
             At(Falls + 0.65, Moves(child, dugIn.Up(-0.24), 0.2), Pops(flag, seconds: 0.2), Moves(flag, waved, 0.2)),
             At(Falls + 0.65, Reaches(Bone.RightHand, flag, 0).By(child), Hear("squeak_toy", 0.6)),
             At(Falls + 0.9, Wobbles(flag, 0.1, 0.7, 3)),
-            At(Marked - 0.3, Show(red), Reaches(Bone.RightHand, red, 0.2), Plays("safe_marks")),
+            At(Marked - 0.3, Show(red), Reaches(Bone.LeftHand, red, 0.2), Plays("safe_marks")),
             At(Marked, Show(mark), Hear("scribble")),
             At(Marked + 0.15, Moves(child, dugIn, 0.15), Plays("safe_marked").By(child)),
             // That calls for more of it.

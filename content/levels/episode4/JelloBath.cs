@@ -423,7 +423,7 @@ static class JelloBath
         }
     }
 
-    static void Spoon(MeshBuilder m)
+    public static void Spoon(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Gold);
         m.Bar((0, 0, -0.08), (0, 0, 0.18), 0.011);

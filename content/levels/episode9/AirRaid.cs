@@ -274,7 +274,7 @@ static class AirRaid
     }
 
     /// <summary>Tucked in under her chin.</summary>
-    static void Napkin(MeshBuilder m)
+    public static void Napkin(MeshBuilder m)
     {
         for (var row = 0; row < 5; row++)
         for (var column = 0; column < 5; column++)

@@ -77,15 +77,7 @@ static class StoryPages
         canvas.Pillow(Brush.Soft(Tone.Ink.WithAlpha(0.4f), 12), 430, 74, 640, 570, 30);
         canvas.Pillow(Brush.Fall(60, 630, Tone.Edge, "FFF1DB"), 430, 60, 640, 570, 30);
         Write(canvas, "TOP SECRET", 78, 750, 130, Tone.Tomato.Face);
-        ItemName[] things =
-        [
-            ItemName.GLUE,
-            ItemName.MOUSETRAP,
-            ItemName.STINKBOMB,
-            ItemName.HAIR_COLOR,
-            ItemName.CAKE,
-            ItemName.BURGLAR_ALARM,
-        ];
+        ItemName[] things = [ItemName.NEEDLE, ItemName.GLUE, ItemName.MOUSETRAP, ItemName.STINKBOMB, ItemName.CAKE, ItemName.BURGLAR_ALARM];
         foreach (var (index, thing) in things.Index())
             canvas.Put(MenuStickers.Item(thing), 555 + index % 3 * 195, 395 + index / 3 * 205, 210);
         canvas.Put(Laughing[0], 220, 710, 600);

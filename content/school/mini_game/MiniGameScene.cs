@@ -52,13 +52,10 @@ static class MiniGameScene
         Cutaways(hub, room);
         Boss(hub, room);
         hub.genericKidsPrefab = Template("School/SeatedKids");
-        hub.waterPuddleMiniGame = Template("School/Wet floor");
+        hub.puddle = room.Thing(Looks.Puddle).Hidden().With(new DisableMeWithDelay { delayBeforeDisable = 8 });
         hub.Object.Add<MiniGameStarter>();
         return roots;
     }
-
-    [Template("School/Wet floor")]
-    static SceneObject WetFloor() => new SceneObject("Wet floor").With(new Model { Mesh = Looks.Puddle, CastsShadow = false });
 
     static void Teacher(AiLocomotion she, badStundent.LevelData level)
     {

@@ -12,6 +12,9 @@ sealed class SlappingGlove : Component
         (1.31f, new(-0.14f, 0.14f, -22, 1.8f)), (1.7f, new(-0.04f, 0.16f, -20, 1.8f)), (1.85f, new(0.5f, 0.35f, -45, 1.6f)), (2, new(0.7f, 0.3f, -60, 0.01f)),
     ];
 
+    /// <summary>It hovered for so long before it came into this picture.</summary>
+    public float hasHovered;
+
     float began,
         lastSeen = -1;
 
@@ -19,7 +22,7 @@ sealed class SlappingGlove : Component
     {
         // The slap clears her of all props, and shows the glove again in the same step.
         if (Time.Now - lastSeen > 0.1f || Time.Now - began > 1.2f)
-            began = Time.Now;
+            began = Time.Now - hasHovered;
     }
 
     protected override void OnLateFrame()

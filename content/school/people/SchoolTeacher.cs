@@ -182,18 +182,6 @@ static class SchoolTeacher
                 fartFx = model.Child("DameVorlaPelvis")!.Fart(size: 1.1f),
                 fallSmokeFx = she.Comic(Gags.Trace.Dust),
                 sneezePartcile = face.Sneeze(size: 0.7f),
-                // She has shrunk by then, and so has whatever she carries.
-                mouse = model
-                    .Thing(Looks.Mouse, new(-1.45f, 0, 0.8f), new(0, 82, 0), size: 5)
-                    .With(
-                        new ComesFrom
-                        {
-                            Start = new(-3.5f, 0, 1.8f),
-                            Seconds = 0.5f,
-                            Arc = 0.08f,
-                        }
-                    )
-                    .Hidden(),
                 redAlertIcon = Alert(she),
                 earsParticles = [Mishaps.Ears(face)],
                 EarFog = [Mishaps.Ears(face)],

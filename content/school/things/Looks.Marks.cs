@@ -40,17 +40,23 @@ static partial class Looks
         "Hand print",
         m =>
         {
-            m.Use(Matt, "FA6A8C");
             foreach (var side in (int[])[-1, 1])
-            {
-                using var _ = m.Tipped(side * 0.082, -0.075, -0.028, 0, side * 42, side * -25);
-                m.Puff(0, 0, 0, 0.065, 0.06, 0.025, 2.4, 3);
-                for (var finger = -2; finger < 2; finger++)
-                    using (m.Tipped(0, 0, 0, roll: finger * 24 + 12))
-                        m.Puff(0, 0.055, 0, 0.017, 0.06, 0.02, 2.4, 2);
-            }
+                using (m.Tipped(side * 0.088, -0.09, -0.03, 0, side * 42, side * -25))
+                    Print(m, "F9587C", 1.4);
         }
     );
+
+    /// <summary>Her own hand, on the palm of the glove.</summary>
+    public static readonly Mesh HerHandPrint = Of("Her hand print", m => Print(m, Palette.Ivory, 1.9));
+
+    static void Print(MeshBuilder m, Color color, double size)
+    {
+        m.Use(Matt, color);
+        m.Puff(0, 0, 0, 0.065 * size, 0.06 * size, 0.025, 2.4, 3);
+        for (var finger = -2; finger < 2; finger++)
+            using (m.Tipped(0, 0, 0, roll: finger * 24 + 12))
+                m.Puff(0, 0.055 * size, 0, 0.017 * size, 0.06 * size, 0.02, 2.4, 2);
+    }
 
     /// <summary>An iron's sole with its steam holes, burnt into the brow.</summary>
     public static readonly Mesh IronMark = Of(

@@ -259,6 +259,9 @@ static partial class Looks
     /// <summary>Cool, as a warm white would pass for skin.</summary>
     public static readonly Color Chalk = "DCE8FF";
 
+    /// <summary>No gap in the chalk: between white blotches a green jacket looks like a cow.</summary>
+    public const float AllOver = 1.6f;
+
     /// <summary>The sponge has stayed on top.</summary>
     public static readonly Mesh Chalked = Of("Chalked", SpongeOnHead),
         Powdered = Of("Powdered", SpongeOnHead);
@@ -310,59 +313,6 @@ static partial class Looks
                     all.Thing(Dart, new(0.1f, 0.2f, -0.08f), new(-30, 65, 0)),
                 ]
         );
-
-    /// <summary>It sits up and sniffs along z.</summary>
-    public static readonly Mesh Mouse = Of(
-        "Mouse",
-        m =>
-        {
-            Fur("A79FB8", 0, 0.13, -0.04, 0.21, 0.26, 0.23);
-            Fur("E6DDEA", 0, 0.12, 0.01, 0.17, 0.2, 0.17);
-            // The head narrows towards the nose.
-            m.Use(Matt, "A79FB8");
-            m.Puff(
-                0,
-                0.26,
-                0.04,
-                0.17,
-                0.16,
-                0.22,
-                2,
-                8,
-                p => new(p.X * (1 - p.Z * 3.5f), p.Y * (1 - p.Z * 2.5f) - MathF.Max(0, p.Z) * 0.2f, p.Z)
-            );
-            foreach (var side in (int[])[-1, 1])
-            {
-                Fur("A79FB8", side * 0.09, 0.35, -0.01, 0.14, 0.14, 0.03);
-                Fur(Pink, side * 0.09, 0.347, 0.002, 0.1, 0.1, 0.022);
-                Fur("A79FB8", side * 0.085, 0.07, 0, 0.08, 0.13, 0.16);
-                Fur(Pink, side * 0.085, 0.017, 0.08, 0.06, 0.035, 0.13);
-                m.Use(Matt, "A79FB8");
-                m.Tube(Curve.Through(4, (side * 0.08, 0.18, 0.04), (side * 0.08, 0.14, 0.09), (side * 0.045, 0.155, 0.13)), 0.02, 8);
-                Fur(Pink, side * 0.04, 0.16, 0.135, 0.04, 0.04, 0.04);
-                Fur(Color.White, side * 0.045, 0.29, 0.098, 0.05, 0.06, 0.04);
-                Lump(m, Soot, side * 0.046, 0.287, 0.113, 0.03, 0.038, 0.02);
-                m.Use(Matt, Ivory);
-                foreach (var lift in (double[])[-0.02, 0.02])
-                    m.Bar((side * 0.015, 0.232, 0.14), (side * 0.1, 0.232 + lift, 0.12), 0.002, 4);
-            }
-            Fur(Pink, 0, 0.243, 0.152, 0.036, 0.032, 0.032);
-            Block(m, Ivory, 0, 0.2, 0.125, 0.026, 0.034, 0.01);
-            m.Use(Matt, Pink);
-            m.Tube(
-                Curve.Through(8, (0, 0.03, -0.13), (0.06, 0.015, -0.22), (0.16, 0.03, -0.22), (0.2, 0.09, -0.16)),
-                0.011,
-                8,
-                swell: t => 1.2 - t * 0.7
-            );
-
-            void Fur(Color color, double x, double y, double z, double width, double height, double depth)
-            {
-                m.Use(Matt, color);
-                m.Puff(x, y, z, width, height, depth, 2, 8);
-            }
-        }
-    );
 
     /// <summary>A mirror ball's chain and its shafts of light; 0 is the ball's middle.</summary>
     public static readonly Mesh Beams = Of(
@@ -422,7 +372,7 @@ static partial class Looks
     ])
     {
         [Chalked] = (Clinging.Dust, Chalk, 0.9f),
-        [Powdered] = (Clinging.Dust, Chalk, 0.75f),
+        [Powdered] = (Clinging.Dust, Chalk, AllOver),
         [Sanded] = (Clinging.Dust, "E8BE6A", 0.65f),
         [WaterGoo] = (Clinging.Water, Color.White, 0.6f),
     };

@@ -50,6 +50,12 @@ static class HudStickers
             new Puff("FFF8E4", "M-44 0a44 44 0 1 0 88 0a44 44 0 1 0-88 0", Thick: 10),
             new Puff("FF5A1F", "M-11-30H11V0H27L0 31-27 0H-11z", Soft: 5, Thick: 8)
         ),
+        Home = Puffed.Picture(
+            "way home",
+            Edge,
+            new Puff("FFF8E4", "M-44 0a44 44 0 1 0 88 0a44 44 0 1 0-88 0", Thick: 10),
+            new Puff("12907E", "M-28-2 0-29 28-2H20V26H8V9H-8V26H-20V-2z", Soft: 5, Thick: 8)
+        ),
         Tired = Puffed.Picture(
             "tired bolt",
             0,

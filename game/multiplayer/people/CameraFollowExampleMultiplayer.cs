@@ -14,10 +14,12 @@ public class CameraFollowExampleMultiplayer : Component
 
     SceneObject Rig => Object.Parent!;
 
+    /// <summary>The mouse turns it as fast as in the house, and as the player has set it.</summary>
     public void TurnsBy(LookPad pad)
     {
         pad.Turns = Rig;
         pad.DegreesPerStep = new Vector2(RotationSpeed, PitchSpeed) * Time.RealDelta;
+        pad.PerPixel = Pointer.DegreesPerPixel / pad.DegreesPerStep.X;
         pad.PitchLimits = new(highLimit - 360, lowerLimit);
     }
 

@@ -58,6 +58,7 @@ public partial class GameManager : Component
         playAreaWps,
         waypointHolder,
         discoFloor,
+        puddle,
         disco,
         beeHive,
         dummyTeacher,
@@ -179,6 +180,14 @@ public partial class GameManager : Component
     }
 
     public void MakeKidsDance() => kidsToDance.ForEach(kid => kid.DanceIndiaDance());
+
+    /// <summary>Under her who was hit by a bottle.</summary>
+    public void SpillWater(Vector3 at)
+    {
+        puddle?.Position = at with { Y = 0.006f };
+        puddle.Switch(false);
+        puddle.Switch(true);
+    }
 
     public void LayDiscoFloor(Vector3 at)
     {

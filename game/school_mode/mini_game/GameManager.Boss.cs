@@ -8,8 +8,7 @@ public partial class GameManager
     const float OpeningSeconds = 3.8f;
 
     public KIdCutsceneThrowManager? kidCutsceneManager;
-    public SceneObject? waterPuddleMiniGame,
-        teacherStartBossModeCutscene,
+    public SceneObject? teacherStartBossModeCutscene,
         bossBeatenFilm,
         bossWinsFilm,
         slapFilm,

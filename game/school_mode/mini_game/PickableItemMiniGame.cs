@@ -12,7 +12,7 @@ public class PickableItemMiniGame : Component
     {
         [DiscoBall]         = (() => Board.hitSound,        she => { PickableItem.Distract(she, disco: true); Hub.MakeKidsDance(); }),
         [Beehive]           = (() => Board.hitSound,        she => PickableItem.Distract(she, disco: false)),
-        [WaterBottle]       = (() => Board.kidWaterSplashSound, she => { she.MakeTeacherSlip(); Hub.waterPuddleMiniGame!.Clone(position: she.Position + Vector3.UnitY * 0.006f).Destroy(8); }),
+        [WaterBottle]       = (() => Board.kidWaterSplashSound, she => { she.MakeTeacherSlip(); Hub.SpillWater(she.Position); }),
         [Ketchup]           = (() => Board.ketchupHitSound, she => she.PlayDameVorlaKetchupHitReaction()),
         [Plunger]           = (() => Board.plungerHitSound, she => she.PlayDameVorlaPlungerReaction()),
         [FartBomb]          = (() => Board.hitSound,        she => she.PlayDameVorlaFartLaunch()),

@@ -26,10 +26,9 @@ public class CloseUp : Component
     // csharpier-ignore
     static readonly Dictionary<string, Take> takes = new()
     {
-        ["PencilSlip"] = fall, ["WaterSlip"] = fall,
+        ["PencilSlip"] = fall,
         ["PlungerHit"]  = new([Close, Close], From: 42),
         ["Grab"]        = new([Wide, Close, Close], From: 70, Room: 1, Overhead: 2.5f),
-        ["Shrunk"]      = new([Wide, Wide, Wide], Overhead: 0.75f),
     };
 
     [Required]

@@ -10,7 +10,7 @@ public partial class AnimationHandler
     public SceneObject? CakeObject, CakeSplatter, DizzyParticles, EyeStarParticle, LickSmugEmoji, flieseffect;
     public SceneObject? IronObj, IronFootObj, InjuredEmoji, ironMark, HitFaceVFX, FaceReformVFX, BangText;
     public SceneObject? balloon, puddle, waterSplashfx, waterCovering, peel, fallSmokeFx, fartFx, fartSmokeFx;
-    public SceneObject? beehiveHair, peg, plungerOnDameVorlaFace, darts, handPrint, chalk, sneezePartcile, ketchupOnface, mouse, redAlertIcon, GroundHitParticles;
+    public SceneObject? beehiveHair, peg, plungerOnDameVorlaFace, darts, handPrint, chalk, sneezePartcile, ketchupOnface, redAlertIcon, GroundHitParticles;
 
     public List<SceneObject> earsParticles = [], EarFog = [];
 
@@ -192,8 +192,6 @@ public partial class AnimationHandler
         Show(FaceReformVFX);
         BangText.Switch(false);
     }
-
-    public void ShowMouse() => Show(mouse);
 
     /// <summary>Against the smell.</summary>
     public void PegsTheNose() => Show(peg);

@@ -83,31 +83,53 @@ public partial class AnimationEvents
     {
         if (IsSingle && Hub.playerCam?.Get<Camera>() is { } eye)
             eye.Far = 1;
-        TurnToFreeSpace(neighbor);
+        MoveToFreeSpace(neighbor);
         FailCamera.Switch(true);
     }
 
-    /// <summary>She holds him up at arm's length: beside a wardrobe he would hang in it, and her arm would go through its door.</summary>
-    static void TurnToFreeSpace(SceneObject she)
+    /// <summary>
+    /// She holds him up at arm's length: beside a wardrobe he would hang in it, and her arm would go through its door.
+    /// In a doorway its posts would stand before them, so she steps out of it; the cut hides that.
+    /// </summary>
+    static void MoveToFreeSpace(SceneObject she)
+    {
+        const float Step = 1.1f;
+        if (TurnsToFreeSpace(she, she.Position, seenFromBeside: true))
+            return;
+        foreach (var way in (ReadOnlySpan<int>)[180, 0, 90, -90])
+            if (
+                Navigation.Nearest(she.Position + Vector3.Transform(new(0, 0, Step), she.Rotation * Turn.Yaw(way)), 0.2f) is { } place
+                && TurnsToFreeSpace(she, place, seenFromBeside: true)
+            )
+                return;
+        TurnsToFreeSpace(she, she.Position, seenFromBeside: false);
+    }
+
+    static bool TurnsToFreeSpace(SceneObject she, Vector3 place, bool seenFromBeside)
     {
         const float ArmsLength = 0.95f,
-            Child = 0.3f;
+            Child = 0.3f,
+            Beside = 62,
+            ForTheLens = 1.7f;
         var solid = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
-        var yaw = she.Angles.Y;
+        var facing = she.Angles.Y;
         foreach (var aside in (ReadOnlySpan<int>)[0, 30, -30, 60, -60, 90, -90, 120, -120, 150, -150, 180])
         {
-            var ahead = Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw + aside));
-            if (IsFree(0.75f) && IsFree(1.35f))
-            {
-                she.Rotation = Turn.Yaw(yaw + aside);
-                return;
-            }
-
-            bool IsFree(float height) =>
-                Physics.SphereSweep(she.Position + new Vector3(0, height, 0), Child, ahead, ArmsLength, solid) is not { } hit
-                || hit.Object.Tag == Constant.TAG.PLAYER
-                || hit.Object.IsInside(she);
+            var yaw = facing + aside;
+            if (!IsFree(yaw, 0.75f, ArmsLength) || !IsFree(yaw, 1.35f, ArmsLength))
+                continue;
+            if (seenFromBeside && !IsFree(yaw + Beside, 1.35f, ForTheLens) && !IsFree(yaw - Beside, 1.35f, ForTheLens))
+                continue;
+            she.MoveTo(place, Turn.Yaw(yaw));
+            return true;
         }
+        return false;
+
+        bool IsFree(float yaw, float height, float metres) =>
+            Physics.SphereSweep(place + new Vector3(0, height, 0), Child, Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)), metres, solid)
+                is not { } hit
+            || hit.Object.Tag == Constant.TAG.PLAYER
+            || hit.Object.IsInside(she);
     }
 
     public void DisableCameraFail() => FailCamera.Switch(false);
