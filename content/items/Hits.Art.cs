@@ -1,4 +1,5 @@
 using Content.Pictures;
+using static Content.People.Forms;
 using static Content.Pictures.Surfaces;
 
 namespace Content.Items;
@@ -47,47 +48,94 @@ static partial class Hits
         m.Ball(0, 0.028, 0, 0.026, 2);
     }
 
-    /// <summary>Its origin is in its head. It hugs somebody on its right, and sees hearts.</summary>
+    /// <summary>Its origin is in its head. It hugs somebody at its side, and has eyes for nobody else.</summary>
     static void Skunk(MeshBuilder m)
     {
-        Color fur = "2B2740",
-            stripe = "FFFDF4";
+        Color fur = "3A3350",
+            white = "FFFDF4";
+        var body = new Clay(0.035)
+            .Ball(V(0, 0.005, 0), V(0.1, 0.092, 0.088))
+            .Ball(V(-0.058, -0.03, 0.015), V(0.054, 0.042, 0.05))
+            .Ball(V(0.058, -0.03, 0.015), V(0.054, 0.042, 0.05))
+            .Ball(V(0.004, -0.03, 0.08), V(0.036, 0.028, 0.046))
+            .Ball(V(-0.072, 0.088, -0.015), V(0.032, 0.036, 0.018), melt: 0.012)
+            .Ball(V(0.072, 0.088, -0.015), V(0.032, 0.036, 0.018), melt: 0.012)
+            .Cone(V(-0.005, -0.1, -0.015), V(-0.045, -0.25, -0.02), 0.058, 0.09)
+            // An arm goes round her neck, with its fingers spread.
+            .Cone(V(0.02, -0.13, 0.03), V(0.1, -0.168, 0.12), 0.032, 0.028, 0.025)
+            .Cone(V(0.1, -0.168, 0.12), V(0.2, -0.15, 0.128), 0.028, 0.03, 0.02)
+            .Ball(V(0.215, -0.148, 0.134), V(0.034, 0.04, 0.026))
+            .Cone(V(0.225, -0.125, 0.14), V(0.262, -0.115, 0.142), 0.014, 0.013, 0.008)
+            .Cone(V(0.228, -0.148, 0.142), V(0.27, -0.148, 0.145), 0.014, 0.013, 0.008)
+            .Cone(V(0.225, -0.17, 0.14), V(0.26, -0.181, 0.142), 0.014, 0.013, 0.008)
+            // So does a leg round her waist; the other one hangs.
+            .Ball(V(0.005, -0.285, 0.04), V(0.062, 0.055, 0.06))
+            .Cone(V(0.03, -0.3, 0.07), V(0.105, -0.325, 0.115), 0.038, 0.03)
+            .Ball(V(0.135, -0.318, 0.125), V(0.046, 0.03, 0.03), melt: 0.02)
+            .Cone(V(-0.085, -0.29, 0.02), V(-0.09, -0.37, 0.04), 0.052, 0.032)
+            .Ball(V(-0.088, -0.395, 0.065), V(0.033, 0.026, 0.052), melt: 0.02);
         m.Use(Satin, fur);
-        m.Puff(0, 0, 0, 0.21, 0.19, 0.19, 2, 8);
-        m.Puff(-0.04, -0.2, -0.03, 0.2, 0.28, 0.18, 2, 8);
-        foreach (var side in BothSides)
-            m.Ball(side * 0.075, 0.085, -0.01, 0.06, 4);
-        // Both arms go round her neck.
-        m.Tube(Curve.Through(5, (0.02, -0.13, 0.05), (0.1, -0.165, 0.13), (0.19, -0.15, 0.125)), 0.03, 10);
-        m.Puff(0.205, -0.148, 0.13, 0.1, 0.095, 0.08, 2, 6);
-        foreach (var toe in (ReadOnlySpan<double>)[-0.03, 0, 0.03])
-            m.Ball(0.242, -0.15 + toe, 0.148, 0.046, 4);
-        m.Puff(-0.06, -0.33, 0.07, 0.08, 0.06, 0.12, 2, 4);
-        m.Puff(0.05, -0.32, 0.07, 0.08, 0.06, 0.12, 2, 4);
-        // Its tail is as large as the rest of it.
-        var tail = Curve.Through(
-            6,
-            (-0.06, -0.3, -0.08),
-            (-0.19, -0.31, -0.12),
-            (-0.27, -0.14, -0.12),
-            (-0.21, 0.06, -0.1),
-            (-0.25, 0.2, -0.09),
-            (-0.33, 0.23, -0.08)
+        m.Moulded(
+            body,
+            0.006,
+            at =>
+            {
+                var blaze = at.Y > -0.02 ? Smooth(0.004, -0.004, Math.Abs(at.X) - Mix(0.006, 0.04, Smooth(0, 0.1, at.Y))) : 0;
+                var muzzle = Smooth(1.06, 0.94, ((at - V(0.004, -0.045, 0.1)) / V(0.042, 0.03, 0.05)).Length());
+                var bib = at.Z > 0 ? Smooth(1.1, 0.9, ((at - V(-0.052, -0.192, at.Z)) / V(0.046, 0.074, 1)).Length()) : 0;
+                return fur.Towards(white, Math.Max(blaze, Math.Max(muzzle, bib)));
+            }
         );
-        m.Tube(tail, 0.105, 16, swell: Bushy);
-        m.Use(Satin, stripe);
-        m.Tube([.. tail.Select(at => at + new Vector3(0, 0, 0.066f))], 0.05, 12, swell: Bushy);
-        m.Puff(0, 0.065, 0.045, 0.055, 0.1, 0.13, 2, 5);
-        m.Puff(-0.04, -0.2, 0.045, 0.1, 0.2, 0.06, 2, 6);
-        m.Puff(0, -0.04, 0.085, 0.11, 0.08, 0.07, 2, 6);
-        m.Use(Gloss, "FF7FA6");
-        m.Ball(0, -0.018, 0.125, 0.036, 4);
-        m.Use(Gloss, "FF3D78");
         foreach (var side in BothSides)
-            using (m.Tipped(side * 0.056, 0.022, 0.083, pitch: -4, yaw: side * 20))
-                Heart(m, 0.075);
+        {
+            m.Use(Satin, "FF8FB0");
+            Lies(side * 0.073, 0.09, 0.036, 0.042, 0.012);
+            m.Use(Gloss, white);
+            Lies(side * 0.045, 0.022, 0.058, 0.07, 0.03);
+            m.Use(Gloss, "FF3D78");
+            using (m.Tipped(side * 0.045 + 0.006, 0.02, body.FrontAt(side * 0.045, 0.022).Z + 0.0145, yaw: side * 14))
+                Heart(m, 0.04);
+        }
+        m.Use(Gloss, "FF6F9C");
+        Lies(0.004, -0.014, 0.034, 0.026, 0.026);
+        m.Use(Matt, fur);
+        m.Tube(Curve.Through(4, OnIts(-0.022, -0.036), OnIts(0.004, -0.047), OnIts(0.03, -0.036)), 0.0035, 6);
+        Plume(m, fur, white);
 
-        static double Bushy(double along) => Math.Sqrt(Math.Sin((0.04 + 0.945 * along) * Math.PI));
+        void Lies(double x, double y, double width, double height, double depth) =>
+            m.Puff(x, y, body.FrontAt(x, y).Z, width, height, depth, 2, 7);
+
+        (double, double, double) OnIts(double x, double y) => (x, y, body.FrontAt(x, y).Z);
+    }
+
+    /// <summary>A skunk's pride, as large as the rest of it: bushy, with a white heart.</summary>
+    static void Plume(MeshBuilder m, Color fur, Color white)
+    {
+        var along = Curve.Through(
+            4,
+            (-0.1, -0.29, 0.045),
+            (-0.19, -0.3, 0.064),
+            (-0.255, -0.2, 0.086),
+            (-0.265, -0.07, 0.096),
+            (-0.25, 0.05, 0.094),
+            (-0.275, 0.15, 0.072),
+            (-0.34, 0.2, 0.044),
+            (-0.42, 0.195, 0.012)
+        );
+        Clay tail = new(0.03),
+            heart = new(0.03);
+        // The third number is how thick it is there.
+        for (var i = 1; i < along.Length; i++)
+        {
+            Vector3 a = along[i - 1],
+                b = along[i];
+            tail.Cone(a with { Z = -0.1f }, b with { Z = -0.1f }, a.Z, b.Z);
+            heart.Cone(a with { Z = a.Z * 0.62f - 0.1f }, b with { Z = b.Z * 0.62f - 0.1f }, a.Z * 0.54, b.Z * 0.54);
+        }
+        m.Use(Satin, fur);
+        m.Moulded(tail, 0.008);
+        m.Use(Satin, white);
+        m.Moulded(heart, 0.008);
     }
 
     static void Hearts(MeshBuilder m)

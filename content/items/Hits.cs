@@ -8,7 +8,7 @@ namespace Content.Items;
 static partial class Hits
 {
     const string Her = "Neighbor/DameVorla",
-        Fumes = "B4B43C",
+        Fumes = "BFDC4E",
         Yolk = "FFA400",
         Lightning = "8FE8FF";
 
@@ -173,7 +173,7 @@ static partial class Hits
         Spot beside = On(-0.255, 0.05, 0.05, 8);
         return Film(
             6.5,
-            At(0, Hear("whoopee"), Spatter(where, Trace.Dust, Fumes)),
+            At(0, Hear("whoopee"), Hangs(Gas(), where, (0, 0.2, -0.3))),
             At(0.35, Plays("hit_sniffs_herself").By(Her)),
             At(
                 1.1,
@@ -200,6 +200,14 @@ static partial class Hits
             At(5.8, Shrinks(skunk))
         );
     }
+
+    /// <summary>Thin, and behind her face.</summary>
+    static SceneObject Gas() =>
+        new SceneObject("Gas")
+            .With(
+                Specks.Once(24, Specks.Puffs(((Color)Fumes).WithAlpha(0.4f), 0, speed: 2, spread: 100, life: 0.85f, 0.22f, 0.38f, drag: 4))
+            )
+            .Hidden();
 
     /// <summary>Her bones light up. Then she is done, on both sides.</summary>
     static Reel Zaps(Role where)

@@ -219,19 +219,15 @@ static partial class Vorla
         body.AddCloth(
             Dyes.Plain("lining"),
             // Hung on the skirt's own points, or the two would come through each other wherever she sits.
-            m => m.Sheet(40, 8, (u, t) => t == 0 ? Bell(u, 1) : Bell(u, 1 - t * 8 / 9, 0.02, folds: 0), closed: true, flipped: true),
-            Skirt.BonesAt
-        );
-        body.AddCloth(
-            Dyes.Plain("frill"),
             m =>
             {
-                // From inside too: when she sits, one looks into her skirt.
-                m.Sheet(40, 1, (u, t) => Frill(u, t), closed: true, flipped: true);
+                m.Sheet(40, 8, (u, t) => t == 0 ? Bell(u, 1) : Bell(u, 1 - t * 8 / 9, 0.02, folds: 0), closed: true, flipped: true);
+                // The frill's too: when she sits, one looks into her skirt.
                 m.Sheet(40, 1, (u, t) => Frill(u, t, 0.003), closed: true);
             },
             Skirt.BonesAt
         );
+        body.AddCloth(Dyes.Plain("frill"), m => m.Sheet(40, 1, (u, t) => Frill(u, t), closed: true, flipped: true), Skirt.BonesAt);
 
         Vector3 Frill(double u, double t, double inside = 0) =>
             Bell(u, Mix(0.93, 1, t), 0.032 + inside, folds: 0) with

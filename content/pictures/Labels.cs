@@ -64,6 +64,28 @@ static class Labels
             return ink;
         };
 
+    /// <summary>Talcum powder: whoever it is for smiles from the tin.</summary>
+    public static Color Baby(double u, double v)
+    {
+        var p = Round(u, v);
+        var ink = new Ink("35B9B4");
+        Bands(ref ink, p, "FBF1DA");
+        Color skin = "FFD9BC",
+            dark = "4A2C2A";
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            ink.Coat(skin, Oval(p, (side * 0.52, 0.04), 0.13, 0.15), Edge);
+        ink.Coat(skin, Oval(p, (0, 0.02), 0.54, 0.6), Edge);
+        // One curl.
+        ink.Coat("E8823A", Math.Abs((p - (0.05, -0.5)).Length - 0.12) - 0.045, Edge);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            ink.Coat(dark, Oval(p, (side * 0.2, -0.06), 0.07, 0.1), Edge);
+            ink.Coat("FF9A8C", Oval(p, (side * 0.33, 0.2), 0.1, 0.08), Edge);
+        }
+        ink.Coat("D8304A", Math.Max(Oval(p, (0, 0.2), 0.17, 0.2), 0.2 - p.Y), Edge);
+        return ink;
+    }
+
     public static Color FishFood(double u, double v)
     {
         var p = Round(u, v);

@@ -51,7 +51,7 @@ static class Paintings
     public static readonly Vector4 Cereal = Add(224, 336, Labels.Cereal),
         Glue = Add(448, 224, Labels.Glue),
         Pills = Add(256, 128, Labels.Pills),
-        Talc = Add(256, 160, Labels.Powder("0F9C98", "TALC")),
+        Talc = Add(256, 160, Labels.Baby),
         Itch = Add(256, 160, Labels.Powder("C93A2C", "ITCH")),
         Salt = Add(256, 128, Labels.Powder("3E6FB5", "SALT")),
         FishFood = Add(256, 160, Labels.FishFood),

@@ -262,7 +262,7 @@ public class SchoolPrankTests : Playing
 
     [Theory]
     [InlineData("Puddle", "WaterSlip")]
-    [InlineData("Pencils", "BananaSlip")]
+    [InlineData("Pencils", "PencilSlip")]
     [InlineData("SodaCan", null)]
     public void What_lies_or_flies_about_fells_her_too_and_she_gets_up(string thing, string? state)
     {

@@ -269,36 +269,96 @@ static class ItchingPowder
             )
             .Blindly()
             .Loses(
-                Film(
-                        3.4,
-                        At(0, Dress(People.Vorla.Bathing), Medium(towel).From(15), Plays("itch_spared"), Says("vorla_hum_2")),
-                        At(0.45, Dries(towel), Hear("cloth")),
-                        At(0.8, Burst(Trace.Dust, dries.Up(1.45), 0.6, Color.White), Wears(Trace.Glints, 2)),
-                        At(1.8, CloseUp().From(10).Room(1.2), Says("vorla_yum")),
-                        At(2.5, LooksAtCamera(), Says("vorla_laugh_mean"))
-                    )
-                    .Then(HeGetsTheRest(towel)),
+                NothingItches(towel).Then(SheKnowsABaby(towel)),
                 "Only talcum!",
                 "Soft as a baby, both of you. What itches is in the cellar"
             );
     }
 
-    /// <summary>She shakes the towel out over him.</summary>
-    static Reel HeGetsTheRest(SceneObject towel) =>
-        HePays(
-            dries.Shifted(-0.55, 0, 0.5),
-            "itch_sneezes",
-            child =>
-                At(
-                    0,
-                    Dusted(Color.White, 0.68).By(child),
-                    Burst(Trace.Dust, dries.Shifted(-0.55, 1.3, 0.5), 0.8, Color.White),
-                    Medium(Bone.Head, Bone.Hair).From(0, above: 4).By(child),
-                    Hear("cloth"),
-                    At(1, SheLeaves, Hide(towel)),
-                    At(1.35, Hear("kid_sneeze"), Burst(Trace.Dust, dries.Shifted(-0.55, 0.75, 0.95), 0.5, Color.White))
-                )
+    /// <summary>He can't wait to see her scratch. She purrs, and he has a look at what he took.</summary>
+    static Reel NothingItches(SceneObject towel)
+    {
+        SceneObject child = TheChild(dries.Shifted(-0.62, 0.42, 0.05).Turned(10)),
+            hope = Prop(Hope, dries.Shifted(-0.8, 2, 0.05)).Hidden(),
+            tin = Prop(TALCPOWDER, size: 2.2).Hidden();
+        var head = BoneOf(child, Bone.Head);
+        return Film(
+            3.4,
+            At(0, Dress(People.Vorla.Bathing), Plays("itch_spared"), Says("vorla_hum_2"), Show(child), Plays("itch_hopes").By(child)),
+            At(0, Medium(towel, head, hope).From(0, above: 2)),
+            At(0.2, Show(hope), Pops(hope), HearChild("giggle")),
+            At(0.45, Dries(towel), Hear("cloth")),
+            At(0.8, Burst(Trace.Dust, dries.Up(1.45), 0.6, Color.White), Wears(Trace.Glints, 2)),
+            At(1.5, Says("vorla_yum")),
+            At(1.7, Hide(hope), Hear("balloon_pop", 0.6), Plays("itch_wonders").By(child)),
+            At(
+                2.3,
+                SheLeaves,
+                Hangs(tin, child, On(0.33, 0.72, 0.2, 15)),
+                Reaches(Bone.RightHand, tin, 0, (0.08, 0.12, 0)).By(child),
+                LooksAt(tin).By(child),
+                Insert(head, tin).From(0, above: 2),
+                Hear("boing_small")
+            ),
+            At(3.4, Hide(child))
         );
+    }
+
+    /// <summary>Baby powder wants a baby. It sneezes, and there are two.</summary>
+    static Reel SheKnowsABaby(SceneObject towel)
+    {
+        SceneObject baby = TheChild(default),
+            wrap = Prop(Swaddle).Hidden(),
+            dummy = Prop(StockProps.Dummy, size: 1.2).Hidden(),
+            tin = Prop(TALCPOWDER, size: 1.8).Hidden();
+        var head = BoneOf(baby, Bone.Head);
+        return Film(
+            3,
+            At(
+                0,
+                Hide(towel),
+                Stands(dries),
+                LetsGo(Bone.LeftHand, 0),
+                LetsGo(Bone.RightHand, 0),
+                Plays("itch_nurses"),
+                Show(baby),
+                Plays("itch_baby").By(baby),
+                Hangs(baby, Actor, On(0.45, 0.92, 0.3), roll: 62),
+                Hangs(wrap, baby),
+                Hangs(dummy, head, (0, 0.065, 0.185)),
+                Hangs(tin, Actor, On(0.52, 1.58, 0.4), roll: 130)
+            ),
+            At(0, Reaches(Bone.RightHand, tin, 0, (0, 0.12, -0.05)), Reaches(Bone.LeftHand, baby, 0, (0, 0.5, 0.2))),
+            // The faces lie side by side, and nothing else is asked for: the baby is before her from wherever one looks.
+            At(
+                0,
+                Insert(dries.Up(1.76).Around(0.46), dries.Shifted(-0.42, 1.36, 0.3).Around(0.24)).From(0, above: 2).Room(1.06),
+                Says("vorla_laugh")
+            ),
+            At(0.2, Wobbles(tin, 0.2, 1.3, 5), Burst(Trace.Dust, dries.Shifted(0.2, 1.25, 0.45), 0.4, Color.White), Hear("spray_puff")),
+            At(0.8, Burst(Trace.Dust, dries.Shifted(0.2, 1.25, 0.45), 0.4, Color.White), Hear("spray_puff")),
+            At(0.92, Plays("itch_sneezes").By(baby)),
+            At(
+                1.52,
+                Hear("kid_sneeze"),
+                Flies(dummy, dries.Shifted(0, 3.4, 0.2), 0.35, arc: 0),
+                Burst(Trace.Dust, dries.Shifted(0, 1.6, 0.4), 0.8, Color.White),
+                Dusted(Color.White, 1.2),
+                Plays("itch_powdered"),
+                Shake(2)
+            ),
+            // What goes up comes down, and finds somebody as soft.
+            At(2.35, FliesOnto(dummy, Bone.Head, 0.15, arc: 0, above: 0.04)),
+            At(
+                2.5,
+                Hangs(dummy, Bone.Head, (0, 0.025, 0.165)),
+                Plays("itch_hushed"),
+                Plays("itch_chuckles").By(baby),
+                Hear("squeak_toy"),
+                HearChild("giggle")
+            )
+        );
+    }
 
     // -- shapes
 
@@ -388,6 +448,40 @@ static class ItchingPowder
         for (var mark = 0; mark < 3; mark++)
             using (m.Tipped(0, 0, 0, pitch: mark * 40, roll: mark * 120))
                 m.Tube([.. Enumerable.Range(0, 5).Select(i => new Vector3(i % 2 * 0.045f, 0.14f + i * 0.035f, 0))], 0.007, 4);
+    }
+
+    /// <summary>He thinks of the other tin.</summary>
+    static void Hope(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Color.White);
+        foreach (
+            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
+                [
+                    (0, 0, 0.42),
+                    (-0.15, 0.08, 0.28),
+                    (0.15, 0.08, 0.28),
+                    (-0.13, -0.1, 0.26),
+                    (0.13, -0.1, 0.26),
+                    (0, 0.17, 0.28),
+                    (0.06, -0.28, 0.09),
+                    (0.08, -0.36, 0.05),
+                ]
+        )
+            m.Puff(x, y, -0.05, size, size, 0.04, 2, 8);
+        // Its name comes to the front.
+        using (m.Tipped(0, -0.15, 0.02, yaw: 26, roll: 6))
+        using (m.Stretched(1.9, 1.9, 1.9))
+            Items.FoodLooks.Tin(m, "C93A2C", Paintings.Itch, 0.16);
+    }
+
+    /// <summary>Her towel, from his neck to his feet, with one end tucked in.</summary>
+    static void Swaddle(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Teal);
+        m.Lathe(0, 0, 0, Curve.Soft(4, (0, -0.05), (0.15, -0.03), (0.19, 0.1), (0.2, 0.3), (0.2, 0.62), (0.195, 0.74), (0.08, 0.8)), 32);
+        m.Use(Surfaces.Matt, Palette.Ivory);
+        foreach (var y in (ReadOnlySpan<double>)[0.34, 0.41])
+            m.Tube(Curve.Ring(0, y, 0, 0.2, 32), 0.012, 6, closed: true);
     }
 
     static void Crock(MeshBuilder m)

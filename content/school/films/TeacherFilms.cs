@@ -288,6 +288,46 @@ static class TeacherFilms
             .OfVictim();
     }
 
+    /// <summary>The peel is on her head, and the rest rings. She takes the call, and it isn't for her.</summary>
+    [Template("School/Films/Teacher/BananaSlip")]
+    static SceneObject WrongNumber()
+    {
+        SceneObject peel = Prop(Looks.Peel, (0, 1.9, 0)),
+            banana = Prop(Looks.Banana, (0.3, 2.2, 0.3), 1.5).Hidden();
+        // Beside her face, at her ear, and held out to whoever threw it.
+        Spot rings = (0.32, 0.02, 0.26),
+            atHerEar = On(0.2, 0.05, 0.08, 40),
+            heldOut = (0.24, -0.08, 0.5);
+        return Film(
+                5.8,
+                At(0, Show(peel), Plays("k_hang"), Slides((0, 0.5, 0), 0), Wide().From(25, above: 2).Room(0.9), Says("vorla_scream")),
+                At(0.05, Slides(default, 0.4).Eased(Ease.InQuad)),
+                At(0.45, Plays("hit_sits"), Bang("thud_body", 6), Burst(Trace.Dust, default, 0.8), Wide().From(14, above: 2).Room(0.8)),
+                At(0.55, FliesOnto(peel, Bone.Hair, 0.25, arc: 0.1), At(0.27, Hangs(peel, Bone.Head, (0, 0.42, 0.11)), Hear("splat", 0.5))),
+                At(1.4, Show(banana), FliesOnto(banana, Bone.RightHand, 0.25, arc: 0.2)),
+                At(
+                    1.65,
+                    Plays("hit_rung_up"),
+                    Hangs(banana, Bone.Head, rings, roll: 70),
+                    Reaches(Bone.RightHand, banana, 0),
+                    CloseUp(banana).From(-8, above: 2).Room(1.1),
+                    Hear("phone_ring"),
+                    Wobbles(banana, 0.25, 0.9, 9)
+                ),
+                At(2.7, Plays("hit_calls"), Hangs(banana, Bone.Head, atHerEar, roll: 70), Hear("pick_up"), Says("vorla_phone")),
+                // It is for him.
+                At(
+                    4.7,
+                    Plays("hit_passes_on"),
+                    Hangs(banana, Bone.Head, heldOut, roll: 70),
+                    CloseUp(banana).From(-8, above: 2),
+                    LooksAtCamera(),
+                    Hear("boing_small")
+                )
+            )
+            .OfVictim();
+    }
+
     /// <summary>So long, so red and with so much sauce: something is missing.</summary>
     [Template("School/Films/Teacher/HotSauce")]
     static SceneObject HotDog()

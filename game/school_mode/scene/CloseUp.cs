@@ -26,7 +26,7 @@ public class CloseUp : Component
     // csharpier-ignore
     static readonly Dictionary<string, Take> takes = new()
     {
-        ["BananaSlip"] = fall,
+        ["PencilSlip"] = fall,
         ["PlungerHit"]  = new([Close, Close], From: 42),
         ["Grab"]        = new([Wide, Close, Close], From: 70, Room: 1, Overhead: 2.5f),
     };

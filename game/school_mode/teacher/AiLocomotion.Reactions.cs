@@ -137,7 +137,7 @@ public partial class AiLocomotion
         teacherAnimHandler.Show(teacherAnimHandler.peel);
     }
 
-    public void MakeDameVorlaSlipBanana(SceneObject slippingPos) => Slip("BananaSlip", slippingPos);
+    public void MakeDameVorlaSlipBanana(SceneObject slippingPos) => Slip("PencilSlip", slippingPos);
 
     public void PlayDameVorlaKetchupHitReaction() => Suffer("HotSauce", state: null);
 
