@@ -309,6 +309,7 @@ static class ItchingPowder
     {
         SceneObject baby = TheChild(default),
             wrap = Prop(Swaddle).Hidden(),
+            hood = Prop(Hood).Hidden(),
             dummy = Prop(StockProps.Dummy, size: 1.2).Hidden(),
             tin = Prop(TALCPOWDER, size: 1.8).Hidden();
         var head = BoneOf(baby, Bone.Head);
@@ -323,21 +324,33 @@ static class ItchingPowder
                 Plays("itch_nurses"),
                 Show(baby),
                 Plays("itch_baby").By(baby),
-                Hangs(baby, Actor, On(0.45, 0.92, 0.3), roll: 62),
+                Hangs(baby, Actor, On(0.5, 1.16, 0.36), roll: 80),
                 Hangs(wrap, baby),
+                Hangs(hood, head),
                 Hangs(dummy, head, (0, 0.065, 0.185)),
-                Hangs(tin, Actor, On(0.52, 1.58, 0.4), roll: 130)
+                Hangs(tin, Actor, On(0.56, 1.66, 0.42), roll: 130)
             ),
-            At(0, Reaches(Bone.RightHand, tin, 0, (0, 0.12, -0.05)), Reaches(Bone.LeftHand, baby, 0, (0, 0.5, 0.2))),
+            At(0, Reaches(Bone.RightHand, tin, 0, (0, 0.12, -0.05)), Reaches(Bone.LeftHand, baby, 0, (-0.11, 0.58, 0.24))),
             // The faces lie side by side, and nothing else is asked for: the baby is before her from wherever one looks.
             At(
                 0,
-                Insert(dries.Up(1.76).Around(0.46), dries.Shifted(-0.42, 1.36, 0.3).Around(0.24)).From(0, above: 2).Room(1.06),
+                Insert(
+                        dries.Up(1.76).Around(0.46),
+                        dries.Shifted(-0.42, 1.32, 0.3).Around(0.3),
+                        dries.Shifted(0.45, 1.1, 0.36).Around(0.14)
+                    )
+                    .From(0, above: 2)
+                    .Room(1.06),
                 Says("vorla_laugh")
             ),
             At(0.2, Wobbles(tin, 0.2, 1.3, 5), Burst(Trace.Dust, dries.Shifted(0.2, 1.25, 0.45), 0.4, Color.White), Hear("spray_puff")),
             At(0.8, Burst(Trace.Dust, dries.Shifted(0.2, 1.25, 0.45), 0.4, Color.White), Hear("spray_puff")),
-            At(0.92, Plays("itch_sneezes").By(baby)),
+            At(
+                0.92,
+                Plays("itch_sneezes").By(baby),
+                Flies(tin, dries.Shifted(1.6, 0.5, 0.4), 0.3, arc: 0.2),
+                Reaches(Bone.RightHand, baby, 0.2, (-0.04, 0.15, 0.2))
+            ),
             At(
                 1.52,
                 Hear("kid_sneeze"),
@@ -474,14 +487,91 @@ static class ItchingPowder
             Items.FoodLooks.Tin(m, "C93A2C", Paintings.Itch, 0.16);
     }
 
-    /// <summary>Her towel, from his neck to his feet, with one end tucked in.</summary>
+    /// <summary>Her towel as a baby's bundle: one end crosses the other on his chest, the corner at his feet is folded up, and a pin holds it.</summary>
     static void Swaddle(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, Palette.Teal);
-        m.Lathe(0, 0, 0, Curve.Soft(4, (0, -0.05), (0.15, -0.03), (0.19, 0.1), (0.2, 0.3), (0.2, 0.62), (0.195, 0.74), (0.08, 0.8)), 32);
-        m.Use(Surfaces.Matt, Palette.Ivory);
-        foreach (var y in (ReadOnlySpan<double>)[0.34, 0.41])
-            m.Tube(Curve.Ring(0, y, 0, 0.2, 32), 0.012, 6, closed: true);
+        Layer(0, _ => -Math.PI, _ => Math.PI, _ => 1);
+        Layer(0.012, _ => -Math.PI, up => 1.9 - 2.5 * up, _ => 1);
+        Layer(0.026, up => 2.5 * up - 1.9, _ => Math.PI, _ => 1);
+        Layer(0.04, _ => -Math.PI, _ => Math.PI, Foot);
+        Hem(0.012, along => (1.9 - 2.5 * (0.7 + along * 0.27), 0.7 + along * 0.27));
+        foreach (var inward in (ReadOnlySpan<double>)[0, 0.3])
+            Hem(0.026, along => (2.5 * (0.2 + along * 0.77) - 1.9 + inward, 0.2 + along * 0.77));
+        foreach (var down in (ReadOnlySpan<double>)[0, 0.07])
+            Hem(0.04, along => ((along * 2 - 1) * Math.PI, Foot((along * 2 - 1) * Math.PI) - down));
+
+        m.Use(Surfaces.Gloss, Palette.Gold);
+        using (m.Tipped(0.07, 0.53, 0.245, pitch: -8, roll: -50))
+        {
+            m.Tube(Curve.Closed(5, (-0.09, 0.025, 0), (0.09, 0.025, 0), (0.09, -0.025, 0), (-0.09, -0.025, 0)), 0.01, 6, closed: true);
+            m.Use(Surfaces.Gloss, Palette.Pink);
+            m.Puff(0.09, 0, 0, 0.06, 0.085, 0.04, 3);
+        }
+
+        static double Foot(double angle) => 0.36 - 0.1 * Math.Sin(angle);
+
+        // Wide at the shoulders, narrow at the feet.
+        static Vector3 Around(double angle, double up, double above)
+        {
+            var round = Math.Sqrt(Math.Max(0, 1 - Math.Pow(Math.Abs(up * 2 - 1), 6)));
+            var creases = 0.005 * Math.Sin(angle * 2 + up * 36);
+            var radius = (0.1 + 0.18 * up) * round + above + creases;
+            return new(
+                (float)(radius * Math.Sin(angle)),
+                (float)(up * 0.94 - 0.12),
+                (float)(radius * (1.02 - 0.15 * up) * Math.Cos(angle))
+            );
+        }
+
+        void Layer(double above, Func<double, double> from, Func<double, double> to, Func<double, double> top)
+        {
+            m.Use(Surfaces.Fabric, Palette.Teal);
+            m.Sheet(
+                36,
+                36,
+                (across, along) =>
+                {
+                    var angle = double.Lerp(from(along), to(along), across);
+                    return Around(angle, along * top(angle), above);
+                }
+            );
+        }
+
+        void Hem(double above, Func<double, (double Angle, double Up)> way)
+        {
+            m.Use(Surfaces.Fabric, Palette.Ivory);
+            m.Tube(
+                [
+                    .. Enumerable
+                        .Range(0, 33)
+                        .Select(i =>
+                        {
+                            var (angle, up) = way(i / 32.0);
+                            return Around(angle, up, above);
+                        }),
+                ],
+                0.012,
+                6
+            );
+        }
+    }
+
+    /// <summary>The towel's corner, round a baby's head and open before his face.</summary>
+    static void Hood(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Palette.Teal);
+        foreach (var inside in (ReadOnlySpan<bool>)[false, true])
+            m.Sheet(32, 10, Around, flipped: inside, closed: true);
+        m.Use(Surfaces.Fabric, Palette.Ivory);
+        m.Tube([.. Enumerable.Range(0, 32).Select(i => Around(i / 32.0, 0))], 0.022, 8, closed: true);
+
+        static Vector3 Around(double round, double back)
+        {
+            var (s, c) = Math.SinCos(round * Math.Tau);
+            var wide = 0.27 * Math.Cos(back * Math.PI / 2);
+            var peak = 1 + 0.25 * Math.Pow(Math.Max(0, c), 6);
+            return new((float)(wide * s), (float)(0.13 + wide * c * peak), (float)(0.03 - 0.25 * Math.Sin(back * Math.PI / 2)));
+        }
     }
 
     static void Crock(MeshBuilder m)
