@@ -323,7 +323,8 @@ public class CatFlowTests : Playing
 
         pilot.Presses("Hint").WaitsUntil(() => Prints().Any(), 2).Waits(0.5f).Shows();
 
-        var goals = level == 2 ? [Hub.teacher] : ThisLevel.Current!.taskRelatedItems!.AllInChildren<HintMark>().ConvertAll(mark => mark.Object);
+        var goals =
+            level == 2 ? [Hub.teacher] : ThisLevel.Current!.taskRelatedItems!.AllInChildren<HintMark>().ConvertAll(mark => mark.Object);
         Assert.InRange(Vector3.Distance(Prints().First().Position, Cat.Position), 0, 1);
         Assert.InRange(goals.Min(goal => Vector3.Distance(goal.Position, Prints().Last().Position)), 0, 1.5f);
 
