@@ -131,7 +131,7 @@ static class ThrowingClassFilms
                 At(0.05, Show(slaps)),
                 At(0.5, Plays("school_smacked"), Bang("slap", 3), Says("vorla_scream")),
                 At(0.81, Plays("school_smacked~"), Bang("slap", 3), Gets(Looks.HandPrint, 1)),
-                At(1.15, Plays("fume"), Says("vorla_anger")),
+                At(1.15, Plays("fume+head:thrown"), Says("vorla_anger")),
                 At(1.8, Hide(slaps), Show(glove), Moves(glove, (0.54, 1.3, 0.1), 0.3), Plays("throw"), Medium(glove).From(0)),
                 At(2.7, Plays("caked+face:m_shout"), Reaches(Bone.RightHand, glove, 0.08, (0, 0.3, 0.1))),
                 At(2.8, Bang("slap", 5), Burst(Trace.Pow, (0.54, 1.62, 0.2), 0.6), Wobbles(glove, 0.15, 0.8)),

@@ -43,13 +43,13 @@ static partial class Looks
             var skull = People.Vorla.Skull();
             var head = People.Vorla.Bones.Rest[(int)Bone.Head];
             foreach (var side in (int[])[-1, 1])
-                Print(m, "F2557A", side, 3, 0.36, (x, y) => OnCheek(side, x, y));
+                Print(m, "F2557A", side, 3, 0.42, (x, y) => OnCheek(side, x, y));
 
             // The fingers point from the ear to the mouth: upwards, her glasses would hide them.
             Vector3 OnCheek(int side, double x, double y)
             {
-                var (aside, ahead) = Math.SinCos(side * (0.98 - y / 0.115));
-                var height = People.Vorla.FaceHeight - 0.075 + side * x - y * 0.25;
+                var (aside, ahead) = Math.SinCos(side * (1.25 - y / 0.115));
+                var height = People.Vorla.FaceHeight - 0.075 + side * x * 1.2 - y * 0.2;
                 var skin = skull.Onto(V(aside * 0.14, height, ahead * 0.14), 0.005);
                 return (skin - head) * People.Vorla.Bones.HeadScale - V(0, 0.15, 0.15);
             }
