@@ -120,14 +120,16 @@ static class ThrowingClassFilms
     [Template("School/Films/Teacher/Dreads")]
     static SceneObject TitForTat()
     {
-        SceneObject slaps = Prop(School.Arsenal.Glove).With(new School.SlappingGlove { hasHovered = 0.5f }).Hidden(),
-            print = Prop(Looks.HerHandPrint, (0, 0.16, 0.035)).Hidden(),
+        SceneObject slaps = Prop(School.Arsenal.Glove).With(new School.SlappingGlove { hasHovered = 0.55f }).Hidden(),
+            print = Prop(Looks.HerHandPrint).Hidden(),
             stars = Effect(Trace.Stars, (0, 0.42, 0), 0.7),
             glove = Group("Glove", (1.1, 1.3, 0.1), Prop(School.Arsenal.Glove), print, stars).Hidden();
         glove.LocalScale = new(1.8f);
         return Film(
                 4,
-                At(0, Show(slaps), Plays("shock_still"), CloseUp().From(-8).Room(1.15)),
+                At(0, Plays("shock_still"), CloseUp().From(-8).Room(1.15)),
+                // The camera has its place by now: it would step aside for so big a thing.
+                At(0.05, Show(slaps)),
                 At(0.5, Plays("school_smacked"), Bang("slap", 3), Says("vorla_scream")),
                 At(0.81, Plays("school_smacked~"), Bang("slap", 3), Gets(Looks.HandPrint, 1)),
                 At(1.15, Plays("fume"), Says("vorla_anger")),
