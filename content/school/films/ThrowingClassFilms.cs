@@ -4,6 +4,7 @@ using Content.Levels;
 using Content.Teaser;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
+using static Content.People.Forms;
 using static Content.School.Places;
 using static Content.SchoolFilms.Doubles;
 using Looks = Content.School.Looks;
@@ -129,14 +130,16 @@ static class ThrowingClassFilms
     [Template("School/Films/Teacher/Dreads")]
     static SceneObject TitForTat()
     {
-        SceneObject slaps = Prop(School.Arsenal.Glove).With(new School.SlappingGlove { hasHovered = 0.5f }).Hidden(),
-            print = Prop(Looks.HerHandPrint, (0, 0.16, 0.035)).Hidden(),
+        SceneObject slaps = Prop(School.Arsenal.Glove).With(new School.SlappingGlove { hasHovered = 0.55f }).Hidden(),
+            print = Prop(Looks.HerHandPrint).Hidden(),
             stars = Effect(Trace.Stars, (0, 0.42, 0), 0.7),
             glove = Group("Glove", (1.1, 1.3, 0.1), Prop(School.Arsenal.Glove), print, stars).Hidden();
         glove.LocalScale = new(1.8f);
         return Film(
                 4,
-                At(0, Show(slaps), Plays("shock_still"), CloseUp().From(-8).Room(1.15)),
+                At(0, Plays("shock_still"), CloseUp().From(-8).Room(1.15)),
+                // The camera has its place by now: it would step aside for so big a thing.
+                At(0.05, Show(slaps)),
                 At(0.5, Plays("school_smacked"), Bang("slap", 3), Says("vorla_scream")),
                 At(0.81, Plays("school_smacked~"), Bang("slap", 3), Gets(Looks.HandPrint, 1)),
                 At(1.15, Plays("fume"), Says("vorla_anger")),
@@ -315,9 +318,14 @@ static class ThrowingClassFilms
     /// <summary>Round its doll.</summary>
     static void Paw(MeshBuilder m)
     {
-        m.Use(Pictures.Surfaces.Matt, "9C96BC");
-        m.Tube(Curve.Through(4, (-0.05, 0.065, 0.05), (-0.045, 0.12, 0.1), (-0.055, 0.085, 0.155)), 0.017, 8);
-        m.Use(Pictures.Surfaces.Satin, Pictures.Palette.Pink);
-        m.Ball(-0.057, 0.075, 0.158, 0.036, 4);
+        var elbow = V(-0.045, 0.12, 0.1);
+        m.Use(Pictures.Surfaces.Matt, PropLooks.RatFur);
+        m.Moulded(
+            new Clay(0.012).Cone(V(-0.045, 0.06, 0.04), elbow, 0.024, 0.018).Cone(elbow, V(-0.055, 0.09, 0.148), 0.018, 0.013),
+            0.006
+        );
+        using var _ = m.Tipped(-0.056, 0.08, 0.158, pitch: 60);
+        using var big = m.At(0, 0, 0, scale: 1.15);
+        PropLooks.RatPaw(m);
     }
 }
