@@ -69,7 +69,7 @@ static partial class Vorla
     }
 
     /// The head without nose and ears; the drawn face lies on it.
-    static Clay Skull()
+    public static Clay Skull()
     {
         var skull = new Clay(0.05)
             .On(Bone.Head)

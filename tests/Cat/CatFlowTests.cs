@@ -313,17 +313,20 @@ public class CatFlowTests : Playing
         Assert.Equal("PrivacyPolicyOkPressed", Reported.After("Whiskrun:SettingPopup:"));
     }
 
-    [Fact]
-    public void A_hint_lays_paw_prints_from_the_cat_to_what_it_marks()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)] // to her, who is to be scratched
+    public void A_hint_lays_paw_prints_from_the_cat_to_what_it_marks(int level)
     {
-        var pilot = Kitten.Plays(1);
+        var pilot = Kitten.Plays(level);
         Assert.Empty(Prints());
 
         pilot.Presses("Hint").WaitsUntil(() => Prints().Any(), 2).Waits(0.5f).Shows();
 
-        var marks = ThisLevel.Current!.taskRelatedItems!.AllInChildren<HintMark>();
+        var goals =
+            level == 2 ? [Hub.teacher] : ThisLevel.Current!.taskRelatedItems!.AllInChildren<HintMark>().ConvertAll(mark => mark.Object);
         Assert.InRange(Vector3.Distance(Prints().First().Position, Cat.Position), 0, 1);
-        Assert.InRange(marks.Min(mark => Vector3.Distance(mark.Position, Prints().Last().Position)), 0, 1.5f);
+        Assert.InRange(goals.Min(goal => Vector3.Distance(goal.Position, Prints().Last().Position)), 0, 1.5f);
 
         static IEnumerable<SceneObject> Prints() => World.Find<HintTrail>()!.prints.Where(print => print.Active);
     }

@@ -77,6 +77,28 @@ public class ThrowTests
         return (pilot, thing);
     }
 
+    /// <summary>A close-up of something that flies past her would promise a joke that doesn't come.</summary>
+    [Theory]
+    [InlineData(2, 0, 20)]
+    [InlineData(2, 0, 0)] // off her cardigan
+    [InlineData(2, 12, 20)]
+    [InlineData(3.5f, 0, 13)]
+    [InlineData(3.5f, 5, 13)]
+    [InlineData(5, 0, 0)]
+    [InlineData(5, 0, 10)]
+    [InlineData(5, 4, 12)]
+    public void Only_what_hits_her_is_filmed(float metres, float aside, float up)
+    {
+        var (pilot, tomato) = BehindHerBackWith("TOMATO", metres);
+        var eyes = Hub.playerController!.cameraFollowExample;
+        var (_, yaw) = Turn.PitchYaw(Hub.neighbor.Position - Hub.player!.Position);
+        eyes.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Of(-up, yaw + aside)));
+        pilot.Waits(0.1f).Presses(Key.Q).Waits(0.4f);
+        var isFilmed = Hub.neighbourController.throwFilm.IsOn;
+        pilot.Waits(1.5f);
+        Assert.Equal(!tomato.Exists(), isFilmed);
+    }
+
     /// <summary>After the hit she turns to him, and after her daze back to her task.</summary>
     [Theory]
     [InlineData("STINKBOMB")]

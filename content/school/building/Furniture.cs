@@ -75,7 +75,14 @@ static class Furniture
                 m.Use(Metal, Steel);
                 m.Lathe(0, 0, 0, [(0.28, 0), (0.05, 0.05), (0.05, Places.DeskHeight - 0.05)], 12);
                 m.Use(Satin, paint);
-                m.Lathe(0, Places.DeskHeight - 0.05, 0, [(0, 0), (0.55, 0), (0.57, 0.025), (0.55, 0.05), (0, 0.05)], 28);
+                m.Lathe(
+                    0,
+                    Places.DeskHeight - 0.05,
+                    0,
+                    [(0, 0), (0.55, 0), (0.565, 0.01), (0.57, 0.025), (0.565, 0.04), (0.55, 0.05), (0, 0.05)],
+                    72,
+                    exact: true
+                );
             },
             // Together nearly round: nothing comes to stand on a corner that nobody sees.
             new Solid(1.06, Places.DeskHeight, 0.46),

@@ -4,6 +4,7 @@ using Content.Levels;
 using Content.Teaser;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
+using static Content.People.Forms;
 using static Content.School.Places;
 using static Content.SchoolFilms.Doubles;
 using Looks = Content.School.Looks;
@@ -65,17 +66,19 @@ static class ThrowingClassFilms
     [Template("School/Films/Teacher/WaterSlip")]
     static SceneObject BathTime()
     {
-        Spot swims = On(0.56, 0.02, 0.42, -60);
+        Spot swims = On(0.65, 0.02, 0.42, -60);
         SceneObject puddle = Prop(Looks.Puddle, (0, 0.004, 0.1), 1.6),
             duck = Prop(Sanitary.Duck.Mesh, swims.Shifted(0, 0, -1.1), 3).Hidden(),
             itsCap = Effect(Trace.BathCap, (0, 0.14, 0.025), 0.19),
             foam = Group(
                     "Foam",
                     default,
-                    Effect(Trace.Foam, (0.1, 0.14, 0.46), 1.2).Shown(),
-                    Effect(Trace.Foam, (-0.28, 0.12, 0.42), 1.2).Shown()
+                    Prop(Looks.BathFoam),
+                    Fizz(60, 0.06f),
+                    Fizz(16, 0.13f),
+                    Effect(Trace.Bubbles, (0, 0.5, 0.2)).Shown(),
+                    Effect(Trace.Bubbles, (-0.3, 0.4, 0.5)).Shown()
                 )
-                .With(Effect(Trace.Bubbles, (0, 0.5, 0.2)).Shown())
                 .Hidden();
         duck.With(itsCap);
         return Film(
@@ -115,21 +118,31 @@ static class ThrowingClassFilms
             .OfVictim();
     }
 
+    /// <summary>Clear bubbles that swell up on the slope of the foam, and burst.</summary>
+    static SceneObject Fizz(float rate, float across)
+    {
+        var bubbles = Specks.Floating(Specks.Bubble, "B4E0FF", rate, speed: 0.02f, life: 1.6f, across, area: 0);
+        bubbles.Area = new(0.85f, 0.05f, 0.75f);
+        return new SceneObject("Fizz") { LocalPosition = new(-0.08f, 0.32f, 0.78f), LocalAngles = new(24, 0, 0) }.With(bubbles);
+    }
+
     /// <summary>Left, right; and back.</summary>
     [Template("School/Films/Teacher/Dreads")]
     static SceneObject TitForTat()
     {
-        SceneObject slaps = Prop(School.Arsenal.Glove).With(new School.SlappingGlove { hasHovered = 0.5f }).Hidden(),
-            print = Prop(Looks.HerHandPrint, (0, 0.16, 0.035)).Hidden(),
+        SceneObject slaps = Prop(School.Arsenal.Glove).With(new School.SlappingGlove { hasHovered = 0.55f }).Hidden(),
+            print = Prop(Looks.HerHandPrint).Hidden(),
             stars = Effect(Trace.Stars, (0, 0.42, 0), 0.7),
             glove = Group("Glove", (1.1, 1.3, 0.1), Prop(School.Arsenal.Glove), print, stars).Hidden();
         glove.LocalScale = new(1.8f);
         return Film(
                 4,
-                At(0, Show(slaps), Plays("shock_still"), CloseUp().From(-8).Room(1.15)),
+                At(0, Plays("shock_still"), CloseUp().From(-8).Room(1.15)),
+                // The camera has its place by now: it would step aside for so big a thing.
+                At(0.05, Show(slaps)),
                 At(0.5, Plays("school_smacked"), Bang("slap", 3), Says("vorla_scream")),
                 At(0.81, Plays("school_smacked~"), Bang("slap", 3), Gets(Looks.HandPrint, 1)),
-                At(1.15, Plays("fume"), Says("vorla_anger")),
+                At(1.15, Plays("fume+head:thrown"), Says("vorla_anger")),
                 At(1.8, Hide(slaps), Show(glove), Moves(glove, (0.54, 1.3, 0.1), 0.3), Plays("throw"), Medium(glove).From(0)),
                 At(2.7, Plays("caked+face:m_shout"), Reaches(Bone.RightHand, glove, 0.08, (0, 0.3, 0.1))),
                 At(2.8, Bang("slap", 5), Burst(Trace.Pow, (0.54, 1.62, 0.2), 0.6), Wobbles(glove, 0.15, 0.8)),
@@ -305,9 +318,14 @@ static class ThrowingClassFilms
     /// <summary>Round its doll.</summary>
     static void Paw(MeshBuilder m)
     {
-        m.Use(Pictures.Surfaces.Matt, "9C96BC");
-        m.Tube(Curve.Through(4, (-0.05, 0.065, 0.05), (-0.045, 0.12, 0.1), (-0.055, 0.085, 0.155)), 0.017, 8);
-        m.Use(Pictures.Surfaces.Satin, Pictures.Palette.Pink);
-        m.Ball(-0.057, 0.075, 0.158, 0.036, 4);
+        var elbow = V(-0.045, 0.12, 0.1);
+        m.Use(Pictures.Surfaces.Matt, PropLooks.RatFur);
+        m.Moulded(
+            new Clay(0.012).Cone(V(-0.045, 0.06, 0.04), elbow, 0.024, 0.018).Cone(elbow, V(-0.055, 0.09, 0.148), 0.018, 0.013),
+            0.006
+        );
+        using var _ = m.Tipped(-0.056, 0.08, 0.158, pitch: 60);
+        using var big = m.At(0, 0, 0, scale: 1.15);
+        PropLooks.RatPaw(m);
     }
 }

@@ -1,4 +1,5 @@
 using badStundent;
+using static Content.People.Forms;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
 using Kind = PickableTypes;
@@ -13,17 +14,20 @@ static class Arsenal
         shrinker = Gun("Shrink ray", "9B4FD0", Lime),
         freezer = Gun("Freeze ray", "BFF0FF", "2F86D0");
 
+    /// <summary>Stuffed like a cushion, with three thick fingers and a thumb.</summary>
     public static readonly Mesh Glove = MeshBuilder.Later(
         "Slap glove",
         m =>
         {
-            m.Use(Satin, Tomato);
-            m.Puff(0, 0.16, 0, 0.2, 0.2, 0.06, 2.6, 4);
-            for (var finger = 0; finger < 4; finger++)
-                m.Puff(finger * 0.055 - 0.082, 0.3 - Math.Abs(finger - 1.5) * 0.015, 0, 0.052, 0.17, 0.05, 2.4, 3);
-            m.Puff(0.13, 0.16, 0, 0.13, 0.055, 0.05, 2.4, 3);
+            Color shade = "B8281F";
+            m.Use(Gloss, Tomato);
+            m.Moulded(
+                StuffedHand(),
+                0.008,
+                at => Tomato.Spot(shade, 0.6, at, V(-0.038, 0.25, 0), 0.02, 0.055).Spot(shade, 0.6, at, V(0.038, 0.25, 0), 0.02, 0.055)
+            );
             m.Use(Satin, Ivory);
-            m.Box(0, 0, 0, 0.15, 0.07, 0.08, 0.02);
+            m.Moulded(new Clay(0.02).Ring(V(0, 0.02, 0), 0.062, 0.045, 0.036).Ball(V(0, 0.02, 0), V(0.075, 0.035, 0.055)), 0.01);
         }
     );
 
@@ -150,4 +154,13 @@ static class Arsenal
                     m.Tube(People.Forms.RingAcross(new(0, 0.19f, z), Vector3.UnitZ, 0.1 - z * 0.17), 0.012, 6, closed: true);
             }
         );
+
+    /// <summary>The glove without its cuff, which is at 0; its palm looks along +z.</summary>
+    public static Clay StuffedHand()
+    {
+        var hand = new Clay(0.03).Ball(V(0, 0.145, 0), V(0.1, 0.1, 0.062)).Cone(V(0, 0.06, 0), V(0, 0.1, 0), 0.05, 0.05);
+        for (var finger = -1; finger <= 1; finger++)
+            hand.Cone(V(finger * 0.062, 0.2, 0), V(finger * 0.092, 0.345 - Math.Abs(finger) * 0.03, 0.008), 0.032, 0.042, 0.014);
+        return hand.Cone(V(0.07, 0.11, 0.01), V(0.155, 0.185, 0.02), 0.034, 0.041, 0.02);
+    }
 }

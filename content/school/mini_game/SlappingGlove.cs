@@ -3,13 +3,14 @@ namespace Content.School;
 /// <summary>Hovers before her, winds up, slaps her left and right, and is gone.</summary>
 sealed class SlappingGlove : Component
 {
-    /// <summary>Where its cuff is beside and before her, how far it leans, and its size.</summary>
+    /// <summary>Where its cuff is beside and before her, how far it turns and leans, and its size.</summary>
     // csharpier-ignore
-    static readonly (float At, Vector4 Pose)[] keys =
+    static readonly (float At, Vector2 Place, float Yaw, float Lean, float Size)[] keys =
     [
-        (0, new(0.1f, 0.5f, 0, 1)), (0.35f, new(0.45f, 0.15f, -10, 1.6f)), (0.88f, new(0.6f, 0.1f, -45, 1.8f)),
-        (1, new(0.2f, 0.12f, 22, 1.8f)), (1.16f, new(0.08f, 0.14f, 20, 1.8f)), (1.23f, new(-0.55f, 0.35f, 45, 1.8f)),
-        (1.31f, new(-0.14f, 0.14f, -22, 1.8f)), (1.7f, new(-0.04f, 0.16f, -20, 1.8f)), (1.85f, new(0.5f, 0.35f, -45, 1.6f)), (2, new(0.7f, 0.3f, -60, 0.01f)),
+        (0, new(0.1f, 0.5f), 0, 0, 1), (0.35f, new(0.45f, 0.15f), 0, -10, 1.6f), (0.88f, new(0.6f, 0.1f), -50, -35, 1.6f),
+        (1, new(0.17f, 0.06f), -60, 14, 1.6f), (1.16f, new(0.14f, 0.06f), -60, 16, 1.6f), (1.23f, new(-0.5f, 0.35f), 50, 35, 1.6f),
+        (1.31f, new(-0.17f, 0.06f), 60, -14, 1.6f), (1.7f, new(-0.14f, 0.06f), 60, -16, 1.6f), (1.85f, new(0.5f, 0.35f), 0, -45, 1.4f),
+        (2, new(0.7f, 0.3f), 0, -60, 0.01f),
     ];
 
     /// <summary>It hovered for so long before it came into this picture.</summary>
@@ -33,9 +34,10 @@ sealed class SlappingGlove : Component
         while (next < keys.Length - 1 && keys[next].At < time)
             next++;
         var (from, to) = (keys[next - 1], keys[next]);
-        var pose = Vector4.Lerp(from.Pose, to.Pose, Math.Min(1, (time - from.At) / (to.At - from.At)));
-        Object.LocalPosition = new(pose.X, 1.42f, pose.Y);
-        Object.LocalAngles = new(0, 0, pose.Z);
-        Object.LocalScale = new(pose.W);
+        var share = Math.Min(1, (time - from.At) / (to.At - from.At));
+        var place = Vector2.Lerp(from.Place, to.Place, share);
+        Object.LocalPosition = new(place.X, 1.42f, place.Y);
+        Object.LocalRotation = Turn.Of(0, 0, float.Lerp(from.Lean, to.Lean, share)) * Turn.Yaw(float.Lerp(from.Yaw, to.Yaw, share));
+        Object.LocalScale = new(float.Lerp(from.Size, to.Size, share));
     }
 }

@@ -140,7 +140,7 @@ static class SchoolTeacher
                 ),
                 peel = Mishaps.Peel(face, new(0, 0.27f, -0.04f)),
                 darts = Looks.Darts(face),
-                handPrint = face.Thing(Looks.HandPrint).Hidden(),
+                handPrint = face.Thing(Looks.HandPrint, new(0, 0.01f, 0)).Hidden(),
                 ironMark = face.Thing(Looks.IronMark).With(new Coats()).Hidden(),
                 chalk = face.Thing(Looks.Powdered, new(0, 0.03f, 0), size: 0.9f).With(new Coats()).Hidden(),
                 CakeSplatter = face.Thing(Looks.Creamed).Hidden(),

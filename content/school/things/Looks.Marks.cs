@@ -35,27 +35,67 @@ static partial class Looks
         }
     );
 
-    /// <summary>Palm and fingers on each cheek.</summary>
+    /// <summary>What the glove leaves on each of her cheeks, as flat as a stamp.</summary>
     public static readonly Mesh HandPrint = Of(
         "Hand print",
         m =>
         {
+            var skull = People.Vorla.Skull();
+            var head = People.Vorla.Bones.Rest[(int)Bone.Head];
             foreach (var side in (int[])[-1, 1])
-                using (m.Tipped(side * 0.088, -0.09, -0.03, 0, side * 42, side * -25))
-                    Print(m, "F9587C", 1.4);
+                Print(m, "F2557A", side, 3, 0.42, (x, y) => OnCheek(side, x, y));
+
+            // The fingers point from the ear to the mouth: upwards, her glasses would hide them.
+            Vector3 OnCheek(int side, double x, double y)
+            {
+                var (aside, ahead) = Math.SinCos(side * (1.25 - y / 0.115));
+                var height = People.Vorla.FaceHeight - 0.075 + side * x * 1.2 - y * 0.2;
+                var skin = skull.Onto(V(aside * 0.14, height, ahead * 0.14), 0.005);
+                return (skin - head) * People.Vorla.Bones.HeadScale - V(0, 0.15, 0.15);
+            }
         }
     );
 
     /// <summary>Her own hand, on the palm of the glove.</summary>
-    public static readonly Mesh HerHandPrint = Of("Her hand print", m => Print(m, Palette.Ivory, 1.9));
+    public static readonly Mesh HerHandPrint = Of(
+        "Her hand print",
+        m =>
+        {
+            var glove = Arsenal.StuffedHand();
+            Print(m, Palette.Ivory, 1, 4, 0.6, (x, y) => glove.FrontAt(x, 0.115 + y, 0.003));
+        }
+    );
 
-    static void Print(MeshBuilder m, Color color, double size)
+    /// <summary>A palm, its fingers and a thumb, laid onto something round.</summary>
+    /// <param name="side">Where the thumb is.</param>
+    static void Print(MeshBuilder m, Color color, int side, int fingers, double size, Func<double, double, Vector3> laid)
     {
         m.Use(Matt, color);
-        m.Puff(0, 0, 0, 0.065 * size, 0.06 * size, 0.025, 2.4, 3);
-        for (var finger = -2; finger < 2; finger++)
-            using (m.Tipped(0, 0, 0, roll: finger * 24 + 12))
-                m.Puff(0, 0.055 * size, 0, 0.017 * size, 0.06 * size, 0.02, 2.4, 2);
+        Pad(0, 0, 0.075, 0.072);
+        Pad(side * 1.25, 0.095, 0.028, 0.06);
+        for (var finger = 0; finger < fingers; finger++)
+            Pad((finger - (fingers - 1) / 2.0) * 1.5 / fingers, 0.12, 0.08 / fingers, 0.07);
+
+        // A pad that points away from the middle of the palm.
+        void Pad(double lean, double away, double wide, double high)
+        {
+            var (sin, cos) = Math.SinCos(lean);
+            m.Sheet(
+                20,
+                4,
+                (around, inward) =>
+                {
+                    var (up, right) = Math.SinCos(around * Math.Tau);
+                    right = Blunt(right) * wide * (1 - inward);
+                    up = away + Blunt(up) * high * (1 - inward);
+                    return laid((right * cos + up * sin) * size, (up * cos - right * sin) * size);
+                },
+                closed: true
+            );
+        }
+
+        // Pointed fingers would look like scratches.
+        static double Blunt(double share) => Math.Sign(share) * Math.Pow(Math.Abs(share), 0.7);
     }
 
     /// <summary>An iron's sole with its steam holes, burnt into the brow.</summary>

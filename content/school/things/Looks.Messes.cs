@@ -186,6 +186,54 @@ static partial class Looks
         }
     );
 
+    /// <summary>Bubble bath round somebody who sits: soft mounds over her legs, and small bubbles of all sizes on them.</summary>
+    public static readonly Mesh BathFoam = Of(
+        "Bath foam",
+        m =>
+        {
+            // The raised one hides the tip of her shoe.
+            ReadOnlySpan<(Vector3 At, float Radius)> mounds =
+            [
+                (new(0.06f, 0, 0.4f), 0.3f),
+                (new(-0.26f, 0, 0.44f), 0.33f),
+                (new(0.13f, 0, 0.66f), 0.39f),
+                (new(0.24f, 0.18f, 0.7f), 0.21f),
+                (new(-0.2f, 0, 0.74f), 0.38f),
+                (new(-0.56f, 0, 0.66f), 0.22f),
+                (new(0.04f, 0, 1), 0.2f),
+                (new(0.36f, 0, 0.96f), 0.14f),
+                (new(-0.46f, 0, 1), 0.15f),
+            ];
+            foreach (var (at, radius) in mounds)
+            {
+                m.Use(Icing, Gags.TraceLooks.Froth(0.3));
+                m.Ball(at.X, at.Y, at.Z, radius * 2, 10);
+                var count = (int)(radius * radius * 1000);
+                for (var i = 0; i < count; i++)
+                {
+                    var up = (i + 0.5f) / count;
+                    var (sin, cos) = MathF.SinCos(i * 2.4f);
+                    var aside = MathF.Sqrt(1 - up * up);
+                    var place = at + new Vector3(sin * aside, up, cos * aside) * radius;
+                    if (IsBuried(mounds, place))
+                        continue;
+                    // Few are large. Towards the floor less light comes through.
+                    var size = 0.03 + Math.Pow(i * 7 % 11 / 10.0, 3) * 0.09;
+                    m.Use(Icing, Gags.TraceLooks.Froth(0.04 + (1 - up) * 0.4 + i % 3 * 0.08));
+                    m.Ball(place.X, place.Y, place.Z, size, 3);
+                }
+            }
+
+            static bool IsBuried(ReadOnlySpan<(Vector3 At, float Radius)> mounds, Vector3 place)
+            {
+                foreach (var (at, radius) in mounds)
+                    if (Vector3.Distance(at, place) < radius * 0.93f)
+                        return true;
+                return false;
+            }
+        }
+    );
+
     public static readonly Mesh SandHeap = Of(
         "Sand heap",
         m =>

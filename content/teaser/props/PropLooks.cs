@@ -306,70 +306,136 @@ static partial class PropLooks
         }
     }
 
-    static readonly Color ratFur = "9C96BC";
+    public static readonly Color RatFur = "9C96BC";
 
     public static void SittingRat(MeshBuilder m)
     {
-        m.Use(Matt, ratFur);
-        m.Puff(0, 0.07, 0, 0.125, 0.155, 0.12, 2, 10);
-        m.Puff(0, 0.182, 0.025, 0.118, 0.1, 0.11, 2, 10);
-        m.Use(Matt, Ivory);
-        m.Puff(0, 0.07, 0.026, 0.088, 0.116, 0.088, 2, 9);
-        m.Puff(0, 0.164, 0.075, 0.066, 0.046, 0.066, 2, 9);
-        m.Box(0, 0.142, 0.1, 0.016, 0.012, 0.005, 0.002);
+        var body = RatHead(new Clay(0.03).Cone(V(0, 0.062, 0), V(0, 0.135, 0.012), 0.062, 0.034), V(0, 0.187, 0.022), V(0, -0.012, 0.062))
+            .Ball(V(0, 0.143, 0.056), 0.021, 0.012);
+        foreach (var side in BothSides)
+        {
+            var elbow = V(side * 0.07, 0.1, 0.026);
+            body.Ball(V(side * 0.043, 0.036, 0.028), V(0.026, 0.036, 0.038), melt: 0.01)
+                .Cone(V(side * 0.036, 0.13, 0.008), elbow, 0.015, 0.013, 0.012)
+                .Cone(elbow, V(side * 0.048, 0.11 + side * 0.024, 0.054), 0.013, 0.01, 0.006);
+        }
+        m.Use(Matt);
+        m.Moulded(
+            body,
+            0.006,
+            at => RatFur.Towards(Ivory, Math.Max(Pale(at, V(0, 0.066, 0.06), V(0.042, 0.052, 0.05)), Muzzle(at, V(0, 0.162, 0.09))))
+        );
         m.Use(Satin, "A82F4B");
-        m.Puff(0, 0.14, 0.083, 0.04, 0.034, 0.034, 2, 8);
+        m.Puff(0, 0.149, 0.07, 0.038, 0.03, 0.026, 2, 8);
+        m.Use(Satin, Color.White);
+        m.Box(0, 0.15, 0.082, 0.016, 0.012, 0.005, 0.002);
         m.Use(Satin, Pink);
-        m.Ball(0, 0.178, 0.108, 0.024, 5);
+        m.Ball(0, 0.18, 0.1, 0.022, 5);
         m.Tube(
-            Curve.Through(6, (0, 0.02, -0.05), (0.09, 0, -0.05), (0.13, 0.07, -0.03), (0.18, 0.1, 0)),
+            Curve.Through(6, (0, 0.035, -0.05), (0.05, 0.03, -0.085), (0.12, 0.05, -0.07), (0.18, 0.085, -0.02)),
             0.008,
             7,
             swell: along => 1 - along * 0.6
         );
         foreach (var side in BothSides)
         {
-            m.Use(Satin, Pink);
-            m.Puff(side * 0.062, 0.238, 0.02, 0.062, 0.066, 0.012, 2, 8);
-            m.Puff(side * 0.035, 0.008, 0.05, 0.034, 0.018, 0.064, 2, 6);
-            m.Ball(side * 0.046, 0.11 + side * 0.025, 0.055, 0.026, 5);
-            m.Use(Matt, ratFur);
-            m.Tube(
-                Curve.Through(4, (side * 0.04, 0.12, 0.005), (side * 0.066, 0.1, 0.028), (side * 0.048, 0.11 + side * 0.024, 0.052)),
-                0.0125,
-                8
-            );
-            m.Puff(side * 0.062, 0.238, 0.012, 0.088, 0.092, 0.02, 2, 9);
-            m.Puff(side * 0.036, 0.03, 0.03, 0.05, 0.062, 0.07, 2, 7);
+            using (m.At(side * 0.04, 0.011, 0.062, side * 14, 1.35))
+                RatPaw(m);
+            using (m.Tipped(side * 0.046, 0.113 + side * 0.025, 0.06, pitch: -50, yaw: side * -25))
+                RatPaw(m);
+            using (m.Tipped(side * 0.062, 0.238, 0.01, yaw: side * 12))
+                RatEar(m);
             m.Use(Gloss, Color.White);
-            m.Puff(side * 0.023, 0.204, 0.068, 0.036, 0.044, 0.026, 2, 8);
+            m.Puff(side * 0.023, 0.208, 0.064, 0.036, 0.044, 0.026, 2, 8);
             m.Use(Gloss, Ink);
-            m.Puff(side * 0.02, 0.202, 0.078, 0.02, 0.026, 0.014, 2, 6);
-            foreach (var up in (double[])[-0.008, 0.012])
-                m.Bar((side * 0.025, 0.165, 0.09), (side * 0.08, 0.165 + up, 0.075), 0.0018, 4);
+            m.Puff(side * 0.02, 0.206, 0.074, 0.021, 0.028, 0.014, 2, 6);
+            foreach (var up in (double[])[-0.014, 0.002, 0.018])
+                m.Bar((side * 0.022, 0.168, 0.082), (side * 0.088, 0.168 + up, 0.075), 0.0016, 4);
         }
     }
 
-    /// <summary>Curled up, in its nightcap.</summary>
+    /// <summary>On its belly, in its nightcap.</summary>
     public static void SleepingRat(MeshBuilder m)
     {
-        m.Use(Matt, ratFur);
-        m.Puff(-0.02, 0.055, 0, 0.23, 0.125, 0.16, 2, 5);
-        m.Puff(0.085, 0.065, 0.045, 0.11, 0.095, 0.105, 2, 5);
-        m.Puff(0.1, 0.05, 0.1, 0.05, 0.045, 0.07, 2, 5);
+        var elbow = V(0, 0.018, 0.07);
+        var body = RatHead(
+                new Clay(0.03).Cone(V(-0.068, 0.062, -0.005), V(0.025, 0.045, 0.005), 0.062, 0.036),
+                V(0.09, 0.068, 0.03),
+                V(0.012, -0.014, 0.062)
+            )
+            .Ball(V(-0.075, 0.042, 0.05), V(0.04, 0.04, 0.024), melt: 0.008)
+            .Cone(V(0.012, 0.05, 0.032), elbow, 0.016, 0.014, 0.01)
+            .Cone(elbow, V(0.045, 0.014, 0.09), 0.013, 0.01, 0.006);
+        m.Use(Matt);
+        m.Moulded(body, 0.006, at => RatFur.Towards(Ivory, Muzzle(at, V(0.102, 0.042, 0.098))));
         m.Use(Satin, Pink);
-        m.Ball(0.105, 0.055, 0.138, 0.026, 2);
-        m.Puff(0.025, 0.105, 0.05, 0.06, 0.065, 0.016, 2, 5);
-        m.Tube(Curve.Through(4, (-0.12, 0.03, -0.02), (-0.14, 0.02, 0.07), (-0.05, 0.015, 0.11), (0.04, 0.02, 0.11)), 0.009, 5);
-        m.Use(Matt, Ink);
-        foreach (var x in (double[])[0.07, 0.125])
-            m.Tube(Curve.Through(3, (x - 0.014, 0.083, 0.094), (x, 0.075, 0.099), (x + 0.014, 0.083, 0.094)), 0.004, 4);
-        using var _ = m.Tipped(0.095, 0.1, 0.035, roll: -28);
+        m.Ball(0.104, 0.06, 0.108, 0.022, 5);
+        m.Tube(
+            Curve.Through(6, (-0.12, 0.05, -0.02), (-0.15, 0.03, 0.02), (-0.14, 0.022, 0.07), (-0.095, 0.02, 0.1)),
+            0.008,
+            7,
+            swell: along => 1 - along * 0.6
+        );
+        using (m.At(-0.045, 0.012, 0.078, 70, 1.4))
+            RatPaw(m);
+        using (m.At(0.055, 0.012, 0.096, 70))
+            RatPaw(m);
+        foreach (var side in BothSides)
+        {
+            using (m.Tipped(0.09 + side * 0.056, 0.104, 0.018, yaw: side * 12))
+            using (m.At(0, 0, 0, scale: 0.8))
+                RatEar(m);
+            var x = 0.094 + side * 0.025;
+            m.Use(Matt, Ink);
+            m.Tube(Curve.Through(4, (x - 0.014, 0.088, 0.077), (x, 0.079, 0.084), (x + 0.014, 0.088, 0.077)), 0.0035, 5);
+            foreach (var up in (double[])[-0.012, 0.002, 0.016])
+                m.Bar((0.102 + side * 0.02, 0.05, 0.09), (0.102 + side * 0.08, 0.05 + up, 0.085), 0.0016, 4);
+        }
+        using var _ = m.Tipped(0.092, 0.108, 0.026, roll: -24);
         m.Use(Satin, Sun);
-        m.Lathe(0, 0, 0, [(0.05, 0), (0.042, 0.05), (0, 0.14)], 16, exact: true);
+        m.Lathe(0, 0, 0, [(0.04, 0), (0.035, 0.03), (0.026, 0.062), (0.014, 0.095), (0, 0.125)], 24, exact: true);
         m.Use(Satin, Color.White);
-        m.Tube(Curve.Ring(0, 0, 0, 0.048, 14), 0.012, 5, closed: true);
-        m.Ball(0, 0.145, 0, 0.045, 3);
+        m.Tube(Curve.Ring(0, 0, 0, 0.038, 20), 0.012, 8, closed: true);
+        m.Ball(0, 0.125, 0, 0.042, 6);
+    }
+
+    /// <summary>Round, with cheeks, and pointed towards the nose.</summary>
+    static Clay RatHead(Clay body, Vector3 middle, Vector3 toNose) =>
+        body.Ball(middle, V(0.056, 0.049, 0.05), melt: 0.016)
+            .Ball(middle + V(-0.034, -0.022, 0.02), 0.024, 0.02)
+            .Ball(middle + V(0.034, -0.022, 0.02), 0.024, 0.02)
+            .Cone(middle + toNose * 0.4f, middle + toNose, 0.03, 0.012, 0.02);
+
+    static float Muzzle(Vector3 at, Vector3 middle) => Pale(at, middle, V(0.036, 0.022, 0.04));
+
+    /// <summary>How white the fur is: wholly within an egg, and not at all a little beyond it.</summary>
+    static float Pale(Vector3 at, Vector3 middle, Vector3 half) => Math.Clamp((1.08f - ((at - middle) / half).Length()) * 6, 0, 1);
+
+    /// <summary>A hand or a foot, with its toes towards +z.</summary>
+    public static void RatPaw(MeshBuilder m)
+    {
+        var paw = new Clay(0.004).Ball(default, V(0.013, 0.009, 0.015));
+        for (var toe = -1; toe <= 1; toe++)
+            paw.Cone(V(toe * 0.007, 0, 0.008), V(toe * 0.011, 0, 0.021 - Math.Abs(toe) * 0.004), 0.005, 0.0055);
+        m.Use(Satin, Pink);
+        m.Moulded(paw, 0.003);
+    }
+
+    /// <summary>A dish with a rim of fur, open towards +z.</summary>
+    static void RatEar(MeshBuilder m)
+    {
+        using var _ = m.Tipped(0, 0, 0, pitch: 90);
+        m.Use(Matt, RatFur);
+        m.Lathe(
+            0,
+            0,
+            0,
+            [(0, -0.01), (0.026, -0.009), (0.04, -0.002), (0.045, 0.006), (0.043, 0.011), (0.038, 0.011), (0.034, 0.006)],
+            28,
+            exact: true
+        );
+        m.Use(Satin, Pink);
+        m.Lathe(0, 0, 0, [(0.035, 0.007), (0.024, 0.002), (0, 0)], 28, exact: true);
     }
 
     /// <summary>Its tip is at 0.</summary>

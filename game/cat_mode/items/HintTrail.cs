@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>After a hint, paw prints lead over the floor to the nearest thing that it marks; one that lies high up ends them with a word.</summary>
+/// <summary>After a hint, paw prints lead over the floor to the nearest thing that it marks, or to her; one that lies high up ends them with a word.</summary>
 public class HintTrail : Component
 {
     const float LaidEvery = 0.4f,
@@ -16,7 +16,7 @@ public class HintTrail : Component
     public SceneObject[] prints = [];
 
     readonly List<Vector3> way = [];
-    HintMark? toldOf;
+    SceneObject? toldOf;
 
     protected override void OnStart() => Every(nameof(Lay), 0, LaidEvery);
 
@@ -39,8 +39,10 @@ public class HintTrail : Component
     static bool Blows => Picker.pickedItem is { itemName: ItemsEnums.Blower };
 
     /// <summary>What can be reached as things are.</summary>
-    static HintMark? Goal()
+    static SceneObject? Goal()
     {
+        if (ThisLevel.Current is { kind: TaskKind.ScratchTeacher, taskOnHint: true })
+            return Hub.teacher;
         HintMark? nearest = null;
         foreach (var task in ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
             if (
@@ -49,10 +51,10 @@ public class HintTrail : Component
                 && (nearest == null || Vector3.Distance(task.Position, Cat.Position) < Vector3.Distance(nearest.Position, Cat.Position))
             )
                 nearest = task;
-        return nearest;
+        return nearest?.Object;
     }
 
-    bool FindWay(HintMark goal) =>
+    bool FindWay(SceneObject goal) =>
         Navigation.Nearest(Cat.Position, 1.5f) is { } start
         && Navigation.Nearest(goal.Position, 2.5f) is { } end
         && Navigation.Path(start, end, way);

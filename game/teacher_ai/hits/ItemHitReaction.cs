@@ -25,6 +25,9 @@ public class ItemHitReaction : Component
     /// <summary>It flies fast enough, and she can feel it.</summary>
     public bool canImpactTeacher;
 
+    /// <summary>How far below her face she still feels it, in metres.</summary>
+    public virtual float FeltBelowFace => 2;
+
     protected static NeighbourController Teacher => Hub.neighbourController;
     protected static WayPointMovement? Route => Teacher.wayPointMovement;
 

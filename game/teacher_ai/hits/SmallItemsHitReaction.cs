@@ -1,6 +1,8 @@
 /// <summary>An egg or a ball: only her face tells.</summary>
 public class SmallItemsHitReaction : ItemHitReaction
 {
+    public override float FeltBelowFace => 0.3f;
+
     protected override void ContactBegan(Collider other)
     {
         base.ContactBegan(other);

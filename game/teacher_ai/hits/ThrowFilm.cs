@@ -6,8 +6,8 @@ using static InLevel;
 public class ThrowFilm : Component
 {
     const float SlowMotion = 0.35f,
-        Farthest = 12,
-        LongestFlight = 0.5f,
+        LongestFlight = 1,
+        Late = 0.15f,
         TimeToRun = 0.7f,
         Impact = 0.55f,
         Reaction = 2.3f;
@@ -27,7 +27,7 @@ public class ThrowFilm : Component
     /// <summary>It has left his hand. Only what flies at her is worth a film.</summary>
     public void Follows(ItemCollection thing)
     {
-        if (IsOn || !MayBegin || thing.Get<ItemHitReaction>() == null || !FliesAtHer())
+        if (IsOn || !MayBegin || thing.Get<ItemHitReaction>() is not { } hit || SecondsToHer(thing, hit.FeltBelowFace) is not { } flight)
             return;
         TakeScreen();
         isHit = false;
@@ -43,7 +43,7 @@ public class ThrowFilm : Component
             },
             She.Object
         );
-        Run(AwaitHit());
+        Run(AwaitHit(flight));
     }
 
     /// <summary>It has reached her. The film of the hit may come closer for its last turn.</summary>
@@ -96,9 +96,9 @@ public class ThrowFilm : Component
         End();
     }
 
-    IEnumerator<Wait> AwaitHit()
+    IEnumerator<Wait> AwaitHit(float flight)
     {
-        yield return Wait.Seconds(LongestFlight);
+        yield return Wait.Seconds(flight + Late);
         if (!isHit)
             End();
     }
@@ -110,20 +110,19 @@ public class ThrowFilm : Component
         && !Hub.mhud.isLevelCompleted
         && Time.Scale == 1;
 
-    /// <summary>He looks at her, and not far past her.</summary>
-    static bool FliesAtHer()
+    /// <returns>Nothing if it will fall short, pass her, or bounce off unfelt.</returns>
+    static float? SecondsToHer(ItemCollection thing, float feltBelowFace)
     {
         const float Height = 1.95f,
-            Aside = 0.45f;
-        var eye = Camera.Main!;
-        var way = (She.Position - eye.Position) with { Y = 0 };
-        var aim = eye.Object.Forward;
-        var ahead = aim with { Y = 0 };
-        if (way.Length() > Farthest || ahead.Length() < 0.3f)
-            return false;
-        var there = eye.Position + aim * (Vector3.Dot(way, Vector3.Normalize(ahead)) / ahead.Length());
-        var off = there - She.Position;
-        return off.Y is > 0 and < Height && (off with { Y = 0 }).Length() < Aside;
+            Aside = 0.35f;
+        var speed = thing.Get<Body>()!.Velocity;
+        var ahead = speed with { Y = 0 };
+        var seconds = Vector3.Dot(She.Position - thing.Position, ahead) / MathF.Max(ahead.LengthSquared(), 1e-3f);
+        if (seconds is < 0 or > LongestFlight)
+            return null;
+        var off = thing.Position + speed * seconds + Physics.Gravity * (seconds * seconds / 2) - She.Position;
+        var lowest = MathF.Max(0, She.face.Position.Y - She.Position.Y - feltBelowFace);
+        return off.Y > lowest && off.Y < Height && (off with { Y = 0 }).Length() < Aside ? seconds : null;
     }
 
     /// <summary>Degrees round her to a place so far beside the line between him and her.</summary>
