@@ -24,11 +24,16 @@ public class JourneyTests
         he.WinsChapters(11, 12, 13, 14, 18);
         Assert.Equal([9, 11], he.Downloaded);
 
-        // The first round of a sitting fills what is kept on purpose: models, pictures, sounds.
-        he.TriesEveryOtherMode();
-        var before = GC.GetTotalMemory(forceFullCollection: true);
-        he.TriesEveryOtherMode();
-        var megabytesMore = (GC.GetTotalMemory(forceFullCollection: true) - before) >> 20;
-        Assert.True(megabytesMore < 4, $"A round through the modes left {megabytesMore} MB behind");
+        // The first round of a sitting fills what is kept on purpose: models, pictures, sounds. Some of that comes and goes by
+        // megabytes, so the smaller of two rounds counts; a scene that is never let go of weighs in both.
+        var before = MegabytesAfterARound();
+        var more = Math.Min(MegabytesAfterARound(), MegabytesAfterARound()) - before;
+        Assert.True(more < 4, $"A round through the modes left {more} MB behind");
+
+        long MegabytesAfterARound()
+        {
+            he.TriesEveryOtherMode();
+            return GC.GetTotalMemory(forceFullCollection: true) >> 20;
+        }
     }
 }
