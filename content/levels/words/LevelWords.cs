@@ -39,7 +39,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     public string? Hint { get; init; }
 
     /// <summary>It names the nearest hiding place, to which the footsteps lead.</summary>
-    public bool IsHiding { get; init; }
+    public bool IsTakingCover { get; init; }
 
     /// <summary>He may get round it, so it is also over once a later step is done.</summary>
     public bool IsOnTheWay { get; init; }
@@ -103,7 +103,7 @@ static partial class LevelWords
         PlanHerDay(level, herDay, opening ?? UsualOpening(glimpse), comesLookingAfter);
         foreach (var deed in steps.Select(step => step.Until).OfType<Deed>())
             template.With([.. new[] { deed.Object.Root, deed.Done.Root }.Where(top => top != template)]);
-        template.With([.. steps.Where(step => step.IsHiding).SelectMany(step => step.LeadsTo)]);
+        template.With([.. steps.Where(step => step.IsTakingCover).SelectMany(step => step.LeadsTo)]);
         Reel.Gather(template);
         // The footsteps pass over a target that is neither a thing, a door nor a mark of theirs.
         foreach (var guide in level.footstepsTargetItems.Where(guide => LevelData.FootstepsPointOf(guide) == null))
@@ -128,7 +128,7 @@ static partial class LevelWords
     // -- steps
 
     /// <summary>The last step of a level in which she still has eyes for him on her way to the prank.</summary>
-    public static Step Hides => new("Hide", "") { IsHiding = true, LeadsTo = [On(8, 0, 18).Put(new("Hiding place"))] };
+    public static Step TakesCover => new("Hide", "") { IsTakingCover = true, LeadsTo = [On(8, 0, 18).Put(new("Hiding place"))] };
 
     /// <summary>The last step where nothing can happen to him any more.</summary>
     public static Step Watches(string what) => new(what, "");
@@ -183,7 +183,7 @@ static partial class LevelWords
         {
             targetCount = step.LeadsTo.Count(),
             left = [.. step.Left],
-            hidingPlace = step.IsHiding ? step.LeadsTo.Single() : null,
+            hidingPlace = step.IsTakingCover ? step.LeadsTo.Single() : null,
             things = [.. step.Things],
             isOnTheWay = step.IsOnTheWay,
             marks = step.Until == null ? [] : [step.Until.Done],
