@@ -94,7 +94,7 @@ static class Attic
     static void Roof(MeshBuilder m)
     {
         const double Middle = (West + East) / 2;
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(Middle + side * (East - West) / 2, 0.35, (South + North) / 2, roll: side * 42))
             {
                 m.Use(RawWood, "C9A47A");
@@ -128,7 +128,7 @@ static class Attic
         m.Use(Matt, "1E1418");
         m.Box(0, 0, 0, 0.8, 0.01, 1.1);
         m.Use(Wood, Palette.Walnut);
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Box(side * 0.44, -0.02, 0, 0.08, 0.035, 1.26);
             m.Box(0, -0.02, side * 0.59, 0.8, 0.035, 0.08);
