@@ -25,7 +25,7 @@ static class Secrets
                     {
                         placers =
                         [
-                            .. Attic.HidingSpots.Select(at => all.Part("On a chest", at).Add(new SimpleDynamicPlacer { isFree = true })),
+                            .. Attic.ChestTops.Select(at => all.Part("On a chest", at).Add(new SimpleDynamicPlacer { isFree = true })),
                         ],
                     },
                 ],

@@ -58,7 +58,7 @@ static class WallArt
                 {
                     Left = ["Spray one more wall", "Spray two more walls"],
                 },
-                Hides,
+                TakesCover,
             ],
             parts: [LockedRoom(Door.Shed), bare, Pictured(witch, "So boring"), .. frames]
         );
