@@ -113,6 +113,8 @@ static class ForHer
         notice.LocalPosition = new(0, -thing.Object.Position.Y, 0.6f);
         thing.objectsToEnable = [notice];
         CallsHer(notice, thing.Object, name, lures[name]);
+        // It was made to be heard in the whole house.
+        notice.Get<EnemyObserveableItemBySound>()!.rangeOfSound = 12;
     }
 
     /// <summary>It is heard from afar, and she comes up to it.</summary>

@@ -113,7 +113,6 @@ public class DistractionTests
         GoesOn(pilot);
     }
 
-    /// The doorstep is far from where she is then; she hears all of them from nine metres.
     [Theory]
     [InlineData("Hall", "Gong")]
     [InlineData("Hall", "Phone")]
