@@ -36,7 +36,7 @@ static class FirstLessons
     static void Pin(Pilot pilot)
     {
         pilot.WalksTo(7.4, 0, 23.6).Taps("Search the coat").Waits(seconds: 1.5f).Shows();
-        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").Hides(near: "Living");
+        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").TakesCover(near: "Living");
     }
 
     [Wins("Ep1Lvl2Tutorial")]

@@ -46,7 +46,7 @@ static class Playthings
         Tilts(hall.Child("HousePicture")!, new(0.96f, 0.74f), 13);
         hall.Child("HousePicture")!.Add<DisablePicture>();
 
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        foreach (var side in BothSides)
         {
             var socket = hall.Child("Portrait")!.Part("Eye", new(side * 0.0594f, 0.018f, 0.012f));
             var ball = socket.Part("Eyeball");

@@ -57,7 +57,7 @@ static class CatAndTrap
                 new("Lay it outside her front door", "the front garden, on the path before the porch", laid),
                 new("Find the cage key", "the kitchen, on the dresser", key) { Until = unlocked },
                 new("Free the cat in the shed", "the shed in the back garden", freed) { Hint = "The key opens the chain, then the lock" },
-                Hides,
+                TakesCover,
             ]
         );
     }

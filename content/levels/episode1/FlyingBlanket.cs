@@ -390,7 +390,7 @@ static class FlyingBlanket
             m,
             [(0, 2.3), (0.15, 2.27), (0.26, 2.15), (0.32, 1.9), (0.36, 1.6), (0.42, 1.3), (0.51, 0.98), (0.59, 0.7), (0.65, 0.54)]
         );
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(wool, tint);
             m.Sheet(

@@ -72,7 +72,7 @@ static class Chandelier
                     Hint = "Let go of it, and it runs back up",
                 },
                 new("Put it on the sofa", "the living room", seated),
-                Hides,
+                TakesCover,
             ],
             parts: [crown]
         );

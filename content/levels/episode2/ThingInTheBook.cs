@@ -75,7 +75,7 @@ static class ThingInTheBook
                 new("Put on gloves", "the shed, beside the crate", Taken(gloves)) { IsOnTheWay = true, Hint = "It bites bare fingers" },
                 new("Take the thing", "the shed, in the crate with the air holes", lizard),
                 new("Hide it in her cook book", "the kitchen", hidden),
-                Hides,
+                TakesCover,
             ],
             parts: [Mat(key), Crate(lizard), book, stand, Prop(Stool, crate.Shifted(-0.85, 0, 0.1))]
         );

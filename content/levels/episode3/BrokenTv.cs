@@ -62,7 +62,7 @@ static class BrokenTv
                     IsOnTheWay = true,
                 },
                 new("Break the TV", "the living room", broken) { Hint = "Water works too, but only in rubber gloves" },
-                Hides,
+                TakesCover,
             ],
             parts:
             [

@@ -67,7 +67,7 @@ static class RubberSnake
                 new("Find a blanket", "the guest room, on the bed", cover) { Until = covered },
                 new("Put the snake on the sofa", "the living room", laid),
                 new("Cover it", "the living room", ready) { Hint = "A snake that she can see, she throws away" },
-                Hides,
+                TakesCover,
             ],
             parts: [Item(FROZEN_SNAKE, "fosterroom/jorysbed")]
         );

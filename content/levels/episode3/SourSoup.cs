@@ -69,7 +69,7 @@ static class SourSoup
                 },
                 new("Take the vinegar", "the kitchen, on the shelf", vinegar),
                 new("Pour vinegar into her food", "the dining room", poured) { Hint = "Sugar only makes her suspicious" },
-                Hides,
+                TakesCover,
             ],
             parts:
             [

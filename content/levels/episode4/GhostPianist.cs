@@ -75,7 +75,7 @@ static class GhostPianist
                 new("Find the boombox", "the foster room", boombox) { Hint = "If you drop it, she will hear it" },
                 new("Hide it behind the piano", "the living room", hidden),
                 new("Play the classical CD", "the living room", sonata) { Hint = "Her aunt's chat names the composer: Grimaldo" },
-                Hides,
+                TakesCover,
             ],
             parts:
             [

@@ -79,7 +79,7 @@ static class GlitterDoor
                 new("Move the beehive", "the west garden, on the mower", moved) { Hint = "Never with bare hands: hold the stick" },
                 new("Take the glitter paint", "the west garden, on the mower", paint),
                 new("Decorate the front door", "the porch", decorated),
-                Hides,
+                TakesCover,
             ]
         );
     }

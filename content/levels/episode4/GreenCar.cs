@@ -69,7 +69,7 @@ static class GreenCar
             [
                 new("Find the green wax", "the cellar, before the shelf", wax) { Hint = "Red or yellow would give you away" },
                 new("Polish her car", "the carport", polished),
-                Hides,
+                TakesCover,
             ],
             parts:
             [

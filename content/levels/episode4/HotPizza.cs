@@ -73,7 +73,7 @@ static class HotPizza
                 new("Pick chilli in the garden", "the west garden, by the vegetable bed", chilli) { Hint = "Don't linger on the ant heap" },
                 new("Grind it", "the kitchen, in the mortar on the table", ground),
                 new("Put it on the pizza", "the kitchen, beside the sink", spiced),
-                Hides,
+                TakesCover,
             ],
             parts:
             [

@@ -106,7 +106,7 @@ static class JelloBath
                 new("Hide her bath salt in the wardrobe", "her bedroom", hidden),
                 new("Get jello from the freezer", "the cellar", jello),
                 new("Mix it into the tub", "the bathroom", mixed) { Hint = "Soap only makes her suspicious" },
-                Hides,
+                TakesCover,
             ],
             parts: [Freezer(jello), Item(SOAPBUBBLES, On("bathroom/linen").Shifted(0.02, 0, 0.06))]
         );

@@ -64,7 +64,9 @@ static class Sleepwalker
             new ContextsQueue { contextEntities = [new() { ContextIndex = Leave, backLogDependencyHints = [Above] }] }
         );
         above.Calls(Call.To(queue, q => q.RevealInstruction(Leave)));
-        return new(queue.Object.With(above)) { Guide = above.Guide, Parts = [above] };
+        var taken = new Deed(queue.Object.With(above)) { Guide = above.Guide, Parts = [above] };
+        above.Then(taken.Done);
+        return taken;
     }
 
     static SceneObject Coin(Spot at)
