@@ -22,11 +22,7 @@ static class Fetching
                 if (Navigation.Nearest(near, 1) is not { } ground)
                     continue;
                 var eye = ground + Vector3.UnitY * EyeHeight;
-                if (
-                    Physics.Ray(eye, middle - eye, Farthest, notPeople) is { } seen
-                    && IsItOrAThing(seen)
-                    && IsOpen(from, ground, barred)
-                )
+                if (Physics.Ray(eye, middle - eye, Farthest, notPeople) is { } seen && IsItOrAThing(seen) && IsOpen(from, ground, barred))
                     return true;
             }
         return false;
@@ -42,7 +38,8 @@ static class Fetching
         const float ArmsLength = 0.8f;
         feet = Navigation.Nearest(feet, 2) ?? feet;
         var ahead = (towards - feet) with { Y = 0 };
-        return Navigation.Nearest(feet + ahead * (ArmsLength / MathF.Max(ahead.Length(), ArmsLength)), 0.2f) is { } ground
+        return
+            Navigation.Nearest(feet + ahead * (ArmsLength / MathF.Max(ahead.Length(), ArmsLength)), 0.2f) is { } ground
             && IsOpen(feet, ground, DoorManual.Barred())
             ? ground
             : feet;
