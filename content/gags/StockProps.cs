@@ -112,7 +112,7 @@ static class StockProps
     /// <param name="front">How far ahead the cloth is.</param>
     public static void GhostlyFace(MeshBuilder m, double front)
     {
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
         {
             using var eye = m.At(0, 0, 0, yaw: side * 21);
             m.Use(Surfaces.Matt, Palette.Ink);

@@ -72,12 +72,12 @@ static class Labels
         Bands(ref ink, p, "FBF1DA");
         Color skin = "FFD9BC",
             dark = "4A2C2A";
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             ink.Coat(skin, Oval(p, (side * 0.52, 0.04), 0.13, 0.15), Edge);
         ink.Coat(skin, Oval(p, (0, 0.02), 0.54, 0.6), Edge);
         // One curl.
         ink.Coat("E8823A", Math.Abs((p - (0.05, -0.5)).Length - 0.12) - 0.045, Edge);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
         {
             ink.Coat(dark, Oval(p, (side * 0.2, -0.06), 0.07, 0.1), Edge);
             ink.Coat("FF9A8C", Oval(p, (side * 0.33, 0.2), 0.1, 0.08), Edge);

@@ -111,7 +111,7 @@ public class SideThingsTests
         // Out of her sight is not enough.
         pilot.Stands(bushes.spawnPoint.Position).Waits(1);
         Assert.True(Her.isAlert);
-        pilot.HidesIn(bushes).WaitsUntil(() => !Her.isAlert, 1).Waits(8);
+        pilot.TakesCoverIn(bushes).WaitsUntil(() => !Her.isAlert, 1).Waits(8);
         var there = Her.Position;
         pilot.WaitsUntil(() => Vector3.Distance(there, Her.Position) > 1, 30, "her to go on with her day");
     }
@@ -189,7 +189,7 @@ public class SideThingsTests
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening();
         pilot.WalksTo(7.4, 0, 23.6).Taps("Search the coat").Waits(1.5f);
-        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").Hides(near: "Living");
+        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").TakesCover(near: "Living");
         pilot.WaitsUntil(() => World.Find<PinReaction>() != null, 30).Waits(2);
         Assert.NotNull(World.Find<PinReaction>());
         pilot.Waits(1.2f);

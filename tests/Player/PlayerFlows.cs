@@ -399,7 +399,7 @@ public class PlayerFlows
     [Fact]
     public void He_hides_peeps_out_and_can_use_things_afterwards()
     {
-        var pilot = Pilot.Starts("PracticeRoom").KnowsTheHelps().HidesIn(World.Find<HidingSpot>()!).Waits(0.2f);
+        var pilot = Pilot.Starts("PracticeRoom").KnowsTheHelps().TakesCoverIn(World.Find<HidingSpot>()!).Waits(0.2f);
         Assert.True(HideSystem.instance!.isHidden);
         Assert.Equal("Peephole", Camera.Main!.Name);
         Input.Feed(InputKind.PointerBy, new Vector2(9000, 0));

@@ -39,7 +39,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     public string? Hint { get; init; }
 
     /// <summary>It names the nearest hiding place, to which the footsteps lead.</summary>
-    public bool IsHiding { get; init; }
+    public bool IsTakingCover { get; init; }
 
     /// <summary>He may get round it, so it is also over once a later step is done.</summary>
     public bool IsOnTheWay { get; init; }
@@ -94,19 +94,21 @@ static partial class LevelWords
                 giveInstructionInStart = true,
                 Instructions = [.. steps.Select(step => step.Say)],
                 contexualHints = [.. steps.Select((step, i) => Hints(step, steps[..i]))],
-                footstepsTargetItems = [.. steps.SelectMany(step => step.LeadsTo)],
                 doorsToLock = [.. (locks ?? []).Select(each => each.Door).OfType<DoorLockInfo>()],
                 windowsToLock = [.. (locks ?? []).Select(each => each.Window).OfType<WindowLockInfo>()],
                 chockeysToLock = [.. (locks ?? []).Select(each => each.Closet).OfType<ChockeyLockInfo>()],
             }
         );
         PlanHerDay(level, herDay, opening ?? UsualOpening(glimpse), comesLookingAfter);
-        foreach (var deed in steps.Select(step => step.Until).OfType<Deed>())
-            template.With([.. new[] { deed.Object.Root, deed.Done.Root }.Where(top => top != template)]);
-        template.With([.. steps.Where(step => step.IsHiding).SelectMany(step => step.LeadsTo)]);
-        Reel.Gather(template);
+        var guides = steps.SelectMany(step => step.LeadsTo).ToList();
+        var deeds = steps.Select(step => step.Until).OfType<Deed>().SelectMany(deed => new[] { deed.Object, deed.Done });
+        template.With([.. guides.Concat(deeds).Select(thing => thing.Root).Where(top => top != template).Distinct()]);
+        if (WhyNobodyWins(steps, template, named: Reel.Gather(template)) is { } reason)
+            throw new ArgumentException($"Nobody can win {name}: {reason}");
+
+        level.footstepsTargetItems = guides;
         // The footsteps pass over a target that is neither a thing, a door nor a mark of theirs.
-        foreach (var guide in level.footstepsTargetItems.Where(guide => LevelData.FootstepsPointOf(guide) == null))
+        foreach (var guide in guides.Where(guide => LevelData.FootstepsPointOf(guide) == null))
             guide.Add<FootManagerCallings>();
 
         level.levelItems = template.AllInChildren<ItemCollection>();
@@ -115,6 +117,19 @@ static partial class LevelWords
             watched[i].firstTarget = watched[i - 1].firstTarget + watched[i - 1].targetCount;
         template.Add(new LevelSteps { steps = watched });
         return template;
+    }
+
+    /// <summary>Nothing if somebody can, as far as this can be told without playing.</summary>
+    /// <param name="named">Only these can be switched on by something.</param>
+    static string? WhyNobodyWins(Step[] steps, SceneObject template, HashSet<SceneObject> named)
+    {
+        if (Array.Find(steps, step => step.Until is { } deed && !named.Contains(deed.Done)) is { } open)
+            return $"nothing that he does fulfils \"{open.Say}\"";
+        var lastDeed = Array.FindLast(steps, step => step.Until != null);
+        return
+            lastDeed == null || template.AllInChildren<Component>().Exists(part => part is LevelFilm { BadNews: null } or FadedEndCinematic)
+            ? null
+            : $"no film wins it after \"{lastDeed.Say}\"; let what she answers to that say Wins(film)";
     }
 
     // -- locks
@@ -128,7 +143,7 @@ static partial class LevelWords
     // -- steps
 
     /// <summary>The last step of a level in which she still has eyes for him on her way to the prank.</summary>
-    public static Step Hides => new("Hide", "") { IsHiding = true, LeadsTo = [On(8, 0, 18).Put(new("Hiding place"))] };
+    public static Step TakesCover => new("Hide", "") { IsTakingCover = true, LeadsTo = [On(8, 0, 18).Put(new("Hiding place"))] };
 
     /// <summary>The last step where nothing can happen to him any more.</summary>
     public static Step Watches(string what) => new(what, "");
@@ -183,7 +198,7 @@ static partial class LevelWords
         {
             targetCount = step.LeadsTo.Count(),
             left = [.. step.Left],
-            hidingPlace = step.IsHiding ? step.LeadsTo.Single() : null,
+            hidingPlace = step.IsTakingCover ? step.LeadsTo.Single() : null,
             things = [.. step.Things],
             isOnTheWay = step.IsOnTheWay,
             marks = step.Until == null ? [] : [step.Until.Done],

@@ -147,6 +147,20 @@ static unsafe class Gl
         IsSoftware = name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("SwiftShader");
     }
 
+    public static uint NewVertexArray()
+    {
+        uint made;
+        GenVertexArrays(1, &made);
+        return made;
+    }
+
+    public static uint NewBuffer()
+    {
+        uint made;
+        GenBuffers(1, &made);
+        return made;
+    }
+
     static Func<string, nint> Finder()
     {
         if (OperatingSystem.IsMacOS())
