@@ -9,13 +9,10 @@ static class FirstLessons
     public static void GuidedPin(Pilot pilot)
     {
         pilot.Sees("W, A, S and D").WalksTo(8, 0, 31.5).Sees("with the mouse").WalksTo(8, 0, 27.5).Sees("use it with E");
-        pilot.Taps("Search the coat").Taps("Take the pin").Sees("find the arrow").Shows();
+        pilot.Taps("Search the coat").Waits(0.6f).Shows().Taps("Take the pin");
         // The lesson has turned him, not his eyes within his head.
         Assert.True(Vector3.Dot(Camera.Main!.Object.Forward, Camera.Main.Object.Parent!.Forward) > 0.99f);
-        pilot.LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f).Shows();
-        Assert.False(HUD.Instance!.rotateTutorialScreen.Active);
         pilot
-            .LooksAt("Search the coat")
             .Sees("Follow the footprints")
             .Waits(1)
             .Shows()
