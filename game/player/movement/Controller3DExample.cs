@@ -281,8 +281,7 @@ public class Controller3DExample : Component
         )
             return;
         PlayerHurtEnergy(TrapDamage, "Bear trap!");
-        if (trap.isHers)
-            Economy.Say("Snap! She laid a bear trap. Take the next one with E!");
+        Economy.Say(trap.isHers ? "Snap! She laid a bear trap. Take the next one with E!" : "Snap! You laid that one yourself.");
         trap.MarkBearTrapUsed();
     }
 
