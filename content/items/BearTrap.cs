@@ -19,8 +19,9 @@ static class BearTrap
         trap.bearTrapLeftSaw = Jaw(thing, -1);
         ForHer.MayStepIn(thing, trap);
         // From a child's height its teeth are easily missed. Red, or he would take it for a star.
-        var glint = Gags.GagWords.Effect(Gags.Trace.Glints, default, 1.6, "FF4A38").Hidden();
-        thing.With(glint).Add(new GlintInSight { Trap = trap, Glint = glint });
+        var glint = Gags.GagWords.Effect(Gags.Trace.Glints, default, 1.6, "FF4A38").Shown();
+        glint.Add(new GlintInSight { Trap = trap });
+        thing.With(glint);
     }
 
     /// <summary>The trap turns its jaws about their own upright axis, so that one lies along the hinge.</summary>

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Items;
 
-/// <summary>A set trap glints. The nearer he comes to it, the higher the glint dances, so that his pockets never hide it.</summary>
+/// <summary>The nearer he comes to a set trap, the higher its glint dances, so that his pockets never hide it.</summary>
 sealed class GlintInSight : Component
 {
     const float Low = 0.14f,
@@ -15,16 +15,14 @@ sealed class GlintInSight : Component
     [Required]
     public TrapPlacement Trap = null!;
 
-    [Required]
-    public SceneObject Glint = null!;
-
     protected override void OnLateFrame()
     {
-        Glint.Active = Trap.CanDamage;
-        if (!Trap.CanDamage || GameManager.Instance?.player is not { } he)
-            return;
-        var way = he.Position - Trap.Position;
-        var height = Math.Clamp(way.Y + EyeHeight - (way with { Y = 0 }).Length() * OverPockets, Low, High);
-        Glint.Position = Trap.Position + Vector3.UnitY * height;
+        var height = Low;
+        if (Trap is { CanDamage: true, IsCarried: false } && GameManager.Instance?.player is { } he)
+        {
+            var way = he.Position - Trap.Position;
+            height = Math.Clamp(way.Y + EyeHeight - (way with { Y = 0 }).Length() * OverPockets, Low, High);
+        }
+        Position = Trap.Position + Vector3.UnitY * height;
     }
 }

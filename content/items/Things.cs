@@ -164,13 +164,9 @@ static class Things
         item.objectCollider = shape;
         item._audioSource = voice;
         item.audioClips = [Clip(SoundType.THROW_NOISE, "drop"), Clip(SoundType.APPLY_SOUND, "put_down")];
+        // Our models stand upright as they are.
         if (item is TrapPlacement trap)
-        {
-            // Our models stand upright as they are.
             trap.desiredEulerAngle = default;
-            // It bites nobody who fetches it; whoever lays it sets it.
-            trap.CanDamage = false;
-        }
         if (item is FixedPointItem upright and not Ladder)
             upright.defaultEulerAngle = default;
         thing.Also?.Invoke(item);

@@ -74,7 +74,8 @@ public class SideThingsTests
 
         pilot.Takes(BEAR_TRAP).Stands(new(8, 0, 29.6f)).Uses(BEAR_TRAP, on: "Before her door");
         pilot.Waits(1.5f).LooksAt("BEAR_TRAP").Holds(Key.S, 0.8f);
-        pilot.Holds(Key.W, 1.1f).Sees("laid that one yourself");
+        pilot.Holds(Key.W, 1.1f).Sees("Bear trap!");
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("She laid"));
         var bitten = energy.currentEnergyToRead;
         Assert.InRange(bitten, 60, 75);
         // It is set anew under his feet, and lets him walk off.

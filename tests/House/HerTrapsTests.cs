@@ -55,9 +55,8 @@ public class HerTrapsTests
         foreach (var away in new[] { 3.2f, 2.4f, 1.7f, 1.1f })
         {
             var trap = Resources.Clone($"ItemsToSpawn/{ItemName.BEAR_TRAP}", position: he + ahead * away)!;
-            trap.Get<TrapPlacement>()!.CanDamage = true;
             pilot.Waits(0.6f).Shows();
-            Assert.True(IsAbovePockets(pilot, trap.Get<GlintInSight>()!.Glint.Position), $"He sees no glint from {away} m");
+            Assert.True(IsAbovePockets(pilot, trap.InChildren<GlintInSight>()!.Position), $"He sees no glint from {away} m");
             trap.Destroy();
         }
     }

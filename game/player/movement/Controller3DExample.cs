@@ -281,7 +281,8 @@ public class Controller3DExample : Component
         )
             return;
         PlayerHurtEnergy(TrapDamage, "Bear trap!");
-        Economy.Say(trap.isHers ? "Snap! She laid a bear trap. Take the next one with E!" : "Snap! You laid that one yourself.");
+        if (trap.isHers)
+            Economy.Say("Snap! She laid a bear trap. Take the next one with E!");
         trap.MarkBearTrapUsed();
     }
 
