@@ -352,7 +352,7 @@ public class Controller3DExample : Component
             : isTired ? (lowEnergyModeProperties, PlayerState.LOW_ENERGY)
             : (normalCharacterProperties, PlayerState.NORMAL);
         playerController?.ChangePlayerState(state);
-        playerController?.itemsHolder.ToggleArmsRendering(state != PlayerState.CROUCH);
+        playerController?.itemsHolder.ShowArms();
         properties = mode;
         isCompleted = false;
     }
