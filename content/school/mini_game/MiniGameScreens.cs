@@ -172,13 +172,13 @@ static class MiniGameScreens
         var (screen, page, _) = dialog;
         screen.Add<StopsTheClock>();
         page.Show("She", she, -330, -30, 440, 440);
-        page.Text(says, 44, 190, 20, 600, 280);
+        page.Text(says, 44, 190, 70, 600, 240);
         if (again != null)
-            page.Button("Fight again", Tone.Honey, 190, -135, 400, 116, Key.Enter, again);
+            page.Button("Fight again", Tone.Honey, 190, -108, 400, 116, Key.Enter, again);
         var next =
             again == null
                 ? page.Button("Continue", Tone.Honey, 190, -225, 400, 116, Key.Enter, goOn)
-                : page.Button("Back to class", Tone.Plum, 190, -246, 320, 72, Key.None, goOn);
+                : page.Button("Back to class", Tone.Plum, 190, -256, 320, 72, Key.None, goOn);
         if (closes == null)
             next.OnEscape();
         else
