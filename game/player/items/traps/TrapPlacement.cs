@@ -106,9 +106,11 @@ public class TrapPlacement : ItemCollection
         DameVorlaDetection.Switch(true);
     }
 
-    /// <summary>It snaps shut.</summary>
+    /// <summary>It snaps shut. To others it lies there; he has it on his foot.</summary>
     public void MarkBearTrapUsed()
     {
+        foreach (var look in Object.AllInChildren<Model>())
+            look.Object.Layer = Layers.Number(Constant.LAYER.PLAYERNOTVISIBLELAYER);
         if (bearTrapRightSaw.Exists())
             bearTrapRightSaw.LocalAngles = new(0, -90, 0);
         if (bearTrapLeftSaw.Exists())
@@ -117,5 +119,11 @@ public class TrapPlacement : ItemCollection
         isInteractable = CanDamage = false;
     }
 
-    public void Disable() => Object.Destroy();
+    /// <summary>He has shaken it off, and can think again.</summary>
+    public void Disable()
+    {
+        if (isHers)
+            Economy.Say("She laid a bear trap! Take the next one with E.");
+        Object.Destroy();
+    }
 }
