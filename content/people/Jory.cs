@@ -56,14 +56,14 @@ static class Jory
         Jumper(body);
         body.AddArms(Children.Bones, skin, Dyes, stripes: 0.266);
         Shorts(body);
-        Both(
-            (side, _) =>
-            {
-                body.AddLeg(side, skin, Dyes, sock: side == 0 ? 0.19 : 0.115, stripes: 0.06);
-                body.AddShoe(Children.Bones, side, Dyes.Plain("shoe"), Dyes.Plain("sole"), 0.042);
-            }
-        );
+        Both((side, _) => Leg(body, side));
         return body;
+    }
+
+    public static void Leg(Sculpture body, int side, double fineness = 1)
+    {
+        body.AddLeg(side, skin, Dyes, sock: side == 0 ? 0.19 : 0.115, stripes: 0.06, fineness);
+        body.AddShoe(Children.Bones, side, Dyes.Plain("shoe"), Dyes.Plain("sole"), 0.042, fineness: fineness);
     }
 
     static void Freckles(Sculpture body)

@@ -65,6 +65,7 @@ static class Players
         grip.Add(GripOf(arms));
 
         var legs = player.Add(Legs(eye));
+        legs.trappedFoot = TrappedFoot.Of(eye, arms, character);
         var eyes = player.Add(
             new InteractionWithView { layerContainingObjects = ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.SOUNDRANGE) }
         );
