@@ -65,6 +65,25 @@ public class SideThingsTests
     }
 
     [Fact]
+    public void The_trap_that_he_fetches_bites_him_only_once_he_has_laid_it()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening().IsOverlooked();
+        var energy = EnergyManager.Instance!;
+        pilot.WalksTo("BEAR_TRAP").LooksAt("BEAR_TRAP").Holds(Key.W, 1.5f);
+        Assert.InRange(energy.currentEnergyToRead, 95, 100);
+
+        pilot.Takes(BEAR_TRAP).Stands(new(8, 0, 29.6f)).Uses(BEAR_TRAP, on: "Before her door");
+        pilot.Waits(1.5f).LooksAt("BEAR_TRAP").Holds(Key.S, 0.8f);
+        pilot.Holds(Key.W, 1.1f).Sees("Bear trap!");
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("She laid"));
+        var bitten = energy.currentEnergyToRead;
+        Assert.InRange(bitten, 60, 75);
+        // It is set anew under his feet, and lets him walk off.
+        pilot.Waits(6).Holds(Key.S, 0.8f);
+        Assert.InRange(energy.currentEnergyToRead, bitten - 5, 100);
+    }
+
+    [Fact]
     public void The_goblin_grins_when_he_is_paid()
     {
         var pilot = Pilot.Plays("Ep7Lvl1Goblin").WatchesTheOpening();
@@ -111,7 +130,7 @@ public class SideThingsTests
         // Out of her sight is not enough.
         pilot.Stands(bushes.spawnPoint.Position).Waits(1);
         Assert.True(Her.isAlert);
-        pilot.HidesIn(bushes).WaitsUntil(() => !Her.isAlert, 1).Waits(8);
+        pilot.TakesCoverIn(bushes).WaitsUntil(() => !Her.isAlert, 1).Waits(8);
         var there = Her.Position;
         pilot.WaitsUntil(() => Vector3.Distance(there, Her.Position) > 1, 30, "her to go on with her day");
     }
@@ -189,7 +208,7 @@ public class SideThingsTests
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening();
         pilot.WalksTo(7.4, 0, 23.6).Taps("Search the coat").Waits(1.5f);
-        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").Hides(near: "Living");
+        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").TakesCover(near: "Living");
         pilot.WaitsUntil(() => World.Find<PinReaction>() != null, 30).Waits(2);
         Assert.NotNull(World.Find<PinReaction>());
         pilot.Waits(1.2f);

@@ -87,8 +87,10 @@ public class MainMenuTests
         Escapes(MenuStates.IAP_STORE, MenuStates.MAIN_MENU);
         pilot.Presses("Daily gift");
         Escapes(MenuStates.MAIN_MENU, MenuStates.GAME_QUIT);
+        pilot.Presses(Key.Enter);
+        Assert.Equal(MenuStates.MAIN_MENU, State);
         Assert.False(Session.WantsToEnd);
-        pilot.Presses("Quit");
+        pilot.Presses(Key.Escape).Presses("Quit");
         Assert.True(Session.WantsToEnd);
 
         void Escapes(params MenuStates[] states)

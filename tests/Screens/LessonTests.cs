@@ -139,7 +139,7 @@ public class LessonTests
         var pilot = OnTheDrive().IsOverlooked();
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 0);
         if (hasHidden)
-            pilot.Hides().ComesOut();
+            pilot.TakesCover().ComesOut();
         pilot.Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f).Uses("Her portrait").WaitsUntil(() => World.Find<LevelSteps>()!.IsToHide, 3);
         var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
         // Nothing comes over the screen before he has turned to it.

@@ -180,7 +180,7 @@ static class Greenery
                 Grow(new(0, tall * 0.66f, 0), Vector3.UnitY, size * 0.26f, size * 0.062f, 3);
                 Grow(new(size * 0.36f, tall * 0.69f, 0.1f), Vector3.Normalize(new(0.5f, 1, 0)), size * 0.2f, size * 0.044f, 2);
                 Grow(new(-size * 0.33f, tall * 0.72f, -0.1f), Vector3.Normalize(new(-0.5f, 1, 0)), size * 0.2f, size * 0.04f, 2);
-                foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                foreach (var side in BothSides)
                     Grow(new(0, tall * 0.52f, 0), Vector3.Normalize(new(0, 0.9f, side)), size * 0.34f, size * 0.04f, 2);
 
                 void Grow(Vector3 from, Vector3 way, float length, float radius, int forks)

@@ -43,7 +43,7 @@ static class PinOnTheCouch
         );
         var button = middle.Add(new TestHud { interactionBtn = OwnButton(middle, "Cover it").Object });
         middle.Add(new DetectPinObject { HudObject = button, onPlaced = new(Call.Switch(covered.Done, true)) });
-        return Base("Ep1Lvl1Free", Hides, found, placed, covered);
+        return Base("Ep1Lvl1Free", TakesCover, found, placed, covered);
     }
 
     /// <summary>The very first play teaches everything.</summary>

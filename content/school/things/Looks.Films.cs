@@ -171,7 +171,7 @@ static partial class Looks
             for (var i = -4; i <= 4; i++)
                 m.Box(i * 0.24, -0.045, 0.22, 0.05, 0.03, 0.035, 0.01);
             m.Use(Metal, Steel);
-            foreach (var side in (int[])[-1, 1])
+            foreach (var side in BothSides)
                 m.Tube(Curve.Line((side * 0.6, -0.05, side * 0.06), (-side * 0.6, -0.62, side * 0.06)), 0.022, 8);
         }
     );

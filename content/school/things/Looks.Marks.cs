@@ -42,7 +42,7 @@ static partial class Looks
         {
             var skull = People.Vorla.Skull();
             var head = People.Vorla.Bones.Rest[(int)Bone.Head];
-            foreach (var side in (int[])[-1, 1])
+            foreach (var side in BothSides)
                 Print(m, "F2557A", side, 3, 0.42, (x, y) => OnCheek(side, x, y));
 
             // The fingers point from the ear to the mouth: upwards, her glasses would hide them.

@@ -40,7 +40,7 @@ static class FirstLessons
     static void Pin(Pilot pilot)
     {
         pilot.WalksTo(7.4, 0, 23.6).Taps("Search the coat").Waits(seconds: 1.5f).Shows();
-        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").Hides(near: "Living");
+        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").TakesCover(near: "Living");
     }
 
     [Wins("Ep1Lvl2Tutorial")]
@@ -51,21 +51,14 @@ static class FirstLessons
         LaysTheTrap(pilot.Presses("Got it"));
     }
 
-    /// <summary>As the lesson about the school bag tells him to.</summary>
-    internal static Pilot OpensTheGate(Pilot pilot)
+    internal static Pilot OpensTheGate(Pilot pilot) => TakesThePick(pilot).Presses(Key.E).Waits(seconds: 1.5f).Sees("Find the mouse trap");
+
+    /// <summary>As the lesson about the school bag tells him to. Then he stands at the gate, and is to open it.</summary>
+    internal static Pilot TakesThePick(Pilot pilot)
     {
         pilot.Sees("Open the gate").Holds(Key.W, 0.5f).Sees("Locked!").Presses(Key.I).Sees("buy a lock pick").Shows();
         var pick = GameManager.Instance!.stockInventory.cells.Find(cell => cell.cellItem == LOCKPICK)!.cellBtn.Key;
-        return pilot
-            .Presses(pick)
-            .Sees("take it out")
-            .Presses(pick)
-            .Sees("open it with E")
-            .Waits(seconds: 1)
-            .Shows()
-            .Presses(Key.E)
-            .Waits(seconds: 1.5f)
-            .Sees("Find the mouse trap");
+        return pilot.Presses(pick).Sees("take it out").Presses(pick).Sees("open it with E").Waits(seconds: 1).Shows();
     }
 
     [Wins("Ep1Lvl2Free", "woken")]
