@@ -342,6 +342,16 @@ public class PlayerFlows
     }
 
     [Fact]
+    public void What_he_holds_while_he_crouches_is_in_his_hands_and_not_in_the_air()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Takes("SALT").Waits(1.3f).Presses(Key.C).Waits(0.3f);
+        var arms = Player.itemsHolder.arms[0]!;
+        Assert.Equal(Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER), arms.Layer);
+        pilot.Presses(Key.Q).Waits(1);
+        Assert.Equal(("nothing", Layers.Number(Constant.LAYER.PLAYERNOTVISIBLELAYER)), (Held, arms.Layer));
+    }
+
+    [Fact]
     public void After_crouching_he_is_as_tall_as_before()
     {
         var pilot = Pilot.Starts("PracticeRoom").Waits(1);

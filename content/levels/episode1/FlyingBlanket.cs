@@ -13,6 +13,9 @@ static partial class FlyingBlanket
     const int CrowbarKey = 3,
         BlanketKey = 4;
 
+    /// <summary>It hangs on a wall that is seen from all over the garden.</summary>
+    const double AsFarAsAnything = 2.9;
+
     /// <summary>It is wide, and seen whole from a few steps away.</summary>
     const double AtTheWindow = 2.2;
 
@@ -26,7 +29,7 @@ static partial class FlyingBlanket
     static SceneObject Build()
     {
         var onItsNails = Prop(CROWBAR, On(-5.8, 1.05, 6.16), 1.7).Tipped(90);
-        var crowbar = Tool("Take the crowbar", onItsNails, CrowbarKey);
+        var crowbar = Tool("Take the crowbar", onItsNails, CrowbarKey, near: AsFarAsAnything);
         // Not before the crowbar has flown to him, or it would hang in the air.
         crowbar.Hides(2, crowbar.Object);
         var anyCrowbar = new SceneObject("Any crowbar").Add(new OnceCarried { item = CROWBAR, mark = crowbar.Done });
