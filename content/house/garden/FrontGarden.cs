@@ -212,7 +212,7 @@ static class FrontGarden
         "Ball",
         static m =>
         {
-            ReadOnlySpan<string> colors = ["FBF4E4", "E5503C", "FBF4E4", "5DB9EC", "FBF4E4", "FFCF3A"];
+            ReadOnlySpan<Color> colors = [Ivory, Tomato, Ivory, SkyBlue, Ivory, Sun];
             for (var i = 0; i < 6; i++)
             {
                 var begin = i * Math.Tau / 6;
