@@ -11,6 +11,10 @@ static class BearTrap
     {
         if (thing.Get<Model>() is { } look)
             look.Mesh = plate;
+        // Its chain bites nobody who walks past.
+        var shape = thing.Get<BoxCollider>()!;
+        shape.Center = shape.Center with { X = 0 };
+        shape.Size = shape.Size with { X = shape.Size.Z };
         trap.bearTrapRightSaw = Jaw(thing, 1);
         trap.bearTrapLeftSaw = Jaw(thing, -1);
         ForHer.MayStepIn(thing, trap);

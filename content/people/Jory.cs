@@ -1,3 +1,4 @@
+using Content.Pictures;
 using static Content.People.Forms;
 
 namespace Content.People;
@@ -7,9 +8,9 @@ static class Jory
 {
     const double Face = 0.985;
 
-    static readonly Color skin = "f9d2b2",
+    static readonly Color skin = Palette.JorysSkin,
         blush = "ef8a6e",
-        hair = "df7a32",
+        hair = Palette.JorysHair,
         tips = "f2a04c";
 
     public static readonly Dyes Dyes = new(

@@ -1,3 +1,4 @@
+using Content.Pictures;
 using static Content.People.Forms;
 
 namespace Content.People;
@@ -7,9 +8,9 @@ static class Welna
 {
     const double Face = 0.985;
 
-    static readonly Color skin = "c08358",
+    static readonly Color skin = Palette.WelnasSkin,
         blush = "c9543f",
-        hair = "4a2c2c";
+        hair = Palette.WelnasHair;
 
     public static readonly Dyes Dyes = new(
         "Welna's clothes",

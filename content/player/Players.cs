@@ -175,7 +175,6 @@ static class Players
     {
         var arms = Copy($"People/Arms{character}").Named("Arms").Under(eye);
         arms.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
-        arms.Add<ArmsReach>();
         return arms;
     }
 

@@ -58,11 +58,14 @@ static class PinOnTheCouch
         // He is stopped two steps before it, where he has it well in view.
         var searched = Tap<TutorialCollect>("Search the coat", coat, search => search.mObject = inCoat, near: 1.7);
         var found = Tap<ToolCollectionTutorial>("Take the pin", coat, tool => tool.mObject = inCoat, near: 2.4);
-        searched.Sounds("cloth").Then(new SceneObject("He rummages").With(new StopPlayerMovementWithDelay { delayToStop = 0.03f, stopDuration = 0.5f }));
+        searched
+            .Sounds("cloth")
+            .Then(new SceneObject("He rummages").With(new StopPlayerMovementWithDelay { delayToStop = 0.03f, stopDuration = 0.5f }));
         searched.Then(0.6, found, inCoat);
         var placed = Placer("Place the pin", null).After(found).Then(pin);
         var way = WayToTheCouch();
         var turns = TurnsToTheHall(found.It, way);
+        found.Then(turns.Object);
         placed.Hides(Group("Until he is there", default, way, turns.Object)).Calls(Call.To(turns, t => t.PerformAction()));
         var sits = Does(IdleForPinLevel).At(comesBy).Blindly().Wins(Sting(pin, cover));
         var covered = Placer("Cover the pin", cover).After(placed).Then(SheGoesOnTo(sits));
@@ -72,7 +75,7 @@ static class PinOnTheCouch
             Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Open the door"),
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
             Teach.Collecting("Get the pin from the yellow coat", breast.Up(0.1).At, until: "Put the pin on the couch"),
-            Teach.Placing("Put the pin on the couch in the living room", over: seat.Up(0.55).At, until: "Cover it and wait"),
+            Teach.Placing("Put the pin on the couch in the living room", until: "Cover it and wait"),
             Teach.Covering("Now cover it, and get out of her way", at: seat.At, until: WatchHer)
         );
         var level = Base("Ep1Lvl1Tutorial", Watches(WatchHer), found, placed, covered, lessons, searched);
@@ -104,14 +107,14 @@ static class PinOnTheCouch
         );
     }
 
-    /// <summary>With the pin in his hand he still faces the coat. He is asked to turn; once he sees the arrow before the living room's door, the way appears.</summary>
+    /// <summary>With the pin in his hand he still faces the coat. He is asked to turn; once he sees the arrow before the living room's door, the way appears, with an arrow of its own.</summary>
     static ActionAfterRotateTutorial TurnsToTheHall(ToolCollectionTutorial pin, SceneObject way)
     {
-        var arrow = Doorway(Door.Living).Ahead(0.75).Up(1.55).Put(Arrow());
+        var arrow = Doorway(Door.Living).Ahead(0.75).Up(1.55).Put(Arrow().Marked(Screens.HudStickers.Arrow));
         arrow.LocalScale = new(2);
         pin.target = arrow.Get<Model>()!;
         pin.target.Enabled = false;
-        way.Add(new ManipulateObjectsOnEnable { ObjectsToDisable = [arrow], timeToDisable = [1.5f] });
+        way.Add(new ManipulateObjectsOnEnable { ObjectsToDisable = [arrow], timeToDisable = [0] });
         return arrow.Add(new ActionAfterRotateTutorial { shouldEnableTarget = true, target = way.Hidden() });
     }
 
@@ -123,7 +126,7 @@ static class PinOnTheCouch
             door = Volume("At the living room's door", Doorway(Door.Living), new(2, 2, 2));
         door.Add(new DisableObjectOnPlayerTrigger { objectsToDisable = [door] });
         inTheHall.Add(new FootprintsDisable { relatedObject = door, nextFootprints = inTheRoom });
-        return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, .. WalksOn()]);
+        return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, Pointer(seat.Up(0.55).At).Shown(), .. WalksOn()]);
     }
 
     /// <summary>Who has turned and still stands at the coat is told to walk on, whichever way.</summary>

@@ -27,12 +27,10 @@ public class TrapPlacement : ItemCollection
         Berth = 0.65f;
 
     /// <summary>He has just laid it, and may walk off over it.</summary>
-    [Fresh]
     public bool sparesHim;
 
-    /// <summary>She laid it: he has never had it.</summary>
-    [Fresh]
-    public bool isHers = true;
+    /// <summary>She laid it, and he has never had it.</summary>
+    public bool isHers;
 
     protected override void OnFrame()
     {

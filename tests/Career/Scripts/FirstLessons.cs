@@ -12,10 +12,9 @@ static class FirstLessons
         pilot.Taps("Search the coat").Waits(0.6f).Shows().Taps("Take the pin");
         // The lesson has turned him, not his eyes within his head.
         Assert.True(Vector3.Dot(Camera.Main!.Object.Forward, Camera.Main.Object.Parent!.Forward) > 0.99f);
+        pilot.Sees("Follow the footprints").Waits(1).Shows();
+        Assert.Single(Arrows);
         pilot
-            .Sees("Follow the footprints")
-            .Waits(1)
-            .Shows()
             // He can't turn now: one key must be enough, whatever he was looking at.
             .Holds(Key.W, 1.5f)
             .WalksTo(3, 0, 20.6)
@@ -28,6 +27,8 @@ static class FirstLessons
             .Presses(Key.Escape)
             .WalksTo(8, 0, 30);
     }
+
+    static IEnumerable<Model> Arrows => World.FindAll<Model>().Where(model => model is { IsRunning: true, Object.Name: "Arrow" });
 
     [Wins("Ep1Lvl1Free")]
     static void Pin(Pilot pilot)
