@@ -13,7 +13,7 @@ const string Help = """
       --plan [Y]                     from above, without what lies higher than Y; with --from only 16 m around there
       --marks                        shows solid shapes, volumes, walkable ground, and what levels call the furniture
       --play SECONDS                 lets the scene run first, scripts and all
-      --moves NAMES [--columns N]    a person's poses and clips side by side: idle,walk:6,slip@0.5
+      --moves NAMES [--columns N]    a person's poses and clips side by side: idle,march:6,slip@0.5
       --size WIDTHxHEIGHT  --out FILE.png
       --hasty                        as above
       --times                        tells how long a picture takes

@@ -158,7 +158,7 @@ static partial class BoosterGags
         m.Box(0, -0.092, 0.0015, 0.122, 0.184, 0.002, 0);
         m.Use(Surfaces.Satin, "E8762C");
         m.Puff(0, -0.03, 0.004, 0.108, 0.1, 0.03, 2.2, 6);
-        m.Use(Surfaces.Satin, "F6D3B8");
+        m.Use(Surfaces.Satin, Palette.HerSkin);
         m.Puff(0, 0.018, 0.008, 0.088, 0.082, 0.034, 2.2, 6);
         m.Use(Surfaces.Satin, "E8762C");
         foreach (var side in BothSides)

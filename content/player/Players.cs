@@ -65,6 +65,7 @@ static class Players
         grip.Add(GripOf(arms));
 
         var legs = player.Add(Legs(eye));
+        legs.trappedFoot = TrappedFoot.Of(eye, arms, character);
         var eyes = player.Add(
             new InteractionWithView { layerContainingObjects = ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.SOUNDRANGE) }
         );
@@ -174,7 +175,6 @@ static class Players
     {
         var arms = Copy($"People/Arms{character}").Named("Arms").Under(eye);
         arms.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
-        arms.Add<ArmsReach>();
         return arms;
     }
 

@@ -134,6 +134,8 @@ static class GameplayHud
             button.Object.Keeps(1, -1).Cap(key.Cap(), 32);
             button.Key = key;
             button.ClicksAtOnce = true;
+            button.Object.Add<FadeGroup>();
+            button.Object.Add<SeenUntilKnown>();
             return button;
         }
     }

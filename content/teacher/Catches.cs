@@ -192,9 +192,9 @@ static class Catches
                 m.Shaft(Color.White, 0.4 + i % 2 * 0.15, 0.012, 0.03);
     }
 
-    static void JorysLocks(MeshBuilder m) => Locks(m, "DF7A32", "F2A04C", curls: 0);
+    static void JorysLocks(MeshBuilder m) => Locks(m, Palette.JorysHair, "F2A04C", curls: 0);
 
-    static void WelnasLocks(MeshBuilder m) => Locks(m, "4A2C2C", "5C3838", curls: 0.35);
+    static void WelnasLocks(MeshBuilder m) => Locks(m, Palette.WelnasHair, "5C3838", curls: 0.35);
 
     /// <summary>His hair, as long as it gets when somebody roars at him.</summary>
     static void Locks(MeshBuilder m, Color hair, Color light, double curls)

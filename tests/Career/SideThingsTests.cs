@@ -65,6 +65,25 @@ public class SideThingsTests
     }
 
     [Fact]
+    public void The_trap_that_he_fetches_bites_him_only_once_he_has_laid_it()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening().IsOverlooked();
+        var energy = EnergyManager.Instance!;
+        pilot.WalksTo("BEAR_TRAP").LooksAt("BEAR_TRAP").Holds(Key.W, 1.5f);
+        Assert.InRange(energy.currentEnergyToRead, 95, 100);
+
+        pilot.Takes(BEAR_TRAP).Stands(new(8, 0, 29.6f)).Uses(BEAR_TRAP, on: "Before her door");
+        pilot.Waits(1.5f).LooksAt("BEAR_TRAP").Holds(Key.S, 0.8f);
+        pilot.Holds(Key.W, 1.1f).Sees("Bear trap!");
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("She laid"));
+        var bitten = energy.currentEnergyToRead;
+        Assert.InRange(bitten, 60, 75);
+        // It is set anew under his feet, and lets him walk off.
+        pilot.Waits(6).Holds(Key.S, 0.8f);
+        Assert.InRange(energy.currentEnergyToRead, bitten - 5, 100);
+    }
+
+    [Fact]
     public void The_goblin_grins_when_he_is_paid()
     {
         var pilot = Pilot.Plays("Ep7Lvl1Goblin").WatchesTheOpening();

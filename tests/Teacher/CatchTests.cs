@@ -92,6 +92,26 @@ public class CatchTests
         Assert.True(Vector3.Dot(his.Forward, Vector3.Normalize(lens.Position - his.Position)) > 0.3f);
     }
 
+    [Theory, Film("Catch-{0}")]
+    [InlineData("in-a-bush", 2.7, 36.4)]
+    [InlineData("beside-a-topiary", 10.9, 32.3)]
+    public void No_leaves_hide_what_she_does_with_him(string _, double x, double z)
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().Stands(new((float)x, 0, (float)z)).Waits(0.2f);
+        She.NavAgent.Warp(new(8, 0, 30));
+        She.Alert(Hub.player!, continuous: true);
+        pilot.WaitsUntil(() => She.HoldsHim).BeginsFilm();
+        for (var i = 0; i < 4; i++)
+        {
+            pilot.Watches(0.5f, frames: 2);
+            var lens = She.enemyAnimationEvents.cameraForLevelFail.Single(camera => camera is { Active: true })!;
+            var sight = new Sightlines();
+            sight.Gather(She.Position, reach: 7, Layers.Everything, ignores: model => model.Object.IsInside(She.Object));
+            foreach (var who in She.Object.AllInChildren<Figure>(activeOnly: true))
+                Assert.True(sight.IsFree(lens.Position, Role.Mount(who, Bone.Chest).Position), $"{who.Object.Name} is behind leaves");
+        }
+    }
+
     [Theory]
     [InlineData("kitchen/lowcounter", 0)]
     [InlineData("hall/phonetable", 2)]

@@ -256,7 +256,7 @@ static partial class CatLooks
             using (m.Tipped(side * 0.105, 0.235, 0.035, roll: side * -24))
             using (m.Stretched(1, 1, 0.5))
             {
-                m.Use(Satin, "563149");
+                m.Use(Satin, HerHair);
                 m.Lathe(0, -0.02, 0, Curve.Soft(3, (0.07, 0), (0.068, 0.05), (0.045, 0.12), (0.012, 0.19), (0, 0.2)), 20);
                 m.Use(Satin, "E4A0B4");
                 m.Lathe(0, 0, 0.05, Curve.Soft(3, (0.036, 0), (0.036, 0.035), (0.022, 0.09), (0, 0.14)), 16);

@@ -119,12 +119,13 @@ static partial class CatAndTrap
         );
     }
 
-    /// <summary>It bites him too, and is then set anew. She doesn't notice it before her time has come.</summary>
+    /// <summary>It bites him too when he comes back, and is then set anew. She doesn't notice it before her time has come.</summary>
     static SceneObject ArmedTrap()
     {
         var trap = Item(BEAR_TRAP, doorstep);
         var set = trap.Get<TrapPlacement>()!;
         set.isInteractable = false;
+        set.CanDamage = set.sparesHim = true;
         set.DameVorlaDetection = null;
         var spare = trap.Copy().Hidden();
         var armed = Group("Armed trap", default, trap, spare);

@@ -59,6 +59,7 @@ static class PinOnTheCouch
         var placed = Placer("Place the pin", null).After(found).Then(pin);
         var way = WayToTheCouch();
         var turns = TurnsToTheHall(found.It, way);
+        found.Then(turns.Object);
         placed.Hides(Group("Until he is there", default, way, turns.Object)).Calls(Call.To(turns, t => t.PerformAction()));
         var sits = Does(IdleForPinLevel).At(comesBy).Blindly().Wins(Sting(pin, cover));
         var covered = Placer("Cover the pin", cover).After(placed).Then(SheGoesOnTo(sits));
@@ -68,7 +69,7 @@ static class PinOnTheCouch
             Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Open the door"),
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
             Teach.Collecting("Get the pin from the coat beside the door", coat.Shifted(0, 0.35, 0.2).At, until: "Put the pin on the couch"),
-            Teach.Placing("Put the pin on the couch in the living room", over: seat.Up(0.55).At, until: "Cover it and wait"),
+            Teach.Placing("Put the pin on the couch in the living room", until: "Cover it and wait"),
             Teach.Covering("Now cover it, and get out of her way", at: seat.At, until: WatchHer)
         );
         var level = Base("Ep1Lvl1Tutorial", Watches(WatchHer), found, placed, covered, lessons, searched);
@@ -100,14 +101,14 @@ static class PinOnTheCouch
         );
     }
 
-    /// <summary>With the pin in his hand he still faces the coat. He is asked to turn; once he sees the arrow before the living room's door, the way appears.</summary>
+    /// <summary>With the pin in his hand he still faces the coat. He is asked to turn; once he sees the arrow before the living room's door, the way appears, with an arrow of its own.</summary>
     static ActionAfterRotateTutorial TurnsToTheHall(ToolCollectionTutorial pin, SceneObject way)
     {
-        var arrow = Doorway(Door.Living).Ahead(0.75).Up(1.55).Put(Arrow());
+        var arrow = Doorway(Door.Living).Ahead(0.75).Up(1.55).Put(Arrow().Marked(Screens.HudStickers.Arrow));
         arrow.LocalScale = new(2);
         pin.target = arrow.Get<Model>()!;
         pin.target.Enabled = false;
-        way.Add(new ManipulateObjectsOnEnable { ObjectsToDisable = [arrow], timeToDisable = [1.5f] });
+        way.Add(new ManipulateObjectsOnEnable { ObjectsToDisable = [arrow], timeToDisable = [0] });
         return arrow.Add(new ActionAfterRotateTutorial { shouldEnableTarget = true, target = way.Hidden() });
     }
 
@@ -119,7 +120,7 @@ static class PinOnTheCouch
             door = Volume("At the living room's door", Doorway(Door.Living), new(2, 2, 2));
         door.Add(new DisableObjectOnPlayerTrigger { objectsToDisable = [door] });
         inTheHall.Add(new FootprintsDisable { relatedObject = door, nextFootprints = inTheRoom });
-        return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, .. WalksOn()]);
+        return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, Pointer(seat.Up(0.55).At).Shown(), .. WalksOn()]);
     }
 
     /// <summary>Who has turned and still stands at the coat is told to walk on, whichever way.</summary>

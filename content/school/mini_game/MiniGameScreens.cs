@@ -98,9 +98,13 @@ static class MiniGameScreens
         var leave = ui.canvas.Dialog("Leave", "Going already?", 900, 480, layer: SheetLayer.Question);
         ui.miniGame.leaveQuestion = leave.Screen;
         leave.Screen.Add<StopsTheClock>();
-        leave.Page.Text("She will calm down, and you will have to make her burst anew.", 44, 0, 20, 780, 120);
-        leave.Page.Button("Stay", Tone.Honey, -200, -140, 320, 112, Key.Enter, leave.Close).OnEscape();
-        leave.Page.Button("Leave", Tone.Plum, 200, -140, 320, 112, Key.K, Call.To(ui, u => u.Restart()));
+        leave.AskToLeave(
+            "She will calm down, and you will have to make her burst anew.",
+            "Leave",
+            Key.K,
+            Call.To(ui, u => u.Restart()),
+            leave.Close
+        );
     }
 
     static void Tray(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)

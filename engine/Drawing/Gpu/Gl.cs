@@ -20,6 +20,7 @@ static unsafe class Gl
         CullFace,
         DeleteShader;
     public static delegate* unmanaged<byte, void> DepthMask;
+    public static delegate* unmanaged<double, double, void> DepthRange;
     public static delegate* unmanaged<byte, byte, byte, byte, void> ColorMask;
     public static delegate* unmanaged<uint> CreateProgram;
     public static delegate* unmanaged<uint, byte*> GetString;

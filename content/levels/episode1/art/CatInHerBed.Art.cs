@@ -5,7 +5,7 @@ namespace Content.Levels;
 /// What is modelled for it alone.
 static partial class CatInHerBed
 {
-    static readonly Color fur = "7F7196";
+    static readonly Color fur = Palette.CatsFur;
 
     static void Potion(MeshBuilder m)
     {
@@ -58,7 +58,7 @@ static partial class CatInHerBed
         }
         Limb(-50, "8FC6DE", 0.04, "2E2438", (0.26, 0.12));
         Limb(125, "8FC6DE", 0.04, "2E2438", (0.26, 0.12));
-        Limb(35, Palette.Mustard, 0.045, "F6D3B8", (0.15, 0.16));
+        Limb(35, Palette.Mustard, 0.045, Palette.HerSkin, (0.15, 0.16));
         Limb(-105, fur, 0.045, Palette.Ivory, (0.14, 0.13));
         Limb(82, fur, 0.045, Palette.Ivory, (0.14, 0.13));
 
@@ -219,7 +219,7 @@ static partial class CatInHerBed
     /// <summary>What is left of her hairdo stands up like a cat's ears.</summary>
     static void Ruffled(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, "563149");
+        m.Use(Surfaces.Matt, Palette.HerHair);
         foreach (var side in BothSides)
             using (m.Tipped(side * 0.085, 0.25, 0.03, roll: side * -24))
                 m.Lathe(0, 0, 0, [(0.062, -0.03), (0.058, 0.02), (0.036, 0.08), (0.012, 0.135), (0, 0.145)], 16);

@@ -8,7 +8,7 @@ static partial class BurntPizza
     /// <summary>As far as hers goes, from her face into its mouth.</summary>
     static void LongNose(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "F6D3B8");
+        m.Use(Surfaces.Satin, Palette.HerSkin);
         m.Tube(
             Curve.Through(6, (0, 0, 0), (0, -0.012, 0.14), (0, -0.012, 0.28), (0, 0, 0.42)),
             0.034,

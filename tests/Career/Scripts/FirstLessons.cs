@@ -10,10 +10,12 @@ static class FirstLessons
     {
         pilot.Sees("W, A, S and D").WalksTo(8, 0, 31.5).Sees("with the mouse").WalksTo(8, 0, 27.5).Sees("use it with E");
         pilot.Taps("Search the coat").Taps("Take the pin").Sees("find the arrow").Shows();
+        Assert.Single(Arrows);
         // The lesson has turned him, not his eyes within his head.
         Assert.True(Vector3.Dot(Camera.Main!.Object.Forward, Camera.Main.Object.Parent!.Forward) > 0.99f);
         pilot.LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f).Shows();
         Assert.False(HUD.Instance!.rotateTutorialScreen.Active);
+        Assert.Single(Arrows);
         pilot
             .LooksAt("Search the coat")
             .Sees("Follow the footprints")
@@ -31,6 +33,8 @@ static class FirstLessons
             .Presses(Key.Escape)
             .WalksTo(8, 0, 30);
     }
+
+    static IEnumerable<Model> Arrows => World.FindAll<Model>().Where(model => model is { IsRunning: true, Object.Name: "Arrow" });
 
     [Wins("Ep1Lvl1Free")]
     static void Pin(Pilot pilot)
