@@ -5,10 +5,11 @@ namespace Content.Teacher;
 /// <summary>Her glasses are white with steam whenever she is up and about and yet sees nobody: over her pots, or in a rage. He is told once what that means.</summary>
 sealed class SteamsUp : Component
 {
-    const string Learnt = "SteamedGlassesShown";
+    const string Learnt = "SteamedGlassesShown",
+        Says = "Her glasses are steamed up: she can't see you!";
 
-    /// Metres from which he wonders why she doesn't see him.
-    const float Near = 6;
+    /// Metres from which he would run, or wonder.
+    const float Near = 10;
 
     [Required]
     public NeighbourController Mind = null!;
@@ -25,21 +26,24 @@ sealed class SteamsUp : Component
 
     protected override void OnFrame()
     {
+        var wasSteamed = Steam.Active;
         Steam.Active =
             Mind.alert.lineOfSight.SeesNobody
             && Mind.Doing < Doing.Chasing
             && !Mind.wayPointMovement.HasScreen
             && !Mind.enemyAnimationEvents.isSleeping;
-        if (!Steam.Active || PreferenceManager.GetFunctionStatus(Learnt) != 0 || !IsBeforeHim())
+        if (wasSteamed && !Steam.Active)
+            Toast.current?.Withdraw(Says);
+        if (!Steam.Active || PreferenceManager.GetFunctionStatus(Learnt) != 0 || !ComesNear())
             return;
         PreferenceManager.SetFunctionPerformed(Learnt, 1);
-        Economy.Say("Her glasses are steamed up: she can't see you!");
+        Economy.Say(Says);
     }
 
-    bool IsBeforeHim() =>
-        Hub.player is { } he
-        && HUD.Instance is { IsShown: true }
+    bool ComesNear() =>
+        HUD.Instance is { IsShown: true }
         && Toast.current is { IsShown: false }
+        && Hub.player is { } he
         && Vector3.Distance(he.Position, Position) < Near
-        && Room.At(he.Position + Vector3.UnitY) == Room.At(Position + Vector3.UnitY);
+        && (Mind.NavAgent.Velocity != default || Room.At(he.Position + Vector3.UnitY) == Room.At(Position + Vector3.UnitY));
 }
