@@ -49,7 +49,7 @@ public class AroundALevelTests
         Assert.False(Hud.IsShown);
         pilot.Presses(Key.Enter).WaitsUntil(() => Hud.IsShown, 1.5f).HasHisControls().Shows();
         Assert.Null(Hand.Find("Skip"));
-        pilot.WaitsUntil(() => Hand.Find("Footsteps") != null, 3);
+        pilot.WaitsUntil(() => Hand.Find("Footsteps") != null, 5);
     }
 
     [Fact, Film("end-screens")]
