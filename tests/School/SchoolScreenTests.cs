@@ -191,7 +191,8 @@ public class SchoolScreenTests : Playing
     {
         var pilot = Attends(0);
         Pauses();
-        pilot.Nears(Nearest(item => item.itemType == PickableTypes.Tutorial).Position).WaitsUntil(() => Ui.controls.pickBtn.Active);
+        while (!Ui.controls.pickBtn.Active)
+            pilot.Nears(Nearest(item => item.itemType == PickableTypes.Tutorial).Position);
         Pauses();
         pilot.Presses(Key.E).WaitsUntil(() => Thrower.IsHolding);
         Pauses();
