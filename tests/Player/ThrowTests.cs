@@ -32,6 +32,22 @@ public class ThrowTests
         Assert.True(she.enemyAnimationEvents.GetEnemyObject(EnemyHoldingItems.Spoon).InChildren<Model>()!.Enabled);
     }
 
+    /// <summary>He sees that she comes round, and then that she has better things to do.</summary>
+    [Theory, Film("Throw-and-stay-{0}")]
+    [InlineData("TOMATO")]
+    [InlineData("EGG")]
+    [InlineData("CAKE")]
+    [InlineData("SAUCE_PAN")]
+    public void After_a_hit_she_wipes_her_face_and_goes_on(string item)
+    {
+        var (pilot, _) = BehindHerBackWith(item, metres: 3);
+        var she = Hub.neighbourController;
+        var her = she.EnemyAnimator;
+        var worked = her.State();
+        pilot.Presses(Key.E).WaitsUntil(() => she.throwFilm.IsOn, 1).WaitsUntil(() => !she.throwFilm.IsOn, 8).BeginsFilm();
+        pilot.Watches(6, frames: 9).WaitsUntil(() => she.Doing == Doing.Working && her.State() == worked, 4);
+    }
+
     [Theory, Film("Throw-at-the-sleeper-{0}")]
     [InlineData("from the front", 1.7f, 0, true)]
     [InlineData("from the side", -0.3f, 1.5f, false)]
