@@ -17,10 +17,20 @@ static class ItchingPowder
         dries = post.Ahead(0.62),
         tub = On("bathroom/bathtub").Floor.Facing(270),
         mat = On(2, 3.2, 16.1, 330),
-        curtained = On(3.4, 3.2, 15.6, 180),
+        rug = On(3.4, 3.2, 15.6, 180),
         crock = On("cellar/workbench").Floor.Shifted(0.45, 0.82, -0.1);
 
-    static readonly Color powder = "FF9A3C";
+    static readonly Color powder = "FF9A3C",
+        talc = "D6E3FF";
+
+    /// <summary>White hair; glasses, pencils and hoops still have their colours.</summary>
+    static readonly Material powdered = People
+        .Vorla.BathingDress.With(
+            "Vorla's bathing dress, powdered",
+            "hair: D9E4FF 22, B4C0E2 2, E2EBFF 16, B4C0E2 2, D9E4FF 16, B4C0E2 2, E2EBFF 24, B4C0E2 2, D9E4FF 12, B4C0E2 2, E2EBFF 16, B4C0E2 2, D9E4FF 20",
+            "bun: D9E4FF 7, E2EBFF 6, B4C0E2 1, F4F8FF 3, B4C0E2 1, D9E4FF 3"
+        )
+        .Cloth;
 
     [Template("Levels/ItchingPowderLevel")]
     static SceneObject Build()
@@ -279,12 +289,18 @@ static class ItchingPowder
     /// <summary>Nothing itches: she purrs in a white cloud, and sees whom the powder is for.</summary>
     static Reel SoftAsABaby(SceneObject towel, SceneObject stand)
     {
-        SceneObject child = TheChild(curtained.Shifted(-0.62, 0.55, 0.1).Turned(14)),
+        SceneObject child = TheChild(rug.Shifted(-0.62, 0.55, 0.1).Turned(14)),
             tin = Prop(TALCPOWDER, size: 2.2).Hidden(),
-            curtain = Prop(Curtain, curtained.Ahead(-0.7)).Hidden();
+            tiles = Prop(Tiles, rug.Ahead(-2.1)).Hidden();
         return Film(
             2.2,
-            At(0, Hide(stand, "Bathroom/Bloomers", "Bathroom/Bathrobe"), Show(curtain), Dress(People.Vorla.Bathing), Stands(curtained)),
+            At(
+                0,
+                Hide(stand, "Bathroom/Bloomers", "Bathroom/Bathrobe", "Bathroom/TowelStand"),
+                Show(tiles),
+                Dress(People.Vorla.Bathing),
+                Stands(rug)
+            ),
             At(
                 0,
                 Plays("itch_cuddles"),
@@ -292,8 +308,8 @@ static class ItchingPowder
                 Hear("cloth"),
                 Hangs(towel, Actor, On(0.3, 1.72, 0.08), roll: -6),
                 Grows(towel, new Vector3(0.6f, 0.8f, 1.6f), 0),
-                Reaches(Bone.LeftHand, curtained.Shifted(0.22, 1.36, 0.2).Turned(70).Put(new("Left")), 0, turns: true),
-                Reaches(Bone.RightHand, curtained.Shifted(0.45, 1.54, 0.13).Turned(-45).Put(new("Right")), 0, turns: true)
+                Reaches(Bone.LeftHand, rug.Shifted(0.22, 1.36, 0.2).Turned(70).Put(new("Left")), 0, turns: true),
+                Reaches(Bone.RightHand, rug.Shifted(0.45, 1.54, 0.13).Turned(-45).Put(new("Right")), 0, turns: true)
             ),
             At(
                 0,
@@ -301,11 +317,7 @@ static class ItchingPowder
                 Plays("itch_hopes").By(child),
                 Hangs(tin, child, On(0.26, 0.66, 0.22, -20)),
                 Reaches(Bone.RightHand, tin, 0, (0.048, 0.06, 0), turns: true).By(child),
-                Insert(
-                        curtained.Up(1.85).Around(0.35),
-                        curtained.Shifted(-0.62, 1.5, 0.1).Around(0.3),
-                        curtained.Shifted(0.36, 1.3, 0.1).Around(0.18)
-                    )
+                Insert(rug.Up(1.85).Around(0.35), rug.Shifted(-0.62, 1.5, 0.1).Around(0.3), rug.Shifted(0.36, 1.3, 0.1).Around(0.18))
                     .From(0, above: 2)
             ),
             At(0.7, Cloud(0.55), Cloud(0.15), Wobbles(towel, 0.12, 1), Says("vorla_yum")),
@@ -315,9 +327,9 @@ static class ItchingPowder
         );
     }
 
-    static Cue Cloud(double aside) => Burst(Trace.Dust, curtained.Shifted(aside, 1.55, -0.3), 0.8, Color.White);
+    static Cue Cloud(double aside) => Burst(Trace.Dust, rug.Shifted(aside, 1.55, -0.3), 0.8, Color.White);
 
-    /// <summary>Baby powder wants a baby. He sneezes her white, and that is catching.</summary>
+    /// <summary>Baby powder wants a baby. He sneezes her white, and laughs; she blows the last of it off her lip.</summary>
     static Reel SheHasABaby()
     {
         SceneObject baby = TheChild(default),
@@ -336,9 +348,9 @@ static class ItchingPowder
                 Plays("itch_nurses"),
                 Show(baby),
                 Plays("itch_baby").By(baby),
-                Hangs(baby, Actor, On(-0.145, 0.83, 0.28, 8), roll: 24),
+                Hangs(baby, Actor, On(-0.28, 0.83, 0.06, 8), roll: 16),
                 Hangs(wrap, baby),
-                Hangs(hold, baby, On(-0.2, 0.6, 0.15, 50)),
+                Hangs(hold, baby, (-0.08, 0.6, 0.25), pitch: -75, roll: 90),
                 Hangs(bonnet, head),
                 Hangs(dummy, head, (0, 0.065, 0.185)),
                 Grows(baby, 0.8, 0),
@@ -347,38 +359,26 @@ static class ItchingPowder
             At(0, Reaches(Bone.LeftHand, hold, 0, turns: true), Reaches(Bone.RightHand, tin, 0, (0.048, 0.06, -0.01), turns: true)),
             At(
                 0,
-                Insert(
-                        curtained.Up(1.86).Around(0.37),
-                        curtained.Shifted(-0.47, 1.56, 0.3).Around(0.26),
-                        curtained.Shifted(0.4, 1.2, 0.3).Around(0.14)
-                    )
+                Insert(rug.Up(1.86).Around(0.37), rug.Shifted(-0.47, 1.56, 0.3).Around(0.26), rug.Shifted(0.4, 1.2, 0.3).Around(0.14))
                     .From(0, above: 2)
                     .Room(1.06),
                 Says("vorla_laugh")
             ),
             At(0.3, Powders(tin)),
             At(0.75, Powders(tin), Plays("itch_sneezes").By(baby)),
-            At(0.85, Flies(dummy, curtained.Shifted(-0.4, 0.8, 0.8), 0.4, arc: 0.1), Hear("kid_sneeze")),
-            At(1.2, Moves(tin, curtained.Shifted(0.32, 1.28, 0.3), 0.3), Spins(tin, 0, 0, -75, 0.3)),
-            At(1.75, Achoo(), Dusted(Color.White, 1.2), Plays("itch_powdered")),
+            At(0.85, Flies(dummy, rug.Shifted(-0.4, 0.8, 0.8), 0.4, arc: 0.1), Hear("kid_sneeze")),
+            At(1.2, Moves(tin, rug.Shifted(0.32, 1.28, 0.3), 0.3), Spins(tin, 0, 0, -75, 0.3)),
+            // Behind the two, so that their faces are seen.
+            At(1.75, Hear("poof"), Burst(Trace.Dust, rug.Shifted(-0.2, 1.6, -0.2), 1.2, Color.White), Shake(2)),
+            At(1.75, Dress(powdered), Dusted(talc, 0.66, Stained.Clothes), Dusted(talc, 1.35, Stained.Face), Plays("itch_powdered")),
             At(2.3, Plays("itch_chuckles").By(baby), HearChild("giggle")),
-            At(2.65, Plays("itch_catches_it"), Hear("vorla_sneeze")),
-            At(3.1, Plays("itch_baby").By(baby)),
-            At(
-                3.65,
-                Achoo(),
-                Dusted(Color.White, 1.2, Stained.Clothes).By(baby),
-                Dusted(Color.White, 0.7, Stained.Face).By(baby),
-                Plays("itch_struck").By(baby)
-            )
+            At(2.7, Plays("itch_puffs")),
+            At(3.7, Hear("poof", 0.4), Burst(Trace.Dust, rug.Shifted(0.15, 1.56, 0.2), 0.3, Color.White))
         );
     }
 
     static Cue Powders(SceneObject tin) =>
-        At(0, Hear("spray_puff"), Wobbles(tin, 0.25, 0.4, 3), Burst(Trace.Dust, curtained.Shifted(-0.25, 1.42, 0.55), 0.4, Color.White));
-
-    /// <summary>Behind the two, so that their faces are seen.</summary>
-    static Cue Achoo() => At(0, Hear("poof"), Burst(Trace.Dust, curtained.Shifted(-0.2, 1.6, -0.2), 1.2, Color.White), Shake(2));
+        At(0, Hear("spray_puff"), Wobbles(tin, 0.25, 0.4, 3), Burst(Trace.Dust, rug.Shifted(-0.25, 1.42, 0.55), 0.4, Color.White));
 
     // -- shapes
 
@@ -470,17 +470,11 @@ static class ItchingPowder
                 m.Tube([.. Enumerable.Range(0, 5).Select(i => new Vector3(i % 2 * 0.045f, 0.14f + i * 0.035f, 0))], 0.007, 4);
     }
 
-    /// <summary>It keeps the bathroom out of the picture.</summary>
-    static void Curtain(MeshBuilder m)
+    /// <summary>Up to the ceiling: her wallpaper and her pictures would be behind their heads.</summary>
+    static void Tiles(MeshBuilder m)
     {
-        m.Use(Surfaces.Drape, "7C6BB5");
-        m.Sheet(
-            160,
-            12,
-            static (u, v) => new((float)(u * 5 - 2.5), (float)(2.95 - v * 2.93), (float)(0.035 * Math.Sin(u * Math.Tau * 20))),
-            5,
-            2.7
-        );
+        m.Use(Surfaces.WallTiles);
+        m.Wall(-3, 3, 0, 2.9, []);
     }
 
     /// <summary>Her towel as a baby's bundle: one end crosses the other on his chest, and a pin holds it.</summary>

@@ -322,6 +322,28 @@ static partial class Looks
         }
     );
 
+    /// <summary>0.6 metres long, ahead.</summary>
+    public static readonly Mesh Spring = Of(
+        "Spring",
+        m =>
+        {
+            m.Use(Metal, Steel);
+            m.Tube(
+                [
+                    .. Enumerable
+                        .Range(0, 181)
+                        .Select(i => new Vector3(
+                            MathF.Sin(i * MathF.Tau / 18) * 0.07f,
+                            MathF.Cos(i * MathF.Tau / 18) * 0.07f,
+                            i * 0.6f / 180
+                        )),
+                ],
+                0.012,
+                8
+            );
+        }
+    );
+
     /// <summary>Too short to write with.</summary>
     public static readonly Mesh ChalkStub = Of(
         "Chalk stub",

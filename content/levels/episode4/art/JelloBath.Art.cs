@@ -76,7 +76,7 @@ static partial class JelloBath
     {
         m.Use(Surfaces.Metal, Palette.Gold);
         m.Bar((0, 0, -0.08), (0, 0, 0.18), 0.011);
-        m.Puff(0, -0.01, 0.25, 0.13, 0.05, 0.19, 2, 4);
+        m.Puff(0, -0.01, 0.25, 0.13, 0.05, 0.19, 2, 12);
     }
 
     static void Spoonful(MeshBuilder m)

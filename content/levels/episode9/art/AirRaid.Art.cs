@@ -9,27 +9,20 @@ static partial class AirRaid
     /// <summary>Tucked in under her chin.</summary>
     public static void Napkin(MeshBuilder m)
     {
-        for (var row = 0; row < 5; row++)
-        for (var column = 0; column < 5; column++)
+        for (var row = 0; row < 6; row++)
+        for (var column = 0; column < 6; column++)
         {
-            m.Use(Surfaces.Matt, (row + column) % 2 == 0 ? Palette.Sun : Color.White);
-            m.Sheet(
-                3,
-                3,
-                (u, v) =>
-                {
-                    double x = (column + u) / 5 * 2 - 1,
-                        down = (row + v) / 5;
-                    // A corner hangs down, and it lies round her.
-                    return V(
-                        x * 0.19 * (1 - 0.25 * down),
-                        0.15 - down * 0.3 - (1 - Math.Abs(x)) * 0.05,
-                        0.135 + 0.03 * down - x * x * 0.06
-                    );
-                },
-                flipped: true
-            );
+            m.Use(Surfaces.Fabric, (row + column) % 2 == 0 ? Palette.Sun : Color.White);
+            m.Sheet(8, 6, (u, v) => Hangs((column + u) / 3 - 1, (row + v) / 6), flipped: true);
         }
+
+        // Gathered at her neck, it falls in folds, and lies round her.
+        static Vector3 Hangs(double x, double down) =>
+            V(
+                x * (0.05 + 0.15 * Math.Sqrt(down)),
+                0.17 - down * (0.32 + 0.025 * Math.Cos(x * 9)) - 0.03 * (1 - x * x) * (1 - down),
+                0.12 + 0.035 * down - x * x * 0.06 + 0.014 * down * Math.Cos(x * 9)
+            );
     }
 
     static void Egg(MeshBuilder m)
