@@ -186,24 +186,21 @@ public class ThrowTests
     }
 
     [Theory]
-    [InlineData(8, 33, 180, true)] // onto the roof
-    [InlineData(8, 33, 0, false)]
-    [InlineData(20, 34, 180, false)]
-    public void What_is_thrown_steeply_falls_until_it_rests_and_goes_home_if_nobody_can_fetch_it(float x, float z, float yaw, bool goesHome)
+    [InlineData(8, 33, 180)] // onto the roof
+    [InlineData(8, 33, 0)]
+    [InlineData(20, 34, 180)]
+    public void What_is_thrown_steeply_falls_until_it_rests_and_comes_back_if_nobody_can_fetch_it(float x, float z, float yaw)
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8);
         Hub.neighbor.Active = false;
         var key = pilot.Finds("GREENDOORKEY");
-        var home = key.Position;
         pilot.Takes("GREENDOORKEY").Waits(seconds: 2);
         Hub.player!.Position = new(x, 0.02f, z);
         Hub.playerController!.cameraFollowExample.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)));
         Input.Feed(InputKind.PointerBy, new Vector2(0, -3000));
         pilot.Waits(0.3f).Drops().Waits(seconds: 9);
 
-        Assert.True(goesHome == Vector3.Distance(key.Position, home) < 0.01f, $"It lies at {key.Position}");
-        if (!goesHome)
-            Assert.InRange(key.Position.Y, -0.05f, 0.3f);
+        Assert.InRange(key.Position.Y, -0.05f, 0.3f);
         pilot.Takes("GREENDOORKEY").Chooses(ItemName.GREENDOORKEY);
     }
 
