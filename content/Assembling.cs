@@ -7,7 +7,7 @@ namespace Content;
 static class Assembling
 {
     /// <summary>The signs of the left and the right of something.</summary>
-    public static ReadOnlySpan<double> BothSides => [-1, 1];
+    public static ReadOnlySpan<int> BothSides => [-1, 1];
 
     /// <summary>A place to go on from: <c>On("bathroom/bathtub").Ahead(1)</c>.</summary>
     public static Spot On(Spot spot) => spot;

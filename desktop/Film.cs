@@ -6,7 +6,7 @@ namespace Desktop;
 /// <summary>Draws poses and moments of clips side by side, so that a whole cast can be judged at one look.</summary>
 static class Film
 {
-    /// <summary>Each name is a pose or clip of the cast, as poses are named there: "walk", "walk~", "slip:8" for eight moments, "slip@0.6" for one.</summary>
+    /// <summary>Each name is a pose or clip of the cast, as poses are named there: "walk", "walk~", "march:8" for eight moments, "slip@0.6" for one.</summary>
     public static SKBitmap Draw(GameWindow window, ViewOptions view, string[] moves)
     {
         var cast = Resources.Get<Moves>("People/Moves")!;

@@ -3,7 +3,7 @@ namespace Desktop;
 /// <summary>Plays the game in its window.</summary>
 static class Play
 {
-    public static int Start(Options options)
+    public static int Start(PlayOptions options)
     {
         try
         {

@@ -123,7 +123,7 @@ static class Booth
     /// <summary>Like hers, with a ribbon and two pencils; it sits on 0.</summary>
     public static void Bun(MeshBuilder m)
     {
-        m.Use(Satin, "563149");
+        m.Use(Satin, HerHair);
         m.Puff(0, 0.09, 0, 0.21, 0.18, 0.2, 2, 6);
         m.Use(Satin, "7A4A6A");
         for (var turn = 0; turn < 3; turn++)

@@ -12,7 +12,7 @@ static partial class BoosterGags
     {
         Flask(m, "FFB81F", isCorked: false);
         m.Use(Surfaces.Matt, "4A2210");
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             m.Tube(Curve.Through(4, (side * 0.068, 0.112, 0.104), (side * 0.043, 0.137, 0.114), (side * 0.018, 0.112, 0.124)), 0.007);
         m.Puff(0, 0.066, 0.102, 0.104, 0.066, 0.04, 2.2, 6);
         m.Use(Surfaces.Gloss, Color.White);
@@ -74,7 +74,7 @@ static partial class BoosterGags
             for (var i = 0; i < tents; i++)
             {
                 var x = (i - (tents - 1) / 2.0) * 0.17;
-                foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+                foreach (var side in BothSides)
                     using (m.Tipped(0, storey * (Storey + 0.005) + CardHigh / 2, x + side * 0.038, pitch: -side * Lean))
                         Card(m);
                 if (i > 0)
@@ -126,7 +126,7 @@ static partial class BoosterGags
     static void KingOfHearts(MeshBuilder m)
     {
         King(m);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Surfaces.Gloss, Color.White);
             m.Puff(side * 0.019, 0.03, 0.02, 0.026, 0.03, 0.012, 2, 4);
@@ -144,7 +144,7 @@ static partial class BoosterGags
     {
         King(m);
         m.Use(Surfaces.Gloss, Palette.Ink);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             m.Tube([new(side * 0.034f, 0.042f, 0.022f), new(side * 0.012f, 0.032f, 0.026f), new(side * 0.034f, 0.022f, 0.022f)], 0.0036, 6);
         m.Use(Surfaces.Satin, "8A1F2E");
         m.Puff(0, -0.037, 0.026, 0.036, 0.036, 0.014, 2, 5);
@@ -158,10 +158,10 @@ static partial class BoosterGags
         m.Box(0, -0.092, 0.0015, 0.122, 0.184, 0.002, 0);
         m.Use(Surfaces.Satin, "E8762C");
         m.Puff(0, -0.03, 0.004, 0.108, 0.1, 0.03, 2.2, 6);
-        m.Use(Surfaces.Satin, "F6D3B8");
+        m.Use(Surfaces.Satin, Palette.HerSkin);
         m.Puff(0, 0.018, 0.008, 0.088, 0.082, 0.034, 2.2, 6);
         m.Use(Surfaces.Satin, "E8762C");
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             m.Tube(
                 Curve.Through(4, (side * 0.004, -0.006, 0.026), (side * 0.026, -0.014, 0.026), (side * 0.048, 0, 0.018)),
                 0.009,
@@ -219,7 +219,7 @@ static partial class BoosterGags
     /// <summary>On the upper gum, shut with laughter.</summary>
     static void MerryEyes(MeshBuilder m)
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Surfaces.Gloss, Color.White);
             m.Puff(side * 0.036, 0.135, 0.045, 0.07, 0.075, 0.06, 2, 6);
@@ -317,7 +317,7 @@ static partial class BoosterGags
 
     static void Eyes(MeshBuilder m, Action eye)
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.At(0, 0.13, 0, yaw: side * 19))
             using (m.Tipped(0, 0, 0.178, pitch: -24))
                 eye();
@@ -357,7 +357,7 @@ static partial class BoosterGags
         ];
         foreach (var (x, y, size) in lobes)
             m.Puff(x, y, 0, size, size, size * 0.85, 2, 10);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Surfaces.Gloss, Color.White);
             m.Puff(side * 0.062, 0.03, 0.135, 0.08, 0.1, 0.05, 2, 5);

@@ -1,4 +1,5 @@
 using Content.People;
+using Content.Pictures;
 using static Content.People.Forms;
 
 namespace Content;
@@ -112,7 +113,7 @@ static class Costumes
             (_, sign) =>
             {
                 things.Add(Bone.Hair, "fffaf5", m => Ear(m, sign, 0.13, 0.42, 0));
-                things.Add(Bone.Hair, "f78fb3", m => Ear(m, sign, 0.075, 0.31, 0.017));
+                things.Add(Bone.Hair, Palette.Pink, m => Ear(m, sign, 0.075, 0.31, 0.017));
                 things.Add(Bone.Chest, "f0709a", m => m.Puff(sign * 0.05, 1.4, 0.075, 0.09, 0.07, 0.035, 2.5, 3));
             }
         );
@@ -138,7 +139,7 @@ static class Costumes
         things.Add(Bone.Hair, "8f3a26", m => m.Tube(Curve.Ring(0, Face + 0.2, -0.05, 0.168, 18), 0.02, 6, closed: true));
         things.Add(
             Bone.Chest,
-            "e5503c",
+            Palette.Tomato,
             m =>
             {
                 m.Tube(Curve.Ring(0, 1.41, -0.005, 0.064, 14), 0.024, 6, closed: true);
@@ -152,7 +153,7 @@ static class Costumes
                 .Select(i => (Angle: (i + 0.5) * Math.Tau / 10, Reach: i % 2 == 0 ? 0.055 : 0.024))
                 .Select(p => (Math.Cos(p.Angle) * p.Reach, Face + 0.3 + Math.Sin(p.Angle) * p.Reach)),
         ];
-        things.Add(Bone.Hair, "ffcf3a", m => m.Plate(star, 0.11, 0.135, 0.004));
+        things.Add(Bone.Hair, Palette.Sun, m => m.Plate(star, 0.11, 0.135, 0.004));
     }
 
     static void VideoStar(Sculpture things)
@@ -168,7 +169,7 @@ static class Costumes
         things.Add(Bone.Head, "f0409a", m => m.Tube(band, 0.017, 6));
         things.Add(
             Bone.Chest,
-            "ffcf3a",
+            Palette.Sun,
             m =>
             {
                 m.Tube(RingAcross(V(0, 1.335, 0.04), V(0, 0.75, 0.7), 0.105, 16), 0.012, 6, closed: true);

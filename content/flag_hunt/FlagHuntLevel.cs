@@ -137,7 +137,7 @@ static class FlagHuntLevel
                 part.Object.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
             hands.itemsHolderTransform.With(flag);
         }
-        hands.magnetInHand = Prop(Horseshoe);
+        hands.magnetInHand = Items.Grasp.Hold(Prop(Horseshoe), Grip.Fist, 0.16f, 0.1f);
         hands.magnetInHand.Active = false;
         hands.itemsHolderTransform.With(hands.magnetInHand);
 

@@ -91,10 +91,20 @@ sealed record Reel(float Seconds, Beat[] Beats)
     }
 
     /// <summary>Hangs below the root whatever is named in it and hangs nowhere yet, so that nobody has to list it twice.</summary>
-    public static void Gather(SceneObject root)
+    /// <returns>All that some field names, and so may switch on.</returns>
+    public static HashSet<SceneObject> Gather(SceneObject root)
     {
         var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
+        var named = new HashSet<SceneObject>();
         Visit(root);
+        return named;
+
+        void Name(object? value)
+        {
+            if ((value as SceneObject ?? (value as Component)?.Object) is { } thing)
+                named.Add(thing);
+            Visit(value);
+        }
 
         void Visit(object? value)
         {
@@ -115,13 +125,13 @@ sealed record Reel(float Seconds, Beat[] Beats)
             }
             else if (value is IEnumerable list)
                 foreach (var each in list)
-                    Visit(each);
+                    Name(each);
             else
             {
                 Visit((value as Component)?.Object);
                 if (value is not Component { Object.Root: var top } || top == root)
                     foreach (var field in CopyPlan.Of(value.GetType()).Fields)
-                        Visit(field.GetValue(value));
+                        Name(field.GetValue(value));
             }
         }
     }

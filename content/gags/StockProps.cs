@@ -112,12 +112,12 @@ static class StockProps
     /// <param name="front">How far ahead the cloth is.</param>
     public static void GhostlyFace(MeshBuilder m, double front)
     {
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
         {
             using var eye = m.At(0, 0, 0, yaw: side * 21);
             m.Use(Surfaces.Matt, Palette.Ink);
             m.Puff(0, 0, front, 0.15, 0.21, 0.04, 2, 3);
-            m.Use(Surfaces.Gloss, "DA4A3A");
+            m.Use(Surfaces.Gloss, Palette.HerRed);
             m.Tube(
                 Curve.Closed(4, (-0.105, 0, front + 0.01), (0, 0.125, front + 0.01), (0.105, 0, front + 0.01), (0, -0.125, front + 0.04)),
                 0.013,
@@ -260,7 +260,7 @@ static class StockProps
     /// <summary>On her head while she kisses: her whole mouth comes along.</summary>
     public static void Pout(MeshBuilder m)
     {
-        m.Use(Surfaces.Satin, "F6D3B8");
+        m.Use(Surfaces.Satin, Palette.HerSkin);
         m.Moulded(new Clay(0.01).Cone(V(0, -0.008, -0.06), V(0, 0, 0.045), 0.055, 0.022, 0), 0.004);
         var lips = new Clay(0.006);
         foreach (var side in BothSides)

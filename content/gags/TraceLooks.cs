@@ -184,7 +184,7 @@ static partial class TraceLooks
         var band = Specks.Jet(t.Water, speed: 0.5f, spread: 6, life: 0.65f, across: 0.16f);
         band.Holds = 0.8f;
         t.Emit(band, pitch: 95);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             t.Emit(
                 Specks.Jet(t.Water, speed: 0.65f, spread: 10, life: 0.65f, across: 0.06f),
                 pitch: 95,

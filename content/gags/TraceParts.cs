@@ -19,7 +19,7 @@ sealed record TraceParts(SceneObject Whole, float Size, Color? Tint)
 
     public void Pair(float apart, float pitch, float roll, Func<Particles> make)
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             Emit(make(), pitch, -side * roll, new(side * apart / Size, 0, 0));
     }
 

@@ -11,14 +11,26 @@ static class BearTrap
     {
         if (thing.Get<Model>() is { } look)
             look.Mesh = plate;
+        // Its chain bites nobody who walks past.
+        var shape = thing.Get<BoxCollider>()!;
+        shape.Center = shape.Center with { X = 0 };
+        shape.Size = shape.Size with { X = shape.Size.Z };
         trap.bearTrapRightSaw = Jaw(thing, 1);
         trap.bearTrapLeftSaw = Jaw(thing, -1);
         ForHer.MayStepIn(thing, trap);
-        // From a child's height its teeth are easily missed. Red, or he would take it for a star.
-        var glint = Gags.GagWords.Effect(Gags.Trace.Glints, default, 1.6, "FF4A38").Shown();
-        glint.Add(new GlintInSight { Trap = trap });
-        thing.With(glint);
+        // From a child's height its teeth are easily missed.
+        thing.With(Prop(warning).With(new WarnsOfTrap { Trap = trap }));
     }
+
+    static readonly Mesh warning = MeshBuilder.Later(
+        "Warning over a trap",
+        static m =>
+        {
+            m.Use(new Material("Warning") { Roughness = 0.3f, Glow = 0.45f }, "FF3A24");
+            m.Ball(0, 0.028, 0, 0.056);
+            m.Lathe(0, 0.07, 0, [(0, 0), (0.018, 0), (0.036, 0.13), (0.03, 0.15), (0, 0.156)], 16);
+        }
+    );
 
     /// <summary>The trap turns its jaws about their own upright axis, so that one lies along the hinge.</summary>
     static SceneObject Jaw(SceneObject thing, int side)

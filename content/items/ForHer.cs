@@ -50,17 +50,19 @@ static class ForHer
 
     /// <param name="Sounds">What it sounds like as it lies there: that calls her through walls too, from as far and for as long as <see cref="EnemyObserveableItemBySound"/> says.</param>
     /// <param name="Falls">What she does when she falls for it, and for how long.</param>
-    /// <param name="Goes">Seconds until the thing is gone.</param>
+    /// <param name="Goes">Seconds until the thing is gone. What belongs to the house stays.</param>
     sealed record Lure(
         ItemType Kind,
         Enemy_States Falls,
         float Seconds,
-        float Goes,
+        float? Goes,
         string Sees,
         string Says,
         EnemyHoldingItems? Holds = null,
         string? Sounds = null
     );
+
+    static readonly Lure nobodyThere = new(ItemType.DistractorBySound, LookAround, 4, Goes: null, "vorla_alert", "vorla_mutter");
 
     /// One row makes a thing a lure wherever it is laid down.
     static readonly Dictionary<ItemName, Lure> lures = new()
@@ -69,6 +71,9 @@ static class ForHer
         [CAKE] = new(ItemType.EATABLE, EatWhileStanding, 8, 0.6f, "vorla_hm", "vorla_yum", EnemyHoldingItems.CakePiece),
         [BURGLAR_ALARM] = new(ItemType.DistractorBySound, BellReaction, 7, 3, "vorla_alert", "vorla_anger", Sounds: "alarm_clock"),
         [BEAR_TRAP] = new(ItemType.TRAP, FootStepInAnimalTrap, 9, 0.1f, "vorla_hm", "vorla_bear_trap", EnemyHoldingItems.BearTrapInFoot),
+        [GONG] = nobodyThere,
+        [DOORBELL] = nobodyThere,
+        [MOBILE_PHONE] = nobodyThere,
     };
 
     /// <summary>All that she can notice: these, and the rubber snake, which only its own level lays bare.</summary>
@@ -87,12 +92,6 @@ static class ForHer
             notice.Add<EnemyObserveableItem>(n => Fill(n, thing, name, lure));
             return;
         }
-        // It is heard from afar, and she comes up to it.
-        var there = Nearby(notice);
-        there.Active = true;
-        there.Tag = Constant.TAG.ItemObservingPoint;
-        notice.Get<BoxCollider>()!.Enabled = false;
-        notice.Add(new SphereCollider { IsTrigger = true });
         notice.Add(
             new AudioSource
             {
@@ -102,6 +101,30 @@ static class ForHer
                 PlaysOnWake = true,
             }
         );
+        CallsHer(notice, thing, name, lure);
+    }
+
+    /// <summary>Whenever the player sounds this thing of the house, she comes to see who it was.</summary>
+    public static void MayBeHeard(Plaything thing, ItemName name)
+    {
+        var notice = Nearby(thing.Object);
+        notice.Layer = Layers.IgnoresRays;
+        // On the floor before it.
+        notice.LocalPosition = new(0, -thing.Object.Position.Y, 0.6f);
+        thing.objectsToEnable = [notice];
+        CallsHer(notice, thing.Object, name, lures[name]);
+        // It was made to be heard in the whole house.
+        notice.Get<EnemyObserveableItemBySound>()!.rangeOfSound = 12;
+    }
+
+    /// <summary>It is heard from afar, and she comes up to it.</summary>
+    static void CallsHer(SceneObject notice, SceneObject thing, ItemName name, Lure lure)
+    {
+        var there = Nearby(notice);
+        there.Active = true;
+        there.Tag = Constant.TAG.ItemObservingPoint;
+        notice.Get<BoxCollider>()!.Enabled = false;
+        notice.Add(new SphereCollider { IsTrigger = true });
         notice.Add<EnemyObserveableItemBySound>(n => Fill(n, thing, name, lure));
     }
 
@@ -128,8 +151,11 @@ static class ForHer
         notice.startDialogue = Clip(lure.Sees);
         notice.endDialogueOnEncounter = Clip(lure.Says);
         notice.endDialogueOnDodge = Clip("vorla_mutter");
-        notice.objectsToDisableOnEndAndEncounter = [thing];
-        notice.timeForDisableObjectsOnEndAndEncounter = [lure.Goes];
+        if (lure.Goes is { } goes)
+        {
+            notice.objectsToDisableOnEndAndEncounter = [thing];
+            notice.timeForDisableObjectsOnEndAndEncounter = [goes];
+        }
         notice.navigationStartCameraAngle = new(8, 200, 0);
         notice.navigationStartCameraPosition = new(0, 1.6f, -2.3f);
         notice.cameraAngleOnNavEndAndEncounterItem = new(6, 200, 0);

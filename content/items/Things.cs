@@ -1,4 +1,5 @@
 using Gloomhall_5;
+using static Gloomhall_5.Grip;
 using static ItemName;
 
 namespace Content.Items;
@@ -7,119 +8,104 @@ namespace Content.Items;
 /// <remarks>Its look is the template "Items/NAME". From it come the thing itself, "ItemsToSpawn/NAME", and what is seen in the hands, "PlayerHandItems/NAME".</remarks>
 static class Things
 {
-    /// <param name="Turn">Pitch, yaw and roll in the hands.</param>
-    /// <param name="Size">Metres of its longest side in the hands; things that are larger look smaller there.</param>
+    /// <param name="Grip">Nothing for what is worn.</param>
+    /// <param name="Size">Metres of its longest side in the hands, if it finds room there.</param>
+    /// <param name="Turn">Pitch, yaw and roll in the hands, if it doesn't simply face him.</param>
+    /// <param name="From">Where it is held: 0 is its lower end, 1 the upper one.</param>
     /// <param name="HasPage">One reads it: its upper edge is the far one when it lies.</param>
     /// <param name="Solid">One stands on it; other things don't get into the player's way.</param>
-    /// <param name="StandsOnFist">One knows it by its lower end, which fingers would hide.</param>
     sealed record Thing(
         ItemName Name,
         string Says,
-        Hold Hold = Hold.One,
+        Grip? Grip,
+        float Size = 0,
         Vector3 Turn = default,
-        float Size = 0.26f,
+        float From = 0.35f,
         Func<ItemCollection>? Kind = null,
         Action<ItemCollection>? Also = null,
         bool Solid = false,
-        bool HasPage = false,
-        bool StandsOnFist = false
+        bool HasPage = false
     );
-
-    enum Hold
-    {
-        One,
-        Both,
-        Worn,
-    }
 
     static readonly Thing[] all =
     [
-        new(REDDOORKEY, "Red key", Size: 0.24f),
-        new(GREENDOORKEY, "Green key", Size: 0.24f),
-        new(BLUEDOORKEY, "Blue key", Size: 0.24f),
-        new(GOLDENKEY, "Golden key", Size: 0.24f),
-        new(CAGELOCKKEY, "Iron key", Size: 0.24f),
-        new(CROWBAR, "Crowbar", Turn: new(-20, 0, 15), Size: 0.42f),
-        new(LOCKPICK, "Lock pick", Size: 0.22f),
-        new(ENERGY_DRINK, "Fizzy pop", Size: 0.16f),
-        new(GLOVES, "Rubber gloves", Hold.Worn, Kind: () => new SimpleAppliers()),
-        new(SCREWDRIVER, "Screwdriver", Size: 0.24f),
-        new(STINKBOMB, "Stink bomb", Size: 0.12f),
-        new(TASER, "Zapper", Size: 0.24f),
-        new(SWEETBOX, "Box of sweets", Size: 0.24f),
-        new(BURGLAR_ALARM, "Alarm clock", Size: 0.2f),
-        new(BEAR_TRAP, "Bear trap", Hold.Both, Size: 0.4f, Kind: () => new TrapPlacement(), Also: i => i.isLargeObject = true, Solid: true),
-        new(HAMMER, "Hammer", Turn: new(-25, 0, 10), Size: 0.34f),
-        new(TOMATO, "Tomato", Size: 0.1f),
-        new(EGG, "Egg", Size: 0.09f, Also: i => i.isPerishable = true),
-        new(CAKE, "Cake", Hold.Both, Size: 0.36f),
-        new(MOUSETRAP, "Mouse trap", Size: 0.22f),
-        new(NEEDLE, "Drawing pin", Size: 0.15f, StandsOnFist: true),
-        new(GLUE, "Glue", Size: 0.18f),
-        new(HAIR_COLOR, "Pink hair dye", Size: 0.2f),
-        new(CAT, "Cat", Hold.Both, Size: 0.31f, Also: i => i.isLargeObject = true),
-        new(BOXCARTON, "Cardboard box", Hold.Both, Size: 0.4f, Also: i => i.isLargeObject = true),
-        new(GIFTBOX, "Present", Hold.Both, Size: 0.28f, Also: i => i.isLargeObject = true),
-        new(DRUM, "Drum", Hold.Both, Size: 0.23f, Also: i => i.isLargeObject = true),
-        new(VIRUS_USB, "Red memory stick", Size: 0.18f),
-        new(USB, "Blue memory stick", Size: 0.18f),
-        new(TV_REMOTE, "Remote control", Size: 0.24f, Also: i => i.isInventoryItem = false),
-        new(DRESS, "Rag doll", Size: 0.28f),
-        new(LIZARD, "Something with legs", Size: 0.2f),
-        new(BOOK, "Thick book", Size: 0.26f, HasPage: true),
-        new(PICTURE, "Picture of a child", Hold.Both, Size: 0.25f),
-        new(RIGHT_PHOTO, "Pictures of the children", Hold.Both, Size: 0.34f),
-        new(
-            LADDER,
-            "Ladder",
-            Hold.Both,
-            Turn: new(70, 0, 0),
-            Size: 0.9f,
-            Kind: () => new Ladder(),
-            Also: i => i.isLargeObject = true,
-            Solid: true
-        ),
-        new(FROZEN_SNAKE, "Rubber snake", Size: 0.28f),
-        new(SOFA_COVER, "Folded blanket", Hold.Both, Size: 0.32f, Also: i => i.isPlacerVisibilityBlocker = true),
-        new(ROCK, "Stone", Size: 0.14f),
-        new(SAUCE_PAN, "Pan", Turn: new(0, 90, 0), Size: 0.36f),
-        new(ROPE, "Rope", Size: 0.26f),
-        new(STICK, "Stick", Turn: new(-20, 0, 26), Size: 0.36f),
-        new(VINEGAR, "Vinegar", Size: 0.22f),
-        new(SUGAR_CUBE, "Sugar cube", Size: 0.12f),
-        new(SALT, "Salt", Size: 0.15f),
-        new(PEPPER, "Pepper", Size: 0.15f),
-        new(EMPTY_BOTTLE, "Empty bottle", Size: 0.24f),
-        new(WATER_BOTTLE, "Bottle of water", Size: 0.24f),
-        new(LIPSTICK, "Lipstick", Size: 0.2f),
-        new(CHALK, "Chalk", Size: 0.18f),
-        new(SPRAYPAINT_PINK, "Spray paint", Size: 0.22f),
-        new(MATCH_BOX, "Matches", Size: 0.16f),
-        new(NEWS_PAPER, "Newspaper", Size: 0.28f, HasPage: true),
-        new(NAILS, "Spike strip", Hold.Both, Size: 0.5f),
-        new(BrownCookies_Winter, "Biscuit jar", Size: 0.24f),
-        new(JELLO, "Jelly", Hold.Both, Size: 0.32f),
-        new(SOAPBUBBLES, "Soap", Size: 0.2f),
-        new(SLEEPING_PILLS, "Sleeping pills", Size: 0.14f),
-        new(RADIO, "Radio", Hold.Both, Size: 0.4f),
-        new(RIGHTCD, "Golden disc", Size: 0.18f),
-        new(WRONGCD, "Grey disc", Size: 0.18f),
-        new(GREEN_PAINTBUCKET, "Green paint", Size: 0.26f),
-        new(RED_PAINT_BUCKET, "Red paint", Size: 0.26f),
-        new(YELLOW_PAINT_BUCKET, "Yellow paint", Size: 0.26f),
-        new(GOLD_COIN, "Gold coin", Size: 0.15f),
-        new(TRIPPING_WIRE, "Trip wire", Size: 0.3f),
-        new(ITCHPOWDER, "Itching powder", Size: 0.18f),
-        new(TALCPOWDER, "Talcum powder", Size: 0.18f),
-        new(BLENDER_LID, "Blender lid", Size: 0.16f, Kind: () => new ObjectsCap()),
-        new(COFFECUP, "Cup of coffee", Size: 0.16f),
-        new(FISHFOOD, "Fish food", Size: 0.16f),
-        new(Flag, "Flag", Size: 0.42f),
+        new(REDDOORKEY, "Red key", Pinch, 0.17f),
+        new(GREENDOORKEY, "Green key", Pinch, 0.17f),
+        new(BLUEDOORKEY, "Blue key", Pinch, 0.17f),
+        new(GOLDENKEY, "Golden key", Pinch, 0.17f),
+        new(CAGELOCKKEY, "Iron key", Pinch, 0.17f),
+        new(CROWBAR, "Crowbar", Fist, 0.4f),
+        new(LOCKPICK, "Lock pick", Pinch, 0.15f),
+        new(ENERGY_DRINK, "Fizzy pop", Clasp, 0.13f),
+        new(GLOVES, "Rubber gloves", null, Kind: () => new SimpleAppliers()),
+        new(SCREWDRIVER, "Screwdriver", Fist, 0.22f, From: 0.25f),
+        new(STINKBOMB, "Stink bomb", Palm, 0.1f),
+        new(TASER, "Zapper", Fist, 0.2f, new(0, 180, 0), 0.2f),
+        new(SWEETBOX, "Box of sweets", Tray, 0.18f),
+        new(BURGLAR_ALARM, "Alarm clock", Palm, 0.14f),
+        new(BEAR_TRAP, "Bear trap", Tray, 0.26f, Kind: () => new TrapPlacement(), Also: i => i.isLargeObject = true, Solid: true),
+        new(HAMMER, "Hammer", Fist, 0.28f),
+        new(TOMATO, "Tomato", Palm, 0.08f),
+        new(EGG, "Egg", Palm, 0.085f, Also: i => i.isPerishable = true),
+        new(CAKE, "Cake", Tray, 0.19f),
+        new(MOUSETRAP, "Mouse trap", Pinch, 0.16f),
+        new(NEEDLE, "Drawing pin", Pinch, 0.14f, From: 0.2f),
+        new(GLUE, "Glue", Clasp, 0.16f),
+        new(HAIR_COLOR, "Pink hair dye", Clasp, 0.17f),
+        new(CAT, "Cat", Tray, 0.13f, Also: i => i.isLargeObject = true),
+        new(BOXCARTON, "Cardboard box", Between, 0.3f, Also: i => i.isLargeObject = true),
+        new(GIFTBOX, "Present", Between, 0.3f, Also: i => i.isLargeObject = true),
+        new(DRUM, "Drum", Between, 0.3f, Also: i => i.isLargeObject = true),
+        new(VIRUS_USB, "Red memory stick", Pinch, 0.12f, From: 0.45f),
+        new(USB, "Blue memory stick", Pinch, 0.12f, From: 0.45f),
+        new(TV_REMOTE, "Remote control", Pinch, 0.17f, Also: i => i.isInventoryItem = false),
+        new(DRESS, "Rag doll", Clasp, 0.22f),
+        new(LIZARD, "Something with legs", Clasp, 0.18f),
+        new(BOOK, "Thick book", Pinch, 0.2f, HasPage: true),
+        new(PICTURE, "Picture of a child", Between, 0.25f),
+        new(RIGHT_PHOTO, "Pictures of the children", Between, 0.3f),
+        new(LADDER, "Ladder", Poles, 0.9f, Kind: () => new Ladder(), Also: i => i.isLargeObject = true, Solid: true),
+        new(FROZEN_SNAKE, "Rubber snake", Palm, 0.16f),
+        new(SOFA_COVER, "Folded blanket", Tray, 0.17f, Also: i => i.isPlacerVisibilityBlocker = true),
+        new(ROCK, "Stone", Palm, 0.11f),
+        new(SAUCE_PAN, "Pan", Fist, 0.28f, From: 0.2f),
+        new(ROPE, "Rope", Palm, 0.17f),
+        new(STICK, "Stick", Fist, 0.34f),
+        new(VINEGAR, "Vinegar", Clasp, 0.18f),
+        new(SUGAR_CUBE, "Sugar cube", Palm, 0.07f),
+        new(SALT, "Salt", Clasp, 0.13f),
+        new(PEPPER, "Pepper", Clasp, 0.13f),
+        new(EMPTY_BOTTLE, "Empty bottle", Clasp, 0.18f),
+        new(WATER_BOTTLE, "Bottle of water", Clasp, 0.18f),
+        new(LIPSTICK, "Lipstick", Pinch, 0.12f),
+        new(CHALK, "Chalk", Pinch, 0.11f),
+        new(SPRAYPAINT_PINK, "Spray paint", Clasp, 0.18f),
+        new(MATCH_BOX, "Matches", Pinch, 0.11f, new(0, 90, 0)),
+        new(NEWS_PAPER, "Newspaper", Pinch, 0.22f, HasPage: true),
+        new(NAILS, "Spike strip", Tray, 0.34f),
+        new(BrownCookies_Winter, "Biscuit jar", Between, 0.2f),
+        new(JELLO, "Jelly", Tray, 0.2f),
+        new(SOAPBUBBLES, "Soap", Clasp, 0.16f),
+        new(SLEEPING_PILLS, "Sleeping pills", Clasp, 0.12f),
+        new(RADIO, "Radio", Between, 0.3f),
+        new(RIGHTCD, "Golden disc", Pinch, 0.14f),
+        new(WRONGCD, "Grey disc", Pinch, 0.14f),
+        new(GREEN_PAINTBUCKET, "Green paint", Between, 0.26f),
+        new(RED_PAINT_BUCKET, "Red paint", Between, 0.26f),
+        new(YELLOW_PAINT_BUCKET, "Yellow paint", Between, 0.26f),
+        new(GOLD_COIN, "Gold coin", Pinch, 0.11f),
+        new(TRIPPING_WIRE, "Trip wire", Poles, 0.3f, From: 0.3f),
+        new(ITCHPOWDER, "Itching powder", Clasp, 0.14f),
+        new(TALCPOWDER, "Talcum powder", Clasp, 0.14f),
+        new(BLENDER_LID, "Blender lid", Palm, 0.13f, Kind: () => new ObjectsCap()),
+        new(COFFECUP, "Cup of coffee", Palm, 0.13f),
+        new(FISHFOOD, "Fish food", Clasp, 0.14f),
+        new(Flag, "Flag", Fist, 0.36f, new(0, 180, 0)),
     ];
 
     public static IEnumerable<(ItemName Name, string Says)> Names => all.Select(thing => (thing.Name, thing.Says));
 
-    public static bool TakesBothHands(ItemName name) => all.First(thing => thing.Name == name).Hold == Hold.Both;
+    public static bool TakesBothHands(ItemName name) => all.First(thing => thing.Name == name).Grip?.TakesBothHands() == true;
 
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Templates()
@@ -138,7 +124,7 @@ static class Things
         {
             name = thing.Says,
             itemName = thing.Name,
-            preferredRotation = thing.Turn,
+            grip = thing.Grip,
         });
 
     /// <summary>The thing itself, ready to be laid somewhere and picked up.</summary>
@@ -156,8 +142,8 @@ static class Things
         var item = thing.Kind?.Invoke() ?? new LevelBasedItemCollectionWithEvents();
         item.itemName = thing.Name;
         item.toolTipTex = thing.Says;
-        item.itemHoldingProperty = thing.Hold == Hold.Both ? ItemHoldingType.DOUBLE_HAND : ItemHoldingType.SINGLE_HAND;
-        item.isInventoryItem = thing.Hold != Hold.Worn;
+        item.itemHoldingProperty = TakesBothHands(thing.Name) ? ItemHoldingType.DOUBLE_HAND : ItemHoldingType.SINGLE_HAND;
+        item.isInventoryItem = thing.Grip != null;
         item.isPlaceableItem = true;
         item.isReusable = false;
         item.isIterative = true;
@@ -190,29 +176,18 @@ static class Things
         return ladder;
     }
 
-    /// <summary>Its look alone. Hands hide what they close around, so small things stand on the fist and tall ones are gripped farther up.</summary>
+    /// <summary>Its look alone, as it lies in the hands.</summary>
     static SceneObject InHand(Thing thing)
     {
-        const float GrippedAt = 0.45f,
-            Fist = 0.06f,
-            Highest = 0.17f;
-        var held = new SceneObject(thing.Name.ToString());
-        if (thing.Hold == Hold.Worn)
-            return held.With(new WornGloves());
-        var look = Look(thing).Under(held);
-        look.LocalRotation =
+        if (thing.Grip is not { } grip)
+            return new SceneObject(thing.Name.ToString()).With(new WornGloves());
+        var look = Look(thing);
+        var stands =
             thing.HasPage ? Turn.Of(0, 0, 180) * Turn.Of(-90, 0)
-            : thing.Hold == Hold.One ? Upright(Bounds(look).Size)
-            : facingHim;
-        var bounds = Bounds(look);
-        var scale = thing.Size / MathF.Max(bounds.Size.X, MathF.Max(bounds.Size.Y, bounds.Size.Z));
-        var below = (thing.StandsOnFist ? 0 : GrippedAt * bounds.Size.Y * scale) - Fist;
-        // Between both hands it lies in the middle of the picture, and must leave him his view.
-        if (thing.Hold == Hold.Both)
-            below = MathF.Max(MathF.Max(below, 0), bounds.Size.Y * scale - Highest);
-        look.LocalScale = new(scale);
-        look.LocalPosition = new Vector3(0, -below, 0) - (bounds.Center with { Y = bounds.Min.Y }) * scale;
-        return held;
+            : grip is Between or Tray ? facingHim
+            : Upright(Bounds(look).Size);
+        look.LocalRotation = Turn.Of(thing.Turn) * stands;
+        return Grasp.Hold(look, grip, thing.Size, thing.From).Named(thing.Name.ToString());
     }
 
     /// <summary>Long things that lie are held like a torch.</summary>
@@ -232,7 +207,7 @@ static class Things
             ?? throw new InvalidOperationException($"{thing.Name} has no look; add one in content/items/looks")
         ).Copy();
 
-    static Box Bounds(SceneObject look)
+    internal static Box Bounds(SceneObject look)
     {
         Vector3 min = new(float.MaxValue),
             max = new(float.MinValue);

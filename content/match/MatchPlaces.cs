@@ -53,7 +53,7 @@ static class MatchPlaces
             {
                 mCollectable = boxes,
                 StealObj = boxes,
-                relocatePositions = [.. giftPlaces.Select(Hideouts)],
+                relocatePositions = [.. giftPlaces.Select(PlacesOfAGift)],
                 Objective =
                 [
                     "Three gift boxes lie in her house: two upstairs, one in the cellar. Take one of them and carry it to a green arrow in the garden.",
@@ -76,7 +76,7 @@ static class MatchPlaces
             return start;
         }
 
-        SceneObject Hideouts(Vector3[] places)
+        SceneObject PlacesOfAGift(Vector3[] places)
         {
             var all = group.Part("Places of a gift box");
             foreach (var place in places)

@@ -96,6 +96,38 @@ static class Cast
         return arms;
     }
 
+    /// <summary>His left leg from the knee down; 0 is the ankle, and the toes point along +z.</summary>
+    [Template("People/Foot0")]
+    static SceneObject BoysFoot() => OwnFoot("Jory's foot", Jory.Leg, Jory.Dyes);
+
+    [Template("People/Foot1")]
+    static SceneObject GirlsFoot() => OwnFoot("Welna's foot", Welna.Leg, Welna.Dyes);
+
+    static SceneObject OwnFoot(string name, Action<Sculpture, int, double> leg, Dyes dyes)
+    {
+        var shape = Sculpture.Later(
+            name,
+            new(() =>
+            {
+                var foot = new Sculpture();
+                leg(foot, 0, 6);
+                return foot;
+            })
+        );
+        var ankle = new SceneObject(name);
+        ankle
+            .Part("Leg", -Children.Bones.Rest[(int)Bone.LeftFoot])
+            .Add(
+                new Model
+                {
+                    Mesh = shape,
+                    Material = dyes.Cloth,
+                    CastsShadow = false,
+                }
+            );
+        return ankle;
+    }
+
     /// <summary>A body that an animator moves, with a face that acts.</summary>
     public static SceneObject Person(string name, Skeleton bones, Lazy<Sculpture> model, Dyes dyes, FaceShape shape, string rules)
     {

@@ -1,3 +1,4 @@
+using Content.Pictures;
 using static Content.People.Forms;
 
 namespace Content.People;
@@ -6,8 +7,8 @@ namespace Content.People;
 static class Cat
 {
     static readonly Vector3 head = V(0, 0.315, 0.185);
-    static readonly Color fur = "7f7196",
-        dark = "5f5178",
+    static readonly Color fur = Palette.CatsFur,
+        dark = Palette.CatsStripes,
         cream = "fbf0de",
         pink = "f0958c";
 

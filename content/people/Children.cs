@@ -108,8 +108,10 @@ static class Children
     }
 
     /// <param name="sock">Where the sock ends; left and right may differ.</param>
-    public static void AddLeg(this Sculpture body, int side, Color? skin, Dyes dyes, double sock, double stripes)
+    /// <param name="fineness">1 for a whole body, more for a foot that he holds before his eyes.</param>
+    public static void AddLeg(this Sculpture body, int side, Color? skin, Dyes dyes, double sock, double stripes, double fineness = 1)
     {
+        var detail = 0.011 / Math.Sqrt(fineness);
         Vector3 knee = Bones.Rest[(int)Bone.LeftShin + side],
             ankle = Bones.Rest[(int)Bone.LeftFoot + side];
         if (skin is { } bare)
@@ -120,8 +122,8 @@ static class Children
                     .On(Bone.LeftShin + side)
                     .Cone(knee, ankle, 0.036, 0.0295),
                 dyes.Tinted(bare),
-                0.011,
-                160,
+                detail,
+                (int)(160 * fineness),
                 softness: 0.018
             );
         body.Add(
@@ -130,13 +132,22 @@ static class Children
                 .Cone(V(ankle.X, sock, 0), ankle, 0.038, 0.0353)
                 .Ring(V(ankle.X, sock + 0.007, 0), 0.034, 0.034, 0.0094, 0.004),
             dyes.Stripes("sock", at => at.Y / stripes),
-            0.011,
-            150
+            detail,
+            (int)(150 * fineness)
         );
     }
 
     /// <param name="shaft">How far up the shoe goes over the ankle.</param>
-    public static void AddShoe(this Sculpture body, Biped bones, int side, Coat upper, Coat sole, double width, double shaft = 0)
+    public static void AddShoe(
+        this Sculpture body,
+        Biped bones,
+        int side,
+        Coat upper,
+        Coat sole,
+        double width,
+        double shaft = 0,
+        double fineness = 1
+    )
     {
         var ankle = bones.Rest[(int)Bone.LeftFoot + side];
         double length = bones.Measures.Foot;
@@ -148,8 +159,8 @@ static class Children
                 .Ball(V(ankle.X + out_, width * 0.86, length * 0.4), V(width * 1.12, width * 0.95, length * 0.34), melt: 0.035)
                 .Cut(V(0, 0.012, 0), V(0, -1, 0), 0.006),
             upper,
-            length * 0.055,
-            240
+            length * 0.055 / Math.Sqrt(fineness),
+            (int)(240 * fineness)
         );
         body.Add(
             Bone.LeftFoot + side,

@@ -1,3 +1,4 @@
+using Content.Pictures;
 using static Content.People.Forms;
 
 namespace Content.People;
@@ -7,9 +8,9 @@ static class Jory
 {
     const double Face = 0.985;
 
-    static readonly Color skin = "f9d2b2",
+    static readonly Color skin = Palette.JorysSkin,
         blush = "ef8a6e",
-        hair = "df7a32",
+        hair = Palette.JorysHair,
         tips = "f2a04c";
 
     public static readonly Dyes Dyes = new(
@@ -56,14 +57,14 @@ static class Jory
         Jumper(body);
         body.AddArms(Children.Bones, skin, Dyes, stripes: 0.266);
         Shorts(body);
-        Both(
-            (side, _) =>
-            {
-                body.AddLeg(side, skin, Dyes, sock: side == 0 ? 0.19 : 0.115, stripes: 0.06);
-                body.AddShoe(Children.Bones, side, Dyes.Plain("shoe"), Dyes.Plain("sole"), 0.042);
-            }
-        );
+        Both((side, _) => Leg(body, side));
         return body;
+    }
+
+    public static void Leg(Sculpture body, int side, double fineness = 1)
+    {
+        body.AddLeg(side, skin, Dyes, sock: side == 0 ? 0.19 : 0.115, stripes: 0.06, fineness);
+        body.AddShoe(Children.Bones, side, Dyes.Plain("shoe"), Dyes.Plain("sole"), 0.042, fineness: fineness);
     }
 
     static void Freckles(Sculpture body)

@@ -1,3 +1,4 @@
+using Content.Pictures;
 using static Content.People.Forms;
 
 namespace Content.People;
@@ -13,8 +14,8 @@ static partial class Vorla
     /// <summary>The height of the middle of her face.</summary>
     public const double FaceHeight = Face;
 
-    static readonly Color skin = "f6d3b8",
-        blush = "f0907c";
+    static readonly Color skin = Palette.HerSkin,
+        blush = Palette.HerBlush;
 
     public static readonly SkirtCage Skirt = new(
         HipHeight: 0.91f,

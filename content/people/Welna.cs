@@ -1,3 +1,4 @@
+using Content.Pictures;
 using static Content.People.Forms;
 
 namespace Content.People;
@@ -7,9 +8,9 @@ static class Welna
 {
     const double Face = 0.985;
 
-    static readonly Color skin = "c08358",
+    static readonly Color skin = Palette.WelnasSkin,
         blush = "c9543f",
-        hair = "4a2c2c";
+        hair = Palette.WelnasHair;
 
     public static readonly Dyes Dyes = new(
         "Welna's clothes",
@@ -61,20 +62,20 @@ static class Welna
         );
         body.AddArms(Children.Bones, skin, Dyes, stripes: 0.94);
         Dungarees(body, jumper);
-        Both(
-            (side, _) =>
-            {
-                body.AddLeg(side, null, Dyes, sock: 0.185, stripes: 0.05);
-                body.AddShoe(Children.Bones, side, Dyes.Plain("boot"), Dyes.Plain("sole"), 0.043, shaft: 0.035);
-                var ankle = Children.Bones.Rest[(int)Bone.LeftFoot + side];
-                body.Add(
-                    Bone.LeftFoot + side,
-                    Dyes.Plain("sole"),
-                    m => m.Tube(RingAcross(ankle + V(0, 0.055, -0.005), Vector3.UnitY, 0.038), 0.011, 6, closed: true)
-                );
-            }
-        );
+        Both((side, _) => Leg(body, side));
         return body;
+    }
+
+    public static void Leg(Sculpture body, int side, double fineness = 1)
+    {
+        body.AddLeg(side, null, Dyes, sock: 0.185, stripes: 0.05, fineness);
+        body.AddShoe(Children.Bones, side, Dyes.Plain("boot"), Dyes.Plain("sole"), 0.043, shaft: 0.035, fineness);
+        var ankle = Children.Bones.Rest[(int)Bone.LeftFoot + side];
+        body.Add(
+            Bone.LeftFoot + side,
+            Dyes.Plain("sole"),
+            m => m.Tube(RingAcross(ankle + V(0, 0.055, -0.005), Vector3.UnitY, 0.038), 0.011, 6, closed: true)
+        );
     }
 
     /// Rings of curls round the head, and two big pompoms.

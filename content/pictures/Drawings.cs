@@ -38,8 +38,8 @@ static class Drawings
         ink.Coat("2F9C95", Box(p, (0.5, 0.56), 0.09, 0.08), Edge);
         ink.Coat("2F9C95", Line(f, (0.08, 0.52), (0.30, 0.40), 0.018), Edge);
         ink.Coat("FFD3B0", Oval(p, (0.5, 0.34), 0.14, 0.16), Edge);
-        ink.Coat("563149", Math.Max(Oval(p, (0.5, 0.30), 0.16, 0.15), p.Y - 0.27), Edge);
-        ink.Coat("563149", Oval(p, (0.5, 0.11), 0.09, 0.07), Edge);
+        ink.Coat(Palette.HerHair, Math.Max(Oval(p, (0.5, 0.30), 0.16, 0.15), p.Y - 0.27), Edge);
+        ink.Coat(Palette.HerHair, Oval(p, (0.5, 0.11), 0.09, 0.07), Edge);
         ink.Coat(red, Math.Abs((f - (0.065, 0.33)).Length - 0.045) - 0.010, Edge);
         ink.Coat(black, (f - (0.06, 0.335)).Length - 0.014, Edge);
         ink.Coat(black, Line(f, (0.03, 0.27), (0.12, 0.23), 0.012), Edge);

@@ -49,7 +49,7 @@ static class Fabrics
         var p = new Spot(Math.Abs(u - 0.5), Tile(v * 2, 1));
         ink.Coat("D39A2E", Math.Abs(p.X * 1.4 + Math.Abs(p.Y) * 0.62 - 0.25) - 0.012, Edge);
         var heart = p.X * 1.9 + Math.Abs(p.Y) - 0.13;
-        ink.Coat("E9D3A0", heart, Edge);
+        ink.Coat(Palette.OldLace, heart, Edge);
         ink.Coat("8F4F7E", heart + 0.05, Edge);
         ink.Coat("D39A2E", Math.Abs(rim - 0.09) - 0.022, Edge);
         ink.Coat("3A1F45", Math.Abs(rim - 0.02) - 0.022, Edge);

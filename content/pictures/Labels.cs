@@ -72,12 +72,12 @@ static class Labels
         Bands(ref ink, p, "FBF1DA");
         Color skin = "FFD9BC",
             dark = "4A2C2A";
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             ink.Coat(skin, Oval(p, (side * 0.52, 0.04), 0.13, 0.15), Edge);
         ink.Coat(skin, Oval(p, (0, 0.02), 0.54, 0.6), Edge);
         // One curl.
         ink.Coat("E8823A", Math.Abs((p - (0.05, -0.5)).Length - 0.12) - 0.045, Edge);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
         {
             ink.Coat(dark, Oval(p, (side * 0.2, -0.06), 0.07, 0.1), Edge);
             ink.Coat("FF9A8C", Oval(p, (side * 0.33, 0.2), 0.1, 0.08), Edge);
@@ -89,9 +89,9 @@ static class Labels
     public static Color FishFood(double u, double v)
     {
         var p = Round(u, v);
-        var ink = new Ink("5DB9EC");
-        Bands(ref ink, p, "FFCF3A");
-        ink.Coat("F2762B", Math.Min(Oval(p, (-0.05, 0), 0.46, 0.30), Math.Max(Math.Abs(p.Y) - 0.9 * (p.X - 0.30), p.X - 0.68)), Edge);
+        var ink = new Ink(Palette.SkyBlue);
+        Bands(ref ink, p, Palette.Sun);
+        ink.Coat(Palette.Orange, Math.Min(Oval(p, (-0.05, 0), 0.46, 0.30), Math.Max(Math.Abs(p.Y) - 0.9 * (p.X - 0.30), p.X - 0.68)), Edge);
         ink.Coat(Color.White, Oval(p, (-0.28, -0.07), 0.085, 0.085), Edge);
         ink.Coat("2A2030", Oval(p, (-0.30, -0.06), 0.04, 0.045), Edge);
         return ink;
@@ -100,9 +100,9 @@ static class Labels
     public static Color Soda(double u, double v)
     {
         var p = Round(u, v);
-        var ink = new Ink("8CC63F");
-        ink.Coat("FFCF3A", Math.Abs(p.Y + 0.35 * Math.Sin(p.X * Math.PI)) - 0.42, Edge);
-        ink.Coat("E5503C", Math.Abs(p.Y + 0.35 * Math.Sin(p.X * Math.PI)) - 0.32, Edge);
+        var ink = new Ink(Palette.Lime);
+        ink.Coat(Palette.Sun, Math.Abs(p.Y + 0.35 * Math.Sin(p.X * Math.PI)) - 0.42, Edge);
+        ink.Coat(Palette.Tomato, Math.Abs(p.Y + 0.35 * Math.Sin(p.X * Math.PI)) - 0.32, Edge);
         // A flash of lightning.
         ink.Coat(
             Color.White,

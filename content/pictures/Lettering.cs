@@ -108,11 +108,16 @@ static class Lettering
         var step = height / 6;
         var left = x - (text.Length * 6 - 2) * step / 2;
         return string.Concat(
-            from letter in text.Index()
-            where letter.Item != ' '
-            from stroke in strokes[letter.Item].Split('/')
-            from point in stroke.Split(' ').Index()
-            select $"{(point.Index == 0 ? 'M' : 'L')}{left + (letter.Index * 6 + point.Item[0] - '0') * step} {y + (point.Item[1] - '0') * step}"
+            from stroke in Strokes(text)
+            from point in stroke.Index()
+            select $"{(point.Index == 0 ? 'M' : 'L')}{left + point.Item.Column * step} {y + point.Item.Row * step}"
         );
     }
+
+    /// <summary>The points through which a hand writes each stroke of a line. A letter is 4 columns wide and 6 rows high, a gap 2 wide.</summary>
+    public static IEnumerable<(int Column, int Row)[]> Strokes(string text) =>
+        from letter in text.Index()
+        where letter.Item != ' '
+        from stroke in strokes[letter.Item].Split('/')
+        select stroke.Split(' ').Select(point => (letter.Index * 6 + point[0] - '0', point[1] - '0')).ToArray();
 }

@@ -57,15 +57,15 @@ static class Notices
         Spot p = (u * 2 - 1, v * 6);
         const double Edge = 0.03;
         var ink = new Ink(((Color)"FFF3CF").Towards("F9D98A", (float)v));
-        ink.Coat("5DB9EC", 0.90 - p.Folded.X, Edge);
+        ink.Coat(Palette.SkyBlue, 0.90 - p.Folded.X, Edge);
         for (var mark = 0; mark < 28; mark++)
-            ink.Coat("6A4258", Line(p, (-0.86, 0.3 + mark * 0.2), (mark % 5 == 0 ? -0.40 : -0.64, 0.3 + mark * 0.2), 0.018), Edge);
-        ReadOnlySpan<(string Says, double At, string Color)> results =
+            ink.Coat(Palette.Timber, Line(p, (-0.86, 0.3 + mark * 0.2), (mark % 5 == 0 ? -0.40 : -0.64, 0.3 + mark * 0.2), 0.018), Edge);
+        ReadOnlySpan<(string Says, double At, Color Color)> results =
         [
-            ("TOO", 0.45, "E5503C"),
-            ("TALL", 0.80, "E5503C"),
-            ("STILL", 2.45, "2BB5B0"),
-            ("NO", 2.80, "2BB5B0"),
+            ("TOO", 0.45, Palette.Tomato),
+            ("TALL", 0.80, Palette.Tomato),
+            ("STILL", 2.45, Palette.Teal),
+            ("NO", 2.80, Palette.Teal),
             ("TOO", 4.65, "8A4FA0"),
             ("SMALL", 5.00, "8A4FA0"),
         ];
@@ -132,12 +132,12 @@ static class Notices
         Spot p = (u, v * 1.43);
         var ink = new Ink("F6ECD4");
         ink.Shade(0.96 + 0.06 * Noise.Cloud(u, v, 5, 7, 4, 2));
-        ink.Coat("6A3B72", Math.Abs(Box(p, (0.5, 0.715), 0.45, 0.665)) - 0.008, 0.005);
-        Write(ref ink, p, "HOUSE", (0.5, 0.12), 0.13, "6A3B72", weight: 0.10, centered: true, edge: 0.005);
-        Write(ref ink, p, "RULES", (0.5, 0.29), 0.13, "6A3B72", weight: 0.10, centered: true, edge: 0.005);
+        ink.Coat(Palette.Plum, Math.Abs(Box(p, (0.5, 0.715), 0.45, 0.665)) - 0.008, 0.005);
+        Write(ref ink, p, "HOUSE", (0.5, 0.12), 0.13, Palette.Plum, weight: 0.10, centered: true, edge: 0.005);
+        Write(ref ink, p, "RULES", (0.5, 0.29), 0.13, Palette.Plum, weight: 0.10, centered: true, edge: 0.005);
         ReadOnlySpan<string> lines = ["1. NO.", "2. NO.", "3. STOP IT.", "4. SEE 1."];
         for (var i = 0; i < lines.Length; i++)
-            Write(ref ink, p, lines[i], (0.13, 0.56 + i * 0.17), 0.085, "47264F", weight: 0.08, edge: 0.005);
+            Write(ref ink, p, lines[i], (0.13, 0.56 + i * 0.17), 0.085, Palette.DarkPlum, weight: 0.08, edge: 0.005);
         return ink;
     }
 
@@ -145,13 +145,13 @@ static class Notices
     {
         Spot p = (u * 1.39, v);
         var ink = new Ink("FBF1DA");
-        ink.Coat("C9923A", Math.Abs(Box(p, (0.695, 0.5), 0.64, 0.44)) - 0.012, 0.006);
-        Write(ref ink, p, "STRICTEST", (0.695, 0.16), 0.12, "47264F", centered: true, edge: 0.006);
-        Write(ref ink, p, "TEACHER", (0.695, 0.34), 0.12, "47264F", centered: true, edge: 0.006);
+        ink.Coat(Palette.Gilt, Math.Abs(Box(p, (0.695, 0.5), 0.64, 0.44)) - 0.012, 0.006);
+        Write(ref ink, p, "STRICTEST", (0.695, 0.16), 0.12, Palette.DarkPlum, centered: true, edge: 0.006);
+        Write(ref ink, p, "TEACHER", (0.695, 0.34), 0.12, Palette.DarkPlum, centered: true, edge: 0.006);
         Write(ref ink, p, "31 YEARS RUNNING", (0.695, 0.56), 0.065, "8A6A48", centered: true, edge: 0.006);
         ink.Coat("C9382E", Flower(p - (0.30, 0.80), 0.075, 12, 0.10), 0.006);
-        ink.Coat("E9BE62", (p - (0.30, 0.80)).Length - 0.045, 0.006);
-        ink.Coat("47264F", Line(p, (0.75, 0.82), (1.15, 0.80), 0.004), 0.006);
+        ink.Coat(Palette.Gold, (p - (0.30, 0.80)).Length - 0.045, 0.006);
+        ink.Coat(Palette.DarkPlum, Line(p, (0.75, 0.82), (1.15, 0.80), 0.004), 0.006);
         return ink;
     }
 
@@ -205,7 +205,7 @@ static class Notices
             ("YES YOU", 1.15, 0.05),
         ];
         foreach (var row in lines)
-            Write(ref ink, p, row.Text, (0.5, row.Top), row.Height, "2F2A34", weight: 0.10, centered: true, edge: 0.006);
+            Write(ref ink, p, row.Text, (0.5, row.Top), row.Height, Palette.Ink, weight: 0.10, centered: true, edge: 0.006);
         return ink;
     }
 
@@ -228,9 +228,9 @@ static class Notices
     {
         Spot p = (u, v * 1.33);
         var ink = new Ink("ECE6DA");
-        Write(ref ink, p, "DAILY FROWN", (0.5, 0.05), 0.095, "2F2A34", weight: 0.10, centered: true, edge: 0.006);
-        ink.Coat("2F2A34", Math.Abs(p.Y - 0.19) - 0.004, 0.004);
-        Write(ref ink, p, "FUN BANNED", (0.5, 0.23), 0.085, "2F2A34", weight: 0.09, centered: true, edge: 0.006);
+        Write(ref ink, p, "DAILY FROWN", (0.5, 0.05), 0.095, Palette.Ink, weight: 0.10, centered: true, edge: 0.006);
+        ink.Coat(Palette.Ink, Math.Abs(p.Y - 0.19) - 0.004, 0.004);
+        Write(ref ink, p, "FUN BANNED", (0.5, 0.23), 0.085, Palette.Ink, weight: 0.09, centered: true, edge: 0.006);
         ink.Coat("9A948C", Box(p, (0.28, 0.53), 0.20, 0.15), 0.006);
         ink.Coat("D8D2C8", Oval(p, (0.28, 0.50), 0.07, 0.10), 0.006);
         ink.Coat("55505A", Oval(p, (0.28, 0.40), 0.06, 0.05), 0.006);

@@ -50,6 +50,18 @@ static class Palette
         Orange = "F2762B",
         Pink = "F78FB3";
 
+    // -- who lives there. Red belongs to her glasses, hair ring and brooch alone
+    public static readonly Color HerSkin = "F6D3B8",
+        HerBlush = "F0907C",
+        HerHair = "563149",
+        HerRed = "DA4A3A",
+        JorysSkin = "F9D2B2",
+        JorysHair = "DF7A32",
+        WelnasSkin = "C08358",
+        WelnasHair = "4A2C2C",
+        CatsFur = "7F7196",
+        CatsStripes = "5F5178";
+
     public static readonly Color[] Leaves = ["5E8C3C", "6E9C44", "4F7C38", "7CA84C"],
         Books = [Plum, "8A5A3A", "7B3B3B", "4F6B5B", "39506B", Mustard, "5A3A52", "B9A27A", "6B2F3F", "3F5A4A"],
         Toys = [Tomato, Sun, SkyBlue, Lime, Teal];

@@ -6,11 +6,11 @@ namespace Content.Pictures;
 static class Portraits
 {
     const double Soft = 0.012;
-    static readonly Color skin = "F6D3B8",
-        blush = "F0907C",
-        hair = "563149",
+    static readonly Color skin = Palette.HerSkin,
+        blush = Palette.HerBlush,
+        hair = Palette.HerHair,
         strand = "E4D8E6",
-        red = "DA4A3A",
+        red = Palette.HerRed,
         line = "44253C",
         cream = "FBEED6";
 
@@ -132,11 +132,11 @@ static class Portraits
         var p = new Spot(u * 2 - 1, v * 2 - 1);
         var folded = p.Folded;
         var ink = Backdrop(p, u, v, "C99A4A", "7A5A2A");
-        Color fur = "7F7196",
-            stripe = "5F5178",
+        Color fur = Palette.CatsFur,
+            stripe = Palette.CatsStripes,
             white = "F1EAF2",
             pink = "E59AA0";
-        ink.Coat("6A3B72", Oval(p, (0, 1.2), 1.1, 0.42), Soft);
+        ink.Coat(Palette.Plum, Oval(p, (0, 1.2), 1.1, 0.42), Soft);
         ink.Coat("E6B24A", Math.Abs(Oval(p, (0, 1.2), 1.02, 0.36)) - 0.012, Soft);
         ink.Coat(fur, Oval(p, (0, 0.62), 0.46, 0.50), Soft);
         ink.Coat(fur, Leaf(folded, (0.20, -0.15), (0.42, -0.76), 0.15, 0.7), Soft);

@@ -88,9 +88,9 @@ static class Prints
                     0.008
                 );
         }
-        ink.Coat("C9CDD6", Line(p, (0.95, 0.72), (0.95, 0.05), 0.020), 0.01);
+        ink.Coat(Palette.Steel, Line(p, (0.95, 0.72), (0.95, 0.05), 0.020), 0.01);
         for (var i = -1; i <= 1; i++)
-            ink.Coat("C9CDD6", Line(p, (0.95 + i * 0.045, 0.05), (0.95 + i * 0.045, -0.16), 0.012), 0.01);
+            ink.Coat(Palette.Steel, Line(p, (0.95 + i * 0.045, 0.05), (0.95 + i * 0.045, -0.16), 0.012), 0.01);
         ink.Shade(0.95 + 0.1 * Noise.Cloud(u, v, 30, 24, 2, 3));
         return ink;
     }
@@ -130,7 +130,7 @@ static class Prints
                     var belly = new Spot(p.X - 0.06 * (1 - Math.Pow((p.Y - middle.Y) / (height * 0.2), 2)), p.Y);
                     ink.Coat(sail == 0 ? "8A5294" : "F6ECD6", Box(belly, middle, 0.11 + sail * 0.05, height * 0.18, 0.02), Edge);
                 }
-                ink.Coat("E5503C", Leaf(p, (x, top), (x - 0.20, top - 0.05), 0.035), Edge);
+                ink.Coat(Palette.Tomato, Leaf(p, (x, top), (x - 0.20, top - 0.05), 0.035), Edge);
             }
             Write(ref ink, p, "V", (0.055, -0.62), 0.17, "F3CE6A", weight: 0.11, centered: true);
         }
@@ -263,20 +263,20 @@ static class Prints
     public static Color Dance(double u, double v)
     {
         Spot p = (u * 2 - 1, v * 2 - 1);
-        var ink = new Ink(((Color)"B0568E").Towards("47264F", (float)Math.Clamp(p.Length * 0.7, 0, 1)));
+        var ink = new Ink(((Color)"B0568E").Towards(Palette.DarkPlum, (float)Math.Clamp(p.Length * 0.7, 0, 1)));
         var beam = p - (0, -1.3);
         ink.Glaze("FFD98A", 0.35 * (Wrap(beam.Angle * 3.2, 1) < 0.5 ? 1 : 0) * Rise(1.2, -0.2, p.Y));
         for (var i = 0; i < 22; i++)
             ink.Coat(
-                ((ReadOnlySpan<string>)["FFCF3A", "5DB9EC", "F78FB3", "8CC63F"])[i % 4],
+                ((ReadOnlySpan<Color>)[Palette.Sun, Palette.SkyBlue, Palette.Pink, Palette.Lime])[i % 4],
                 Box(p, (Noise.At(i, 1) * 2 - 1, Noise.At(i, 2) * 2 - 1), 0.022, 0.014, 0.004),
                 0.012
             );
         Color skirt = "70405F",
             cardigan = "2F7F7B",
-            skin = "F6D3B8",
-            hair = "563149",
-            red = "DA4A3A";
+            skin = Palette.HerSkin,
+            hair = Palette.HerHair,
+            red = Palette.HerRed;
         ink.Coat(skirt, Math.Max(Math.Abs(p.X + 0.05) - 0.10 - 0.75 * (p.Y - 0.10), Math.Max(0.10 - p.Y, p.Y - 0.62)), 0.012);
         ink.Coat("F1B23A", Math.Max(Math.Abs(p.Y - 0.54) - 0.018, Math.Abs(p.X + 0.05) - 0.43), 0.012);
         ink.Coat("4A2A40", Line(p, (-0.12, 0.62), (-0.16, 0.84), 0.032), 0.012);
@@ -291,7 +291,7 @@ static class Prints
         ink.Coat(skin, Oval(p, (-0.03, -0.42), 0.125, 0.16), 0.012);
         ink.Coat(red, Math.Abs(Oval((Math.Abs(p.X + 0.03), p.Y), (0.062, -0.45), 0.052, 0.040)) - 0.010, 0.010);
         ink.Coat("7A2430", Math.Max(Oval(p, (-0.03, -0.36), 0.065, 0.065), -0.36 - p.Y), 0.010);
-        Write(ref ink, p, "1.", (0.56, -0.80), 0.34, "FFCF3A", weight: 0.10, edge: 0.012);
+        Write(ref ink, p, "1.", (0.56, -0.80), 0.34, Palette.Sun, weight: 0.10, edge: 0.012);
         return ink;
     }
 }

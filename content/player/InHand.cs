@@ -2,21 +2,15 @@ using Gloomhall_5;
 
 namespace Content.Player;
 
-/// <summary>Everything that fits into one hand, as the player sees it there: does the fist close around it, and does one know it?</summary>
-/// <remarks>There are fifty of them, so draw it large: view InHand --play 0.5 --size 5120x2880.</remarks>
+/// <summary>Everything that can be carried, as the player sees it in his hands: do they close around it, and does one know it?</summary>
+/// <remarks>There are more than seventy, so draw it large: view InHand --play 0.5 --size 5120x3240.</remarks>
 static class InHand
 {
     [Scene("InHand")]
     static IEnumerable<SceneObject> Scene()
     {
         const int Across = 8;
-        var things = Items
-            .Things.InHands()
-            .Where(static t =>
-                Resources.Get<SceneObject>($"ItemsToSpawn/{t.itemName}")?.InChildren<ItemCollection>()
-                    is { itemHoldingProperty: ItemHoldingType.SINGLE_HAND, isInventoryItem: true }
-            )
-            .ToList();
+        var things = Items.Things.InHands().Where(static thing => thing.grip != null).ToList();
         var down = (things.Count + Across - 1) / Across;
         for (var i = 0; i < things.Count; i++)
         {
@@ -36,13 +30,12 @@ static class InHand
                 }
             );
             var arms = Copy($"People/Arms{i % 2}").Under(eye);
-            arms.Get<Animator>()!.Rules = AnimatorRules.Of(People.Cast.Moves.Clip("own_hold"));
-            // The hand is only followed while it carries something.
-            new SceneObject("Palm").SetParent(arms.Child("RightHand"));
-            var grip = eye.Part("Grip");
-            grip.Add(new HandGrip { rightHand = arms.Child("RightHand") });
-            var held = Copy($"PlayerHandItems/{things[i].itemName}").Under(grip);
-            held.LocalAngles = things[i].preferredRotation;
+            var grip = things[i].grip!.Value;
+            arms.Get<Animator>()!.Rules = AnimatorRules.Of(People.Cast.Moves.Clip($"own_{grip}".ToLowerInvariant()));
+            // A hand is only followed while it carries something.
+            arms.Child("LeftHand")!.Part("Palm");
+            arms.Child("RightHand")!.Part("Palm");
+            eye.Part("Grip").With(Players.GripOf(arms, grip)).With(Copy($"PlayerHandItems/{things[i].itemName}"));
             yield return eye;
         }
     }

@@ -62,9 +62,10 @@ static class Players
             b.followObject = eye;
             b.animatorController.animationsType = [.. Animations()];
         });
-        grip.Add(new HandGrip { leftHand = arms.Child("LeftHand"), rightHand = arms.Child("RightHand") });
+        grip.Add(GripOf(arms));
 
         var legs = player.Add(Legs(eye));
+        legs.trappedFoot = TrappedFoot.Of(eye, arms, character);
         var eyes = player.Add(
             new InteractionWithView { layerContainingObjects = ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.SOUNDRANGE) }
         );
@@ -101,6 +102,15 @@ static class Players
         );
         return player;
     }
+
+    public static HandGrip GripOf(SceneObject arms, Grip grip = default) =>
+        new()
+        {
+            leftHand = arms.Child("LeftHand")!,
+            rightHand = arms.Child("RightHand")!,
+            arms = arms.Get<Animator>()!,
+            grip = grip,
+        };
 
     /// <summary>How fast he is and how tall, upright, ducked and tired.</summary>
     static Controller3DExample Legs(SceneObject eye) =>
@@ -165,7 +175,6 @@ static class Players
     {
         var arms = Copy($"People/Arms{character}").Named("Arms").Under(eye);
         arms.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
-        arms.Add<ArmsReach>();
         return arms;
     }
 

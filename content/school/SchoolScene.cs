@@ -71,6 +71,7 @@ static class SchoolScene
                 playAreaDoor = Devices.LockedDoors(manager, Places.YardDoor.Facing(Places.West)),
                 libraryDoor = Devices.LockedDoors(manager, Places.LibraryDoor),
                 discoFloor = DanceFloor(manager),
+                classRules = manager.Thing(Boards.Rules, Places.Blackboard.Shifted(0, 2.15, 0.045).At, new(0, Places.East, 0)),
                 blackboardImages =
                 [
                     manager.Thing(Boards.Doodle, Places.Blackboard.Shifted(0.9, 0.8, 0.05).At, new(0, Places.East, 0)).Hidden(),
@@ -78,6 +79,8 @@ static class SchoolScene
             }
         );
         manager.Add<LevelManager>();
+        var skips = manager.Add<SkipsKnownFilms>();
+        skips.button = ui.canvas.Whole("Film").On(SheetLayer.Overlay).SkipButton(Call.To(skips, s => s.Skip()));
         manager.Add<badStundent.Analytics>();
         manager.Add<ScreenFade>();
         manager.Add(

@@ -13,18 +13,20 @@ static class Missiles
         ];
 
     [Template("Teacher/Hammer")]
-    static SceneObject Hammer() => Back("Hammer", ItemName.HAMMER);
+    static SceneObject Hammer() => Back("Hammer", ItemName.HAMMER, 0.48f);
 
     [Template("Teacher/Crowbar")]
-    static SceneObject Crowbar() => Back("Crowbar", ItemName.CROWBAR);
+    static SceneObject Crowbar() => Back("Crowbar", ItemName.CROWBAR, 0.59f);
 
-    static SceneObject Back(string name, ItemName item)
+    /// <summary>She holds it as the player does, but his look is made for small hands.</summary>
+    static SceneObject Back(string name, ItemName item, float length)
     {
         var thing = Copy($"PlayerHandItems/{item}");
         thing.Layer = Layers.Number(Constant.LAYER.ITEMS);
         thing.Name = name;
-        thing.LocalScale = new(1.4f);
-        thing.Add(new BoxCollider { Size = new(0.12f, 0.3f, 0.12f) });
+        var scale = length / Items.Things.Bounds(thing).Size.Y;
+        thing.LocalScale = new(scale);
+        thing.Add(new BoxCollider { Size = new Vector3(0.17f, 0.42f, 0.17f) / scale });
         thing.Add(new Body { IsFixed = true });
         thing.Add(
             new AudioSource

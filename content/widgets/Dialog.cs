@@ -82,6 +82,14 @@ static class Dialogs
         return curtain;
     }
 
+    /// <summary>Asks whether he really means to leave, on a dialog of 900 by 480. Enter, which is pressed for everything, keeps him here.</summary>
+    public static void AskToLeave(this Dialog dialog, string question, string leave, Key key, Call leaves, Call stays)
+    {
+        dialog.Page.Text(question, 44, 0, 20, 780, 120);
+        dialog.Page.Button("Stay", Tone.Honey, -200, -140, 320, 112, Key.Enter, stays).OnEscape();
+        dialog.Page.Button(leave, Tone.Plum, 200, -140, 320, 112, key, leaves);
+    }
+
     /// <summary>Lets Enter press the way out of a page that offers an ad: whoever presses Enter for everything is rid of it.</summary>
     public static Button OnEnter(this Button wayOut) => wayOut.Also(Key.Enter);
 

@@ -23,11 +23,11 @@ public static class Channels
         Neck = Add("neck", "+--", 0.055f),
         Head = Add("head", "+--", 0.075f),
         // Where the wrist is from the shoulder; how far the elbow swings out; the hand's bend to the palm, to the side and roll (+ palm down);
-        // curl, spread, thumb, pointing finger; lift and push of the shoulder.
+        // curl, spread, thumb, pointing finger, thumb away from the fingers; lift and push of the shoulder.
         Arm = AddSides("arm", 3, 0.045f),
         Elbow = AddSides("elbow", 1, 0.045f),
         Hand = AddSides("hand", 3, 0.085f),
-        Grip = AddSides("grip", 4, 0.085f),
+        Grip = AddSides("grip", 5, 0.085f),
         Shoulder = AddSides("shoulder", 2, 0.045f),
         // Where the foot is from where it stands; how far the knee swings out; heel up, toes out, tilt.
         Leg = AddSides("leg", 3),

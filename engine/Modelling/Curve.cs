@@ -73,6 +73,23 @@ public static class Curve
     static Vector3 Soften(Vector3 a, Vector3 b, Vector3 c, Vector3 d, float t) =>
         0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
 
+    /// <summary>The normal of a profile's piece towards a neighbour, to the right of the way along it. They share one unless the turn between them is sharp.</summary>
+    /// <param name="sharp">The cosine of the turn that stays an edge.</param>
+    internal static Vector2 Normal(Vector2[] line, int piece, int neighbour, float sharp)
+    {
+        var normal = Across(piece);
+        if (neighbour < 0 || neighbour + 1 >= line.Length)
+            return normal;
+        var other = Across(neighbour);
+        return Vector2.Dot(other, normal) > sharp ? Vector2.Normalize(other + normal) : normal;
+
+        Vector2 Across(int i)
+        {
+            var way = line[i + 1] - line[i];
+            return way.LengthSquared() < 1e-14f ? Vector2.UnitY : Vector2.Normalize(new(way.Y, -way.X));
+        }
+    }
+
     /// <summary>Leaves out points that change the line by less than this.</summary>
     internal static Vector2[] Thin(Vector2[] line, float tolerance)
     {

@@ -150,6 +150,7 @@ public sealed partial class MeshBuilder
     /// <summary>Stretches a profile between two ends; <paramref name="put"/> gives place and normal for an end (0 or 1) and a point of the profile.</summary>
     void Sweep(Vector2[] line, float length, Func<int, Vector2, Vector2, (Vector3 Position, Vector3 Normal)> put)
     {
+        const float SharpCorner = 0.6f;
         var begin = GrainStart();
         var run = 0f;
         int left = 0,
@@ -157,8 +158,9 @@ public sealed partial class MeshBuilder
         Vector2? shared = null;
         for (var i = 0; i + 1 < line.Length; i++)
         {
-            Vector2 low = Softened(i, i - 1),
-                high = Softened(i, i + 1);
+            // Its face is to the left of the way along the profile.
+            Vector2 low = -Curve.Normal(line, i, i - 1, SharpCorner),
+                high = -Curve.Normal(line, i, i + 1, SharpCorner);
             if (low != shared)
             {
                 left = Corner(0, i, low);
@@ -177,22 +179,6 @@ public sealed partial class MeshBuilder
         {
             var (position, facing) = put(end, line[i], normal);
             return Point(position, facing, new Vector2(end * length, run) / Material.Tile + begin);
-        }
-
-        // To the left of the way along the profile.
-        Vector2 Across(int i)
-        {
-            var way = line[i + 1] - line[i];
-            return Vector2.Normalize(new(-way.Y, way.X));
-        }
-
-        Vector2 Softened(int i, int neighbour)
-        {
-            var normal = Across(i);
-            if (neighbour < 0 || neighbour + 1 >= line.Length)
-                return normal;
-            var other = Across(neighbour);
-            return Vector2.Dot(other, normal) > 0.6f ? Vector2.Normalize(other + normal) : normal;
         }
     }
 

@@ -5,6 +5,9 @@ namespace Engine;
 /// What is round: turned on a lathe, bent as a tube, puffed up.
 public sealed partial class MeshBuilder
 {
+    /// The cosine of some 45 degrees.
+    const float SharpTurn = 0.72f;
+
     /// <summary>A turned thing: the profile runs from bottom to top as (radius, height) and is turned round an upright axis.</summary>
     /// <param name="sides">At most so many; small things get fewer by themselves.</param>
     /// <param name="wave">Makes the radius vary round the axis: gets the angle, gives a factor.</param>
@@ -42,8 +45,8 @@ public sealed partial class MeshBuilder
             var length = Vector2.Distance(line[i], line[i + 1]);
             if (length < 1e-6f)
                 continue;
-            Vector2 low = Softened(i, i - 1),
-                high = Softened(i, i + 1);
+            Vector2 low = Curve.Normal(line, i, i - 1, SharpTurn),
+                high = Curve.Normal(line, i, i + 1, SharpTurn);
             if (low != shared)
                 Ring(ring, line[i], low, run);
             (earlier, ring) = (ring, earlier);
@@ -59,22 +62,6 @@ public sealed partial class MeshBuilder
                 else
                     Quad(earlier[side], earlier[side + 1], ring[side + 1], ring[side]);
             }
-        }
-
-        // Turns of more than 45 degrees stay sharp.
-        Vector2 Softened(int i, int neighbour)
-        {
-            var normal = Across(i);
-            if (neighbour < 0 || neighbour + 1 >= line.Length)
-                return normal;
-            var other = Across(neighbour);
-            return Vector2.Dot(other, normal) > 0.72f ? Vector2.Normalize(other + normal) : normal;
-        }
-
-        Vector2 Across(int i)
-        {
-            var way = line[i + 1] - line[i];
-            return way.LengthSquared() < 1e-14f ? Vector2.UnitY : Vector2.Normalize(new(way.Y, -way.X));
         }
 
         void Ring(int[] into, Vector2 at, Vector2 normal, float along)

@@ -6,6 +6,19 @@ namespace Engine;
 /// <param name="Cost">Metres of detour that are better than crossing it. As it stands, it is crossed only where there is no other way.</param>
 public readonly record struct Hurdle(Vector3 From, Vector3 To, float Cost = 200)
 {
+    /// <summary>A way leads over it.</summary>
+    public bool IsCrossed(IReadOnlyList<Vector3> way)
+    {
+        for (var i = 1; i < way.Count; i++)
+        {
+            Vector3 from = way[i - 1],
+                to = way[i];
+            if (IsCrossed(new(from.X, from.Z), new(to.X, to.Z), Math.Clamp(From.Y, MathF.Min(from.Y, to.Y), MathF.Max(from.Y, to.Y))))
+                return true;
+        }
+        return false;
+    }
+
     /// <param name="height">Of the ground where the step is taken.</param>
     internal bool IsCrossed(Vector2 from, Vector2 to, float height)
     {

@@ -6,33 +6,31 @@ static class Callbacks
     static readonly List<Component> toStart = [];
     static readonly CallbackList frame = new(c => c.OnFrame()),
         lateFrame = new(c => c.OnLateFrame()),
-        step = new(c => c.OnStep());
-    static readonly CallbackList sight = new(Camera.Notice);
+        step = new(c => c.OnStep()),
+        sight = new(Camera.Notice);
+
+    static readonly (CallbackList List, Func<ComponentTraits, bool> IsFor)[] lists =
+    [
+        (frame, static traits => traits.HearsFrame),
+        (lateFrame, static traits => traits.HearsLateFrame),
+        (step, static traits => traits.HearsStep),
+        (sight, static traits => traits.HearsSeen),
+    ];
 
     public static void Join(Component component)
     {
         if (!component.HasStarted)
             toStart.Add(component);
-        if (component.Traits.HearsFrame)
-            frame.Add(component);
-        if (component.Traits.HearsLateFrame)
-            lateFrame.Add(component);
-        if (component.Traits.HearsStep)
-            step.Add(component);
-        if (component.Traits.HearsSeen)
-            sight.Add(component);
+        foreach (var (list, isFor) in lists)
+            if (isFor(component.Traits))
+                list.Add(component);
     }
 
     public static void Leave(Component component)
     {
-        if (component.Traits.HearsFrame)
-            frame.Remove(component);
-        if (component.Traits.HearsLateFrame)
-            lateFrame.Remove(component);
-        if (component.Traits.HearsStep)
-            step.Remove(component);
-        if (component.Traits.HearsSeen)
-            sight.Remove(component);
+        foreach (var (list, isFor) in lists)
+            if (isFor(component.Traits))
+                list.Remove(component);
     }
 
     /// <summary>Raises start on all that wait for it, also on those that a start switches on.</summary>
@@ -68,10 +66,8 @@ static class Callbacks
     public static void Clear()
     {
         toStart.Clear();
-        frame.Clear();
-        lateFrame.Clear();
-        step.Clear();
-        sight.Clear();
+        foreach (var (list, _) in lists)
+            list.Clear();
     }
 }
 

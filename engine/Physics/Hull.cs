@@ -108,36 +108,21 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
             high = Vector3.Max(from, from + way);
         Vector3 upwards = half - low,
             downwards = half + high;
-        var depth = upwards.Y;
-        var outwards = Vector3.UnitY;
-        if (downwards.Y < depth)
-        {
-            depth = downwards.Y;
-            outwards = -Vector3.UnitY;
-        }
-        if (upwards.X < depth)
-        {
-            depth = upwards.X;
-            outwards = Vector3.UnitX;
-        }
-        if (downwards.X < depth)
-        {
-            depth = downwards.X;
-            outwards = -Vector3.UnitX;
-        }
-        if (upwards.Z < depth)
-        {
-            depth = upwards.Z;
-            outwards = Vector3.UnitZ;
-        }
-        if (downwards.Z < depth)
-        {
-            depth = downwards.Z;
-            outwards = -Vector3.UnitZ;
-        }
+        var (depth, outwards) = (upwards.Y, Vector3.UnitY);
+        Try(downwards.Y, -Vector3.UnitY);
+        Try(upwards.X, Vector3.UnitX);
+        Try(downwards.X, -Vector3.UnitX);
+        Try(upwards.Z, Vector3.UnitZ);
+        Try(downwards.Z, -Vector3.UnitZ);
         normal = FromBox(outwards);
         point = center + FromBox(near) + normal * depth;
         return -depth;
+
+        void Try(float exit, Vector3 face)
+        {
+            if (exit < depth)
+                (depth, outwards) = (exit, face);
+        }
     }
 
     float CapsuleGap(Vector3 p, Vector3 q, out Vector3 normal, out Vector3 point)

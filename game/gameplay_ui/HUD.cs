@@ -277,7 +277,7 @@ public partial class HUD : Component
 
     static void Hold(bool on)
     {
-        if ((on || IsSingleGame))
+        if (on || IsSingleGame)
             Hub.neighbourController.NavAgent.Enabled = !on;
         if (Player?.controller3DExample is { } walk)
             walk.Enabled = !on;

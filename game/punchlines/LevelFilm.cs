@@ -8,14 +8,16 @@ public class LevelFilm : Punchline
     /// <summary>Where she stands when it begins; unset, she stays where she is.</summary>
     public SceneObject? mark;
 
+    /// <summary>None if it wins.</summary>
+    public CaptionBeat? BadNews => beats.OfType<CaptionBeat>().FirstOrDefault();
+
     protected override void SetStage()
     {
         StopHer(Hub.neighbourController);
         Hub.wayPointMovement.TakeScreen();
         Hub.mhud.Assistant.Active = false;
-        var badNews = beats.OfType<CaptionBeat>().FirstOrDefault();
-        Hub.levelFail.advice = badNews?.advice ?? "";
-        if (badNews == null)
+        Hub.levelFail.advice = BadNews?.advice ?? "";
+        if (BadNews == null)
             Hub.mhud.KeepWin();
         // The film doesn't show him, so what he holds would hang in the air.
         Hub.playerController?.itemsHolder.itemsHolderTransform.Active = false;

@@ -4,8 +4,7 @@ public partial class Viewfinder
     const float Reach = 7,
         LooksEvery = 0.2f,
         LooksOnTheWayEvery = 0.07f,
-        StaysFor = 0.5f,
-        ChangeOfSides = 0.7f;
+        StaysFor = 0.5f;
 
     /// <summary>A way to depart from the view that was asked for, and how much that is minded.</summary>
     readonly record struct Choice(float Aside, float Higher, float Distance, float Cost);
@@ -29,6 +28,14 @@ public partial class Viewfinder
         .. from x in new[] { -0.96f, 0.96f } from y in new[] { -0.5f, 0, 0.5f } select new Vector2(x, y),
     ];
 
+    /// <summary>Places inside the picture, where two who face each other do what it is about.</summary>
+    static readonly Vector2[] midPoints =
+    [
+        .. from y in new[] { -0.75f, -0.45f, -0.15f, 0.15f, 0.45f }
+        from x in new[] { -0.45f, -0.22f, 0, 0.22f, 0.45f }
+        select new Vector2(x, y),
+    ];
+
     readonly Sightlines sight = new();
 
     /// All bodies nearby, which hide things too.
@@ -40,6 +47,9 @@ public partial class Viewfinder
     float lookedAt,
         placedAt;
     int timesHidden;
+
+    /// How much it is minded. After the first cut people have turned to the side that was taken.
+    float changeOfSides;
     Predicate<Model>? ignores;
 
     void FindPlace()
@@ -48,9 +58,9 @@ public partial class Viewfinder
         LookAround(middle);
         var facing = shot!.framing != Framing.Things || things.Count == 0 ? body.Angles.Y : FacingOf(things[0].Role, things[0].Object);
         var least = float.MaxValue;
-        TryAround(middle, facing + shot.from, IsMirrored ? ChangeOfSides : 0, ref least);
+        TryAround(middle, facing + shot.from, IsMirrored ? changeOfSides : 0, ref least);
         if (shot.fromEitherSide)
-            IsMirrored = TryAround(middle, facing - shot.from, IsMirrored ? 0 : ChangeOfSides, ref least);
+            IsMirrored = TryAround(middle, facing - shot.from, IsMirrored ? 0 : changeOfSides, ref least);
         fromMiddle = place - middle;
         placedAt = Time.Now;
         aim = middle;
@@ -75,6 +85,8 @@ public partial class Viewfinder
             cost += Flaws(at, least - cost);
             if (cost < least)
                 cost += Clutter(at, middle, Slope(UsualView) / choice.Distance);
+            if (cost < least && shot.fromEitherSide)
+                cost += Screened(at, middle, Slope(UsualView) / choice.Distance);
             if (cost >= least)
                 continue;
             least = cost;
@@ -184,6 +196,24 @@ public partial class Viewfinder
                 clutter += 0.2f;
         }
         return MathF.Min(clutter, Most);
+    }
+
+    /// <summary>A bush that leaves both heads free still hides what they do to each other.</summary>
+    float Screened(Vector3 at, Vector3 middle, float slope)
+    {
+        const float Worst = 8;
+        var ahead = Turn.Towards(middle - at);
+        var forward = Vector3.Normalize(middle - at);
+        // The stage behind them may be full.
+        var far = 0f;
+        foreach (var ball in balls)
+            if (ball.Weight > 0)
+                far = MathF.Max(far, Vector3.Dot(ball.At - at, forward) - ball.Radius);
+        var screened = 0;
+        foreach (var point in midPoints)
+            if (!sight.IsFree(at, at + Vector3.Transform(new Vector3(point.X * WholeAspect * slope, point.Y * slope, 1), ahead) * far))
+                screened++;
+        return Worst * screened / midPoints.Length;
     }
 
     /// <summary>The share of a ball that can't be seen from a place.</summary>

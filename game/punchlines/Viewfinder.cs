@@ -63,6 +63,7 @@ public partial class Viewfinder : Component
             stageLight = SetUp;
             ClearBelow = below = 0;
         }
+        changeOfSides = isFirst ? 0.7f : 3;
         Camera.Subject = null;
         Camera.FillLight = 1.2f;
         shot = wanted;

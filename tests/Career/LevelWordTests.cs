@@ -21,6 +21,23 @@ public class LevelWordTests
         pilot.WaitsUntil(() => GameManager.Instance!.neighbourController.isAlert, within: 30);
     }
 
+    [Theory]
+    [InlineData(false, false, "no film wins it after \"Paint it\"")]
+    [InlineData(true, false, null)]
+    [InlineData(true, true, "nothing that he does fulfils \"Admire it\"")]
+    public void A_level_that_nobody_can_win_says_why_as_soon_as_it_is_built(bool sheComes, bool hasIdleStep, string? problem)
+    {
+        Launch.Begin();
+        var answer = sheComes ? SheComes(On(7.3, 3.2, 17), Enemy_States.Yelling).Wins(Film(2, Wide())) : null;
+        var painted = Target("Her portrait", "landing/portrait", size: (1, 1, 0.1)).Wants(LIPSTICK, answer);
+        List<Step> steps = [new("Paint it", "the landing", painted), TakesCover];
+        if (hasIdleStep)
+            steps.Insert(1, new("Admire it", "the landing", new Deed(new("Admiration"))));
+        var failure = Record.Exception(() => Level("Portrait", Start.Drive, [TaskName.OpenShower2], [.. steps]));
+        Assert.Equal(problem == null, failure == null);
+        Assert.Contains(problem ?? "", failure?.Message ?? "");
+    }
+
     [Fact]
     public void A_dropped_thing_leads_back_a_step_and_a_destroyed_one_lies_in_its_place_again()
     {

@@ -36,10 +36,14 @@ public class SideThingsTests
     public void He_has_turned_round_once_he_sees_the_arrow_not_once_her_picture_shows_its_place()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 27.5).Sees("use it with E");
-        pilot.Taps("Search the coat").Taps("Take the pin").Sees("find the arrow");
+        // From within the hall, so that he has the arrow behind him.
+        pilot.WalksTo(9.3, 0, 23).WalksTo(9.3, 0, 19).Taps("Search the coat").Taps("Take the pin").Sees("find the arrow");
         Her.NavAgent.Warp(World.Find<ActionAfterRotateTutorial>()!.Position);
         pilot.Waits(seconds: 1);
         Assert.True(HUD.Instance!.rotateTutorialScreen.Active);
+        Her.NavAgent.Warp(new(13, 0, 18));
+        pilot.LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f);
+        Assert.False(HUD.Instance.rotateTutorialScreen.Active);
     }
 
     [Fact]
@@ -62,6 +66,25 @@ public class SideThingsTests
         var doorstep = pilot.Finds("Before her door").Position;
         pilot.Uses(BEAR_TRAP, on: "Before her door").Waits(1);
         Assert.Single(World.FindAll<TrapPlacement>(), trap => Vector3.Distance(trap.Position, doorstep) < 1);
+    }
+
+    [Fact]
+    public void The_trap_that_he_fetches_bites_him_only_once_he_has_laid_it()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening().IsOverlooked();
+        var energy = EnergyManager.Instance!;
+        pilot.WalksTo("BEAR_TRAP").LooksAt("BEAR_TRAP").Holds(Key.W, 1.5f);
+        Assert.InRange(energy.currentEnergyToRead, 95, 100);
+
+        pilot.Takes(BEAR_TRAP).Stands(new(8, 0, 29.6f)).Uses(BEAR_TRAP, on: "Before her door");
+        pilot.Waits(1.5f).LooksAt("BEAR_TRAP").Holds(Key.S, 0.8f);
+        pilot.Holds(Key.W, 1.1f).Sees("Bear trap!");
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("She laid"));
+        var bitten = energy.currentEnergyToRead;
+        Assert.InRange(bitten, 60, 75);
+        // It is set anew under his feet, and lets him walk off.
+        pilot.Waits(6).Holds(Key.S, 0.8f);
+        Assert.InRange(energy.currentEnergyToRead, bitten - 5, 100);
     }
 
     [Fact]
@@ -111,7 +134,7 @@ public class SideThingsTests
         // Out of her sight is not enough.
         pilot.Stands(bushes.spawnPoint.Position).Waits(1);
         Assert.True(Her.isAlert);
-        pilot.HidesIn(bushes).WaitsUntil(() => !Her.isAlert, 1).Waits(8);
+        pilot.TakesCoverIn(bushes).WaitsUntil(() => !Her.isAlert, 1).Waits(8);
         var there = Her.Position;
         pilot.WaitsUntil(() => Vector3.Distance(there, Her.Position) > 1, 30, "her to go on with her day");
     }
@@ -189,7 +212,7 @@ public class SideThingsTests
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening();
         pilot.WalksTo(7.4, 0, 23.6).Taps("Search the coat").Waits(1.5f);
-        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").Hides(near: "Living");
+        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").TakesCover(near: "Living");
         pilot.WaitsUntil(() => World.Find<PinReaction>() != null, 30).Waits(2);
         Assert.NotNull(World.Find<PinReaction>());
         pilot.Waits(1.2f);

@@ -37,6 +37,19 @@ public class WastedThingsTests
         catch (XunitException) when (Log.Errors == 0 && IsEnding) { }
     }
 
+    [Fact, Film("over-the-gate")]
+    public void What_he_throws_over_the_locked_gate_comes_back_to_him()
+    {
+        var pilot = FirstLessons.TakesThePick(Pilot.Plays("Ep1Lvl2Tutorial").WatchesTheOpening());
+        var pick = Hub.inventoryManager.currentItem!;
+        var overTheGate = World.Place(new SceneObject("Over the gate") { LocalPosition = new(8, 3, 36) });
+        pilot.LooksAt(overTheGate).Drops().Shows();
+        Assert.True(pick.Position.Z < 38, $"It lies at {pick.Position:0.0}, before the gate");
+        pilot.WaitsUntil(() => pick.Position.Z > 38, 8, "the pick back before the gate").Watches(1).Waits(1);
+        pilot.LooksAt(pick.Object).Presses(Key.E).Waits(seconds: 1.5f).Chooses(ItemName.LOCKPICK);
+        pilot.LooksAt("Padlock").Waits(0.3f).Presses(Key.E).Waits(seconds: 1.5f).Sees("Find the mouse trap");
+    }
+
     static bool IsEnding => SceneNames.LevelCompleteFail.IsActive() || Hub.wayPointMovement.IsFilmed;
 
     static void ThrowsAway(Pilot pilot, ItemCollection thing) => pilot.Drops();

@@ -69,7 +69,7 @@ public class CatLevelTests : Playing
         // Whoever reads first what to do still gets away.
         pilot.Waits(4);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
-        pilot.HidesInABox().Waits(2.5f).Shows();
+        pilot.SlipsIntoABox().Waits(2.5f).Shows();
         pilot.WaitsTillSheIsCalm().Presses("Come out");
         // The hint is taught once he may need it, and holds nobody.
         pilot.Sees("Lost, whiskers?", within: 20).Waits(2).Shows().Holds(Key.S, 0.5f).Presses("Hint").Sees("highlighted");
@@ -166,7 +166,7 @@ public class CatLevelTests : Playing
 
     public static Pilot Blames(Pilot pilot)
     {
-        ScaresTheDog(pilot).AimsAt(() => Dog.Position + Vector3.UnitY * 0.3f).Waits(0.4f).Shows().HidesInABox();
+        ScaresTheDog(pilot).AimsAt(() => Dog.Position + Vector3.UnitY * 0.3f).Waits(0.4f).Shows().SlipsIntoABox();
         return pilot.WaitsUntil(() => Hub.eventCamera.isTransitioning, 25);
     }
 

@@ -34,7 +34,7 @@ public class CatPrankTests : Playing
     [Fact, Film("cat-gives-up")]
     public void She_gives_up_on_a_cat_in_a_box()
     {
-        var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsPlayed).HidesInABox().BeginsFilm().Waits(1).Shows();
+        var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsPlayed).SlipsIntoABox().BeginsFilm().Waits(1).Shows();
 
         pilot.WaitsUntil(() => Ui.IsFilming, 20).Watches(2.75f, frames: 9);
         pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.Walk, 2);

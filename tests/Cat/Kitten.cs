@@ -96,7 +96,7 @@ static class Kitten
             .Waits(0.1f)
             .Shows();
 
-    public static Pilot HidesInABox(this Pilot pilot)
+    public static Pilot SlipsIntoABox(this Pilot pilot)
     {
         var exit = World.FindAll<HidingSpot>().MinBy(spot => WayTo(spot.Object))!.spawnPoint;
         return pilot.Follows(exit, () => Hub.hiding.hideButton!.IsRunning).Presses("Hide").WaitsUntil(() => IsHiding, 1);

@@ -75,7 +75,8 @@ public class CastTests : IDisposable
             .ToHashSet();
         var called =
             from path in Resources.Templates.Where(t => t.StartsWith("People/"))
-            from layer in Resources.Get<SceneObject>(path)!.Get<Animator>()!.Rules!.Layers
+            // A lone foot in a trap has no clips.
+            from layer in Resources.Get<SceneObject>(path)!.Get<Animator>()?.Rules!.Layers ?? []
             from state in layer.States
             from script in new[] { state.Script, state.Clip?.Script }
             from happens in script?.Events ?? []

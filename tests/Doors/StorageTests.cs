@@ -72,7 +72,7 @@ public class StorageTests : Playing
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
         Hub.neighbor.Active = false;
         var closet = Hub.chockeyLockManager.allChockeys[1]!;
-        pilot.HidesIn(HidingSpot.At(closet.Object)!).Waits(0.5f);
+        pilot.TakesCoverIn(HidingSpot.At(closet.Object)!).Waits(0.5f);
         var she = Visitor();
         foreach (var isOpen in new[] { false, true })
         {

@@ -45,6 +45,9 @@ public class SoundTests : IDisposable
         return source;
     }
 
+    /// In the world, and without an end.
+    static AudioSource Humming(AudioClip clip) => Source(clip, source => source.InSpace = source.Loop = true);
+
     [Theory]
     [InlineData("nothing", 30)]
     [InlineData("time stands still", 30)]
@@ -196,14 +199,7 @@ public class SoundTests : IDisposable
         var tone = Tone(9, 1500);
         _ = tone.Samples;
 
-        var source = Source(
-            tone,
-            s =>
-            {
-                s.InSpace = true;
-                s.Loop = true;
-            }
-        );
+        var source = Humming(tone);
         source.Play();
         source.Position = new(2.5f, 0, 0);
         Listen();
@@ -339,14 +335,7 @@ public class SoundTests : IDisposable
         Sound.Listener = World.Place(new SceneObject("ears"));
         var tone = Tone(0.2f);
         _ = tone.Samples;
-        var source = Source(
-            tone,
-            s =>
-            {
-                s.InSpace = true;
-                s.Loop = true;
-            }
-        );
+        var source = Humming(tone);
         source.Play();
         var stretch = new float[2 * AudioClip.Rate / 30];
         void Play()

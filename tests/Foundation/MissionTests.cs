@@ -30,7 +30,7 @@ public class MissionTests
             .Waits(seconds: 2);
         pilot.Chooses(ItemName.GREENDOORKEY).Drops();
         Assert.False(GameManager.Instance!.inventoryManager.IsItemInInventory(ItemName.GREENDOORKEY));
-        pilot.WalksTo("front path").WalksTo("Kitchen").Hides(near: "Living");
+        pilot.WalksTo("front path").WalksTo("Kitchen").TakesCover(near: "Living");
         Assert.True(HideSystem.instance!.isHidden);
         pilot.ComesOut().WalksTo("bedroom/vanity");
         Assert.InRange(Vector3.Distance(GameManager.Instance.player!.Position, Content.House.Spot("bedroom/vanity").Position), 0, 2);

@@ -48,7 +48,7 @@ public class HerTrapsTests
     }
 
     [Fact, Film("house-trap-ahead")]
-    public void The_glint_of_a_trap_right_before_his_feet_shows_above_his_pockets()
+    public void The_warning_over_a_trap_right_before_his_feet_shows_above_his_pockets()
     {
         var pilot = AtHome.Alone(new(8, 0, 30));
         var (he, ahead) = (Hub.player!.Position, Vector3.Normalize(Hub.player.Forward with { Y = 0 }));
@@ -56,9 +56,20 @@ public class HerTrapsTests
         {
             var trap = Resources.Clone($"ItemsToSpawn/{ItemName.BEAR_TRAP}", position: he + ahead * away)!;
             pilot.Waits(0.6f).Shows();
-            Assert.True(IsAbovePockets(pilot, trap.InChildren<GlintInSight>()!.Position), $"He sees no glint from {away} m");
+            Assert.True(IsAbovePockets(pilot, trap.InChildren<WarnsOfTrap>()!.Position), $"Nothing warns him from {away} m");
             trap.Destroy();
         }
+    }
+
+    [Fact, Film("trapped")]
+    public void Who_steps_into_a_trap_sees_it_on_his_foot()
+    {
+        var pilot = AtHome.Alone(new(8, 0, 30)).BeginsFilm();
+        Resources.Clone($"ItemsToSpawn/{ItemName.BEAR_TRAP}", position: Hub.player!.Position + Hub.player.Forward);
+        pilot.Holds(Key.W, 0.5f);
+        var foot = pilot.Finds("Foot in a trap");
+        pilot.Watches(2, frames: 10);
+        Assert.False(foot.Active);
     }
 
     static bool IsAbovePockets(Pilot pilot, Vector3 point) =>

@@ -56,7 +56,7 @@ sealed record SideMode(string[] WayIn, Func<bool> IsOn, Action<Pilot> Plays)
         var hunt = GameManager.Instance!.flagManager!;
         var inTheGarden = hunt.currentFlags.MinBy(flag => Vector3.Distance(flag.Position, new(8, 0, 0)))!;
         pilot.IsOverlooked().WalksTo(inTheGarden.Position).Sees("Bring them").WalksTo(8.7, 0, 10.3);
-        pilot.WaitsUntil(() => hunt.placedFlags > 0).Hides().Sees("Flags brought home", within: 200).Waits(4);
+        pilot.WaitsUntil(() => hunt.placedFlags > 0).TakesCover().Sees("Flags brought home", within: 200).Waits(4);
     }
 
     static void LosesToTheBot(Pilot pilot)

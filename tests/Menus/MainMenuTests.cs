@@ -87,8 +87,10 @@ public class MainMenuTests
         Escapes(MenuStates.IAP_STORE, MenuStates.MAIN_MENU);
         pilot.Presses("Daily gift");
         Escapes(MenuStates.MAIN_MENU, MenuStates.GAME_QUIT);
+        pilot.Presses(Key.Enter);
+        Assert.Equal(MenuStates.MAIN_MENU, State);
         Assert.False(Session.WantsToEnd);
-        pilot.Presses("Quit");
+        pilot.Presses(Key.Escape).Presses("Quit");
         Assert.True(Session.WantsToEnd);
 
         void Escapes(params MenuStates[] states)
@@ -168,6 +170,34 @@ public class MainMenuTests
     }
 
     [Fact]
+    public void Whoever_closes_the_game_between_an_ad_and_its_mode_has_watched_it_for_the_next_time()
+    {
+        WithAllModes(hasAds: true, coins: 0).Presses("Cat").Waits(1).IsKilled("Menu").Waits(seconds: 4);
+        Assert.Equal(EntryPrice.Free, PriceOf("Cat"));
+    }
+
+    [Theory]
+    [InlineData("Chair", SceneNames.GamePlayTeaserMode)]
+    [InlineData("School", SceneNames.MiniGame)]
+    [InlineData("Cat", SceneNames.GamePlayCat)]
+    [InlineData("Pins", SceneNames.RaveZedAve)]
+    [InlineData("Hammer", SceneNames.Bonkfest)]
+    public void An_ad_that_was_watched_in_vain_opens_its_mode_once(string tile, SceneNames scene)
+    {
+        var pilot = WithAllModes(hasAds: false, coins: 0);
+        Saved.AdWatchedFor(scene).IsOn = true;
+        pilot.Waits(0.5f);
+        Assert.Equal(EntryPrice.Free, PriceOf(tile));
+        pilot.Presses(tile);
+        if (tile == "Hammer")
+            pilot.Presses("Swing it");
+        pilot.WaitsUntil(() => scene.IsActive(), within: 12).IsKilled("Menu").Waits(seconds: 4);
+        Assert.Equal(EntryPrice.Ad, PriceOf(tile));
+    }
+
+    static EntryPrice PriceOf(string tile) => World.FindAll<ModeButton>().Single(button => button.Name == tile).Price;
+
+    [Fact]
     public void Whoever_clicks_on_right_after_an_ad_pays_no_coins_for_what_it_has_paid()
     {
         // The tile looks at its price four times a second; in between the old one holds.
@@ -213,11 +243,14 @@ public class MainMenuTests
     }
 
     [Fact]
-    public void News_of_the_menu_does_not_lie_over_the_first_lesson_at_school()
+    public void News_of_the_menu_comes_only_where_the_menu_is_seen()
     {
         const string News = "Pull The Pin Game Mode Successfully Unlocked";
-        var pilot = WithAllModes(hasAds: true, coins: 500).Sees(News, within: 1).Presses("School").Sees("Take something from the tray");
+        var pilot = WithAllModes(hasAds: true, coins: 500).Sees(News, within: 1).Presses("Settings").Waits(0.5f);
         Assert.DoesNotContain(News, pilot.Reads);
+        pilot.Presses(Key.Escape).Sees(News, within: 1).Presses("School").Waits(0.1f);
+        pilot.AfterStep = () => Assert.DoesNotContain(News, pilot.Reads);
+        pilot.Sees("Take something from the tray");
     }
 
     [Fact]

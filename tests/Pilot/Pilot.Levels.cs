@@ -106,15 +106,15 @@ public sealed partial class Pilot
 
     // -- hiding
 
-    /// <summary>Hides in the nearest hiding place, or the one nearest to a room or named place.</summary>
-    public Pilot Hides(string? near = null)
+    /// <summary>Goes into the nearest hiding place, or the one nearest to a room or named place.</summary>
+    public Pilot TakesCover(string? near = null)
     {
         var spot = HidingSpot.Nearest(near == null ? Feet : PlaceOf(near)) ?? throw Fails("There is no hiding place here");
-        return HidesIn(spot);
+        return TakesCoverIn(spot);
     }
 
     /// <summary>Walks up to it, looks at it and presses the key.</summary>
-    public Pilot HidesIn(HidingSpot spot)
+    public Pilot TakesCoverIn(HidingSpot spot)
     {
         WalksTo(spot.spawnPoint.Position).LooksAt(spot.thing!);
         return WaitsUntil(() => Hand.InReach().Exists(b => b.Key == Key.E && Hand.TextOn(b) == "Hide"), 2, "the chance to hide")

@@ -7,7 +7,7 @@ namespace Tests;
 /// A word that can't be carried out waits a while, as a person would, and then ends the test with what the game showed. So does
 /// every error that the game logs.
 /// <code>
-/// Pilot.Plays("Ep3Lvl5Moustache").Takes("LIPSTICK").Uses("Her portrait").Hides().Wins();
+/// Pilot.Plays("Ep3Lvl5Moustache").Takes("LIPSTICK").Uses("Her portrait").TakesCover().Wins();
 /// </code>
 /// </remarks>
 public sealed partial class Pilot

@@ -57,6 +57,15 @@ public class AimTests
         }
     }
 
+    [Fact]
+    public void What_hangs_on_the_shed_is_taken_from_as_far_as_what_lies_about()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl3Blanket").WaitsUntil(() => Input.IsCaptured, within: 60);
+        var crowbar = World.FindAll<ToolCollection>().First(tool => tool.Name == "Take the crowbar").Object;
+        pilot.Stands(crowbar.Position with { Y = 0 } + new Vector3(0.5f, 0, 2.6f)).LooksAt(crowbar).Waits(0.3f).Presses(Key.E).Waits(2.5f);
+        Assert.True(ToolInHand.IsAnyShown);
+    }
+
     static ItemCollection Lies(Vector3 at, ItemName name = ItemName.GOLD_COIN)
     {
         var thing = Resources.Clone($"ItemsToSpawn/{name}")!;

@@ -28,7 +28,7 @@ public class HidingTests
         var pilot = ColdDays.FetchesSnakeAndCover(Pilot.Plays("Ep3Lvl2Snake").IsOverlooked()).Uses(FROZEN_SNAKE, on: "Her sofa");
         var hub = GameManager.Instance!;
         Assert.Equal(SOFA_COVER, hub.inventoryManager.currentItem?.itemName);
-        pilot.Uses(SOFA_COVER, on: "Her sofa").Hides("living").Sees("Stay hidden");
+        pilot.Uses(SOFA_COVER, on: "Her sofa").TakesCover("living").Sees("Stay hidden");
 
         // She has seen him go in.
         hub.neighbor.MoveTo(hub.player!.Position + new Vector3(0, 0, -1), Quaternion.Identity);

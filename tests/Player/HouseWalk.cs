@@ -151,7 +151,7 @@ public class HouseWalk
         var pilot = InTheHouse();
         foreach (var spot in World.FindAll<HidingSpot>())
         {
-            pilot.HidesIn(spot).Waits(0.2f);
+            pilot.TakesCoverIn(spot).Waits(0.2f);
             Assert.True(HideSystem.instance!.isHidden, spot.Object.Path);
             pilot.Presses("Come out").Waits(0.2f).WalksTo(new Vector3(8, spot.Position.Y > 3 ? 3.2f : 0, 20));
         }

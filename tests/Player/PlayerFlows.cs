@@ -342,6 +342,16 @@ public class PlayerFlows
     }
 
     [Fact]
+    public void What_he_holds_while_he_crouches_is_in_his_hands_and_not_in_the_air()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Takes("SALT").Waits(1.3f).Presses(Key.C).Waits(0.3f);
+        var arms = Player.itemsHolder.arms[0]!;
+        Assert.Equal(Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER), arms.Layer);
+        pilot.Presses(Key.Q).Waits(1);
+        Assert.Equal(("nothing", Layers.Number(Constant.LAYER.PLAYERNOTVISIBLELAYER)), (Held, arms.Layer));
+    }
+
+    [Fact]
     public void After_crouching_he_is_as_tall_as_before()
     {
         var pilot = Pilot.Starts("PracticeRoom").Waits(1);
@@ -389,7 +399,7 @@ public class PlayerFlows
     [Fact]
     public void He_hides_peeps_out_and_can_use_things_afterwards()
     {
-        var pilot = Pilot.Starts("PracticeRoom").KnowsTheHelps().HidesIn(World.Find<HidingSpot>()!).Waits(0.2f);
+        var pilot = Pilot.Starts("PracticeRoom").KnowsTheHelps().TakesCoverIn(World.Find<HidingSpot>()!).Waits(0.2f);
         Assert.True(HideSystem.instance!.isHidden);
         Assert.Equal("Peephole", Camera.Main!.Name);
         Input.Feed(InputKind.PointerBy, new Vector2(9000, 0));

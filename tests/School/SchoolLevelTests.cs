@@ -31,13 +31,13 @@ public class SchoolLevelTests : Playing
                 Attempts(pilot, task);
                 // Another task's page may have come just before this one counts.
                 if (!task.IsDone && Ui.tasks.mainTaskPanel!.Active)
-                    pilot.GoesOn().LooksOn(2);
+                    ReadsThePage().GoesOn().LooksOn(2);
             }
         // Whoever closes the game before the last page has won all the same.
         Assert.Equal(1, Prefs.CompletedLevels);
         while (!pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active).Reads.Contains("Lesson done!"))
-            pilot.GoesOn();
-        pilot.GoesOn().WaitsUntil(() => !level.Exists());
+            ReadsThePage().GoesOn();
+        ReadsThePage().GoesOn().WaitsUntil(() => !level.Exists());
 
         Assert.Equal(1, Prefs.CompletedLevels);
         Assert.InRange(
@@ -45,6 +45,13 @@ public class SchoolLevelTests : Playing
             number == ConstantDivadizediGame.totalLevels ? 1 : number + 1,
             Math.Min(number + 1, ConstantDivadizediGame.totalLevels)
         );
+
+        // Praise is for who has done all.
+        Pilot ReadsThePage()
+        {
+            Assert.Equal(pilot.Reads.Contains("Lesson done!"), pilot.Reads.Contains("Well done!"));
+            return pilot;
+        }
     }
 
     static void Attempts(Pilot pilot, Tasks task)

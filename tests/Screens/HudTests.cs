@@ -61,6 +61,23 @@ public class HudTests : Playing
     }
 
     [Fact]
+    public void A_key_that_he_knows_needs_no_button_until_he_frees_the_pointer()
+    {
+        float Seen() => hud.jumpBtn.Get<FadeGroup>()!.Alpha;
+        Pass(0.5f);
+        Assert.Equal(1, Seen());
+        for (var i = 0; i < 3; i++)
+        {
+            Hand.Press(Key.Space);
+            Pass(0.5f);
+        }
+        Assert.Equal(0, Seen());
+        Hand.Press(Key.Tab);
+        Pass(0.5f);
+        Assert.Equal(1, Seen());
+    }
+
+    [Fact]
     public void Escape_pauses_and_goes_on_and_the_house_stands_still_meanwhile()
     {
         Hand.Press(Key.Escape);

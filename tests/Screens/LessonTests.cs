@@ -139,7 +139,7 @@ public class LessonTests
         var pilot = OnTheDrive().IsOverlooked();
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 0);
         if (hasHidden)
-            pilot.Hides().ComesOut();
+            pilot.TakesCover().ComesOut();
         pilot.Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f).Uses("Her portrait").WaitsUntil(() => World.Find<LevelSteps>()!.IsToHide, 3);
         var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
         // Nothing comes over the screen before he has turned to it.
@@ -180,11 +180,11 @@ public class LessonTests
         pilot.Sees("You are tired", within: 15);
         pilot
             .Stands(Hub.windowLockManager.allWindows[12]!.trapPlacingPoint!.Position + Vector3.UnitY * 0.5f)
-            .Sees("Snap!", within: 2)
+            .Sees("She laid a bear trap!", within: 2)
             .Waits(0.2f);
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("You are tired"));
         pilot.Waits(5).Sees("You are tired", within: 1);
-        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Snap!"));
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("She laid a bear trap!"));
     }
 
     [Fact, Film("lesson-lock-pick")]

@@ -82,7 +82,7 @@ public class LevelEndTests : Playing
     [Fact]
     public void Whoever_closes_the_game_while_her_film_runs_has_won()
     {
-        var pilot = Helps.OnTheDrive().Takes("LIPSTICK").Uses("Her portrait").Hides();
+        var pilot = Helps.OnTheDrive().Takes("LIPSTICK").Uses("Her portrait").TakesCover();
         pilot.WaitsUntil(() => GameManager.Instance!.wayPointMovement.IsFilmed, within: 60).IsKilled("Menu");
         Assert.Equal((50, 2), (Coins, PreferenceManager.getLevelLockingIndexEP(3)));
     }
@@ -138,7 +138,7 @@ public class LevelEndTests : Playing
             hub.neighbourController.Alert(hub.player, true);
             pilot.Sees("Caught!", 30).Presses("Wriggle free").WaitsUntil(() => HUD.Instance is { IsShown: true });
         }
-        pilot.Uses("Her portrait").Hides().Wins().BeginsFilm().Sees(says).Waits(2).Shows();
+        pilot.Uses("Her portrait").TakesCover().Wins().BeginsFilm().Sees(says).Waits(2).Shows();
         Assert.Contains(catches.ToString(), pilot.Reads);
     }
 

@@ -67,6 +67,29 @@ public class CatchTests
         Assert.True(SceneNames.GamePlay_OptimizeEnv.IsActive());
     }
 
+    [Fact, Film("Catch-again")]
+    public void She_never_does_the_same_with_him_twice_in_a_row()
+    {
+        var pilot = Caught().BeginsFilm();
+        var remarks = new List<string>();
+        for (var round = 0; ; round++)
+        {
+            pilot.Watches(4.4f, frames: 6).WaitsUntil(() => pilot.Reads.Contains("Caught!"));
+            remarks.Add(CatchFilms.Remark);
+            Assert.Contains(CatchFilms.Remark, pilot.Reads);
+            if (round == 3)
+                break;
+            // Twice in this level, and again in the same one begun anew.
+            if (round % 2 == 0)
+                pilot.Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim).Waits(1);
+            else
+                pilot.Presses("Give in").LeavesTheResult(by: "Try again").Presses("Sneak in", 20).WaitsUntil(() => Hub.mhud.IsQuiet, 40);
+            She.Alert(Hub.player!, continuous: true);
+            pilot.WaitsUntil(() => She.HoldsHim, 40);
+        }
+        Assert.All(remarks.Zip(remarks.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
     /// <summary>He was found right before a wardrobe.</summary>
     [Fact, Film("Catch-by-a-wardrobe")]
     public void She_holds_him_up_where_there_is_room_for_her_arm()
@@ -90,6 +113,26 @@ public class CatchTests
         var lens = She.enemyAnimationEvents.cameraForLevelFail.Single(camera => camera is { Active: true })!;
         var his = Role.Mount(lens.Root.AllInChildren<Figure>(activeOnly: true).Single(figure => figure.Object.Name == "Jory"), Bone.Head);
         Assert.True(Vector3.Dot(his.Forward, Vector3.Normalize(lens.Position - his.Position)) > 0.3f);
+    }
+
+    [Theory, Film("Catch-{0}")]
+    [InlineData("in-a-bush", 2.7, 36.4)]
+    [InlineData("beside-a-topiary", 10.9, 32.3)]
+    public void No_leaves_hide_what_she_does_with_him(string _, double x, double z)
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().Stands(new((float)x, 0, (float)z)).Waits(0.2f);
+        She.NavAgent.Warp(new(8, 0, 30));
+        She.Alert(Hub.player!, continuous: true);
+        pilot.WaitsUntil(() => She.HoldsHim).BeginsFilm();
+        for (var i = 0; i < 4; i++)
+        {
+            pilot.Watches(0.5f, frames: 2);
+            var lens = She.enemyAnimationEvents.cameraForLevelFail.Single(camera => camera is { Active: true })!;
+            var sight = new Sightlines();
+            sight.Gather(She.Position, reach: 7, Layers.Everything, ignores: model => model.Object.IsInside(She.Object));
+            foreach (var who in She.Object.AllInChildren<Figure>(activeOnly: true))
+                Assert.True(sight.IsFree(lens.Position, Role.Mount(who, Bone.Chest).Position), $"{who.Object.Name} is behind leaves");
+        }
     }
 
     [Theory]

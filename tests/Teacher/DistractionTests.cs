@@ -113,6 +113,23 @@ public class DistractionTests
         GoesOn(pilot);
     }
 
+    [Theory]
+    [InlineData("Hall", "Gong")]
+    [InlineData("Hall", "Phone")]
+    [InlineData("FrontGarden", "DoorBell")]
+    [InlineData("FrontGarden", "Knocker")]
+    public void Who_rings_in_her_house_has_her_coming(string room, string thing)
+    {
+        var pilot = OnHerWay();
+        var rung = pilot.Finds("House").Child(room)!.Child(thing)!;
+        She.NavAgent.Warp(AtHome.Before($"{room}/{thing}", 6));
+        pilot.Stands(AtHome.Before($"{room}/{thing}", 1.3f)).Uses(rung);
+        pilot.WaitsUntil(() => State == Enemy_States.LookAround, 20);
+        Assert.True(Vector3.Distance(She.Position, rung.Position) < 2.2f);
+        GoesOn(pilot);
+        Assert.True(rung.Active);
+    }
+
     static SceneObject Lays(string thing, Vector3 at)
     {
         var item = Resources.Clone("ItemsToSpawn/" + thing)!;

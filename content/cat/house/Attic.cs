@@ -21,7 +21,7 @@ static class Attic
     static readonly Spot hatch = On(7.5, 3.2, 19.4),
         wayDown = On(4.3, plan.Floor, 11.7);
 
-    public static readonly Spot[] HidingSpots = [On(5.3, plan.Floor + 0.63, 15.3, 20), On(3.3, plan.Floor + 0.63, 14.2, -30)];
+    public static readonly Spot[] ChestTops = [On(5.3, plan.Floor + 0.63, 15.3, 20), On(3.3, plan.Floor + 0.63, 14.2, -30)];
 
     public static readonly Box Space = new(
         new((float)West, (float)plan.Floor - 0.3f, (float)South),
@@ -54,7 +54,7 @@ static class Attic
         site.Put(Toys.Horse, 3.1, 12.8, 70);
         site.Put(Toys.Bear, 4.3, 16, 190);
         site.Put(HouseParts.Clothes.Dummy("Attic dummy", Palette.Wine, Palette.Gold), 4.9, 16, 200);
-        foreach (var spot in HidingSpots)
+        foreach (var spot in ChestTops)
             site.Put(hatBox, spot.At.X, spot.At.Z, spot.Yaw);
         site.Put(Lamps.Bulb, 4.3, 13.6, y: Height);
         site.Light("Window", 4.3, 1.6, 15.7, "DDEBFF", 1.3);
@@ -94,7 +94,7 @@ static class Attic
     static void Roof(MeshBuilder m)
     {
         const double Middle = (West + East) / 2;
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(Middle + side * (East - West) / 2, 0.35, (South + North) / 2, roll: side * 42))
             {
                 m.Use(RawWood, "C9A47A");
@@ -128,7 +128,7 @@ static class Attic
         m.Use(Matt, "1E1418");
         m.Box(0, 0, 0, 0.8, 0.01, 1.1);
         m.Use(Wood, Palette.Walnut);
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Box(side * 0.44, -0.02, 0, 0.08, 0.035, 1.26);
             m.Box(0, -0.02, side * 0.59, 0.8, 0.035, 0.08);

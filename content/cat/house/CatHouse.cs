@@ -83,8 +83,8 @@ static class CatHouse
         var size = top.Size;
         top.Size = size with { Y = Apron };
         top.Center = new(0, size.Y - Apron / 2, 0);
-        foreach (var x in (float[])[-1, 1])
-        foreach (var z in (float[])[-1, 1])
+        foreach (var x in BothSides)
+        foreach (var z in BothSides)
             Site.Block(table, new(x * (size.X / 2 - 0.07), 0, z * (size.Z / 2 - 0.07), 0.06, size.Y - Apron, 0.06));
     }
 

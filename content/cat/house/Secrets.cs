@@ -25,7 +25,7 @@ static class Secrets
                     {
                         placers =
                         [
-                            .. Attic.HidingSpots.Select(at => all.Part("On a chest", at).Add(new SimpleDynamicPlacer { isFree = true })),
+                            .. Attic.ChestTops.Select(at => all.Part("On a chest", at).Add(new SimpleDynamicPlacer { isFree = true })),
                         ],
                     },
                 ],
@@ -211,13 +211,13 @@ static class Secrets
             0.015,
             hasBack: true
         );
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
             for (var i = 0; i < 5; i++)
                 m.Puff(side * (0.095 + i * 0.056), -0.73 + i * 0.007, 0, 0.07, 0.1, 0.11, 2, 3);
         m.Use(Matt, "8C94D8");
         m.Box(0, -0.07, 0, 0.42, 0.06, 0.11, 0.015);
         foreach (var (x, y) in new[] { (0.13, -0.17), (0, -0.26), (0.17, -0.35), (0.13, -0.5), (0.23, -0.6) })
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
             m.Puff(side * x, y, 0, 0.07, 0.07, 0.106, 5, 3);
         Peg(m, -0.16);
         Peg(m, 0.16);

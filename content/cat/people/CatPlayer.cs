@@ -138,7 +138,7 @@ static class CatPlayer
     {
         m.Use(Surfaces.Satin, pink);
         m.Puff(0, -0.0605, 0.09, 0.017, 0.01, 0.012, 2, 4);
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Surfaces.Matt, cream);
             m.Puff(side * 0.013, -0.069, 0.088, 0.034, 0.02, 0.026, 2, 5);

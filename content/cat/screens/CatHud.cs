@@ -6,6 +6,9 @@ namespace Content.CatMode;
 /// <summary>What lies over the picture while the cat is played: the task, the buttons of paws and mouth, and her face while she is cross.</summary>
 static class CatHud
 {
+    /// <summary>Over the cat's own nose, since the floor ahead shows the way.</summary>
+    public const float OverTheNose = -478;
+
     static readonly RenderPicture herPicture = new(384, 320);
 
     public static UIManager Build(out LookPad pad)
@@ -92,15 +95,16 @@ static class CatHud
         return button.Object.Keeps(1, -1).Hidden();
     }
 
-    static Button Wide(SceneObject parent, string says, float y = -110)
+    /// <summary>Beside the crosshair, clear of the paw prints ahead.</summary>
+    static Button Wide(SceneObject parent, string says, float x = 240, float y = 30)
     {
-        var button = parent.Button(says, Tone.Mint, 0, y, 400, 88, Key.E);
+        var button = parent.Button(says, Tone.Mint, x, y, 330, 84, Key.E);
         button.Object.Hidden();
         return button;
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        new() { hideButton = Wide(ui.buttons.placeButtons, "Hide"), unhideButton = Wide(ui.canvas, "Come out", y: -440) };
+        new() { hideButton = Wide(ui.buttons.placeButtons, "Hide"), unhideButton = Wide(ui.canvas, "Come out", x: 0, y: -440) };
 
     static void Tasks(TaskStrip tasks, SceneObject hud)
     {
@@ -142,7 +146,7 @@ static class CatHud
             new badStundent.BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 36, 45, 0, 580, 140) }
         );
 
-        var toast = Sheets.Sheet("Cat toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", 0, -200, 760, 92);
+        var toast = Sheets.Sheet("Cat toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", 0, OverTheNose, 760, 92);
         toast.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
         ui.toast = toast.Add(new badStundent.Toast { toast_Text = toast.Text("", 38, 0, 0, 700, 84) });
 
@@ -161,7 +165,7 @@ static class CatHud
                 LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER),
             }
         );
-        var frame = ui.buttons.herPicture = ui.canvas.Area("Her picture", 700, 180, 440, 370).Keeps(1, 1).With(new Pops()).Hidden();
+        var frame = ui.buttons.herPicture = ui.canvas.Area("Her picture", 700, 166, 440, 370).Keeps(1, 1).With(new Pops()).Hidden();
         frame.Show("View", herPicture, 0, 0, 420, 350);
         frame.Area("Border", 0, 0, 440, 370).Add(new Photo { TakesPointer = false });
         ui.buttons.temper = frame.Bar("Temper", 0, -205, 400, 36, Tone.Tomato);

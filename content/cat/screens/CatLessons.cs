@@ -65,7 +65,7 @@ static class CatLessons
             During(Lesson.Throw, Card("Click, or press Q, to throw", AboveTheFloor), throws),
             During(Lesson.Hint, FingerBelow(ui.buttons.HintButton)),
             // He knows his paws by now: what is new is her.
-            During(Lesson.WalkToHer, Card("Hold W to sneak up on her")),
+            During(Lesson.WalkToHer, Card("Hold W to sneak up on her", CatHud.OverTheNose)),
             // Where the dog speaks, no card does.
             During(Lesson.PickForHer, takes),
             During(Lesson.LookUp, Card("Now look up at her")),

@@ -218,7 +218,7 @@ static partial class CatLooks
         m.Use(Gloss, Sun);
         m.Puff(-0.066, 0, 0.014, 0.022, 0.022, 0.012, 2, 3);
         m.Use(Gloss, Leaves[1]);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             m.Puff(-0.062, side * 0.06, 0.008, 0.022, 0.044, 0.008, 2, 3);
 
         static IEnumerable<(double X, double Y)> Arc(double radius) =>

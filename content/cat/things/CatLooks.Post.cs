@@ -20,7 +20,7 @@ static partial class CatLooks
         m.Box(0, High - 0.014, Middle, Wide * 2, 0.014, Deep - 0.01);
         m.Box(0, Low, Back, Wide * 2, High - Low, 0.014);
         m.Use(Matt, cardboard);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             m.Box(side * Wide, Low, Middle, 0.014, High - Low, Deep);
         m.Sheet(64, 1, AroundTheFace);
         m.Use(Matt, cardboard.Towards(Ivory, 0.45f));

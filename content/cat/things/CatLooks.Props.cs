@@ -13,7 +13,7 @@ static partial class CatLooks
     public static void CardboardBox(MeshBuilder m)
     {
         m.Use(Matt, cardboard);
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(side * 0.3, 0.51, 0, roll: side * -52))
                 m.Box(0, 0, 0, 0.012, 0.2, 0.58);
         m.Box(0, 0, 0, 0.6, 0.012, 0.6);
@@ -21,7 +21,7 @@ static partial class CatLooks
         m.Box(0, 0, -0.3, 0.6, 0.51, 0.014);
         m.Box(0, 0.46, 0.3, 0.6, 0.05, 0.014);
         m.Box(0, 0, 0.3, 0.6, 0.17, 0.014);
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Box(side * 0.3, 0, 0, 0.014, 0.51, 0.6);
             m.Box(side * 0.25, 0.17, 0.3, 0.1, 0.29, 0.014);
@@ -252,11 +252,11 @@ static partial class CatLooks
     /// <summary>Her hair after a cat has done it: 0 is the head's bone.</summary>
     public static void HairInEars(MeshBuilder m)
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(side * 0.105, 0.235, 0.035, roll: side * -24))
             using (m.Stretched(1, 1, 0.5))
             {
-                m.Use(Satin, "563149");
+                m.Use(Satin, HerHair);
                 m.Lathe(0, -0.02, 0, Curve.Soft(3, (0.07, 0), (0.068, 0.05), (0.045, 0.12), (0.012, 0.19), (0, 0.2)), 20);
                 m.Use(Satin, "E4A0B4");
                 m.Lathe(0, 0, 0.05, Curve.Soft(3, (0.036, 0), (0.036, 0.035), (0.022, 0.09), (0, 0.14)), 16);
@@ -276,7 +276,7 @@ static partial class CatLooks
     public static void Whiskers(MeshBuilder m)
     {
         m.Use(Matt, "E23E6C");
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.At(side * 0.072, -0.055, -0.038, side * 40))
                 for (var i = -1; i < 2; i++)
                     m.Tube(
@@ -388,7 +388,7 @@ static partial class CatLooks
     public static void Reins(MeshBuilder m)
     {
         m.Use(Matt, "F06A9A");
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             m.Tube(Curve.Through(5, (side * 0.07, 0.6, 0.08), (side * 0.125, 0.45, 0.25), (side * 0.068, 0.3, 0.425)), 0.013, 6);
     }
 
@@ -434,7 +434,7 @@ static partial class CatLooks
             using (m.Stretched(0.108, 0.077, 0.114))
                 m.Lathe(0, 0, 0, Curve.Soft(3, (0, -1), (0.6, -0.8), (0.92, -0.39)), 32, inside: true);
             m.Use(Matt, "C8407C");
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in BothSides)
                 m.Tube(
                     Line(20, t => Print(side * 0.038 + Math.Sin(t * Math.Tau) * 0.027, -0.025 + Math.Cos(t * Math.Tau) * 0.022)),
                     0.006,

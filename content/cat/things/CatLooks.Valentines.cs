@@ -16,7 +16,7 @@ static partial class CatLooks
         m.Use(Satin, Ivory);
         m.Bar((0, 0.04, 0), (0, -0.24, 0), 0.012);
         m.Use(Satin, Sun);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(0, -0.005, 0.03, roll: side * 62))
                 m.Puff(0, 0.045, 0, 0.05, 0.085, 0.03, 2.4, 4);
         m.Ball(0, -0.005, 0.035, 0.036);
@@ -86,7 +86,7 @@ static partial class CatLooks
         m.Use(Satin, Color.White);
         m.Plate([(-Wide, -High), (Wide, -High), (Wide, High), (-Wide, High)], -0.008, 0.008, 0.003, hasBack: true);
         for (var i = -4; i <= 4; i++)
-            foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (var side in BothSides)
             {
                 m.Puff(i * Wide / 4, side * High, 0, 0.032, 0.044, 0.016, 4, 3);
                 m.Puff(side * Wide, i * High / 4, 0, 0.044, 0.036, 0.016, 4, 3);

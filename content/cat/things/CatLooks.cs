@@ -153,7 +153,7 @@ static partial class CatLooks
         m.Box(0, 0.014, 0, 0.22, 0.062, 0.28);
         m.Use(Metal, Gold);
         m.Box(0.11, 0.01, 0, 0.03, 0.085, 0.05);
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
             using (m.At(side * 0.018, 0.09, 0, side * 38))
                 m.Puff(0, 0, 0, 0.06, 0.01, 0.11, 2, 3);
     }
@@ -178,7 +178,7 @@ static partial class CatLooks
             m.Use(Matt, Soot);
             m.Lathe(0, 0.165, 0, [(0.046, 0), (0, 0.001)]);
         }
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(side * 0.068, 0.2, -0.05, roll: 90))
             {
                 m.Use(Matt, Plum);

@@ -127,7 +127,7 @@ static class KitchenUnits
         "Water",
         m =>
         {
-            m.Use(Gloss, "5DB9EC");
+            m.Use(Gloss, SkyBlue);
             m.Lathe(0, -0.22, 0, [(0.04, 0), (0.016, 0.02), (0.011, 0.40)], 7);
         }
     );

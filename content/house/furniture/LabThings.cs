@@ -29,16 +29,16 @@ static class LabThings
                 m.Use(Glow, i < 2 ? Lime : Tomato);
                 m.Ball(0.0 + i * 0.275, 1.05, 0.172, 0.026, 2);
             }
-            ReadOnlySpan<(double X, string Color, double Size)> flasks =
+            ReadOnlySpan<(double X, Color Color, double Size)> flasks =
             [
-                (-1.35, "8CC63F", 1),
-                (-1.12, "F78FB3", 0.75),
-                (-0.90, "5DB9EC", 1.15),
-                (-0.62, "F2762B", 0.8),
+                (-1.35, Lime, 1),
+                (-1.12, Pink, 0.75),
+                (-0.90, SkyBlue, 1.15),
+                (-0.62, Orange, 0.8),
             ];
             foreach (var (x, color, size) in flasks)
             {
-                m.Use(Glow, ((Color)color).Towards(Ivory, 0.15f) * 0.82f);
+                m.Use(Glow, color.Towards(Ivory, 0.15f) * 0.82f);
                 m.Lathe(
                     x,
                     0.89,

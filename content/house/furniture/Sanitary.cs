@@ -233,12 +233,12 @@ static class Sanitary
         "Shampoo",
         m =>
         {
-            ReadOnlySpan<(double X, string Color, double Size)> all =
+            ReadOnlySpan<(double X, Color Color, double Size)> all =
             [
-                (-0.20, "F78FB3", 1),
+                (-0.20, Pink, 1),
                 (-0.10, "7FA6C9", 0.8),
-                (0, "D89B2C", 1.1),
-                (0.11, "8CC63F", 0.9),
+                (0, Mustard, 1.1),
+                (0.11, Lime, 0.9),
             ];
             foreach (var (x, color, size) in all)
             {

@@ -7,7 +7,7 @@ namespace Content.HouseParts;
 /// <summary>Glass jars, boxes and sticks, more than one child could eat in a year.</summary>
 static class Sweets
 {
-    static readonly Color[] colors = ["D9607A", "E9BE62", "7FA6C9", "9DBB6A", "B48DBB", "E08A4A"];
+    static readonly Color[] colors = ["D9607A", Gold, "7FA6C9", "9DBB6A", "B48DBB", "E08A4A"];
 
     /// <summary>Rows of jars, each of one colour.</summary>
     public static Piece Shelf(string name, double width) =>

@@ -20,7 +20,7 @@ static class FrontGarden
         garden.Put(Greenery.Topiary("Figure", isCone: false), 5.7, 32);
         garden.Put(Greenery.Topiary("Figure", isCone: false), 10.3, 32);
         foreach (var x in (ReadOnlySpan<double>)[5.25, 10.75])
-            garden.Put(Greenery.Roses("Door roses", 0.85, 2.4), x, Wall);
+            garden.Put(ClimbingRoses.Of("Door roses", 0.85, 2.4), x, Wall);
         garden.Put(Greenery.Tulips("Tulips", 5.6), 2.9, Wall);
         garden.Put(Greenery.Tulips("Tulips", 5.6), 13.1, Wall);
         garden.Put(Greenery.Bush("Bushes", 1.5), 1.2, 35.6, name: "Bushes");
@@ -212,7 +212,7 @@ static class FrontGarden
         "Ball",
         static m =>
         {
-            ReadOnlySpan<string> colors = ["FBF4E4", "E5503C", "FBF4E4", "5DB9EC", "FBF4E4", "FFCF3A"];
+            ReadOnlySpan<Color> colors = [Ivory, Tomato, Ivory, SkyBlue, Ivory, Sun];
             for (var i = 0; i < 6; i++)
             {
                 var begin = i * Math.Tau / 6;

@@ -200,7 +200,7 @@ static class GardenTools
             m.Lathe(0, 0.28, 0, [(0.30, 0), (0.17, 0.36)], 14, static a => 1 + 0.05 * Math.Cos(a * 8));
             m.Use(Fabric, OldLace);
             m.Ball(0, 1.42, 0, 0.26, 4);
-            m.Use(Matt, "563149");
+            m.Use(Matt, HerHair);
             m.Ball(0, 1.60, -0.02, 0.15, 3);
             m.Use(Gloss, Tomato);
             foreach (var x in (ReadOnlySpan<double>)[-0.055, 0.055])

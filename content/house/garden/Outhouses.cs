@@ -35,8 +35,8 @@ static class Outhouses
 
     public static void Build(Site site)
     {
-        site.Build("Shed outside", static m => Hut(m, Plan.Shed, "9C6B52", "7E4F8A"));
-        site.Build("Sauna outside", static m => Hut(m, Plan.Sauna, "B9803F", "6B8A5C"));
+        site.Build("Shed outside", static m => Hut(m, Plan.Shed, "9C6B52", Shutter));
+        site.Build("Sauna outside", static m => Hut(m, Plan.Sauna, Oak, "6B8A5C"));
         // No way leads up there but a ladder.
         foreach (var room in (ReadOnlySpan<RoomPlan>)[Plan.Shed, Plan.Sauna])
             site.Ramp(room.West - 0.35, room.East + 0.35, room.South - 0.35, room.Height + 0.12, room.North + 0.35, room.Height + 0.52)
@@ -97,7 +97,8 @@ static class Outhouses
                     m.Frame(
                         [(hole.Right, hole.Bottom), (hole.Right, hole.Top), (hole.Left, hole.Top), (hole.Left, hole.Bottom)],
                         [(0, -Out), (0, 0.03), (0.08, 0.03), (0.085, 0)],
-                        closed: false
+                        // Below a window, too.
+                        closed: hole.Bottom > 0
                     );
             }
 

@@ -19,7 +19,7 @@ static class Playthings
 
     static void Hall(SceneObject hall)
     {
-        Answers(hall.Child("Gong")!, "Gong", "gong", new GongStrike());
+        Answers(hall.Child("Gong")!, "Gong", "gong", new GongStrike(), ItemName.GONG);
         Stirs(
             hall.Child("Gong")!,
             hall.Below("Gong/Hook/Leaf")!,
@@ -39,14 +39,14 @@ static class Playthings
         Stirs(hall.Child("Clock")!, moves: null, turn: default, pace: 1, Gives(hall.Child("Clock")!, new(0, 0.8f, 0.4f), width: 0.75f));
 
         var phone = Touchable(hall.Child("Phone")!, new(0, 0.1f, 0), new(0.3f, 0.22f, 0.28f));
-        Answers(phone, "Telephone", "phone_ring", new Sounding());
+        Answers(phone, "Telephone", "phone_ring", new Sounding(), ItemName.MOBILE_PHONE);
         Stirs(phone, phone, turn: new(0, 0, 5), pace: 9, hop: 0.012f);
 
         Tilts(hall.Child("General")!, new(0.58f, 0.70f), -18);
         Tilts(hall.Child("HousePicture")!, new(0.96f, 0.74f), 13);
         hall.Child("HousePicture")!.Add<DisablePicture>();
 
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        foreach (var side in BothSides)
         {
             var socket = hall.Child("Portrait")!.Part("Eye", new(side * 0.0594f, 0.018f, 0.012f));
             var ball = socket.Part("Eyeball");
@@ -172,11 +172,17 @@ static class Playthings
 
         // Above a child's head, or it would catch him as he slips along the wall.
         var bell = Touchable(garden.Child("DoorBell")!, new(0, 0.165f, 0.1f), new(0.26f, 0.47f, 0.24f));
-        Answers(bell, "Doorbell", "doorbell", new DoorBellRang { BellButton = bell.Child("Bracket")!, BellRotationValue = new(0, 0, 28) });
+        Answers(
+            bell,
+            "Doorbell",
+            "doorbell",
+            new DoorBellRang { BellButton = bell.Child("Bracket")!, BellRotationValue = new(0, 0, 28) },
+            ItemName.DOORBELL
+        );
         Stirs(bell, bell.Below("Bracket/Leaf")!, turn: new(0, 0, 18), pace: 4, Gives(bell, new(0, 0.25f, 0.2f)));
 
         var knocker = Touchable(garden.Child("Knocker")!, new(0, 0, 0.04f), new(0.26f, 0.36f, 0.1f));
-        Answers(knocker, "Knocker", "knock", new Sounding());
+        Answers(knocker, "Knocker", "knock", new Sounding(), ItemName.DOORBELL);
         var ring = knocker.Below("Pin/Leaf")!;
         ring.LocalAngles = new(-22, 0, 0);
         Stirs(knocker, ring, turn: new(22, 0, 0), pace: 4.5f);
@@ -184,11 +190,14 @@ static class Playthings
 
     // -- words
 
-    static void Answers(SceneObject thing, string says, string clip, Plaything plaything)
+    /// <param name="calls">As what she hears it, if it brings her.</param>
+    static void Answers(SceneObject thing, string says, string clip, Plaything plaything, ItemName? calls = null)
     {
         plaything.toolTipTex = says;
         plaything.Sound = Voice(thing, clip);
         thing.Add(plaything);
+        if (calls is { } name)
+            Items.ForHer.MayBeHeard(plaything, name);
     }
 
     static void Tilts(SceneObject picture, Vector2 size, float degrees)

@@ -85,32 +85,56 @@ static class FoodLooks
             );
     }
 
-    static void Cake(MeshBuilder m)
+    static void Cake(MeshBuilder m) => Cake(m, sides: 22, left: null);
+
+    /// <summary>Somebody with a large mouth has had some of it, from ahead.</summary>
+    public static void BittenCake(MeshBuilder m) =>
+        Cake(
+            m,
+            sides: 120,
+            static angle =>
+            {
+                const double Away = 0.24;
+                var off = Math.IEEERemainder(angle - Math.PI / 2, Math.Tau);
+                var teeth = 0.187 + 0.008 * Math.Abs(Math.Sin(off * 12));
+                var beside = Away * Math.Sin(off);
+                return Math.Abs(off) > 1.2 || Math.Abs(beside) > teeth
+                    ? 1
+                    : Math.Min(1, (Away * Math.Cos(off) - Math.Sqrt(teeth * teeth - beside * beside)) / 0.152);
+            }
+        );
+
+    /// <param name="left">How much of it is left from the middle to the rim at an angle, from 0 to 1.</param>
+    static void Cake(MeshBuilder m, int sides, Func<double, double>? left)
     {
         m.Use(Gloss, Porcelain);
         m.Lathe(0, 0, 0, [(0, 0), (0.10, 0), (0.19, 0.010), (0.20, 0.016), (0.10, 0.010), (0, 0.010)], 22);
         m.Use(Matt, "A8683C");
-        m.Lathe(0, 0.012, 0, [(0.150, 0), (0.152, 0.10)], 22);
+        m.Lathe(0, 0.012, 0, [(0.150, 0), (0.152, 0.10)], sides, left);
         m.Use(Gloss, Ivory);
-        m.Lathe(0, 0.055, 0, [(0.1525, 0), (0.156, 0.006), (0.1525, 0.014)], 22, exact: true);
+        m.Lathe(0, 0.055, 0, [(0.1525, 0), (0.156, 0.006), (0.1525, 0.014)], sides, left, exact: true);
         // Icing with drips.
         m.Use(Gloss, Pink);
         m.Sheet(
-            44,
+            sides * 2,
             3,
-            static (u, v) =>
+            (u, v) =>
             {
                 var (s, c) = Math.SinCos(u * Math.Tau);
                 var drip = 0.016 + 0.034 * Math.Pow(0.5 + 0.5 * Math.Cos(u * Math.Tau * 11 + Math.Sin(u * 19)), 3);
-                var out_ = v < 0.4 ? 0.140 + v * 0.05 : 0.1605;
+                var share = left?.Invoke(u * Math.Tau) ?? 1;
+                if (share < 1)
+                    drip = 0.012;
+                var out_ = (v < 0.4 ? 0.140 + v * 0.05 : 0.1605) * share;
                 return new((float)(c * out_), (float)(v < 0.4 ? 0.122 : 0.120 - (v - 0.4) / 0.6 * drip), (float)(s * out_));
             },
-            closed: true,
-            flipped: true
+            closed: true
         );
-        m.Lathe(0, 0.121, 0, [(0.142, 0), (0, 0.004)], 22);
+        m.Lathe(0, 0.121, 0, [(0.142, 0), (0, 0.004)], sides, left);
         for (var i = 0; i < 8; i++)
         {
+            if (left?.Invoke(i * Math.Tau / 8) < 1)
+                continue;
             var (s, c) = Math.SinCos(i * Math.Tau / 8);
             m.Use(Gloss, Ivory);
             m.Lathe(

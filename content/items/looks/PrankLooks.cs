@@ -253,10 +253,10 @@ static class PrankLooks
     /// <summary>It has her bun and her glasses.</summary>
     static void Doll(MeshBuilder m)
     {
-        m.Use(Fabric, "F6D3B8");
+        m.Use(Fabric, HerSkin);
         m.Ball(0, 0.215, 0, 0.1, 5);
         m.Bar((0, 0.212, 0.04), (0, 0.204, 0.068), 0.007, 6);
-        m.Use(Fabric, "563149");
+        m.Use(Fabric, HerHair);
         m.Puff(0, 0.24, -0.012, 0.108, 0.07, 0.096, 2.2, 4);
         m.Puff(0, 0.3, -0.012, 0.085, 0.07, 0.08, 2, 4);
         m.Use(Matt, "BB3A44");
@@ -265,7 +265,7 @@ static class PrankLooks
         {
             m.Use(Fabric, "2F7F7B");
             m.Tube(Curve.Line((side * 0.02, 0.155, 0), (side * 0.09, 0.15, 0.01)), 0.014, 7);
-            m.Use(Fabric, "F6D3B8");
+            m.Use(Fabric, HerSkin);
             m.Ball(side * 0.1, 0.15, 0.01, 0.032);
             m.Use(Fabric, Sun);
             m.Bar((side * 0.022, 0.05, 0), (side * 0.026, 0.01, 0), 0.011, 7);

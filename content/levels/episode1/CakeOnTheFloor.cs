@@ -61,7 +61,7 @@ static class CakeOnTheFloor
                 new("Put it at the basement door", "the hall, behind the stairs", blocked),
                 new("Take her cake from the fridge", "the kitchen", cake),
                 new("Throw it on the kitchen floor", "the kitchen, where the arrow points", dropped),
-                Hides,
+                TakesCover,
             ],
             parts: [floor, Pictured(On(9.3, 1.1, 17.7), "The basement door", 1.1f)]
         );

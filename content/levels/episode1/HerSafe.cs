@@ -65,7 +65,7 @@ static class HerSafe
                 USB,
                 SheComes(computer.Shifted(0.2, 0, 1.55).Turned(180), Enemy_States.DetectPrankStanding)
                     .Blindly()
-                    .Loses(BuriesHim(cage), "Homework!", "The blue stick holds nothing but sums. Mischief is red"),
+                    .Loses(EatsHim(cage), "Swallowed!", "The blue stick holds nothing but homework. Mischief is red"),
                 sums
             );
         var comes = SheComes(computer.Shifted(0.4, 0, 2.3).Turned(180), Enemy_States.HugeCurrentShock)
@@ -402,90 +402,79 @@ static class HerSafe
         }
     }
 
-    /// <summary>It holds nothing but sums. He can just carry them, until she adds a pencil. He gives up, and is marked for it.</summary>
-    static Reel BuriesHim(SceneObject cage)
+    /// <summary>It holds nothing but homework, which bites. He gives up, is marked for it, and it has not had enough.</summary>
+    static Reel EatsHim(SceneObject cage)
     {
-        const double LastStraw = 2.7,
-            Falls = 5.12,
-            Marked = 6.85;
-        // No floor is in the picture: she stands lower, and he higher, so that their faces are near each other.
-        Spot his = computer.Shifted(1.12, 0, 1.25),
-            hers = his.Shifted(0.72, -0.34, -0.05).Turned(-38),
-            lends = his.Shifted(0.78, -0.16, 0).Turned(-20),
-            marks = his.Shifted(1, -0.36, 0).Turned(-24),
-            dugIn = his.Shifted(-0.3, 0.24, -0.2),
-            onTop = his.Shifted(0.06, 1.73, 0.08),
-            waved = his.Shifted(0.04, 1.14, 0.04);
-        SceneObject child = TheChild(his),
-            words = Prop(SafeGagArt.Homework, computer).Hidden(),
-            pencil = Prop(SafeGagArt.Pencil, lends.Shifted(-0.4, 1.86, 0.16), 1.25).Hidden(),
-            heap = Prop(SafeGagArt.HeapOfSums, dugIn.Ahead(0.2)).Hidden(),
-            flag = Prop(SafeGagArt.WhiteFlag, waved.Up(-0.3)).Hidden(),
-            mark = Prop(SafeGagArt.Mark, waved).Hidden(),
-            red = Prop(SafeGagArt.RedPencil, waved.Shifted(0.44, 0.16, 0.12)).Tipped(0, 60).Hidden();
-        SceneObject[] books = [Book(SafeGagArt.RedSums), Book(SafeGagArt.YellowSums), Book(SafeGagArt.BlueSums)];
-        var oneMore = Book(SafeGagArt.BlueSums);
-        var head = BoneOf(child, Bone.Head);
+        const double Opens = 0.95,
+            Shuts = 1.75,
+            SheSees = 2.6,
+            GivesUp = 3.5,
+            Marked = 4.7,
+            Sinks = 6.2,
+            Gulps = 7.05;
+        var screen = computer.Shifted(-0.2, 0.8, 0.62);
+        // No floor is in the last picture: she stands lower, so that their faces are near each other.
+        Spot bites = computer.Shifted(0.8, 0, 1.9),
+            his = computer.Shifted(-0.1, 0.35, 1.9),
+            hers = his.Shifted(1.18, -0.68, 0).Turned(-14),
+            waved = his.Shifted(0.3, 0.86, 0.02);
+        SceneObject child = TheChild(computer.Shifted(0.82, 0, 1.35)),
+            board = Prop(SafeGagArt.Blackboard, computer.Shifted(0.3, 0, 1)).Hidden(),
+            cover = Prop(SafeGagArt.Cover, SafeGagArt.Hinge),
+            pages = Prop(SafeGagArt.Pages),
+            book = Group("Homework", screen.Turned(-20), Prop(SafeGagArt.BackOfTheBook), pages, cover).Tipped(6, -10).Hidden(),
+            mark = Prop(SafeGagArt.Mark).Hidden(),
+            flag = Prop(SafeGagArt.WhiteFlag, waved.Up(-0.5)).With(mark).Hidden(),
+            red = Prop(SafeGagArt.RedPencil, waved.Shifted(0.4, 0.36, 0.12)).Tipped(0, 60).Hidden();
+        Role head = BoneOf(child, Bone.Head),
+            hair = BoneOf(child, Bone.Hair);
         return Film(
-            8.3,
-            At(0, Hide(cage, "Security", "BoxWithEyeholes"), Show(child, words), Stands(hers), Plays("safe_delighted"), Says("vorla_yum")),
+            7.8,
+            At(0, SheLeaves, Hide(cage, "Security", "BoxWithEyeholes", "Lab/Table", "Lab/Still", "Lab/Rubber mat"), Show(child, book)),
+            At(0, Medium(screen.Shifted(0, 0.25, 0.4).Around(0.42)).From(-4, above: 4).By(child), Plays("safe_pleased").By(child)),
+            At(0, Grows(book, 0.2, 0), Grows(book, 0.75, 0.9), Moves(book, screen.Shifted(0.1, -0.06, 0.4), 0.9), Bang("boing_small", 1)),
+            // From here on a blackboard hides all that her lab is full of.
+            At(Opens, Show(board), Stands(bites).By(child), Plays("safe_sees").By(child), Hear("page")),
+            At(Opens, Stands(bites).By(book), Grows(book, 1, 0), Hide(pages), Spins(cover, 0, -155, 0, 0)),
+            At(Opens, Medium(bites.Up(0.1).Around(0.1), bites.Shifted(-1.25, 0.42, 0.8).Around(0.14)).From(-6, above: 4).By(child)),
+            At(Shuts, Spins(cover, 0, 155, 0, 0.08)),
             At(
-                0,
-                Plays("safe_carries").By(child),
-                CloseUp(head, onTop.Around(0.1), computer.Shifted(-0.2, 1, 0.7).Around(0.25)).From(38, above: 3).Room(0.95)
+                Shuts + 0.08,
+                Show(pages),
+                Bang("door_slam", 6),
+                CloseUp(head, hair, bites.Up(0.52).Around(0.3)).From(12, above: 5).By(child),
+                Plays("safe_bitten").By(child),
+                Reaches(Bone.LeftHand, book, 0, (-0.28, 0.85, 0.14)).By(child),
+                Reaches(Bone.RightHand, book, 0, (0.28, 0.85, 0.14)).By(child),
+                HearChild("ouch")
             ),
-            At(0.6, [.. books.Select((book, i) => Lands(book, 0.36 + i * 0.18, i * 14 - 12).After(i * 0.45))]),
+            At(SheSees, Stands(hers), Plays("safe_delighted"), Says("vorla_yum"), Stands(his).By(child), Stands(his.Turned(-16)).By(book)),
             At(
-                0.95,
-                Reaches(Bone.LeftHand, books[0], 0.2, (-0.25, -0.02, 0.1)).By(child),
-                Reaches(Bone.RightHand, books[0], 0.2, (0.25, -0.02, 0.1)).By(child)
+                SheSees,
+                CloseUp(
+                        his.Shifted(-0.05, 1.14, 0).Around(0.24),
+                        waved.Shifted(0.3, 0.38, 0).Around(0.2),
+                        his.Shifted(-0.3, 0.62, 0.4).Around(0.1)
+                    )
+                    .From(14, above: 7)
             ),
-            At(LastStraw - 0.3, Stands(lends), Show(pencil), Plays("safe_adds"), Reaches(Bone.LeftHand, pencil, 0, (0, 0.16, 0))),
-            At(LastStraw - 0.3, CloseUp(head, onTop.Up(0.15).Around(0.1)).From(20, above: 3).Room(0.92)),
-            At(LastStraw, Moves(pencil, onTop.Up(0.12), 0.5), At(0.5, Moves(pencil, onTop, 0.4))),
             At(
-                LastStraw + 1.1,
-                Sticks(pencil, books[2]),
-                LetsGo(Bone.LeftHand, 0.3),
-                Plays("safe_delighted"),
-                Hear("desk_bell", 0.4),
-                LooksAtCamera().By(child)
+                GivesUp,
+                Pops(flag, seconds: 0.2),
+                Moves(flag, waved, 0.2),
+                Reaches(Bone.RightHand, flag, 0, (0.035, 0.07, 0.015)).By(child),
+                Hear("squeak_toy", 0.6)
             ),
-            // It was the last straw.
-            At(Falls, Bang("crash_dishes", 8), Burst(Trace.Dust, dugIn.Shifted(0, 0.9, -0.6), 1.4), HearChild("ouch")),
-            At(Falls, Hide(pencil, words), Show(heap), Grows(heap, new Vector3(1.15f, 0.6f, 1.15f), 0), Grows(heap, 1, 0.3)),
-            At(Falls, Hide([.. books])),
-            At(Falls, Stands(marks), Plays("safe_peers"), CloseUp(dugIn.Up(0.8).Around(0.45)).From(16, above: 4).Room(0.98)),
-            At(
-                Falls,
-                LetsGo(Bone.LeftHand, 0).By(child),
-                LetsGo(Bone.RightHand, 0).By(child),
-                LooksAway().By(child),
-                Stands(dugIn).By(child),
-                Plays("safe_sinks").By(child)
-            ),
-            At(Falls + 0.25, Moves(child, dugIn.Up(-0.5), 0.2)),
-            At(Falls + 0.65, Moves(child, dugIn.Up(-0.24), 0.2), Pops(flag, seconds: 0.2), Moves(flag, waved, 0.2)),
-            At(Falls + 0.65, Reaches(Bone.RightHand, flag, 0).By(child), Hear("squeak_toy", 0.6)),
-            At(Falls + 0.9, Wobbles(flag, 0.1, 0.7, 3)),
-            At(Marked - 0.3, Show(red), Reaches(Bone.LeftHand, red, 0.2), Plays("safe_marks")),
-            At(Marked, Show(mark), Hear("scribble")),
-            At(Marked + 0.15, Moves(child, dugIn, 0.15), Plays("safe_marked").By(child)),
-            // That calls for more of it.
-            At(Marked + 0.75, Lands(oneMore, 0.34, 8)),
-            At(Marked + 1.05, LooksAtCamera(), Plays("safe_more").By(child))
+            At(GivesUp, Plays("safe_hopes").By(child), Plays("safe_touched")),
+            At(GivesUp + 0.3, Wobbles(flag, 0.1, 0.7, 3)),
+            At(Marked - 0.4, Show(red), Reaches(Bone.LeftHand, red, 0.2), Plays("safe_marks")),
+            At(Marked, Show(mark), Hear("scribble"), Plays("safe_marked").By(child)),
+            At(Sinks, Moves(child, his.Up(-0.14), 0.3), Hear("slide_whistle", 0.5)),
+            At(Sinks, Hide(red), LetsGo(Bone.LeftHand), Plays("safe_misses_him")),
+            At(Gulps, Moves(child, his.Up(-0.45), 0.12), LetsGo(Bone.LeftHand).By(child), LetsGo(Bone.RightHand).By(child)),
+            At(Gulps, Grows(book, new Vector3(1.05f, 0.92f, 1.25f), 0.12), At(0.12, Grows(book, 1, 0.3)), Hear("drink"), LooksAtCamera()),
+            // He still gives up.
+            At(Gulps + 0.15, Hide(child), Wobbles(flag, 0.1, 0.6, 3))
         );
-
-        SceneObject Book(Action<MeshBuilder> shape) => Prop(shape, computer).Hidden();
-
-        Cue Lands(SceneObject book, double above, double yaw) =>
-            At(
-                0,
-                Slides(computer.Shifted(-0.2, 0.9, 0.7), 0).By(book),
-                Grows(book, 0.2, 0),
-                Grows(book, 1, 0.25),
-                FliesOnto(book, head, 0.3, arc: 0.35, above: above),
-                At(0.3, Hangs(book, head, On(0, above, 0, yaw)), Hear("thud_body"), Shake(2))
-            );
     }
 }

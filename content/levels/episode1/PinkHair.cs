@@ -124,7 +124,7 @@ static partial class PinkHair
                 {
                     Hint = "She keeps another secret in the cellar",
                 },
-                Hides,
+                TakesCover,
             ],
             parts: [bottle, star, HerSecret(), Pictured(shelf.Up(0.18), "Her shampoo", 0.3f), .. parts]
         );

@@ -58,7 +58,7 @@ static class WallArt
                 {
                     Left = ["Spray one more wall", "Spray two more walls"],
                 },
-                Hides,
+                TakesCover,
             ],
             parts: [LockedRoom(Door.Shed), bare, Pictured(witch, "So boring"), .. frames]
         );
@@ -255,7 +255,7 @@ static class WallArt
                 .Oval(98, 172, 24, 24, skin)
                 .Oval(402, 172, 24, 24, skin)
                 .Line("M60 150l-18 -12M92 126v-22M440 150l18 -12M408 126v-22M150 676l-34 -14M262 676l34 -14", Palette.Orange, 8);
-            foreach (var side in (int[])[-1, 1])
+            foreach (var side in BothSides)
                 sketch.Oval(250 + side * 72, 186, 13, 11, "BFE6F7").Oval(250 + side * 98, 160, 20, 17, "BFE6F7");
             HerHead(sketch, 250, 196, "FF9A86")
                 .Line("M206 156L244 176M294 156L256 176", Palette.Ink, 10)

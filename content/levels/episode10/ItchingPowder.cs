@@ -17,9 +17,20 @@ static class ItchingPowder
         dries = post.Ahead(0.62),
         tub = On("bathroom/bathtub").Floor.Facing(270),
         mat = On(2, 3.2, 16.1, 330),
+        rug = On(3.4, 3.2, 15.6, 180),
         crock = On("cellar/workbench").Floor.Shifted(0.45, 0.82, -0.1);
 
-    static readonly Color powder = "FF9A3C";
+    static readonly Color powder = "FF9A3C",
+        talc = "D6E3FF";
+
+    /// <summary>White hair; glasses, pencils and hoops still have their colours.</summary>
+    static readonly Material powdered = People
+        .Vorla.BathingDress.With(
+            "Vorla's bathing dress, powdered",
+            "hair: D9E4FF 22, B4C0E2 2, E2EBFF 16, B4C0E2 2, D9E4FF 16, B4C0E2 2, E2EBFF 24, B4C0E2 2, D9E4FF 12, B4C0E2 2, E2EBFF 16, B4C0E2 2, D9E4FF 20",
+            "bun: D9E4FF 7, E2EBFF 6, B4C0E2 1, F4F8FF 3, B4C0E2 1, D9E4FF 3"
+        )
+        .Cloth;
 
     [Template("Levels/ItchingPowderLevel")]
     static SceneObject Build()
@@ -35,7 +46,7 @@ static class ItchingPowder
         stand.Add(new BoxCollider { Center = new(0, 0.4f, 0), Size = new(0.12f, 0.8f, 0.12f) });
         var target = Target("Her towel", post.Shifted(0.36, 1, 0.05), size: (0.6, 0.8, 0.3));
         var spent = new SceneObject("Nothing more").With(new DisableItemPlacerComponent { ItemPlacerToDisable = target.It });
-        target.SpoiltBy(TALCPOWDER, OnlyTalc(towel), Pours(TALCPOWDER, Color.White), spent);
+        target.SpoiltBy(TALCPOWDER, OnlyTalc(towel, stand), Pours(TALCPOWDER, Color.White), spent);
         var dusted = target.Wants(ITCHPOWDER).Then(dust, spent, Pours(ITCHPOWDER, powder)).Then(2.5, EndFilm(towel, stand));
 
         return Level(
@@ -252,7 +263,7 @@ static class ItchingPowder
     }
 
     /// <summary>The spoilt prank: soft as a cloud, and she knows whom to thank.</summary>
-    static Answer OnlyTalc(SceneObject towel)
+    static Answer OnlyTalc(SceneObject towel, SceneObject stand)
     {
         var sheet = Sheets.Sheet("Fade", SheetLayer.Effects);
 
@@ -269,109 +280,105 @@ static class ItchingPowder
             )
             .Blindly()
             .Loses(
-                NothingItches(towel).Then(SheKnowsABaby(towel)),
+                SoftAsABaby(towel, stand).Then(SheHasABaby()),
                 "Only talcum!",
                 "Soft as a baby, both of you. What itches is in the cellar"
             );
     }
 
-    /// <summary>He can't wait to see her scratch. She purrs, and he has a look at what he took.</summary>
-    static Reel NothingItches(SceneObject towel)
+    /// <summary>Nothing itches: she purrs in a white cloud, and sees whom the powder is for.</summary>
+    static Reel SoftAsABaby(SceneObject towel, SceneObject stand)
     {
-        SceneObject child = TheChild(dries.Shifted(-0.62, 0.42, 0.05).Turned(10)),
-            hope = Prop(Hope, dries.Shifted(-0.8, 2, 0.05)).Hidden(),
-            tin = Prop(TALCPOWDER, size: 2.2).Hidden();
-        var head = BoneOf(child, Bone.Head);
+        SceneObject child = TheChild(rug.Shifted(-0.62, 0.55, 0.1).Turned(14)),
+            tin = Prop(TALCPOWDER, size: 2.2).Hidden(),
+            tiles = Prop(Tiles, rug.Ahead(-2.1)).Hidden();
         return Film(
-            3.4,
-            At(0, Dress(People.Vorla.Bathing), Plays("itch_spared"), Says("vorla_hum_2"), Show(child), Plays("itch_hopes").By(child)),
-            At(0, Medium(towel, head, hope).From(0, above: 2)),
-            At(0.2, Show(hope), Pops(hope), HearChild("giggle")),
-            At(0.45, Dries(towel), Hear("cloth")),
-            At(0.8, Burst(Trace.Dust, dries.Up(1.45), 0.6, Color.White), Wears(Trace.Glints, 2)),
-            At(1.5, Says("vorla_yum")),
-            At(1.7, Hide(hope), Hear("balloon_pop", 0.6), Plays("itch_wonders").By(child)),
+            2.2,
             At(
-                2.3,
-                SheLeaves,
-                Hangs(tin, child, On(0.33, 0.72, 0.2, 15)),
-                Reaches(Bone.RightHand, tin, 0, (0.08, 0.12, 0)).By(child),
-                LooksAt(tin).By(child),
-                Insert(head, tin).From(0, above: 2),
-                Hear("boing_small")
+                0,
+                Hide(stand, "Bathroom/Bloomers", "Bathroom/Bathrobe", "Bathroom/TowelStand"),
+                Show(tiles),
+                Dress(People.Vorla.Bathing),
+                Stands(rug)
             ),
-            At(3.4, Hide(child))
+            At(
+                0,
+                Plays("itch_cuddles"),
+                Says("vorla_hum_2"),
+                Hear("cloth"),
+                Hangs(towel, Actor, On(0.3, 1.72, 0.08), roll: -6),
+                Grows(towel, new Vector3(0.6f, 0.8f, 1.6f), 0),
+                Reaches(Bone.LeftHand, rug.Shifted(0.22, 1.36, 0.2).Turned(70).Put(new("Left")), 0, turns: true),
+                Reaches(Bone.RightHand, rug.Shifted(0.45, 1.54, 0.13).Turned(-45).Put(new("Right")), 0, turns: true)
+            ),
+            At(
+                0,
+                Show(child),
+                Plays("itch_hopes").By(child),
+                Hangs(tin, child, On(0.26, 0.66, 0.22, -20)),
+                Reaches(Bone.RightHand, tin, 0, (0.048, 0.06, 0), turns: true).By(child),
+                Insert(rug.Up(1.85).Around(0.35), rug.Shifted(-0.62, 1.5, 0.1).Around(0.3), rug.Shifted(0.36, 1.3, 0.1).Around(0.18))
+                    .From(0, above: 2)
+            ),
+            At(0.7, Cloud(0.55), Cloud(0.15), Wobbles(towel, 0.12, 1), Says("vorla_yum")),
+            At(0.9, Plays("itch_wonders").By(child), Hear("boing_small", 0.5)),
+            At(1.5, Plays("itch_coos")),
+            At(2.2, Hide(child, towel))
         );
     }
 
-    /// <summary>Baby powder wants a baby. It sneezes, and there are two.</summary>
-    static Reel SheKnowsABaby(SceneObject towel)
+    static Cue Cloud(double aside) => Burst(Trace.Dust, rug.Shifted(aside, 1.55, -0.3), 0.8, Color.White);
+
+    /// <summary>Baby powder wants a baby. He sneezes her white, and laughs; she blows the last of it off her lip.</summary>
+    static Reel SheHasABaby()
     {
         SceneObject baby = TheChild(default),
             wrap = Prop(Swaddle).Hidden(),
-            hood = Prop(Hood).Hidden(),
+            bonnet = Prop(Bonnet).Hidden(),
             dummy = Prop(StockProps.Dummy, size: 1.2).Hidden(),
-            tin = Prop(TALCPOWDER, size: 1.8).Hidden();
+            tin = Prop(TALCPOWDER, size: 1.7).Hidden(),
+            hold = new("Hold");
         var head = BoneOf(baby, Bone.Head);
         return Film(
-            3,
+            4.2,
             At(
                 0,
-                Hide(towel),
-                Stands(dries),
                 LetsGo(Bone.LeftHand, 0),
                 LetsGo(Bone.RightHand, 0),
                 Plays("itch_nurses"),
                 Show(baby),
                 Plays("itch_baby").By(baby),
-                Hangs(baby, Actor, On(0.5, 1.16, 0.36), roll: 80),
+                Hangs(baby, Actor, On(-0.28, 0.83, 0.06, 8), roll: 16),
                 Hangs(wrap, baby),
-                Hangs(hood, head),
+                Hangs(hold, baby, (-0.08, 0.6, 0.25), pitch: -75, roll: 90),
+                Hangs(bonnet, head),
                 Hangs(dummy, head, (0, 0.065, 0.185)),
-                Hangs(tin, Actor, On(0.56, 1.66, 0.42), roll: 130)
+                Grows(baby, 0.8, 0),
+                Hangs(tin, Actor, On(0.16, 1.28, 0.48), roll: 70)
             ),
-            At(0, Reaches(Bone.RightHand, tin, 0, (0, 0.12, -0.05)), Reaches(Bone.LeftHand, baby, 0, (-0.11, 0.58, 0.24))),
-            // The faces lie side by side, and nothing else is asked for: the baby is before her from wherever one looks.
+            At(0, Reaches(Bone.LeftHand, hold, 0, turns: true), Reaches(Bone.RightHand, tin, 0, (0.048, 0.06, -0.01), turns: true)),
             At(
                 0,
-                Insert(
-                        dries.Up(1.76).Around(0.46),
-                        dries.Shifted(-0.42, 1.32, 0.3).Around(0.3),
-                        dries.Shifted(0.45, 1.1, 0.36).Around(0.14)
-                    )
+                Insert(rug.Up(1.86).Around(0.37), rug.Shifted(-0.47, 1.56, 0.3).Around(0.26), rug.Shifted(0.4, 1.2, 0.3).Around(0.14))
                     .From(0, above: 2)
                     .Room(1.06),
                 Says("vorla_laugh")
             ),
-            At(0.2, Wobbles(tin, 0.2, 1.3, 5), Burst(Trace.Dust, dries.Shifted(0.2, 1.25, 0.45), 0.4, Color.White), Hear("spray_puff")),
-            At(0.8, Burst(Trace.Dust, dries.Shifted(0.2, 1.25, 0.45), 0.4, Color.White), Hear("spray_puff")),
-            At(
-                0.92,
-                Plays("itch_sneezes").By(baby),
-                Flies(tin, dries.Shifted(1.6, 0.5, 0.4), 0.3, arc: 0.2),
-                Reaches(Bone.RightHand, baby, 0.2, (-0.04, 0.15, 0.2))
-            ),
-            At(
-                1.52,
-                Hear("kid_sneeze"),
-                Flies(dummy, dries.Shifted(0, 3.4, 0.2), 0.35, arc: 0),
-                Burst(Trace.Dust, dries.Shifted(0, 1.6, 0.4), 0.8, Color.White),
-                Dusted(Color.White, 1.2),
-                Plays("itch_powdered"),
-                Shake(2)
-            ),
-            // What goes up comes down, and finds somebody as soft.
-            At(2.35, FliesOnto(dummy, Bone.Head, 0.15, arc: 0, above: 0.04)),
-            At(
-                2.5,
-                Hangs(dummy, Bone.Head, (0, 0.025, 0.165)),
-                Plays("itch_hushed"),
-                Plays("itch_chuckles").By(baby),
-                Hear("squeak_toy"),
-                HearChild("giggle")
-            )
+            At(0.3, Powders(tin)),
+            At(0.75, Powders(tin), Plays("itch_sneezes").By(baby)),
+            At(0.85, Flies(dummy, rug.Shifted(-0.4, 0.8, 0.8), 0.4, arc: 0.1), Hear("kid_sneeze")),
+            At(1.2, Moves(tin, rug.Shifted(0.32, 1.28, 0.3), 0.3), Spins(tin, 0, 0, -75, 0.3)),
+            // Behind the two, so that their faces are seen.
+            At(1.75, Hear("poof"), Burst(Trace.Dust, rug.Shifted(-0.2, 1.6, -0.2), 1.2, Color.White), Shake(2)),
+            At(1.75, Dress(powdered), Dusted(talc, 0.66, Stained.Clothes), Dusted(talc, 1.35, Stained.Face), Plays("itch_powdered")),
+            At(2.3, Plays("itch_chuckles").By(baby), HearChild("giggle")),
+            At(2.7, Plays("itch_puffs")),
+            At(3.7, Hear("poof", 0.4), Burst(Trace.Dust, rug.Shifted(0.15, 1.56, 0.2), 0.3, Color.White))
         );
     }
+
+    static Cue Powders(SceneObject tin) =>
+        At(0, Hear("spray_puff"), Wobbles(tin, 0.25, 0.4, 3), Burst(Trace.Dust, rug.Shifted(-0.25, 1.42, 0.55), 0.4, Color.White));
 
     // -- shapes
 
@@ -463,42 +470,21 @@ static class ItchingPowder
                 m.Tube([.. Enumerable.Range(0, 5).Select(i => new Vector3(i % 2 * 0.045f, 0.14f + i * 0.035f, 0))], 0.007, 4);
     }
 
-    /// <summary>He thinks of the other tin.</summary>
-    static void Hope(MeshBuilder m)
+    /// <summary>Up to the ceiling: her wallpaper and her pictures would be behind their heads.</summary>
+    static void Tiles(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, Color.White);
-        foreach (
-            var (x, y, size) in (ReadOnlySpan<(double, double, double)>)
-                [
-                    (0, 0, 0.42),
-                    (-0.15, 0.08, 0.28),
-                    (0.15, 0.08, 0.28),
-                    (-0.13, -0.1, 0.26),
-                    (0.13, -0.1, 0.26),
-                    (0, 0.17, 0.28),
-                    (0.06, -0.28, 0.09),
-                    (0.08, -0.36, 0.05),
-                ]
-        )
-            m.Puff(x, y, -0.05, size, size, 0.04, 2, 8);
-        // Its name comes to the front.
-        using (m.Tipped(0, -0.15, 0.02, yaw: 26, roll: 6))
-        using (m.Stretched(1.9, 1.9, 1.9))
-            Items.FoodLooks.Tin(m, "C93A2C", Paintings.Itch, 0.16);
+        m.Use(Surfaces.WallTiles);
+        m.Wall(-3, 3, 0, 2.9, []);
     }
 
-    /// <summary>Her towel as a baby's bundle: one end crosses the other on his chest, the corner at his feet is folded up, and a pin holds it.</summary>
+    /// <summary>Her towel as a baby's bundle: one end crosses the other on his chest, and a pin holds it.</summary>
     static void Swaddle(MeshBuilder m)
     {
-        Layer(0, _ => -Math.PI, _ => Math.PI, _ => 1);
-        Layer(0.012, _ => -Math.PI, up => 1.9 - 2.5 * up, _ => 1);
-        Layer(0.026, up => 2.5 * up - 1.9, _ => Math.PI, _ => 1);
-        Layer(0.04, _ => -Math.PI, _ => Math.PI, Foot);
+        Layer(0, _ => -Math.PI, _ => Math.PI);
+        Layer(0.012, _ => -Math.PI, up => 1.9 - 2.5 * up);
+        Layer(0.026, up => 2.5 * up - 1.9, _ => Math.PI);
         Hem(0.012, along => (1.9 - 2.5 * (0.7 + along * 0.27), 0.7 + along * 0.27));
-        foreach (var inward in (ReadOnlySpan<double>)[0, 0.3])
-            Hem(0.026, along => (2.5 * (0.2 + along * 0.77) - 1.9 + inward, 0.2 + along * 0.77));
-        foreach (var down in (ReadOnlySpan<double>)[0, 0.07])
-            Hem(0.04, along => ((along * 2 - 1) * Math.PI, Foot((along * 2 - 1) * Math.PI) - down));
+        Hem(0.026, along => (2.5 * (0.2 + along * 0.77) - 1.9, 0.2 + along * 0.77));
 
         m.Use(Surfaces.Gloss, Palette.Gold);
         using (m.Tipped(0.07, 0.53, 0.245, pitch: -8, roll: -50))
@@ -507,8 +493,6 @@ static class ItchingPowder
             m.Use(Surfaces.Gloss, Palette.Pink);
             m.Puff(0.09, 0, 0, 0.06, 0.085, 0.04, 3);
         }
-
-        static double Foot(double angle) => 0.36 - 0.1 * Math.Sin(angle);
 
         // Wide at the shoulders, narrow at the feet.
         static Vector3 Around(double angle, double up, double above)
@@ -523,7 +507,7 @@ static class ItchingPowder
             );
         }
 
-        void Layer(double above, Func<double, double> from, Func<double, double> to, Func<double, double> top)
+        void Layer(double above, Func<double, double> from, Func<double, double> to)
         {
             m.Use(Surfaces.Fabric, Palette.Teal);
             m.Sheet(
@@ -532,7 +516,7 @@ static class ItchingPowder
                 (across, along) =>
                 {
                     var angle = double.Lerp(from(along), to(along), across);
-                    return Around(angle, along * top(angle), above);
+                    return Around(angle, along, above);
                 }
             );
         }
@@ -556,21 +540,33 @@ static class ItchingPowder
         }
     }
 
-    /// <summary>The towel's corner, round a baby's head and open before his face.</summary>
-    static void Hood(MeshBuilder m)
+    /// <summary>Its frill hides whatever hair is below.</summary>
+    static void Bonnet(MeshBuilder m)
     {
-        m.Use(Surfaces.Fabric, Palette.Teal);
+        m.Use(Surfaces.Fabric, Palette.Pink);
         foreach (var inside in (ReadOnlySpan<bool>)[false, true])
-            m.Sheet(32, 10, Around, flipped: inside, closed: true);
-        m.Use(Surfaces.Fabric, Palette.Ivory);
-        m.Tube([.. Enumerable.Range(0, 32).Select(i => Around(i / 32.0, 0))], 0.022, 8, closed: true);
+            m.Sheet(
+                32,
+                10,
+                (u, v) => Around(u, 0.21 * Math.Cos(v * Math.PI / 2), -0.2 * Math.Sin(v * Math.PI / 2)),
+                flipped: inside,
+                closed: true
+            );
+        m.Tube([.. Enumerable.Range(0, 32).Select(i => Around(i / 32.0, 0.2, 0.03))], 0.016, 8, closed: true);
+        m.Use(Surfaces.Fabric, Color.White);
+        foreach (var inside in (ReadOnlySpan<bool>)[false, true])
+            m.Sheet(
+                160,
+                3,
+                (u, v) => Around(u, 0.19 + 0.08 * v, 0.02 + 0.02 * v + 0.02 * v * Math.Sin(u * Math.Tau * 18)),
+                flipped: inside,
+                closed: true
+            );
 
-        static Vector3 Around(double round, double back)
+        static Vector3 Around(double round, double wide, double ahead)
         {
             var (s, c) = Math.SinCos(round * Math.Tau);
-            var wide = 0.27 * Math.Cos(back * Math.PI / 2);
-            var peak = 1 + 0.25 * Math.Pow(Math.Max(0, c), 6);
-            return new((float)(wide * s), (float)(0.13 + wide * c * peak), (float)(0.03 - 0.25 * Math.Sin(back * Math.PI / 2)));
+            return new((float)(wide * s), (float)(0.16 + wide * c * (c > 0 ? 1.12 : 1)), (float)(0.04 + ahead));
         }
     }
 

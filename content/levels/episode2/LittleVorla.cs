@@ -77,7 +77,7 @@ static class LittleVorla
                 new("Open the guest room", "the landing, opposite her bedroom", unlocked),
                 new("Search the guest room", "the three bedside tables", picture) { Hint = "Only one of them opens" },
                 new("Hang the picture in the hall", "the hall, beside the kitchen door", shown),
-                Hides,
+                TakesCover,
             ],
             parts: [Group("In one of them", default, places).With(new EnableRandomObjects { AllObjects = places }), wardrobe, .. searched]
         );

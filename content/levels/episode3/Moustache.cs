@@ -40,7 +40,7 @@ static class Moustache
             [
                 new("Find her lipstick", "her bedroom, where she paints herself", lipstick),
                 new("Paint her portrait upstairs", "the landing: she is twice as large there", painted),
-                Hides,
+                TakesCover,
             ],
             parts: [Item(CHALK, "landing/console")]
         );

@@ -53,7 +53,7 @@ static class WindowTrap
                 new("Take the trap from the basement", "the cellar, on the shelf with the jam", trap),
                 new("Set it in her bedroom", "her bedroom, on the chalk cross", set),
                 new("Tie it to the window", "her bedroom, at the window to the street", tied),
-                Hides,
+                TakesCover,
             ],
             parts: [cross]
         );

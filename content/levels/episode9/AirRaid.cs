@@ -1,16 +1,14 @@
 using Content.Gags;
 using Content.HouseParts;
-using Content.Pictures;
 using Content.Puzzles;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
-using static Content.People.Forms;
 using static TaskName;
 
 namespace Content.Levels;
 
 /// <summary>She lies in the sun, and the drone in the shed has a basket full of eggs. One of them isn't for breakfast.</summary>
-static class AirRaid
+static partial class AirRaid
 {
     /// <summary>Each note has one half of the code. The wrong way round, they send the drone after its pilot.</summary>
     const string FirstHalf = "RGB",
@@ -273,32 +271,6 @@ static class AirRaid
         return drone;
     }
 
-    /// <summary>Tucked in under her chin.</summary>
-    public static void Napkin(MeshBuilder m)
-    {
-        for (var row = 0; row < 5; row++)
-        for (var column = 0; column < 5; column++)
-        {
-            m.Use(Surfaces.Matt, (row + column) % 2 == 0 ? Palette.Sun : Color.White);
-            m.Sheet(
-                3,
-                3,
-                (u, v) =>
-                {
-                    double x = (column + u) / 5 * 2 - 1,
-                        down = (row + v) / 5;
-                    // A corner hangs down, and it lies round her.
-                    return V(
-                        x * 0.19 * (1 - 0.25 * down),
-                        0.15 - down * 0.3 - (1 - Math.Abs(x)) * 0.05,
-                        0.135 + 0.03 * down - x * x * 0.06
-                    );
-                },
-                flipped: true
-            );
-        }
-    }
-
     /// <summary>An egg falls onto somebody, and stays there sunny side up.</summary>
     static Cue EggOn(double second, Spot from, Role on, Spot at, double pitch, double size) =>
         EggOn(second, from, on, at, pitch, Prop(BrokenEgg, size: size).Hidden());
@@ -321,101 +293,5 @@ static class AirRaid
         var egg = Prop(Egg, from ?? overHer, 1.2).Hidden();
         var splat = Prop(BrokenEgg, ground.Up(0.04), 1.7).Hidden();
         return At(second, Flies(egg, ground, 0.55, arc: 0.4), At(0.57, Hide(egg), Show(splat), Hear("egg_splat", 0.6)));
-    }
-
-    static void Egg(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, shell);
-        m.Lathe(0, -0.05, 0, [(0, 0), (0.022, 0.006), (0.036, 0.024), (0.04, 0.044), (0.034, 0.072), (0.018, 0.097), (0, 0.104)], 24);
-    }
-
-    public static void Breakfast(MeshBuilder m) => Breakfast(m, glares: false);
-
-    public static void GlaringBreakfast(MeshBuilder m) => Breakfast(m, glares: true);
-
-    /// <summary>Two eggs in a pan that look just like her, down to the glasses, once the chick has come to see them.</summary>
-    static void Breakfast(MeshBuilder m, bool glares)
-    {
-        // Laid out as on a hob, and tipped up to be seen.
-        using (m.Tipped(0, 0, 0, pitch: 90))
-        {
-            m.Use(Surfaces.Satin, "3B4160");
-            m.Lathe(0, 0, 0, [(0, 0), (0.56, 0), (0.63, 0.1), (0.6, 0.11), (0.54, 0.035), (0, 0.035)], 48);
-            m.Use(Surfaces.Satin, Palette.Tomato);
-            m.Tube(Curve.Line((0.42, 0.07, 0.45), (0.82, 0.09, 0.88)), 0.05);
-            m.Use(Surfaces.Satin, Color.White);
-            (double, double)[] white = [(0.48, 0.03), (0.475, 0.06), (0.44, 0.075), (0.3, 0.085), (0, 0.09)];
-            m.Lathe(0, 0, 0, white, 60, angle => 1 + 0.06 * Math.Sin(angle * 5) + 0.04 * Math.Sin(angle * 3 + 1), exact: true);
-            foreach (var side in BothSides)
-            {
-                m.Use(Surfaces.Gloss, yolk);
-                m.Puff(side * 0.18, 0.09, -0.08, 0.25, 0.13, 0.25, 2, 5);
-                if (!glares)
-                    continue;
-                m.Use(Surfaces.Gloss, Palette.Ink);
-                m.Puff(side * 0.15, 0.15, -0.06, 0.07, 0.03, 0.085, 2, 4);
-                m.Tube(Curve.Line((side * 0.05, 0.15, -0.21), (side * 0.33, 0.15, -0.31)), 0.022);
-                m.Use(Surfaces.Gloss, "E8402E");
-                m.Tube(Curve.Ring(side * 0.18, 0.13, -0.08, 0.155, 30), 0.02, closed: true);
-            }
-            if (!glares)
-                return;
-            m.Bar((-0.04, 0.14, -0.09), (0.04, 0.14, -0.09), 0.018);
-            // Her mouth is a rasher.
-            m.Use(Surfaces.Satin, "C8503A");
-            m.Tube(Curve.Through(5, (-0.2, 0.1, 0.3), (-0.12, 0.1, 0.2), (0, 0.1, 0.22), (0.12, 0.1, 0.2), (0.2, 0.1, 0.3)), 0.036);
-        }
-        using (m.At(-0.44, 0.42, 0.06, yaw: 16, scale: 1.35))
-            Chick(m);
-    }
-
-    /// <summary>Still in the lower half of its shell, and with the upper one for a hat.</summary>
-    public static void Chick(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "FFD52E");
-        m.Ball(0, 0.09, 0, 0.14, 4);
-        m.Ball(0, 0.19, 0.01, 0.125, 4);
-        foreach (var side in BothSides)
-        {
-            m.Use(Surfaces.Satin, "F7BE1C");
-            using (m.Tipped(side * 0.075, 0.115, 0.01, roll: side * -35))
-                m.Puff(0, 0, 0, 0.03, 0.075, 0.07, 2, 3);
-            m.Use(Surfaces.Gloss, Palette.Ink);
-            m.Ball(side * 0.036, 0.203, 0.06, 0.026, 4);
-            m.Use(Surfaces.Gloss, Color.White);
-            m.Ball(side * 0.036 + 0.005, 0.21, 0.071, 0.008, 2);
-        }
-        m.Use(Surfaces.Satin, "F27A1A");
-        using (m.Tipped(0, 0.18, 0.066, pitch: 90))
-            m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.036)], 8, exact: true);
-
-        m.Use(Surfaces.Satin, shell);
-        m.Lathe(0, 0, 0, [(0, 0), (0.045, 0.006), (0.074, 0.034), (0.082, 0.07)], 18);
-        m.Lathe(0, 0, 0, [(0.066, 0.222), (0.056, 0.25), (0.03, 0.275), (0, 0.282)], 18);
-        for (var i = 0; i < 9; i++)
-            using (m.At(0, 0, 0, yaw: i * 40))
-            {
-                m.Lathe(0, 0.066, 0.078, [(0.024, 0), (0, 0.032)], 4, exact: true);
-                m.Lathe(0, 0.196, 0.062, [(0, 0), (0.02, 0.03)], 4, exact: true);
-            }
-    }
-
-    /// <summary>Its rim droops, so that it lies close to whatever is round.</summary>
-    static void BrokenEgg(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Color.White);
-        (double, double)[] white = [(0, -0.01), (0.085, -0.035), (0.095, -0.028), (0.08, -0.006), (0.045, 0.01), (0, 0.014)];
-        m.Lathe(0, 0, 0, white, 30, angle => 1 + 0.13 * Math.Sin(angle * 5) + 0.08 * Math.Sin(angle * 2), exact: true);
-        m.Use(Surfaces.Gloss, yolk);
-        m.Puff(0, 0.014, 0.005, 0.094, 0.062, 0.094, 2, 4);
-    }
-
-    /// <summary>Dark lenses that clip onto her own glasses.</summary>
-    static void Sunglasses(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Ink);
-        foreach (var side in BothSides)
-            using (m.At(side * 0.056, 0.01, 0.036, side * 12))
-                m.Puff(0, 0, 0, 0.102, 0.098, 0.014, 2.4, 4);
     }
 }

@@ -60,7 +60,7 @@ static partial class GoblinNight
                 new("Pay the goblin", "the back garden, near the pool", paid),
                 new("Take his wire", "the goblin's counter", coil),
                 new("String the wire upstairs", "the landing, at the head of the stairs", strung.Sounds("boing_small")),
-                Hides,
+                TakesCover,
             ],
             parts: [graveside, paid, greeted, seller, Stall(seller), Webbed(Door.Front, 1.6), Webbed(Door.Back, 1)]
         );

@@ -150,7 +150,7 @@ static partial class RocketNight
             [
                 new("Find strong glue", "the study, on the desk", glue),
                 new("Glue her rocket", "the back garden, beside the pool", glued) { Hint = "Leave the matches to her" },
-                Hides,
+                TakesCover,
             ],
             parts:
             [

@@ -49,6 +49,7 @@ class Deed
         return this;
     }
 
+    /// <summary>These are switched off by it. The step in which the player himself hides is <see cref="LevelWords.TakesCover"/>.</summary>
     public Deed Hides(params SceneObject[] things) => Hides(0, things);
 
     public Deed Hides(double after, params SceneObject[] things)

@@ -43,7 +43,7 @@ static partial class LevelWords
     static SceneObject Prints(Mesh shape)
     {
         var step = new SceneObject("Step");
-        foreach (var side in new[] { -1, 1 })
+        foreach (var side in BothSides)
         {
             var foot = new SceneObject("Foot")
             {

@@ -14,6 +14,9 @@ static partial class LevelWords
         carried.isPlaceableItem = false;
         // Its target may want a second thing.
         carried.isCoveringItem = carried.isPlacerVisibilityBlocker = false;
+        // Whoever fetches a trap is not bitten; he sets it where he lays it.
+        if (carried is TrapPlacement trap)
+            trap.CanDamage = false;
         return item;
     }
 

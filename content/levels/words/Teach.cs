@@ -52,15 +52,12 @@ static class Teach
         };
 
     public static Lesson Collecting(string says, Vector3 over, string until) =>
-        Doing(COLLECT_ITEM_TUTORIAL, says, "CollectTutorial", over, until);
+        new(COLLECT_ITEM_TUTORIAL, says, "CollectTutorial") { Shows = LevelWords.Pointer(over), Until = until };
 
-    public static Lesson Placing(string says, Vector3 over, string until) => Doing(PLACE_ITEM_TUTORIAL, says, "PlaceTutorial", over, until);
+    public static Lesson Placing(string says, string until) => new(PLACE_ITEM_TUTORIAL, says, "PlaceTutorial") { Until = until };
 
     public static Lesson Covering(string says, Vector3 at, string until) =>
         new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { LooksAt = at, Until = until };
-
-    static Lesson Doing(TutorialType type, string says, string log, Vector3 over, string until) =>
-        new(type, says, log) { Shows = LevelWords.Pointer(over), Until = until };
 
     /// <summary>Lessons one after the other, from the end of the opening film on. After them she comes, so little is new that he had to look at: the tray, with the instruction, and the hints.</summary>
     public static SceneObject InTurn(params Lesson[] lessons)

@@ -67,11 +67,11 @@ static class MenuPopups
     {
         var quit = all.Dialog("Quit question", "Leaving already?", 900, 480, Tone.Tomato, state: MenuStates.GAME_QUIT);
         menu.gameQuitPopup = quit.Screen;
-        quit.Ask(
+        quit.AskToLeave(
             "She would love a quiet evening.",
             "Quit",
+            Key.Q,
             Call.To(menu, m => m.GameQuitBtnPressed()),
-            "Stay",
             Call.To(menu, m => m.GameQuitBackButtonPressed())
         );
         quit.Page.Show("She", Snapshots.Suspecting.Sticker(0.014f), -560, 20, 700, 700);

@@ -344,7 +344,7 @@ static class FateSets
             canvas.DrawPath(spot, beam);
         }
         // Curtains hang in round folds, and above the stage in bows.
-        foreach (var side in (float[])[-1, 1])
+        foreach (var side in BothSides)
             for (var fold = 0; fold < 5; fold++)
                 Fold(canvas, side * (1.28f + fold * 0.17f), FloorEnds + 0.02f * (fold % 2), 0.1f);
         for (var bow = -2; bow <= 2; bow++)

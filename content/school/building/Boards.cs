@@ -10,6 +10,7 @@ static class Boards
 {
     static readonly Dictionary<string, Piece> signs = [];
     static readonly Vector4 whole = new(0, 0, 1, 1);
+    static readonly Color Chalk = "F1EDDF";
 
     /// <summary>One line on a coloured board; y 0 is its middle.</summary>
     public static Piece Sign(string text, Color ground, double width, Color? ink = null)
@@ -34,13 +35,7 @@ static class Boards
         "Blackboard",
         m =>
         {
-            Slate(
-                m,
-                1.35,
-                3.6,
-                1.6,
-                Written("blackboard", 3.6, 1.6, "35564A", "F1EDDF", 0.2, "NO THROWING!", "NO GIGGLING!", "7 x 8 = 56", "", "")
-            );
+            Slate(m, 1.35, 3.6, 1.6, Matt, "35564A");
             m.Use(Wood, Oak);
             m.Box(0, 0.47, 0.06, 3.6, 0.03, 0.12, 0.008, Faces.Back);
         }
@@ -53,17 +48,31 @@ static class Boards
 
     /// <summary>A small one, on which a lesson is only begun; y 0 is its middle.</summary>
     public static Piece Lesson(string text) =>
-        new(
-            "Board with " + text,
-            m => Slate(m, 0, 1.5, 0.9, Written("lesson " + text, 1.5, 0.9, "2F6E58", "F1EDDF", 0.2, text.PadRight(8)))
-        );
+        new("Board with " + text, m => Slate(m, 0, 1.5, 0.9, Written("lesson " + text, 1.5, 0.9, "2F6E58", Chalk, 0.2, text.PadRight(8))));
+
+    /// <summary>What she wrote on the blackboard; its origin is the middle of the board's upper edge.</summary>
+    public static readonly Mesh Rules = MeshBuilder.Later(
+        "Rules",
+        m =>
+        {
+            const float Wide = 0.034f,
+                High = 0.036f;
+            m.Use(Matt, Chalk);
+            foreach (var (row, line) in new[] { "NO THROWING!", "NO GIGGLING!", "7 x 8 = 56" }.Index())
+            foreach (var stroke in Lettering.Strokes(line))
+                // A dot is a very short line.
+                m.Tube([.. stroke.Select((point, i) => OnBoard(line.Length * 3 - 1 - point.Column, point.Row + i * 0.01f, row))], 0.016, 4);
+
+            static Vector3 OnBoard(int column, float y, int row) => new(column * Wide, -0.14f - row * 0.36f - y * High, 0);
+        }
+    );
 
     /// <summary>What a classmate adds to the blackboard.</summary>
     public static readonly Mesh Doodle = MeshBuilder.Later(
         "Doodle",
         m =>
         {
-            m.Use(Matt, "F1EDDF");
+            m.Use(Matt, Chalk);
             m.Tube(People.Forms.RingAcross(new(0, 0, 0), Vector3.UnitZ, 0.17), 0.009, 4, closed: true);
             m.Tube(People.Forms.RingAcross(new(0, 0.26f, 0), Vector3.UnitZ, 0.09), 0.009, 4, closed: true);
             m.Tube(Curve.Through(3, (-0.07, -0.1, 0), (0, -0.06, 0), (0.07, -0.1, 0)), 0.008, 4);
@@ -72,11 +81,11 @@ static class Boards
         }
     );
 
-    static void Slate(MeshBuilder m, double middle, double width, double height, Material face)
+    static void Slate(MeshBuilder m, double middle, double width, double height, Material face, Color? color = null)
     {
         m.Use(Wood, Oak);
         m.Box(0, middle - height / 2 - 0.07, 0.02, width + 0.14, height + 0.14, 0.04, 0.012, Faces.Back);
-        m.Use(face);
+        m.Use(face, color);
         m.Picture(0, middle, 0.043, width, height, whole);
     }
 

@@ -18,15 +18,15 @@ static class ThrowingClassFilms
     [Template("School/Films/Teacher/CakeHit")]
     static SceneObject SecondHelping()
     {
-        Spot served = (0.72, 1.16, 0.42);
+        Spot served = (0.74, 1.09, 0.42);
         SceneObject steam = Effect(Trace.EarSteam),
             napkin = Prop(AirRaid.Napkin).Hidden(),
             fork = Prop(Looks.Fork, (-0.38, 1.36, 0.3)).Hidden(),
             spoon = Prop(JelloBath.Spoon, (0.32, 1.4, 0.3), 1.3).Tipped(-90, 0).Hidden(),
-            child = TheChild(On(0.8, Seat, 0.1, -20)),
-            stool = TallStool(On(0.8, 0, 0.1)),
+            child = TheChild(On(0.91, Seat, 0.1, -32)),
+            stool = TallStool(On(0.91, 0, 0.1)),
             cake = Prop(ItemName.CAKE, served, 1.3).Hidden(),
-            plate = Prop(Looks.Plate, served, 1.7).Hidden();
+            bitten = Prop(Items.FoodLooks.BittenCake, served.Turned(-75), 1.3).Hidden();
         var hisHead = BoneOf(child, Bone.Head);
         return Film(
                 4,
@@ -37,15 +37,15 @@ static class ThrowingClassFilms
                     1.9,
                     Show(child, stool, cake),
                     Plays("hit_tray+face:m_sly").By(child),
-                    Reaches(Bone.LeftHand, cake, 0, (-0.2, 0.02, 0)).By(child),
-                    Reaches(Bone.RightHand, cake, 0, (0.2, 0.02, 0)).By(child),
+                    Reaches(Bone.LeftHand, cake, 0, (-0.2, 0.01, 0), turns: true).By(child),
+                    Reaches(Bone.RightHand, cake, 0, (0.2, 0.01, 0), turns: true).By(child),
                     Plays("stand+face:m_shock"),
                     LooksAt(cake),
                     Medium(hisHead, cake).From(0).Room(0.82),
                     HearChild("giggle")
                 ),
                 At(
-                    2.6,
+                    2.3,
                     Hangs(napkin, Bone.Chest),
                     Show(fork, spoon),
                     Reaches(Bone.LeftHand, fork, 0),
@@ -55,9 +55,32 @@ static class ThrowingClassFilms
                     Hear("boing_small"),
                     Plays("hit_tray+face:m_shock").By(child)
                 ),
-                // So fast that he has seen nothing of it.
-                At(3.4, Hide(cake), Show(plate), Burst(Trace.Crumbs, served, 0.8, "A8683C"), Hear("eat"), Shake(1)),
-                At(3.4, Plays("hit_grips+face:raid_chew"), LooksAtCamera().By(child))
+                // Who has a mouth like hers needs no fork.
+                At(
+                    2.75,
+                    Turns(50, 0.1),
+                    Slides((0.06, 0, 0.04), 0.1),
+                    Plays("hit_bites"),
+                    Moves(fork, (-0.2, 1.55, 0.3), 0.1),
+                    Moves(spoon, (-0.05, 1.6, -0.2), 0.1)
+                ),
+                At(
+                    3.3,
+                    Hide(cake),
+                    Show(bitten),
+                    Burst(Trace.Crumbs, served.Shifted(-0.15, 0.1, 0.1), 0.5, "A8683C"),
+                    Hear("eat"),
+                    Shake(1)
+                ),
+                At(
+                    3.45,
+                    Turns(0, 0.12),
+                    Slides(default, 0.12),
+                    Plays("hit_munches"),
+                    Moves(fork, (-0.38, 1.36, 0.3), 0.12),
+                    Moves(spoon, (0.32, 1.4, 0.3), 0.12),
+                    LooksAt(bitten).By(child)
+                )
             )
             .OfVictim();
     }
@@ -126,36 +149,47 @@ static class ThrowingClassFilms
         return new SceneObject("Fizz") { LocalPosition = new(-0.08f, 0.32f, 0.78f), LocalAngles = new(24, 0, 0) }.With(bubbles);
     }
 
-    /// <summary>Left, right; and back.</summary>
+    /// <summary>A present for her: left, right; and back.</summary>
     [Template("School/Films/Teacher/Dreads")]
     static SceneObject TitForTat()
     {
-        SceneObject slaps = Prop(School.Arsenal.Glove).With(new School.SlappingGlove { hasHovered = 0.55f }).Hidden(),
-            print = Prop(Looks.HerHandPrint).Hidden(),
-            stars = Effect(Trace.Stars, (0, 0.42, 0), 0.7),
-            glove = Group("Glove", (1.1, 1.3, 0.1), Prop(School.Arsenal.Glove), print, stars).Hidden();
+        Spot present = (0.68, Seat, 0.3),
+            waits = (0.6, 1.42, 0.12);
+        SceneObject stool = TallStool(On(present.At.X, 0, present.At.Z)),
+            box = Prop(BirthdayArt.Box, present, 1.2).Hidden(),
+            slaps = Prop(School.Arsenal.Glove).With(new School.SlappingGlove { hasHovered = 0.55f }).Hidden(),
+            whole = Prop(School.Arsenal.Glove),
+            struck = Prop(School.Arsenal.StruckGlove).Hidden(),
+            stars = Effect(Trace.Stars, waits.Shifted(0.32, 0.6, 0), 1),
+            glove = Group("Glove", waits.Shifted(0.5, 0, 0), whole, struck).Hidden(),
+            slapsOn = SpringTo(slaps),
+            spring = SpringTo(glove);
         glove.LocalScale = new(1.8f);
         return Film(
                 4,
                 At(0, Plays("shock_still"), CloseUp().From(-8).Room(1.15)),
                 // The camera has its place by now: it would step aside for so big a thing.
-                At(0.05, Show(slaps)),
+                At(0.05, Show(slaps, slapsOn, box, stool)),
                 At(0.5, Plays("school_smacked"), Bang("slap", 3), Says("vorla_scream")),
                 At(0.81, Plays("school_smacked~"), Bang("slap", 3), Gets(Looks.HandPrint, 1)),
                 At(1.15, Plays("fume+head:thrown"), Says("vorla_anger")),
-                At(1.8, Hide(slaps), Show(glove), Moves(glove, (0.54, 1.3, 0.1), 0.3), Plays("throw"), Medium(glove).From(0)),
-                At(2.7, Plays("caked+face:m_shout"), Reaches(Bone.RightHand, glove, 0.08, (0, 0.3, 0.1))),
-                At(2.8, Bang("slap", 5), Burst(Trace.Pow, (0.54, 1.62, 0.2), 0.6), Wobbles(glove, 0.15, 0.8)),
+                At(1.8, Hide(slaps, slapsOn), Show(glove, spring), Moves(glove, waits, 0.3), Plays("throw"), Medium(glove).From(0)),
+                At(2.7, Plays("caked+face:m_shout"), Reaches(Bone.RightHand, glove, 0.08, (0, 0.13, 0.08))),
+                At(2.8, Bang("slap", 5), Burst(Trace.Pow, waits.Shifted(0, 0.24, 0.1), 0.6), Wobbles(glove, 0.15, 0.8)),
                 At(
                     3.4,
                     LetsGo(Bone.RightHand),
-                    Show(print, stars),
-                    Plays("laugh+face:m_laugh"),
-                    Spins(glove, 0, 0, -35, 0.2),
+                    Hide(whole),
+                    Show(struck, stars),
+                    Plays("hit_gloats"),
+                    Spins(glove, 0, 0, -32, 0.2),
                     LooksAtCamera()
                 )
             )
             .OfVictim();
+
+        SceneObject SpringTo(SceneObject thrown) =>
+            Prop(Looks.Spring, present.Up(0.1)).With(new StretchesTo { end = thrown, length = 0.6f }).Hidden();
     }
 
     /// <summary>It all has to come out again, and who laughs stands in front of it. But it tickles him, too.</summary>

@@ -15,21 +15,47 @@ static class Arsenal
         freezer = Gun("Freeze ray", "BFF0FF", "2F86D0");
 
     /// <summary>Stuffed like a cushion, with three thick fingers and a thumb.</summary>
-    public static readonly Mesh Glove = MeshBuilder.Later(
-        "Slap glove",
-        m =>
+    public static readonly Mesh Glove = MeshBuilder.Later("Slap glove", static m => Stuffed(m, StuffedHand(), 0.008, static _ => 0));
+
+    /// <summary>It had one back: its fingers fly apart, and her hand is still to be seen in its palm.</summary>
+    public static readonly Mesh StruckGlove = MeshBuilder.Later(
+        "Struck glove",
+        static m =>
         {
-            Color shade = "B8281F";
-            m.Use(Gloss, Tomato);
-            m.Moulded(
-                StuffedHand(),
-                0.008,
-                at => Tomato.Spot(shade, 0.6, at, V(-0.038, 0.25, 0), 0.02, 0.055).Spot(shade, 0.6, at, V(0.038, 0.25, 0), 0.02, 0.055)
-            );
-            m.Use(Satin, Ivory);
-            m.Moulded(new Clay(0.02).Ring(V(0, 0.02, 0), 0.062, 0.045, 0.036).Ball(V(0, 0.02, 0), V(0.075, 0.035, 0.055)), 0.01);
+            var hers = new Clay(0.012).Ball(V(0, 0.125, 0), V(0.046, 0.043, 0.04)).Cone(V(0.03, 0.12, 0), V(0.082, 0.155, 0), 0.014, 0.012);
+            for (var finger = 0; finger < 4; finger++)
+                hers.Cone(
+                    V(finger * 0.022 - 0.033, 0.15, 0),
+                    V(finger * 0.031 - 0.0465, 0.222 - Math.Abs(finger - 1.5) * 0.009, 0),
+                    0.012,
+                    0.011,
+                    0.004
+                );
+            var hand = StuffedHand(spread: 0.055);
+            hand.Relief = at => -0.012f * Pressed(at);
+            Stuffed(m, hand, 0.005, Pressed);
+
+            float Pressed(Vector3 at) => at.Z > 0 ? Smooth(0.003, -0.004, hers.Distance(at with { Z = 0 })) : 0;
         }
     );
+
+    /// <param name="sore">How sore it is at a point, from 0 to 1.</param>
+    static void Stuffed(MeshBuilder m, Clay hand, double fineness, Func<Vector3, float> sore)
+    {
+        Color shade = "B8281F";
+        m.Use(Gloss, Tomato);
+        m.Moulded(
+            hand,
+            fineness,
+            at =>
+                Tomato
+                    .Spot(shade, 0.6, at, V(-0.038, 0.25, 0), 0.02, 0.055)
+                    .Spot(shade, 0.6, at, V(0.038, 0.25, 0), 0.02, 0.055)
+                    .Towards("8A1230", sore(at))
+        );
+        m.Use(Satin, Ivory);
+        m.Moulded(new Clay(0.02).Ring(V(0, 0.02, 0), 0.062, 0.045, 0.036).Ball(V(0, 0.02, 0), V(0.075, 0.035, 0.055)), 0.01);
+    }
 
     /// <summary>What the shrink ray shoots.</summary>
     static readonly Mesh rings = MeshBuilder.Later(
@@ -156,11 +182,18 @@ static class Arsenal
         );
 
     /// <summary>The glove without its cuff, which is at 0; its palm looks along +z.</summary>
-    public static Clay StuffedHand()
+    /// <param name="spread">How far the outer fingers and the thumb point aside.</param>
+    static Clay StuffedHand(double spread = 0.03)
     {
         var hand = new Clay(0.03).Ball(V(0, 0.145, 0), V(0.1, 0.1, 0.062)).Cone(V(0, 0.06, 0), V(0, 0.1, 0), 0.05, 0.05);
         for (var finger = -1; finger <= 1; finger++)
-            hand.Cone(V(finger * 0.062, 0.2, 0), V(finger * 0.092, 0.345 - Math.Abs(finger) * 0.03, 0.008), 0.032, 0.042, 0.014);
-        return hand.Cone(V(0.07, 0.11, 0.01), V(0.155, 0.185, 0.02), 0.034, 0.041, 0.02);
+            hand.Cone(
+                V(finger * 0.062, 0.2, 0),
+                V(finger * (0.062 + spread), 0.345 - Math.Abs(finger) * spread, 0.008),
+                0.032,
+                0.042,
+                0.014
+            );
+        return hand.Cone(V(0.07, 0.11, 0.01), V(0.155, 0.23 - spread * 1.5, 0.02), 0.034, 0.041, 0.02);
     }
 }

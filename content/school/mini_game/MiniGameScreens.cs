@@ -98,9 +98,13 @@ static class MiniGameScreens
         var leave = ui.canvas.Dialog("Leave", "Going already?", 900, 480, layer: SheetLayer.Question);
         ui.miniGame.leaveQuestion = leave.Screen;
         leave.Screen.Add<StopsTheClock>();
-        leave.Page.Text("She will calm down, and you will have to make her burst anew.", 44, 0, 20, 780, 120);
-        leave.Page.Button("Stay", Tone.Honey, -200, -140, 320, 112, Key.Enter, leave.Close).OnEscape();
-        leave.Page.Button("Leave", Tone.Plum, 200, -140, 320, 112, Key.K, Call.To(ui, u => u.Restart()));
+        leave.AskToLeave(
+            "She will calm down, and you will have to make her burst anew.",
+            "Leave",
+            Key.K,
+            Call.To(ui, u => u.Restart()),
+            leave.Close
+        );
     }
 
     static void Tray(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)
@@ -172,13 +176,13 @@ static class MiniGameScreens
         var (screen, page, _) = dialog;
         screen.Add<StopsTheClock>();
         page.Show("She", she, -330, -30, 440, 440);
-        page.Text(says, 44, 190, 20, 600, 280);
+        page.Text(says, 44, 190, 70, 600, 240);
         if (again != null)
-            page.Button("Fight again", Tone.Honey, 190, -135, 400, 116, Key.Enter, again);
+            page.Button("Fight again", Tone.Honey, 190, -108, 400, 116, Key.Enter, again);
         var next =
             again == null
                 ? page.Button("Continue", Tone.Honey, 190, -225, 400, 116, Key.Enter, goOn)
-                : page.Button("Back to class", Tone.Plum, 190, -246, 320, 72, Key.None, goOn);
+                : page.Button("Back to class", Tone.Plum, 190, -256, 320, 72, Key.None, goOn);
         if (closes == null)
             next.OnEscape();
         else

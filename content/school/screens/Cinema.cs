@@ -8,7 +8,7 @@ sealed class Cinema : Component
     /// <summary>Two dark bars above and below a title.</summary>
     public static void Bars(SceneObject sheet)
     {
-        foreach (var edge in (int[])[-1, 1])
+        foreach (var edge in BothSides)
             sheet.Show("Bar", null, 0, edge * 540, 6000, 150).Object.Keeps(0, edge).Get<Image>()!.Color = Tone.Night;
     }
 

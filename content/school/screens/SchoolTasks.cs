@@ -37,10 +37,10 @@ static class SchoolTasks
         var screen = ui.tasks.mainTaskPanel = ui.canvas.Shade("Task done", SheetLayer.Offer, color: Color.Clear).With(new Cinema());
         screen.Add<StopsTheClock>();
         var page = screen.Panel("Page", 640, 0, 560, 800, Tone.Mint).Keeps(1, 0).With(new Pops { FromBelow = 60 });
-        page.Heading("Well done!", 84, 0, 312, 480, 110, Tone.Mint);
         var tasks = ui.tasks.mainTaskHandler = screen.Add(
             new MainTaskHandler
             {
+                heading = page.Heading("", 84, 0, 312, 480, 110, Tone.Mint),
                 container = page.Whole("Lines"),
                 fillerImage = page.Bar("Experience", 20, -205, 400, tone: Tone.Sky),
                 fillerText = page.Word("", Tone.Sky, 28, 20, -204, 300, 40),

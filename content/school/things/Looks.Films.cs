@@ -171,7 +171,7 @@ static partial class Looks
             for (var i = -4; i <= 4; i++)
                 m.Box(i * 0.24, -0.045, 0.22, 0.05, 0.03, 0.035, 0.01);
             m.Use(Metal, Steel);
-            foreach (var side in (int[])[-1, 1])
+            foreach (var side in BothSides)
                 m.Tube(Curve.Line((side * 0.6, -0.05, side * 0.06), (-side * 0.6, -0.62, side * 0.06)), 0.022, 8);
         }
     );
@@ -319,6 +319,28 @@ static partial class Looks
                 }
             m.Use(Gloss, Sun);
             m.Bar((-0.1, 0.57, 0), (0.1, 0.57, 0), 0.025, 8);
+        }
+    );
+
+    /// <summary>0.6 metres long, ahead.</summary>
+    public static readonly Mesh Spring = Of(
+        "Spring",
+        m =>
+        {
+            m.Use(Metal, Steel);
+            m.Tube(
+                [
+                    .. Enumerable
+                        .Range(0, 181)
+                        .Select(i => new Vector3(
+                            MathF.Sin(i * MathF.Tau / 18) * 0.07f,
+                            MathF.Cos(i * MathF.Tau / 18) * 0.07f,
+                            i * 0.6f / 180
+                        )),
+                ],
+                0.012,
+                8
+            );
         }
     );
 

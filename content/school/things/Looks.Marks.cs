@@ -42,8 +42,8 @@ static partial class Looks
         {
             var skull = People.Vorla.Skull();
             var head = People.Vorla.Bones.Rest[(int)Bone.Head];
-            foreach (var side in (int[])[-1, 1])
-                Print(m, "F2557A", side, 3, 0.42, (x, y) => OnCheek(side, x, y));
+            foreach (var side in BothSides)
+                Print(m, side, (x, y) => OnCheek(side, x, y));
 
             // The fingers point from the ear to the mouth: upwards, her glasses would hide them.
             Vector3 OnCheek(int side, double x, double y)
@@ -56,25 +56,15 @@ static partial class Looks
         }
     );
 
-    /// <summary>Her own hand, on the palm of the glove.</summary>
-    public static readonly Mesh HerHandPrint = Of(
-        "Her hand print",
-        m =>
-        {
-            var glove = Arsenal.StuffedHand();
-            Print(m, Palette.Ivory, 1, 4, 0.6, (x, y) => glove.FrontAt(x, 0.115 + y, 0.003));
-        }
-    );
-
     /// <summary>A palm, its fingers and a thumb, laid onto something round.</summary>
     /// <param name="side">Where the thumb is.</param>
-    static void Print(MeshBuilder m, Color color, int side, int fingers, double size, Func<double, double, Vector3> laid)
+    static void Print(MeshBuilder m, int side, Func<double, double, Vector3> laid)
     {
-        m.Use(Matt, color);
-        Pad(0, 0, 0.075, 0.072);
-        Pad(side * 1.25, 0.095, 0.028, 0.06);
-        for (var finger = 0; finger < fingers; finger++)
-            Pad((finger - (fingers - 1) / 2.0) * 1.5 / fingers, 0.12, 0.08 / fingers, 0.07);
+        m.Use(Matt, "F2557A");
+        Pad(0, 0, 0.0315, 0.03);
+        Pad(side * 1.25, 0.04, 0.0118, 0.025);
+        for (var finger = -1; finger <= 1; finger++)
+            Pad(finger * 0.5, 0.05, 0.0112, 0.0294);
 
         // A pad that points away from the middle of the palm.
         void Pad(double lean, double away, double wide, double high)
@@ -88,7 +78,7 @@ static partial class Looks
                     var (up, right) = Math.SinCos(around * Math.Tau);
                     right = Blunt(right) * wide * (1 - inward);
                     up = away + Blunt(up) * high * (1 - inward);
-                    return laid((right * cos + up * sin) * size, (up * cos - right * sin) * size);
+                    return laid(right * cos + up * sin, up * cos - right * sin);
                 },
                 closed: true
             );

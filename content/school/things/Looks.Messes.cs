@@ -137,11 +137,11 @@ static partial class Looks
         m.Puff(0, 0, 0, size * 0.3, size * 0.76, size * 0.76, 2, 2);
         m.Use(Satin, Color.White);
         // Two wings, and two eyes that see where it flies.
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
             using (m.Tipped(0, size * 0.3, 0, pitch: side * -38))
                 m.Puff(-size * 0.1, 0, side * size * 0.75, size * 0.6, size * 0.1, size * 1.3, 2, 3);
         m.Use(Gloss, color == Soot ? Tomato : Soot);
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
             m.Ball(size * 0.42, size * 0.12, side * size * 0.2, size * 0.34, 2);
     }
 

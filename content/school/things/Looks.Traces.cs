@@ -50,7 +50,7 @@ static partial class Looks
     {
         m.Use(Gloss, "E01A0C");
         m.Ball(0, 0, 0.04, 0.06, 4);
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
             m.Tube(
                 Curve.Through(
                     4,
@@ -88,7 +88,7 @@ static partial class Looks
         m =>
         {
             using var _ = m.Tipped(0, 0.005, 0.01, pitch: -20, roll: 64);
-            foreach (var side in (int[])[-1, 1])
+            foreach (var side in BothSides)
             {
                 m.Use(Satin, "2F9BFF");
                 m.Tube(Curve.Line((side * 0.016, 0.02, 0), (side * 0.014, -0.035, 0), (side * 0.034, -0.115, 0)), 0.0135, 6);

@@ -124,7 +124,7 @@ static partial class Looks
         Turned(m, color, (0, 0), (0.055, 0), (0.062, 0.02), (0.062, 0.19), (0.035, 0.24));
         Turned(m, cap, (0.037, 0.235), (0.037, 0.265), (0.014, 0.275), (0.007, 0.33), (0, 0.33));
         Turned(m, Ivory, (0.064, 0.07), (0.064, 0.15));
-        foreach (var side in (int[])[-1, 1])
+        foreach (var side in BothSides)
         {
             Lump(m, color, 0, 0.105, side * 0.058, 0.06, 0.052, 0.025);
             Lump(m, Lime, 0, 0.133, side * 0.062, 0.035, 0.014, 0.02);
@@ -413,7 +413,7 @@ static partial class Looks
         "Open book",
         m =>
         {
-            foreach (var side in (int[])[-1, 1])
+            foreach (var side in BothSides)
             {
                 using var _ = m.Tipped(0, 0, 0, roll: side * 14);
                 Block(m, Tomato, side * 0.075, 0, 0, 0.15, 0.008, 0.2);

@@ -29,7 +29,7 @@ static class EnergyBar
         hud.energyPanel = bar;
         hud.hudEnergyMeter = meter;
 
-        meter.refillBtn = bar.Sign("More energy", "plus", Tone.Mint, 196, 4, 58, Key.None, Call.To(hud, h => h.OpenEnergyPurchasePanel()));
+        meter.refillBtn = bar.Sign("More energy", "plus", Tone.Mint, 208, 4, 58, Key.None, Call.To(hud, h => h.OpenEnergyPurchasePanel()));
         meter.refillScale = HintPage.Pulse(meter.refillBtn.Object);
         var cans = bar.Show("Cans", Stickers.Can, -190, 82, 62, 62).Object;
         meter.energyCanCount = cans.Word("0", Tone.Plum, 30, 40, -6, 50, 44);
@@ -56,14 +56,14 @@ static class EnergyBar
             }
         );
         for (var i = 0; i < 10; i++)
-            meter.energyBarElements.Add(bar.Show("Cell", meter.filledSprite, -126 + i * 30.5f, 0, 27, 40));
+            meter.energyBarElements.Add(bar.Show("Cell", meter.filledSprite, -126 + i * 29.5f, 0, 26, 40));
         // The yellow runs out of the bolt as he tires.
         bar.Show("Tired", HudStickers.Tired, -190, 0, 96, 96);
         meter.energyBarIcon = bar.Show("Bolt", Stickers.Bolt, -190, 0, 96, 96);
         meter.energyBarIcon.Fill = FillKind.Up;
         meter.energyBarAnim = bar.Add(new Animator { Rules = shaking });
         meter.durationTime = bar.Word("", Tone.Plum, 24, 100, 50, 130, 36);
-        meter.infiniteSymbol = bar.Show("Endless", HudStickers.Endless, 196, 0, 84, 84).Object;
+        meter.infiniteSymbol = bar.Show("Endless", HudStickers.Endless, 208, 0, 84, 84).Object;
         meter.infiniteSymbol.Active = false;
         meter.RefillEnergyBtn = bar.AdButton("Fill up", refill.X, refill.Y, 186, 58, Key.None, wantsAd).Object;
         meter.RefillEnergyBtn.Active = false;

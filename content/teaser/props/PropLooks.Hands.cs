@@ -63,7 +63,7 @@ static partial class PropLooks
 
     public static void JorysFist(MeshBuilder m) => Fist(m, "F6C9A4", Tomato, Ivory);
 
-    public static void WelnasFist(MeshBuilder m) => Fist(m, "C08358", "FFC93C", "FFC93C", "2A9D8F");
+    public static void WelnasFist(MeshBuilder m) => Fist(m, WelnasSkin, "FFC93C", "FFC93C", "2A9D8F");
 
     /// <summary>Around the handle of the slingshot.</summary>
     static void Fist(MeshBuilder m, Color skin, params ReadOnlySpan<Color> sleeve)
@@ -78,7 +78,7 @@ static partial class PropLooks
 
     public static void JorysGrip(MeshBuilder m) => Grip(m, "F6C9A4", Tomato, Ivory);
 
-    public static void WelnasGrip(MeshBuilder m) => Grip(m, "C08358", "FFC93C", "FFC93C", "2A9D8F");
+    public static void WelnasGrip(MeshBuilder m) => Grip(m, WelnasSkin, "FFC93C", "FFC93C", "2A9D8F");
 
     /// <summary>Around the handle of a paddle.</summary>
     static void Grip(MeshBuilder m, Color skin, params ReadOnlySpan<Color> sleeve)
@@ -102,7 +102,7 @@ static partial class PropLooks
 
     public static void JorysFingers(MeshBuilder m) => Fingers(m, "F6C9A4", Tomato, Ivory);
 
-    public static void WelnasFingers(MeshBuilder m) => Fingers(m, "C08358", "FFC93C", "FFC93C", "2A9D8F");
+    public static void WelnasFingers(MeshBuilder m) => Fingers(m, WelnasSkin, "FFC93C", "FFC93C", "2A9D8F");
 
     /// <summary>Over the edge of a sheet of paper, which is 0.1 below 0; the thumb is behind it.</summary>
     static void Fingers(MeshBuilder m, Color skin, params ReadOnlySpan<Color> sleeve)

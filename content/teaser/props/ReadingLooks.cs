@@ -8,7 +8,7 @@ namespace Content.Teaser;
 /// <summary>What there is to read, and the lamp for it.</summary>
 static class ReadingLooks
 {
-    public static void Bulb(MeshBuilder m) => Bulb(m, "EAF4FFA0", "C9CDD6", 0.004);
+    public static void Bulb(MeshBuilder m) => Bulb(m, "EAF4FFA0", Steel, 0.004);
 
     /// <summary>As soon as somebody charged holds it.</summary>
     public static void LitBulb(MeshBuilder m) => Bulb(m, "FFC430B6", "FFFFFF", 0.0095);

@@ -152,11 +152,11 @@ static class TeaserScreens
         var leave = sheet.Dialog("Leave", "Had enough?", 900, 480, layer: SheetLayer.Question);
         teaser.goBackConfirmationpopup = leave.Screen;
         leave.Screen.Add<TeaserModeConfirmationExit>();
-        leave.Ask(
+        leave.AskToLeave(
             "She was just getting comfortable.",
             "Leave",
+            Key.H,
             Call.To(teaser, t => t.ReturnToMainMenu()),
-            "Stay",
             Call.To(teaser, t => t.HideGoBackPopup())
         );
 

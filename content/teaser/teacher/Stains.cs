@@ -1,4 +1,5 @@
 using Content.People;
+using Content.Pictures;
 using static Content.People.Forms;
 using static Content.Pictures.Surfaces;
 using static Content.Teaser.Stagecraft;
@@ -14,7 +15,7 @@ static class Stains
         shell = "FFEBCB",
         icing = "F76FA8",
         sponge = "8A4E2A",
-        hair = "563149",
+        hair = Palette.HerHair,
         plaster = "F0AE7A";
 
     public static readonly Color[] Berries = ["7A2FD0", "D82A5C", "4A4FD8"];

@@ -20,6 +20,7 @@ static unsafe class Gl
         CullFace,
         DeleteShader;
     public static delegate* unmanaged<byte, void> DepthMask;
+    public static delegate* unmanaged<double, double, void> DepthRange;
     public static delegate* unmanaged<byte, byte, byte, byte, void> ColorMask;
     public static delegate* unmanaged<uint> CreateProgram;
     public static delegate* unmanaged<uint, byte*> GetString;
@@ -145,6 +146,20 @@ static unsafe class Gl
         const uint Renderer = 0x1F01;
         var name = Marshal.PtrToStringUTF8((nint)GetString(Renderer)) ?? "";
         IsSoftware = name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("SwiftShader");
+    }
+
+    public static uint NewVertexArray()
+    {
+        uint made;
+        GenVertexArrays(1, &made);
+        return made;
+    }
+
+    public static uint NewBuffer()
+    {
+        uint made;
+        GenBuffers(1, &made);
+        return made;
     }
 
     static Func<string, nint> Finder()

@@ -28,15 +28,11 @@ sealed unsafe class GpuMesh : IDisposable
     public GpuMesh(Mesh mesh, bool bends = false)
     {
         this.mesh = mesh;
-        uint array;
-        Gl.GenVertexArrays(1, &array);
-        points = array;
-        var buffers = stackalloc uint[4];
-        Gl.GenBuffers(bends ? 4 : 3, buffers);
-        places = buffers[0];
-        paint = buffers[1];
-        triangles = buffers[2];
-        rest = buffers[3];
+        points = Gl.NewVertexArray();
+        places = Gl.NewBuffer();
+        paint = Gl.NewBuffer();
+        triangles = Gl.NewBuffer();
+        rest = bends ? Gl.NewBuffer() : 0;
 
         Gl.BindVertexArray(points);
         Gl.BindBuffer(Gl.ArrayBuffer, places);

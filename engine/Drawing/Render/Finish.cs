@@ -146,17 +146,7 @@ sealed unsafe class Finish
     }
 
     /// <summary>For triangles whose corners the program finds by their number.</summary>
-    public static uint NoPoints
-    {
-        get
-        {
-            if (noPoints != 0)
-                return noPoints;
-            uint array;
-            Gl.GenVertexArrays(1, &array);
-            return noPoints = array;
-        }
-    }
+    public static uint NoPoints => noPoints != 0 ? noPoints : noPoints = Gl.NewVertexArray();
 
     /// <summary>The window is gone with all that it held.</summary>
     public static void Forget() => noPoints = 0;

@@ -14,16 +14,11 @@ sealed unsafe class Specks
     readonly ShaderProgram program = new("speck"),
         blot = new("speck", "BLOT");
     readonly List<Corner> corners = [];
-    readonly uint array,
-        buffer;
+    readonly uint array = Gl.NewVertexArray(),
+        buffer = Gl.NewBuffer();
 
     public Specks()
     {
-        uint made;
-        Gl.GenVertexArrays(1, &made);
-        array = made;
-        Gl.GenBuffers(1, &made);
-        buffer = made;
         Gl.BindVertexArray(array);
         Gl.BindBuffer(Gl.ArrayBuffer, buffer);
         GpuMesh.Attribute(0, 3, Gl.Float, false, sizeof(Corner), 0);

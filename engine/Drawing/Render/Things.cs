@@ -17,7 +17,8 @@ sealed unsafe class Things(StillWorld still)
         MeshPart Part,
         Material Material,
         Lighting Light,
-        float Distance
+        float Distance,
+        bool IsHeld
     );
 
     readonly Dictionary<(SurfaceKind, bool IsShiny, bool IsDirty), ShaderProgram> programs = [];
@@ -26,6 +27,9 @@ sealed unsafe class Things(StillWorld still)
         soiled = [];
     readonly Stack<Lighting> spare = [];
     readonly List<Lighting> used = [];
+
+    /// <summary>Whatever hangs from an eye and is nearer than this, as hands and what they hold, is drawn before all else: it never sinks into walls and furniture.</summary>
+    const float ArmsLength = 2;
 
     /// <summary>Finds what the camera sees, each with the light that falls on it.</summary>
     public void Gather(Camera camera, in Eye eye, Sight sight, float share)
@@ -43,14 +47,20 @@ sealed unsafe class Things(StillWorld still)
                 !model.IsStill && distance - bounds.Size.Length() / 2 > camera.Far
                 || eye.IsTiny(bounds, StillWorld.Speck)
                 || !eye.Sees(bounds)
-                || !sight.Sees(eye, bounds)
             )
+                continue;
+            var isHeld = distance < ArmsLength && model.Object.IsInside(camera.Object);
+            if (!isHeld && !sight.Sees(eye, bounds))
                 continue;
 
             if (model.IsMerged)
                 Highlights.Add(model, model.Object.ToWorld, GpuMesh.Of(model.Mesh!));
             else
-                Add(model, LightOn(model, bounds, camera, eye, sight), distance, share, isStaged: camera.Stages > 0);
+            {
+                // Hands that reach into a wall would get the light of the next room.
+                var lit = isHeld ? new Box(eye.Position - bounds.Size / 2, eye.Position + bounds.Size / 2) : bounds;
+                Add(model, LightOn(model, lit, camera, eye, sight), distance, isHeld, share, isStaged: camera.Stages > 0);
+            }
         }
         // Who stands near hides much of what is behind.
         solid.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
@@ -100,7 +110,7 @@ sealed unsafe class Things(StillWorld still)
     }
 
     /// <summary>Notes its parts, and what it throws on others.</summary>
-    void Add(Model model, Lighting light, float distance, float share, bool isStaged)
+    void Add(Model model, Lighting light, float distance, bool isHeld, float share, bool isStaged)
     {
         var pose = model.Object.DrawnPose(share);
         var mesh = model.Mesh!;
@@ -125,7 +135,7 @@ sealed unsafe class Things(StillWorld still)
                 material.Kind is SurfaceKind.Clear or SurfaceKind.Light or SurfaceKind.Painted or SurfaceKind.Liquid
                 || model.Opacity < 1
                 || Opacity(material) < 1;
-            (isClear ? clear : solid).Add(new(model, pose, shape, part, material, light, distance));
+            (isClear ? clear : solid).Add(new(model, pose, shape, part, material, light, distance, isHeld));
             outlines.Add(pose, shape, part, material);
         }
     }
@@ -165,8 +175,11 @@ sealed unsafe class Things(StillWorld still)
     {
         ShaderProgram? program = null;
         Lighting? light = null;
+        var isHeld = false;
         foreach (var piece in pieces)
         {
+            if (isHeld != piece.IsHeld)
+                Gl.DepthRange(0, (isHeld = piece.IsHeld) ? 0.1 : 1);
             var material = piece.Material;
             var known = programs.Count;
             var wanted = For(material);
@@ -189,7 +202,7 @@ sealed unsafe class Things(StillWorld still)
             if (light != piece.Light)
             {
                 light = piece.Light;
-                light.Use(program, StillWorld.Exposure(light.Room, sight), eye);
+                light.Use(program, sight.Exposure(light.Room), eye);
                 program.Set("mark", isClear ? -1 : light.Mark);
             }
             Paint(program, piece);
@@ -206,6 +219,8 @@ sealed unsafe class Things(StillWorld still)
             Specks.Blend(material.Kind);
             piece.Mesh.Draw(piece.Part.Start, piece.Part.Count);
         }
+        if (isHeld)
+            Gl.DepthRange(0, 1);
     }
 
     static void Paint(ShaderProgram program, in Piece piece)

@@ -49,14 +49,10 @@ sealed unsafe class StillBody : IDisposable
         strengths = new Vector3[traced.Layers.Length];
         Space = room.Room?.WorldSpace ?? new(room.Bounds.Min - new Vector3(100), room.Bounds.Min + new Vector3(200));
         map = new(room.MapWidth, room.MapHeight, Gl.Rgba16);
-        uint array;
-        Gl.GenVertexArrays(1, &array);
-        points = array;
-        var buffers = stackalloc uint[3];
-        Gl.GenBuffers(3, buffers);
-        shape = buffers[0];
-        light = buffers[1];
-        triangles = buffers[2];
+        points = Gl.NewVertexArray();
+        shape = Gl.NewBuffer();
+        light = Gl.NewBuffer();
+        triangles = Gl.NewBuffer();
 
         Gl.BindVertexArray(points);
         GpuMesh.Write(Gl.ArrayBuffer, shape, Packed(room), Gl.StaticDraw);

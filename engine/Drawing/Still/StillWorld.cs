@@ -5,8 +5,6 @@ namespace Engine;
 /// <summary>The still things of the scene that is played, room by room, each drawn with few calls and the light that was traced ahead.</summary>
 sealed unsafe class StillWorld
 {
-    const float ThroughWindows = 0.42f;
-
     /// Size by distance of what is too small to be missed, and of what is too small in a room that one sees from outdoors.
     public const float Speck = 0.008f;
     const float SpeckBehindGlass = 0.05f;
@@ -123,19 +121,6 @@ sealed unsafe class StillWorld
         return null;
     }
 
-    /// <summary>How bright a room is shown. From inside, the open air would be a white hole; from outdoors, rooms are dark.</summary>
-    public static float Exposure(Room? of, Sight sight)
-    {
-        if ((sight.Home ?? of) is not { } used)
-            return Sky.Current.Exposure;
-        return used.Exposure
-            * (
-                sight.Home == null ? 0.4f
-                : of == null ? ThroughWindows
-                : 1
-            );
-    }
-
     /// <summary>Draws what is solid, or what is seen through.</summary>
     /// <param name="size">The picture's, in pixels.</param>
     public void Draw(Camera camera, in Eye eye, Sight sight, Vector2 size, bool isClear)
@@ -160,7 +145,7 @@ sealed unsafe class StillWorld
     void Draw(StillBody body, Camera camera, in Eye eye, Sight sight, Vector4 seen, Vector2 size, bool isClear)
     {
         var isOutdoors = body.Room == null;
-        var exposure = Exposure(body.Room, sight);
+        var exposure = sight.Exposure(body.Room);
         body.Light();
         body.Use();
         // Through a doorway or window only its own part of the picture is painted.

@@ -3,8 +3,169 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Takes edges out of a closed mesh, first those whose loss is seen least, until few enough triangles are left.</summary>
-static class Thinning
+sealed class Thinning
 {
+    readonly Vector3[] points;
+
+    /// <summary>Three points each; those that are gone have none.</summary>
+    readonly int[][] triangles;
+
+    /// <summary>Of each point: the triangles that it belongs to, what they want it to lie in, and how often it has changed.</summary>
+    readonly HashSet<int>[] around;
+    readonly Planes[] planes;
+    readonly int[] version;
+
+    readonly PriorityQueue<Edge, double> cheapest = new();
+    readonly HashSet<int> neighbours = [];
+
+    /// <summary>An edge that may become one point. It is out of date once one of its ends has changed.</summary>
+    readonly record struct Edge(int Kept, int Lost, int KeptVersion, int LostVersion, Vector3 To);
+
+    Thinning(Vector3[] points, int[] corners)
+    {
+        this.points = points;
+        triangles = [.. corners.Chunk(3)];
+        around = [.. points.Select(_ => new HashSet<int>())];
+        planes = new Planes[points.Length];
+        version = new int[points.Length];
+        for (var i = 0; i < triangles.Length; i++)
+        {
+            var triangle = triangles[i];
+            var normal = Normal(triangle);
+            var area = normal.Length();
+            foreach (var point in triangle)
+            {
+                around[point].Add(i);
+                if (area > 1e-12f)
+                    planes[point] += Planes.Of(normal / area, -Vector3.Dot(normal / area, points[triangle[0]]), area);
+            }
+        }
+    }
+
+    public static (Vector3[], int[]) Thin(Vector3[] points, int[] corners, int wanted)
+    {
+        if (corners.Length / 3 <= wanted)
+            return (points, corners);
+        var mesh = new Thinning(points, corners);
+        mesh.ThinTo(wanted);
+        return mesh.Packed();
+    }
+
+    void ThinTo(int wanted)
+    {
+        foreach (var triangle in triangles)
+            for (var i = 0; i < 3; i++)
+                if (triangle[i] < triangle[(i + 1) % 3])
+                    Offer(triangle[i], triangle[(i + 1) % 3]);
+
+        var left = triangles.Length;
+        while (left > wanted && cheapest.TryDequeue(out var edge, out _))
+        {
+            var (kept, lost, keptVersion, lostVersion, to) = edge;
+            if (version[kept] != keptVersion || version[lost] != lostVersion)
+                continue;
+            if (!IsPlain(kept, lost) || FoldsOver(kept, lost, to) || FoldsOver(lost, kept, to))
+                continue;
+            left -= Merge(kept, lost, to);
+            neighbours.Clear();
+            foreach (var i in around[kept])
+                neighbours.UnionWith(triangles[i]);
+            neighbours.Remove(kept);
+            foreach (var neighbour in neighbours)
+                Offer(kept, neighbour);
+        }
+    }
+
+    /// <summary>Makes one point of two, and tells how many triangles are gone with it.</summary>
+    int Merge(int kept, int lost, Vector3 to)
+    {
+        var gone = 0;
+        points[kept] = to;
+        planes[kept] += planes[lost];
+        version[kept]++;
+        version[lost] = -1;
+        foreach (var i in around[lost].ToArray())
+        {
+            var triangle = triangles[i];
+            if (triangle.Contains(kept))
+            {
+                foreach (var point in triangle)
+                    around[point].Remove(i);
+                triangles[i] = [];
+                gone++;
+            }
+            else
+            {
+                triangle[Array.IndexOf(triangle, lost)] = kept;
+                around[kept].Add(i);
+            }
+        }
+        around[lost].Clear();
+        return gone;
+    }
+
+    void Offer(int a, int b)
+    {
+        var both = planes[a] + planes[b];
+        var cost = double.MaxValue;
+        var to = Vector3.Zero;
+        foreach (var place in (ReadOnlySpan<Vector3>)[(points[a] + points[b]) / 2, points[a], points[b]])
+            if (both.At(place) < cost)
+            {
+                cost = both.At(place);
+                to = place;
+            }
+        // Of equal ones the short edge goes first, which keeps triangles even.
+        var length2 = Vector3.DistanceSquared(points[a], points[b]);
+        cheapest.Enqueue(new(a, b, version[a], version[b], to), cost + 1e-3 * length2 * length2);
+    }
+
+    /// <summary>With more than two common neighbours the surface would pinch.</summary>
+    bool IsPlain(int a, int b)
+    {
+        neighbours.Clear();
+        foreach (var i in around[a])
+            neighbours.UnionWith(triangles[i]);
+        var others = new HashSet<int>();
+        foreach (var i in around[b])
+            others.UnionWith(triangles[i]);
+        others.Remove(a);
+        others.Remove(b);
+        return others.Count(neighbours.Contains) == 2;
+    }
+
+    bool FoldsOver(int moved, int other, Vector3 to)
+    {
+        foreach (var i in around[moved])
+        {
+            var t = triangles[i];
+            if (t.Contains(other))
+                continue;
+            var before = Normal(t);
+            Vector3 At(int k) => t[k] == moved ? to : points[t[k]];
+            var after = Vector3.Cross(At(1) - At(0), At(2) - At(0));
+            if (Vector3.Dot(before, after) < 0.25f * before.Length() * after.Length())
+                return true;
+        }
+        return false;
+    }
+
+    Vector3 Normal(int[] t) => Vector3.Cross(points[t[1]] - points[t[0]], points[t[2]] - points[t[0]]);
+
+    (Vector3[], int[]) Packed()
+    {
+        var packed = new List<Vector3>();
+        var newIndex = new int[points.Length];
+        for (var i = 0; i < points.Length; i++)
+        {
+            if (around[i].Count == 0)
+                continue;
+            newIndex[i] = packed.Count;
+            packed.Add(points[i]);
+        }
+        return ([.. packed], [.. triangles.SelectMany(t => t).Select(i => newIndex[i])]);
+    }
+
     /// How far a point is from many planes at once: the sum of the squared distances.
     readonly struct Planes
     {
@@ -67,138 +228,5 @@ static class Thinning
             + zz * p.Z * p.Z
             + dd
             + 2 * (xy * p.X * p.Y + xz * p.X * p.Z + yz * p.Y * p.Z + xd * p.X + yd * p.Y + zd * p.Z);
-    }
-
-    public static (Vector3[], int[]) Thin(Vector3[] points, int[] corners, int wanted)
-    {
-        if (corners.Length / 3 <= wanted)
-            return (points, corners);
-
-        var triangles = new int[corners.Length / 3][];
-        var around = new HashSet<int>[points.Length];
-        var planes = new Planes[points.Length];
-        var version = new int[points.Length];
-        for (var i = 0; i < points.Length; i++)
-            around[i] = [];
-        for (var i = 0; i < triangles.Length; i++)
-        {
-            var triangle = triangles[i] = [corners[i * 3], corners[i * 3 + 1], corners[i * 3 + 2]];
-            var normal = Normal(triangle);
-            var area = normal.Length();
-            foreach (var point in triangle)
-            {
-                around[point].Add(i);
-                if (area > 1e-12f)
-                    planes[point] += Planes.Of(normal / area, -Vector3.Dot(normal / area, points[triangle[0]]), area);
-            }
-        }
-
-        var cheapest = new PriorityQueue<(int Kept, int Lost, int KeptVersion, int LostVersion, Vector3 To), double>();
-        foreach (var triangle in triangles)
-            for (var i = 0; i < 3; i++)
-                if (triangle[i] < triangle[(i + 1) % 3])
-                    Offer(triangle[i], triangle[(i + 1) % 3]);
-
-        var left = triangles.Length;
-        var neighbours = new HashSet<int>();
-        while (left > wanted && cheapest.TryDequeue(out var edge, out _))
-        {
-            var (kept, lost, keptVersion, lostVersion, to) = edge;
-            if (version[kept] != keptVersion || version[lost] != lostVersion)
-                continue;
-            if (!IsPlain(kept, lost) || FoldsOver(kept, lost, to) || FoldsOver(lost, kept, to))
-                continue;
-
-            points[kept] = to;
-            planes[kept] += planes[lost];
-            version[kept]++;
-            version[lost] = -1;
-            foreach (var i in around[lost].ToArray())
-            {
-                var triangle = triangles[i];
-                if (triangle.Contains(kept))
-                {
-                    foreach (var point in triangle)
-                        around[point].Remove(i);
-                    triangles[i] = [];
-                    left--;
-                }
-                else
-                {
-                    triangle[Array.IndexOf(triangle, lost)] = kept;
-                    around[kept].Add(i);
-                }
-            }
-            around[lost].Clear();
-            neighbours.Clear();
-            foreach (var i in around[kept])
-                neighbours.UnionWith(triangles[i]);
-            neighbours.Remove(kept);
-            foreach (var neighbour in neighbours)
-                Offer(kept, neighbour);
-        }
-        return Packed(points, triangles, around);
-
-        Vector3 Normal(int[] t) => Vector3.Cross(points[t[1]] - points[t[0]], points[t[2]] - points[t[0]]);
-
-        void Offer(int a, int b)
-        {
-            var both = planes[a] + planes[b];
-            var cost = double.MaxValue;
-            var to = Vector3.Zero;
-            foreach (var place in (ReadOnlySpan<Vector3>)[(points[a] + points[b]) / 2, points[a], points[b]])
-                if (both.At(place) < cost)
-                {
-                    cost = both.At(place);
-                    to = place;
-                }
-            // Of equal ones the short edge goes first, which keeps triangles even.
-            var length2 = Vector3.DistanceSquared(points[a], points[b]);
-            cheapest.Enqueue((a, b, version[a], version[b], to), cost + 1e-3 * length2 * length2);
-        }
-
-        // With more than two common neighbours the surface would pinch.
-        bool IsPlain(int a, int b)
-        {
-            neighbours.Clear();
-            foreach (var i in around[a])
-                neighbours.UnionWith(triangles[i]);
-            var others = new HashSet<int>();
-            foreach (var i in around[b])
-                others.UnionWith(triangles[i]);
-            others.Remove(a);
-            others.Remove(b);
-            return others.Count(neighbours.Contains) == 2;
-        }
-
-        bool FoldsOver(int moved, int other, Vector3 to)
-        {
-            foreach (var i in around[moved])
-            {
-                var t = triangles[i];
-                if (t.Contains(other))
-                    continue;
-                var before = Normal(t);
-                Vector3 At(int k) => t[k] == moved ? to : points[t[k]];
-                var after = Vector3.Cross(At(1) - At(0), At(2) - At(0));
-                if (Vector3.Dot(before, after) < 0.25f * before.Length() * after.Length())
-                    return true;
-            }
-            return false;
-        }
-    }
-
-    static (Vector3[], int[]) Packed(Vector3[] points, int[][] triangles, HashSet<int>[] around)
-    {
-        var packed = new List<Vector3>();
-        var newIndex = new int[points.Length];
-        for (var i = 0; i < points.Length; i++)
-        {
-            if (around[i].Count == 0)
-                continue;
-            newIndex[i] = packed.Count;
-            packed.Add(points[i]);
-        }
-        return ([.. packed], [.. triangles.SelectMany(t => t).Select(i => newIndex[i])]);
     }
 }

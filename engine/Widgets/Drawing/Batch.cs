@@ -16,19 +16,12 @@ sealed unsafe class Batch
     readonly List<int> triangles = [];
     readonly List<(uint Texture, int Start)> runs = [];
     readonly ShaderProgram program = new("widget");
-    readonly uint array,
-        pointBuffer,
-        triangleBuffer;
+    readonly uint array = Gl.NewVertexArray(),
+        pointBuffer = Gl.NewBuffer(),
+        triangleBuffer = Gl.NewBuffer();
 
     public Batch()
     {
-        uint made;
-        Gl.GenVertexArrays(1, &made);
-        array = made;
-        var buffers = stackalloc uint[2];
-        Gl.GenBuffers(2, buffers);
-        pointBuffer = buffers[0];
-        triangleBuffer = buffers[1];
         Gl.BindVertexArray(array);
         Gl.BindBuffer(Gl.ArrayBuffer, pointBuffer);
         GpuMesh.Attribute(0, 2, Gl.Float, false, sizeof(Point), 0);

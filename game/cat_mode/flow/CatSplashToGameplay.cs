@@ -4,7 +4,7 @@ public class CatSplashToGameplay : Component
     public void LoadCatGameplaySceneFromGamePlayPopUp()
     {
         Constant.LogDesignEvent("Gameplay:CatPopUp:TryNow:Tap");
-        MediationHandler.Instance?.ShowAnyRewardedVideoAd(LoadCatScene, WhiskrunOnAdShown, WhiskrunOnAdNotShown, "Whiskrun", true);
+        Admission.ByAd(SceneNames.GamePlayCat, "Whiskrun", LoadCatScene, WhiskrunOnAdShown, WhiskrunOnAdNotShown);
     }
 
     public void WhiskrunOnAdShown() => Constant.LogDesignEvent("Gameplay:CatPopUp:rAdDisplay");

@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>Hides things in hiding places, each time in another way.</summary>
+/// <summary>Lays the things that a level wants found into their holders, each time in another way.</summary>
 public class DynamicItemPlacers : Component
 {
     public List<PickableItem> objectsToPlace = [];
@@ -22,7 +22,7 @@ public class DynamicItemPlacers : Component
     }
 }
 
-/// <summary>A hiding place with several spots, of which one is used; the last of several is only a decoy.</summary>
+/// <summary>Furniture with several places for a thing, of which one is used; the last of several is only a decoy.</summary>
 public class DynamicItemHolder
 {
     public List<BaseDynamicPlacer> placers = [];

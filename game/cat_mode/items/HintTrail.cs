@@ -23,7 +23,7 @@ public class HintTrail : Component
     void Lay()
     {
         var laid = 0;
-        if (Ui.IsPlayed && Goal() is { } goal && FindWay(goal))
+        if (Ui.IsPlayed && Hub.player.Active && Goal() is { } goal && FindWay(goal))
         {
             laid = LayAlong();
             if (toldOf != goal && Left() < Arrived && goal.Position.Y - Cat.Position.Y > High)

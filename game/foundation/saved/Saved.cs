@@ -174,4 +174,7 @@ public static class Saved
     public static SavedNumber LevelsForMiniGames => new("levelCountForUnlockMinigames");
     public static SavedNumber MiniGamesUnlockShown => new("unlockEffect");
     public static SavedNumber CatOffers => new("StartIterationPopUp");
+
+    /// <summary>He has not been there since.</summary>
+    public static SavedNumber AdWatchedFor(SceneNames mode) => new($"AdWatchedFor{mode}");
 }

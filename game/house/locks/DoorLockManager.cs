@@ -62,7 +62,7 @@ public class DoorLockManager : Component
     internal static void LayTrap(SceneObject? template, SceneObject? place)
     {
         if (place != null && template?.CloneAt(place).Get<TrapPlacement>() is { } trap)
-            trap.CanDamage = true;
+            trap.CanDamage = trap.isHers = true;
     }
 
     internal static void Paint(SceneObject padlock, int bodies, Material? look)

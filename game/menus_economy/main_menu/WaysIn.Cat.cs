@@ -12,7 +12,7 @@ public partial class WaysIn
             PrefManager.FirstGameLaunchWhiskrunInterval++;
             LoadWhiskrunScene();
         }
-        else if (Economy.IsAdReady)
+        else if (HasAd(catMode))
         {
             LogDesignEvent("MainMenu:Whiskrun:rAdLoaded");
             ShowCatAd();
@@ -36,7 +36,7 @@ public partial class WaysIn
             ShowCatAd();
     }
 
-    void ShowCatAd() => Economy.ShowAd(catMode.Placement, LoadWhiskrunScene, WhiskrunOnAdShown, WhiskrunOnAdNotShown);
+    void ShowCatAd() => Admission.ByAd(catMode.Scene, catMode.Placement, LoadWhiskrunScene, WhiskrunOnAdShown, WhiskrunOnAdNotShown);
 
     public void WhiskrunOnAdShown() => LogDesignEvent("MainMenu:Whiskrun:rAdDisplay");
 

@@ -17,8 +17,12 @@ public partial class WaysIn
         CheckTeaserModeEntry();
         CheckWhiskrunModeEntryMethod();
         CheckDivAdizediModeEntryMethod();
-        pins.Show(AreMiniGamesOpen ? UsualPrice(isFree: PreferenceManager.RaveZedAveTut == 0) : EntryPrice.Locked);
-        hammer.Show(AreMiniGamesOpen ? EntryPrice.Ad : EntryPrice.Locked);
+        pins.Show(AreMiniGamesOpen ? UsualPrice(pinMode, isFree: PreferenceManager.RaveZedAveTut == 0) : EntryPrice.Locked);
+        hammer.Show(
+            !AreMiniGamesOpen ? EntryPrice.Locked
+            : Admission.IsPaid(SceneNames.Bonkfest) ? EntryPrice.Free
+            : EntryPrice.Ad
+        );
         flags.Show(EntryPrice.Free);
         match.Show(EntryPrice.Coins);
     }
@@ -38,20 +42,21 @@ public partial class WaysIn
         teaser.Show(EntryPrice.Pass);
     }
 
-    public void CheckTeaserModeEntryMethod() => ShowPrice(teaser, IsTeaserFree, "TeaserModeEnter");
+    public void CheckTeaserModeEntryMethod() => ShowPrice(teaser, teaserMode, IsTeaserFree, "TeaserModeEnter");
 
-    public void CheckWhiskrunModeEntryMethod() => ShowPrice(cat, IsCatFree, "WhiskrunModeEnter");
+    public void CheckWhiskrunModeEntryMethod() => ShowPrice(cat, catMode, IsCatFree, "WhiskrunModeEnter");
 
-    public void CheckDivAdizediModeEntryMethod() => ShowPrice(school, PrefManager.FirstGameLaunchDivAdizedi, "DivAdizediModeEnter");
+    public void CheckDivAdizediModeEntryMethod() =>
+        ShowPrice(school, schoolMode, PrefManager.FirstGameLaunchDivAdizedi, "DivAdizediModeEnter");
 
-    static void ShowPrice(ModeButton tile, bool isFree, string placement)
+    static void ShowPrice(ModeButton tile, SideMode mode, bool isFree, string placement)
     {
-        if (tile.Show(UsualPrice(isFree)) && tile.Price == EntryPrice.Ad)
+        if (tile.Show(UsualPrice(mode, isFree)) && tile.Price == EntryPrice.Ad)
             Economy.ReportAdOffered(placement);
     }
 
-    static EntryPrice UsualPrice(bool isFree) =>
-        isFree ? EntryPrice.Free
+    static EntryPrice UsualPrice(SideMode mode, bool isFree) =>
+        isFree || Admission.IsPaid(mode.Scene) ? EntryPrice.Free
         : Economy.IsAdReady ? EntryPrice.Ad
         : Economy.IsAdAwaited ? EntryPrice.Unknown
         : EntryPrice.Coins;

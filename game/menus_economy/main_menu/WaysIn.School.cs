@@ -8,10 +8,10 @@ public partial class WaysIn
         MainMenu.Tap("MainMenu:Bonkfest:Tap");
         if (PrefManager.FirstGameLaunchDivAdizedi)
             loadbadStundet();
-        else if (Economy.IsAdReady)
+        else if (HasAd(schoolMode))
         {
             LogDesignEvent("MainMenu:Bonkfest:rAdLoaded");
-            Economy.ShowAd(schoolMode.Placement, loadbadStundet, OnAdBadStundentShown, OnAdNotShown);
+            Admission.ByAd(schoolMode.Scene, schoolMode.Placement, loadbadStundet, OnAdBadStundentShown, OnAdNotShown);
         }
         else if (Pay(schoolMode, school))
             DivAdizediModeEnterance = nameof(DivAdizediModeEntryMethod.EnterDivAdizediModeByCoins);
@@ -40,7 +40,7 @@ public partial class WaysIn
             return;
         PrefManagerVovAvuMode.VGP1stTime = 1;
         ShowScufflewickPanel = 0;
-        schoolForFree.Active = PrefManager.FirstGameLaunchDivAdizedi;
+        schoolForFree.Active = PrefManager.FirstGameLaunchDivAdizedi || Admission.IsPaid(schoolMode.Scene);
         schoolForAd.Active = !schoolForFree.Active;
         newModeVGP.Active = true;
     }
@@ -53,10 +53,10 @@ public partial class WaysIn
             loadbadStundet();
             return;
         }
-        if (Economy.IsAdReady)
+        if (HasAd(schoolMode))
         {
             LogDesignEvent("MainMenu:Bonkfest:VGP:rAdShow");
-            Economy.ShowAd(schoolMode.Placement, LoadDivAdizediVGP, OnAdBadStundentShown, OnAdNotShown);
+            Admission.ByAd(schoolMode.Scene, schoolMode.Placement, LoadDivAdizediVGP, OnAdBadStundentShown, OnAdNotShown);
             return;
         }
         MediationHandler.Instance?.LoaddAllRad();

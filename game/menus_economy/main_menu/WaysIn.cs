@@ -101,8 +101,8 @@ public partial class WaysIn : Component
             teaserModeEnterance = nameof(TeaserModeEntryMethod.FreeTeaserMode);
             LoadTeaserScene();
         }
-        else if (Economy.IsAdReady)
-            Economy.ShowAd(teaserMode.Placement, LoadTeaserScene, OnAdShown, OnAdNotShown);
+        else if (HasAd(teaserMode))
+            Admission.ByAd(teaserMode.Scene, teaserMode.Placement, LoadTeaserScene, OnAdShown, OnAdNotShown);
         else if (Pay(teaserMode, teaser))
             teaserModeEnterance = nameof(TeaserModeEntryMethod.EnterTeaserModeByCoins);
     }
@@ -138,8 +138,8 @@ public partial class WaysIn : Component
             paying.Active = true;
             Later(nameof(LoadPullTheString), 0.2f);
         }
-        else if (Economy.IsAdReady)
-            Economy.ShowAd(pinMode.Placement, LoadPullTheString, OnAdShownPullTheString, OnAdNotShown);
+        else if (HasAd(pinMode))
+            Admission.ByAd(pinMode.Scene, pinMode.Placement, LoadPullTheString, OnAdShownPullTheString, OnAdNotShown);
         else if (Pay(pinMode, pins))
             raveZedAveModeEnterance = nameof(RaveZedAveModeEntryMethod.EnterRaveZedAveModeByCoins);
     }
@@ -179,7 +179,7 @@ public partial class WaysIn : Component
     {
         LogDesignEvent("MainMenu:Bonkfest:Pressed");
         LogDesignEvent("MainMenu:Bonkfest:rAdShowCall");
-        Economy.ShowAd("BonkfestEnter", LoadBonkfestScene, MiniGameOnAdShown, MiniGameOnAdNotShown);
+        Admission.ByAd(SceneNames.Bonkfest, "BonkfestEnter", LoadBonkfestScene, MiniGameOnAdShown, MiniGameOnAdNotShown);
     }
 
     public void MiniGameOnAdShown() => LogDesignEvent("MainMenu:Bonkfest:rAdDisplay");
@@ -221,6 +221,9 @@ public partial class WaysIn : Component
 
     // -- the fee
 
+    /// <summary>One can be shown, or he has watched it and never got there.</summary>
+    static bool HasAd(SideMode mode) => Economy.IsAdReady || Admission.IsPaid(mode.Scene);
+
     /// <summary>Has the mode loaded, which takes the fee, or opens the store when the coins don't reach.</summary>
     bool Pay(SideMode mode, ModeButton tile)
     {
@@ -235,28 +238,17 @@ public partial class WaysIn : Component
         }
         paying.Active = true;
         LogDesignEvent(mode.Events + ":PayFee:Yes");
-        TakeFeeOnArrival(mode);
+        Admission.OnArrival(mode.Scene, () => TakeFee(mode));
         Run(CoinsDeduction(tile, before));
         Later(mode.Load, 2);
         return true;
     }
 
-    /// <summary>Whoever closes the game on the way there, or while the rooms are furnished, has paid nothing.</summary>
-    static void TakeFeeOnArrival(SideMode mode)
+    static void TakeFee(SideMode mode)
     {
-        Scenes.Loaded += Arrive;
-
-        void Arrive(string _)
-        {
-            var isThere = mode.Scene.IsActive();
-            if (isThere || SceneNames.Menu.IsActive())
-                Scenes.Loaded -= Arrive;
-            if (!isThere)
-                return;
-            Economy.Wallet.currentCoins -= Fee;
-            LogResourceEvent(ResourceFlow.Sink, Currency, Fee, mode.FeeName, mode.FeeName);
-            Economy.ReportSpent(Currency, Fee, mode.FeeName, mode.UnlockName);
-        }
+        Economy.Wallet.currentCoins -= Fee;
+        LogResourceEvent(ResourceFlow.Sink, Currency, Fee, mode.FeeName, mode.FeeName);
+        Economy.ReportSpent(Currency, Fee, mode.FeeName, mode.UnlockName);
     }
 
     IEnumerator<Wait> CoinsDeduction(ModeButton tile, int before)

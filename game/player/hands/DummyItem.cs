@@ -9,6 +9,9 @@ public class DummyItem
     public ItemName itemName;
     public SceneObject? itemObject;
 
+    /// <summary>Nothing for what is worn.</summary>
+    public Grip? grip;
+
     /// <summary>Come and go with the model.</summary>
     public SceneObject?[] extraObjectToEnable = [];
 
@@ -25,6 +28,12 @@ public class DummyItem
         if (!isTemporaryDisable)
             IsObjectEquipped = b;
         var hands = Player.itemsHolder;
+        if (grip is { } how)
+        {
+            if (b)
+                hands.itemsHolderTransform.Get<HandGrip>()!.Holds(how);
+            hands.ShowArms();
+        }
         var isCapturedFlag = Constant.isEventsBasedGame && itemName == ItemName.Flag;
         if (!itemObject.Exists())
         {

@@ -1,23 +1,36 @@
-using static InLevel;
-
 namespace Gloomhall_5;
 
-/// <summary>Keeps what is held where the hands are: in the right one, or between both.</summary>
+/// <summary>Keeps what is held in the player's hands and closes them around it: the right one, or both.</summary>
 public class HandGrip : Component
 {
-    public SceneObject? leftHand,
-        rightHand;
+    [Required]
+    public SceneObject leftHand = null!,
+        rightHand = null!;
 
-    /// <summary>He shows a tool that is in no pocket and takes both hands.</summary>
-    public bool HoldsWideTool { get; set; }
+    /// <summary>Moves the arms.</summary>
+    [Required]
+    public Animator arms = null!;
+
+    public Grip grip;
+
+    /// <summary>From now on they hold something in this way.</summary>
+    public void Holds(Grip how)
+    {
+        grip = how;
+        arms.Set("GRIP", (int)how);
+    }
 
     protected override void OnLateFrame()
     {
-        if (!rightHand.Exists())
-            return;
-        var both =
-            leftHand.Exists()
-            && (HoldsWideTool || Hub.inventoryManager.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND });
-        Position = both ? (leftHand!.Position + rightHand.Position) / 2 : rightHand.Position;
+        if (grip.TakesBothHands())
+        {
+            Position = (leftHand.Position + rightHand.Position) / 2;
+            Object.LocalRotation = Quaternion.Identity;
+        }
+        else
+        {
+            Position = rightHand.Position;
+            Rotation = rightHand.Rotation;
+        }
     }
 }

@@ -262,6 +262,12 @@ public class ItemsHolder : Component
 
     public bool IsWearingGloves => HasItemInHand(ItemName.GLOVES);
 
+    /// <summary>The empty hands of a crouching player are out of sight, but nothing that he holds hangs in the air.</summary>
+    public void ShowArms() => ToggleArmsRendering(playerController?.playerState != PlayerState.CROUCH || HoldsSomething);
+
+    bool HoldsSomething =>
+        magnetInHand is { Active: true } || Array.Exists(handItems, static item => item is { grip: not null, IsObjectEquipped: true });
+
     /// <summary>Shows or hides the arms, in gloves if he wears some.</summary>
     public void ToggleArmsRendering(bool b)
     {

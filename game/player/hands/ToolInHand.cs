@@ -68,7 +68,6 @@ public class ToolInHand : Component
         var hands = Player.itemsHolder;
         isShown = on;
         hands.GetItemByItemName(look)?.Toggle_Object(on, false);
-        hands.itemsHolderTransform.Get<HandGrip>()!.HoldsWideTool = on && takesBothHands;
         var body = Player.playerModelController;
         var item = Hub.inventoryManager.currentItem.IfExists();
         body.DoubleHandHolding(on ? takesBothHands : item is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND });

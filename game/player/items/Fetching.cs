@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>Tells whether the player could walk up to a thing, see it and take it.</summary>
+/// <summary>Tells whether the player could walk up to a thing, see it and take it, and where he could. What a locked door shuts in, he can't.</summary>
 static class Fetching
 {
     const float EyeHeight = 1.05f,
@@ -12,6 +12,7 @@ static class Fetching
     public static bool IsPossible(SceneObject thing, Vector3 from)
     {
         var middle = thing.InChildren<Collider>()?.WorldBounds.Center ?? thing.Position;
+        var barred = DoorManual.Barred();
         var notPeople = ~Layers.Mask(Constant.LAYER.PLAYER, Constant.LAYER.TEACHER);
         foreach (var below in (ReadOnlySpan<float>)[0.3f, 1.8f])
         foreach (var away in (ReadOnlySpan<float>)[0.7f, 1.4f, 2.1f])
@@ -21,11 +22,7 @@ static class Fetching
                 if (Navigation.Nearest(near, 1) is not { } ground)
                     continue;
                 var eye = ground + Vector3.UnitY * EyeHeight;
-                if (
-                    Physics.Ray(eye, middle - eye, Farthest, notPeople) is { } seen
-                    && IsItOrAThing(seen)
-                    && Navigation.Path(from, ground, way)
-                )
+                if (Physics.Ray(eye, middle - eye, Farthest, notPeople) is { } seen && IsItOrAThing(seen) && IsOpen(from, ground, barred))
                     return true;
             }
         return false;
@@ -34,4 +31,20 @@ static class Fetching
         bool IsItOrAThing(RayHit seen) =>
             seen.Object.IsInside(thing) || seen.Object.Get<ItemCollection>() != null && Vector3.Distance(seen.Point, middle) < 0.5f;
     }
+
+    /// <summary>On the ground an arm's length before him, on his side of locked doors.</summary>
+    public static Vector3 Before(Vector3 feet, Vector3 towards)
+    {
+        const float ArmsLength = 0.8f;
+        feet = Navigation.Nearest(feet, 2) ?? feet;
+        var ahead = (towards - feet) with { Y = 0 };
+        return
+            Navigation.Nearest(feet + ahead * (ArmsLength / MathF.Max(ahead.Length(), ArmsLength)), 0.2f) is { } ground
+            && IsOpen(feet, ground, DoorManual.Barred())
+            ? ground
+            : feet;
+    }
+
+    static bool IsOpen(Vector3 from, Vector3 to, List<Hurdle> barred) =>
+        Navigation.Path(from, to, way, barred) && !barred.Exists(door => door.IsCrossed(way));
 }

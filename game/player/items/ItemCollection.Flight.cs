@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// How it falls, flies and comes to rest, and where it goes when he could never get it back.
+/// How it falls, flies and comes to rest, and how it comes back when he could never get it.
 public partial class ItemCollection
 {
     int? restLayer;
@@ -71,19 +71,25 @@ public partial class ItemCollection
         // A thing that breaks can still have made room for another, and be whole.
         var isBroken = isPerishable && !isInteractable;
         if (!isBroken && !parentPlacer.Exists() && !Fetching.IsPossible(Object, thrownFrom))
-            GoHome(otherwise: thrownFrom);
+            for (var flight = ComeBack(Fetching.Before(thrownFrom, Position)); flight.MoveNext(); )
+                yield return flight.Current;
     }
 
-    void GoHome(Vector3 otherwise)
+    /// <summary>In a high arc, which he sees from behind a fence.</summary>
+    IEnumerator<Wait> ComeBack(Vector3 to)
     {
-        if (home is var (parent, position, rotation) && parent is null or { ActiveInScene: true })
+        const float Seconds = 0.8f,
+            Height = 2.4f;
+        Economy.Say("You couldn't get it there. It is back at your feet!");
+        Vector3 from = Position;
+        to += offsetVectorForPlacement;
+        for (var share = 0f; share < 1; )
         {
-            Object.SetParent(parent);
-            Object.LocalPosition = position;
-            Object.LocalRotation = rotation;
+            share = MathF.Min(1, share + Time.Delta / Seconds);
+            Position = Vector3.Lerp(from, to, share) + Vector3.UnitY * (4 * Height * share * (1 - share));
+            yield return Wait.NextFrame;
         }
-        else
-            Position = otherwise + offsetVectorForPlacement;
+        SoundManager.instance?.PlaySound(SoundManager.SoundEfect.DROPSOUND);
     }
 
     /// <summary>Lets it fall, or keeps it where it is.</summary>

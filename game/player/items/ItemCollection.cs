@@ -3,7 +3,7 @@ using static InLevel;
 namespace Gloomhall_5;
 
 /// <summary>Something the player can pick up and carry: it flies towards his eyes, lies in a pocket or in his hands, and is laid down, dropped or thrown.</summary>
-/// <remarks>Only while it falls or flies has it a body; then it rests where it lies, unless he could never get it back from there.</remarks>
+/// <remarks>Only while it falls or flies has it a body; then it rests where it lies; from where he could never get it, it comes back.</remarks>
 public partial class ItemCollection : InteractableItem
 {
     public ItemHoldingType itemHoldingProperty;
@@ -69,9 +69,6 @@ public partial class ItemCollection : InteractableItem
     /// The second half of a double tap must not take it twice.
     bool isOnItsWay;
 
-    /// Where he first took it from.
-    (SceneObject? Parent, Vector3 Position, Quaternion Rotation)? home;
-
     static InventoryManager Pockets => Hub.inventoryManager;
     static ItemsHolder? Hands => Player.itemsHolder;
     protected static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
@@ -135,7 +132,7 @@ public partial class ItemCollection : InteractableItem
 
     protected void LeaveItsPlace()
     {
-        home ??= (Object.Parent, Object.LocalPosition, Object.LocalRotation);
+        Stop(falling);
         Toggle_RB(false);
         if (IsHybridCollectible)
             itemPlacer?.RemoveAllPlacedItems();

@@ -68,6 +68,9 @@ public class Controller3DExample : Component
     [Required]
     public SceneObject mainCamera = null!;
 
+    /// <summary>Shown when a bear trap has him.</summary>
+    public SceneObject? trappedFoot;
+
     public bool canJump = true,
         canSprint = true,
         canCrouch = true;
@@ -281,9 +284,9 @@ public class Controller3DExample : Component
         )
             return;
         PlayerHurtEnergy(TrapDamage, "Bear trap!");
-        if (trap.isHers)
-            Economy.Say("Snap! She laid a bear trap. Take the next one with E!");
         trap.MarkBearTrapUsed();
+        trappedFoot.Switch(true);
+        Hub.ShakeCameraForTime(0.6f);
     }
 
     protected override void CollisionEnded(Collider other) => Later(nameof(CheckForFalling), 0.2f);
@@ -352,7 +355,7 @@ public class Controller3DExample : Component
             : isTired ? (lowEnergyModeProperties, PlayerState.LOW_ENERGY)
             : (normalCharacterProperties, PlayerState.NORMAL);
         playerController?.ChangePlayerState(state);
-        playerController?.itemsHolder.ToggleArmsRendering(state != PlayerState.CROUCH);
+        playerController?.itemsHolder.ShowArms();
         properties = mode;
         isCompleted = false;
     }

@@ -58,6 +58,7 @@ public partial class GameManager : Component
         playAreaWps,
         waypointHolder,
         discoFloor,
+        classRules,
         puddle,
         disco,
         beeHive,

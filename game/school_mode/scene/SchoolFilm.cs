@@ -74,6 +74,8 @@ public class SchoolFilm : Punchline
         film.unseen.Add(ThisLevel.bully?.Court);
         film.unseen.Add(doubled);
         film.unseen.Add(Hub.discoFloor);
+        // Nothing to read behind the faces.
+        film.unseen.Add(Hub.classRules);
         film.unseen.Add(Hub.puddle);
         film.onEnd.Add(Call.To(film, f => f.End()));
         film.Object.Active = true;

@@ -19,11 +19,15 @@ public class ObjectiveUI
 /// <summary>The page of tasks: a finished one fills its bar and is ticked, and the bar of experience gains a quarter.</summary>
 public class MainTaskHandler : Component
 {
+    /// <summary>By how many tasks are left.</summary>
+    static readonly string[] headings = ["Well done!", "One to go!", "Two to go!"];
+
     [Required]
     public Image fillerImage = null!;
 
     [Required]
-    public Label fillerText = null!;
+    public Label fillerText = null!,
+        heading = null!;
 
     [Required]
     public SceneObject container = null!;
@@ -48,6 +52,8 @@ public class MainTaskHandler : Component
         line.task.Text = $"{done}/{total}";
         line.filler.FillAmount = done / (float)total;
     }
+
+    public void TellLeft(int tasks) => heading.Text = headings[tasks];
 
     public void CompletedTask(int row, int done, int total)
     {

@@ -85,7 +85,8 @@ public class TaskPages : Component
             pagesShown++;
             if (IsLastPage)
                 Ui.EnableLevelCompleteCutscene();
-            mainTaskHandler!.CompletedTask(index, done, needed);
+            mainTaskHandler!.TellLeft(ThisLevel.totalTasks - pagesShown);
+            mainTaskHandler.CompletedTask(index, done, needed);
             Board.genericAudioSource.PlayOnce(Board.completeTask);
         }
     }

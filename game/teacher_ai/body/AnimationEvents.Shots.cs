@@ -88,7 +88,7 @@ public partial class AnimationEvents
     }
 
     /// <summary>
-    /// She holds him up at arm's length: beside a wardrobe he would hang in it, and her arm would go through its door.
+    /// She holds him up at arm's length: beside a wardrobe he would hang in it, and her arm would go through its door; in a bush only his hair would be seen.
     /// In a doorway its posts would stand before them, so she steps out of it; the cut hides that.
     /// </summary>
     static void MoveToFreeSpace(SceneObject she)
@@ -113,10 +113,17 @@ public partial class AnimationEvents
             ForTheLens = 1.7f;
         var solid = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
         var facing = she.Angles.Y;
+        // One walks through leaves, so no collider tells of them.
+        var leaves = new Sightlines();
+        leaves.Gather(place, reach: 2, solid, ignores: model => model.Object.IsInside(she));
+        if (IsOvergrown(0, 0))
+            return false;
         foreach (var aside in (ReadOnlySpan<int>)[0, 30, -30, 60, -60, 90, -90, 120, -120, 150, -150, 180])
         {
             var yaw = facing + aside;
             if (!IsFree(yaw, 0.75f, ArmsLength) || !IsFree(yaw, 1.35f, ArmsLength))
+                continue;
+            if (IsOvergrown(yaw, ArmsLength))
                 continue;
             if (seenFromBeside && !IsFree(yaw + Beside, 1.35f, ForTheLens) && !IsFree(yaw - Beside, 1.35f, ForTheLens))
                 continue;
@@ -130,6 +137,15 @@ public partial class AnimationEvents
                 is not { } hit
             || hit.Object.Tag == Constant.TAG.PLAYER
             || hit.Object.IsInside(she);
+
+        bool IsOvergrown(float yaw, float metres)
+        {
+            var ground = place + Vector3.Transform(new(0, 0, metres), Turn.Yaw(yaw));
+            foreach (var edge in (ReadOnlySpan<Vector3>)[default, new(Child, 0, 0), new(-Child, 0, 0), new(0, 0, Child), new(0, 0, -Child)])
+                if (!leaves.IsFree(ground + edge + new Vector3(0, 0.15f, 0), ground + edge + new Vector3(0, 1.6f, 0)))
+                    return true;
+            return false;
+        }
     }
 
     public void DisableCameraFail() => FailCamera.Switch(false);

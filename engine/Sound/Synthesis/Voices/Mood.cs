@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Engine.Synthesis;
 
 /// <summary>How a line is said.</summary>
@@ -11,61 +9,32 @@ namespace Engine.Synthesis;
 public sealed class Mood
 {
     public string Name { get; }
-    public Curve Tune { get; } = new(0.0);
-    public double Accent { get; } = 4;
-    public double Speed { get; } = 1;
-    public double Effort { get; } = 0.4;
+    public Curve Tune { get; }
+    public double Accent { get; }
+    public double Speed { get; }
+    public double Effort { get; }
     public double Breath { get; }
     public double Roughness { get; }
     public double Vibrato { get; }
     public double Smile { get; }
-    public double LastVowel { get; } = 1.5;
-    public double Loudness { get; } = -21;
+    public double LastVowel { get; }
+    public double Loudness { get; }
 
     public Mood(string line)
     {
         var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         Name = words[0];
-        foreach (var word in words.Skip(1))
-        {
-            if (word[0] == 't')
-            {
-                Tune = Curve.Straight(word[1..]);
-                continue;
-            }
-            var value = double.Parse(word[1..], CultureInfo.InvariantCulture);
-            switch (word[0])
-            {
-                case 'a':
-                    Accent = value;
-                    break;
-                case 's':
-                    Speed = value;
-                    break;
-                case 'e':
-                    Effort = value;
-                    break;
-                case 'b':
-                    Breath = value;
-                    break;
-                case 'r':
-                    Roughness = value;
-                    break;
-                case 'v':
-                    Vibrato = value;
-                    break;
-                case 'm':
-                    Smile = value;
-                    break;
-                case 'h':
-                    LastVowel = value;
-                    break;
-                case '-':
-                    Loudness = -value;
-                    break;
-                default:
-                    throw new FormatException($"The mood {Name} says \"{word}\", which means nothing");
-            }
-        }
+        var written = new Lettered($"The mood {Name}", words.Skip(1));
+        Tune = written.TakeText('t') is { } tune ? Curve.Straight(tune) : new(0.0);
+        Accent = written.Take('a', 4);
+        Speed = written.Take('s', 1);
+        Effort = written.Take('e', 0.4);
+        Breath = written.Take('b', 0);
+        Roughness = written.Take('r', 0);
+        Vibrato = written.Take('v', 0);
+        Smile = written.Take('m', 0);
+        LastVowel = written.Take('h', 1.5);
+        Loudness = -written.Take('-', 21);
+        written.End();
     }
 }

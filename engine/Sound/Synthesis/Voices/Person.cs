@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Engine.Synthesis;
 
 /// <summary>Whose voice it is, and the syllables of her or his invented language.</summary>
@@ -10,14 +8,14 @@ namespace Engine.Synthesis;
 public sealed class Person
 {
     public string Name { get; }
-    public double Pitch { get; } = 210;
-    public double Throat { get; } = 1;
-    public double Breath { get; } = 0.25;
-    public double Roughness { get; } = 0.1;
-    public double Nose { get; } = 0.1;
-    public double Speed { get; } = 1;
-    public double Vibrato { get; } = 0.3;
-    public double Shine { get; } = 1;
+    public double Pitch { get; }
+    public double Throat { get; }
+    public double Breath { get; }
+    public double Roughness { get; }
+    public double Nose { get; }
+    public double Speed { get; }
+    public double Vibrato { get; }
+    public double Shine { get; }
     public string[] Syllables { get; }
     public string[] Favourites { get; }
 
@@ -26,39 +24,16 @@ public sealed class Person
         var colon = line.IndexOf(':');
         var words = line[..colon].Split(' ', StringSplitOptions.RemoveEmptyEntries);
         Name = words[0];
-        foreach (var word in words.Skip(1))
-        {
-            var value = double.Parse(word[1..], CultureInfo.InvariantCulture);
-            switch (word[0])
-            {
-                case 'f':
-                    Pitch = value;
-                    break;
-                case 't':
-                    Throat = value;
-                    break;
-                case 'b':
-                    Breath = value;
-                    break;
-                case 'r':
-                    Roughness = value;
-                    break;
-                case 'n':
-                    Nose = value;
-                    break;
-                case 's':
-                    Speed = value;
-                    break;
-                case 'v':
-                    Vibrato = value;
-                    break;
-                case 'x':
-                    Shine = value;
-                    break;
-                default:
-                    throw new FormatException($"The voice of {Name} says \"{word}\", which means nothing");
-            }
-        }
+        var written = new Lettered($"The voice of {Name}", words.Skip(1));
+        Pitch = written.Take('f', 210);
+        Throat = written.Take('t', 1);
+        Breath = written.Take('b', 0.25);
+        Roughness = written.Take('r', 0.1);
+        Nose = written.Take('n', 0.1);
+        Speed = written.Take('s', 1);
+        Vibrato = written.Take('v', 0.3);
+        Shine = written.Take('x', 1);
+        written.End();
         var language = line[(colon + 1)..].Split('|');
         Syllables = language[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
         Favourites = language.Length < 2 ? [] : language[1].Split(' ', StringSplitOptions.RemoveEmptyEntries);

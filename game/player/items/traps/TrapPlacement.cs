@@ -27,12 +27,10 @@ public class TrapPlacement : ItemCollection
         Berth = 0.65f;
 
     /// <summary>He has just laid it, and may walk off over it.</summary>
-    [Fresh]
     public bool sparesHim;
 
-    /// <summary>She laid it: he has never had it.</summary>
-    [Fresh]
-    public bool isHers = true;
+    /// <summary>She laid it, and he has never had it.</summary>
+    public bool isHers;
 
     protected override void OnFrame()
     {
@@ -108,9 +106,11 @@ public class TrapPlacement : ItemCollection
         DameVorlaDetection.Switch(true);
     }
 
-    /// <summary>It snaps shut.</summary>
+    /// <summary>It snaps shut. To others it lies there; he has it on his foot.</summary>
     public void MarkBearTrapUsed()
     {
+        foreach (var look in Object.AllInChildren<Model>())
+            look.Object.Layer = Layers.Number(Constant.LAYER.PLAYERNOTVISIBLELAYER);
         if (bearTrapRightSaw.Exists())
             bearTrapRightSaw.LocalAngles = new(0, -90, 0);
         if (bearTrapLeftSaw.Exists())
@@ -119,5 +119,11 @@ public class TrapPlacement : ItemCollection
         isInteractable = CanDamage = false;
     }
 
-    public void Disable() => Object.Destroy();
+    /// <summary>He has shaken it off, and can think again.</summary>
+    public void Disable()
+    {
+        if (isHers)
+            Economy.Say("She laid a bear trap! Take the next one with E.");
+        Object.Destroy();
+    }
 }

@@ -58,7 +58,7 @@ static class SecretsOfTheHouse
         InTheLab(Types(pilot.Waits(0.6f), "4719").Waits(3).Takes(VIRUS_USB)).WalksTo(13.3, -3.2, 17.75).Sees("Hide in the big box");
         var she = GameManager.Instance!.neighbourController;
         Assert.True(she.isAlert);
-        pilot.LooksAt("BoxWithEyeholes").Shows().Hides().Waits(12).Shows().WaitsUntil(() => she.Position.Y > -0.5f, 90).ComesOut();
+        pilot.LooksAt("BoxWithEyeholes").Shows().TakesCover().Waits(12).Shows().WaitsUntil(() => she.Position.Y > -0.5f, 90).ComesOut();
         Types(pilot.WalksTo(14.2, -3.2, 16.5).Uses("Dial lock").Waits(0.6f), "38162").Waits(3);
         pilot.Uses(VIRUS_USB, on: "Her computer").WalksTo(13.4, -3.2, 15);
     }

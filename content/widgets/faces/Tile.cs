@@ -47,24 +47,8 @@ sealed class Tile : Widget
             canvas.Pillow(Brush.Soft("FFE28A", 9), -Rim - 3, -Rim - 3, width + Rim * 2 + 6, foot + Rim * 2 + 6, corner + Rim, swell);
         if (Rim > 0)
         {
-            canvas.Pillow(
-                Brush.Fall(-Rim, foot + Rim, Tone.Chalk, "FFEED2"),
-                -Rim,
-                -Rim,
-                width + Rim * 2,
-                foot + Rim * 2,
-                corner + Rim,
-                swell
-            );
-            canvas.Pillow(
-                Brush.Line(new Color(0.78f, 0.6f, 0.45f, 0.35f), 1.5f),
-                -Rim,
-                -Rim,
-                width + Rim * 2,
-                foot + Rim * 2,
-                corner + Rim,
-                swell
-            );
+            PaintRim(Brush.Fall(-Rim, foot + Rim, Tone.Chalk, "FFEED2"));
+            PaintRim(Brush.Line(new Color(0.78f, 0.6f, 0.45f, 0.35f), 1.5f));
         }
         canvas.Pillow(
             Brush.Fall(height - corner, foot, tone.Lip, (tone.Lip * 0.86f) with { A = 1 }),
@@ -76,6 +60,8 @@ sealed class Tile : Widget
             swell
         );
         Face(canvas, tone, width, height, corner, swell);
+
+        void PaintRim(SKPaint paint) => canvas.Pillow(paint, -Rim, -Rim, width + Rim * 2, foot + Rim * 2, corner + Rim, swell);
     }
 
     /// <summary>Light on the upper edge, shade on the lower one, and a dash and a dot of gloss.</summary>

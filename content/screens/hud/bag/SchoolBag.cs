@@ -78,11 +78,11 @@ static class SchoolBag
                 Lip = 10,
             }
         );
-        card.Show("Disc", Round.Disc, 0, 118, 200, 200).Color = Tone.Honey.Light.WithAlpha(0.55f);
+        card.Show("Disc", Round.Disc, 0, 138, 168, 168).Color = Tone.Honey.Light.WithAlpha(0.55f);
         var cell = card.Add<GameplayStockInventoryCell>();
-        cell.cellItemImage = card.Show("Picture", null, 0, 122, 180, 180);
-        cell.itemName = card.Text("", 32, 0, -6, 230, 50);
-        card.Add(new SaysWhatFor { Use = card.Text("", 23, 0, -74, 226, 90) });
+        cell.cellItemImage = card.Show("Picture", null, 0, 140, 152, 152);
+        cell.itemName = card.Text("", 32, 0, -12, 230, 50);
+        card.Add(new SaysWhatFor { Use = card.Text("", 23, 0, -78, 226, 90) });
         cell.redImage = HudStickers.Patch(Tone.Tomato);
         cell.greenImage = HudStickers.Patch(Tone.Mint);
         cell.itemAmountBG = card.Show("Owned", null, 90, 194, 68, 68);
@@ -99,7 +99,7 @@ static class SchoolBag
         cell.buyImage.Show("Coin", Stickers.Coin, -44, 1, 58, 58);
         cell.itemPrice = cell.buyImage.Word("", Tone.Honey, 42, 32, 2, 96, 70);
         card.Add(new NumberKey { Button = cell.cellBtn });
-        var free = card.Card("Lies about", 0, 46, 228, 42);
+        var free = card.Card("Lies about", 0, 38, 228, 38);
         free.Text("One lies about here", 22, 0, 0, 220, 40);
         card.Add(new TellsOfFreeOnes { Note = free });
 

@@ -35,12 +35,6 @@ static partial class SafeGagArt
             },
         laughter = new("Laughter") { Picture = Drawn.Single("ha ha", 256, 160, Laughter), Kind = SurfaceKind.Flat },
         hello = new("Hello") { Picture = Drawn.Single("hello", 256, 160, Greets), Kind = SurfaceKind.Flat },
-        homework =
-            new("Homework")
-            {
-                Picture = Drawn.Single("homework", 256, 160, (u, v) => Words(u, v, "HOME", "WORK!", "7CFF8A")),
-                Kind = SurfaceKind.Flat,
-            },
         dontPress =
             new("Don't press")
             {
@@ -53,10 +47,7 @@ static partial class SafeGagArt
                 Picture = Drawn.Single("told you", 256, 160, (u, v) => Words(u, v, "TOLD", "YOU!", Sun)),
                 Kind = SurfaceKind.Flat,
             },
-        flat = new("X-ray") { Kind = SurfaceKind.Flat },
-        spine = new("Spine of sums") { Picture = Drawn.Single("spine of sums", 384, 128, Spine) },
-        white = new("White flag") { Glow = 0.2f, Roughness = 0.9f },
-        marked = new("Marked") { Picture = Drawn.Single("marked", 256, 180, Fails), Glow = 0.2f };
+        flat = new("X-ray") { Kind = SurfaceKind.Flat };
 
     public static void BoxWithEyeholes(MeshBuilder m)
     {
@@ -90,123 +81,6 @@ static partial class SafeGagArt
         var ink = new Pictures.Ink("1E58C8");
         Lettering.Write(ref ink, (u * 1.6, v), "HI!", (1.26, 0.36), 0.28, Sun, weight: 0.14, centered: true);
         return ink;
-    }
-
-    static Color Spine(double u, double v)
-    {
-        var ink = new Pictures.Ink("FFFFFF");
-        Lettering.Write(ref ink, (u * 3, v), "SUMS", (1.5, 0.2), 0.6, Palette.Soot, weight: 0.13, centered: true);
-        return ink;
-    }
-
-    static Color Fails(double u, double v)
-    {
-        var ink = new Pictures.Ink("FFFFFF");
-        Lettering.Write(ref ink, (u * 1.42, v), "F", (0.74, 0.2), 0.6, Tomato, weight: 0.15, centered: true);
-        ink.Coat(Tomato, Math.Abs(Shape.Oval((u * 1.42, v), (0.71, 0.5), 0.55, 0.44)) - 0.03);
-        return ink;
-    }
-
-    /// <summary>What her computer is about to bring up.</summary>
-    public static void Homework(MeshBuilder m)
-    {
-        m.Use(homework, Color.White);
-        m.Picture(-0.2, 1.01, 0.657, 0.62, 0.42, whole);
-    }
-
-    public static void RedSums(MeshBuilder m) => Sums(m, Tomato);
-
-    public static void BlueSums(MeshBuilder m) => Sums(m, "2F7FD8");
-
-    public static void YellowSums(MeshBuilder m) => Sums(m, Sun);
-
-    /// <summary>A book as thick as they come, its back to the front.</summary>
-    static void Sums(MeshBuilder m, Color cover)
-    {
-        Book(m, cover);
-        m.Use(spine, Color.White);
-        m.Picture(0, Thick / 2, Deep / 2 + 0.002, 0.4, 0.4 / 3, whole);
-        foreach (var pitch in (ReadOnlySpan<double>)[-90, 90])
-            using (m.Tipped(0, Thick / 2, 0, pitch))
-                m.Picture(0, 0.03, Thick / 2 + 0.002, 0.45, 0.15, whole);
-    }
-
-    const double Thick = 0.18,
-        Deep = 0.44;
-
-    static void Book(MeshBuilder m, Color cover)
-    {
-        const double Wide = 0.62;
-        m.Use(Satin, cover);
-        m.Box(0, 0, 0, Wide, 0.02, Deep, 0.006);
-        m.Box(0, Thick - 0.02, 0, Wide, 0.02, Deep, 0.006);
-        m.Box(0, 0, Deep / 2 - 0.015, Wide, Thick, 0.03, 0.012);
-        m.Use(Matt, Ivory);
-        m.Box(0, 0.02, -0.01, Wide - 0.04, Thick - 0.04, Deep - 0.04, 0.002);
-    }
-
-    /// <summary>Whoever is behind it can only be dug out.</summary>
-    public static void HeapOfSums(MeshBuilder m)
-    {
-        ReadOnlySpan<(double X, double Y, double Z, double Yaw, double Roll, Color Cover)> books =
-        [
-            (-0.38, 0.1, 0, 8, 0, Sun),
-            (0.38, 0.1, 0, -10, 0, "2F7FD8"),
-            (-0.26, 0.34, 0.04, 14, 10, "2F7FD8"),
-            (0.3, 0.36, 0, -10, -12, Sun),
-        ];
-        foreach (var (x, y, z, yaw, roll, cover) in books)
-            using (m.Tipped(x, y, z, yaw: yaw, roll: roll))
-                Book(m, cover);
-        using (m.Tipped(0.04, 0.6, 0, yaw: 10, roll: 6))
-            Sums(m, Tomato);
-    }
-
-    /// <summary>It is held at 0.</summary>
-    public static void WhiteFlag(MeshBuilder m)
-    {
-        m.Use(Satin, Honey);
-        m.Bar((0, -0.12, 0), (0, 0.58, 0), 0.02);
-        m.Use(Gloss, Sun);
-        m.Ball(0, 0.6, 0, 0.07, 4);
-        m.Use(white, Color.White);
-        foreach (var flipped in (bool[])[false, true])
-            m.Sheet(24, 4, static (u, v) => OnTheFlag(u, v), flipped: flipped);
-    }
-
-    /// <summary>What she thinks of it.</summary>
-    public static void Mark(MeshBuilder m)
-    {
-        m.Use(marked, Color.White);
-        m.Sheet(24, 4, static (u, v) => OnTheFlag(1 - u, v) + new Vector3(0, 0, 0.004f), marked.Tile, marked.Tile);
-    }
-
-    /// <summary>It waves more the further it is from its pole.</summary>
-    static Vector3 OnTheFlag(double along, double down) =>
-        new(
-            (float)(0.015 + along * 0.5),
-            (float)(0.56 - down * 0.35 + 0.05 * along * Math.Sin(along * 6 + 0.6)),
-            (float)(0.08 * Math.Sqrt(along) * Math.Sin(along * 8 + down))
-        );
-
-    /// <summary>It can't be heavy.</summary>
-    public static void Pencil(MeshBuilder m) => Pencil(m, Sun, 0.26);
-
-    public static void RedPencil(MeshBuilder m) => Pencil(m, Tomato, 0.26);
-
-    /// <summary>On its rubber, with its point up.</summary>
-    static void Pencil(MeshBuilder m, Color color, double length)
-    {
-        m.Use(Satin, "F08C9E");
-        m.Lathe(0, 0, 0, [(0.017, 0), (0.018, 0.025)], 12);
-        m.Use(Metal, Steel);
-        m.Lathe(0, 0.025, 0, [(0.019, 0), (0.019, 0.02)], 12);
-        m.Use(Satin, color);
-        m.Lathe(0, 0.045, 0, [(0.018, 0), (0.018, length - 0.105)], 6);
-        m.Use(Matt, "F3D9B0");
-        m.Lathe(0, length - 0.06, 0, [(0.018, 0), (0.006, 0.04)], 12);
-        m.Use(Satin, Palette.Soot);
-        m.Lathe(0, length - 0.02, 0, [(0.006, 0), (0, 0.02)], 8);
     }
 
     public static void DontPress(MeshBuilder m)

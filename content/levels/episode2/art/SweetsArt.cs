@@ -114,7 +114,7 @@ static class SweetsArt
     /// <summary>Hers, with the stick of what is in them.</summary>
     public static void VorlasCheeks(MeshBuilder m)
     {
-        Cheeks(m, "F6D3B8");
+        Cheeks(m, HerSkin);
         m.Use(Matt, Ivory);
         m.Bar((0, 0.01, 0.15), (0.17, -0.08, 0.3), 0.011, 8);
         m.Use(Gloss, Pink);
@@ -123,7 +123,7 @@ static class SweetsArt
 
     public static void JorysCheeks(MeshBuilder m) => Cheeks(m, "F9C4A6");
 
-    public static void WelnasCheeks(MeshBuilder m) => Cheeks(m, "C08358");
+    public static void WelnasCheeks(MeshBuilder m) => Cheeks(m, WelnasSkin);
 
     static void Cheeks(MeshBuilder m, Color skin)
     {

@@ -69,6 +69,6 @@ static class LaterChapters
     {
         pilot.Taps("Make coffee").Takes(COFFECUP).WalksTo(-2, 0, 17).Uses(COFFECUP, on: "Dog bowl").WalksTo(-2, 0, 15.5).Waits(10);
         pilot.LooksAt("Dog bowl").Shows().Takes(DRUM).WalksTo("back garden").WalksTo(10.8, 0, 5).Uses(DRUM, on: "Behind her chair");
-        pilot.Hides();
+        pilot.TakesCover();
     }
 }

@@ -15,7 +15,7 @@ static class Shopping
         SpeedsUp(pilot).Sees("Search her phone").Uses("Her phone").Sees("She is coming round", 45).Waits(0.3f).Shows();
         var message = Toast.current!.canvasGroup!.Object;
         Assert.DoesNotContain(Hand.InReach(), button => IsOver(message, button.Object));
-        pilot.Presses(Key.Escape).Hides();
+        pilot.Presses(Key.Escape).TakesCover();
         pilot.WaitsTillSheIsAway("Her phone").ComesOut();
         AsksHerPhone(pilot, thinks: 0.5f);
     }

@@ -9,16 +9,12 @@ static class FirstLessons
     public static void GuidedPin(Pilot pilot)
     {
         pilot.Sees("W, A, S and D").WalksTo(8, 0, 31.5).Sees("with the mouse").WalksTo(8, 0, 27.5).Sees("use it with E");
-        pilot.Taps("Search the coat").Taps("Take the pin").Sees("find the arrow").Shows();
+        pilot.Taps("Search the coat").Waits(0.6f).Shows().Taps("Take the pin");
         // The lesson has turned him, not his eyes within his head.
         Assert.True(Vector3.Dot(Camera.Main!.Object.Forward, Camera.Main.Object.Parent!.Forward) > 0.99f);
-        pilot.LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f).Shows();
-        Assert.False(HUD.Instance!.rotateTutorialScreen.Active);
+        pilot.Sees("Follow the footprints").Waits(1).Shows();
+        Assert.Single(Arrows);
         pilot
-            .LooksAt("Search the coat")
-            .Sees("Follow the footprints")
-            .Waits(1)
-            .Shows()
             // He can't turn now: one key must be enough, whatever he was looking at.
             .Holds(Key.W, 1.5f)
             .WalksTo(3, 0, 20.6)
@@ -32,11 +28,13 @@ static class FirstLessons
             .WalksTo(8, 0, 30);
     }
 
+    static IEnumerable<Model> Arrows => World.FindAll<Model>().Where(model => model is { IsRunning: true, Object.Name: "Arrow" });
+
     [Wins("Ep1Lvl1Free")]
     static void Pin(Pilot pilot)
     {
         pilot.WalksTo(7.4, 0, 23.6).Taps("Search the coat").Waits(seconds: 1.5f).Shows();
-        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").Hides(near: "Living");
+        pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").TakesCover(near: "Living");
     }
 
     [Wins("Ep1Lvl2Tutorial")]
@@ -47,21 +45,14 @@ static class FirstLessons
         LaysTheTrap(pilot.Presses("Got it"));
     }
 
-    /// <summary>As the lesson about the school bag tells him to.</summary>
-    internal static Pilot OpensTheGate(Pilot pilot)
+    internal static Pilot OpensTheGate(Pilot pilot) => TakesThePick(pilot).Presses(Key.E).Waits(seconds: 1.5f).Sees("Find the mouse trap");
+
+    /// <summary>As the lesson about the school bag tells him to. Then he stands at the gate, and is to open it.</summary>
+    internal static Pilot TakesThePick(Pilot pilot)
     {
         pilot.Sees("Open the gate").Holds(Key.W, 0.5f).Sees("Locked!").Presses(Key.I).Sees("buy a lock pick").Shows();
         var pick = GameManager.Instance!.stockInventory.cells.Find(cell => cell.cellItem == LOCKPICK)!.cellBtn.Key;
-        return pilot
-            .Presses(pick)
-            .Sees("take it out")
-            .Presses(pick)
-            .Sees("open it with E")
-            .Waits(seconds: 1)
-            .Shows()
-            .Presses(Key.E)
-            .Waits(seconds: 1.5f)
-            .Sees("Find the mouse trap");
+        return pilot.Presses(pick).Sees("take it out").Presses(pick).Sees("open it with E").Waits(seconds: 1).Shows();
     }
 
     [Wins("Ep1Lvl2Free", "woken")]

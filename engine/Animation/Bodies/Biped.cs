@@ -249,11 +249,12 @@ public sealed class Biped : Skeleton
         var sign = Sign(side);
         var back = HandBack(side);
         var hand = Bone.LeftHand + side;
-        var grip = pose.Slice(Channels.Grip + 4 * side, 4);
+        var grip = pose.Slice(Channels.Grip + 5 * side, 5);
         float curl = grip[0],
             spread = grip[1],
             thumb = grip[2],
-            pointing = grip[3];
+            pointing = grip[3],
+            away = grip[4];
         for (var finger = 0; finger < 3; finger++)
         {
             var bent = finger == 0 ? curl * (1 - pointing) - pointing * 0.05f : curl * (finger == 2 ? 1.06f : 1);
@@ -261,7 +262,7 @@ public sealed class Biped : Skeleton
             joints.Hang(root, hand, About(back, sign * (finger - 1) * spread * 24) * About(Vector3.UnitZ, -sign * bent * 83));
             joints.Hang(root + 2, root, About(Vector3.UnitZ, -sign * bent * 100));
         }
-        joints.Hang(Bone.LeftThumb + side, hand, About(ArmWay(side), sign * thumb * 57) * About(back, -sign * spread * 17));
+        joints.Hang(Bone.LeftThumb + side, hand, About(ArmWay(side), sign * thumb * 57) * About(back, -sign * (spread * 17 + away * 45)));
         joints.Hang(Bone.LeftThumbTip + side, Bone.LeftThumb + side, About(back, sign * thumb * 52));
     }
 

@@ -265,7 +265,7 @@ static partial class PinkHair
         for (var i = -1; i <= 1; i++)
             using (m.Tipped(i * 0.05, 0.14, -0.18, pitch: 28, yaw: i * 16))
                 m.Puff(0, 0, -0.06, 0.08, 0.05, 0.2, 2, 3);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Tube(Curve.Through(4, (side * 0.07, 0.02, 0), (side * 0.075, -0.1, 0.03), (side * 0.075, -0.2, -0.01)), 0.014, 8);
             m.Puff(side * 0.075, -0.205, 0.03, 0.075, 0.025, 0.11, 2, 3);
@@ -347,7 +347,7 @@ static partial class PinkHair
         m.Tube(Curve.Through(5, (0, 0, 0.05), (0, 0, 0.13), (0, -0.03, 0.17)), 0.034, 8);
         m.Use(Surfaces.Gloss, Palette.Ink);
         m.Tube(Curve.Through(5, (0, -0.025, 0.165), (0, -0.07, 0.18), (0, -0.1, 0.165)), 0.031, 8, swell: along => 1 - along * 0.6);
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Surfaces.Gloss, Color.White);
             m.Ball(side * 0.052, 0.03, 0.035, 0.06);
@@ -359,7 +359,7 @@ static partial class PinkHair
     /// <summary>All that can still be seen of her face.</summary>
     static void GlassesInTheHair(MeshBuilder m)
     {
-        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (var side in BothSides)
         {
             m.Use(Surfaces.Gloss, Color.White);
             m.Puff(side * 0.14, 0, 0, 0.2, 0.2, 0.12, 2, 4);

@@ -119,7 +119,7 @@ static partial class GoblinNight
         m.Use(Surfaces.Glow, "B8C8E8");
         (double, double)[] drape = [(0, 0.06), (0.27, 0), (0.22, 0.25), (0.2, 0.48), (0.16, 0.6), (0.08, 0.67), (0, 0.69)];
         m.Lathe(0, 0, 0, drape, 28, angle => 1 + 0.05 * Math.Sin(angle * 7), exact: true);
-        foreach (var side in (ReadOnlySpan<double>)[-1, 1])
+        foreach (var side in BothSides)
             m.Tube(Curve.Through(3, (side * 0.17, 0.33, 0), (side * 0.3, 0.38, -0.03), (side * 0.36, 0.5, -0.05)), 0.05);
         m.Use(Surfaces.Matt, Palette.Ink);
         foreach (var side in (ReadOnlySpan<double>)[-0.07, 0.07])

@@ -1,0 +1,95 @@
+using System.Runtime.InteropServices;
+using Gloomhall_5;
+
+namespace Content.Items;
+
+/// <summary>How a thing lies in the hands that hold it. What arms and fingers do meanwhile is a pose: own_fist, own_clasp and so on.</summary>
+/// <remarks>
+/// In one hand, places count from the middle of the palm: out of its back, past the thumb, along the fingers. Between both hands they
+/// count as the player sees them.
+/// </remarks>
+/// <param name="At">Where the thing touches the palm, or its middle between both.</param>
+/// <param name="Turned">Pitch, yaw and roll that make it stand before him.</param>
+sealed record Grasp(Vector3 At, Vector3 Turned = default)
+{
+    /// <summary>Metres that fingers close around: what is thicker there is shown smaller. Between both hands, a thing is as wide as this.</summary>
+    public float Room { get; init; } = float.PositiveInfinity;
+
+    /// <summary>How far the thumb comes over the edge of a wide thing.</summary>
+    public float Reach { get; init; } = float.PositiveInfinity;
+
+    /// <summary>It stands on the hands, which otherwise hold it by its sides.</summary>
+    public bool Carries { get; init; }
+
+    static readonly Dictionary<Grip, Grasp> all = new()
+    {
+        [Grip.Fist] = new(new(0.005f, 0, 0.01f), new(0, 65, 0)) { Room = 0.032f },
+        [Grip.Clasp] = new(new(0.005f, 0, 0.016f), new(0, 70, 0)) { Room = 0.058f },
+        [Grip.Palm] = new(new(0.003f, 0, 0.02f), new(-42, 47, 46)) { Carries = true },
+        [Grip.Pinch] = new(new(0.005f, 0.034f, 0.03f), new(7, 77, 40)) { Room = 0.034f, Reach = 0.018f },
+        [Grip.Between] = new(Vector3.Zero) { Room = 0.17f },
+        [Grip.Tray] = new(Vector3.Zero) { Carries = true },
+        [Grip.Poles] = new(new Vector3(0, 0, 0.02f)) { Room = 0.18f },
+    };
+
+    /// <summary>Both hands are in the middle of the picture, and what they hold must leave him his view.</summary>
+    const float HighestAboveBoth = 0.125f;
+
+    /// <param name="look">Upright, with its face to him.</param>
+    /// <param name="size">Metres of its longest side, if there is room for that.</param>
+    /// <param name="from">Where it is held: 0 is its lower end, 1 the upper one.</param>
+    public static SceneObject Hold(SceneObject look, Grip grip, float size, float from)
+    {
+        var (grasp, inBoth) = (all[grip], grip.TakesBothHands());
+        var whole = Things.Bounds(look).Size;
+        look.LocalScale *= size / MathF.Max(whole.X, MathF.Max(whole.Y, whole.Z));
+        if (!grasp.Carries)
+        {
+            var thick = Outline(look, from).Size;
+            look.LocalScale /= inBoth ? thick.X / grasp.Room : MathF.Max(1, MathF.Min(thick.X, thick.Z) / grasp.Room);
+        }
+        if (inBoth)
+            from = MathF.Max(from, 1 - HighestAboveBoth / Things.Bounds(look).Size.Y);
+
+        var held = grasp.Carries ? Underside(look) : Outline(look, from);
+        // Two palms hold it by its near half, so that he sees the thumbs.
+        var besidePalm =
+            grasp.Carries ? default
+            : inBoth ? new Vector3(0, 0, held.Size.Z / 4)
+            : new(-held.Size.Z / 2, 0, 0);
+        var overEdge = MathF.Max(0, held.Size.X / 2 - grasp.Reach);
+        look.LocalPosition -= held.Center + new Vector3(overEdge, 0, 0);
+        var place = new SceneObject("Place") { LocalPosition = grasp.At + besidePalm, LocalRotation = Turn.Of(grasp.Turned) };
+        return new SceneObject().With(place.With(look));
+    }
+
+    static Box Underside(SceneObject look)
+    {
+        var all = Things.Bounds(look);
+        return all with { Max = all.Max with { Y = all.Min.Y } };
+    }
+
+    /// <summary>What a hand meets at a share of its height.</summary>
+    static Box Outline(SceneObject look, float share)
+    {
+        var whole = Things.Bounds(look);
+        var height = whole.Min.Y + whole.Size.Y * share;
+        List<Vector3> cut = [];
+        foreach (var model in look.AllInChildren<Model>())
+        {
+            var (points, corners, place) = (model.Mesh!.Positions, model.Mesh.Triangles, model.Object.ToWorld);
+            for (var i = 0; i < corners.Length; i++)
+            {
+                Vector3 a = Vector3.Transform(points[corners[i]], place),
+                    b = Vector3.Transform(points[corners[i % 3 == 2 ? i - 2 : i + 1]], place);
+                if (a.Y <= height != b.Y <= height)
+                    cut.Add(Vector3.Lerp(a, b, (height - a.Y) / (b.Y - a.Y)));
+            }
+        }
+        if (cut.Count == 0)
+            throw new InvalidOperationException(
+                $"{look.Name} has nothing to hold at {share} of its height; let the hand take it from elsewhere"
+            );
+        return Box.Around(CollectionsMarshal.AsSpan(cut));
+    }
+}
