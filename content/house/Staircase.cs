@@ -170,11 +170,17 @@ static class Staircase
             m.Use(Wood, Walnut);
             m.Wall(-half, half, 0, 3, [new(door - 0.5, 0, door + 0.5, 2.35)]);
             m.Frame([(door + 0.5, 0), (door + 0.5, 2.35), (door - 0.5, 2.35), (door - 0.5, 0)], Woodwork.Casing, closed: false);
-            // The lining as far as the shaft behind.
-            foreach (var side in (ReadOnlySpan<double>)[-0.51, 0.51])
-                m.Box(door + side, 0, -0.075, 0.02, 2.35, 0.15, 0, Faces.Front | Faces.Back | Faces.UpDown);
-            m.Box(door, 2.35, -0.075, 1.0, 0.02, 0.15, 0, Faces.Front | Faces.Back | Faces.Top | Faces.Ends);
+            CellarDoorLining(m, door, 0.08);
         }
+    }
+
+    /// <summary>From a wall as far as the leaf: each side sees its own half, and would see the sky where the other's begins.</summary>
+    public static void CellarDoorLining(MeshBuilder m, double door, double depth)
+    {
+        m.Use(Wood, Walnut);
+        foreach (var side in BothSides)
+            m.Box(door + side * 0.51, 0, -depth / 2, 0.02, 2.35, depth, 0, Faces.Front | Faces.Back | Faces.UpDown);
+        m.Box(door, 2.35, -depth / 2, 1.0, 0.02, depth, 0, Faces.Front | Faces.Back | Faces.Top | Faces.Ends);
     }
 
     static void Banister(MeshBuilder m)

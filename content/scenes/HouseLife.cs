@@ -3,7 +3,7 @@ using Content.Pictures;
 
 namespace Content.Scenes;
 
-/// <summary>What the house does by itself, whoever is at home: a fan turns, a bulb has a loose contact, old boards creak.</summary>
+/// <summary>What the house does by itself, whoever is at home: a fan turns, the freezer blinks, old boards creak.</summary>
 static class HouseLife
 {
     public static IEnumerable<SceneObject> Begin(SceneObject house, bool isHalloween)
@@ -11,9 +11,7 @@ static class HouseLife
         Parts.Find(house, "FanMotor").Child("Axle")!.Child("Leaf")!.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 160 });
 
         var cellar = Parts.Find(house, "Cellar");
-        var bulb = Parts.Find(cellar, "Bulb 8 at 8 11");
-        bulb.Get<Lamp>()!.Layer = "Loose bulb";
-        cellar.Part("Loose contact").Add(new LightBlinkEffect { Light = bulb });
+        Blinks(house.Below("Cellar/Freezer")!);
         var washing = cellar.Part("Washing", new(5, 0.5f, 12.6f));
         Source(washing, "washing", 0.35f).FarDistance = 9;
         // After a while it spins.
@@ -36,6 +34,27 @@ static class HouseLife
 
         void Now(string name, Vector3 at, params string[] clips) =>
             house.Part(name, at).Add(new RandomSounds { duringPatroling = [.. clips.Select(Clip)] });
+    }
+
+    /// <summary>Only its little lamp: in a room that flickers nobody can look for anything.</summary>
+    static void Blinks(SceneObject freezer)
+    {
+        var lamp = freezer.Part("Lamp", new(0.33f, 0.65f, 0.715f));
+        lamp.Add(
+            new Model
+            {
+                CastsShadow = false,
+                Mesh = MeshBuilder.Later(
+                    "Freezer's lamp",
+                    static m =>
+                    {
+                        m.Use(Surfaces.Glow, Palette.Tomato);
+                        m.Ball(0, 0, 0, 0.014);
+                    }
+                ),
+            }
+        );
+        freezer.Add(new LightBlinkEffect { Light = lamp });
     }
 
     /// <summary>Whenever nobody looks, somebody else sits in the frame.</summary>

@@ -79,6 +79,8 @@ static class SchoolScene
             }
         );
         manager.Add<LevelManager>();
+        var skips = manager.Add<SkipsKnownFilms>();
+        skips.button = ui.canvas.Whole("Film").On(SheetLayer.Overlay).SkipButton(Call.To(skips, s => s.Skip()));
         manager.Add<badStundent.Analytics>();
         manager.Add<ScreenFade>();
         manager.Add(

@@ -330,11 +330,7 @@ static class GameplayHud
         var panel = sheet.Whole("Film");
         hud.Assistant = panel;
         var assistant = panel.Add<Assistant>();
-        var skip = panel.Press("Skip", Tone.Plum, 800, -460, 220, 88, Key.Enter, Call.To(assistant, a => a.SkipCinematic()));
-        skip.Object.Word("Skip", Tone.Plum, 40, -28, 2, 130, 80);
-        skip.Object.Show("Sign", Signs.Of("skip", Tone.Plum), 62, 0, 96, 96);
-        skip.Object.Keeps(1, -1).Active = false;
-        assistant.skipBtn = skip.Object;
+        assistant.skipBtn = panel.SkipButton(Call.To(assistant, a => a.SkipCinematic()));
         assistant.hudItems = hud.HUDITems;
 
         assistant.Panel = panel.Strip("Mission", -60, -440, 1240, 150).Hidden();

@@ -71,6 +71,15 @@ static class Controls
         return new(button, word);
     }
 
+    /// <summary>Ends a film, for whoever knows it. Hidden at first.</summary>
+    public static SceneObject SkipButton(this SceneObject sheet, params Call[] skips)
+    {
+        var skip = sheet.Press("Skip", Tone.Plum, 800, -460, 220, 88, Key.Enter, skips).Object;
+        skip.Word("Skip", Tone.Plum, 40, -28, 2, 130, 80);
+        skip.Show("Sign", Signs.Of("skip", Tone.Plum), 62, 0, 96, 96);
+        return skip.Keeps(1, -1).Hidden();
+    }
+
     /// <summary>What E does now, beside the crosshair.</summary>
     /// <param name="room">The width of its words.</param>
     public static Labelled UseButton(this SceneObject parent, string says, float room)

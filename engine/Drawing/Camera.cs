@@ -152,12 +152,16 @@ public sealed class Camera : Component
             ? (0, 0, target.Width, target.Height)
             : (Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Z * Screen.Width, Viewport.W * Screen.Height);
 
+    /// <summary>What its picture is used to.</summary>
+    internal Adaptation Adaptation { get; private set; } = null!;
+
     /// <summary>Until then its target may still show what another camera saw.</summary>
     internal bool HasDrawn { get; set; }
 
     protected internal override void OnEnabled()
     {
         HasDrawn = false;
+        Adaptation = new();
         Running.Add(this);
     }
 

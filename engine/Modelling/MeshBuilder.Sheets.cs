@@ -181,14 +181,15 @@ public sealed partial class MeshBuilder
             );
             var along = Vector3.Cross(outward, side);
             var tip = Vector3.Normalize(along + outward * (float)Between(0.2, 1.1));
-            var length = (float)(size * Between(0.7, 1.3));
-            var foot = place + outward * (float)Between(0, depth);
+            var length = (float)(size * Between(0.9, 1.5));
+            // It grows out from below what is seen, or close by it would float.
+            var foot = place + outward * (float)(Between(0, depth) - size * 0.3);
             var normal = Vector3.Normalize(outward + Vector3.UnitY * 0.25f + along * 0.2f);
             Color = colors[Random.Next(colors.Length)] * (float)Between(0.88, 1.1);
             int a = Point(foot, normal),
-                b = Point(foot + (tip * 0.45f + side * 0.42f) * length, normal);
+                b = Point(foot + (tip * 0.45f + side * 0.28f) * length, normal);
             int c = Point(foot + tip * length, normal),
-                d = Point(foot + (tip * 0.45f - side * 0.42f) * length, normal);
+                d = Point(foot + (tip * 0.45f - side * 0.28f) * length, normal);
             corners.AddRange([a, b, c, a, c, d]);
         }
     }

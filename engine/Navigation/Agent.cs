@@ -51,6 +51,26 @@ public sealed class Agent : Component
     /// <summary>Metres left along the path; endless without one.</summary>
     public float Remaining => HasPath ? Vector3.Distance(Position, corners[next]) + beyond : float.PositiveInfinity;
 
+    /// <summary>Metres that it will walk until somebody who stands still is no farther from it than this; endless if it passes him by.</summary>
+    public float WayTo(Vector3 somebody, float within)
+    {
+        if (!HasPath)
+            return float.PositiveInfinity;
+        var walked = 0f;
+        var from = Position;
+        for (var corner = next; corner < corners.Count; corner++)
+        {
+            var way = corners[corner] - from;
+            var length = way.Length();
+            var share = length > 0 ? Math.Clamp(Vector3.Dot(somebody - from, way) / (length * length), 0, 1) : 0;
+            if (Vector3.Distance(from + way * share, somebody) <= within)
+                return walked + length * share;
+            walked += length;
+            from = corners[corner];
+        }
+        return float.PositiveInfinity;
+    }
+
     public Vector3 Velocity { get; private set; }
 
     /// <summary>It walks, or stands where its path ended.</summary>

@@ -105,6 +105,15 @@ public class Punchline : Component
         HandBack();
     }
 
+    /// <summary>Ends it at once, as if it had been seen to its end.</summary>
+    public void Skip()
+    {
+        if (!IsPlaying)
+            return;
+        Interrupt();
+        onEnd.Invoke();
+    }
+
     protected override void OnDisabled() => Interrupt();
 
     void HandBack()

@@ -21,13 +21,13 @@ public class HouseLifeTests
         );
 
     [Fact]
-    public void A_fan_turns_and_a_bulb_flickers()
+    public void A_fan_turns_and_the_freezer_blinks()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free");
         SceneObject fan = World.Find<Rotate>()!.Object,
-            bulb = World.Find<LightBlinkEffect>()!.Light!;
+            lamp = World.Find<LightBlinkEffect>()!.Light!;
         var before = fan.Rotation;
-        pilot.WaitsUntil(() => !bulb.Active, within: 1).WaitsUntil(() => bulb.Active, within: 1);
+        pilot.WaitsUntil(() => !lamp.Active, within: 1).WaitsUntil(() => lamp.Active, within: 1);
         Assert.NotEqual(before, fan.Rotation);
     }
 }

@@ -243,11 +243,14 @@ public class MainMenuTests
     }
 
     [Fact]
-    public void News_of_the_menu_does_not_lie_over_the_first_lesson_at_school()
+    public void News_of_the_menu_comes_only_where_the_menu_is_seen()
     {
         const string News = "Pull The Pin Game Mode Successfully Unlocked";
-        var pilot = WithAllModes(hasAds: true, coins: 500).Sees(News, within: 1).Presses("School").Sees("Take something from the tray");
+        var pilot = WithAllModes(hasAds: true, coins: 500).Sees(News, within: 1).Presses("Settings").Waits(0.5f);
         Assert.DoesNotContain(News, pilot.Reads);
+        pilot.Presses(Key.Escape).Sees(News, within: 1).Presses("School").Waits(0.1f);
+        pilot.AfterStep = () => Assert.DoesNotContain(News, pilot.Reads);
+        pilot.Sees("Take something from the tray");
     }
 
     [Fact]

@@ -77,6 +77,29 @@ public class MiniGameTests : Playing
         Assert.False(Board.DiscoMusicAudioSource.IsPlaying || Thrower.IsHolding);
     }
 
+    [Theory]
+    [InlineData("Cream cake")]
+    [InlineData("Disco ball")]
+    public void What_she_suffers_for_the_second_time_can_be_skipped(string item)
+    {
+        var pilot = EntersTheMiniGame();
+        Assert.InRange(SecondsOfFilm(skips: false), 3, 10);
+        Assert.InRange(SecondsOfFilm(skips: true), 0, 1.5f);
+
+        float SecondsOfFilm(bool skips)
+        {
+            Hits(Plays(pilot).Presses(item)).WaitsUntil(() => She.IsDistracted, within: 2).Waits(0.4f);
+            var from = Time.Now;
+            Assert.Equal((true, skips), (IsFilming, pilot.Reads.Contains("Skip")));
+            if (skips)
+                pilot.Presses(Key.Enter);
+            pilot.WaitsUntil(() => !IsFilming);
+            var seconds = Time.Now - from;
+            pilot.WaitsUntil(() => !She.IsDistracted);
+            return seconds;
+        }
+    }
+
     [Fact]
     public void The_ad_that_comes_by_the_clock_waits_for_a_prank()
     {
@@ -197,7 +220,7 @@ public class MiniGameTests : Playing
     {
         var pilot = EntersTheMiniGame();
         Ui.temper.DamageAi(50);
-        for (var steps = 0; steps < 60 && !She.IsDistracted; steps++)
+        for (var steps = 0; steps < 60 && !She.StandsBeforeHim; steps++)
             pilot.Nears(She.Position);
         pilot
             .Sees("Step aside with A or D", within: 0.1f)
@@ -214,6 +237,41 @@ public class MiniGameTests : Playing
         Hub.player.Position = She.Position + She.Object.Forward * 0.6f;
         pilot.Waits(0.5f);
         Assert.False(She.IsDistracted, "She slaps again at once");
+    }
+
+    [Theory]
+    [InlineData(Key.None)]
+    [InlineData(Key.A)]
+    [InlineData(Key.D)]
+    public void Her_sign_means_a_label_for_whoever_stays_and_none_for_whoever_steps_aside(Key steps)
+    {
+        // She comes from another side each time.
+        for (var seed = 2; seed < 6; seed++)
+        {
+            var pilot = EntersTheMiniGame();
+            Chance.Seed(seed);
+            Hub.kidCutsceneManager!.StopAll();
+            pilot.WaitsUntil(() => She.fieldOfView.IsComing, within: 400).Waits(0.9f);
+            if (steps != Key.None)
+                pilot.Holds(steps, 0.5f);
+            pilot.Waits(0.4f);
+            Assert.False(IsFilming, "She leaves him no time");
+            var isLabelled = false;
+            pilot.AfterStep = () => isLabelled |= IsFilming;
+            pilot.Waits(3);
+            Assert.Equal(steps == Key.None, isLabelled);
+        }
+    }
+
+    [Fact]
+    public void What_he_has_thrown_comes_before_her_hand()
+    {
+        var pilot = EntersTheMiniGame().Presses("Paper ball");
+        Hub.player.Position = She.Position + She.Object.Forward * 0.8f;
+        pilot.WaitsUntil(() => She.fieldOfView.IsComing, within: 1);
+        pilot.AfterStep = () => Hub.playerCam.Rotation = Turn.Towards(She.NormalModel.Child("FaceFront")!.Position - Thrower.eye.Position);
+        pilot.Waits(1.95f).Presses(Key.Q).Waits(1);
+        Assert.Equal((false, 8), (She.fieldOfView.playerSlap, Ui.temper._totalDamage));
     }
 
     [Theory, Film("school-mini-classmates-{0}")]

@@ -63,7 +63,8 @@ static class Facade
                 Add(door.X, door.Z, door.Width, 0, door.Height);
 
         m.Use(Brick);
-        m.Wall(-half, half, 0, Plinth, holes, 0.03);
+        // It stands out, and so reaches farther to meet its neighbour at the corner.
+        m.Wall(-half - 0.03, half + 0.03, 0, Plinth, holes, 0.03);
         m.Use(Plaster, Facade.Paint);
         m.Wall(-half, half, Plinth, Eaves, holes);
         m.Use(Wood, Timber);

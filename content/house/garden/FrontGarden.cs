@@ -20,7 +20,7 @@ static class FrontGarden
         garden.Put(Greenery.Topiary("Figure", isCone: false), 5.7, 32);
         garden.Put(Greenery.Topiary("Figure", isCone: false), 10.3, 32);
         foreach (var x in (ReadOnlySpan<double>)[5.25, 10.75])
-            garden.Put(Greenery.Roses("Door roses", 0.85, 2.4), x, Wall);
+            garden.Put(ClimbingRoses.Of("Door roses", 0.85, 2.4), x, Wall);
         garden.Put(Greenery.Tulips("Tulips", 5.6), 2.9, Wall);
         garden.Put(Greenery.Tulips("Tulips", 5.6), 13.1, Wall);
         garden.Put(Greenery.Bush("Bushes", 1.5), 1.2, 35.6, name: "Bushes");

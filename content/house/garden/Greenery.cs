@@ -293,54 +293,6 @@ static class Greenery
             }
         );
 
-    /// <summary>Roses that climb a lattice on a wall.</summary>
-    public static Piece Roses(string name, double width, double height) =>
-        new(
-            name,
-            m =>
-            {
-                m.Use(Satin, Ivory);
-                for (var x = 0.06; x < width; x += 0.30)
-                    m.Box(x - width / 2, 0.1, 0.04, 0.03, height - 0.1, 0.015, 0, Faces.Back | Faces.UpDown);
-                for (var y = 0.3; y < height; y += 0.30)
-                    m.Box(0, y, 0.055, width, 0.03, 0.015, 0, Faces.Back);
-                m.Use(RawWood, Bark);
-                m.Tube(
-                    Curve.Through(4, (-0.1, 0, 0.10), (0.12, height * 0.3, 0.08), (-0.12, height * 0.6, 0.08), (0.05, height * 0.9, 0.07)),
-                    0.022,
-                    5
-                );
-                m.Use(Surfaces.Leaf);
-                // Dense at the foot, thin towards the top.
-                Vector3 At(double u, double v, double out_) =>
-                    new(
-                        (float)((u - 0.5) * width * (1.05 - 0.35 * v * v)),
-                        (float)(0.08 + v * v * 0.55 * height + v * 0.42 * height),
-                        (float)out_
-                    );
-                m.Leaves(
-                    (int)(width * height * 120),
-                    0.085,
-                    (u, v) => (At(u, v, 0.09 + u * 31 % 1 * 0.07), Vector3.Normalize(new((float)(u - 0.5), 0.3f, 1))),
-                    Leaves
-                );
-                for (var i = 0; i < width * height * 6; i++)
-                {
-                    m.Use(
-                        Satin,
-                        (i % 3) switch
-                        {
-                            0 => "E8809A",
-                            1 => "F3B6C4",
-                            _ => "C94F7C",
-                        }
-                    );
-                    var at = At(m.Between(0.05, 0.95), m.Between(0.05, 1), 0.17);
-                    m.Puff(at.X, at.Y, at.Z, 0.11, 0.11, 0.08, 2, 2);
-                }
-            }
-        );
-
     /// <summary>A row of tulips in dark soil behind small stones.</summary>
     public static Piece Tulips(string name, double length) =>
         new(

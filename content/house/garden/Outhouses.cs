@@ -97,7 +97,8 @@ static class Outhouses
                     m.Frame(
                         [(hole.Right, hole.Bottom), (hole.Right, hole.Top), (hole.Left, hole.Top), (hole.Left, hole.Bottom)],
                         [(0, -Out), (0, 0.03), (0.08, 0.03), (0.085, 0)],
-                        closed: false
+                        // Below a window, too.
+                        closed: hole.Bottom > 0
                     );
             }
 

@@ -43,7 +43,7 @@ static class Pool
         garden.Put(Greenery.Topiary("Figure", isCone: false), 5.0, 8.2);
         garden.Put(Greenery.Topiary("Figure", isCone: false), 11.0, 8.2);
         foreach (var x in (ReadOnlySpan<double>)[1.9, 4.3])
-            garden.Put(Greenery.Roses("Roses", 1.5, 2.6), x, Plan.South - Plan.OuterWall / 2, 180);
+            garden.Put(ClimbingRoses.Of("Roses", 1.5, 2.6), x, Plan.South - Plan.OuterWall / 2, 180);
         garden.Put(Greenery.Bush("Bush", 1.4), -1.5, -9.6);
         garden.Put(Greenery.Bush("Bush", 1.3), 22.4, -2.0);
         garden.Put(Greenery.Hedge("South hedge", 34, 1.7), 7, -11.6);

@@ -14,7 +14,7 @@ static class WestGarden
         garden.Put(GardenTools.Kennel, -8, 20, 90, name: "Kennel");
         garden.Put(GardenTools.Mower, -3, 14, 140, name: "Mower").Tag = "MowingMachine";
         garden.Put(Greenery.Hedge("Hedge", 17, 1.7), -9.6, 16.8, 90);
-        garden.Put(Greenery.Roses("Roses", 1.5, 2.6), Plan.West - Plan.OuterWall / 2, 10.3, 270);
+        garden.Put(ClimbingRoses.Of("Roses", 1.5, 2.6), Plan.West - Plan.OuterWall / 2, 10.3, 270);
         garden.Put(Greenery.Bush("Bush", 1.2), -1.6, 8.4);
         Greenery.Tree(garden, "Apple tree", 3.8, 2.6, -4.6, 22.6);
         garden.Put(Bench, -0.62, 19.7, 270);

@@ -201,6 +201,7 @@ static class Cellar
                 {
                     var door = -(9.3 - middle);
                     m.Wall(-half, half, 0, Ceiling, [new(door - 0.5, 0, door + 0.5, 2.35)]);
+                    Staircase.CellarDoorLining(m, door, 0.04);
                 }
                 m.Floor(West, Stairs.North, East, north + 0.1, 0.002);
                 using (m.At(middle, 0, Stairs.North, yaw: 180))

@@ -28,7 +28,7 @@ static class LessonFilms
     {
         var kid = School.Classmate.Build(new("On a desk"), School.Pupils.Class[pupil], default, []);
         kid.kidLocomotion.isDummy = true;
-        var scene = film(kid).Framed(new Punchline { takesScreen = true }, On(at.At.X + desk.At.Z, 0, at.At.Z, -90), "Cutaway");
+        var scene = film(kid).Framed(new Punchline { takesScreen = true }, On(at.At.X + desk.At.Z, 0, at.At.Z, -90), film.Method.Name);
         var shown = scene.Get<Punchline>()!;
         shown.actor = her;
         shown.onEnd.Add(Call.To(kid, k => k.ResetKidRagdoll()));

@@ -54,7 +54,7 @@ sealed class Lighting
         }
         if (Gleam.Running.Count == 0)
             return;
-        var exposure = StillWorld.Exposure(Room, sight);
+        var exposure = sight.Exposure(Room);
         Gleam.AddTo(below, low, exposure);
         Gleam.AddTo(above, high, exposure);
     }

@@ -37,7 +37,7 @@ sealed unsafe class Renderer
         }
         Foresight.GoOn();
         sheets.NextPicture();
-        StillBody.NextPicture();
+        still.NextPicture();
         order.Clear();
         order.AddRange(Camera.Running);
         order.Sort(static (a, b) => a.Order.CompareTo(b.Order));
@@ -126,7 +126,7 @@ sealed unsafe class Renderer
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
 
         var eye = new Eye(camera.DrawnPose(share), camera, sheet.Width / (float)sheet.Height);
-        sight.Look(eye);
+        sight.Look(eye, camera.Adaptation, Time.ExactReal - (1 - share) * Time.RealDelta);
         still.Ready(sight);
         things.Gather(camera, eye, sight, share);
         return eye;
@@ -140,7 +140,7 @@ sealed unsafe class Renderer
         Gl.ColorMask(1, 1, 1, 1);
         still.Draw(camera, eye, sight, new(sheet.Width, sheet.Height), isClear: false);
         if (sight.Sees(null, out _))
-            sky.Draw(eye, StillWorld.Exposure(null, sight));
+            sky.Draw(eye, sight.Exposure(null));
         Gl.ColorMask(1, 1, 1, 0);
         Gl.Enable(Gl.Blend);
         things.DrawStamps(eye);

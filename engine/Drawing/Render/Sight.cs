@@ -10,11 +10,24 @@ sealed class Sight
 
     readonly Dictionary<Room, Vector4> seen = [];
     Vector4? outdoors;
+    Adaptation adaptation = new();
 
     /// <summary>The room that the eye is in; nothing is outdoors.</summary>
     public Room? Home { get; private set; }
 
-    public void Look(in Eye eye)
+    /// <summary>How bright a room is shown, or the open air.</summary>
+    public float Exposure(Room? of) => adaptation.Exposure(of);
+
+    /// <param name="used">What the camera is used to.</param>
+    /// <param name="now">In real seconds.</param>
+    public void Look(in Eye eye, Adaptation used, double now)
+    {
+        Look(eye);
+        adaptation = used;
+        adaptation.Look(Home, eye.Position, now);
+    }
+
+    void Look(in Eye eye)
     {
         seen.Clear();
         outdoors = null;

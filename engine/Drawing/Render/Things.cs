@@ -202,7 +202,7 @@ sealed unsafe class Things(StillWorld still)
             if (light != piece.Light)
             {
                 light = piece.Light;
-                light.Use(program, StillWorld.Exposure(light.Room, sight), eye);
+                light.Use(program, sight.Exposure(light.Room), eye);
                 program.Set("mark", isClear ? -1 : light.Mark);
             }
             Paint(program, piece);

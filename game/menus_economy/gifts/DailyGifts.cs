@@ -119,7 +119,7 @@ public class DailyGifts : Component
         if (!IsAvailable || isPopUpShown || GetFunctionStatus(HasPlayed) != 2)
             return;
         // Who is leaving the menu would not see it, and who has opened a page reads that. It comes at his next visit.
-        if (WidgetLayer.HasModal || MainMenu.Instance is not { waitingBG.Active: false, modes.paying.Active: false })
+        if (!MainMenu.IsInView)
             return;
         if (!UnaskedOffers.Begin("daily gift"))
             return;

@@ -45,6 +45,9 @@ public class MainMenu : WalletWatcher
     [Fresh]
     public SceneObject? haltingPopup;
 
+    /// <summary>The player looks at the menu: no page lies over it, and he isn't on his way into a mode.</summary>
+    public static bool IsInView => !WidgetLayer.HasModal && Instance is { waitingBG.Active: false, modes.paying.Active: false };
+
     static MediationHandler? Ads => MediationHandler.Instance;
 
     // -- start

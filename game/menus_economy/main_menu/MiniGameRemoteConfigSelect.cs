@@ -1,8 +1,8 @@
 /// <summary>Brings the button of the mini games into the menu, a moment after the rest, and tells him once that they are open.</summary>
 public class MiniGameRemoteConfigSelect : Component
 {
-    /// Time to read the first message.
-    const float SecondsBetween = 3;
+    /// Time to read a message.
+    const float SecondsEach = 3;
 
     const string MiniGamesAreOpen = "Mini Game Mode Successfully Unlocked",
         PinsAreOpen = "Pull The Pin Game Mode Successfully Unlocked";
@@ -16,28 +16,42 @@ public class MiniGameRemoteConfigSelect : Component
         Later(nameof(RemoteCall), 0.2f);
     }
 
-    /// <summary>In the mode that he has gone to, the news would lie over what he is told there.</summary>
-    protected override void OnDisabled()
-    {
-        Toast.current?.Withdraw(MiniGamesAreOpen);
-        Toast.current?.Withdraw(PinsAreOpen);
-    }
+    protected override void OnDisabled() => Withdraw();
 
     public void RemoteCall()
     {
         Bonkfest.Active = true;
         Constant.miniGamesCurrentMode = Constant.MiniGames.MiniGamesMode;
-        if (!WaysIn.AreMiniGamesOpen || PreferenceManager.MiniGameUnlockEffect)
-            return;
-        UnlockMinGame();
-        Later(nameof(TellTheRest), SecondsBetween);
+        if (WaysIn.AreMiniGamesOpen && !PreferenceManager.MiniGameUnlockEffect)
+            Run(TellTheNews());
     }
 
-    /// <summary>Whoever was gone before that is told when he comes back.</summary>
-    void TellTheRest()
+    /// <summary>One after the other. Over a page or the way into a mode they would only be in the way, so they wait.</summary>
+    IEnumerator<Wait> TellTheNews()
     {
+        foreach (var tell in (Action[])[UnlockMinGame, RaveZedAve])
+            for (var read = 0f; read < SecondsEach; read += Time.Delta)
+            {
+                while (!MainMenu.IsInView)
+                {
+                    Withdraw();
+                    read = 0;
+                    yield return Wait.NextFrame;
+                }
+                if (read == 0)
+                    tell();
+                yield return Wait.NextFrame;
+            }
         PreferenceManager.MiniGameUnlockEffect = true;
-        RaveZedAve();
+        while (MainMenu.IsInView)
+            yield return Wait.NextFrame;
+        Withdraw();
+    }
+
+    static void Withdraw()
+    {
+        Toast.current?.Withdraw(MiniGamesAreOpen);
+        Toast.current?.Withdraw(PinsAreOpen);
     }
 
     public void UnlockMinGame() => Economy.Say(MiniGamesAreOpen);

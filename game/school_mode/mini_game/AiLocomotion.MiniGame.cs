@@ -5,8 +5,8 @@ namespace badStundent;
 /// <summary>In the mini game she chases nobody: she slaps whoever is near, goes for the classmate she blames, and in the end throws back.</summary>
 public partial class AiLocomotion
 {
-    const float HuntSeconds = 7,
-        ArmsLength = 0.95f;
+    public const float ArmsLength = 0.95f;
+    const float HuntSeconds = 7;
 
     public SceneObject? classroomMiniGameBossModeWayPoints;
 
@@ -54,22 +54,31 @@ public partial class AiLocomotion
     }
 
     /// <summary>She turns to somebody, and half a second later her hand comes.</summary>
-    public void TurnAndSlap(SceneObject victim, Action? begins = null)
+    public void TurnAndSlap(SceneObject victim)
     {
-        if (!Hold(TeacherState.PerformReaction))
-            return;
+        if (StopBefore(victim, TeacherState.PerformReaction))
+            this.After(0.5f, Slap);
+    }
+
+    /// <summary>She has come to the player, and waits for the right moment.</summary>
+    public bool StandsBeforeHim => TeacherState == TeacherState.ChasePlayer;
+
+    /// <summary>She drops what she was about, and turns to him. Gives false when something else has her.</summary>
+    public bool StopBefore(SceneObject victim, TeacherState state = TeacherState.ChasePlayer)
+    {
+        if (!Hold(state))
+            return false;
         animator.Act("Movement");
         Object.Face(victim.Position, seconds: 0.5f);
         KeepAtArmsLength(victim.Position);
-        this.After(
-            0.5f,
-            () =>
-            {
-                begins?.Invoke();
-                isSlapping = true;
-                animator.Trigger("TeacherSlap");
-            }
-        );
+        return true;
+    }
+
+    public void Slap()
+    {
+        TeacherState = TeacherState.PerformReaction;
+        isSlapping = true;
+        animator.Trigger("TeacherSlap");
     }
 
     /// <summary>Who runs into her would stand in her skirt, where nobody sees her hand land.</summary>

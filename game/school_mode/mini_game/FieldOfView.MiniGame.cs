@@ -2,17 +2,26 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Whom she touches in the mini game, she slaps.</summary>
+/// <summary>Who is in her way in the mini game, or comes too close, gets her hand. She announces it, and whoever steps aside in time gets nothing.</summary>
 public partial class FieldOfView
 {
     const float SparesHimFor = 4;
 
-    /// <summary>He has had his slap, and is given time to get away.</summary>
+    /// <summary>Seconds that he has from her sign to her hand, and those of them for which she stands before him at least.</summary>
+    const float WarnsFor = 2,
+        StandsFor = 0.5f;
+
+    /// <summary>He has had his slap or got away from it, and is given time.</summary>
     public bool playerSlap;
 
     /// <summary>The classmate whom her hand is about to meet; nobody when it is the player.</summary>
     [Fresh]
     public KidHitReaction? slapped;
+
+    float warnedFor;
+
+    /// <summary>Where he stood when she gave her sign.</summary>
+    Vector3 aimedAt;
 
     /// <summary>She comes for the player, and has a sign over her head that says so.</summary>
     public bool IsComing { get; private set; }
@@ -21,45 +30,73 @@ public partial class FieldOfView
     {
         if (!locomotion.isMiniGame)
             return;
-        var comes = !IsBossFight && ComesForHim();
+        // What is filmed may still hit her, and afterwards he has all his time again.
+        Warn(!IsFilming && MindsHim && (locomotion.StandsBeforeHim || IsWithinReach || IsInHerWay));
+        if (!IsComing)
+            return;
+        if (HasSteppedAside)
+            LoseHim();
+        else if (!locomotion.StandsBeforeHim && IsWithinReach)
+        {
+            locomotion.StopBefore(Hub.player);
+            warnedFor = MathF.Min(warnedFor, WarnsFor - StandsFor);
+        }
+        else if (locomotion.StandsBeforeHim && warnedFor > WarnsFor && !Thrower.IsThrowing)
+            Slap();
+    }
+
+    bool MindsHim => !playerSlap && !Hub.isHitByAi && !IsBossFight && (!locomotion.IsDistracted || locomotion.StandsBeforeHim);
+
+    Vector3 WayToHim => (Hub.player.Position - locomotion.Position) with { Y = 0 };
+
+    /// <summary>Whom she has just walked past, she doesn't see.</summary>
+    bool IsWithinReach => WayToHim.Length() < AiLocomotion.ArmsLength && Vector3.Dot(WayToHim, locomotion.NavAgent.Velocity) >= 0;
+
+    /// <summary>She will walk into him. Whom she is leaving, she won't.</summary>
+    bool IsInHerWay =>
+        locomotion.TeacherState == TeacherState.Walk
+        && locomotion.NavAgent.WayTo(Hub.player.Position, within: AiLocomotion.ArmsLength - 0.1f) is > 0 and < 3;
+
+    /// <summary>Whichever way: she may come from where he isn't looking.</summary>
+    bool HasSteppedAside => Vector3.Distance(Hub.player.Position, aimedAt) > 0.5f;
+
+    void Warn(bool comes)
+    {
         // Turning to him, she drops whatever she had about her.
         if (comes || IsComing)
             locomotion.teacherAnimHandler.SetRedAlertIcon(comes ? 1 : 0);
-        if (comes == IsComing)
-            return;
+        warnedFor += Time.Delta;
+        if (comes && !IsComing)
+        {
+            warnedFor = 0;
+            aimedAt = Hub.player.Position;
+            EmojiSpawner.instance?.Clear(locomotion.Object);
+            locomotion.PlayAlertAudio();
+        }
         IsComing = comes;
-        if (!comes)
-            return;
-        EmojiSpawner.instance?.Clear(locomotion.Object);
-        locomotion.PlayAlertAudio();
     }
 
-    bool ComesForHim()
+    void LoseHim()
     {
-        const float Near = 3,
-            Beside = 1.2f,
-            Ahead = 0.75f;
-        if (playerSlap || Hub.isHitByAi || IsFilming || locomotion.IsDistracted && !IsComing)
-            return false;
-        var way = (Hub.player.Position - locomotion.Position) with { Y = 0 };
-        return way.Length() < Beside || way.Length() < Near && Vector3.Dot(Vector3.Normalize(way), locomotion.Object.Forward) > Ahead;
+        locomotion.GiveUp();
+        playerSlap = true;
+        Later(nameof(MindHimAgain), SparesHimFor);
     }
 
     void TouchInMiniGame(Collider other)
     {
-        if (locomotion.IsDistracted || IsBossFight)
-            return;
-
-        if (other.Tag == PlayerTag && !playerSlap && !Hub.isHitByAi)
-            Slap();
-        else if (Hub.isHitByAi && KidOf(other) is { } kid)
+        if (Hub.isHitByAi && !locomotion.IsDistracted && !IsBossFight && KidOf(other) is { } kid)
             SlapKid(kid);
     }
 
     public void Slap()
     {
         slapped = null;
-        locomotion.TurnAndSlap(Hub.player, Punish);
+        locomotion.Slap();
+        playerSlap = true;
+        Ui.temper.ReduceDamage(30);
+        Later(nameof(AngryUI), 2);
+        SchoolFilm.Play(Hub.slapFilm!, doubled: Hub.teacher);
     }
 
     public void SlapKid(KidHitReaction kid)
@@ -67,14 +104,6 @@ public partial class FieldOfView
         Hub.isHitByAi = false;
         slapped = kid;
         locomotion.TurnAndSlap(kid.kidLocomotion.Object);
-    }
-
-    void Punish()
-    {
-        playerSlap = true;
-        Ui.temper.ReduceDamage(30);
-        Later(nameof(AngryUI), 2);
-        SchoolFilm.Play(Hub.slapFilm!, doubled: Hub.teacher);
     }
 
     public void AngryUI() => Ui.miniGame.LostTeacherAngry();

@@ -27,6 +27,8 @@ public class KIdCutsceneThrowManager : Component
         && !Ui.miniGame.IsTeacherAngryPanelActive()
         && !PrefManagerVovAvuMode.IsMiniGameTutorial;
 
+    public Punchline? Film => cutsceneActive() ? shown!.Get<Punchline>() : null;
+
     public bool cutsceneActive() => dummyDameVorla.Active;
 
     public void EnableKidCinematics() => Run(EnableKidCinematicsCoroutine());

@@ -26,6 +26,9 @@ public partial class ThrowObject
 
     bool isFiring;
 
+    /// <summary>What he has thrown or shot is on its way.</summary>
+    public bool IsThrowing => isFiring || Hub.isObjectThrownByPlayer;
+
     Gun? HeldGun => guns.GetValueOrDefault(currentPickable);
 
     public void ShowItsButton()

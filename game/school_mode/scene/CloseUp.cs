@@ -43,6 +43,9 @@ public class CloseUp : Component
 
     public bool IsOn => lens.Object.Active;
 
+    /// <summary>What it shows of whoever was hit.</summary>
+    public string? Reaction { get; private set; }
+
     /// <summary>Something was thrown at him: it flies through the picture slowly, until it hits or its seconds have passed.</summary>
     public void OfThrow(SceneObject victim, SceneObject missile, float seconds)
     {
@@ -116,12 +119,13 @@ public class CloseUp : Component
     {
         yield return Wait.Seconds(0.1f);
         Time.Release(this);
+        Reaction = subject!.InChildren<Animator>()!.Acting();
         yield return Wait.Seconds(Impact);
         foreach (var kid in Hub.kidsToDance)
             kid.LaughAt(subject!);
-        if (SchoolFilm.Stars(subject!))
+        if (SchoolFilm.Stars(subject))
             yield break;
-        var take = takes.GetValueOrDefault(subject!.InChildren<Animator>()!.Acting(), usual);
+        var take = takes.GetValueOrDefault(subject.InChildren<Animator>()!.Acting(), usual);
         foreach (var framing in take.Views)
         {
             // Once the camera has come close, what hung above has had its moment.
@@ -206,6 +210,7 @@ public class CloseUp : Component
         if (unaware is { } before)
             subject!.Rotation = before;
         unaware = null;
+        Reaction = null;
         isHit = lens.Object.Active = false;
     }
 }

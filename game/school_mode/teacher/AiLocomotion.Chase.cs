@@ -66,7 +66,7 @@ public partial class AiLocomotion
     }
 
     /// <summary>He is nowhere to be seen. She looks about, and goes back to her round.</summary>
-    void GiveUp()
+    public void GiveUp()
     {
         AfterChaseEndingScenerio();
         if (ThisLevel.allTasksCompleted)

@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Eyes that go from one room into another, or outdoors, get used to its light within a moment; after a cut they are used to it.</summary>
+sealed class Adaptation
+{
+    const double Seconds = 0.6,
+        /// Two pictures farther apart than this are a cut.
+        Pause = 0.5;
+    const float Leap = 1.5f;
+
+    /// From inside, the open air would be a white hole; from outdoors, rooms are dark.
+    const float ThroughWindows = 0.42f,
+        FromOutdoors = 0.4f;
+
+    Room? home,
+        before;
+    Vector3 place;
+    double lookedAt = double.NegativeInfinity,
+        used = 1;
+
+    /// <param name="room">Where the eye is; nothing is outdoors.</param>
+    /// <param name="now">In real seconds.</param>
+    public void Look(Room? room, Vector3 from, double now)
+    {
+        var passed = now - lookedAt;
+        if (passed is < 0 or > Pause || Vector3.Distance(from, place) > Leap)
+            (home, before, used) = (room, room, 1);
+        else if (room != home)
+            (home, before, used) = (room, home, room == before ? 1 - used : 0);
+        used = Math.Min(1, used + passed / Seconds);
+        (lookedAt, place) = (now, from);
+    }
+
+    /// <summary>How bright a room is shown, or the open air.</summary>
+    public float Exposure(Room? of)
+    {
+        var exposure = From(home, of);
+        return used < 1 ? From(before, of) * MathF.Pow(exposure / From(before, of), (float)used) : exposure;
+    }
+
+    static float From(Room? home, Room? of) =>
+        home != null ? home.Exposure * (of == null ? ThroughWindows : 1)
+        : of != null ? of.Exposure * FromOutdoors
+        : Sky.Current.Exposure;
+}

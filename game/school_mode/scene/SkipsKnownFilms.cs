@@ -1,0 +1,38 @@
+using static badStundent.InSchool;
+
+namespace badStundent;
+
+/// <summary>Whoever has seen a film before, in this session, gets a button that ends it.</summary>
+public class SkipsKnownFilms : Component
+{
+    /// <summary>A shorter one leads to a page that is due anyway.</summary>
+    const float ShortestSeconds = 3;
+
+    static readonly HashSet<string> seen = [];
+
+    [Required]
+    public SceneObject button = null!;
+
+    string? shown;
+
+    /// <summary>A film of its own, or a close-up of somebody's reaction.</summary>
+    static string? Shown => Film is { } film ? film.Name : Hub.closeUp.Reaction;
+
+    static Punchline? Film => SchoolFilm.Current ?? Hub.kidCutsceneManager?.Film;
+
+    protected override void OnFrame()
+    {
+        if (Shown == shown)
+            return;
+        shown = Shown;
+        button.Active = shown != null && !seen.Add(shown) && Film is null or { seconds: >= ShortestSeconds };
+    }
+
+    public void Skip()
+    {
+        if (Film is { } film)
+            film.Skip();
+        else
+            Hub.closeUp.End();
+    }
+}
