@@ -76,7 +76,7 @@ static class Rivals
         she.Object.Add(new Speech { Source = she.Object.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>() });
         HerSelf.AddHeels(body);
         body.Add(new Foley { source = body.Part("Sounds").Add<AudioSource>() });
-        body.Add(new AnimationEvents { neighbor = she.Object, cameraForLevelFail = HerSelf.FailCameras(she.Object, Catches.PacksHim) });
+        body.Add(new AnimationEvents { neighbor = she.Object, cameraForLevelFail = HerSelf.FailCameras(she.Object) });
         return she.Object;
     }
 
@@ -85,7 +85,7 @@ static class Rivals
     static SceneObject Bot()
     {
         var alert = new BotAlertComponent();
-        var she = HerSelf.Build(new NeighbourControllerMultiplayer(), alert, Catches.PlantsHim);
+        var she = HerSelf.Build(new NeighbourControllerMultiplayer(), alert);
         she.Name = "Bot";
         alert.lineOfSight.botAlertComponent = alert;
         var point = she.Part("Wander point");

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>She hugs him like a teddy. While the ring runs down, he can wriggle free.</summary>
+/// <summary>She has him. While the ring runs down, he can wriggle free.</summary>
 static class EscapeOffer
 {
     [Template("Screens/Escape")]
@@ -20,7 +20,7 @@ static class EscapeOffer
 
         var page = offer.Panel("Page", -440, -90, 800, 520, Tone.Tomato);
         page.Add(new Pops { FromBelow = 60 });
-        page.Text("She won't let go of her teddy.", 42, 0, 190, 720, 70);
+        page.Text("", 42, 0, 190, 720, 70).Object.Add<SaysWhatSheDoes>();
         page.Show("Ring", Round.Track, -235, 0, 250, 250);
         revive.reviveFiller = page.Show("Time", Round.Arc, -235, 0, 250, 250);
         revive.reviveFiller.Fill = FillKind.Round;

@@ -5,9 +5,17 @@ using static Content.Gags.GagWords;
 
 namespace Content.Teacher;
 
-/// <summary>What becomes of the child whom she has caught: in the house, and in a match by the bot or by a person. She stands at 0.</summary>
+/// <summary>What becomes of the child whom she has caught. She stands at 0; in the last picture the left half is for a card.</summary>
 static class Catches
 {
+    /// <summary>Each with what the card says.</summary>
+    public static readonly (Func<SceneObject, string, Reel> Of, string Remark)[] All =
+    [
+        (HushesHer, "She won't let go of her teddy."),
+        (PlantsHim, "She waters you twice a day."),
+        (PacksHim, "She has always wanted one of these."),
+    ];
+
     static readonly Spot before = On(0.12, 0, 0.92, 180);
 
     /// <summary>She lunges, and has him by the collar.</summary>
@@ -29,7 +37,7 @@ static class Catches
         ];
 
     /// <summary>She roars like a baby, so he gives her a dummy. Now she wants her teddy, too.</summary>
-    public static Reel HushesHer(SceneObject child, string who)
+    static Reel HushesHer(SceneObject child, string who)
     {
         SceneObject dummy = Prop(StockProps.Dummy, size: 1.7).Hidden(),
             locks = Prop(who == "Jory" ? JorysLocks : WelnasLocks).Hidden(),
@@ -105,7 +113,7 @@ static class Catches
     }
 
     /// <summary>He wouldn't stay out of her flowers, so he becomes one.</summary>
-    public static Reel PlantsHim(SceneObject child, string who)
+    static Reel PlantsHim(SceneObject child, string who)
     {
         Spot ground = (0.05, 0, 0.92),
             can = (0.1, 1.9, 0.5);
@@ -139,12 +147,13 @@ static class Catches
                     Plays("planted_spits").By(child)
                 ),
                 At(3.3, Wears(spout, child), Plays("collar_is_watered"), Drenched(0.5), Hear("splash_big", 0.5)),
+                At(3.7, Medium(head, ground.Up(0.72).Around(0.05)).From(-66, above: 2).Room(1.12).OrMirrored().Beside(0.5)),
             ]
         );
     }
 
     /// <summary>He wanted one of her gift boxes. Packed, he makes a fine jack-in-the-box, and she has always wanted one.</summary>
-    public static Reel PacksHim(SceneObject child, string who)
+    static Reel PacksHim(SceneObject child, string who)
     {
         Spot ground = (0.05, 0, 0.8);
         SceneObject box = Prop(OpenBox, ground).Hidden(),
@@ -175,6 +184,7 @@ static class Catches
                 ),
                 At(1.9, Wobbles(bellows, 0.12, 1.5, 3), LooksAtCamera(), Says("vorla_laugh")),
                 At(1.95, CloseUp(head, ground.Up(0.62).Around(0.1)).From(-58, above: 0).Room(0.9).OrMirrored()),
+                At(3.7, CloseUp(head, ground.Up(0.62).Around(0.1)).From(-58, above: 0).Room(1.25).OrMirrored().Beside(0.46)),
             ]
         );
     }

@@ -9,7 +9,7 @@ static class HerSelf
     [Template("Teacher")]
     static SceneObject AtHome()
     {
-        var she = Build(new(), new(), Catches.HushesHer);
+        var she = Build(new(), new());
         var mind = she.Get<NeighbourController>()!;
         // He has to see or hear it before it happens, and whoever runs at once gets away, also when they meet in a doorway.
         mind.gaspsFor = 1.6f;
@@ -30,7 +30,7 @@ static class HerSelf
     }
 
     /// <summary>The bot of a match has another mind.</summary>
-    public static SceneObject Build(NeighbourController mind, AlertComponent alert, Func<SceneObject, string, Reel> caught)
+    public static SceneObject Build(NeighbourController mind, AlertComponent alert)
     {
         var she = new SceneObject("Neighbor")
         {
@@ -102,7 +102,7 @@ static class HerSelf
         mind.throwFilm.lens.isForPunchlines = false;
         mind.throwFilm.lens.Get<Camera>()!.LayerMask = WithoutThePlayer;
         Attention(she, mind, sight.pointForRaycast);
-        events.cameraForLevelFail = FailCameras(she, caught);
+        events.cameraForLevelFail = FailCameras(she);
         return she;
     }
 
@@ -181,23 +181,25 @@ static class HerSelf
     static int WithoutThePlayer => ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
 
     /// <summary>By the child who is caught.</summary>
-    public static SceneObject[] FailCameras(SceneObject she, Func<SceneObject, string, Reel> film) =>
-        [FailCamera(she, "Jory", film), FailCamera(she, "Welna", film)];
+    public static SceneObject[] FailCameras(SceneObject she) => [FailCamera(she, "Jory"), FailCamera(she, "Welna")];
 
     /// <summary>She has caught the child; the offer's card finds room beside them.</summary>
-    static SceneObject FailCamera(SceneObject she, string who, Func<SceneObject, string, Reel> caught)
+    static SceneObject FailCamera(SceneObject she, string who)
     {
         var camera = she.Part("Caught camera", new(0.1f, 1.35f, 1.95f)).Hidden();
         camera.Add(new Camera { Order = 5, LayerMask = WithoutThePlayer });
-        var child = Copy($"People/{who}").Hidden();
-        var film = caught(child, who).Build("Catch", handsBack: false);
-        film.actor = she;
-        film.camera = camera.Add(new Viewfinder { isForPunchlines = false });
-        she.With(film.Object);
-        camera.Add(
-            new EnableDisableInvoke { onEnable = new(Call.Switch(film.Object, true)), onDisable = new(Call.Switch(film.Object, false)) }
-        );
+        var finder = camera.Add(new Viewfinder { isForPunchlines = false });
+        camera.Add(new CatchFilms { films = [.. Catches.All.Select(Film)], remarks = [.. Catches.All.Select(each => each.Remark)] });
         return camera;
+
+        Punchline Film((Func<SceneObject, string, Reel> Of, string Remark) each)
+        {
+            var film = each.Of(Copy($"People/{who}").Hidden(), who).Build("Catch", handsBack: false);
+            film.actor = she;
+            film.camera = finder;
+            she.With(film.Object);
+            return film;
+        }
     }
 
     // -- what she notices

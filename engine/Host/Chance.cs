@@ -19,6 +19,10 @@ public static class Chance
 
     public static T Of<T>(IReadOnlyList<T> things) => things[random.Next(things.Count)];
 
+    /// <summary>The place of one of so many, but not <paramref name="last"/> again if there is another.</summary>
+    public static int Other(int last, int count) =>
+        last < 0 || last >= count || count == 1 ? random.Next(count) : (last + random.Next(1, count)) % count;
+
     public static bool Is(float share) => random.NextSingle() < share;
 
     public static Vector3 InSphere(float radius)

@@ -67,6 +67,29 @@ public class CatchTests
         Assert.True(SceneNames.GamePlay_OptimizeEnv.IsActive());
     }
 
+    [Fact, Film("Catch-again")]
+    public void She_never_does_the_same_with_him_twice_in_a_row()
+    {
+        var pilot = Caught().BeginsFilm();
+        var remarks = new List<string>();
+        for (var round = 0; ; round++)
+        {
+            pilot.Watches(4.4f, frames: 6).WaitsUntil(() => pilot.Reads.Contains("Caught!"));
+            remarks.Add(CatchFilms.Remark);
+            Assert.Contains(CatchFilms.Remark, pilot.Reads);
+            if (round == 3)
+                break;
+            // Twice in this level, and again in the same one begun anew.
+            if (round % 2 == 0)
+                pilot.Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim).Waits(1);
+            else
+                pilot.Presses("Give in").LeavesTheResult(by: "Try again").Presses("Sneak in", 20).WaitsUntil(() => Hub.mhud.IsQuiet, 40);
+            She.Alert(Hub.player!, continuous: true);
+            pilot.WaitsUntil(() => She.HoldsHim, 40);
+        }
+        Assert.All(remarks.Zip(remarks.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
     /// <summary>He was found right before a wardrobe.</summary>
     [Fact, Film("Catch-by-a-wardrobe")]
     public void She_holds_him_up_where_there_is_room_for_her_arm()

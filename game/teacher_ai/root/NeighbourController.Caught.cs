@@ -6,6 +6,9 @@ public partial class NeighbourController
     /// <summary>Pushes her next visit to the player out of reach; a revive begins a new count.</summary>
     const int Never = 5000;
 
+    /// What she said when she caught him before, perhaps in another level.
+    static int lastLine = -1;
+
     /// <summary>He has wriggled free. She looks about in vain and forgets him, and he looks ahead again, not up to where her face was.</summary>
     public void LetGo()
     {
@@ -89,7 +92,7 @@ public partial class NeighbourController
     void TakeScreen(bool caught)
     {
         if (caught && dialogueOnCatchPlayer.Length > 0)
-            lipSyncReference.Say(Chance.Of(dialogueOnCatchPlayer));
+            lipSyncReference.Say(dialogueOnCatchPlayer[lastLine = Chance.Other(lastLine, dialogueOnCatchPlayer.Length)]);
         Hub.mhud.ClosePanels();
         if (caught)
         {

@@ -1,0 +1,27 @@
+/// <summary>What she does with the child whom she has caught: one of several films, and never the same twice in a row.</summary>
+public class CatchFilms : Component
+{
+    static int last = -1;
+
+    public Punchline[] films = [];
+
+    /// <summary>What he reads beside the last picture of each.</summary>
+    [Beside(nameof(films))]
+    public string[] remarks = [];
+
+    /// <summary>That of the film that runs.</summary>
+    public static string Remark { get; private set; } = "";
+
+    protected override void OnEnabled()
+    {
+        last = Chance.Other(last, films.Length);
+        Remark = remarks[last];
+        films[last].Object.Active = true;
+    }
+
+    protected override void OnDisabled()
+    {
+        foreach (var film in films)
+            film.Object.Active = false;
+    }
+}
