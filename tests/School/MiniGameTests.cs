@@ -365,7 +365,10 @@ public class MiniGameTests : Playing
         Hub.playerCam.Rotation = Turn.Yaw(looks);
         pilot.Waits(1.5f).Shows();
         var head = Thrower.eye.ToScreen(Hub.player.Position + Vector3.UnitY);
-        Assert.True(head.Z > 0.4f && head.X > 0 && head.X < Screen.Width && head.Y > 0 && head.Y < Screen.Height, $"His head is at {head:0.0}");
+        Assert.True(
+            head.Z > 0.4f && head.X > 0 && head.X < Screen.Width && head.Y > 0 && head.Y < Screen.Height,
+            $"His head is at {head:0.0}"
+        );
     }
 
     [Fact]

@@ -33,7 +33,8 @@ public class ShoulderCamera : Component
         GiveWay(ref aside, Position, behind with { Y = 0, Z = 0 });
         GiveWay(ref back, Shoulder, behind with { X = 0 });
         // Where there is no room for that either, it looks over his head, not into it.
-        eye.LocalPosition = behind * new Vector3(aside * (0.6f + 0.4f * back), back, back) + Vector3.UnitY * (0.3f * (1 - back) * (1 - aside));
+        eye.LocalPosition =
+            behind * new Vector3(aside * (0.6f + 0.4f * back), back, back) + Vector3.UnitY * (0.3f * (1 - back) * (1 - aside));
     }
 
     /// <summary>It gives way at once, and comes back gently.</summary>
