@@ -36,10 +36,14 @@ public class SideThingsTests
     public void He_has_turned_round_once_he_sees_the_arrow_not_once_her_picture_shows_its_place()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 27.5).Sees("use it with E");
-        pilot.Taps("Search the coat").Taps("Take the pin").Sees("find the arrow");
+        // From within the hall, so that he has the arrow behind him.
+        pilot.WalksTo(9.3, 0, 23).WalksTo(9.3, 0, 19).Taps("Search the coat").Taps("Take the pin").Sees("find the arrow");
         Her.NavAgent.Warp(World.Find<ActionAfterRotateTutorial>()!.Position);
         pilot.Waits(seconds: 1);
         Assert.True(HUD.Instance!.rotateTutorialScreen.Active);
+        Her.NavAgent.Warp(new(13, 0, 18));
+        pilot.LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f);
+        Assert.False(HUD.Instance.rotateTutorialScreen.Active);
     }
 
     [Fact]

@@ -158,7 +158,12 @@ public sealed partial class Pilot
                 nearest = left;
                 since = Time.RealNow;
             }
-            if (Time.RealNow - since > BumpedAfter && Time.RealNow - opened > DoorSeconds && (GoesRoundAnOpenLeaf(rounded) || OpensDoor()))
+            if (
+                Time.RealNow - since > BumpedAfter
+                && Time.RealNow - opened > DoorSeconds
+                && !IsHeld
+                && (GoesRoundAnOpenLeaf(rounded) || OpensDoor())
+            )
             {
                 opened = Time.RealNow;
                 if (++doorsTried > MostDoors)
@@ -219,6 +224,9 @@ public sealed partial class Pilot
         Keeps(Key.D, aside > Leaning);
         Keeps(Key.A, aside < -Leaning);
     }
+
+    /// A lesson has stopped him, and no door is in his way.
+    static bool IsHeld => GameManager.Instance?.playerController is { controller3DExample.isActive: false };
 
     static void Keeps(Key key, bool isHeld) => Input.Feed(isHeld ? InputKind.KeyDown : InputKind.KeyUp, key);
 

@@ -30,12 +30,13 @@ static class Hall
         Site.Leaf(clock, "Hours", Clocks.HourHand.Mesh, 0, 1.81, 0.295);
         Site.Leaf(clock, "Minutes", Clocks.MinuteHand.Mesh, 0, 1.81, 0.300);
         Site.Loose(hall.Against(Compass.West, Hangings.Gilded("General", Paintings.General, 0.44, 0.55), 18.55, 1.72));
-        hall.Against(Compass.West, Tables.Console("PhoneTable"), 22.1);
-        Site.Loose(hall.Against(Compass.West, Ornaments.Phone, 22.0, 0.78, away: 0.18));
-        hall.Against(Compass.West, Hangings.Framed("Rules", Paintings.Rules, 0.40, 0.57), 22.1, 1.62);
+        hall.Against(Compass.West, Tables.Console("PhoneTable"), 23.4);
+        Site.Loose(hall.Against(Compass.West, Ornaments.Phone, 23.3, 0.78, away: 0.18));
+        hall.Against(Compass.West, Hangings.Framed("Rules", Paintings.Rules, 0.40, 0.57), 23.4, 1.62);
         hall.Against(Compass.West, Seats.Chair("Chair", Plum), 24.5, away: 0.26);
-        hall.Put(Clothes.CoatStand, 6.5, 23.4, 120);
-        hall.FillGap(6.1, 22.7, 6.5, 23.1);
+        // Seen from the front door, past its open leaf, with the yellow coat ahead.
+        hall.Put(Clothes.CoatStand, 6.6, 22, 160);
+        hall.FillGap(6.1, 22.3, 6.5, 22.8);
 
         // The east wall.
         hall.Against(Compass.East, Hangings.Framed("Sampler", Paintings.Sampler, 0.50, 0.42), 11.95, 1.62);

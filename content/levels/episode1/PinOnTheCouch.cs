@@ -14,8 +14,9 @@ static class PinOnTheCouch
     /// <summary>The number by which the pin is known in the player's pocket.</summary>
     const int PinKey = 11;
 
-    static readonly Spot coat = On(6.72, 1.02, 23.45, 90),
-        sleeve = On(6.79, 1.25, 23.61, 228),
+    /// <summary>The yellow one, and its breast, where the pin comes to light.</summary>
+    static readonly Spot coat = On(6.9, 1.2, 22.3, 45),
+        breast = On(6.8, 1.32, 22.265, 225),
         seat = "living/sofa",
         comesBy = On(4.3, 0, 20.65, 270);
 
@@ -24,8 +25,9 @@ static class PinOnTheCouch
     static SceneObject Free()
     {
         var inCoat = PinInCoat();
-        var key = inCoat.Add(new Collectable { ObjectID = PinKey });
-        var found = Tap<ToolCollection>("Search the coat", coat, tool => tool.mObject = inCoat, near: 1.1);
+        var found = Tap<ToolCollection>("Search the coat", coat, tool => tool.mObject = inCoat, near: 1.7);
+        found.Then(inCoat);
+        var key = found.Object.Add(new Collectable { ObjectID = PinKey });
         found.It.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(key, k => k.onCollection()));
 
         // It slides in from the edge of the seat, and where it stops it can be covered.
@@ -53,9 +55,13 @@ static class PinOnTheCouch
         SceneObject inCoat = PinInCoat(),
             pin = Prop(Pin, seat),
             cover = Prop(Cover, seat).Hidden();
-        var searched = Tap<TutorialCollect>("Search the coat", coat, search => search.mObject = inCoat, near: 1.2);
-        var found = Tap<ToolCollectionTutorial>("Take the pin", coat, tool => tool.mObject = inCoat, near: 1.5);
-        searched.Then(found, new SceneObject("He rummages").With(new StopPlayerMovementWithDelay { stopDuration = 0.5f }));
+        // He is stopped two steps before it, where he has it well in view.
+        var searched = Tap<TutorialCollect>("Search the coat", coat, search => search.mObject = inCoat, near: 1.7);
+        var found = Tap<ToolCollectionTutorial>("Take the pin", coat, tool => tool.mObject = inCoat, near: 2.4);
+        searched
+            .Sounds("cloth")
+            .Then(new SceneObject("He rummages").With(new StopPlayerMovementWithDelay { delayToStop = 0.03f, stopDuration = 0.5f }));
+        searched.Then(0.6, found, inCoat);
         var placed = Placer("Place the pin", null).After(found).Then(pin);
         var way = WayToTheCouch();
         var turns = TurnsToTheHall(found.It, way);
@@ -68,7 +74,7 @@ static class PinOnTheCouch
             Teach.Looking(until: "Open the door"),
             Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Open the door"),
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
-            Teach.Collecting("Get the pin from the coat beside the door", coat.Shifted(0, 0.35, 0.2).At, until: "Put the pin on the couch"),
+            Teach.Collecting("Get the pin from the yellow coat", breast.Up(0.1).At, until: "Put the pin on the couch"),
             Teach.Placing("Put the pin on the couch in the living room", until: "Cover it and wait"),
             Teach.Covering("Now cover it, and get out of her way", at: seat.At, until: WatchHer)
         );
@@ -245,7 +251,7 @@ static class PinOnTheCouch
 
     // -- things
 
-    static SceneObject PinInCoat() => Prop(Pin, sleeve, 0.7).Tipped(128).With(Effect(Trace.Glints, (0, 0.03, 0)).Shown());
+    static SceneObject PinInCoat() => Prop(Pin, breast, 0.7).Tipped(128).With(Effect(Trace.Glints, (0, 0.03, 0)).Shown());
 
     /// <summary>Large enough for everybody but her. It stands on its head.</summary>
     public static void Pin(MeshBuilder m)

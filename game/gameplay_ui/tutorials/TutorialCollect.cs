@@ -22,7 +22,7 @@ public class TutorialCollect : Interactable
         isTriggered = true;
         camObj = other.Object;
         currentRotation = camObj.Angles;
-        SetPace(0);
+        Player.StopPlayerMovement();
         // What the mouse turns: the eye alone would stay askew on it, and he would never walk where he looks again.
         Tween.Rotate(camObj.Parent ?? camObj, Turn.Angles(Turn.Towards(mObject.Position - camObj.Position)), new() { Time = 1 });
         SetLook(false);
@@ -34,6 +34,8 @@ public class TutorialCollect : Interactable
         yield return Wait.Seconds(1);
         if (isTriggered && eye.Exists() && eye.Tag == Constant.TAG.PLAYER_CAM && PreferenceManager.getKeyTutorialValue() != 0)
             Bind(true);
+        else
+            Player.ResumePlayerMovement();
     }
 
     protected override void ContactEnded(Collider other)
@@ -55,7 +57,7 @@ public class TutorialCollect : Interactable
         interactionBtn.Switch(false);
         rotateJoystickTutorial.Switch(true);
         World.WithTag("Hint")?.Get<HintManager>()?.UpdateHint();
-        SetPace(3);
+        Player.ResumePlayerMovement();
         SetLook(true);
     }
 
@@ -69,11 +71,6 @@ public class TutorialCollect : Interactable
         button.OnClick.RemoveListener(OnInteraction);
         if (on)
             button.OnClick.AddListener(OnInteraction);
-    }
-
-    static void SetPace(float metresPerSecond)
-    {
-        Player.controller3DExample.movementSpeed = metresPerSecond;
     }
 
     static void SetLook(bool on)

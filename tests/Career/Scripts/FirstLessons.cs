@@ -9,18 +9,12 @@ static class FirstLessons
     public static void GuidedPin(Pilot pilot)
     {
         pilot.Sees("W, A, S and D").WalksTo(8, 0, 31.5).Sees("with the mouse").WalksTo(8, 0, 27.5).Sees("use it with E");
-        pilot.Taps("Search the coat").Taps("Take the pin").Sees("find the arrow").Shows();
-        Assert.Single(Arrows);
+        pilot.Taps("Search the coat").Waits(0.6f).Shows().Taps("Take the pin");
         // The lesson has turned him, not his eyes within his head.
         Assert.True(Vector3.Dot(Camera.Main!.Object.Forward, Camera.Main.Object.Parent!.Forward) > 0.99f);
-        pilot.LooksAt(World.Find<ActionAfterRotateTutorial>()!.Object).Waits(seconds: 0.4f).Shows();
-        Assert.False(HUD.Instance!.rotateTutorialScreen.Active);
+        pilot.Sees("Follow the footprints").Waits(1).Shows();
         Assert.Single(Arrows);
         pilot
-            .LooksAt("Search the coat")
-            .Sees("Follow the footprints")
-            .Waits(1)
-            .Shows()
             // He can't turn now: one key must be enough, whatever he was looking at.
             .Holds(Key.W, 1.5f)
             .WalksTo(3, 0, 20.6)
