@@ -112,6 +112,8 @@ static class ForHer
         // On the floor before it.
         notice.LocalPosition = new(0, -thing.Object.Position.Y, 0.6f);
         thing.objectsToEnable = [notice];
+        // Time to hide.
+        thing.objectsEnableTime = [4];
         CallsHer(notice, thing.Object, name, lures[name]);
         // It was made to be heard in the whole house.
         notice.Get<EnemyObserveableItemBySound>()!.rangeOfSound = 12;
