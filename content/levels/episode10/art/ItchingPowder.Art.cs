@@ -33,7 +33,7 @@ static partial class ItchingPowder
     {
         m.Use(Surfaces.Matt, powder);
         for (var i = 0; i < 60; i++)
-            m.Ball(m.Between(-0.21, 0.21), -0.02 - 0.45 * Math.Pow(m.Between(0, 1), 2), 0.048, m.Between(0.015, 0.035), 1);
+            m.Ball(m.Between(-0.21, 0.21), -0.02 - 0.45 * Math.Pow(m.Between(0, 1), 2), 0.045, m.Between(0.008, 0.028), 4);
     }
 
     /// <summary>Bumps on brow, cheeks, nose and neck.</summary>
