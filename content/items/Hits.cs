@@ -30,7 +30,7 @@ static partial class Hits
                 pieces: (TomatoSlice, 6),
                 overEye: TomatoSlice,
                 onBun: TomatoTop,
-                then: "hit_at_the_spa"
+                isPampered: true
             ),
             ItemName.EGG => Bursts("egg_splat", [Palette.Ivory, Yolk], pieces: (EggShell, 1), overEye: FriedEgg, onBun: ChickInAShell),
             // What stays of a cake on her front, her own clips show.
@@ -49,14 +49,19 @@ static partial class Hits
     static Cue Closer(double second, double from, params Role[] things) =>
         At(second, CloseUp(things).By(Her).From(from, above: 2).Room(1.03));
 
-    /// <summary>It flies to pieces, and what goes up comes down on her bun and her glasses. She walks on, shaking her fist back at him.</summary>
+    /// <summary>Back behind his own eyes he sees her wipe her face and rage at him, until she goes on.</summary>
+    static Cue ComesRound(double second) =>
+        At(second, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Event("ActWhilePausing", "hit_comes_round"), At(1.5, Says("vorla_anger")))
+            .By(Her);
+
+    /// <summary>It flies to pieces, and what goes up comes down on her bun and her glasses. She walks on, wipes it off and shakes her fist back at him.</summary>
     static Reel Bursts(
         string sound,
         Color[] spray,
         (Action<MeshBuilder> Shape, int Count) pieces,
         Action<MeshBuilder> overEye,
         Action<MeshBuilder> onBun,
-        string? then = null
+        bool isPampered = false
     )
     {
         var head = OfHer(Bone.Head);
@@ -79,13 +84,18 @@ static partial class Hits
             ComesDown(hat, 0.5, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
-            then == null ? new() : At(1.6, Plays(then), Event("SetFaceAnimationWeight", 0f)).By(Her),
             // Is he still there?
-            then == null
-                ? new()
-                : At(2.35, Hangs(left, OfHer(Bone.Glasses), (-0.105, -0.08, 0.04)), Hear("squeak_toy", 0.4)),
-            At(3.8, LooksAway().By(Her)),
-            At(5.4, Shrinks(hat), Shrinks(left), Shrinks(right))
+            isPampered
+                ? At(
+                    1.6,
+                    Event("Trigger", "Pampered").By(Her),
+                    At(0.75, Hangs(left, OfHer(Bone.Glasses), (-0.105, -0.08, 0.04)), Hear("squeak_toy", 0.4))
+                )
+                : new(),
+            At(3, Event("Trigger", "Wiping").By(Her)),
+            At(3.3, Hide(left, right), Hear("cloth")),
+            At(4.5, Says("vorla_anger").By(Her)),
+            At(5.6, LooksAway().By(Her), Shrinks(hat))
         );
 
         Cue Scatters(SceneObject bit, Spot way) =>
@@ -116,7 +126,7 @@ static partial class Hits
             At(2.25, Grows(horn, new Vector3(1.3f, 1.3f, 0.4f), 0.12)),
             At(2.45, Grows(horn, new Vector3(1.3f, 1.3f, 1.4f), 0.15), Hear("squeak_toy"), Hear("whoopee", 0.5)),
             At(3.3, Shrinks(horn), Hangs(Effect(Trace.EarSteam), head, (0, 0.14, 0))),
-            At(3.7, Hide(horn)),
+            At(3.7, Hide(horn), ComesRound(0), At(0.5, Event("VanishCakeFromFace").By(Her))),
             At(6.1, Shrinks(cake))
         );
     }
@@ -151,7 +161,7 @@ static partial class Hits
             At(2, Hide(steam), Hangs(last, head, (-0.1, 0.75, 0.15)), FliesOnto(last, head, 0.28, arc: 0.12, spin: 300, above: 0.06)),
             At(2.28, Hangs(last, head, (-0.02, 0.02, 0.2)), Reaches(Bone.LeftHand, last, 0.1, (-0.03, -0.03, 0)).By(Her)),
             At(2.28, Hear("eat"), Plays("hit_eats_popcorn").By(Her), Stain("ffe6e0", Stained.Face, 0.3).By(Her)),
-            At(4, Hide(last), LetsGo(Bone.LeftHand).By(Her)),
+            At(4, Hide(last), ComesRound(0)),
             At(6.3, Shrinks(pan), Shrinks(popcorn))
         );
 
@@ -196,8 +206,8 @@ static partial class Hits
                 Reaches(Bone.RightHand, OfHer(Bone.Head), 0.12, (0.06, 0.05, 0.27)).By(Her),
                 Wobbles(hearts, 0.12, 0.8, 3)
             ),
-            At(5.4, LetsGo(Bone.RightHand).By(Her), Shrinks(hearts)),
-            At(5.8, Shrinks(skunk))
+            // Enough.
+            At(4, Shrinks(hearts), Shrinks(skunk), Hear("squeak_toy"), ComesRound(0))
         );
     }
 
@@ -245,7 +255,7 @@ static partial class Hits
             Closer(1.75, 10, right),
             At(2.05, Hide(right), Hangs(bitten, OfHer(Bone.Head), held), Hear("eat")),
             At(2.05, Reaches(Bone.LeftHand, bitten, 0, (-0.06, 0.02, 0)).By(Her)),
-            At(5.6, Shrinks(left), Shrinks(bitten), LetsGo(Bone.LeftHand).By(Her))
+            At(4, Shrinks(left), Shrinks(bitten), ComesRound(0))
         );
     }
 

@@ -127,6 +127,9 @@ public static class Foresight
         var collectedAt = GC.GetAllocatedBytesForCurrentThread();
         foreach (var piece in furniture)
         {
+            // The next scene has begun, and needs the time.
+            if (piece.IsDestroyed)
+                return;
             Sightlines.Foresee(piece);
             if (GC.GetAllocatedBytesForCurrentThread() - collectedAt < MostGarbage)
                 continue;

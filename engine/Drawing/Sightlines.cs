@@ -74,8 +74,14 @@ public sealed class Sightlines
     /// <summary>Makes what it takes to look past a model, on any thread.</summary>
     internal static void Foresee(Model model) => TreesOf(model);
 
-    /// <summary>The game goes on in another building.</summary>
-    internal static void Forget() => known.Clear();
+    /// <summary>Another scene begins: only what stands there as well is looked past again.</summary>
+    internal static void Keep(IEnumerable<Model> models)
+    {
+        var meshes = models.Select(model => model.Mesh).ToHashSet();
+        foreach (var (mesh, _) in known)
+            if (!meshes.Contains(mesh))
+                known.Remove(mesh);
+    }
 
     static Trees TreesOf(Model model)
     {

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Adds up the layers of a room's light as its lamps are switched now, ready for the graphics card.</summary>
-sealed class LightMixer(bool isOutdoors, RoomLight traced)
+sealed class LightMixer(StillRoom room, RoomLight traced)
 {
     /// <summary>Red, green and blue of each texel and point; the fourth is the share of direct sun, or the opacity of glass. It holds until any room is mixed again.</summary>
     /// <param name="mirror">The room's reflection, as <see cref="RoomLight.Layer.Mirror"/> with a fourth value in each point.</param>
@@ -23,6 +23,17 @@ sealed class LightMixer(bool isOutdoors, RoomLight traced)
     /// <summary>One of the lists of a layer that shines now, and what its squared values are multiplied with.</summary>
     readonly record struct Part(ushort[] Values, Vector3 Strength);
 
+    /// <summary>What a point shows beside the light that reaches it.</summary>
+    readonly record struct Own(float Glow, float Opacity)
+    {
+        // On the map the texture itself carries the light, so its points are white.
+        public static Own Of(StillPoint point) =>
+            point.Patch >= 0 ? new(1, MathF.Max(point.Opacity, 0)) : new(point.Glow * 2.2f / RoomLight.Brightest, point.Opacity);
+    }
+
+    readonly bool isOutdoors = room.Room == null;
+    readonly int texels = room.MapWidth * room.MapHeight;
+    readonly Own[] points = Array.ConvertAll(room.Points, Own.Of);
     readonly Part[] parts = new Part[traced.Layers.Length];
     int shining;
 
@@ -52,7 +63,7 @@ sealed class LightMixer(bool isOutdoors, RoomLight traced)
     }
 
     /// Eyes get used to a room: the soft light of dark ones looks brighter than it is. The sun stays as it is.
-    readonly float soft = isOutdoors ? 1 : MathF.Pow(Math.Clamp(UsualBrightness / MeanOf(traced), 0.25f, 4), 0.75f);
+    readonly float soft = room.Room == null ? 1 : MathF.Pow(Math.Clamp(UsualBrightness / MeanOf(traced), 0.25f, 4), 0.75f);
 
     static float MeanOf(RoomLight light)
     {
@@ -66,10 +77,9 @@ sealed class LightMixer(bool isOutdoors, RoomLight traced)
     readonly Vector3[] sunAtProbes = Array.ConvertAll(traced.SunAtProbes, v => new Vector3(RoomLight.Unpacked(v) / RoomLight.Brightest));
 
     /// <param name="strengths">How strong each layer shines, with its tint.</param>
-    public Mixed Mix(StillRoom room, RoomLight light, Vector3[] strengths)
+    public Mixed Mix(RoomLight light, Vector3[] strengths)
     {
         const int Run = 4096;
-        var texels = room.MapWidth * room.MapHeight;
         // As bright as white light of the same strength.
         sunTint = Sky.Current.SunIndoors / MathF.Max(Vector3.Dot(Sky.Current.SunIndoors, new(0.3f, 0.55f, 0.15f)), 1e-4f);
         if (mixed.Length < light.Sun.Length * 4)
@@ -81,7 +91,7 @@ sealed class LightMixer(bool isOutdoors, RoomLight traced)
             run =>
             {
                 for (var i = run * Run; i < Math.Min((run + 1) * Run, light.Sun.Length); i++)
-                    MixAt(i, room, light, strengths[0]);
+                    MixAt(i, light, strengths[0]);
             }
         );
         // What keeps its light at its points finds white on the map.
@@ -99,9 +109,8 @@ sealed class LightMixer(bool isOutdoors, RoomLight traced)
         return new(mixed.AsSpan(0, texels * 4), mixed.AsSpan((texels * 4)..(light.Sun.Length * 4)), mirror);
     }
 
-    void MixAt(int i, StillRoom room, RoomLight light, Vector3 daylight)
+    void MixAt(int i, RoomLight light, Vector3 daylight)
     {
-        var texels = room.MapWidth * room.MapHeight;
         var sum = Sum(i);
         var share = 0f;
         if (light.Sun[i] == 0)
@@ -118,16 +127,10 @@ sealed class LightMixer(bool isOutdoors, RoomLight traced)
         sum = Limited(sum);
         if (i >= texels)
         {
-            ref var point = ref room.Points[i - texels];
-            sum += new Vector3(point.Glow * 2.2f / RoomLight.Brightest);
-            // On the map the texture itself carries the light, so its points are white.
-            if (point.Patch >= 0)
-            {
-                sum = Vector3.One;
-                share = 0;
-            }
-            if (point.Opacity >= 0)
-                share = point.Opacity;
+            var own = points[i - texels];
+            sum += new Vector3(own.Glow);
+            if (own.Opacity >= 0)
+                share = own.Opacity;
         }
         Put(mixed, i, sum);
         mixed[i * 4 + 3] = (ushort)(share * ushort.MaxValue);

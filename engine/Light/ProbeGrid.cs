@@ -25,6 +25,16 @@ readonly record struct ProbeGrid(Vector3 First, Vector3 Step, int X, int Y, int 
         static int Count(float length, float step) => Math.Max(2, (int)MathF.Ceiling(length / step) + 1);
     }
 
+    /// <summary>The part of it that holds a box. Its points stay where they were.</summary>
+    public ProbeGrid Around(Box box)
+    {
+        var end = new Vector3(X - 1, Y - 1, Z - 1);
+        Vector3 first = Vector3.Truncate(Vector3.Clamp((box.Min - First) / Step, Vector3.Zero, end)),
+            last = Vector3.Min(Vector3.Truncate(Vector3.Clamp((box.Max - First) / Step, Vector3.Zero, end)) + Vector3.One, end);
+        var size = last - first + Vector3.One;
+        return new(First + Step * first, Step, (int)size.X, (int)size.Y, (int)size.Z);
+    }
+
     /// <summary>Blends the values around a place; each probe has as many as <paramref name="into"/>.</summary>
     public void Blend(Vector3[] values, Vector3 place, Span<Vector3> into)
     {

@@ -8,9 +8,11 @@ sealed partial class RoomTracer
     RoomLight Result()
     {
         var light = new Vector3[texels + room.Points.Length];
-        var grid = ProbeGrid.In(room.Room?.WorldSpace ?? Around(), room.Room != null);
-        var (probes, sunAtProbes) = Probes(grid);
-        var mirror = Mirror(grid.First + grid.Step * new Vector3(grid.X - 1, grid.Y - 1, grid.Z - 1) / 2);
+        var whole = ProbeGrid.In(room.Room?.WorldSpace ?? room.Bounds, room.Room != null);
+        var grid = whole.Around(near);
+        // The last corner lies under the open sky, far from trees and hedges.
+        var (probes, sunAtProbes) = Probes(grid, whole.At(whole.Count - 1));
+        var mirror = Mirror(whole.First + whole.Step * new Vector3(whole.X - 1, whole.Y - 1, whole.Z - 1) / 2);
         var layersOfLight = new RoomLight.Layer[layers];
         for (var layer = 0; layer < layers; layer++)
         {
@@ -38,11 +40,10 @@ sealed partial class RoomTracer
             i < texels ? i
             : room.Points[i - texels].Patch < 0 ? placeOf[i - texels]
             : -1;
-        Box Around() => Box.Around([.. room.Runs.Select(r => r.Bounds.Min), .. room.Runs.Select(r => r.Bounds.Max)]);
     }
 
     /// <summary>What arrives at each point of a grid from six sides, by layer, and how much of the sun.</summary>
-    (Vector3[][], ushort[]) Probes(ProbeGrid grid)
+    (Vector3[][], ushort[]) Probes(ProbeGrid grid, Vector3 last)
     {
         const int Sides = 6;
         var rays = (int)(70 * quality) + 20;
@@ -54,7 +55,7 @@ sealed partial class RoomTracer
             grid.Count,
             probe =>
             {
-                var at = grid.At(probe);
+                var at = probe < grid.Count - 1 ? grid.At(probe) : last;
                 Span<Vector3> light = stackalloc Vector3[layers];
                 var backs = 0f;
                 for (var side = 0; side < Sides; side++)

@@ -17,6 +17,7 @@ sealed partial class RoomTracer
 
     readonly StillRoom room;
     readonly LightSources sources;
+    readonly Box near;
     readonly RayTree tree;
     readonly float quality;
     readonly int layers;
@@ -46,11 +47,13 @@ sealed partial class RoomTracer
         total;
 
     /// <param name="around">All still rooms; what reaches into this one casts shadows too.</param>
+    /// <param name="near">Nobody goes further from the house.</param>
     /// <param name="quality">1 for the finished game, 0.25 for a quick look.</param>
-    public RoomTracer(StillRoom room, IReadOnlyList<StillRoom> around, LightSources sources, float quality)
+    public RoomTracer(StillRoom room, IReadOnlyList<StillRoom> around, LightSources sources, Box near, float quality)
     {
         this.room = room;
         this.sources = sources;
+        this.near = near;
         this.quality = quality;
         layers = sources.Layers.Length;
         halfTexel = room.Room == null ? 0.045f : 0.024f;

@@ -32,6 +32,22 @@ public class ThrowTests
         Assert.True(she.enemyAnimationEvents.GetEnemyObject(EnemyHoldingItems.Spoon).InChildren<Model>()!.Enabled);
     }
 
+    /// <summary>He sees that she comes round, and then that she has better things to do.</summary>
+    [Theory, Film("Throw-and-stay-{0}")]
+    [InlineData("TOMATO")]
+    [InlineData("EGG")]
+    [InlineData("CAKE")]
+    [InlineData("SAUCE_PAN")]
+    public void After_a_hit_she_wipes_her_face_and_goes_on(string item)
+    {
+        var (pilot, _) = BehindHerBackWith(item, metres: 3);
+        var she = Hub.neighbourController;
+        var her = she.EnemyAnimator;
+        var worked = her.State();
+        pilot.Presses(Key.E).WaitsUntil(() => she.throwFilm.IsOn, 1).WaitsUntil(() => !she.throwFilm.IsOn, 8).BeginsFilm();
+        pilot.Watches(6, frames: 9).WaitsUntil(() => she.Doing == Doing.Working && her.State() == worked, 4);
+    }
+
     [Theory, Film("Throw-at-the-sleeper-{0}")]
     [InlineData("from the front", 1.7f, 0, true)]
     [InlineData("from the side", -0.3f, 1.5f, false)]
@@ -170,24 +186,21 @@ public class ThrowTests
     }
 
     [Theory]
-    [InlineData(8, 33, 180, true)] // onto the roof
-    [InlineData(8, 33, 0, false)]
-    [InlineData(20, 34, 180, false)]
-    public void What_is_thrown_steeply_falls_until_it_rests_and_goes_home_if_nobody_can_fetch_it(float x, float z, float yaw, bool goesHome)
+    [InlineData(8, 33, 180)] // onto the roof
+    [InlineData(8, 33, 0)]
+    [InlineData(20, 34, 180)]
+    public void What_is_thrown_steeply_falls_until_it_rests_and_comes_back_if_nobody_can_fetch_it(float x, float z, float yaw)
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8);
         Hub.neighbor.Active = false;
         var key = pilot.Finds("GREENDOORKEY");
-        var home = key.Position;
         pilot.Takes("GREENDOORKEY").Waits(seconds: 2);
         Hub.player!.Position = new(x, 0.02f, z);
         Hub.playerController!.cameraFollowExample.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)));
         Input.Feed(InputKind.PointerBy, new Vector2(0, -3000));
         pilot.Waits(0.3f).Drops().Waits(seconds: 9);
 
-        Assert.True(goesHome == Vector3.Distance(key.Position, home) < 0.01f, $"It lies at {key.Position}");
-        if (!goesHome)
-            Assert.InRange(key.Position.Y, -0.05f, 0.3f);
+        Assert.InRange(key.Position.Y, -0.05f, 0.3f);
         pilot.Takes("GREENDOORKEY").Chooses(ItemName.GREENDOORKEY);
     }
 

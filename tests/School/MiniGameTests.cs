@@ -352,6 +352,25 @@ public class MiniGameTests : Playing
         }
     }
 
+    [Theory, Film("school-wall-{0}-{1}")]
+    [InlineData(-2.4f, 3.2f, -90)]
+    [InlineData(-2.4f, 2.2f, -45)]
+    [InlineData(-5.6f, 2.1f, 0)]
+    [InlineData(-3.5f, 8.9f, -150)]
+    [InlineData(-11.6f, 6, 90)]
+    public void He_sees_himself_with_his_back_to_a_wall_too(float x, float z, float looks)
+    {
+        var pilot = EntersTheMiniGame().BeginsFilm();
+        Hub.player.MoveTo(new(x, 0, z), Turn.Yaw(looks));
+        Hub.playerCam.Rotation = Turn.Yaw(looks);
+        pilot.Waits(1.5f).Shows();
+        var head = Thrower.eye.ToScreen(Hub.player.Position + Vector3.UnitY);
+        Assert.True(
+            head.Z > 0.4f && head.X > 0 && head.X < Screen.Width && head.Y > 0 && head.Y < Screen.Height,
+            $"His head is at {head:0.0}"
+        );
+    }
+
     [Fact]
     public void Whoever_minimises_the_window_on_his_way_to_the_mini_game_still_gets_there()
     {

@@ -186,6 +186,20 @@ public class SchoolScreenTests : Playing
         static string? Offered() => FlyingInventoryManager.instance!.currentPickableItem?.says;
     }
 
+    [Fact]
+    public void The_first_lesson_can_be_paused_at_any_step()
+    {
+        var pilot = Attends(0);
+        Pauses();
+        while (!Ui.controls.pickBtn.Active)
+            pilot.Nears(Nearest(item => item.itemType == PickableTypes.Tutorial).Position);
+        Pauses();
+        pilot.Presses(Key.E).WaitsUntil(() => Thrower.IsHolding);
+        Pauses();
+
+        void Pauses() => pilot.Presses(Key.Escape).Sees("Time out").Presses(Key.Escape).WaitsUntil(() => Input.IsCaptured);
+    }
+
     [Fact, Film("school-pause")]
     public void Pause_stops_time_and_no_way_out_of_it_counts_the_level()
     {

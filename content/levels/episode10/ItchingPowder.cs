@@ -10,7 +10,7 @@ using static TaskName;
 namespace Content.Levels;
 
 /// <summary>Every door is bolted, but the kitchen window isn't, and her towel hangs ready.</summary>
-static class ItchingPowder
+static partial class ItchingPowder
 {
     /// <summary>The towel hangs on the west side of a brass post; she stands beside it.</summary>
     static readonly Spot post = On(4.4, 3.2, 15.95, 200),
@@ -18,19 +18,12 @@ static class ItchingPowder
         tub = On("bathroom/bathtub").Floor.Facing(270),
         mat = On(2, 3.2, 16.1, 330),
         rug = On(3.4, 3.2, 15.6, 180),
+        besideHer = rug.Shifted(-0.5, 0.72, 0.1).Turned(8),
         crock = On("cellar/workbench").Floor.Shifted(0.45, 0.82, -0.1);
 
     static readonly Color powder = "FF9A3C",
-        talc = "D6E3FF";
-
-    /// <summary>White hair; glasses, pencils and hoops still have their colours.</summary>
-    static readonly Material powdered = People
-        .Vorla.BathingDress.With(
-            "Vorla's bathing dress, powdered",
-            "hair: D9E4FF 22, B4C0E2 2, E2EBFF 16, B4C0E2 2, D9E4FF 16, B4C0E2 2, E2EBFF 24, B4C0E2 2, D9E4FF 12, B4C0E2 2, E2EBFF 16, B4C0E2 2, D9E4FF 20",
-            "bun: D9E4FF 7, E2EBFF 6, B4C0E2 1, F4F8FF 3, B4C0E2 1, D9E4FF 3"
-        )
-        .Cloth;
+        talc = "EEF1FF",
+        blusher = "FFB0CC";
 
     [Template("Levels/ItchingPowderLevel")]
     static SceneObject Build()
@@ -280,24 +273,24 @@ static class ItchingPowder
             )
             .Blindly()
             .Loses(
-                SoftAsABaby(towel, stand).Then(SheHasABaby()),
+                ItTicklesHim(towel, stand).Then(HerPowderPuff()),
                 "Only talcum!",
-                "Soft as a baby, both of you. What itches is in the cellar"
+                "You make a lovely powder puff. What itches is in the cellar"
             );
     }
 
-    /// <summary>Nothing itches: she purrs in a white cloud, and sees whom the powder is for.</summary>
-    static Reel SoftAsABaby(SceneObject towel, SceneObject stand)
+    /// <summary>Nothing itches: she purrs in a white cloud. But it drifts, and he has a nose.</summary>
+    static Reel ItTicklesHim(SceneObject towel, SceneObject stand)
     {
-        SceneObject child = TheChild(rug.Shifted(-0.62, 0.55, 0.1).Turned(14)),
-            tin = Prop(TALCPOWDER, size: 2.2).Hidden(),
-            tiles = Prop(Tiles, rug.Ahead(-2.1)).Hidden();
+        SceneObject child = TheChild(besideHer),
+            backdrop = Prop(Backdrop, rug.Ahead(-1)).Hidden(),
+            finger = new("Finger");
         return Film(
             2.2,
             At(
                 0,
                 Hide(stand, "Bathroom/Bloomers", "Bathroom/Bathrobe", "Bathroom/TowelStand"),
-                Show(tiles),
+                Show(backdrop),
                 Dress(People.Vorla.Bathing),
                 Stands(rug)
             ),
@@ -306,273 +299,76 @@ static class ItchingPowder
                 Plays("itch_cuddles"),
                 Says("vorla_hum_2"),
                 Hear("cloth"),
-                Hangs(towel, Actor, On(0.3, 1.72, 0.08), roll: -6),
-                Grows(towel, new Vector3(0.6f, 0.8f, 1.6f), 0),
-                Reaches(Bone.LeftHand, rug.Shifted(0.22, 1.36, 0.2).Turned(70).Put(new("Left")), 0, turns: true),
-                Reaches(Bone.RightHand, rug.Shifted(0.45, 1.54, 0.13).Turned(-45).Put(new("Right")), 0, turns: true)
+                Hangs(towel, Actor, On(0.25, 1.68, 0.04), roll: -6),
+                Grows(towel, new Vector3(0.5f, 0.6f, 1.4f), 0),
+                Reaches(Bone.LeftHand, rug.Shifted(0.16, 1.4, 0.14).Turned(70).Put(new("Left")), 0, turns: true),
+                Reaches(Bone.RightHand, rug.Shifted(0.38, 1.54, 0.09).Turned(-45).Put(new("Right")), 0, turns: true)
             ),
-            At(
-                0,
-                Show(child),
-                Plays("itch_hopes").By(child),
-                Hangs(tin, child, On(0.26, 0.66, 0.22, -20)),
-                Reaches(Bone.RightHand, tin, 0, (0.048, 0.06, 0), turns: true).By(child),
-                Insert(rug.Up(1.85).Around(0.35), rug.Shifted(-0.62, 1.5, 0.1).Around(0.3), rug.Shifted(0.36, 1.3, 0.1).Around(0.18))
-                    .From(0, above: 2)
-            ),
-            At(0.7, Cloud(0.55), Cloud(0.15), Wobbles(towel, 0.12, 1), Says("vorla_yum")),
-            At(0.9, Plays("itch_wonders").By(child), Hear("boing_small", 0.5)),
-            At(1.5, Plays("itch_coos")),
+            At(0, Show(child), Plays("itch_tickles").By(child), BothFaces(rug.Shifted(0.4, 1.75, 0.2).Around(0.1))),
+            At(0.1, Says("vorla_yum"), Hangs(finger, BoneOf(child, Bone.Head), On(-0.078, 0.1, 0.2, 90))),
+            At(0.45, Reaches(Bone.LeftHand, finger, 0.15, turns: true).By(child), Hear("squeak_toy", 0.4)),
+            At(0, [.. Enumerable.Range(0, 8).Select(i => Powder(0.3 - i % 3 * 0.35, 1.75 + i % 2 * 0.15).After(0.05 + i * 0.25))]),
             At(2.2, Hide(child, towel))
         );
     }
 
-    static Cue Cloud(double aside) => Burst(Trace.Dust, rug.Shifted(aside, 1.55, -0.3), 0.8, Color.White);
+    static Cue BothFaces(params Role[] more) =>
+        Insert([rug.Up(1.86).Around(0.35), besideHer.Up(0.98).Around(0.38), .. more]).From(0, above: 2);
 
-    /// <summary>Baby powder wants a baby. He sneezes her white, and laughs; she blows the last of it off her lip.</summary>
-    static Reel SheHasABaby()
+    /// <summary>Behind the two, so that their faces are seen.</summary>
+    static Cue Powder(double aside, double up, double size = 0.7) => Burst(Trace.Dust, rug.Shifted(aside, up, -0.4), size, Color.White);
+
+    /// <summary>He sneezes both of them white, and himself a head like a powder puff. So she dips him into her powder, and dabs her cheek.</summary>
+    static Reel HerPowderPuff()
     {
-        SceneObject baby = TheChild(default),
-            wrap = Prop(Swaddle).Hidden(),
-            bonnet = Prop(Bonnet).Hidden(),
-            dummy = Prop(StockProps.Dummy, size: 1.2).Hidden(),
-            tin = Prop(TALCPOWDER, size: 1.7).Hidden(),
+        const double Dips = 1.5,
+            Dabs = Dips + 1;
+        SceneObject child = TheChild(besideHer),
+            puff = Prop(Puff).Hidden(),
+            table = Prop(Table).Hidden(),
+            box = Prop(PowderBox).Hidden(),
+            dab = Prop(Dab).Hidden(),
             hold = new("Hold");
-        var head = BoneOf(baby, Bone.Head);
+        // His feet: over the box, and beside her cheek.
+        Spot dipped = rug.Shifted(-1.08, 2.08, 0.38),
+            near = rug.Shifted(-1.07, 1.61, 0.08),
+            away = near.Aside(-0.1);
         return Film(
-            4.2,
+            4.3,
+            At(0, LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), Show(child), Plays("itch_sneezes").By(child), BothFaces()),
+            At(0, Hear("kid_sneeze"), Bang("poof"), Powder(-0.3, 1.7, 1.3), Powder(0.2, 1.7, 1.3)),
+            At(0.1, Burst(Trace.Dust, rug.Shifted(-0.22, 1.58, 0.2), 0.35, Color.White)),
+            At(0, Dusted(talc, 1.35, Stained.Face), Dusted(talc, 0.5, Stained.Clothes), Plays("itch_turns_white")),
+            At(0, Dusted(talc, 0.4, Stained.Clothes).By(child)),
+            At(0.6, Hangs(puff, BoneOf(child, Bone.Head)), Pops(puff, 1, 0.3), Hear("boing_small"), Plays("itch_fluffy").By(child)),
+            At(1, Says("vorla_hm")),
             At(
-                0,
-                LetsGo(Bone.LeftHand, 0),
-                LetsGo(Bone.RightHand, 0),
-                Plays("itch_nurses"),
-                Show(baby),
-                Plays("itch_baby").By(baby),
-                Hangs(baby, Actor, On(-0.28, 0.83, 0.06, 8), roll: 16),
-                Hangs(wrap, baby),
-                Hangs(hold, baby, (-0.08, 0.6, 0.25), pitch: -75, roll: 90),
-                Hangs(bonnet, head),
-                Hangs(dummy, head, (0, 0.065, 0.185)),
-                Grows(baby, 0.8, 0),
-                Hangs(tin, Actor, On(0.16, 1.28, 0.48), roll: 70)
+                Dips,
+                Hangs(table, Actor, (-0.4, 1.32, 0.55)),
+                Hangs(box, Actor, (-0.55, 1.32, 0.4)),
+                Plays("itch_dip"),
+                Says("vorla_hum_3"),
+                Stands(dipped.Up(0.16)).By(child),
+                Spins(child, 0, 0, -133, 0),
+                Grows(child, 0.7, 0),
+                Plays("itch_handle").By(child),
+                Hangs(hold, child, (0, 0.45, 0.1), pitch: -75, roll: 90),
+                Reaches(Bone.LeftHand, hold, 0, turns: true),
+                Insert(rug.Shifted(-0.43, 1.71, 0.5).Around(0.42)).From(0, above: 3)
             ),
-            At(0, Reaches(Bone.LeftHand, hold, 0, turns: true), Reaches(Bone.RightHand, tin, 0, (0.048, 0.06, -0.01), turns: true)),
+            At(Dips + 0.1, Moves(child, dipped, 0.12)),
+            At(Dips + 0.2, Hear("poof"), Wobbles(puff, 0.1, 0.3), Burst(Trace.Dust, rug.Shifted(-0.55, 1.5, 0.05), 1, blusher)),
+            At(Dips + 0.7, Moves(child, near, 0.25), Spins(child, 0, 0, 55, 0.25), Plays("itch_dab")),
             At(
-                0,
-                Insert(rug.Up(1.86).Around(0.37), rug.Shifted(-0.47, 1.56, 0.3).Around(0.26), rug.Shifted(0.4, 1.2, 0.3).Around(0.14))
-                    .From(0, above: 2)
-                    .Room(1.06),
-                Says("vorla_laugh")
+                Dabs,
+                Hangs(dab, Bone.Head),
+                Hear("poof", 0.3),
+                Wobbles(puff, 0.1, 0.3),
+                Burst(Trace.Dust, rug.Shifted(-0.25, 1.9, -0.2), 0.4, blusher)
             ),
-            At(0.3, Powders(tin)),
-            At(0.75, Powders(tin), Plays("itch_sneezes").By(baby)),
-            At(0.85, Flies(dummy, rug.Shifted(-0.4, 0.8, 0.8), 0.4, arc: 0.1), Hear("kid_sneeze")),
-            At(1.2, Moves(tin, rug.Shifted(0.32, 1.28, 0.3), 0.3), Spins(tin, 0, 0, -75, 0.3)),
-            // Behind the two, so that their faces are seen.
-            At(1.75, Hear("poof"), Burst(Trace.Dust, rug.Shifted(-0.2, 1.6, -0.2), 1.2, Color.White), Shake(2)),
-            At(1.75, Dress(powdered), Dusted(talc, 0.66, Stained.Clothes), Dusted(talc, 1.35, Stained.Face), Plays("itch_powdered")),
-            At(2.3, Plays("itch_chuckles").By(baby), HearChild("giggle")),
-            At(2.7, Plays("itch_puffs")),
-            At(3.7, Hear("poof", 0.4), Burst(Trace.Dust, rug.Shifted(0.15, 1.56, 0.2), 0.3, Color.White))
+            At(Dabs + 0.7, Moves(child, away, 0.15), Plays("itch_preens"), Plays("itch_sneezes_again").By(child)),
+            At(Dabs + 1.3, Hear("squeak_toy"), Wobbles(puff, 0.08, 0.4), Burst(Trace.Dust, rug.Shifted(-0.75, 1.65, -0.6), 1.3, blusher)),
+            At(Dabs + 1.35, Plays("itch_startled"), Says("vorla_gasp"))
         );
-    }
-
-    static Cue Powders(SceneObject tin) =>
-        At(0, Hear("spray_puff"), Wobbles(tin, 0.25, 0.4, 3), Burst(Trace.Dust, rug.Shifted(-0.25, 1.42, 0.55), 0.4, Color.White));
-
-    // -- shapes
-
-    static void Post(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Brass);
-        m.Lathe(0, 0, 0, [(0.22, 0), (0.2, 0.04), (0.05, 0.09), (0.04, 1.7), (0.075, 1.76), (0.06, 1.83), (0, 1.86)], 14);
-        m.Bar((0, 1.3, 0), (0.1, 1.3, 0.05), 0.016);
-        m.Bar((0.1, 1.3, 0.05), (0.66, 1.3, 0.05), 0.016);
-    }
-
-    static void Towel(MeshBuilder m)
-    {
-        m.Use(Surfaces.Fabric, Palette.Teal);
-        m.Puff(0, -0.36, 0.02, 0.5, 0.76, 0.05, 8, 10, Folds);
-        m.Puff(0, -0.24, -0.04, 0.5, 0.52, 0.05, 8, 10, Folds);
-        m.Use(Surfaces.Fabric, Palette.Ivory);
-        foreach (var y in (ReadOnlySpan<double>)[-0.56, -0.65])
-            m.Puff(0, y, 0.02, 0.5, 0.04, 0.062, 8, 10, point => Folds(point with { Y = point.Y + (float)y + 0.36f }) with { Y = point.Y });
-        for (var i = -4; i <= 4; i++)
-            m.Bar((i * 0.05, -0.72, 0.02), (i * 0.052, -0.8, 0.02), 0.009, 5);
-    }
-
-    static Vector3 Folds(Vector3 point) => point with { Z = point.Z + MathF.Sin(point.X * 30) * 0.05f * (0.42f - point.Y) };
-
-    static void Dust(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, powder);
-        for (var i = 0; i < 60; i++)
-            m.Ball(m.Between(-0.21, 0.21), -0.02 - 0.45 * Math.Pow(m.Between(0, 1), 2), 0.048, m.Between(0.015, 0.035), 1);
-    }
-
-    /// <summary>Bumps on brow, cheeks, nose and neck.</summary>
-    static void Rash(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "FF4F8B");
-        (double X, double Y, double Z)[] bumps =
-        [
-            (0.07, 0.09, 0.122),
-            (0.11, 0.11, 0.07),
-            (0.075, 0.035, 0.09),
-            (0.03, 0.275, 0.098),
-            (0.1, 0.225, 0.06),
-            (0.025, -0.035, 0.1),
-            (0.03, -0.09, 0.025),
-            (0.012, -0.14, 0.035),
-        ];
-        foreach (var (x, y, z) in bumps)
-        {
-            m.Ball(x, y, z, 0.046, 2);
-            m.Ball(-x, y + 0.008, z, 0.038, 2);
-        }
-        m.Ball(0, 0.135, 0.235, 0.055, 3);
-    }
-
-    static void DuckRash(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "FF4F8B");
-        foreach (var side in BothSides)
-        foreach (
-            var (x, y, z) in (ReadOnlySpan<(double, double, double)>)
-                [
-                    (0.046, 0.05, 0.005),
-                    (0.038, 0.07, 0.03),
-                    (0.04, 0.055, -0.035),
-                    (0.036, 0.13, 0.045),
-                    (0.02, 0.152, 0.045),
-                    (0.038, 0.11, 0.02),
-                ]
-        )
-            m.Ball(side * x, y, z, 0.024, 2);
-    }
-
-    /// <summary>Along an arm as it is built, 44 degrees below the shoulder.</summary>
-    static void ArmRash(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, "FF4F8B");
-        using (m.Tipped(0, 0, 0, roll: -44))
-            for (var i = 0; i < 9; i++)
-                m.Ball(0.05 + i * 0.025, Math.Sin(i * 2.4) * 0.032, Math.Cos(i * 2.4) * 0.032, 0.042, 2);
-    }
-
-    /// <summary>The zigzags of a comic, round a hand that can't keep still.</summary>
-    static void ScratchMarks(MeshBuilder m)
-    {
-        m.Use(Surfaces.Matt, Palette.Ink);
-        for (var mark = 0; mark < 3; mark++)
-            using (m.Tipped(0, 0, 0, pitch: mark * 40, roll: mark * 120))
-                m.Tube([.. Enumerable.Range(0, 5).Select(i => new Vector3(i % 2 * 0.045f, 0.14f + i * 0.035f, 0))], 0.007, 4);
-    }
-
-    /// <summary>Up to the ceiling: her wallpaper and her pictures would be behind their heads.</summary>
-    static void Tiles(MeshBuilder m)
-    {
-        m.Use(Surfaces.WallTiles);
-        m.Wall(-3, 3, 0, 2.9, []);
-    }
-
-    /// <summary>Her towel as a baby's bundle: one end crosses the other on his chest, and a pin holds it.</summary>
-    static void Swaddle(MeshBuilder m)
-    {
-        Layer(0, _ => -Math.PI, _ => Math.PI);
-        Layer(0.012, _ => -Math.PI, up => 1.9 - 2.5 * up);
-        Layer(0.026, up => 2.5 * up - 1.9, _ => Math.PI);
-        Hem(0.012, along => (1.9 - 2.5 * (0.7 + along * 0.27), 0.7 + along * 0.27));
-        Hem(0.026, along => (2.5 * (0.2 + along * 0.77) - 1.9, 0.2 + along * 0.77));
-
-        m.Use(Surfaces.Gloss, Palette.Gold);
-        using (m.Tipped(0.07, 0.53, 0.245, pitch: -8, roll: -50))
-        {
-            m.Tube(Curve.Closed(5, (-0.09, 0.025, 0), (0.09, 0.025, 0), (0.09, -0.025, 0), (-0.09, -0.025, 0)), 0.01, 6, closed: true);
-            m.Use(Surfaces.Gloss, Palette.Pink);
-            m.Puff(0.09, 0, 0, 0.06, 0.085, 0.04, 3);
-        }
-
-        // Wide at the shoulders, narrow at the feet.
-        static Vector3 Around(double angle, double up, double above)
-        {
-            var round = Math.Sqrt(Math.Max(0, 1 - Math.Pow(Math.Abs(up * 2 - 1), 6)));
-            var creases = 0.005 * Math.Sin(angle * 2 + up * 36);
-            var radius = (0.1 + 0.18 * up) * round + above + creases;
-            return new(
-                (float)(radius * Math.Sin(angle)),
-                (float)(up * 0.94 - 0.12),
-                (float)(radius * (1.02 - 0.15 * up) * Math.Cos(angle))
-            );
-        }
-
-        void Layer(double above, Func<double, double> from, Func<double, double> to)
-        {
-            m.Use(Surfaces.Fabric, Palette.Teal);
-            m.Sheet(
-                36,
-                36,
-                (across, along) =>
-                {
-                    var angle = double.Lerp(from(along), to(along), across);
-                    return Around(angle, along, above);
-                }
-            );
-        }
-
-        void Hem(double above, Func<double, (double Angle, double Up)> way)
-        {
-            m.Use(Surfaces.Fabric, Palette.Ivory);
-            m.Tube(
-                [
-                    .. Enumerable
-                        .Range(0, 33)
-                        .Select(i =>
-                        {
-                            var (angle, up) = way(i / 32.0);
-                            return Around(angle, up, above);
-                        }),
-                ],
-                0.012,
-                6
-            );
-        }
-    }
-
-    /// <summary>Its frill hides whatever hair is below.</summary>
-    static void Bonnet(MeshBuilder m)
-    {
-        m.Use(Surfaces.Fabric, Palette.Pink);
-        foreach (var inside in (ReadOnlySpan<bool>)[false, true])
-            m.Sheet(
-                32,
-                10,
-                (u, v) => Around(u, 0.21 * Math.Cos(v * Math.PI / 2), -0.2 * Math.Sin(v * Math.PI / 2)),
-                flipped: inside,
-                closed: true
-            );
-        m.Tube([.. Enumerable.Range(0, 32).Select(i => Around(i / 32.0, 0.2, 0.03))], 0.016, 8, closed: true);
-        m.Use(Surfaces.Fabric, Color.White);
-        foreach (var inside in (ReadOnlySpan<bool>)[false, true])
-            m.Sheet(
-                160,
-                3,
-                (u, v) => Around(u, 0.19 + 0.08 * v, 0.02 + 0.02 * v + 0.02 * v * Math.Sin(u * Math.Tau * 18)),
-                flipped: inside,
-                closed: true
-            );
-
-        static Vector3 Around(double round, double wide, double ahead)
-        {
-            var (s, c) = Math.SinCos(round * Math.Tau);
-            return new((float)(wide * s), (float)(0.16 + wide * c * (c > 0 ? 1.12 : 1)), (float)(0.04 + ahead));
-        }
-    }
-
-    static void Crock(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Orange);
-        m.Lathe(0, 0, 0, [(0.1, 0), (0.15, 0.05), (0.14, 0.1), (0.125, 0.1), (0.11, 0.02), (0, 0.02)], 18);
     }
 }

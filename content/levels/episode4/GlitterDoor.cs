@@ -137,7 +137,7 @@ static partial class GlitterDoor
             tenant = Prop(VainBee, size: 0.01).Hidden(),
             herself = Prop(HiveInGlass),
             beeToo = Prop(BeeInGlass),
-            mirror = Prop(HandMirror).With(herself.Hidden(), beeToo.Hidden()).Hidden();
+            mirror = Prop(StockProps.HandMirror).With(herself.Hidden(), beeToo.Hidden()).Hidden();
         // She would open the door before she is there.
         var doors = new SceneObject("Keeps shut").Add<DoorsManipulator>();
         return Film(

@@ -4,7 +4,6 @@ using Content.Levels;
 using Content.Teaser;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
-using static Content.People.Forms;
 using static Content.School.Places;
 using static Content.SchoolFilms.Doubles;
 using Looks = Content.School.Looks;
@@ -297,24 +296,27 @@ static class ThrowingClassFilms
         SceneObject table = Prop(School.Furniture.RoundTable(Pictures.Palette.Sun).Mesh),
             child = TheChild(On(0.5, 0, -0.62, -10)),
             mouse = Prop(PropLooks.SittingRat, On(-0.8, DeskHeight, 0, 30), 1.9).Hidden(),
-            sleeper = Prop(PropLooks.SleepingRat, middle.Shifted(0.08, 0, 0), 2.1).With(Prop(Paw)).Hidden(),
-            snores = Effect(Trace.Sleep, (-0.12, DeskHeight + 0.34, 0.2), 0.45);
+            sleeper = Prop(PropLooks.CuddlingRat, middle.Shifted(0.08, 0, 0), 2.1).Hidden(),
+            snores = Effect(Trace.Sleep, (-0.06, DeskHeight + 0.34, 0.2), 0.45),
+            pim = Classmate("Pim", On(-1.22, 0, -0.75, 25));
         Role hisHead = BoneOf(child, Bone.Head),
             all = middle.Up(0.25).Around(0.36);
         return Film(
                 5.4,
                 At(
                     0,
-                    Show(table, child),
+                    Show(table, child, pim),
+                    Plays("kid_easy").By(pim),
+                    LooksAt(Actor).By(pim),
                     Grows(Actor, Small, 0),
-                    Stands(On(0.05, DeskHeight, 0.2, 30)),
+                    Stands(On(0.2, DeskHeight, 0.2, 30)),
                     Plays("rant"),
                     Says("vorla_scold"),
                     Plays("stand+face:m_laugh").By(child),
                     HearChild("giggle"),
                     Medium(hisHead, all).From(0, above: 4).Room(0.95)
                 ),
-                At(1.4, Show(mouse), Slides((-0.3, DeskHeight, 0.05), 0.4, arc: 0.1).By(mouse), Hear("mouse")),
+                At(1.4, Show(mouse), Slides((-0.13, DeskHeight, 0.05), 0.4, arc: 0.1).By(mouse), Hear("mouse")),
                 At(1.7, Turns(-30, 0.2), Plays("shock_still"), LooksAt(mouse)),
                 // Into its arms.
                 At(
@@ -333,33 +335,23 @@ static class ThrowingClassFilms
                     Hide(mouse),
                     Show(sleeper, snores),
                     Grows(Actor, Small * 1.25, 0),
-                    Stands(On(-0.3, DeskHeight + 0.06, 0.28)),
-                    Spins(Actor, 0, 0, -62, 0),
-                    Plays("hit_holds_still"),
+                    Stands(On(-0.3, DeskHeight + 0.01, 0.26)),
+                    Spins(Actor, 0, 0, -80, 0),
+                    Plays("school_cuddled"),
                     Plays("necklace_hushes").By(child)
                 ),
                 At(
                     4.6,
-                    Plays("hit_stiff+face:m_bliss"),
-                    Says("vorla_snore"),
+                    Plays("school_cuddles"),
+                    Reaches(Bone.LeftHand, middle.Shifted(-0.045, 0.145, 0.295), 0.3),
+                    Slides(On(-0.315, DeskHeight + 0.01, 0.26), 0.3),
+                    Hear("vorla_snore"),
                     Hide(child),
-                    Medium(middle.Shifted(0.1, 0.22, 0.05).Around(0.32)).From(0, above: 4).Room(0.95)
+                    Stands(On(-0.72, 0, -0.78, 15)).By(pim),
+                    Plays("low_has+face:kid_easy").By(pim),
+                    Medium(middle.Shifted(-0.02, 0.21, 0.3).Around(0.25)).From(0, above: 4).Room(0.92)
                 )
             )
             .OfVictim();
-    }
-
-    /// <summary>Round its doll.</summary>
-    static void Paw(MeshBuilder m)
-    {
-        var elbow = V(-0.045, 0.12, 0.1);
-        m.Use(Pictures.Surfaces.Matt, PropLooks.RatFur);
-        m.Moulded(
-            new Clay(0.012).Cone(V(-0.045, 0.06, 0.04), elbow, 0.024, 0.018).Cone(elbow, V(-0.055, 0.09, 0.148), 0.018, 0.013),
-            0.006
-        );
-        using var _ = m.Tipped(-0.056, 0.08, 0.158, pitch: 60);
-        using var big = m.At(0, 0, 0, scale: 1.15);
-        PropLooks.RatPaw(m);
     }
 }

@@ -61,7 +61,8 @@ static class SchoolHud
                 ),
             }
         );
-        ui.pauseButton = extras.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
+        // Not among the extras: a lesson that hides those goes on as long as he likes.
+        ui.pauseButton = hud.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
         ui.controls.crosshair.Object.Add<LiesOnTheAim>();
         ui.controls.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });
         ui.controls.slapBtn.Get<Button>()!.OnClick.Add(Call.To(ui.lessons, u => u.EnableScratchImage()));

@@ -360,7 +360,7 @@ static partial class PropLooks
         var elbow = V(0, 0.018, 0.07);
         var body = RatHead(
                 new Clay(0.03).Cone(V(-0.068, 0.062, -0.005), V(0.025, 0.045, 0.005), 0.062, 0.036),
-                V(0.09, 0.068, 0.03),
+                asleep,
                 V(0.012, -0.014, 0.062)
             )
             .Ball(V(-0.075, 0.042, 0.05), V(0.04, 0.04, 0.024), melt: 0.008)
@@ -369,7 +369,6 @@ static partial class PropLooks
         m.Use(Matt);
         m.Moulded(body, 0.006, at => RatFur.Towards(Ivory, Muzzle(at, V(0.102, 0.042, 0.098))));
         m.Use(Satin, Pink);
-        m.Ball(0.104, 0.06, 0.108, 0.022, 5);
         m.Tube(
             Curve.Through(6, (-0.12, 0.05, -0.02), (-0.15, 0.03, 0.02), (-0.14, 0.022, 0.07), (-0.095, 0.02, 0.1)),
             0.008,
@@ -380,6 +379,45 @@ static partial class PropLooks
             RatPaw(m);
         using (m.At(0.055, 0.012, 0.096, 70))
             RatPaw(m);
+        SleepingFace(m);
+    }
+
+    /// <summary>On its side, with an arm round whoever lies before its pale belly.</summary>
+    public static void CuddlingRat(MeshBuilder m)
+    {
+        Vector3 shoulder = V(-0.008, 0.082, 0.026),
+            elbow = V(-0.056, 0.094, 0.084),
+            wrist = V(-0.066, 0.054, 0.118);
+        var body = RatHead(new Clay(0.03).Cone(V(-0.075, 0.066, -0.01), V(0.02, 0.055, 0), 0.066, 0.046), asleep, V(0.012, -0.014, 0.062));
+        m.Use(Matt);
+        m.Moulded(
+            body,
+            0.006,
+            at =>
+                RatFur.Towards(Ivory, Math.Max(Pale(at, V(-0.08, 0.055, 0.05), V(0.062, 0.056, 0.055)), Muzzle(at, V(0.102, 0.042, 0.098))))
+        );
+        m.Moulded(
+            new Clay(0.014).Cone(shoulder, elbow, 0.028, 0.019).Cone(elbow, wrist, 0.02, 0.0125),
+            0.005,
+            // Darker the farther it is from the body, which is behind it.
+            at => RatFur.Towards(Ink, Math.Clamp((at - shoulder).Length() * 3 - 0.07f, 0, 0.14f))
+        );
+        var palm = wrist + V(0.002, -0.01, 0.011);
+        var paw = new Clay(0.003).Ball(palm, V(0.015, 0.015, 0.01));
+        foreach (var down in (double[])[0.35, 0.9, 1.45])
+            paw.Cone(palm, palm + V(Math.Cos(down) * 0.028, Math.Sin(down) * -0.028, 0.002), 0.006, 0.0062);
+        m.Use(Satin, Pink);
+        m.Moulded(paw, 0.003);
+        SleepingFace(m);
+    }
+
+    static readonly Vector3 asleep = V(0.09, 0.068, 0.03);
+
+    /// <summary>Nose, shut eyes, ears and nightcap, for a head that lies there.</summary>
+    static void SleepingFace(MeshBuilder m)
+    {
+        m.Use(Satin, Pink);
+        m.Ball(0.104, 0.06, 0.108, 0.022, 5);
         foreach (var side in BothSides)
         {
             using (m.Tipped(0.09 + side * 0.056, 0.104, 0.018, yaw: side * 12))
@@ -412,7 +450,7 @@ static partial class PropLooks
     static float Pale(Vector3 at, Vector3 middle, Vector3 half) => Math.Clamp((1.08f - ((at - middle) / half).Length()) * 6, 0, 1);
 
     /// <summary>A hand or a foot, with its toes towards +z.</summary>
-    public static void RatPaw(MeshBuilder m)
+    static void RatPaw(MeshBuilder m)
     {
         var paw = new Clay(0.004).Ball(default, V(0.013, 0.009, 0.015));
         for (var toe = -1; toe <= 1; toe++)

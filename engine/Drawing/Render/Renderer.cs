@@ -37,7 +37,7 @@ sealed unsafe class Renderer
         }
         Foresight.GoOn();
         sheets.NextPicture();
-        StillBody.NextPicture();
+        still.NextPicture();
         order.Clear();
         order.AddRange(Camera.Running);
         order.Sort(static (a, b) => a.Order.CompareTo(b.Order));

@@ -9,7 +9,8 @@ readonly record struct RoomKeys(string Shape, string Light)
 {
     // Raise them when the same things would be merged or traced differently.
     const int ShapeVersion = 1,
-        LightVersion = 7;
+        RoomLightVersion = 7,
+        OpenAirLightVersion = 8;
 
     /// <summary>Takes a second or so for a house, since all its things have to be built.</summary>
     public static RoomKeys[] Of(StillPart[] parts, Box near)
@@ -73,7 +74,7 @@ readonly record struct RoomKeys(string Shape, string Light)
     static string LightOf(StillPart part, string shape, StillPart[] parts) =>
         Hash(hash =>
         {
-            hash.Add($"{LightVersion} {shape}".AsSpan());
+            hash.Add($"{(part.Room == null ? OpenAirLightVersion : RoomLightVersion)} {shape}".AsSpan());
             hash.Add<bool>(Array.ConvertAll(part.Models, m => m.CastsShadow));
             hash.Add([part.Room?.WorldSpace ?? default]);
             AddSources(hash, part.Sources);

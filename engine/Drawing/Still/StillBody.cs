@@ -44,11 +44,10 @@ sealed unsafe class StillBody : IDisposable
         Keys = part.Keys;
         var (room, traced) = part.Load();
         Runs = room.Runs;
-        mixer = new(isOutdoors: part.Room == null, traced);
+        mixer = new(room, traced);
         layers = [.. traced.Layers.Select(layer => layer.Name)];
         strengths = new Vector3[traced.Layers.Length];
-        var grid = traced.Grid;
-        Space = room.Room?.WorldSpace ?? new(grid.First - new Vector3(100), grid.First + new Vector3(200));
+        Space = room.Room?.WorldSpace ?? new(room.Bounds.Min - new Vector3(100), room.Bounds.Min + new Vector3(200));
         map = new(room.MapWidth, room.MapHeight, Gl.Rgba16);
         points = Gl.NewVertexArray();
         shape = Gl.NewBuffer();
@@ -109,19 +108,32 @@ sealed unsafe class StillBody : IDisposable
     {
         if (!IsStale || !isFirst && HasToWait())
             return;
-        if (!part.IsLoaded && !Preparation.IsLazy && !Photographer.IsWatching && !(reading ??= Task.Run(part.ReadAhead)).IsCompleted)
+        if (!part.IsLit && !Preparation.IsLazy && !Photographer.IsWatching && !(reading ??= Task.Run(() => part.Light)).IsCompleted)
             return;
 
         reading = null;
+        settledAt = isFirst ? double.MaxValue : Time.ExactReal + SettlesIn;
         strengths[0] = Sky.Current.Daylight;
         mixer.Sunshine = Sky.Current.Sunshine;
         for (var i = 0; i < lamps.Length; i++)
             strengths[i + 1] = lamps[i].Now;
-        var (room, traced) = part.Load();
-        var mixed = mixer.Mix(room, traced, strengths);
+        var mixed = mixer.Mix(part.Light, strengths);
         map.Write(mixed.Texels);
         GpuMesh.Write(Gl.ArrayBuffer, light, mixed.Points, Gl.StreamDraw);
         MirrorSteps.Write(mirror, mixed.Mirror);
+    }
+
+    const float SettlesIn = 5;
+
+    double settledAt = double.MaxValue;
+
+    /// <summary>A light that changed will often change again, as flames and fades do; after that, what it was made from is no longer kept at hand.</summary>
+    public void Settle()
+    {
+        if (Time.ExactReal < settledAt)
+            return;
+        settledAt = double.MaxValue;
+        part.Unload();
     }
 
     /// So often it is put off at most. It is asked a few times in each picture.

@@ -33,23 +33,26 @@ sealed class StillPart
     public string Name => Room?.Name ?? "outdoors";
     public bool IsPrepared => Prepared.Has(ShapeName, Keys.Shape) && Prepared.Has(LightName, $"{Keys.Light} {Fine}");
 
-    public bool IsLoaded => shape.IsValueCreated && light.IsValueCreated;
+    public bool IsLit => light.IsValueCreated;
 
     public RoomKeys Keys => scene.KeysOf(this);
     string ShapeName => $"shape of {Name}";
     string LightName => $"light of {Name}";
 
+    public RoomLight Light => light.Value;
+
     public (StillRoom Room, RoomLight Light) Load() => (shape.Value, light.Value);
 
     public void ReadAhead() => Parallel.Invoke(() => _ = shape.Value, () => _ = light.Value);
 
-    /// <summary>A house's rooms are some hundred megabytes, and quickly read again. Only the open air would take too long.</summary>
+    /// <summary>A house's rooms are some hundred megabytes, and quickly read again. Only the light of the open air would take too long.</summary>
     public void Unload()
     {
-        if (Room == null || !IsPrepared)
+        if (!IsPrepared)
             return;
         shape = new(FindShape);
-        light = new(FindLight);
+        if (Room != null)
+            light = new(FindLight);
     }
 
     StillRoom FindShape() =>
@@ -68,7 +71,7 @@ sealed class StillPart
             LightName,
             $"{Keys.Light} {quality}",
             // What reaches in from next door throws its shadow too.
-            () => new RoomTracer(shape.Value, Array.ConvertAll(scene.Parts, p => p.shape.Value), Sources, quality).Trace(),
+            () => new RoomTracer(shape.Value, Array.ConvertAll(scene.Parts, p => p.shape.Value), Sources, scene.Near, quality).Trace(),
             RoomLight.Write,
             RoomLight.Read
         );

@@ -18,6 +18,8 @@ sealed class StillRoom
     public readonly int MapWidth,
         MapHeight;
 
+    public Box Bounds => Box.Around([.. Runs.Select(run => run.Bounds.Min), .. Runs.Select(run => run.Bounds.Max)]);
+
     /// <summary>The room with its walls: what reaches in here can throw its shadow into the room.</summary>
     public Box? Reach => Room == null ? null : ReachOf(Room);
 

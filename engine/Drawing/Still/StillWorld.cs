@@ -41,11 +41,18 @@ sealed unsafe class StillWorld
         foreach (var part in parts)
             if (spare.Count > 0 && spare.Remove(part.Keys, out var body))
                 (bodies[part] = body).StandFor(part);
-        if (bodies.Count == 0)
-            Sightlines.Forget();
+        Sightlines.Keep(roots.SelectMany(root => root.AllInChildren<Model>()));
         foreach (var body in spare.Values)
             body.Dispose();
         spare.Clear();
+    }
+
+    /// <summary>Runs before each picture.</summary>
+    public void NextPicture()
+    {
+        StillBody.NextPicture();
+        foreach (var body in bodies.Values)
+            body.Settle();
     }
 
     /// <summary>Puts the rooms in sight on the graphics card.</summary>
@@ -61,19 +68,24 @@ sealed unsafe class StillWorld
     public void ReadyAll()
     {
         const int AtATime = 6;
-        var unready = parts.FindAll(part => !bodies.TryGetValue(part, out var body) || body.IsStale).Chunk(AtATime).ToArray();
+        var unready = parts
+            .Select(part => (Part: part, Body: bodies.GetValueOrDefault(part)))
+            .Where(static one => one.Body is not { IsStale: false })
+            .ToArray();
         // The open air takes longer than any group of rooms, so it is read beside them all.
-        if (unready.SelectMany(group => group).FirstOrDefault(part => part.Room == null) is { } openAir)
-            _ = Task.Run(openAir.ReadAhead);
+        foreach (var one in unready)
+            if (one.Part.Room == null)
+                _ = Task.Run(() => ReadAhead(one));
+        var groups = unready.Chunk(AtATime).ToArray();
         var reading = Read(0);
-        for (var i = 0; i < unready.Length; i++)
+        for (var i = 0; i < groups.Length; i++)
         {
             reading.Wait();
             // The next ones are read while these go to the graphics card.
             reading = Read(i + 1);
-            foreach (var part in unready[i])
+            foreach (var (part, body) in groups[i])
             {
-                (bodies.GetValueOrDefault(part) ?? (bodies[part] = new(part))).Light(isFirst: true);
+                (body ?? (bodies[part] = new(part))).Light(isFirst: true);
                 part.Unload();
             }
         }
@@ -83,11 +95,20 @@ sealed unsafe class StillWorld
 
         Task Read(int group)
         {
-            if (group == unready.Length)
+            if (group == groups.Length)
                 return Task.CompletedTask;
             // The level before, or the last group, has left as much as this one needs.
             GC.Collect();
-            return Task.Run(() => Parallel.ForEach(unready[group], static part => part.ReadAhead()));
+            return Task.Run(() => Parallel.ForEach(groups[group], ReadAhead));
+        }
+
+        static void ReadAhead((StillPart Part, StillBody? Body) one)
+        {
+            // Of a room that stands already only the light is new.
+            if (one.Body != null)
+                _ = one.Part.Light;
+            else
+                one.Part.ReadAhead();
         }
     }
 

@@ -14,16 +14,34 @@ public class ShoulderCamera : Component
     public Vector3 behind = new(0.5f, 0.2f, -2.3f);
     public int walls;
 
-    float share = 1;
+    float aside = 1,
+        back = 1;
+
+    Vector3 Shoulder => Object.ToWorldPoint(new(behind.X * aside, 0, 0));
+
+    /// <summary>Metres that are free behind his shoulder, up to some.</summary>
+    public float RoomBehind(float upTo)
+    {
+        var back = -Vector3.Normalize(Object.Forward with { Y = 0 });
+        return Physics.SphereSweep(Shoulder, Clearance, back, upTo, walls)?.Distance ?? upTo;
+    }
 
     protected override void OnLateFrame()
     {
         Position = Hub.player.Position + Vector3.UnitY * height;
-        var way = Vector3.Transform(behind, Rotation);
-        var free = Physics.SphereSweep(Position, Clearance, way, way.Length(), walls) is { } wall ? wall.Distance / way.Length() : 1;
-        // It gives way at once, and comes back gently.
+        // First aside: with a wall at his back, the player still sees him beside the crosshair.
+        GiveWay(ref aside, Position, behind with { Y = 0, Z = 0 });
+        GiveWay(ref back, Shoulder, behind with { X = 0 });
+        // Where there is no room for that either, it looks over his head, not into it.
+        eye.LocalPosition =
+            behind * new Vector3(aside * (0.6f + 0.4f * back), back, back) + Vector3.UnitY * (0.3f * (1 - back) * (1 - aside));
+    }
+
+    /// <summary>It gives way at once, and comes back gently.</summary>
+    void GiveWay(ref float share, Vector3 from, Vector3 to)
+    {
+        var way = Vector3.Transform(to, Rotation);
+        var free = Physics.SphereSweep(from, Clearance, way, way.Length(), walls) is { } wall ? wall.Distance / way.Length() : 1;
         share = MathF.Min(free, share + 1.5f * Time.Delta);
-        // From close by it looks over his head, not into it.
-        eye.LocalPosition = behind * share + Vector3.UnitY * (0.3f * (1 - share));
     }
 }

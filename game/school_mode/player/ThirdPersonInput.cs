@@ -49,7 +49,7 @@ public class ThirdPersonInput : Component
         if (push.Length() > 1)
             push = Vector3.Normalize(push);
         velocity = Vector3.Lerp(velocity, Vector3.Transform(push, Turn.Yaw(yaw)) * speed, MathF.Min(1, 14 * Time.Delta));
-        Legs.Move((velocity - Vector3.UnitY * 3) * Time.Delta);
+        Legs.Move((velocity + AwayFromTheWall(yaw) - Vector3.UnitY * 3) * Time.Delta);
         animator.Set("Speed", velocity.Length());
 
         // With something in his hand he faces what he aims at.
@@ -58,6 +58,14 @@ public class ThirdPersonInput : Component
             : Thrower.IsHolding ? yaw
             : Object.Angles.Y;
         Rotation = Quaternion.Slerp(Rotation, Turn.Yaw(heading), MathF.Min(1, 12 * Time.Delta));
+    }
+
+    /// <summary>He doesn't lean against a wall at his back, where the camera would see everything but him.</summary>
+    Vector3 AwayFromTheWall(float yaw)
+    {
+        const float Seen = 0.8f;
+        var lacks = Seen - rig.Get<ShoulderCamera>()!.RoomBehind(Seen);
+        return Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)) * MathF.Min(speed, lacks * 12);
     }
 
     float Look()

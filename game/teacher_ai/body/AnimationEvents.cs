@@ -198,6 +198,13 @@ public partial class AnimationEvents : Component
         Run(Teacher.animationController.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
     }
 
+    /// <summary>For the end of a hit's film: something else may have begun meanwhile, and then needs her body.</summary>
+    public void ActWhilePausing(string clip)
+    {
+        if (Teacher.Doing == Doing.Pausing)
+            Get<Animator>()?.Perform(Resources.Get<Moves>("People/Moves")!.Clip(clip));
+    }
+
     static void Speak(AudioClip? clip)
     {
         if (clip != null)

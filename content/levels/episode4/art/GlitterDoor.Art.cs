@@ -181,22 +181,6 @@ static partial class GlitterDoor
         }
     }
 
-    /// <summary>In a golden frame; it is held by its origin.</summary>
-    static void HandMirror(MeshBuilder m)
-    {
-        m.Use(Surfaces.Gloss, Palette.Sun);
-        m.Lathe(0, -0.09, 0, Curve.Soft(4, (0, 0), (0.026, 0.012), (0.014, 0.05), (0.02, 0.13), (0.013, 0.17)), 14);
-        using (m.Tipped(0, 0.24, 0, pitch: 90))
-        using (m.Stretched(1, 1, 1.16))
-            m.Tube(Curve.Ring(0, 0, 0, 0.15, 32), 0.022, 10, closed: true);
-        m.Puff(0, 0.24, -0.012, 0.29, 0.33, 0.02, 2, 12);
-        m.Use(Surfaces.Gloss, "BFE6F8");
-        m.Puff(0, 0.24, 0, 0.28, 0.32, 0.02, 2, 12);
-        m.Use(Surfaces.Glow, Color.White);
-        foreach (var (x, length) in (ReadOnlySpan<(double, double)>)[(0.07, 0.09), (0.095, 0.05)])
-            m.Bar((x - length / 3, 0.2 - length / 2, 0.009), (x + length / 3, 0.2 + length / 2, 0.009), 0.005, 8);
-    }
-
     /// <summary>What she sees in it, and what the bee sees.</summary>
     static void HiveInGlass(MeshBuilder m)
     {

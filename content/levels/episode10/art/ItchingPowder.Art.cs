@@ -1,0 +1,209 @@
+using Content.Pictures;
+
+namespace Content.Levels;
+
+/// What is modelled for it alone.
+static partial class ItchingPowder
+{
+    static readonly Material fluff = new("Fluff") { Roughness = 1, TwoSided = true };
+
+    static void Post(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Brass);
+        m.Lathe(0, 0, 0, [(0.22, 0), (0.2, 0.04), (0.05, 0.09), (0.04, 1.7), (0.075, 1.76), (0.06, 1.83), (0, 1.86)], 14);
+        m.Bar((0, 1.3, 0), (0.1, 1.3, 0.05), 0.016);
+        m.Bar((0.1, 1.3, 0.05), (0.66, 1.3, 0.05), 0.016);
+    }
+
+    static void Towel(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Palette.Teal);
+        m.Puff(0, -0.36, 0.02, 0.5, 0.76, 0.05, 8, 10, Folds);
+        m.Puff(0, -0.24, -0.04, 0.5, 0.52, 0.05, 8, 10, Folds);
+        m.Use(Surfaces.Fabric, Palette.Ivory);
+        foreach (var y in (ReadOnlySpan<double>)[-0.56, -0.65])
+            m.Puff(0, y, 0.02, 0.5, 0.04, 0.062, 8, 10, point => Folds(point with { Y = point.Y + (float)y + 0.36f }) with { Y = point.Y });
+        for (var i = -4; i <= 4; i++)
+            m.Bar((i * 0.05, -0.72, 0.02), (i * 0.052, -0.8, 0.02), 0.009, 5);
+    }
+
+    static Vector3 Folds(Vector3 point) => point with { Z = point.Z + MathF.Sin(point.X * 30) * 0.05f * (0.42f - point.Y) };
+
+    static void Dust(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, powder);
+        for (var i = 0; i < 60; i++)
+            m.Ball(m.Between(-0.21, 0.21), -0.02 - 0.45 * Math.Pow(m.Between(0, 1), 2), 0.045, m.Between(0.008, 0.028), 4);
+    }
+
+    /// <summary>Bumps on brow, cheeks, nose and neck.</summary>
+    static void Rash(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FF4F8B");
+        (double X, double Y, double Z)[] bumps =
+        [
+            (0.07, 0.09, 0.122),
+            (0.11, 0.11, 0.07),
+            (0.075, 0.035, 0.09),
+            (0.03, 0.275, 0.098),
+            (0.1, 0.225, 0.06),
+            (0.025, -0.035, 0.1),
+            (0.03, -0.09, 0.025),
+            (0.012, -0.14, 0.035),
+        ];
+        foreach (var (x, y, z) in bumps)
+        {
+            m.Ball(x, y, z, 0.046, 2);
+            m.Ball(-x, y + 0.008, z, 0.038, 2);
+        }
+        m.Ball(0, 0.135, 0.235, 0.055, 3);
+    }
+
+    static void DuckRash(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FF4F8B");
+        foreach (var side in BothSides)
+        foreach (
+            var (x, y, z) in (ReadOnlySpan<(double, double, double)>)
+                [
+                    (0.046, 0.05, 0.005),
+                    (0.038, 0.07, 0.03),
+                    (0.04, 0.055, -0.035),
+                    (0.036, 0.13, 0.045),
+                    (0.02, 0.152, 0.045),
+                    (0.038, 0.11, 0.02),
+                ]
+        )
+            m.Ball(side * x, y, z, 0.024, 2);
+    }
+
+    /// <summary>Along an arm as it is built, 44 degrees below the shoulder.</summary>
+    static void ArmRash(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "FF4F8B");
+        using (m.Tipped(0, 0, 0, roll: -44))
+            for (var i = 0; i < 9; i++)
+                m.Ball(0.05 + i * 0.025, Math.Sin(i * 2.4) * 0.032, Math.Cos(i * 2.4) * 0.032, 0.042, 2);
+    }
+
+    /// <summary>The zigzags of a comic, round a hand that can't keep still.</summary>
+    static void ScratchMarks(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, Palette.Ink);
+        for (var mark = 0; mark < 3; mark++)
+            using (m.Tipped(0, 0, 0, pitch: mark * 40, roll: mark * 120))
+                m.Tube([.. Enumerable.Range(0, 5).Select(i => new Vector3(i % 2 * 0.045f, 0.14f + i * 0.035f, 0))], 0.007, 4);
+    }
+
+    /// <summary>Calm and dark, so that powder is seen before it. Far behind, the mirror of her dressing table and its lamps, out of focus.</summary>
+    static void Backdrop(MeshBuilder m)
+    {
+        const double Width = 7,
+            Height = 3.1;
+        Color lit = "5C57A0",
+            dark = "2B2858",
+            frame = "A8703C",
+            glass = "6F78B8",
+            lamp = "FFD9A0";
+        Vector2 mirror = new(1.32f, 1.95f);
+        var lamps = Enumerable
+            .Range(0, 8)
+            .Select(i => mirror + 0.56f * new Vector2(MathF.Cos(i * MathF.Tau / 8), MathF.Sin(i * MathF.Tau / 8)))
+            .ToArray();
+        m.Use(Surfaces.Matt, Color.White);
+        // Its sides bend forward, or the room would show beside it.
+        m.Sheet(
+            140,
+            62,
+            (u, v) => new((float)((u - 0.5) * Width), (float)(v * Height), (float)(Math.Pow(u - 0.5, 2) * Width)),
+            paint: Paint
+        );
+
+        Color Paint(double u, double v)
+        {
+            Vector2 at = new((float)((u - 0.5) * Width), (float)(v * Height));
+            var wall = lit.Towards(dark, Math.Min(1, Vector2.Distance(at, new(0, 1.7f)) / 1.6f));
+            var away = Vector2.Distance(at, mirror);
+            var shown = wall.Towards(frame, 0.6f * Blurred(away, 0.47f)).Towards(glass, Blurred(away, 0.38f));
+            return shown.Towards(lamp, 0.85f * lamps.Max(it => Blurred(Vector2.Distance(at, it), 0.085f)));
+        }
+
+        static float Blurred(float away, float radius) => Math.Clamp((radius - away) / 0.1f + 0.5f, 0, 1);
+    }
+
+    /// <summary>A ball of fine fluff all round a child's face, with a bow below: a powder puff on its handle. It hangs on the head.</summary>
+    static void Puff(MeshBuilder m)
+    {
+        const int Hairs = 11000;
+        Vector3 middle = new(0, 0.165f, -0.05f);
+        m.Use(fluff, "E4E6FA");
+        // Over his own locks.
+        m.Puff(0, 0.315, 0, 0.34, 0.16, 0.36, 2, 8);
+        for (var i = 0; i < Hairs; i++)
+        {
+            var up = 1 - (i + 0.5) / Hairs * 2;
+            var (x, z) = Math.SinCos(i * 2.39996);
+            var flat = Math.Sqrt(1 - up * up);
+            Vector3 way = new((float)(x * flat), (float)up, (float)(z * flat));
+            var tip = middle + way * (float)m.Between(0.315, 0.35);
+            // The face stays free.
+            if (tip.Z > 0 && Math.Pow(tip.X / 0.19, 2) + Math.Pow((tip.Y - 0.1) / 0.175, 2) < 1)
+                continue;
+            var side = Vector3.Normalize(Vector3.Cross(way, new((float)m.Between(-1, 1), (float)m.Between(-1, 1), 0.3f))) * 0.011f;
+            m.Color = "C9CDEE";
+            int left = m.Point(middle + way * 0.2f - side, way),
+                right = m.Point(middle + way * 0.2f + side, way);
+            m.Color = Color.White;
+            m.Triangle(left, right, m.Point(tip, way));
+        }
+
+        m.Use(Surfaces.Satin, Palette.Pink);
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.085, -0.17, 0.2, roll: side * 14))
+                m.Puff(0, 0, 0, 0.17, 0.12, 0.06, 2.6, 8, static at => at with { Y = at.Y * (0.4f + Math.Abs(at.X) * 8) });
+        m.Ball(0, -0.17, 0.215, 0.055, 6);
+    }
+
+    /// <summary>Round and open, heaped with powder.</summary>
+    static void PowderBox(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "8FE0D6");
+        m.Lathe(0, 0, 0, Curve.Soft(4, (0, 0), (0.2, 0), (0.245, 0.03), (0.25, 0.13), (0.235, 0.14), (0.22, 0.08), (0, 0.08)), 40);
+        m.Use(Surfaces.Gloss, Palette.Gold);
+        m.Tube(Curve.Ring(0, 0.135, 0, 0.242, 40), 0.014, 8, closed: true);
+        m.Tube(Curve.Ring(0, 0.025, 0, 0.242, 40), 0.01, 8, closed: true);
+        m.Use(Surfaces.Matt, blusher);
+        m.Puff(
+            0,
+            0.11,
+            0,
+            0.45,
+            0.19,
+            0.45,
+            2,
+            14,
+            static at => at with { Y = at.Y + MathF.Sin(at.X * 34) * MathF.Cos(at.Z * 30) * 0.008f }
+        );
+    }
+
+    /// <summary>Her dressing table, of which no more than the top is seen.</summary>
+    static void Table(MeshBuilder m)
+    {
+        m.Use(Surfaces.Satin, "5A3068");
+        m.Puff(0, -0.04, 0, 4, 0.08, 0.7, 9, 10);
+        m.Puff(0, -0.5, 0, 3.9, 0.9, 0.6, 9, 8);
+    }
+
+    /// <summary>What a round puff leaves on her cheek. It hangs on her head.</summary>
+    static void Dab(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "FF7FA0");
+        m.Puff(-0.071, 0.098, 0.1, 0.085, 0.085, 0.055, 2, 10);
+    }
+
+    static void Crock(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, Palette.Orange);
+        m.Lathe(0, 0, 0, [(0.1, 0), (0.15, 0.05), (0.14, 0.1), (0.125, 0.1), (0.11, 0.02), (0, 0.02)], 18);
+    }
+}
