@@ -14,12 +14,16 @@ public class FirstPersonController : Component
     const float ClawReach = 0.38f;
 
     /// So long after a landing on furniture it does not run off the far side.
-    const float Settles = 0.3f;
+    const float Settles = 1;
+
+    /// It sets off at this share of its speed, so that a tap on the key is a step, and runs after some seconds.
+    const float Stroll = 0.5f,
+        StrollSeconds = 0.8f;
 
     /// Metres; a jump that ends lower reaches no table.
     const float LowJump = 0.9f;
 
-    public float m_WalkSpeed = 2.7f,
+    public float m_WalkSpeed = 2.4f,
         m_JumpSpeed = 6,
         m_StickToGroundForce = 3,
         m_GravityMultiplier = 1.5f,
@@ -42,6 +46,9 @@ public class FirstPersonController : Component
     public BurstBallon ballontrigger = null!;
 
     [Required]
+    public JumpAim jumpAim = null!;
+
+    [Required]
     public Joystick cNAbstractController = null!;
 
     [Required]
@@ -54,7 +61,11 @@ public class FirstPersonController : Component
     public SceneObject Head => m_Camera.Object;
 
     Vector3 pace;
-    float rising,
+
+    /// <summary>Where this jump ends.</summary>
+    Vector3? landing;
+    float stride,
+        rising,
         takeOffHeight,
         groundedAt,
         landedAt = -1,
@@ -75,6 +86,7 @@ public class FirstPersonController : Component
         pace = default;
         rising = 0;
         m_Jump = m_Jumping = false;
+        landing = null;
         m_MouseLook.Pitch = 0;
         RotateJoystick.Turns = Head;
         RotateJoystick.PerPixel = Pointer.DegreesPerPixel / MouseLook.Sensitivity;
@@ -137,9 +149,15 @@ public class FirstPersonController : Component
         }
         RotateView();
         var stick = Teaching.Allows(Controls.Walk) ? new Vector2(cNAbstractController.Horizontal, cNAbstractController.Vertical) : default;
-        var wish = (Object.Forward * stick.Y + Object.Right * stick.X) * m_WalkSpeed;
+        stride = stick == default ? 0 : MathF.Min(1, stride + Time.Delta / StrollSeconds);
+        var wish = (Object.Forward * stick.Y + Object.Right * stick.X) * (m_WalkSpeed * float.Lerp(Stroll, 1, stride));
         pace = Vector3.Lerp(pace, wish, 1 - MathF.Exp(-16 * Time.Delta));
-        if (AimsAtSurface())
+        // Pulled back in the air, it comes down where the player wants.
+        if (stick.Y < 0)
+            landing = null;
+        if (landing is { } place)
+            pace = PaceTo(place);
+        else if (AimsAtSurface())
             pace = default;
         Move();
         Animate(isWalking: stick != default && m_CharacterController.IsGrounded);
@@ -198,7 +216,20 @@ public class FirstPersonController : Component
         wantedJumpAt = landedAt = -1;
         rising = m_JumpSpeed;
         takeOffHeight = Position.Y;
+        landing = jumpAim.Place;
+        // Up there it looks ahead again.
+        isGlancing |= landing != null;
         Board.Play(m_JumpSound);
+    }
+
+    /// <summary>So fast that it is there when it has come down to that height.</summary>
+    Vector3 PaceTo(Vector3 place)
+    {
+        const float Fastest = 4;
+        var pull = -Physics.Gravity.Y * m_GravityMultiplier;
+        var seconds = (rising + MathF.Sqrt(MathF.Max(0, rising * rising + 2 * pull * (Position.Y - place.Y)))) / pull;
+        var way = (place - Position) with { Y = 0 };
+        return way / MathF.Max(MathF.Max(seconds, Time.Delta), way.Length() / Fastest);
     }
 
     void BumpHead()
@@ -214,6 +245,7 @@ public class FirstPersonController : Component
         if (m_Jumping)
             landedAt = Time.Now;
         m_Jumping = false;
+        landing = null;
     }
 
     /// <summary>A jump is over a piece of furniture and about to carry the cat beyond it.</summary>
