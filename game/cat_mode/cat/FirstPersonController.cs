@@ -13,8 +13,8 @@ public class FirstPersonController : Component
     /// Claws pull the cat over an edge that it missed by less than this.
     const float ClawReach = 0.38f;
 
-    /// So long after a landing on furniture it does not run off the far side.
-    const float Settles = 1;
+    /// So long it stops where furniture ends, so that nobody runs straight over a table.
+    const float Hesitates = 0.6f;
 
     /// It sets off at this share of its speed, so that a tap on the key is a step, and runs after some seconds.
     const float Stroll = 0.5f,
@@ -68,8 +68,8 @@ public class FirstPersonController : Component
         rising,
         takeOffHeight,
         groundedAt,
-        landedAt = -1,
         wantedJumpAt = -1,
+        edgeSince = -1,
         m_StepCycle,
         bob,
         dip;
@@ -157,7 +157,7 @@ public class FirstPersonController : Component
             landing = null;
         if (landing is { } place)
             pace = PaceTo(place);
-        else if (AimsAtSurface())
+        else if (AimsAtSurface() || IsAtAnEdge())
             pace = default;
         Move();
         Animate(isWalking: stick != default && m_CharacterController.IsGrounded);
@@ -213,7 +213,7 @@ public class FirstPersonController : Component
     {
         m_Jumping = true;
         hasCrossedGap = false;
-        wantedJumpAt = landedAt = -1;
+        wantedJumpAt = -1;
         rising = m_JumpSpeed;
         takeOffHeight = Position.Y;
         landing = jumpAim.Place;
@@ -242,8 +242,6 @@ public class FirstPersonController : Component
     void Land()
     {
         dip = MathF.Min(0.09f, -rising * 0.014f);
-        if (m_Jumping)
-            landedAt = Time.Now;
         m_Jumping = false;
         landing = null;
     }
@@ -251,12 +249,24 @@ public class FirstPersonController : Component
     /// <summary>A jump is over a piece of furniture and about to carry the cat beyond it.</summary>
     bool AimsAtSurface()
     {
-        if (!m_Jumping && Time.Now - landedAt > Settles || pace == default)
+        if (!m_Jumping || pace == default)
             return false;
         var below = HeightBelow(Position);
         hasCrossedGap |= below < takeOffHeight - 0.3f;
         var isAnother = below > takeOffHeight + (hasCrossedGap ? -0.3f : 0.03f);
         return isAnother && HeightBelow(Position + Vector3.Normalize(pace) * 0.22f) < below - 0.2f;
+    }
+
+    bool IsAtAnEdge()
+    {
+        const float StepDown = 0.3f;
+        if (pace == default || !m_CharacterController.IsGrounded)
+            return false;
+        if (HeightBelow(Position + Vector3.Normalize(pace) * 0.22f) > Position.Y - StepDown)
+            edgeSince = -1;
+        else if (edgeSince < 0)
+            edgeSince = Time.Now;
+        return edgeSince >= 0 && Time.Now - edgeSince < Hesitates;
     }
 
     static float HeightBelow(Vector3 feet) =>

@@ -16,8 +16,15 @@ public class JumpAim : Component
     const float Leeway = 0.8f,
         EachMetre = 0.12f;
 
+    const float LooksEvery = 0.1f;
+
+    /// <summary>Degrees beside where it looks.</summary>
+    static readonly float[] aside = [0, -10, 10, -20, 20];
+
     [Required]
     public SceneObject sign = null!;
+
+    float lookedAt;
 
     /// <summary>Nothing where there is only floor ahead.</summary>
     public Vector3? Place { get; private set; }
@@ -27,9 +34,15 @@ public class JumpAim : Component
     protected override void OnFrame()
     {
         var mayJump = Ui.IsPlayed && !Cat.m_Jumping && Cat.m_CharacterController.IsGrounded && Teaching.Allows(Controls.Jump);
-        Place = mayJump ? Find() : null;
+        if (!mayJump)
+            Place = null;
+        else if (Time.Now - lookedAt > LooksEvery)
+        {
+            lookedAt = Time.Now;
+            Place = Find();
+        }
         if (Place is { } place)
-            sign.Position = sign.Active ? Vector3.Lerp(sign.Position, place, 0.4f) : place;
+            sign.Position = sign.Active ? Vector3.Lerp(sign.Position, place, 0.3f) : place;
         sign.Active = Place != null;
     }
 
@@ -39,34 +52,44 @@ public class JumpAim : Component
     {
         Vector3? best = null;
         var least = Leeway;
-        for (var away = 0.3f; away < Farthest; away += 0.08f)
+        foreach (var degrees in aside)
         {
-            if (Top(away) is not { } place || !IsLevel(place, away) || !IsOpen(place))
-                continue;
-            var way = place - Cat.Head.Position;
-            var missed = Vector3.Distance(way, Cat.Head.Forward * MathF.Max(0, Vector3.Dot(way, Cat.Head.Forward))) + away * EachMetre;
-            if (missed < least)
-                (best, least) = (place, missed);
+            var ahead = Vector3.Transform(Object.Forward, Turn.Yaw(degrees));
+            for (var away = 0.3f; away < Farthest; away += 0.1f)
+                if (Top(ahead * away) is { } place && Missed(place, away) is var missed && missed < least && IsLevel(place, ahead) && IsOpen(place))
+                    (best, least) = (place, missed);
         }
         return best;
     }
 
-    /// <summary>What one would stand on so far ahead.</summary>
-    Vector3? Top(float away)
+    float Missed(Vector3 place, float away)
+    {
+        var way = place - Cat.Head.Position;
+        return Vector3.Distance(way, Cat.Head.Forward * MathF.Max(0, Vector3.Dot(way, Cat.Head.Forward))) + away * EachMetre;
+    }
+
+    /// <summary>What one would stand on there.</summary>
+    Vector3? Top(Vector3 way)
     {
         const float Headroom = 0.4f;
-        var above = Position + Object.Forward * away + Vector3.UnitY * (Highest + Headroom);
+        var above = Position + way + Vector3.UnitY * (Highest + Headroom);
         return Physics.Ray(above, -Vector3.UnitY, Highest + Headroom - Lowest, Furniture) is { Normal.Y: > 0.8f } top
             && top.Point.Y <= Position.Y + Highest
             ? top.Point
             : null;
     }
 
-    bool IsLevel(Vector3 place, float away) =>
-        Top(away - Foothold) is { } before
-        && Top(away + Foothold) is { } behind
-        && MathF.Abs(before.Y - place.Y) < 0.05f
-        && MathF.Abs(behind.Y - place.Y) < 0.05f;
+    bool IsLevel(Vector3 place, Vector3 ahead)
+    {
+        var way = (place - Position) with { Y = 0 };
+        var beside = Vector3.Cross(Vector3.UnitY, ahead);
+        return IsSame(way - ahead * Foothold)
+            && IsSame(way + ahead * Foothold)
+            && IsSame(way - beside * Foothold)
+            && IsSame(way + beside * Foothold);
+
+        bool IsSame(Vector3 to) => Top(to) is { } other && MathF.Abs(other.Y - place.Y) < 0.05f;
+    }
 
     /// <summary>Nothing is over the cat's head, or between it and the place.</summary>
     bool IsOpen(Vector3 place)
