@@ -15,7 +15,7 @@ static class Catalog
         (LOCKPICK, 40, "For doors whose key you can't find."),
         (CROWBAR, 60, "For boards, and for doors that argue."),
         (STINKBOMB, 40, "Small, green and unforgettable."),
-        (TASER, 60, "Makes her hair stand up, and her stand still."),
+        (TASER, 60, "Throw it: her hair stands up, and she stands still."),
         (TOMATO, 10, "Ripe. Flies well."),
         (EGG, 10, "Not boiled. Not at all."),
         (CAKE, 40, "Too good to throw. Nearly."),

@@ -1,3 +1,4 @@
+using Content.Gags;
 using Gloomhall_5;
 using static Enemy_States;
 using static ItemName;
@@ -44,6 +45,17 @@ static class ForHer
         reaction.onFace = Template($"Hits/{name} on her {Bone.Head}");
         reaction.onBody = Template($"Hits/{name} on her {Bone.Chest}");
         thing.Add(reaction);
+        if (name == STINKBOMB)
+            Reeks(thing);
+    }
+
+    /// <summary>Wherever it lands, until it is taken again.</summary>
+    static void Reeks(SceneObject thing)
+    {
+        var smell = GagWords.Effect(Trace.Stink).Under(thing);
+        var item = thing.Get<LevelBasedItemCollectionWithEvents>()!;
+        item.onDrop = new(Call.Switch(smell, true));
+        item.onSelect = new(Call.Switch(smell, false));
     }
 
     // -- laid in her way
@@ -112,6 +124,8 @@ static class ForHer
         // On the floor before it.
         notice.LocalPosition = new(0, -thing.Object.Position.Y, 0.6f);
         thing.objectsToEnable = [notice];
+        // Time to hide.
+        thing.objectsEnableTime = [4];
         CallsHer(notice, thing.Object, name, lures[name]);
         // It was made to be heard in the whole house.
         notice.Get<EnemyObserveableItemBySound>()!.rangeOfSound = 12;

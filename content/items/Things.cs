@@ -41,7 +41,7 @@ static class Things
         new(SCREWDRIVER, "Screwdriver", Fist, 0.22f, From: 0.25f),
         new(STINKBOMB, "Stink bomb", Palm, 0.1f),
         new(TASER, "Zapper", Fist, 0.2f, new(0, 180, 0), 0.2f),
-        new(SWEETBOX, "Box of sweets", Tray, 0.18f),
+        new(SWEETBOX, "Box of sweets", Tray, 0.15f),
         new(BURGLAR_ALARM, "Alarm clock", Palm, 0.14f),
         new(BEAR_TRAP, "Bear trap", Tray, 0.26f, Kind: () => new TrapPlacement(), Also: i => i.isLargeObject = true, Solid: true),
         new(HAMMER, "Hammer", Fist, 0.28f),

@@ -182,7 +182,10 @@ static class GameplayHud
         hud.hudSprites.inventoryPrimitiveSprite = Round.Nothing;
         hud.inventoryTrayButtons = [.. Enumerable.Range(0, 4).Select(i => Pocket(tray, i, hud))];
 
-        var drop = tray.Sign("Drop", "throw", Tone.Tomato, 366, 6, 84, Key.Q, Call.To(hud, h => h.DropItem()));
+        var (drop, does) = tray.KeyButton("Throw", Tone.Tomato, Key.Q, 324, 4, 118, Call.To(hud, h => h.DropItem()));
+        drop.Object.Name = "Drop";
+        drop.Object.Add<PressedByClick>();
+        does.Object.Add<ThrowsOrDrops>();
         drop.IsUsable = false;
         HideUnlessUsable(drop);
         hud.dropItemBtn = drop;

@@ -82,13 +82,26 @@ static class Controls
 
     /// <summary>What E does now, beside the crosshair.</summary>
     /// <param name="room">The width of its words.</param>
-    public static Labelled UseButton(this SceneObject parent, string says, float room)
+    public static Labelled UseButton(this SceneObject parent, string says, float room) =>
+        parent.KeyButton(says, Tone.Mint, Key.E, 85, 20, room);
+
+    /// <summary>Its key stands before its words. It begins at <paramref name="left"/>, and is as wide as key and words.</summary>
+    public static Labelled KeyButton(
+        this SceneObject parent,
+        string says,
+        Tone tone,
+        Key key,
+        float left,
+        float y,
+        float room,
+        params Call[] clicked
+    )
     {
         var width = room + 90;
-        var button = parent.Press(says, Tone.Mint, 85 + width / 2, 20, width, 78, Key.None);
-        button.Key = Key.E;
+        var button = parent.Press(says, tone, left + width / 2, y, width, 78, Key.None, clicked);
+        button.Key = key;
         button.Object.Area("Key", 39 - width / 2, 2, 52, 48).Add<KeyCap>();
-        return new(button, button.Object.Word(says, Tone.Mint, 40, 32, 3, room, 70));
+        return new(button, button.Object.Word(says, tone, 40, 32, 3, room, 70));
     }
 
     /// <summary>Puts a plus on the right end of a <see cref="Sheets.Counter"/>, which leads to more of it.</summary>

@@ -68,6 +68,8 @@ public partial class HUD : Component
     /// <summary>No film, pause or catch has taken the buttons away.</summary>
     public bool IsShown => HUDITems.Active;
 
+    public bool ShowsPockets => IsShown && InventoryTrayCanvas.Get<Canvas>() is { Enabled: true };
+
     /// <summary>He plays, and nothing else asks for him: the moment for a lesson or an offer.</summary>
     public bool IsQuiet =>
         IsShown

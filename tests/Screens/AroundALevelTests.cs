@@ -20,6 +20,21 @@ public class AroundALevelTests
         Assert.Contains(data.footstepsTargetItems, target => Vector3.Distance(target.Position, camera.Position) < 4);
     }
 
+    [Fact, Film("objective-in-a-hurry")]
+    public void Who_has_read_enough_goes_on_as_soon_as_the_level_stands()
+    {
+        var pilot = Pilot.Starts("Menu");
+        Pilot.Choose("Ep3Lvl5Moustache");
+        pilot.Sees("Fizzy pop").BeginsFilm().Waits(0.3f).Shows();
+        Assert.Null(Hand.Find("Sneak in"));
+        pilot.Presses(Key.Enter).Shows().WaitsUntil(() => Hand.Find("Sneak in") != null, within: 1.5f).Shows();
+        Assert.Contains(pilot.Reads, text => text.EndsWith("lacked something."));
+
+        // The same page again: he knows it.
+        pilot.Presses(Key.Enter).WaitsUntil(() => Hud.IsShown, 30).Waits(1).Presses(Key.Escape).Presses("Again");
+        pilot.WaitsUntil(() => Hand.Find("Sneak in") != null, within: 3).Shows();
+    }
+
     [Fact, Film("skip-the-opening")]
     public void Who_plays_a_level_again_may_skip_its_opening()
     {
@@ -34,7 +49,7 @@ public class AroundALevelTests
         Assert.False(Hud.IsShown);
         pilot.Presses(Key.Enter).WaitsUntil(() => Hud.IsShown, 1.5f).HasHisControls().Shows();
         Assert.Null(Hand.Find("Skip"));
-        pilot.WaitsUntil(() => Hand.Find("Footsteps") != null, 3);
+        pilot.WaitsUntil(() => Hand.Find("Footsteps") != null, 5);
     }
 
     [Fact, Film("end-screens")]

@@ -34,6 +34,19 @@ public class SchoolBagTests
         Assert.Empty(Leftovers.ListenersThatAreGone());
     }
 
+    [Fact, Film("throw-by-click")]
+    public void He_reads_what_he_can_do_with_the_thing_in_his_hands_and_a_click_does_it()
+    {
+        var pilot = OnTheDrive().BeginsFilm();
+        foreach (var (item, verb) in new[] { (TASER, "Throw"), (BEAR_TRAP, "Drop") })
+        {
+            Wallet.SaveItem(item, 1);
+            Hub.inventoryManager.GetItemFromStock(item);
+            pilot.Sees(verb, 1).Waits(0.5f).Shows().Clicks(new Vector2(Screen.Width, Screen.Height) / 2);
+            pilot.WaitsUntil(() => !Carries(item), 1).Shows();
+        }
+    }
+
     [Fact]
     public void Who_leaves_the_doorstep_meanwhile_does_not_speed_the_house_up()
     {
@@ -59,6 +72,24 @@ public class SchoolBagTests
         pilot.Presses(Key.Escape).Presses("Again").Presses("Sneak in", within: 30).WaitsUntil(() => Hud.IsQuiet, 60).Waits(1);
         Assert.True(Carries(packed));
         Assert.Equal(0, Wallet.GetItemCount(packed));
+    }
+
+    /// <summary>In the very first one he has no hand free before the pin is hidden.</summary>
+    [Fact, Film("packed-for-the-first-lessons")]
+    public void Also_in_the_first_lessons_he_finds_in_his_pockets_what_he_packed()
+    {
+        var pilot = Pilot.InTheMenu().KnowsTheHelps();
+        Wallet.currentCoins = 500;
+        Wallet.SaveItem(TOMATO, 2);
+        Pilot.Choose("Ep1Lvl1Tutorial");
+        pilot.Presses("Buy 4", within: 30).Presses("Sneak in", within: 30);
+        FirstLessons.GuidedPin(pilot);
+        pilot.WaitsUntil(() => Carries(BURGLAR_ALARM), 5).Waits(1).Shows();
+
+        Pilot.Choose("Ep1Lvl2Tutorial");
+        pilot.Presses("Buy 4", within: 30).Presses("Sneak in", within: 30);
+        pilot.WaitsUntil(() => Carries(BURGLAR_ALARM), 40).Waits(1).Shows();
+        FirstLessons.TakesThePick(pilot);
     }
 
     [Fact, Film("hud-offers")]

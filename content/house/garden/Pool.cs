@@ -1,3 +1,4 @@
+using Content.Gags;
 using Content.Pictures;
 using static Content.Pictures.Palette;
 using static Content.Pictures.Surfaces;
@@ -22,6 +23,7 @@ static class Pool
                 m.Floor(Water.West, Water.South, Water.East, Water.North, Surface);
             }
         );
+        GetsWet(garden.Object);
         garden.Block(Water.West, -Depth - 0.3, Water.South, Water.East, -Depth, Water.North);
         for (var i = 0; i < 5; i++)
             garden.Block(
@@ -59,6 +61,34 @@ static class Pool
         garden.Mark("launcher", 14, 0, 3, 180);
         garden.Mark("goblin", 0, 0, -4, 90);
     }
+
+    static void GetsWet(SceneObject garden)
+    {
+        // Nobody splashes on the highest step.
+        const float Top = -0.3f;
+        var water = garden.Part("In the water", On((Water.West + Water.East) / 2, Surface, (Water.South + Water.North) / 2));
+        var size = new Vector3((float)(Water.East - Water.West), (float)Depth + Top, (float)(Water.North - Water.South));
+        Parts.Volume(water, new(0, Top - (float)Surface - size.Y / 2, 0), size);
+        SceneObject body = Splash("splash_big", drops: 90, speed: 4.6f),
+            thing = Splash("splash", drops: 40, speed: 3.4f);
+        // Who is in it over his head sees these.
+        body.Part("Bubbles", new(0, -0.7f, 0))
+            .Add(Specks.Once(40, Specks.Floating(Specks.Bubble, Color.White, 0, speed: 0.5f, life: 1.4f, across: 0.1f, area: 0.9f)));
+        water.Add(new PoolWater { splashOfBody = body, splashOfThing = thing });
+
+        SceneObject Splash(string sound, int drops, float speed)
+        {
+            var up = Specks.Once(drops, Specks.Drops("C9EEFF", 0, speed, spread: 42, life: 1.1f, across: 0.13f));
+            // What falls back is water again.
+            up.Shelters = [Below];
+            var splash = new SceneObject("Splash").With(up).Under(water).Hidden();
+            Parts.Voice(splash, sound).PlaysOnWake = true;
+            return splash;
+        }
+    }
+
+    static Box Below =>
+        new(new((float)Water.West, -(float)Depth, (float)Water.South), new((float)Water.East, (float)Surface, (float)Water.North));
 
     /// <summary>Tiled, with steps in one corner, a rim of stone and a ladder.</summary>
     static void Basin(MeshBuilder m)

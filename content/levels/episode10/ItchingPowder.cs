@@ -18,12 +18,12 @@ static partial class ItchingPowder
         tub = On("bathroom/bathtub").Floor.Facing(270),
         mat = On(2, 3.2, 16.1, 330),
         rug = On(3.4, 3.2, 15.6, 180),
-        besideHer = rug.Shifted(-0.46, 0.6, 0.1).Turned(8),
+        besideHer = rug.Shifted(-0.5, 0.72, 0.1).Turned(8),
         crock = On("cellar/workbench").Floor.Shifted(0.45, 0.82, -0.1);
 
     static readonly Color powder = "FF9A3C",
         talc = "EEF1FF",
-        fluff = "E6EBFF";
+        blusher = "FFB0CC";
 
     [Template("Levels/ItchingPowderLevel")]
     static SceneObject Build()
@@ -313,62 +313,62 @@ static partial class ItchingPowder
     }
 
     static Cue BothFaces(params Role[] more) =>
-        Insert([rug.Up(1.86).Around(0.35), besideHer.Up(1.08).Around(0.34), .. more]).From(0, above: 2);
+        Insert([rug.Up(1.86).Around(0.35), besideHer.Up(0.98).Around(0.38), .. more]).From(0, above: 2);
 
     /// <summary>Behind the two, so that their faces are seen.</summary>
     static Cue Powder(double aside, double up, double size = 0.7) => Burst(Trace.Dust, rug.Shifted(aside, up, -0.4), size, Color.White);
 
-    /// <summary>He sneezes both of them white, and himself a head like a powder puff. So she powders her cheeks with him.</summary>
+    /// <summary>He sneezes both of them white, and himself a head like a powder puff. So she dips him into her powder, and dabs her cheek.</summary>
     static Reel HerPowderPuff()
     {
-        const double Dabs = 1.6;
+        const double Dips = 1.5,
+            Dabs = Dips + 1;
         SceneObject child = TheChild(besideHer),
-            mop = Prop(Mop).Hidden(),
-            mirror = Prop(StockProps.HandMirror).Hidden(),
+            puff = Prop(Puff).Hidden(),
+            table = Prop(Table).Hidden(),
+            box = Prop(PowderBox).Hidden(),
+            dab = Prop(Dab).Hidden(),
             hold = new("Hold");
-        Spot near = rug.Shifted(-0.92, 1.15, 0.04),
-            away = near.Shifted(-0.12, -0.09, 0);
+        // His feet: over the box, and beside her cheek.
+        Spot dipped = rug.Shifted(-1.08, 2.08, 0.38),
+            near = rug.Shifted(-1.07, 1.61, 0.08),
+            away = near.Aside(-0.1);
         return Film(
             4.3,
             At(0, LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), Show(child), Plays("itch_sneezes").By(child), BothFaces()),
             At(0, Hear("kid_sneeze"), Bang("poof"), Powder(-0.3, 1.7, 1.3), Powder(0.2, 1.7, 1.3)),
-            At(0.1, Burst(Trace.Dust, rug.Shifted(-0.22, 1.48, 0.2), 0.35, Color.White)),
+            At(0.1, Burst(Trace.Dust, rug.Shifted(-0.22, 1.58, 0.2), 0.35, Color.White)),
             At(0, Dusted(talc, 1.35, Stained.Face), Dusted(talc, 0.5, Stained.Clothes), Plays("itch_turns_white")),
             At(0, Dusted(talc, 0.4, Stained.Clothes).By(child)),
-            At(0.6, Hangs(mop, BoneOf(child, Bone.Head)), Pops(mop, 1, 0.3), Hear("boing_small"), Plays("itch_fluffy").By(child)),
+            At(0.6, Hangs(puff, BoneOf(child, Bone.Head)), Pops(puff, 1, 0.3), Hear("boing_small"), Plays("itch_fluffy").By(child)),
             At(1, Says("vorla_hm")),
             At(
-                Dabs,
-                Plays("itch_dabs"),
+                Dips,
+                Hangs(table, Actor, (-0.4, 1.32, 0.55)),
+                Hangs(box, Actor, (-0.55, 1.32, 0.4)),
+                Plays("itch_dip"),
                 Says("vorla_hum_3"),
-                Stands(away).By(child),
-                Spins(child, 0, 0, -48, 0),
-                Grows(child, 0.76, 0),
+                Stands(dipped.Up(0.16)).By(child),
+                Spins(child, 0, 0, -133, 0),
+                Grows(child, 0.7, 0),
                 Plays("itch_handle").By(child),
-                Hangs(hold, child, (0, 0.6, 0.12), pitch: -75, roll: 90),
+                Hangs(hold, child, (0, 0.45, 0.1), pitch: -75, roll: 90),
                 Reaches(Bone.LeftHand, hold, 0, turns: true),
-                Hangs(mirror, Actor, On(0.42, 1.42, 0.2, -50)),
-                Reaches(Bone.RightHand, mirror, 0, (0.03, 0, 0), turns: true)
+                Insert(rug.Shifted(-0.43, 1.71, 0.5).Around(0.42)).From(0, above: 3)
             ),
+            At(Dips + 0.1, Moves(child, dipped, 0.12)),
+            At(Dips + 0.2, Hear("poof"), Wobbles(puff, 0.1, 0.3), Burst(Trace.Dust, rug.Shifted(-0.55, 1.5, 0.05), 1, blusher)),
+            At(Dips + 0.7, Moves(child, near, 0.25), Spins(child, 0, 0, 55, 0.25), Plays("itch_dab")),
             At(
                 Dabs,
-                Insert(rug.Shifted(0.05, 1.86, 0).Around(0.33), near.Up(0.04).Around(0.16), rug.Shifted(0.42, 1.6, 0.2).Around(0.2))
-                    .From(0, above: 2)
+                Hangs(dab, Bone.Head),
+                Hear("poof", 0.3),
+                Wobbles(puff, 0.1, 0.3),
+                Burst(Trace.Dust, rug.Shifted(-0.25, 1.9, -0.2), 0.4, blusher)
             ),
-            At(0, [.. Enumerable.Range(0, 3).Select(i => Dab().After(Dabs + 0.1 + i * 0.6))]),
-            // She has eyes for herself only.
-            At(Dabs + 1.65, Plays("itch_preens"), Moves(mirror, rug.Shifted(0.36, 1.5, 0.22), 0.25)),
-            At(Dabs + 1.7, Plays("itch_sneezes_again").By(child)),
-            At(Dabs + 2.3, Hear("squeak_toy"), Burst(Trace.Dust, rug.Shifted(-0.73, 1.52, 0.2), 0.4, Color.White), Wobbles(mop, 0.08, 0.4)),
-            At(Dabs + 2.35, Plays("itch_startled"), Says("vorla_gasp"))
+            At(Dabs + 0.7, Moves(child, away, 0.15), Plays("itch_preens"), Plays("itch_sneezes_again").By(child)),
+            At(Dabs + 1.3, Hear("squeak_toy"), Wobbles(puff, 0.08, 0.4), Burst(Trace.Dust, rug.Shifted(-0.75, 1.65, -0.6), 1.3, blusher)),
+            At(Dabs + 1.35, Plays("itch_startled"), Says("vorla_gasp"))
         );
-
-        Cue Dab() =>
-            At(
-                0,
-                Moves(child, near, 0.12),
-                At(0.12, Powder(-0.25, 1.8, 0.4), Hear("poof", 0.3), Wobbles(mop, 0.1, 0.3)),
-                At(0.48, Moves(child, away, 0.12))
-            );
     }
 }

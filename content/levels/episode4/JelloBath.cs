@@ -95,7 +95,7 @@ static partial class JelloBath
             [
                 Does(Cooking).For(60),
                 Does(HappyToWatchTv).For(60),
-                TooLate(OpenShower2, APlainBath(), unless: bathes, "She thinks it is for her. Hide the salt while she cooks"),
+                TooLate(OpenShower2, APlainBath(), unless: bathes, "She thinks it is for her. It must be in the tub before she is"),
             ],
             glimpse: tub.Up(0.5).Turned(-90).Around(0.6),
             comesLookingAfter: 600,
@@ -116,7 +116,7 @@ static partial class JelloBath
     {
         var chest = On("cellar/freezer").Floor.Ahead(0.4);
         var rises = Group("Rising", (0, 0.9, 0), jello);
-        var cold = Group("In the freezer", chest.Up(-0.65), rises);
+        var cold = Group("In the freezer", chest.Up(-0.8), rises);
         var lifts = cold.Add(new FreezerScript { pics = rises });
         var mist = Film(1, Burst(Trace.Dust, chest.Up(0.9), 0.8, "E4F6FF"));
         return HouseThing<InteractableDoor>("Her freezer", chest.Up(0.4), lid => lid.isIterative = false)

@@ -60,6 +60,13 @@ sealed class Chore(TaskName name)
         return this;
     }
 
+    public Chore OnSettingOut(SceneObject thing)
+    {
+        It.objectsToEnableOnNavStart.Add(thing.Hidden());
+        It.timeForEnableObjectsOnNavStart.Add(0);
+        return this;
+    }
+
     /// <summary>These are switched off until so many seconds after she has come.</summary>
     public Chore OnArrival(double after, params SceneObject[] things)
     {

@@ -27,9 +27,12 @@ static partial class LevelWords
         shown.Get<LevelFilm>()!.mark = task.It.Object;
         var there = Volume("She is there", task.It.Position, new(1.2f, 1.8f, 1.2f));
         there.Add(new ActionOnEnemyTrigger { objectsToEnable = [shown] });
+        var hurry = Remarks("Hurry, she is on her way!", 2.5f);
         // From the call on, not from when she sets out: she may leave him some seconds to get away.
-        unless.It.Object.Add(new ManipulateObjectsOnEnable { ObjectsToDisable = [Group("NotReady", default, there)], timeToDisable = [0] });
-        return task.OnArrival(0, there);
+        unless.It.Object.Add(
+            new ManipulateObjectsOnEnable { ObjectsToDisable = [Group("NotReady", default, there, hurry)], timeToDisable = [0] }
+        );
+        return task.OnSettingOut(hurry).OnArrival(0, there);
     }
 
     /// <summary>Switched on, it ends the task at hand and makes this her next one.</summary>

@@ -59,11 +59,11 @@ static class Teach
     public static Lesson Covering(string says, Vector3 at, string until) =>
         new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { LooksAt = at, Until = until };
 
-    /// <summary>Lessons one after the other, from the end of the opening film on. After them she comes, so little is new that he had to look at: the tray, with the instruction, and the hints.</summary>
+    /// <summary>Lessons one after the other, from the end of the opening film on. After them she comes, so little is new that he had to look at: the tray, with the instruction and what he has packed, and the hints.</summary>
     public static SceneObject InTurn(params Lesson[] lessons)
     {
         var chain = Chain(lessons);
-        chain.InChildren<TutorialsHandler>()!.hudElementsAfterwards = [.. lessons[^1].Controls, INVENTORY_TRAY, HINTS_BTN];
+        chain.InChildren<TutorialsHandler>()!.hudElementsAfterwards = [.. lessons[^1].Controls, INVENTORY_TRAY, DROP_BTN, HINTS_BTN];
         return chain;
     }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Eyes that go from one room into another, or outdoors, get used to its light within a moment; after a cut they are used to it.</summary>
-sealed class Adaptation
+public sealed class Adaptation
 {
     const double Seconds = 0.6,
         /// Two pictures farther apart than this are a cut.

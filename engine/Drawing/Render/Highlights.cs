@@ -7,19 +7,24 @@ sealed unsafe class Highlights
 {
     readonly ShaderProgram mark = new("thing", "FLAT", "MARK"),
         ring = new("ring");
-    readonly List<(Model Model, Matrix4x4 Pose, GpuMesh Mesh)> marked = [];
+    readonly List<(Model Model, Matrix4x4 Pose, GpuMesh Mesh)> marked = [],
+        before = [];
     Vector4 area;
     Texture? drawn;
 
     public void Begin()
     {
         marked.Clear();
+        before.Clear();
         drawn = null;
     }
 
     public void Add(Model model, Matrix4x4 pose, GpuMesh mesh) => marked.Add((model, pose, mesh));
 
-    /// <summary>Draws the shapes alone, in their colours.</summary>
+    /// <summary>No ring is seen through it.</summary>
+    public void AddBefore(Model model, Matrix4x4 pose, GpuMesh mesh) => before.Add((model, pose, mesh));
+
+    /// <summary>Draws the shapes alone, in their colours, and black whatever is held before them.</summary>
     public void Draw(in Eye eye, Sheet picture, Sheets sheets)
     {
         if (marked.Count == 0)
@@ -37,11 +42,7 @@ sealed unsafe class Highlights
         foreach (var (model, pose, mesh) in marked)
         {
             var color = model.Highlight;
-            mark.Set("toWorld", pose);
-            mark.Set("tint", new Vector4(color.R, color.G, color.B, color.A));
-            foreach (var part in model.Parts)
-                mesh.Draw(part.Start, part.Count);
-
+            Fill(model, pose, mesh, new(color.R, color.G, color.B, color.A));
             var bounds = model.WorldBounds;
             for (var side = 0; side < 2; side++)
             {
@@ -63,7 +64,17 @@ sealed unsafe class Highlights
                 area = new(MathF.Min(area.X, frame.X), MathF.Min(area.Y, frame.Y), MathF.Max(area.Z, frame.Z), MathF.Max(area.W, frame.W));
             }
         }
+        foreach (var (model, pose, mesh) in before)
+            Fill(model, pose, mesh, new(0, 0, 0, 1));
         drawn = sheet.Texture;
+    }
+
+    void Fill(Model model, Matrix4x4 pose, GpuMesh mesh, Vector4 color)
+    {
+        mark.Set("toWorld", pose);
+        mark.Set("tint", color);
+        foreach (var part in model.Parts)
+            mesh.Draw(part.Start, part.Count);
     }
 
     /// <summary>Lays the rings over the part of the window that shows the picture.</summary>

@@ -128,6 +128,8 @@ sealed unsafe class Things(StillWorld still)
         }
         if (model.Highlight.A > 0 && !isStaged)
             Highlights.Add(model, pose, shape);
+        else if (isHeld)
+            Highlights.AddBefore(model, pose, shape);
         foreach (var part in model.Parts)
         {
             var material = model.MaterialAt(part.Slot) ?? Material.Plain;

@@ -15,6 +15,13 @@ void main()
 uniform sampler2D marked;
 uniform vec2 texel; // of the window
 
+// What is held before them is black and has no ring of its own.
+vec4 shape(vec2 at)
+{
+    vec4 found = texture(marked, at);
+    return found * step(0.05, max(found.r, max(found.g, found.b)));
+}
+
 void main()
 {
     vec4 inside = texture(marked, place);
@@ -24,7 +31,7 @@ void main()
     {
         float angle = float(i) * 0.5236;
         vec2 way = vec2(cos(angle), sin(angle)) * texel;
-        vec4 near = texture(marked, place + way * 2.6), far = texture(marked, place + way * 8.0);
+        vec4 near = shape(place + way * 2.6), far = shape(place + way * 8.0);
         line = max(line, near.a);
         glow += far.a;
         color = max(color, max(near.rgb, far.rgb));

@@ -7,10 +7,14 @@ public partial class LoadingScreen
     static readonly List<ItemName> packed = [];
     static (int Episode, int Level) packedFor;
 
+    /// He begins the same level anew.
+    bool hasReadIt;
+
     void ChooseItems()
     {
         var level = (Constant.currentEpisode, Constant.CurrLevel);
-        if (packedFor != level)
+        hasReadIt = packedFor == level;
+        if (!hasReadIt)
             packed.Clear();
         packedFor = level;
         ItemName[][] candidates = [itemsforSlot1, itemsforSlot2, itemsforSlot3, itemsforSlot4];

@@ -70,6 +70,10 @@ public partial class LoadingScreen : Component
 
     public bool EnabledFirstTime;
 
+    string objective = "";
+    Routine? typing;
+    bool isHurried;
+
     static EpisodeMetaManager? Episodes => EpisodeMetaManager.instance;
     static LocalInventory? Wallet => InventoryList.instance?.localInventory;
 
@@ -106,10 +110,20 @@ public partial class LoadingScreen : Component
             Constant.DLCDownloadingChapterNo = Constant.currentEpisode;
             DLCHandler.Instance?.LoadAssets(Constant.currentEpisode);
         }
-        var objective = Episodes?.GetLevelObjective(Constant.currentEpisode, Constant.CurrLevel) ?? "";
-        Run(UtilityMethods.TypeProceduralText(objectiveText, objective, typingDuration));
+        objective = Episodes?.GetLevelObjective(Constant.currentEpisode, Constant.CurrLevel) ?? "";
+        typing = Run(UtilityMethods.TypeProceduralText(objectiveText, objective, typingDuration));
+        if (hasReadIt)
+            Hurry();
         Run(Count());
         Later(nameof(ShowScndInter), 0.2f);
+    }
+
+    /// <summary>He has read enough: the whole text is there, and he can go on as soon as the level stands.</summary>
+    public void Hurry()
+    {
+        isHurried = true;
+        Stop(typing);
+        objectiveText.Text = objective;
     }
 
     /// <summary>False only while a downloaded chapter is still on its way.</summary>
@@ -134,10 +148,13 @@ public partial class LoadingScreen : Component
 
     IEnumerator<Wait> Count()
     {
+        var next = Time.Now;
         for (percentage = 0; percentage < 100; )
         {
             increaseProgressWait = IsCurrentEpisodeReady() ? 0.05f : 0.3f;
-            yield return Wait.Seconds(increaseProgressWait);
+            next += increaseProgressWait;
+            if (!isHurried && next > Time.Now)
+                yield return Wait.Seconds(next - Time.Now);
             percentage++;
             if (progressText != null)
                 progressText.Text = $"{percentage}%";
@@ -163,11 +180,13 @@ public partial class LoadingScreen : Component
 
     IEnumerator<Wait> WaitForLevel()
     {
+        // The house takes over what the level wants in its first steps.
         yield return Wait.Seconds(0.5f);
-        yield return Wait.RealSeconds(0.8f);
+        var look = isHurried ? 0.1f : 0.8f;
+        yield return Wait.RealSeconds(look);
         var giveUpAt = Time.RealNow + GivesUpAfter;
         while (!SceneNames.GamePlay_OptimizeEnv.IsActive() && !SceneNames.GamePlay_Halloween.IsActive() && Time.RealNow < giveUpAt)
-            yield return Wait.RealSeconds(0.8f);
+            yield return Wait.RealSeconds(look);
         while (GameManager.Instance?.levelSpawner is not { isLevelInstantiated: true } && Time.RealNow < giveUpAt)
             yield return Wait.RealSeconds(0.1f);
         if (GameManager.Instance?.levelSpawner is not { isLevelInstantiated: true })

@@ -10,12 +10,13 @@ public static class UtilityMethods
         var before = text?.Text.Length ?? 0;
         if (text.Exists())
             text.Text += fullText;
-        for (var i = 0; i < fullText.Length; i++)
+        // By the clock: a long text has several letters in one step.
+        var began = Time.RealNow;
+        for (var typed = 1; typed < fullText.Length; typed = 1 + (int)((Time.RealNow - began) / time * fullText.Length))
         {
             if (text.Exists())
-                text.Shown = before + i + 1;
-            if (i < fullText.Length - 1)
-                yield return Wait.RealSeconds(time / fullText.Length);
+                text.Shown = before + typed;
+            yield return Wait.NextFrame;
         }
         HUD.Instance?.instructionManager.ShowLogo(isTyped: true);
         if (text.Exists())

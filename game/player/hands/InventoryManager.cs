@@ -232,14 +232,17 @@ public class InventoryManager : Component
     /// <summary>What he has packed for this level comes into his pockets as soon as he may play. A can is drunk from the bag.</summary>
     public void TakeOut(List<ItemName> packed)
     {
-        // The lessons lead him through the bag themselves.
-        if (packed.Count > 0 && !Hub.levelSpawner.currentLevelPlayedIsTutorial)
+        if (packed.Count > 0)
             Run(TakeOutWhenQuiet(packed));
     }
 
     IEnumerator<Wait> TakeOutWhenQuiet(List<ItemName> packed)
     {
         while (!Hub.mhud.IsQuiet)
+            yield return Wait.NextFrame;
+        // That is also when lessons begin, and the very first ones hide his pockets until they are over.
+        const int Steps = 3;
+        for (var shown = 0; shown < Steps; shown = Hub.mhud.ShowsPockets ? shown + 1 : 0)
             yield return Wait.NextFrame;
         foreach (var item in packed)
             if (item != ItemName.ENERGY_DRINK && !IsInventoryFull && Stock?.GetItemCount(item) > 0)

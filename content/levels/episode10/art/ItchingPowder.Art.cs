@@ -5,6 +5,8 @@ namespace Content.Levels;
 /// What is modelled for it alone.
 static partial class ItchingPowder
 {
+    static readonly Material fluff = new("Fluff") { Roughness = 1, TwoSided = true };
+
     static void Post(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Brass);
@@ -31,7 +33,7 @@ static partial class ItchingPowder
     {
         m.Use(Surfaces.Matt, powder);
         for (var i = 0; i < 60; i++)
-            m.Ball(m.Between(-0.21, 0.21), -0.02 - 0.45 * Math.Pow(m.Between(0, 1), 2), 0.048, m.Between(0.015, 0.035), 1);
+            m.Ball(m.Between(-0.21, 0.21), -0.02 - 0.45 * Math.Pow(m.Between(0, 1), 2), 0.045, m.Between(0.008, 0.028), 4);
     }
 
     /// <summary>Bumps on brow, cheeks, nose and neck.</summary>
@@ -93,45 +95,110 @@ static partial class ItchingPowder
                 m.Tube([.. Enumerable.Range(0, 5).Select(i => new Vector3(i % 2 * 0.045f, 0.14f + i * 0.035f, 0))], 0.007, 4);
     }
 
-    /// <summary>Calm and dark, so that powder is seen before it; the lamp shines on its middle.</summary>
+    /// <summary>Calm and dark, so that powder is seen before it. Far behind, the mirror of her dressing table and its lamps, out of focus.</summary>
     static void Backdrop(MeshBuilder m)
     {
-        m.Use(Surfaces.Matt, Color.White);
+        const double Width = 7,
+            Height = 3.1;
         Color lit = "5C57A0",
-            dark = "2B2858";
+            dark = "2B2858",
+            frame = "A8703C",
+            glass = "6F78B8",
+            lamp = "FFD9A0";
+        Vector2 mirror = new(1.32f, 1.95f);
+        var lamps = Enumerable
+            .Range(0, 8)
+            .Select(i => mirror + 0.56f * new Vector2(MathF.Cos(i * MathF.Tau / 8), MathF.Sin(i * MathF.Tau / 8)))
+            .ToArray();
+        m.Use(Surfaces.Matt, Color.White);
+        // Its sides bend forward, or the room would show beside it.
         m.Sheet(
-            24,
-            16,
-            (u, v) => new((float)(u * 7 - 3.5), (float)(v * 3.1), 0),
-            paint: (u, v) => lit.Towards(dark, (float)Math.Min(1, Math.Sqrt(Math.Pow(u * 7 - 3.5, 2) + Math.Pow(v * 3.1 - 1.7, 2)) / 1.6))
+            140,
+            62,
+            (u, v) => new((float)((u - 0.5) * Width), (float)(v * Height), (float)(Math.Pow(u - 0.5, 2) * Width)),
+            paint: Paint
+        );
+
+        Color Paint(double u, double v)
+        {
+            Vector2 at = new((float)((u - 0.5) * Width), (float)(v * Height));
+            var wall = lit.Towards(dark, Math.Min(1, Vector2.Distance(at, new(0, 1.7f)) / 1.6f));
+            var away = Vector2.Distance(at, mirror);
+            var shown = wall.Towards(frame, 0.6f * Blurred(away, 0.47f)).Towards(glass, Blurred(away, 0.38f));
+            return shown.Towards(lamp, 0.85f * lamps.Max(it => Blurred(Vector2.Distance(at, it), 0.085f)));
+        }
+
+        static float Blurred(float away, float radius) => Math.Clamp((radius - away) / 0.1f + 0.5f, 0, 1);
+    }
+
+    /// <summary>A ball of fine fluff all round a child's face, with a bow below: a powder puff on its handle. It hangs on the head.</summary>
+    static void Puff(MeshBuilder m)
+    {
+        const int Hairs = 11000;
+        Vector3 middle = new(0, 0.165f, -0.05f);
+        m.Use(fluff, "E4E6FA");
+        // Over his own locks.
+        m.Puff(0, 0.315, 0, 0.34, 0.16, 0.36, 2, 8);
+        for (var i = 0; i < Hairs; i++)
+        {
+            var up = 1 - (i + 0.5) / Hairs * 2;
+            var (x, z) = Math.SinCos(i * 2.39996);
+            var flat = Math.Sqrt(1 - up * up);
+            Vector3 way = new((float)(x * flat), (float)up, (float)(z * flat));
+            var tip = middle + way * (float)m.Between(0.315, 0.35);
+            // The face stays free.
+            if (tip.Z > 0 && Math.Pow(tip.X / 0.19, 2) + Math.Pow((tip.Y - 0.1) / 0.175, 2) < 1)
+                continue;
+            var side = Vector3.Normalize(Vector3.Cross(way, new((float)m.Between(-1, 1), (float)m.Between(-1, 1), 0.3f))) * 0.011f;
+            m.Color = "C9CDEE";
+            int left = m.Point(middle + way * 0.2f - side, way),
+                right = m.Point(middle + way * 0.2f + side, way);
+            m.Color = Color.White;
+            m.Triangle(left, right, m.Point(tip, way));
+        }
+
+        m.Use(Surfaces.Satin, Palette.Pink);
+        foreach (var side in BothSides)
+            using (m.Tipped(side * 0.085, -0.17, 0.2, roll: side * 14))
+                m.Puff(0, 0, 0, 0.17, 0.12, 0.06, 2.6, 8, static at => at with { Y = at.Y * (0.4f + Math.Abs(at.X) * 8) });
+        m.Ball(0, -0.17, 0.215, 0.055, 6);
+    }
+
+    /// <summary>Round and open, heaped with powder.</summary>
+    static void PowderBox(MeshBuilder m)
+    {
+        m.Use(Surfaces.Gloss, "8FE0D6");
+        m.Lathe(0, 0, 0, Curve.Soft(4, (0, 0), (0.2, 0), (0.245, 0.03), (0.25, 0.13), (0.235, 0.14), (0.22, 0.08), (0, 0.08)), 40);
+        m.Use(Surfaces.Gloss, Palette.Gold);
+        m.Tube(Curve.Ring(0, 0.135, 0, 0.242, 40), 0.014, 8, closed: true);
+        m.Tube(Curve.Ring(0, 0.025, 0, 0.242, 40), 0.01, 8, closed: true);
+        m.Use(Surfaces.Matt, blusher);
+        m.Puff(
+            0,
+            0.11,
+            0,
+            0.45,
+            0.19,
+            0.45,
+            2,
+            14,
+            static at => at with { Y = at.Y + MathF.Sin(at.X * 34) * MathF.Cos(at.Z * 30) * 0.008f }
         );
     }
 
-    /// <summary>A head of hair like a powder puff, round a child's face. It hangs on the head.</summary>
-    static void Mop(MeshBuilder m)
+    /// <summary>Her dressing table, of which no more than the top is seen.</summary>
+    static void Table(MeshBuilder m)
     {
-        const int Tufts = 420;
-        Vector3 middle = new(0, 0.26f, -0.07f);
-        m.Use(Surfaces.Matt, fluff);
-        m.Puff(0, middle.Y, middle.Z - 0.04, 0.46, 0.42, 0.36, 2, 8);
-        for (var i = 0; i < Tufts; i++)
-        {
-            var up = Math.Clamp(1 - (i + 0.5) / Tufts * 2 + m.Between(-0.05, 0.05), -1, 1);
-            var (x, z) = Math.SinCos(i * 2.39996 + m.Between(-0.12, 0.12));
-            var flat = Math.Sqrt(1 - up * up);
-            Vector3 way = new((float)(x * flat), (float)up, (float)(z * flat));
-            var length = (float)m.Between(0.29, 0.32);
-            var tip = middle + way * length;
-            // The face stays free.
-            if (tip.Z > 0 && Math.Pow(tip.X / 0.19, 2) + Math.Pow((tip.Y - 0.11) / 0.215, 2) < 1)
-                continue;
-            m.Tube(
-                [.. new[] { 0.45f, 0.8f, 0.93f, 0.98f, 1 }.Select(share => middle + way * length * share)],
-                0.034,
-                9,
-                swell: static along => 1 - Math.Pow(along, 3)
-            );
-        }
+        m.Use(Surfaces.Satin, "5A3068");
+        m.Puff(0, -0.04, 0, 4, 0.08, 0.7, 9, 10);
+        m.Puff(0, -0.5, 0, 3.9, 0.9, 0.6, 9, 8);
+    }
+
+    /// <summary>What a round puff leaves on her cheek. It hangs on her head.</summary>
+    static void Dab(MeshBuilder m)
+    {
+        m.Use(Surfaces.Matt, "FF7FA0");
+        m.Puff(-0.071, 0.098, 0.1, 0.085, 0.085, 0.055, 2, 10);
     }
 
     static void Crock(MeshBuilder m)

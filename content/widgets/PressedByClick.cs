@@ -1,4 +1,4 @@
-namespace Content.School;
+namespace Content.Widgets;
 
 /// <summary>While the mouse turns the view, a click anywhere presses this button.</summary>
 sealed class PressedByClick : Component

@@ -1,0 +1,17 @@
+using Gloomhall_5;
+
+namespace Content.Screens;
+
+/// <summary>Says what the button beside the pockets does with the thing in his hands.</summary>
+sealed class ThrowsOrDrops : Component
+{
+    protected override void OnFrame()
+    {
+        // While the button fades away it keeps its word.
+        if (GameManager.Instance?.inventoryManager.currentItem is not { IsDestroyed: false } held)
+            return;
+        var verb = held.isLargeObject ? "Drop" : "Throw";
+        if (Get<Label>() is { } label && label.Text != verb)
+            label.Text = verb;
+    }
+}
