@@ -56,7 +56,13 @@ public class JumpAim : Component
         {
             var ahead = Vector3.Transform(Object.Forward, Turn.Yaw(degrees));
             for (var away = 0.3f; away < Farthest; away += 0.1f)
-                if (Top(ahead * away) is { } place && Missed(place, away) is var missed && missed < least && IsLevel(place, ahead) && IsOpen(place))
+                if (
+                    Top(ahead * away) is { } place
+                    && Missed(place, away) is var missed
+                    && missed < least
+                    && IsLevel(place, ahead)
+                    && IsOpen(place)
+                )
                     (best, least) = (place, missed);
         }
         return best;
@@ -73,7 +79,8 @@ public class JumpAim : Component
     {
         const float Headroom = 0.4f;
         var above = Position + way + Vector3.UnitY * (Highest + Headroom);
-        return Physics.Ray(above, -Vector3.UnitY, Highest + Headroom - Lowest, Furniture) is { Normal.Y: > 0.8f } top
+        return
+            Physics.Ray(above, -Vector3.UnitY, Highest + Headroom - Lowest, Furniture) is { Normal.Y: > 0.8f } top
             && top.Point.Y <= Position.Y + Highest
             ? top.Point
             : null;
