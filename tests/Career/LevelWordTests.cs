@@ -1,5 +1,6 @@
 using Content;
 using Content.Levels;
+using Content.Screens;
 using Gloomhall_5;
 using static Content.Assembling;
 using static Content.Gags.GagWords;
@@ -50,15 +51,17 @@ public class LevelWordTests
     }
 
     [Fact]
-    public void Who_walks_away_from_the_first_lesson_can_look_about_and_come_back_to_it()
+    public void He_is_held_before_the_coat_until_he_has_searched_it()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 31.5).WalksTo(8, 0, 27.5).WalksTo(8, 0, 23.6);
-        var look = Hub.playerController!.cameraFollowExample;
-        pilot.LooksAt("Search the coat").Holds(Key.W, 0.2f).Waits(seconds: 1.5f);
+        pilot.LooksAt("Search the coat").Holds(Key.W, 0.3f).Waits(seconds: 1.5f);
+        var (held, look) = (Hub.player!.Position, Hub.playerController!.cameraFollowExample);
         Assert.False(look.isActive);
-        pilot.Holds(Key.S, 0.7f).Waits(seconds: 1.5f);
+        pilot.Holds(Key.S, 0.7f);
+        Assert.InRange(Vector3.Distance(held, Hub.player.Position), 0, 0.05f);
+        pilot.Taps("Search the coat").Taps("Take the pin").Sees("Put the pin").Holds(Key.S, 0.7f);
         Assert.True(look.isActive);
-        pilot.Taps("Search the coat").Taps("Take the pin").Sees("Put the pin");
+        Assert.InRange(Vector3.Distance(held, Hub.player.Position), 0.5f, 3);
     }
 
     [Fact]
@@ -67,19 +70,21 @@ public class LevelWordTests
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 31.5).WalksTo(8, 0, 27.5);
         // At the door he has its arrow before him, not behind his back.
         pilot.WalksTo(8, 0, 25.2).Waits(0.5f);
-        Assert.InRange(TargetArrowHandler.Running.Single().targetPos.Z, 20, Hub.player!.Position.Z - 0.5f);
+        Assert.InRange(Arrow.Z, 20, Hub.player!.Position.Z - 0.5f);
         pilot.WalksTo(8, 0, 23.6);
         pilot.Taps("Search the coat").Taps("Take the pin").WalksTo(8, 0, 16);
-        Vector3 door = Doorway(Door.Living).At,
-            couch = On("living/sofa").At;
-        Assert.InRange(ArrowFrom(door), 0, 0.5f);
+        Assert.InRange(Vector3.Distance(Arrow, Doorway(Door.Living).At), 0, 1);
         pilot.WalksTo(5, 0, 20).Waits(0.5f);
-        Assert.InRange(ArrowFrom(couch), 0, 0.5f);
+        Assert.InRange(Vector3.Distance(Arrow, On("living/sofa").Floor.At), 0, 0.5f);
         pilot.Taps("Place the pin").Taps("Cover the pin").Sees("Step back, and watch her sit down", within: 2);
-
-        static float ArrowFrom(Vector3 place) =>
-            Vector3.Distance(TargetArrowHandler.Running.Single().targetPos with { Y = 0 }, place with { Y = 0 });
     }
+
+    /// On the floor below the only arrow that there is.
+    static Vector3 Arrow =>
+        World.FindAll<OffscreenMarker>().Single(mark => mark.IsRunning && mark.Icon == HudStickers.Arrow).Position with
+        {
+            Y = 0,
+        };
 
     [Fact]
     public void A_things_own_button_has_the_key_before_the_wardrobe_behind_it()

@@ -145,7 +145,7 @@ static class PinOnTheCouch
     /// <summary>Offers itself while the player stands there, since a placer waits to be presented.</summary>
     static Deed Placer(string says, SceneObject? shows)
     {
-        var placer = Tap<ToolPlacer>(says, seat, tool => tool.mObject = shows, near: 2);
+        var placer = Tap<ToolPlacer>(says, seat, tool => tool.mObject = shows, near: 1.5);
         var button = placer.It.interactionBtn!;
         button.Get<Button>()!.OnClick.Add(Call.To(placer.It, p => p.OnInteraction()));
         placer.Object.Add(
