@@ -96,14 +96,15 @@ static class Cast
         return arms;
     }
 
-    /// <summary>His left leg from the knee down; 0 is the ankle, and the toes point along +z.</summary>
+    /// <summary>His left leg as he sees it himself; 0 is the ankle, and the toes point along +z.</summary>
     [Template("People/Foot0")]
-    static SceneObject BoysFoot() => OwnFoot("Jory's foot", Jory.Leg, Jory.Dyes);
+    static SceneObject BoysFoot() => OwnFoot("Jory's foot", Jory.Leg, Jory.Dyes, "shorts", from: 0.31);
 
     [Template("People/Foot1")]
-    static SceneObject GirlsFoot() => OwnFoot("Welna's foot", Welna.Leg, Welna.Dyes);
+    static SceneObject GirlsFoot() => OwnFoot("Welna's foot", Welna.Leg, Welna.Dyes, "dungarees", from: 0.165);
 
-    static SceneObject OwnFoot(string name, Action<Sculpture, int, double> leg, Dyes dyes)
+    /// <param name="from">The height of their hem.</param>
+    static SceneObject OwnFoot(string name, Action<Sculpture, int, double> leg, Dyes dyes, string trousers, double from)
     {
         var shape = Sculpture.Later(
             name,
@@ -111,6 +112,12 @@ static class Cast
             {
                 var foot = new Sculpture();
                 leg(foot, 0, 6);
+                var x = Children.Bones.Rest[(int)Bone.LeftFoot].X;
+                foot.Add(
+                    Bone.LeftShin,
+                    dyes.Plain(trousers),
+                    m => m.Lathe(x, from, 0, [(0.036, 0.004), (0.046, 0), (0.05, 0.006), (0.056, 0.2), (0.06, 0.5)], 24)
+                );
                 return foot;
             })
         );

@@ -249,4 +249,18 @@ static partial class Vorla
                 );
             }
         );
+
+    /// <summary>Steam on her glasses, for the bone that bears them: behind it one sees no eyes.</summary>
+    public static void Steam(MeshBuilder m)
+    {
+        m.Use(new Material("Steamed glass") { Roughness = 0.35f, Glow = 0.35f }, "EAF3F6");
+        Both(
+            (_, sign) =>
+            {
+                var lens = FaceShape.Eye * V(sign, 1, 1) + V(sign * 0.002, -0.004, 0.036) - Bones.Rest[(int)Bone.Glasses];
+                using (m.Tipped(lens.X, lens.Y, lens.Z, yaw: sign * 12))
+                    m.Puff(0, 0, 0, 0.094, 0.096, 0.012, 2, 8);
+            }
+        );
+    }
 }

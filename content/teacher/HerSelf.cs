@@ -18,14 +18,14 @@ static class HerSelf
             new OffscreenMarker
             {
                 Enabled = false,
-                Icon = School.SchoolPictures.Alert,
+                Icon = Screens.HudStickers.Bun,
                 Arrow = Round.Tip,
-                IconSize = 10,
                 Color = Tone.Tomato.Face,
                 IconColor = Color.White,
             }
         );
         she.Add(new ShowsWhenceSheComes { Mind = mind, Mark = mark });
+        SteamsUp.AddTo(she, mind);
         return she;
     }
 
@@ -213,8 +213,8 @@ static class HerSelf
             new BoxCollider
             {
                 IsTrigger = true,
-                Center = new(0, 0, 4.3f),
-                Size = new(5.4f, 2.6f, 8.4f),
+                Center = new(0, 0, 7.1f),
+                Size = new(5.4f, 2.6f, 14),
             }
         );
         return volume.Add(

@@ -26,6 +26,29 @@ public class CatBodyTests : Playing
         Assert.True(Cat.Position.Y > height - 0.05f, $"It missed {what}, and stands at {Cat.Position:0.00}");
     }
 
+    [Theory, Film("cat-jump-{0}-{1}-{2}")]
+    [InlineData(22.4f, 0, Key.None)]
+    [InlineData(22.4f, 12, Key.None)]
+    [InlineData(22.4f, 12, Key.W)]
+    [InlineData(21.8f, 25, Key.W)]
+    [InlineData(21.5f, 25, Key.None)]
+    [InlineData(21.5f, 25, Key.A)]
+    public void A_jump_lands_where_the_sign_hangs(float fromZ, float looksUp, Key held)
+    {
+        var pilot = Kitten.Plays(3, saved: () => ConstantCat.VGPTime = 900);
+        Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
+        Cat.Object.MoveTo(new(12.3f, 0.02f, fromZ), Turn.Yaw(180));
+        Cat.m_MouseLook.Pitch = -looksUp;
+        pilot.Waits(0.6f).BeginsFilm().Shows();
+        var place = Cat.jumpAim.Place!.Value;
+
+        if (held != Key.None)
+            Hand.Hold(held);
+        pilot.Presses(Key.Space).Waits(0.3f).Shows().Waits(0.7f).Shows();
+
+        Assert.InRange(Cat.Position.Y, place.Y - 0.03f, place.Y + 0.03f);
+    }
+
     [Theory]
     [InlineData(0, 1, 16, 13, 25)]
     [InlineData(3.2f, 6, 11, 10, 25)]
@@ -59,6 +82,16 @@ public class CatBodyTests : Playing
             pilot.Holds(Key.W, 0.9f);
             return Cat.Position;
         }
+    }
+
+    [Fact]
+    public void What_lies_at_its_feet_can_be_taken_without_a_look()
+    {
+        var pilot = Kitten.Plays(1);
+        var mug = Kitten.Nearest(Mug);
+        Cat.Object.MoveTo(mug.Position - Vector3.UnitZ * 0.3f, Quaternion.Identity);
+        pilot.Waits(0.3f).Presses("Pick up").Waits(0.1f);
+        Assert.Equal(mug, Picker.pickedItem);
     }
 
     [Fact]

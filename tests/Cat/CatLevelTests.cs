@@ -36,12 +36,7 @@ public class CatLevelTests : Playing
             .Sees("Dear Mr Ink")
             .Waits(0.5f)
             .Presses("Got it")
-            .Waits(0.5f)
-            .Presses("Got it")
-            .Sees("Your paws")
-            .Presses(Key.Enter);
-        pilot
-            .Sees("Hold W")
+            .Sees("Hold W", within: 1)
             .Waits(1)
             .Shows()
             .Holds(Key.W, 2)
@@ -49,7 +44,15 @@ public class CatLevelTests : Playing
             .Fetches(Tutorial)
             .Shows()
             .Throws()
-            .Sees("Smash one of her plates (0/1)");
+            .Sees("This means war")
+            .Waits(0.5f)
+            .Presses("Got it")
+            .Sees("Smash one of her plates (0/1)", within: 1)
+            .Waits(6)
+            .Follows(Kitten.Nearest(Plate).Object, () => Cat.jumpAim.Place != null)
+            .Sees("Your paws", within: 1)
+            .Waits(0.5f)
+            .Presses(Key.Enter);
         return pilot.Fetches(Plate).Smashes();
     }
 

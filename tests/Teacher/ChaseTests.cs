@@ -57,6 +57,47 @@ public class ChaseTests
             pilot.WaitsUntil(() => She.NavAgent.Speed > 0 && !She.isAlert, 6);
     }
 
+    static bool IsSteamed => She.EnemyAnimator.Object.Child("Glasses")!.Child(0).Active;
+
+    [Fact, Film("first-lesson")]
+    public void In_the_first_lesson_her_glasses_are_steamed_up_and_he_is_told_why_she_walks_by()
+    {
+        var pilot = InTheHall("Ep1Lvl1Tutorial");
+        PutHer(new(8, 0, 21.5f), Hub.player!.Position);
+        pilot.Waits(0.2f).LooksAt(She.Object).BeginsFilm().Sees("steamed up").Waits(0.5f).Shows();
+        Assert.Equal((true, false), (IsSteamed, She.isAlert));
+    }
+
+    [Fact, Film("behind-his-back")]
+    public void A_mark_shows_on_which_side_she_walks_past_behind_his_back()
+    {
+        var pilot = InTheHall("Ep1Lvl1Tutorial").Stands(new(7, 0, 23.4f)).LooksAt("House/Hall/Phone").BeginsFilm();
+        PutHer(new(8.6f, 0, 19), new(8.6f, 0, 25));
+        Assert.False(Marks.Any());
+        She.NavAgent.Speed = 1;
+        She.NavAgent.Destination = new(8.6f, 0, 24.6f);
+        pilot.Watches(4, frames: 4);
+        Assert.True(Marks.Any());
+    }
+
+    static IEnumerable<OffscreenMarker> Marks => She.Object.AllInChildren<OffscreenMarker>().Where(mark => mark.Enabled);
+
+    [Fact, Film("clock-in-the-hall")]
+    public void Over_a_ringing_clock_she_sees_nobody_and_then_who_stands_at_the_other_end_of_the_hall()
+    {
+        var pilot = InTheHall().Stands(new(8, 0, 23.5f));
+        PutHer(new(8, 0, 11), Hub.player!.Position);
+        She.alert.lineOfSight.Object.Active = false;
+        var clock = Resources.Clone("ItemsToSpawn/BURGLAR_ALARM", position: new(8, 0.1f, 13))!;
+        clock.Get<Gloomhall_5.ItemCollection>()!.DropItem(isOnlyExcluding: false);
+        pilot.WaitsUntil(() => She.EnemyAnimator.Get("State") == (int)Enemy_States.BellReaction, 10);
+        She.alert.lineOfSight.Object.Active = true;
+        pilot.LooksAt(She.Object).BeginsFilm().Watches(5, frames: 3);
+        Assert.Equal((true, false), (IsSteamed, She.isAlert));
+        pilot.WaitsUntil(() => She.isAlert, 5, "her to see him").Shows();
+        Assert.False(IsSteamed);
+    }
+
     [Theory]
     [InlineData(13, 0.76f, 15, 17.5f)] // the dining table
     [InlineData(14, 0.88f, 25, 22)] // the kitchen counter, with his back to the garden's wall

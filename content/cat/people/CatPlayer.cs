@@ -78,11 +78,20 @@ static class CatPlayer
                     new Animator { Rules = AnimatorRules.Read("Paws", Rules, name => PartsClip.Read(name, clips[name])) }
                 ),
                 ballontrigger = cat.Add<BurstBallon>(),
+                jumpAim = cat.Add(new JumpAim { sign = LandingSign(parent) }),
                 cNAbstractController = ui.buttons.joyStick,
                 RotateJoystick = pad,
                 m_JumpSound = Clip("jump"),
             }
         );
+    }
+
+    /// <summary>It hangs above the place, since from the floor no table top is seen.</summary>
+    static SceneObject LandingSign(SceneObject parent)
+    {
+        var sign = School.Effects.Marker("Landing place", CatPictures.Landing, 120).Under(parent).Hidden();
+        sign.Layer = Layers.Number(Constant.LAYER.PLAYER);
+        return sign;
     }
 
     static SceneObject Leg(string side) => Prop(Paw, (0, -1, 0)).Named(side).With(Prop(Claws).Hidden());

@@ -5,7 +5,7 @@ using Whiskrun;
 
 namespace Content.CatMode;
 
-/// <summary>The opening film, the three pages after it, and the cards and fingers of the lessons.</summary>
+/// <summary>The opening film, the three pages that explain the game, and the cards and fingers of the lessons.</summary>
 static class CatLessons
 {
     /// <summary>Where a card stands, so that it hides nothing of what it talks about.</summary>
@@ -42,6 +42,9 @@ static class CatLessons
             "W A S D walks, the mouse looks.\nSpace jumps. F scratches.\nE takes a thing in your mouth.\nQ or a click throws it.",
             Call.To(reader, r => r.OnTutorialUiClick())
         );
+
+        ui.plan.objectiveTutorialPanel.Add<StopsTheClock>();
+        ui.plan.tutorialImage.Add<StopsTheClock>();
 
         SceneObject takes = Finger(ui.buttons.pickButton),
             throws = Finger(ui.buttons.pickItemCanvas);

@@ -38,7 +38,7 @@ static class PinOnTheCouch
         pin.Add(new SphereCollider { IsTrigger = true, Radius = 0.05f });
         pin.Add(new Body { IsFixed = true });
         pin.Add(new MoveToObject { targetObject = middle });
-        var placed = Tap<ChairWithPin>("Place the pin", seat, couch => couch.DependencyObjectId = PinKey, near: 1.5).After(found).Then(pin);
+        var placed = Tap<ChairWithPin>("Place the pin", seat, couch => couch.DependencyObjectId = PinKey, near: 2).After(found).Then(pin);
         var covered = new Deed(middle).Then(
             cover,
             SheComes(comesBy, Enemy_States.SitOnPinReaction).SetsOutAfter(2).Wins(Sting(pin, cover))
@@ -145,7 +145,7 @@ static class PinOnTheCouch
     /// <summary>Offers itself while the player stands there, since a placer waits to be presented.</summary>
     static Deed Placer(string says, SceneObject? shows)
     {
-        var placer = Tap<ToolPlacer>(says, seat, tool => tool.mObject = shows, near: 1.5);
+        var placer = Tap<ToolPlacer>(says, seat, tool => tool.mObject = shows, near: 2);
         var button = placer.It.interactionBtn!;
         button.Get<Button>()!.OnClick.Add(Call.To(placer.It, p => p.OnInteraction()));
         placer.Object.Add(

@@ -13,13 +13,17 @@ public class FirstPersonController : Component
     /// Claws pull the cat over an edge that it missed by less than this.
     const float ClawReach = 0.38f;
 
-    /// So long after a landing on furniture it does not run off the far side.
-    const float Settles = 0.3f;
+    /// So long it stops where furniture ends, so that nobody runs straight over a table.
+    const float Hesitates = 0.6f;
+
+    /// It sets off at this share of its speed, so that a tap on the key is a step, and runs after some seconds.
+    const float Stroll = 0.5f,
+        StrollSeconds = 0.8f;
 
     /// Metres; a jump that ends lower reaches no table.
     const float LowJump = 0.9f;
 
-    public float m_WalkSpeed = 2.7f,
+    public float m_WalkSpeed = 2.4f,
         m_JumpSpeed = 6,
         m_StickToGroundForce = 3,
         m_GravityMultiplier = 1.5f,
@@ -42,6 +46,9 @@ public class FirstPersonController : Component
     public BurstBallon ballontrigger = null!;
 
     [Required]
+    public JumpAim jumpAim = null!;
+
+    [Required]
     public Joystick cNAbstractController = null!;
 
     [Required]
@@ -54,11 +61,15 @@ public class FirstPersonController : Component
     public SceneObject Head => m_Camera.Object;
 
     Vector3 pace;
-    float rising,
+
+    /// <summary>Where this jump ends.</summary>
+    Vector3? landing;
+    float stride,
+        rising,
         takeOffHeight,
         groundedAt,
-        landedAt = -1,
         wantedJumpAt = -1,
+        edgeSince = -1,
         m_StepCycle,
         bob,
         dip;
@@ -75,6 +86,7 @@ public class FirstPersonController : Component
         pace = default;
         rising = 0;
         m_Jump = m_Jumping = false;
+        landing = null;
         m_MouseLook.Pitch = 0;
         RotateJoystick.Turns = Head;
         RotateJoystick.PerPixel = Pointer.DegreesPerPixel / MouseLook.Sensitivity;
@@ -137,9 +149,15 @@ public class FirstPersonController : Component
         }
         RotateView();
         var stick = Teaching.Allows(Controls.Walk) ? new Vector2(cNAbstractController.Horizontal, cNAbstractController.Vertical) : default;
-        var wish = (Object.Forward * stick.Y + Object.Right * stick.X) * m_WalkSpeed;
+        stride = stick == default ? 0 : MathF.Min(1, stride + Time.Delta / StrollSeconds);
+        var wish = (Object.Forward * stick.Y + Object.Right * stick.X) * (m_WalkSpeed * float.Lerp(Stroll, 1, stride));
         pace = Vector3.Lerp(pace, wish, 1 - MathF.Exp(-16 * Time.Delta));
-        if (AimsAtSurface())
+        // Pulled back in the air, it comes down where the player wants.
+        if (stick.Y < 0)
+            landing = null;
+        if (landing is { } place)
+            pace = PaceTo(place);
+        else if (AimsAtSurface() || IsAtAnEdge())
             pace = default;
         Move();
         Animate(isWalking: stick != default && m_CharacterController.IsGrounded);
@@ -195,10 +213,23 @@ public class FirstPersonController : Component
     {
         m_Jumping = true;
         hasCrossedGap = false;
-        wantedJumpAt = landedAt = -1;
+        wantedJumpAt = -1;
         rising = m_JumpSpeed;
         takeOffHeight = Position.Y;
+        landing = jumpAim.Place;
+        // Up there it looks ahead again.
+        isGlancing |= landing != null;
         Board.Play(m_JumpSound);
+    }
+
+    /// <summary>So fast that it is there when it has come down to that height.</summary>
+    Vector3 PaceTo(Vector3 place)
+    {
+        const float Fastest = 4;
+        var pull = -Physics.Gravity.Y * m_GravityMultiplier;
+        var seconds = (rising + MathF.Sqrt(MathF.Max(0, rising * rising + 2 * pull * (Position.Y - place.Y)))) / pull;
+        var way = (place - Position) with { Y = 0 };
+        return way / MathF.Max(MathF.Max(seconds, Time.Delta), way.Length() / Fastest);
     }
 
     void BumpHead()
@@ -211,20 +242,31 @@ public class FirstPersonController : Component
     void Land()
     {
         dip = MathF.Min(0.09f, -rising * 0.014f);
-        if (m_Jumping)
-            landedAt = Time.Now;
         m_Jumping = false;
+        landing = null;
     }
 
     /// <summary>A jump is over a piece of furniture and about to carry the cat beyond it.</summary>
     bool AimsAtSurface()
     {
-        if (!m_Jumping && Time.Now - landedAt > Settles || pace == default)
+        if (!m_Jumping || pace == default)
             return false;
         var below = HeightBelow(Position);
         hasCrossedGap |= below < takeOffHeight - 0.3f;
         var isAnother = below > takeOffHeight + (hasCrossedGap ? -0.3f : 0.03f);
         return isAnother && HeightBelow(Position + Vector3.Normalize(pace) * 0.22f) < below - 0.2f;
+    }
+
+    bool IsAtAnEdge()
+    {
+        const float StepDown = 0.3f;
+        if (pace == default || !m_CharacterController.IsGrounded)
+            return false;
+        if (HeightBelow(Position + Vector3.Normalize(pace) * 0.22f) > Position.Y - StepDown)
+            edgeSince = -1;
+        else if (edgeSince < 0)
+            edgeSince = Time.Now;
+        return edgeSince >= 0 && Time.Now - edgeSince < Hesitates;
     }
 
     static float HeightBelow(Vector3 feet) =>

@@ -8,6 +8,9 @@ public class ObjectPicker : Component
     /// A glance that misses a thing by this much still means it.
     const float Leeway = 0.13f;
 
+    /// What lies so near to its paws needs no glance.
+    const float AtItsFeet = 0.55f;
+
     public float rayDistance = 2,
         tapThreshold = 10,
         maxHoldTime = 0.7f;
@@ -22,6 +25,7 @@ public class ObjectPicker : Component
     public PickableItem? selectedItem,
         pickedItem;
 
+    readonly Collider[] near = new Collider[16];
     bool tapMayThrow;
     float thrownAt = -9;
 
@@ -35,7 +39,7 @@ public class ObjectPicker : Component
 
     protected override void OnFrame()
     {
-        Select(Ui.IsPlayed && !m_Pick && Teaching.Allows(Controls.Pick) ? Aimed() : null);
+        Select(Ui.IsPlayed && !m_Pick && Teaching.Allows(Controls.Pick) ? Aimed() ?? Smelled() : null);
         if (Offered != null)
             Teaching.Did(Lesson.Look);
         ThrowOnTap();
@@ -54,6 +58,25 @@ public class ObjectPicker : Component
         var bounds = thing.WorldBounds;
         var way = bounds.Center with { Y = bounds.Max.Y + 0.1f } - Eye.Position;
         return Physics.Ray(Eye.Position, way, way.Length(), Layers.Mask("Default")) == null ? thing.InParents<PickableItem>() : null;
+    }
+
+    /// <summary>The cat sees nothing of what lies right before it, unless it bows its head.</summary>
+    PickableItem? Smelled()
+    {
+        // A lesson asks for the glance; and a box to hide in, which has the same key, comes first.
+        if (!Teaching.IsFree || Ui.buttons.placeButton.Active || Hub.hiding.hideButton!.Object.Active)
+            return null;
+        var nose = Position + Object.Forward * 0.2f;
+        PickableItem? nearest = null;
+        var least = AtItsFeet;
+        foreach (var thing in near.AsSpan(0, Physics.InSphere(nose, AtItsFeet, near, rayLayer)))
+        {
+            var away = Vector3.Distance(thing.WorldBounds.Center, nose);
+            // An ad is only for what he looks at.
+            if (away < least && thing.InParents<PickableItem>() is { isAbility: false, isDog: false } item && item.CanPickUp())
+                (nearest, least) = (item, away);
+        }
+        return nearest;
     }
 
     /// <summary>For what is scratched and not taken.</summary>

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The opening film and the pages after it, which lesson is due, and how it ends.</summary>
+/// <summary>The opening film with her letter, the pages that explain the game, which lesson is due, and how it ends.</summary>
 public class LessonPlan : Component
 {
     [Required]
@@ -34,16 +34,38 @@ public class LessonPlan : Component
         if (Ui.dressing.ChangesCostume())
             return;
         Hub.TurnPlayerOn();
-        ShowNextPage();
+        LetterPanel.Active = !PrefManager.isObjectiveTutorialShown;
+        if (!LetterPanel.Active)
+            Ui.BeginPlay();
     }
 
-    public void ShowNextPage()
+    // -- the pages, each when it is needed, so that nobody reads three of them before the cat may move
+
+    /// <summary>Seconds of play between two of them.</summary>
+    const float ApartBy = 6;
+
+    float closedAt;
+
+    public void ShowPagesLater()
     {
-        LetterPanel.Active = !PrefManager.isObjectiveTutorialShown;
-        objectiveTutorialPanel.Active = !LetterPanel.Active && !PrefManager.isUITutorialShown;
-        tutorialImage.Active = !LetterPanel.Active && !objectiveTutorialPanel.Active && !PrefManager.TutorialShown;
-        if (!LetterPanel.Active && !objectiveTutorialPanel.Active && !tutorialImage.Active)
-            Ui.BeginPlay();
+        if (!PrefManager.isUITutorialShown || !PrefManager.TutorialShown)
+            Every(nameof(ShowDuePage), 1, 0.5f);
+    }
+
+    void ShowDuePage()
+    {
+        // Whoever jumps has found his paws.
+        PrefManager.TutorialShown |= Cat.m_Jumping;
+        if (!Ui.IsPlayed || Teaching.Now != Lesson.None || Picker.IsThrowing || Time.Now - closedAt < ApartBy)
+            return;
+        objectiveTutorialPanel.Active = !PrefManager.isUITutorialShown;
+        tutorialImage.Active = !objectiveTutorialPanel.Active && !PrefManager.TutorialShown && Cat.jumpAim.Place != null;
+    }
+
+    public void ClosePages()
+    {
+        LetterPanel.Active = objectiveTutorialPanel.Active = tutorialImage.Active = false;
+        closedAt = Time.Now;
     }
 
     // -- which lesson is due

@@ -8,19 +8,20 @@ public class TutorialHandler : Component
     public void LetterButtonClicked()
     {
         PrefManager.isObjectiveTutorialShown = true;
-        Ui.plan.ShowNextPage();
+        Ui.plan.ClosePages();
+        Ui.BeginPlay();
     }
 
     public void ObjecttiveButtonClicked()
     {
         Report("Tutorial1:OkButton:Tap");
         PrefManager.isUITutorialShown = true;
-        Ui.plan.ShowNextPage();
+        Ui.plan.ClosePages();
     }
 
     public void OnTutorialUiClick()
     {
         PrefManager.TutorialShown = true;
-        Ui.plan.ShowNextPage();
+        Ui.plan.ClosePages();
     }
 }

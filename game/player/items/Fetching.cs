@@ -32,14 +32,14 @@ static class Fetching
             seen.Object.IsInside(thing) || seen.Object.Get<ItemCollection>() != null && Vector3.Distance(seen.Point, middle) < 0.5f;
     }
 
-    /// <summary>On the ground an arm's length before him, on his side of locked doors.</summary>
+    /// <summary>On the ground some steps before him, where he sees it, and on his side of locked doors.</summary>
     public static Vector3 Before(Vector3 feet, Vector3 towards)
     {
-        const float ArmsLength = 0.8f;
+        const float Steps = 1.7f;
         feet = Navigation.Nearest(feet, 2) ?? feet;
         var ahead = (towards - feet) with { Y = 0 };
         return
-            Navigation.Nearest(feet + ahead * (ArmsLength / MathF.Max(ahead.Length(), ArmsLength)), 0.2f) is { } ground
+            Navigation.Nearest(feet + ahead * (Steps / MathF.Max(ahead.Length(), Steps)), 0.2f) is { } ground
             && IsOpen(feet, ground, DoorManual.Barred())
             ? ground
             : feet;

@@ -33,15 +33,18 @@ public class LineOfSight : Component
 
     static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
+    /// The very first lesson is not disturbed.
+    static bool IsFirstLesson => IsSingle && Constant.CurrLevel == 1 && Hub.levelSpawner.currentLevelObject is { IsTutorialLevel: true };
+
+    /// <summary>Because of what she does, a blow or the level: nobody needs to hide from her.</summary>
+    public bool SeesNobody => deactive || IsFirstLesson || Time.Now < DazedUntil;
+
     /// In a film he could neither see that she has noticed him nor run.
     bool LooksOut => !deactive && !alertComponent.NController.wayPointMovement.HasScreen;
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag != Constant.TAG.PLAYER || isPlayerInLineOfSight)
-            return;
-        // The very first lesson is not disturbed.
-        if (IsSingle && Constant.CurrLevel == 1 && Hub.levelSpawner.currentLevelObject is { IsTutorialLevel: true })
+        if (other.Tag != Constant.TAG.PLAYER || isPlayerInLineOfSight || IsFirstLesson)
             return;
 
         if (IsSingle)

@@ -32,7 +32,7 @@ static class BeforeSheComes
     }
 
     [Loses("Ep4Lvl3Necklace", "salt")]
-    static void Salt(Pilot pilot) => pilot.WaitsTillSheIsAway("dining/table").Takes(SALT).Uses(SALT, on: "Her drink").WalksTo(22, 0, 11);
+    static void Salt(Pilot pilot) => pilot.WaitsTillSheIsAway("dining/table").Takes(SALT).Uses(SALT, on: "Her drink").WalksTo(22, 0, 5);
 
     static Pilot PutsHerToSleep(this Pilot pilot)
     {

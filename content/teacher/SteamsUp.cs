@@ -1,0 +1,49 @@
+using static InLevel;
+
+namespace Content.Teacher;
+
+/// <summary>Her glasses are white with steam whenever she is up and about and yet sees nobody: over her pots, or in a rage. He is told once what that means.</summary>
+sealed class SteamsUp : Component
+{
+    const string Learnt = "SteamedGlassesShown",
+        Says = "Her glasses are steamed up: she can't see you!";
+
+    /// Metres from which he would run, or wonder.
+    const float Near = 10;
+
+    [Required]
+    public NeighbourController Mind = null!;
+
+    [Required]
+    public SceneObject Steam = null!;
+
+    public static void AddTo(SceneObject she, NeighbourController mind)
+    {
+        var glasses = People.Cast.Mount(mind.EnemyAnimator.Object, "Glasses", Bone.Glasses);
+        var steam = Prop(People.Vorla.Steam).Under(glasses).Hidden();
+        she.Add(new SteamsUp { Mind = mind, Steam = steam });
+    }
+
+    protected override void OnFrame()
+    {
+        var wasSteamed = Steam.Active;
+        Steam.Active =
+            Mind.alert.lineOfSight.SeesNobody
+            && Mind.Doing < Doing.Chasing
+            && !Mind.wayPointMovement.HasScreen
+            && !Mind.enemyAnimationEvents.isSleeping;
+        if (wasSteamed && !Steam.Active)
+            Toast.current?.Withdraw(Says);
+        if (!Steam.Active || PreferenceManager.GetFunctionStatus(Learnt) != 0 || !ComesNear())
+            return;
+        PreferenceManager.SetFunctionPerformed(Learnt, 1);
+        Economy.Say(Says);
+    }
+
+    bool ComesNear() =>
+        HUD.Instance is { IsShown: true }
+        && Toast.current is { IsShown: false }
+        && Hub.player is { } he
+        && Vector3.Distance(he.Position, Position) < Near
+        && (Mind.NavAgent.Velocity != default || Room.At(he.Position + Vector3.UnitY) == Room.At(Position + Vector3.UnitY));
+}

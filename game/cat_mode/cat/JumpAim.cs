@@ -1,0 +1,110 @@
+using static Whiskrun.InCatGame;
+
+namespace Whiskrun;
+
+/// <summary>Over the furniture that the cat looks at hangs a sign where its jump would end.</summary>
+public class JumpAim : Component
+{
+    const float Farthest = 2.4f,
+        Lowest = 0.22f,
+        Highest = 1.15f;
+
+    /// <summary>Metres around a landing place that must be as high as it is.</summary>
+    const float Foothold = 0.14f;
+
+    /// <summary>Metres by which a glance may miss it. Of two places the nearer one counts, unless it is missed by this much more for each metre.</summary>
+    const float Leeway = 0.8f,
+        EachMetre = 0.12f;
+
+    const float LooksEvery = 0.1f;
+
+    /// <summary>Degrees beside where it looks.</summary>
+    static readonly float[] aside = [0, -10, 10, -20, 20];
+
+    [Required]
+    public SceneObject sign = null!;
+
+    float lookedAt;
+
+    /// <summary>Nothing where there is only floor ahead.</summary>
+    public Vector3? Place { get; private set; }
+
+    static int Furniture => Layers.Mask("Default");
+
+    protected override void OnFrame()
+    {
+        var mayJump = Ui.IsPlayed && !Cat.m_Jumping && Cat.m_CharacterController.IsGrounded && Teaching.Allows(Controls.Jump);
+        if (!mayJump)
+            Place = null;
+        else if (Time.Now - lookedAt > LooksEvery)
+        {
+            lookedAt = Time.Now;
+            Place = Find();
+        }
+        if (Place is { } place)
+            sign.Position = sign.Active ? Vector3.Lerp(sign.Position, place, 0.3f) : place;
+        sign.Active = Place != null;
+    }
+
+    protected override void OnDisabled() => sign.Active = false;
+
+    Vector3? Find()
+    {
+        Vector3? best = null;
+        var least = Leeway;
+        foreach (var degrees in aside)
+        {
+            var ahead = Vector3.Transform(Object.Forward, Turn.Yaw(degrees));
+            for (var away = 0.3f; away < Farthest; away += 0.1f)
+                if (
+                    Top(ahead * away) is { } place
+                    && Missed(place, away) is var missed
+                    && missed < least
+                    && IsLevel(place, ahead)
+                    && IsOpen(place)
+                )
+                    (best, least) = (place, missed);
+        }
+        return best;
+    }
+
+    float Missed(Vector3 place, float away)
+    {
+        var way = place - Cat.Head.Position;
+        return Vector3.Distance(way, Cat.Head.Forward * MathF.Max(0, Vector3.Dot(way, Cat.Head.Forward))) + away * EachMetre;
+    }
+
+    /// <summary>What one would stand on there.</summary>
+    Vector3? Top(Vector3 way)
+    {
+        const float Headroom = 0.4f;
+        var above = Position + way + Vector3.UnitY * (Highest + Headroom);
+        return
+            Physics.Ray(above, -Vector3.UnitY, Highest + Headroom - Lowest, Furniture) is { Normal.Y: > 0.8f } top
+            && top.Point.Y <= Position.Y + Highest
+            ? top.Point
+            : null;
+    }
+
+    bool IsLevel(Vector3 place, Vector3 ahead)
+    {
+        var way = (place - Position) with { Y = 0 };
+        var beside = Vector3.Cross(Vector3.UnitY, ahead);
+        return IsSame(way - ahead * Foothold)
+            && IsSame(way + ahead * Foothold)
+            && IsSame(way - beside * Foothold)
+            && IsSame(way + beside * Foothold);
+
+        bool IsSame(Vector3 to) => Top(to) is { } other && MathF.Abs(other.Y - place.Y) < 0.05f;
+    }
+
+    /// <summary>Nothing is over the cat's head, or between it and the place.</summary>
+    bool IsOpen(Vector3 place)
+    {
+        const float Body = 0.12f;
+        var over = Position with { Y = place.Y + 0.25f };
+        var way = place - over with { Y = place.Y };
+        return Physics.SphereSweep(Cat.Head.Position, Body, Vector3.UnitY, over.Y - Cat.Head.Position.Y, Furniture) == null
+            && Physics.SphereSweep(over, Body, way, way.Length(), Furniture) == null;
+    }
+}
