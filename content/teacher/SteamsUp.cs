@@ -41,7 +41,8 @@ sealed class SteamsUp : Component
     }
 
     bool ComesNear() =>
-        HUD.Instance is { IsShown: true }
+        Input.IsCaptured
+        && HUD.Instance is { IsShown: true }
         && Toast.current is { IsShown: false }
         && Hub.player is { } he
         && Vector3.Distance(he.Position, Position) < Near

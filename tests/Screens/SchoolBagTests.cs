@@ -42,8 +42,11 @@ public class SchoolBagTests
         {
             Wallet.SaveItem(item, 1);
             Hub.inventoryManager.GetItemFromStock(item);
-            pilot.Sees(verb, 1).Waits(0.5f).Shows().Clicks(new Vector2(Screen.Width, Screen.Height) / 2);
-            pilot.WaitsUntil(() => !Carries(item), 1).Shows();
+            var anywhere = new Vector2(Screen.Width, Screen.Height) / 2;
+            // A second click on a page that the first one closed is not meant for it.
+            pilot.Presses(Key.I).Waits(0.5f).Presses(Key.I).Clicks(anywhere).Waits(0.6f);
+            Assert.True(Carries(item));
+            pilot.Sees(verb, 1).Shows().Clicks(anywhere).WaitsUntil(() => !Carries(item), 1).Shows();
         }
     }
 

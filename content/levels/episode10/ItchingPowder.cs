@@ -283,14 +283,17 @@ static partial class ItchingPowder
     static Reel ItTicklesHim(SceneObject towel, SceneObject stand)
     {
         SceneObject child = TheChild(besideHer),
-            backdrop = Prop(Backdrop, rug.Ahead(-1)).Hidden(),
+            mirror = Prop(LitMirror, On(1.9, 5.4, Plan.Bathroom.InnerNorth - 0.02, 180)).Hidden(),
+            shade = Prop(Shade, rug.Ahead(-1)).Hidden(),
+            cuddled = Prop(Cuddled).Hidden(),
             finger = new("Finger");
         return Film(
             2.2,
             At(
                 0,
-                Hide(stand, "Bathroom/Bloomers", "Bathroom/Bathrobe", "Bathroom/TowelStand"),
-                Show(backdrop),
+                Hide(stand, towel, "Bathroom/Bloomers", "Bathroom/Bathrobe", "Bathroom/TowelStand"),
+                Hide("Bathroom/Bathing beauty", "Bathroom/Eye chart", "Bathroom/ShampooShelf", "Bathroom/Shampoo"),
+                Show(mirror, shade),
                 Dress(People.Vorla.Bathing),
                 Stands(rug)
             ),
@@ -299,24 +302,32 @@ static partial class ItchingPowder
                 Plays("itch_cuddles"),
                 Says("vorla_hum_2"),
                 Hear("cloth"),
-                Hangs(towel, Actor, On(0.25, 1.68, 0.04), roll: -6),
-                Grows(towel, new Vector3(0.5f, 0.6f, 1.4f), 0),
+                Hangs(cuddled, Actor, On(0.25, 1.7, 0.04), roll: -6),
                 Reaches(Bone.LeftHand, rug.Shifted(0.16, 1.4, 0.14).Turned(70).Put(new("Left")), 0, turns: true),
                 Reaches(Bone.RightHand, rug.Shifted(0.38, 1.54, 0.09).Turned(-45).Put(new("Right")), 0, turns: true)
             ),
             At(0, Show(child), Plays("itch_tickles").By(child), BothFaces(rug.Shifted(0.4, 1.75, 0.2).Around(0.1))),
             At(0.1, Says("vorla_yum"), Hangs(finger, BoneOf(child, Bone.Head), On(-0.078, 0.1, 0.2, 90))),
             At(0.45, Reaches(Bone.LeftHand, finger, 0.15, turns: true).By(child), Hear("squeak_toy", 0.4)),
-            At(0, [.. Enumerable.Range(0, 8).Select(i => Powder(0.3 - i % 3 * 0.35, 1.75 + i % 2 * 0.15).After(0.05 + i * 0.25))]),
-            At(2.2, Hide(child, towel))
+            At(0.05, Cloud(talc, 0.3, 1.75)),
+            At(0.7, Cloud(talc, 0.05, 1.95)),
+            At(1.3, Cloud(talc, -0.3, 2)),
+            At(2.2, Hide(child, cuddled))
         );
     }
 
     static Cue BothFaces(params Role[] more) =>
         Insert([rug.Up(1.86).Around(0.35), besideHer.Up(0.98).Around(0.38), .. more]).From(0, above: 2);
 
-    /// <summary>Behind the two, so that their faces are seen.</summary>
-    static Cue Powder(double aside, double up, double size = 0.7) => Burst(Trace.Dust, rug.Shifted(aside, up, -0.4), size, Color.White);
+    /// <summary>Powder hangs in the air behind the two, so that their faces are seen, and thins out.</summary>
+    static Cue Cloud(Color color, double aside, double up, double size = 1)
+    {
+        var grains = Specks.Once(3, Specks.Puffs(color, 0, 0.6f, 70, 1.7f, 0.4f * (float)size, 0.8f * (float)size, drag: 1.5f, area: 0.2f));
+        grains.Swells = false;
+        grains.EndColor = color.WithAlpha(0);
+        var cloud = rug.Shifted(aside, up, -0.5).Put(new("Powder")).With(grains).Hidden();
+        return At(0, Hide(cloud), Show(cloud));
+    }
 
     /// <summary>He sneezes both of them white, and himself a head like a powder puff. So she dips him into her powder, and dabs her cheek.</summary>
     static Reel HerPowderPuff()
@@ -330,16 +341,14 @@ static partial class ItchingPowder
             dab = Prop(Dab).Hidden(),
             hold = new("Hold");
         // His feet: over the box, and beside her cheek.
-        Spot dipped = rug.Shifted(-1.08, 2.08, 0.38),
-            near = rug.Shifted(-1.07, 1.61, 0.08),
-            away = near.Aside(-0.1);
+        Spot dipped = rug.Shifted(-1.01, 2.01, 0.38),
+            near = rug.Shifted(-0.95, 1.61, 0.08),
+            away = near.Aside(-0.03);
         return Film(
             4.3,
             At(0, LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), Show(child), Plays("itch_sneezes").By(child), BothFaces()),
-            At(0, Hear("kid_sneeze"), Bang("poof"), Powder(-0.3, 1.7, 1.3), Powder(0.2, 1.7, 1.3)),
-            At(0.1, Burst(Trace.Dust, rug.Shifted(-0.22, 1.58, 0.2), 0.35, Color.White)),
-            At(0, Dusted(talc, 1.35, Stained.Face), Dusted(talc, 0.5, Stained.Clothes), Plays("itch_turns_white")),
-            At(0, Dusted(talc, 0.4, Stained.Clothes).By(child)),
+            At(0, Hear("kid_sneeze"), Bang("poof"), Cloud(talc, -0.3, 1.75, 1.5), Cloud(talc, 0.35, 1.75, 1.5)),
+            At(0, Dress(powdered), Plays("itch_turns_white")),
             At(0.6, Hangs(puff, BoneOf(child, Bone.Head)), Pops(puff, 1, 0.3), Hear("boing_small"), Plays("itch_fluffy").By(child)),
             At(1, Says("vorla_hm")),
             At(
@@ -350,24 +359,18 @@ static partial class ItchingPowder
                 Says("vorla_hum_3"),
                 Stands(dipped.Up(0.16)).By(child),
                 Spins(child, 0, 0, -133, 0),
-                Grows(child, 0.7, 0),
+                Grows(child, 0.6, 0),
                 Plays("itch_handle").By(child),
-                Hangs(hold, child, (0, 0.45, 0.1), pitch: -75, roll: 90),
+                Hangs(hold, child, (0, 0.66, 0.1), pitch: -75, roll: 90),
                 Reaches(Bone.LeftHand, hold, 0, turns: true),
-                Insert(rug.Shifted(-0.43, 1.71, 0.5).Around(0.42)).From(0, above: 3)
+                Insert(rug.Shifted(-0.4, 1.71, 0.5).Around(0.4)).From(0, above: 3)
             ),
             At(Dips + 0.1, Moves(child, dipped, 0.12)),
-            At(Dips + 0.2, Hear("poof"), Wobbles(puff, 0.1, 0.3), Burst(Trace.Dust, rug.Shifted(-0.55, 1.5, 0.05), 1, blusher)),
+            At(Dips + 0.2, Hear("poof"), Wobbles(puff, 0.1, 0.3), Cloud(blusher, -0.5, 1.7)),
             At(Dips + 0.7, Moves(child, near, 0.25), Spins(child, 0, 0, 55, 0.25), Plays("itch_dab")),
-            At(
-                Dabs,
-                Hangs(dab, Bone.Head),
-                Hear("poof", 0.3),
-                Wobbles(puff, 0.1, 0.3),
-                Burst(Trace.Dust, rug.Shifted(-0.25, 1.9, -0.2), 0.4, blusher)
-            ),
+            At(Dabs, Hangs(dab, Bone.Head), Hear("poof", 0.3), Wobbles(puff, 0.1, 0.3), Cloud(blusher, -0.3, 2, 0.6)),
             At(Dabs + 0.7, Moves(child, away, 0.15), Plays("itch_preens"), Plays("itch_sneezes_again").By(child)),
-            At(Dabs + 1.3, Hear("squeak_toy"), Wobbles(puff, 0.08, 0.4), Burst(Trace.Dust, rug.Shifted(-0.75, 1.65, -0.6), 1.3, blusher)),
+            At(Dabs + 1.3, Hear("squeak_toy"), Wobbles(puff, 0.08, 0.4), Cloud(blusher, -0.7, 1.8, 1.3)),
             At(Dabs + 1.35, Plays("itch_startled"), Says("vorla_gasp"))
         );
     }

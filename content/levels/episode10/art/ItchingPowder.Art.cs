@@ -5,7 +5,17 @@ namespace Content.Levels;
 /// What is modelled for it alone.
 static partial class ItchingPowder
 {
-    static readonly Material fluff = new("Fluff") { Roughness = 1, TwoSided = true };
+    static readonly Material fluff = new("Fluff") { Roughness = 1, TwoSided = true },
+        gloom = new("Gloom") { Kind = SurfaceKind.Clear, Roughness = 1 };
+
+    /// <summary>Talcum lies evenly on her hair.</summary>
+    static readonly Material powdered = People
+        .Vorla.BathingDress.With(
+            "Her powdered hair",
+            "hair: a89fb6 30, 8b819c 2, a89fb6 30, 8b819c 2, a89fb6 30, 8b819c 2",
+            "bun: a89fb6 7, b3aac0 6, 8b819c 1, f4eef4 3, 8b819c 1, a89fb6 3"
+        )
+        .Cloth;
 
     static void Post(MeshBuilder m)
     {
@@ -95,40 +105,64 @@ static partial class ItchingPowder
                 m.Tube([.. Enumerable.Range(0, 5).Select(i => new Vector3(i % 2 * 0.045f, 0.14f + i * 0.035f, 0))], 0.007, 4);
     }
 
-    /// <summary>Calm and dark, so that powder is seen before it. Far behind, the mirror of her dressing table and its lamps, out of focus.</summary>
-    static void Backdrop(MeshBuilder m)
+    /// <summary>Between the people and the room, which gets dimmer towards its edges.</summary>
+    static void Shade(MeshBuilder m)
     {
         const double Width = 7,
             Height = 3.1;
-        Color lit = "5C57A0",
-            dark = "2B2858",
-            frame = "A8703C",
-            glass = "6F78B8",
-            lamp = "FFD9A0";
-        Vector2 mirror = new(1.32f, 1.95f);
-        var lamps = Enumerable
-            .Range(0, 8)
-            .Select(i => mirror + 0.56f * new Vector2(MathF.Cos(i * MathF.Tau / 8), MathF.Sin(i * MathF.Tau / 8)))
-            .ToArray();
-        m.Use(Surfaces.Matt, Color.White);
-        // Its sides bend forward, or the room would show beside it.
+        m.Use(gloom, Color.White);
         m.Sheet(
-            140,
-            62,
-            (u, v) => new((float)((u - 0.5) * Width), (float)(v * Height), (float)(Math.Pow(u - 0.5, 2) * Width)),
-            paint: Paint
+            40,
+            20,
+            static (u, v) => new((float)((u - 0.5) * Width), (float)(v * Height), 0),
+            paint: static (u, v) =>
+                ((Color)"381C2C").WithAlpha(
+                    (float)Math.Min(0.7, 0.34 + 0.12 * (Math.Pow((u - 0.5) * Width, 2) + Math.Pow(v * Height - 1.7, 2)))
+                )
         );
+    }
 
-        Color Paint(double u, double v)
+    /// <summary>Round, in a frame with lamps.</summary>
+    static void LitMirror(MeshBuilder m)
+    {
+        const int Lamps = 8;
+        using (m.Tipped(0, 0, 0, pitch: 90))
         {
-            Vector2 at = new((float)((u - 0.5) * Width), (float)(v * Height));
-            var wall = lit.Towards(dark, Math.Min(1, Vector2.Distance(at, new(0, 1.7f)) / 1.6f));
-            var away = Vector2.Distance(at, mirror);
-            var shown = wall.Towards(frame, 0.6f * Blurred(away, 0.47f)).Towards(glass, Blurred(away, 0.38f));
-            return shown.Towards(lamp, 0.85f * lamps.Max(it => Blurred(Vector2.Distance(at, it), 0.085f)));
+            m.Use(Surfaces.Satin, "7FA0D0");
+            m.Lathe(0, 0, 0, [(0.33, 0), (0.33, 0.02), (0, 0.02)], 40);
+            m.Use(Surfaces.Satin, "A9C2E6");
+            foreach (var (at, wide) in (ReadOnlySpan<(double, double)>)[(-0.05, 0.05), (0.06, 0.022)])
+                m.Bar((at - 0.15, 0.022, 0.15), (at + 0.15, 0.022, -0.15), wide, 4);
+            m.Use(Surfaces.Satin, Palette.Gold);
+            m.Tube(Curve.Ring(0, 0.02, 0, 0.33, 40), 0.025, 10, closed: true);
+            m.Use(Surfaces.Glow, "E89E2C");
+            for (var i = 0; i < Lamps; i++)
+                m.Ball(0.4 * Math.Cos(i * Math.Tau / Lamps), 0.06, 0.4 * Math.Sin(i * Math.Tau / Lamps), 0.15, 8);
         }
+    }
 
-        static float Blurred(float away, float radius) => Math.Clamp((radius - away) / 0.1f + 0.5f, 0, 1);
+    /// <summary>Her towel, gathered in her arms: it sags between two corners, in soft folds.</summary>
+    static void Cuddled(MeshBuilder m)
+    {
+        m.Use(Surfaces.Fabric, Color.White);
+        m.Sheet(
+            72,
+            120,
+            static (u, v) =>
+            {
+                var (across, deep) = Math.SinCos(u * Math.Tau);
+                var round = Math.Sqrt(1 - Math.Pow(1 - Math.Min(1, v / 0.09), 2));
+                var fold = Math.Abs(Math.Sin(v * 13 + across * 1.3 + Math.Sin(v * 9) * 0.6));
+                return new(
+                    (float)(across * (0.125 + 0.03 * v + 0.014 * fold) * (0.7 + 0.3 * round)),
+                    (float)(-v * 0.45 - 0.04 * (1 + Math.Cos(across * Math.PI)) * (1 - 0.3 * v)),
+                    (float)(deep * round * (0.05 + 0.04 * fold))
+                );
+            },
+            flipped: true,
+            closed: true,
+            paint: static (_, v) => v is > 0.2 and < 0.25 or > 0.3 and < 0.35 ? Palette.Ivory : Palette.Teal
+        );
     }
 
     /// <summary>A ball of fine fluff all round a child's face, with a bow below: a powder puff on its handle. It hangs on the head.</summary>
