@@ -153,12 +153,12 @@ public class FootstepsTests
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick").Waits(1);
         pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: her bedroom").Sees("Upstairs: ahead left").Presses(Key.Escape);
-        pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 
         pilot.Takes("LIPSTICK").Sees("Paint her portrait").Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick");
         pilot.Presses(Key.H).Sees("Look in: her bedroom");
-        Assert.Equal((0, 0), (Wallet.currentStars, Wallet.currentTickets));
+        Assert.Equal((0, 1), (Wallet.currentStars, Wallet.currentTickets));
     }
 
     [Fact, Film("hud-footsteps-lesson")]

@@ -44,6 +44,19 @@ public class HintTests
         Assert.Equal((3, 0), (Wallet.currentStars, PreferenceManager.FreeHintBalance));
     }
 
+    [Fact, Film("hud-hint-leads")]
+    public void A_paid_hint_leads_to_the_place_that_it_names()
+    {
+        var pilot = Pilot.Plays("ItchingPowderLevel").WatchesTheOpening().WalksTo(17.3f, 0, 23.5f).LooksAt("Window12").Waits(0.3f);
+        pilot.Presses(Key.E).Waits(1.2f).Clambers(14.8f, 23.5f).Sees("Lift the lid in the cellar").Waits(1);
+        (Wallet.currentStars, Wallet.currentTickets) = (1, 0);
+        pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        var guide = FootstepsGuideManager.instance!;
+        pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false }).Shows();
+        Assert.InRange(guide.footStepsAll.Last(step => step.Active).Position.Y, -4, -2);
+        Assert.Equal((0, 0), (Wallet.currentStars, Wallet.currentTickets));
+    }
+
     [Fact, Film("hud-free-hint")]
     public void A_hint_without_news_costs_no_star()
     {

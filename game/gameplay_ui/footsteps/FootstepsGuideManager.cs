@@ -175,13 +175,25 @@ public partial class FootstepsGuideManager : Component
 
     // -- a trail
 
-    /// <summary>Finds the way, and has it paid for. Without a way nothing is paid.</summary>
-    public void updatePath()
+    /// <summary>He has paid for a hint, and that leads him too.</summary>
+    public void LeadForFree()
+    {
+        TurnToNextTarget();
+        footstepsAsReward();
+    }
+
+    void TurnToNextTarget()
     {
         footstepsDisable(false);
         TargetArrowHandler_.disableArrow();
         if (HasTarget)
             updateFootstepsCounter();
+    }
+
+    /// <summary>Finds the way, and has it paid for. Without a way nothing is paid.</summary>
+    public void updatePath()
+    {
+        TurnToNextTarget();
         if (!HasTarget)
             return;
         if (!FindPath())

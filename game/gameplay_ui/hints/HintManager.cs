@@ -50,6 +50,9 @@ public partial class HintManager : Component
     [Fresh]
     public bool isRevealing;
 
+    /// The last one cost something, and he has yet to be led where it sends him.
+    bool owesATrail;
+
     /// How many were revealed of each instruction. Who comes back to one, since he lost a thing, has paid for them.
     readonly Dictionary<int, int> revealed = [];
 
@@ -115,7 +118,7 @@ public partial class HintManager : Component
         if (!hintPanel.Active)
             return;
         Close();
-        ShowLastHintBelowTheLine();
+        ShowLastHint();
     }
 
     void Close()
@@ -134,10 +137,15 @@ public partial class HintManager : Component
             Lessons.CompleteCurrentTutorials();
     }
 
-    void ShowLastHintBelowTheLine()
+    /// <summary>Below the line, and with footprints to the place if he has paid to know it.</summary>
+    void ShowLastHint()
     {
-        if (oldHint != null && hintIndex > 0 && Constant.HintCount == Constant.InstructionsCount)
-            Hud.instructionManager.ShowHint(oldHint.hint);
+        if (oldHint == null || hintIndex == 0 || Constant.HintCount != Constant.InstructionsCount)
+            return;
+        Hud.instructionManager.ShowHint(oldHint.hint);
+        if (owesATrail)
+            FootstepsGuideManager.instance?.LeadForFree();
+        owesATrail = false;
     }
 
     // -- revealing
@@ -205,6 +213,7 @@ public partial class HintManager : Component
         Report(IsUnlimited ? "HintPopup:HintReveal:Success_Free:EP" : "HintPopup:HintReveal:Success_Stars:EP");
 
         Note(oldHint = hint);
+        owesATrail |= CostOf(hint) > 0;
         if (Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } lessons)
         {
             lessons.GoOnTo(TutorialType.USE_HINT_TUTORIAL);
@@ -217,7 +226,7 @@ public partial class HintManager : Component
         SizeFitter();
         // It was paid for, so it is told also when the page was closed meanwhile.
         if (!hintPanel.Active)
-            ShowLastHintBelowTheLine();
+            ShowLastHint();
     }
 
     IEnumerator<Wait> TeachToClose()
