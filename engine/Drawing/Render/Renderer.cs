@@ -30,9 +30,10 @@ sealed unsafe class Renderer
         picture++;
         if (Foresight.IsDue)
         {
-            Foresight.LookAround();
+            // The rooms first: what they show, things need not load again.
             if (!Preparation.IsLazy)
                 still.ReadyAll();
+            Foresight.LookAround();
             Memory.StageIsSet();
         }
         Foresight.GoOn();
