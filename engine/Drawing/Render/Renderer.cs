@@ -34,7 +34,6 @@ sealed unsafe class Renderer
             if (!Preparation.IsLazy)
                 still.ReadyAll();
             Foresight.LookAround();
-            Memory.StageIsSet();
         }
         Foresight.GoOn();
         sheets.NextPicture();
