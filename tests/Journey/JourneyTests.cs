@@ -24,12 +24,12 @@ public class JourneyTests
         he.WinsChapters(11, 12, 13, 14, 18);
         Assert.Equal([9, 11], he.Downloaded);
 
-        // The first rounds of a sitting fill what is kept on purpose: models, pictures, sounds. After that a house that is never let
-        // go of would weigh more than this.
+        // The first rounds of a sitting fill what is kept on purpose: models, pictures, sounds. After that only a scene that is never let
+        // go of weighs more than this.
         he.TriesEveryOtherMode();
         var before = MegabytesAfterARound();
         var more = MegabytesAfterARound() - before;
-        Assert.True(more < 1, $"A round through the modes left {more:0.0} MB behind");
+        Assert.True(more < 0.5, $"A round through the modes left {more:0.00} MB behind");
 
         double MegabytesAfterARound()
         {
