@@ -10,8 +10,7 @@ public sealed class Sightlines
     /// <summary>No piece of furniture reaches farther from where it stands.</summary>
     const float LargestPiece = 7;
 
-    /// <summary>Most things have no glass, and then one tree serves both.</summary>
-    sealed record Trees(RayTree Solid, RayTree WithGlass);
+    sealed record Trees(RayTree Solid, RayTree Glass);
 
     static readonly ConditionalWeakTable<Mesh, Trees> known = [];
 
@@ -65,7 +64,11 @@ public sealed class Sightlines
             Vector3 start = Vector3.Transform(from, toOwn),
                 way = Vector3.Transform(to, toOwn) - start;
             var length = way.Length();
-            if (length > 1e-5f && (GlassHides ? TreesOf(model).WithGlass : TreesOf(model).Solid).IsBlocked(start, way / length, length))
+            if (length <= 1e-5f)
+                continue;
+            way /= length;
+            var trees = TreesOf(model);
+            if (trees.Solid.IsBlocked(start, way, length) || GlassHides && trees.Glass.IsBlocked(start, way, length))
                 return false;
         }
         return true;
@@ -95,7 +98,6 @@ public sealed class Sightlines
             if (shown.MaterialAt(part.Slot)?.Kind is var kind && kind != SurfaceKind.Light)
                 for (var i = part.Start; i < part.Start + part.Count; i++)
                     (kind == SurfaceKind.Clear ? glass : solid).Add(mesh.Positions[mesh.Triangles[i]]);
-        var tree = new RayTree([.. solid], []);
-        return known.GetOrAdd(model.Mesh, new Trees(tree, glass.Count == 0 ? tree : new([.. solid, .. glass], [])));
+        return known.GetOrAdd(model.Mesh, new Trees(new([.. solid], []), new([.. glass], [])));
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -100,9 +101,11 @@ sealed class RoomLight
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static ushort[] ReadSteps(BinaryReader from, int channels)
     {
-        var steps = from.ReadAll<sbyte>();
+        var values = GC.AllocateUninitializedArray<ushort>(from.ReadInt32());
+        // They lie in the later half of the values, where each is read before it is written over.
+        var steps = MemoryMarshal.Cast<ushort, sbyte>(values.AsSpan())[values.Length..];
+        from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(steps));
         var leaps = from.ReadAll<ushort>();
-        var values = GC.AllocateUninitializedArray<ushort>(steps.Length);
         for (int i = 0, leap = 0; i < values.Length; i++)
             values[i] = steps[i] == Leap ? leaps[leap++] : (ushort)((i < channels ? 0 : values[i - channels]) + (steps[i] << UnseenBits));
         return values;

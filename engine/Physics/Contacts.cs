@@ -193,6 +193,13 @@ static class Contacts
     static void Forget(Pair pair)
     {
         known.Remove((pair.First, pair.Second));
+        Spare(pair);
+    }
+
+    /// <summary>A pair that is over must not hold its colliders: each would keep its whole scene in memory.</summary>
+    static void Spare(Pair pair)
+    {
+        pair.First = pair.Second = null!;
         spare.Push(pair);
     }
 
@@ -212,7 +219,7 @@ static class Contacts
                         component.ContactEnded(other);
                 }
             );
-            spare.Push(pair);
+            Spare(pair);
         }
         ended.Clear();
 

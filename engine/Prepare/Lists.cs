@@ -17,7 +17,7 @@ public static class Lists
         where T : unmanaged
     {
         var count = from.ReadInt32();
-        if (count < 0 || (long)count * Unsafe.SizeOf<T>() > from.BaseStream.Length)
+        if (count < 0 || from.BaseStream.CanSeek && (long)count * Unsafe.SizeOf<T>() > from.BaseStream.Length)
             throw new InvalidDataException($"a list of {count}");
         var values = GC.AllocateUninitializedArray<T>(count);
         from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(values.AsSpan()));

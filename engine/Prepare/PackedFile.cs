@@ -13,7 +13,14 @@ public static class PackedFile
 
     public static void Write(string path, Action<BinaryWriter> write) => WholeFile.Write(path, Pack(write));
 
-    public static BinaryReader Read(string path) => Unpack(File.ReadAllBytes(path), Array.MaxLength);
+    /// <summary>Unpacks while it is read, so that a large list never lies in memory twice.</summary>
+    public static BinaryReader Read(string path)
+    {
+        var bytes = File.ReadAllBytes(path);
+        Check(bytes);
+        var packed = new MemoryStream(bytes, Head, bytes.Length - Head);
+        return new(new BufferedStream(new BrotliStream(packed, CompressionMode.Decompress)));
+    }
 
     public static byte[] Pack(Action<BinaryWriter> write)
     {
@@ -29,15 +36,21 @@ public static class PackedFile
         return bytes[..(Head + packed)];
     }
 
+    /// <summary>Unpacks what may come from anybody: its size is known before it is read.</summary>
     public static BinaryReader Unpack(byte[] bytes, int mostBytes)
     {
-        if (bytes.Length < Head || !SHA256.HashData(bytes.AsSpan(Sum)).AsSpan().SequenceEqual(bytes.AsSpan(0, Sum)))
-            throw new InvalidDataException("its checksum is wrong");
+        Check(bytes);
         if (BitConverter.ToUInt32(bytes, Sum) > mostBytes)
             throw new InvalidDataException("it is too large");
         var plain = GC.AllocateUninitializedArray<byte>(BitConverter.ToInt32(bytes, Sum));
         if (!BrotliDecoder.TryDecompress(bytes.AsSpan(Head), plain, out var length) || length != plain.Length)
             throw new InvalidDataException("it can't be unpacked");
         return new(new MemoryStream(plain));
+    }
+
+    static void Check(byte[] bytes)
+    {
+        if (bytes.Length < Head || !SHA256.HashData(bytes.AsSpan(Sum)).AsSpan().SequenceEqual(bytes.AsSpan(0, Sum)))
+            throw new InvalidDataException("its checksum is wrong");
     }
 }

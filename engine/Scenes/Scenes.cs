@@ -107,6 +107,7 @@ public static class Scenes
         Navigation.Forget();
         AudioClip.GiveUpLong();
         Unloaded.Raise();
+        Session.ForgetDestroyed();
     }
 
     internal static void Reset()

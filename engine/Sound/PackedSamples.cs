@@ -40,22 +40,17 @@ public static class PackedSamples
         var packed = bits.End();
         to.Write(samples.Length);
         to.Write(channels);
-        to.Write(packed.Length);
-        to.Write(packed);
+        to.WriteAll(packed);
     }
 
     public static short[] Read(BinaryReader from)
     {
         int length = from.ReadInt32(),
-            channels = from.ReadInt32(),
-            size = from.ReadInt32();
-        if (length < 0 || channels is not (1 or 2) || size < 0 || size > from.BaseStream.Length)
+            channels = from.ReadInt32();
+        if (length < 0 || channels is not (1 or 2))
             throw new InvalidDataException("no samples");
-        var packed = from.ReadBytes(size);
-        if (packed.Length < size)
-            throw new InvalidDataException("cut short");
 
-        var bits = new BitReader(packed);
+        var bits = new BitReader(from.ReadAll<byte>());
         var samples = new short[length];
         for (var start = 0; start < length; start += Block)
         {

@@ -5,13 +5,12 @@ public static class Headroom
         Height = 2.75f,
         Width = 0.6f;
 
-    static readonly Sightlines sight = new();
-
     /// <summary>The nearest such place that she gets to with a step or two, or where she is.</summary>
     public static Vector3 Near(Vector3 from, SceneObject her)
     {
+        var sight = new Sightlines();
         sight.Gather(from, 4, ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER), model => model.Object.IsInside(her));
-        if (IsFreeAbove(from))
+        if (IsFreeAbove(from, sight))
             return from;
         foreach (var away in (ReadOnlySpan<float>)[0.8f, 1.3f, 1.8f, 2.3f])
             for (var yaw = 0; yaw < 360; yaw += 30)
@@ -19,7 +18,7 @@ public static class Headroom
                 var at = from + Vector3.Transform(Vector3.UnitZ * away, Turn.Yaw(yaw));
                 if (
                     Navigation.Nearest(at, 0.15f) is { } floor
-                    && IsFreeAbove(floor)
+                    && IsFreeAbove(floor, sight)
                     && sight.IsFree(from + Vector3.UnitY, floor + Vector3.UnitY)
                 )
                     return floor;
@@ -27,7 +26,7 @@ public static class Headroom
         return from;
     }
 
-    static bool IsFreeAbove(Vector3 floor)
+    static bool IsFreeAbove(Vector3 floor, Sightlines sight)
     {
         // Crosswise, so that no rim slips through between upright lines.
         for (var yaw = 0; yaw < 180; yaw += 45)

@@ -24,16 +24,17 @@ public class JourneyTests
         he.WinsChapters(11, 12, 13, 14, 18);
         Assert.Equal([9, 11], he.Downloaded);
 
-        // The first round of a sitting fills what is kept on purpose: models, pictures, sounds. Some of that comes and goes by
-        // megabytes, so the smaller of two rounds counts; a scene that is never let go of weighs in both.
+        // The first rounds of a sitting fill what is kept on purpose: models, pictures, sounds. After that only a scene that is never let
+        // go of weighs more than this.
+        he.TriesEveryOtherMode();
         var before = MegabytesAfterARound();
-        var more = Math.Min(MegabytesAfterARound(), MegabytesAfterARound()) - before;
-        Assert.True(more < 4, $"A round through the modes left {more} MB behind");
+        var more = MegabytesAfterARound() - before;
+        Assert.True(more < 0.5, $"A round through the modes left {more:0.00} MB behind");
 
-        long MegabytesAfterARound()
+        double MegabytesAfterARound()
         {
             he.TriesEveryOtherMode();
-            return GC.GetTotalMemory(forceFullCollection: true) >> 20;
+            return GC.GetTotalMemory(forceFullCollection: true) / 1048576.0;
         }
     }
 }

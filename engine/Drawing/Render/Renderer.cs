@@ -30,10 +30,10 @@ sealed unsafe class Renderer
         picture++;
         if (Foresight.IsDue)
         {
-            Foresight.LookAround();
+            // The rooms first: what they show, things need not load again.
             if (!Preparation.IsLazy)
                 still.ReadyAll();
-            Memory.StageIsSet();
+            Foresight.LookAround();
         }
         Foresight.GoOn();
         sheets.NextPicture();

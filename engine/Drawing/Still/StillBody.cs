@@ -112,7 +112,7 @@ sealed unsafe class StillBody : IDisposable
             return;
 
         reading = null;
-        settledAt = isFirst ? double.MaxValue : Time.ExactReal + SettlesIn;
+        wasLit = true;
         strengths[0] = Sky.Current.Daylight;
         mixer.Sunshine = Sky.Current.Sunshine;
         for (var i = 0; i < lamps.Length; i++)
@@ -123,17 +123,16 @@ sealed unsafe class StillBody : IDisposable
         MirrorSteps.Write(mirror, mixed.Mirror);
     }
 
-    const float SettlesIn = 5;
+    bool wasLit;
 
-    double settledAt = double.MaxValue;
-
-    /// <summary>A light that changed will often change again, as flames and fades do; after that, what it was made from is no longer kept at hand.</summary>
-    public void Settle()
+    /// <summary>Gives up what its light is made from, unless it has changed since the last time, as that of flames does; true if there was any.</summary>
+    public bool Settles()
     {
-        if (Time.ExactReal < settledAt)
-            return;
-        settledAt = double.MaxValue;
-        part.Unload();
+        var isSettled = !wasLit && reading == null && part.IsLit;
+        wasLit = false;
+        if (isSettled)
+            part.Unload();
+        return isSettled && !part.IsLit;
     }
 
     /// So often it is put off at most. It is asked a few times in each picture.

@@ -144,7 +144,9 @@ sealed class StillRoom
         Triangles = from.ReadAll<int>();
         Patches = from.ReadAll<Patch>();
         var looks = new SurfaceLook[from.ReadInt32()];
-        var pictures = models.SelectMany(m => m.Parts.ToArray().Select(p => m.MaterialAt(p.Slot)?.Picture)).OfType<Picture>();
+        // Pictures are kept for other scenes, and must not keep this one's models with them.
+        var surfaces = Array.ConvertAll(models, model => (model.Materials, Mesh: model.Mesh!));
+        var pictures = surfaces.SelectMany(each => each.Materials.Concat(each.Mesh.Materials)).Select(m => m?.Picture).OfType<Picture>();
         for (var i = 0; i < looks.Length; i++)
             looks[i] = SurfaceLook.Read(from, pictures);
         Runs = new Run[from.ReadInt32()];

@@ -9,12 +9,15 @@ sealed unsafe class StillWorld
     public const float Speck = 0.008f;
     const float SpeckBehindGlass = 0.05f;
 
+    const double SettlesEvery = 5;
+
     readonly SurfacePrograms programs = new();
     readonly List<StillPart> parts = [];
     readonly Dictionary<StillPart, StillBody> bodies = [];
 
     /// The rooms of the last stage by what they show: the next level mostly plays in the same house.
     readonly Dictionary<RoomKeys, StillBody> spare = [];
+    double settledAt;
     readonly int[] counts = new int[4096];
     readonly nint[] starts = new nint[4096];
 
@@ -51,8 +54,14 @@ sealed unsafe class StillWorld
     public void NextPicture()
     {
         StillBody.NextPicture();
+        if (Time.ExactReal >= settledAt && Time.ExactReal < settledAt + SettlesEvery)
+            return;
+        settledAt = Time.ExactReal;
+        var isAnySettled = false;
         foreach (var body in bodies.Values)
-            body.Settle();
+            isAnySettled |= body.Settles();
+        if (isAnySettled)
+            Memory.CollectBeside();
     }
 
     /// <summary>Puts the rooms in sight on the graphics card.</summary>

@@ -40,7 +40,7 @@ public class InteractionWithView : Component
     const float Generosity = 0.15f;
 
     static readonly Color outline = "FFF6DC";
-    static readonly Collider[] around = new Collider[64];
+    readonly Collider[] around = new Collider[64];
 
     Routine? checking;
     HideSystem? hiding;
