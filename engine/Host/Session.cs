@@ -44,13 +44,6 @@ public static class Session
         OpenServices();
     }
 
-    /// <summary>A scene was left.</summary>
-    internal static void ForgetDestroyed()
-    {
-        foreach (var state in statics.Values)
-            state.ForgetDestroyed();
-    }
-
     static void OpenServices()
     {
         Log.Open();

@@ -51,14 +51,6 @@ sealed class StaticState
             contents.Restore();
     }
 
-    /// <summary>Lets go of components that are gone: each would keep its whole scene in memory.</summary>
-    public void ForgetDestroyed()
-    {
-        foreach (var (field, _) in values)
-            if (field.FieldType.IsSubclassOf(typeof(Component)) && field.GetValue(null) is Component { IsDestroyed: true })
-                field.SetValue(null, null);
-    }
-
     /// <summary>What a list, set, dictionary or array held.</summary>
     abstract class Contents
     {

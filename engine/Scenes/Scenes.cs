@@ -107,7 +107,6 @@ public static class Scenes
         Navigation.Forget();
         AudioClip.GiveUpLong();
         Unloaded.Raise();
-        Session.ForgetDestroyed();
     }
 
     internal static void Reset()

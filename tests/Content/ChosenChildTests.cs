@@ -12,6 +12,7 @@ public class ChosenChildTests
         "Player/PlayerForEvents0",
         "People/Jory",
         "People/Arms0",
+        "People/Foot0",
         "Networked/Thief",
     ];
 

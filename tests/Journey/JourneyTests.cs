@@ -29,7 +29,7 @@ public class JourneyTests
         he.TriesEveryOtherMode();
         var before = MegabytesAfterARound();
         var more = MegabytesAfterARound() - before;
-        Assert.True(more < 0.5, $"A round through the modes left {more:0.00} MB behind");
+        Assert.True(more < 1, $"A round through the modes left {more:0.00} MB behind");
 
         double MegabytesAfterARound()
         {

@@ -28,7 +28,7 @@ public class AirRaid
     [InlineData(DevicePerformance.Low)]
     public void The_postcard_from_the_chapters_file_follows_the_raid(DevicePerformance machine)
     {
-        var pilot = Pilot.Plays("Ep9Lvl1");
+        var pilot = Pilot.Plays("Ep9Lvl1").IsOverlooked();
         Constant.myPerformance = machine;
         Programmes(pilot, Code).Sees("Breakfast came by air mail.", within: 20);
 
