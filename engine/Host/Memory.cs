@@ -17,30 +17,26 @@ public static unsafe class Memory
     static nint Library(string operation) =>
         OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), operation, out var found) ? found : 0;
 
-    static Memory()
-    {
-        if (set == null)
-            return;
-        // Pictures and rooms go back one by one. The library would keep them, and they would lie about in pieces.
-        set(ReturnedFrom, Megabyte);
-        // Without a graphics card each picture takes and frees thousands of small blocks, which would take long to get anew.
-        set(KeptFree, 64 * Megabyte);
-    }
-
     /// <summary>A scene with rooms begins: what the one before and the menus after it didn't show is given up.</summary>
     internal static void NextStage()
     {
+        // Pictures and rooms go back one by one. The library would keep them, and they would lie about in pieces.
+        KeepBlocks(upTo: 1);
         OnCard.NextStage();
         Painting.GiveUpImages();
         if (!Foresight.IsFurnishing)
             Mesh.GiveUpUnused();
-        Trim();
     }
 
-    static void Trim()
+    /// <summary>All rooms are there. Each picture takes and frees large blocks, which would take long to get anew.</summary>
+    internal static void StageIsSet() => KeepBlocks(upTo: 32);
+
+    static void KeepBlocks(int upTo)
     {
-        if (trim != null)
-            trim(0);
+        if (set == null)
+            return;
+        set(ReturnedFrom, upTo * Megabyte);
+        set(KeptFree, 2 * upTo * Megabyte);
     }
 
     /// <summary>Frees large lists too, while the game goes on.</summary>
@@ -50,6 +46,7 @@ public static unsafe class Memory
     public static void GiveBack()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        Trim();
+        if (trim != null)
+            trim(0);
     }
 }

@@ -34,6 +34,7 @@ sealed unsafe class Renderer
             if (!Preparation.IsLazy)
                 still.ReadyAll();
             Foresight.LookAround();
+            Memory.StageIsSet();
         }
         Foresight.GoOn();
         sheets.NextPicture();
