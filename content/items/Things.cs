@@ -33,7 +33,7 @@ static class Things
         new(GREENDOORKEY, "Green key", Pinch, 0.17f),
         new(BLUEDOORKEY, "Blue key", Pinch, 0.17f),
         new(GOLDENKEY, "Golden key", Pinch, 0.17f),
-        new(CAGELOCKKEY, "Iron key", Pinch, 0.17f),
+        new(CAGELOCKKEY, "Cage key", Pinch, 0.17f),
         new(CROWBAR, "Crowbar", Fist, 0.4f),
         new(LOCKPICK, "Lock pick", Pinch, 0.15f),
         new(ENERGY_DRINK, "Fizzy pop", Clasp, 0.13f),

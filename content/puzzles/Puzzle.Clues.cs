@@ -115,7 +115,7 @@ sealed partial class Puzzle
             }
         );
         screen.Button("Back", Tone.Sky, -640, 0, 260, 120, Key.A, Call.To(glass, g => g.MoveTweenBack()));
-        screen.Button("Search on", Tone.Honey, 660, 0, 320, 120, Key.D, Call.To(glass, g => g.MoveTweenNext()));
+        screen.Button("Keep looking", Tone.Honey, 660, 0, 320, 120, Key.D, Call.To(glass, g => g.MoveTweenNext()));
         screen.Sign("Close", "cross", Tone.Tomato, 640, 400, 88, Key.Escape, Call.Switch(screen, false));
         return puzzle;
     }

@@ -17,14 +17,14 @@ static class SettingsPage
         new("Jump", "Space"),
         new("Use, take, hide", "E"),
         new("Throw", "Q"),
-        new("Take in hand", "1", "2", "3", "4"),
+        new("Choose what to hold", "1", "2", "3", "4"),
         new("School bag", "I"),
         new("Hint", "H"),
         new("Footprints to the next thing", "F"),
-        new("Call her with a booster", "B"),
+        new("Use your booster", "B"),
         new("Her picture", "V"),
-        new("Free the pointer", "Tab"),
-        new("Whole screen", "F11"),
+        new("Free the mouse pointer", "Tab"),
+        new("Full screen", "F11"),
     ];
 
     /// <summary>Puts the page on a sheet, hidden; a call that shows it opens it.</summary>
@@ -77,7 +77,7 @@ static class SettingsPage
     public static void AddSliders(SceneObject page)
     {
         Row("Mouse speed", "mouse", 90, 0.4f, 4).Object.Add<SensitivitySlider>();
-        Row("Loudness", "sound", -50, 0, 1).Object.Add<VolumeSlider>();
+        Row("Volume", "sound", -50, 0, 1).Object.Add<VolumeSlider>();
 
         Slider Row(string name, string sign, float y, float min, float max)
         {

@@ -4,7 +4,7 @@ namespace Content.Services;
 static class Privacy
 {
     const string Question =
-        "The game notes what you do in it, such as levels begun and won, in a file on this computer. Nothing is sent anywhere. May it?";
+        "May the game keep notes of what you do in it, such as levels begun and won? They stay in a file on this computer. Nothing is sent anywhere.";
 
     /// <param name="waiting">What the splash shows only once the consent is settled.</param>
     public static SceneObject[] OnSplash(params SceneObject[] waiting)
@@ -61,7 +61,7 @@ static class Privacy
         page.Heading("Our ads are jokes", 80, 0, 310, 880, 120, Tone.Mint);
         page.Show("Witness", Ware.Witness("suspect"), 320, 20, 460, 460);
         page.Text(
-            "A few seconds each, for things that nobody should buy. We made them all up, and nobody learns anything of you.\n\nShould real ones ever come: may they be chosen to suit you? You can change your answer in the settings.",
+            "A few seconds each, for things that nobody should buy. We made them all up, and nobody learns anything about you.\n\nIf real ones ever come, may they be chosen to suit you? You can change your answer in the settings.",
             38,
             -120,
             20,

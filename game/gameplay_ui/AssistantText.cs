@@ -1,54 +1,54 @@
 /// <summary>What the missions of the first chapters ask for, one line for each level.</summary>
 public static class AssistantText
 {
-    public const string FlagHunt = "Flags stand all over her land. Bring as many as you can to your base at the back door!";
+    public const string FlagHunt = "There are flags all over her house and garden. Bring as many as you can to your base at the back door!";
 
     public static readonly string[] InstructionEp1 =
     [
-        "Enter the house, get the pin from the coat and place it over couch so that it pinch to Dame Vorla when she sits\n",
-        "Get a mouse trap and put it over DameVorla side table while she is sleeping, so that it gets fixed to her hand\n",
-        "You have to scare Dame Vorla.\nThrow the blanket out of the window but first you have to find a crowbar to open the window. ",
-        "Put trap over the main door of the house and free the stranded cat which Dame Vorla has locked in the shed\n",
-        "Put pink dye in Dame Vorla shampoo in washroom to tease her\n Do it before she comes",
-        "Get the pictures  of Dame Vorla Foster children from the cupboard, whom she enforced alot of torture",
-        "Dame Vorla is in the basement, first you need to pick box and place it near basement door and get her chocolate cake from the fridge and throw it on the kitchen floor",
-        "Find the spray from the shed and vandalize the walls on 1st floor to annoy Dame Vorla\n",
-        "Switch these two paintings and smash the clown which is in the living room to terrify Dame Vorla so that she thinks that house is haunted ",
-        "Dame Vorla hide something in the basement.Expose her to find her hidden secret",
+        "Get the pin from the coat, put it on her couch and cover it. Then watch her sit down!",
+        "Get a mouse trap, and lay it on her side table while she sleeps. Snap!",
+        "Give her a fright! Open the jammed window with a crowbar, and throw her blanket out.",
+        "Set a trap at her front door. Then free the cat that she has locked in the shed.",
+        "Mix some pink dye into her shampoo before she takes her shower!",
+        "Find the pictures of the foster children she bullied. They are in a cupboard upstairs.",
+        "She is in the cellar. Put a box at its door, and throw her chocolate cake on the kitchen floor.",
+        "Get the spray paint from the shed, and decorate the walls upstairs. She will hate it!",
+        "Swap the two paintings in the hall and smash her clown. She will think the house is haunted!",
+        "She hides something in the cellar. Find out what, and take a picture of it!",
     ];
 
     public static readonly string[] InstructionEp2 =
     [
-        "You have to steal girl doll to annoy Dame Vorla which is on some Bed under this kind of blanket.So you have to find it.",
-        "Dame Vorla like chocolates very much. So you have to steal these chocolates but first you have to find the key of this room on the first floor",
-        "You have to make Dame Vorla feel horror.So first get the key of the shed door which is under the mat of the main door and then get a thing from the box and place it in the kitchen.",
-        "you have to get the pictures of Dame Vorla as a child from this side table. But first you have to find the key of this room in these kind of cupboards on first floor",
-        "This chandler is about to fall.So you have to take Dame Vorla near it just before it falls to scare her.You can do this by finding a cat outside the house and placing it over the sofa.",
+        "Her rag doll is under a blanket like this one. Find it and steal it!",
+        "She loves these chocolates. Find the key to their room upstairs, and steal the lot!",
+        "The key to the shed is under the doormat. Get the thing from the crate, and hide it in her cookbook.",
+        "A picture of her as a child is in a table like this. The key to the room is in a cupboard upstairs.",
+        "This chandelier is about to fall. Put the cat from the shed roof on her sofa to lure her under it!",
     ];
 
     public static readonly string[] InstructionEp3 =
     [
-        "Dame Vorla is searching something in shed. Distract her by throwing that stone away , get key from shed and Enter the house",
-        "Enter the house, get the Rubber Snake from the cupboard and place it over Sofa so that it Scared Dame Vorla when she sits",
-        "Open the basement door and throw a stone there to distract DameVorla and then go and mix some vinegar in her food",
-        "Knock the main door to distract Dame Vorla then go to the room and break her TV",
-        "Dame Vorla is lying in bath tub. Go find her lipstick in bedroom. Paint mustaches on her picture on the wall. It will make her mad.",
-        "Dame Vorla is dozing in study. You need to sneak into the room.Get her favourite horror story book. You need to burn it buy throwing it in fire place",
-        "Dame Vorla is moving between kitchen and TV room. You need to sneak into basement and get a trap from there. And place that trap in bedroom. Attach it with Window",
-        "Dame Vorla is making Pizza in the kitchen. Turn on radio to distract her. Go and increase the Temprature of Oven. So it will burn her Pizza as well as her Oven.",
-        "Dame Vorla is preparing her clothes for Bath. First Grab the MatchStick from the Shelf and then throw a Pan on the floor to distract her. Now go to Bedroom and burn her clothes. She will cry.",
-        "Steal Her bisicuits from kitchen.She will search for them. Now she is going to buy biscuits in her car. You will find a Spike Strip upstairs. Place them in front of her car.",
+        "She is searching the shed. Lure her away with a stone, take the key and get into the house.",
+        "Hide the rubber snake under a blanket on her sofa, and wait for her to sit down!",
+        "Throw a stone into the cellar to lure her down there. Then pour vinegar into her soup.",
+        "Knock at the front door to lure her out. Then break her TV!",
+        "She is in the bath. Find her lipstick, and paint a moustache on her portrait!",
+        "She is dozing in the study. Sneak in, and throw her favourite horror story in the fire!",
+        "Get a trap from the cellar, set it in her bedroom, and tie it to the window.",
+        "She is baking a pizza. Lure her away with the radio, then turn the oven right up!",
+        "Take the matches, throw a pan to lure her downstairs, and burn her Sunday dress!",
+        "Lay the spike strip in front of her car. Then steal her biscuits: she will drive off to buy more!",
     ];
 
     public static readonly string[] InstructionEp4 =
     [
-        "Cut this Sheet in Ghost form and hang it on hanger near main door and collect stink bomb from upstairs and throw it in Suana bath near swimming pool while DameVorla is there.",
-        "DameVorla is going to fill bath tub to take bath.You have to hide bath salt and place it in her bedroom's cupboard.\n And mix Jello in bath tub before she arrives.",
-        "There is a key of Grading Room in DameVorla's Necklace, You have to get that key while she is sleeping.Mix sleeping potion in DameVorla's drink to make her sleep.",
-        "You have the Key of Grading Room, Pick the Matchbox from Kitchen and burn all the papers in grading room.Do this before she comes there",
-        "DameVorla is feeling hungry and she is making pizza.You have to pick chilli from garden and mix it in DameVorla's Pizza and Run before she comes there",
-        "DameVorla's aunt left a Piano in House.Scare DameVorla by Playing Classical Music in Boombox and hide it behind Piano so that DameVorla scared that there is a Ghost who is playing Piano",
-        "You want to leave something behind to remind her for your terror. So, decorate her house front door with Glittery paint somewhere in Garden. Do this before she comes there",
-        "DameVorla loves her car and clean it daily. You have to pick car wax of green Color and polish her car with that color wax. Do this before she comes there",
+        "Cut this sheet into a ghost and hang it in the hall. Then throw a stink bomb into her sauna!",
+        "Hide her bath salts in her wardrobe, and fill the tub with jelly before she gets in!",
+        "Put a sleeping pill in her drink. Then take the key from her necklace while she sleeps.",
+        "Take the matches from the kitchen, and burn the homework in the grading room before she comes!",
+        "Pick a chilli in the garden, grind it, and put it on her pizza. Then run!",
+        "Hide a boombox behind her aunt's piano, and play the classics. She will think it is a ghost!",
+        "Decorate her front door with the glitter paint from the garden. Be gone before she comes!",
+        "She loves her car. Polish it with green wax, and be gone before she comes!",
     ];
 }

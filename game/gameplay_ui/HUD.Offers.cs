@@ -158,7 +158,7 @@ public partial class HUD
         if (!IsAdReady)
         {
             Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:rAdNotAvailable");
-            Economy.Say("Check you internet connection and try again!");
+            Economy.Say("Check your internet connection and try again!");
         }
         mediationHandler?.ShowAnyRewardedVideoAd(
             FlyingInventoryWithRad,

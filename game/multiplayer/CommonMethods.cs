@@ -8,8 +8,8 @@ public static class CommonMethods
     {
         [Mission_State.TimeUp] = ("Your time is up. Try to hurry next time.", "Your time is up. Try to hurry next time."),
         [Mission_State.Caught] = ("You have caught the player. Good Job!", "You have been caught by Dame Vorla. Better luck next time."),
-        [Mission_State.Escaped] = ("Congrats! You have successfully stolen the item.", "The intruder has stolen from your house and has escape."),
-        [Mission_State.Left] = ("Your Opponent could not beat you and left.", "You lost the match due to slow internet connection."),
+        [Mission_State.Escaped] = ("Congrats! You have successfully stolen the item.", "The intruder has stolen from your house and has escaped."),
+        [Mission_State.Left] = ("Your opponent could not beat you and left.", "You lost the match due to a slow internet connection."),
     };
 
     /// <summary>The local role, as events name it.</summary>

@@ -36,7 +36,7 @@ public class CutawayTests
         upsets[upset](pilot);
         pilot.Waits(10).WaitsUntil(() => !Hub.boosterController!.isBoosterState, 40).Waits(1);
         // She sleeps on, comes back to her cup, or has woken and wants another.
-        pilot.WaitsUntil(() => !CutsAway && (Sleeps() || Reads("Mix it into her drink")), 60).HasHisControls();
+        pilot.WaitsUntil(() => !CutsAway && (Sleeps() || Reads("Mix one into her drink")), 60).HasHisControls();
         if (!Sleeps())
             Mixes().WaitsUntil(Sleeps);
         pilot.Taps("Take the key").Wins();

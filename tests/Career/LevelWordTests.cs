@@ -89,18 +89,18 @@ public class LevelWordTests
     [Fact]
     public void A_things_own_button_has_the_key_before_the_wardrobe_behind_it()
     {
-        var pilot = Pilot.Plays("Ep4Lvl2Jello").WatchesTheOpening().Taps("Take her bath salt");
+        var pilot = Pilot.Plays("Ep4Lvl2Jello").WatchesTheOpening().Taps("Take her bath salts");
         var wardrobe = On("bedroom/closet0").Floor;
-        pilot.WalksTo(wardrobe.Ahead(1.2).At).LooksAt("Hide the bath salt").Sees("Wardrobe").Waits(0.3f);
+        pilot.WalksTo(wardrobe.Ahead(1.2).At).LooksAt("Hide the bath salts").Sees("Wardrobe").Waits(0.3f);
         Assert.DoesNotContain("Open", pilot.Reads);
-        pilot.Presses(Key.E).Sees("Get jello");
+        pilot.Presses(Key.E).Sees("Get the jelly");
     }
 
     [Fact]
     public void A_thing_is_out_of_reach_through_a_wall()
     {
-        var pilot = Pilot.Plays("Ep1Lvl8Spray").WatchesTheOpening().WalksTo(-8.2, 0, 6.3).LooksAt("Take the spray").Waits(0.3f);
-        Assert.DoesNotContain("Take the spray", pilot.Reads);
+        var pilot = Pilot.Plays("Ep1Lvl8Spray").WatchesTheOpening().WalksTo(-8.2, 0, 6.3).LooksAt("Take the spray paint").Waits(0.3f);
+        Assert.DoesNotContain("Take the spray paint", pilot.Reads);
     }
 
     [Fact]

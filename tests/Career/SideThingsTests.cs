@@ -63,8 +63,8 @@ public class SideThingsTests
                 Saved.EntranceDoors.WriteList<DoorLockInfo>([new() { doorIndex = (int)Content.Door.Front, isPlaceTrap = true }])
         );
         pilot.WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 27)).Takes(BEAR_TRAP);
-        var doorstep = pilot.Finds("Before her door").Position;
-        pilot.Uses(BEAR_TRAP, on: "Before her door").Waits(1);
+        var doorstep = pilot.Finds("In front of her door").Position;
+        pilot.Uses(BEAR_TRAP, on: "In front of her door").Waits(1);
         Assert.Single(World.FindAll<TrapPlacement>(), trap => Vector3.Distance(trap.Position, doorstep) < 1);
     }
 
@@ -76,7 +76,7 @@ public class SideThingsTests
         pilot.WalksTo("BEAR_TRAP").LooksAt("BEAR_TRAP").Holds(Key.W, 1.5f);
         Assert.InRange(energy.currentEnergyToRead, 95, 100);
 
-        pilot.Takes(BEAR_TRAP).Stands(new(8, 0, 29.6f)).Uses(BEAR_TRAP, on: "Before her door");
+        pilot.Takes(BEAR_TRAP).Stands(new(8, 0, 29.6f)).Uses(BEAR_TRAP, on: "In front of her door");
         pilot.Waits(1.5f).LooksAt("BEAR_TRAP").Holds(Key.S, 0.8f);
         pilot.Holds(Key.W, 1.1f).Sees("Bear trap!");
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("She laid"));

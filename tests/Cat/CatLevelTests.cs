@@ -58,7 +58,7 @@ public class CatLevelTests : Playing
 
     static Pilot TeaTime(Pilot pilot)
     {
-        pilot.Sees("Hold W").Holds(Key.W, 2).Sees("Pick Any Thing").Presses("Pick up");
+        pilot.Sees("Hold W").Holds(Key.W, 2).Sees("pick anything").Presses("Pick up");
         pilot
             .AimsAt(() => Teacher.face.Position)
             .Sees("Throw it at her!")
@@ -75,7 +75,7 @@ public class CatLevelTests : Playing
         pilot.SlipsIntoABox().Waits(2.5f).Shows();
         pilot.WaitsTillSheIsCalm().Presses("Come out");
         // The hint is taught once he may need it, and holds nobody.
-        pilot.Sees("Lost, whiskers?", within: 20).Waits(2).Shows().Holds(Key.S, 0.5f).Presses("Hint").Sees("highlighted");
+        pilot.Sees("Lost, Whiskers?", within: 20).Waits(2).Shows().Holds(Key.S, 0.5f).Presses("Hint").Sees("highlighted");
         Assert.True(Teaching.IsFree);
         for (var i = 0; i < 3; i++)
             pilot.Fetches(Plate, Mug, Glass).Smashes();
@@ -85,7 +85,7 @@ public class CatLevelTests : Playing
     static Pilot PartyPooper(Pilot pilot)
     {
         pilot
-            .Sees("Try the New Costume")
+            .Sees("Try the new costume")
             .Waits(1)
             .Presses("Costumes")
             .Presses("Bunny")

@@ -56,7 +56,7 @@ public class HouseholdTests
     [Fact, Film("house-rummaging")]
     public void Things_fly_out_of_the_dresser_while_she_looks_for_her_bath_salt()
     {
-        var pilot = Pilot.Plays("Ep4Lvl2Jello").WatchesTheOpening().Taps("Take her bath salt").Taps("Hide the bath salt");
+        var pilot = Pilot.Plays("Ep4Lvl2Jello").WatchesTheOpening().Taps("Take her bath salts").Taps("Hide the bath salts");
         static Body? Flying() => World.FindAll<AutoDestroy>().Select(thing => thing.Get<Body>()).FirstOrDefault(body => body != null);
         pilot.WaitsUntil(() => Flying() != null, 90).BeginsFilm();
         var (thing, from) = (Flying()!, Flying()!.Position);

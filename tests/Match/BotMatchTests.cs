@@ -228,10 +228,10 @@ public class BotMatchTests
             .Presses("Play against her")
             .Presses("Start", within: 4)
             .WaitsUntil(() => Match.IsInPlay, 3);
-        pilot.Sees("Use this button to sit");
+        pilot.Sees("Use this button to crouch");
         Match.mUIControllerMultiplayer.levelTime = 1;
         pilot.Sees("Your time is up").Presses("Rematch").WaitsUntil(() => Match.IsInPlay, 3).Waits(1);
-        Assert.DoesNotContain("Use this button to sit", pilot.Reads);
+        Assert.DoesNotContain("Use this button to crouch", pilot.Reads);
     }
 
     [Theory]

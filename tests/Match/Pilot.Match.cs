@@ -18,7 +18,7 @@ public sealed partial class Pilot
 
     public Pilot WaitsForTheLaunch() => WaitsUntil(() => Match.IsInPlay, within: 60).Steers(Match.mControlsAdapter!.Object);
 
-    public Pilot Steals(int box) => Takes($"Gift box {box}").Sees("Now Escape from House.");
+    public Pilot Steals(int box) => Takes($"Gift box {box}").Sees("Now escape from the house.");
 
     /// <summary>Holds the keys until the match is over, or something else holds.</summary>
     public Pilot RunsInto(SceneObject target, Func<bool>? until = null)

@@ -191,7 +191,7 @@ public sealed class RoomTests : IDisposable
             pilot.WaitsForTheLaunch();
         server.Dispose();
         Unhurried(pilot, () => Match.isLevelComplete);
-        pilot.Sees("slow internet connection").Waits(20).Presses("Home").WaitsUntil(() => !SceneNames.GamePlay_OptimizeEnv.IsActive());
+        pilot.Sees("a slow internet connection").Waits(20).Presses("Home").WaitsUntil(() => !SceneNames.GamePlay_OptimizeEnv.IsActive());
         Assert.Equal(150, Economy.Wallet.currentCoins);
     }
 

@@ -56,7 +56,7 @@ public class MainMenuTests
     }
 
     [Theory]
-    [InlineData("Rate the game", "stands in no shop")]
+    [InlineData("Rate the game", "is not sold in any shop")]
     [InlineData("Our page", "our fan page")]
     [InlineData("Our videos", "our channel")]
     [InlineData("News", "our latest notes")]

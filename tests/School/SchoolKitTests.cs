@@ -33,7 +33,7 @@ public class SchoolKitTests : KitTests
         ["the ability button"] = new(1, () => { Ui.controls.AbilityButton = On(new Button()); World.Find<PowerupTrigger>()!.AddButtonListener(); Ui.controls.AbilityButton.Click(); }, () => Told("GamePlay:PowerUp:Cake:Tap")),
         ["the next task is announced"] = new(Cafeteria, () => World.Find<PrankDevice>()!.ChangeTask(), () => Ui.tasks.objectiveCompleted!.Active && Ui.tasks.objectiveText!.Color.A == 1, 1.2f,
             Before: () => { Ui.tasks.objectiveCompleted = Thing(shown: false); Ui.tasks.objectiveText = On(new Label()); Ui.tasks.SetTextAlpha(0); }),
-        ["the banner counts"] = new(Cafeteria, () => { Hub.ChangeTask(); Ui.tasks.UpdateTaskText(1, 2); }, () => Ui.tasks.objectiveText!.Text == "Throw water for a slip \n(1/2)", Before: () => Ui.tasks.objectiveText = On(new Label())),
+        ["the banner counts"] = new(Cafeteria, () => { Hub.ChangeTask(); Ui.tasks.UpdateTaskText(1, 2); }, () => Ui.tasks.objectiveText!.Text == "Make someone slip on water \n(1/2)", Before: () => Ui.tasks.objectiveText = On(new Label())),
         ["the last change of task ends the level"] = new(Cafeteria, () => { Hub.ChangeTask(); Hub.ChangeTask(); }, () => Prefs.CompletedLevels == 1, 2.2f),
         ["the slider for sounds reaches the films"] = new(Cafeteria, () => { Ui.settings.SoundSlider.Value = 0.25f; Ui.settings.ChangeSound(); }, () => Punchline.Loudness == 0.25f),
         ["the next scene is as loud as this one"] = new(Cafeteria, () => { Ui.settings.SoundSlider.Value = 0.25f; Ui.settings.ChangeSound(); Ui.Restart(); },

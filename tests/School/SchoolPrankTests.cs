@@ -302,7 +302,7 @@ public class SchoolPrankTests : Playing
     }
 
     [Theory]
-    [InlineData(1, "Microwave", "Find something of metal to put in.")]
+    [InlineData(1, "Microwave", "Find something metal to put in.")]
     [InlineData(4, "Vending machine", "A screwdriver would do it.")]
     [InlineData(5, "Sandpit", "This sandpit needs a firecracker.")]
     [InlineData(5, "Slide", "With soap it would be much faster.")]

@@ -20,11 +20,11 @@ public class SchoolScreenTests : Playing
     {
         var pilot = Untaught(1).Watches(3, frames: 2).Begins();
         var oven = World.Find<MicrowaveBlastReaction>()!;
-        pilot.Works(oven).Sees("Move toward the metal utenstil.").Shows();
+        pilot.Works(oven).Sees("Move towards the metal utensil.").Shows();
         Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Find something") || text.StartsWith("Walk"));
         Assert.False(oven.isTampered);
 
-        pilot.Fetches(PickableTypes.MetalUtensil).Sees("Go back to microwave.").Shows().Works(oven);
+        pilot.Fetches(PickableTypes.MetalUtensil).Sees("Go back to the microwave.").Shows().Works(oven);
         Assert.True(oven.isTampered && Prefs.isInteractionTutorialLast);
     }
 

@@ -90,7 +90,7 @@ public class FootstepsTests
             pilot.Waits(seconds: 0.2f);
         }
         Assert.Equal(limit, EventLog.Lines.Count(line => line.Contains("Footsteps:Offers:StoreShow")));
-        pilot.Sees("Watch reward video").Presses("Footsteps").Sees("1  ticket has been granted");
+        pilot.Sees("Watch a reward video").Presses("Footsteps").Sees("1 ticket has been granted");
         Assert.Equal((1, false), (Wallet.currentTickets, Guide.activePath));
     }
 
@@ -113,7 +113,7 @@ public class FootstepsTests
         Ads.Settings.Fills = false;
         Hud.GameOverReward();
         Guide.maximumLimitofnoVideoCountForInnappUser = 0;
-        pilot.Waits(3).Presses(Key.F).Sees("Watch reward video").Presses(Key.F).Sees("No rewarded Ad Available");
+        pilot.Waits(3).Presses(Key.F).Sees("Watch a reward video").Presses(Key.F).Sees("No rewarded Ad Available");
         Constant.FootStepRadNew = true;
         pilot.Presses(Key.F).Sees("Try again", 10);
         Assert.Empty(Prints);

@@ -23,7 +23,7 @@ public class SchoolBagTests
         Assert.Equal((15, 0, true), (Wallet.currentCoins, Wallet.GetItemCount(LOCKPICK), Carries(LOCKPICK)));
         for (var i = 0; i < 4; i++)
             pilot.Presses(KeyOf(TOMATO));
-        pilot.Sees("already full").Presses(KeyOf(ENERGY_DRINK)).Sees("not enough low").Shows().Presses(KeyOf(LOCKPICK));
+        pilot.Sees("already full").Presses(KeyOf(ENERGY_DRINK)).Sees("not low enough").Shows().Presses(KeyOf(LOCKPICK));
         Assert.Equal((15, 1, 1), (Wallet.currentCoins, Wallet.GetItemCount(TOMATO), Wallet.GetItemCount(ENERGY_DRINK)));
         StoreMenu.Instance?.HideStoreMenu();
         pilot.Waits(0.3f).Presses(Key.I).HasHisControls().Shows();

@@ -129,7 +129,7 @@ static class CatLevels
                 [],
                 [.. way, On(10.4, 1.8, 22.25).Put(new("Summit")).Hinted(0.1)]
             ),
-            Do(TaskKind.Throw, "Throw her secret books: in the washing, the study, the attic", 3, [ItemsEnums.Book], Secrets.Books())
+            Do(TaskKind.Throw, "Find and throw her secret books: washing, study, attic", 3, [ItemsEnums.Book], Secrets.Books())
         ).Object;
     }
 
@@ -180,7 +180,7 @@ static class CatLevels
             Do(TaskKind.PlayArcade, "Play the arcade machine in the hall", 1, [], Arcade.Place.Put(new("Machine")).Hinted(1.75)),
             Do(
                 TaskKind.HitTeacher,
-                "Hit Dame Vorla, each time she has calmed down",
+                "Hit Dame Vorla each time she has calmed down",
                 3,
                 anything,
                 [.. Kitchenware(), Ball.At((7.5, 0, 18.6)), Ball.At((2, 0, 17.9)), Pot.At((6.4, 0, 21.2)), Mug.At(besideHerTea)]

@@ -43,8 +43,8 @@ static class Birthday
             glimpse: table.Shifted(0, 0.7, 0.4).Facing(205).Around(0.9),
             steps:
             [
-                new("Open her chests", "the guest room", found) { Hint = "Only one of the three holds your box" },
-                new("Find your prank box", "the chest in the guest room", box),
+                new("Open her chests", "the guest room", found) { Hint = "Only one of the three holds your present" },
+                new("Find your prank present", "the chest in the guest room", box),
                 new("Put it on the party table", "the dining room", given)
                 {
                     Hint = "Some of the gifts on the floor help, and some throw eggs",

@@ -22,7 +22,7 @@ static class CakeOnTheFloor
     {
         var carton = Item(BOXCARTON, On(22.2, 0, 20.6, 20));
         var box = Prop(BOXCARTON, beforeTheDoor);
-        var blocked = Target("Before the basement door", beforeTheDoor.Shifted(0, 0.15, -0.3), size: (1.1, 0.3, 1.4)).Wants(BOXCARTON);
+        var blocked = Target("In front of the cellar door", beforeTheDoor.Shifted(0, 0.15, -0.3), size: (1.1, 0.3, 1.4)).Wants(BOXCARTON);
         var there = Pointer(beforeTheDoor.Up(0.4).At);
         Taken(carton).Then(there);
         blocked.Then(box, ShutsTheCellar()).Sounds("put_down").Hides(blocked.Object, Group("Arrow at the door", default, there));
@@ -58,12 +58,12 @@ static class CakeOnTheFloor
             steps:
             [
                 new("Find a big box", "the carport, beside her car", carton),
-                new("Put it at the basement door", "the hall, behind the stairs", blocked),
+                new("Put it at the cellar door", "the hall, under the stairs", blocked),
                 new("Take her cake from the fridge", "the kitchen", cake),
                 new("Throw it on the kitchen floor", "the kitchen, where the arrow points", dropped),
                 TakesCover,
             ],
-            parts: [floor, Pictured(On(9.3, 1.1, 17.7), "The basement door", 1.1f)]
+            parts: [floor, Pictured(On(9.3, 1.1, 17.7), "The cellar door", 1.1f)]
         );
     }
 

@@ -27,7 +27,7 @@ static partial class CatAndTrap
         var here = Pointer(doorstep.Up(0.4).At);
         var arrow = Group("Arrow before her door", default, here);
         arrow.Add(new OnceCarried { item = BEAR_TRAP, mark = here });
-        var laid = Target("Before her door", doorstep.Up(0.1), size: (1.1, 0.3, 1.1)).Wants(BEAR_TRAP);
+        var laid = Target("In front of her door", doorstep.Up(0.1), size: (1.1, 0.3, 1.1)).Wants(BEAR_TRAP);
         laid.Then(armed).Sounds("gun_reload").Hides(laid.Object, arrow);
         var (unchained, unlocked, freed) = Cage();
         // Who comes without a key may try once.
@@ -53,7 +53,7 @@ static partial class CatAndTrap
             steps:
             [
                 new("Fetch the trap from the cellar", "the cellar, on the shelf with the jam", trap),
-                new("Lay it outside her front door", "the front garden, on the path before the porch", laid),
+                new("Lay it outside her front door", "the front garden, on the path in front of the porch", laid),
                 new("Find the cage key", "the kitchen, on the dresser", key) { Until = unlocked },
                 new("Free the cat in the shed", "the shed in the back garden", freed) { Hint = "The key opens the chain, then the lock" },
                 TakesCover,

@@ -83,7 +83,7 @@ static partial class FlyingBlanket
                 new("Find a crowbar in the garden", "the back garden, on the wall of the shed", crowbar),
                 new("Open the jammed bedroom window", "her bedroom", opened) { Hint = "First the board, then the window" },
                 new("Take the blanket from the chair", "her bedroom, on the armchair", taken),
-                new("Wait until she is below the window", "the lawn, from her window", back),
+                new("Wait until she is below the window", "her bedroom, and watch the lawn from there", back),
                 new("Throw it out of the window", "her bedroom, at the open window", thrown),
                 Watches("Watch it fly"),
             ],

@@ -86,10 +86,10 @@ static class HerSafe
             comesLookingAfter: 240,
             steps:
             [
-                new("Read her four portraits", string.Join(", ", portraits.Select(p => p.Room)), AllOf(looked))
+                new("Search her four portraits", string.Join(", ", portraits.Select(p => p.Room)), AllOf(looked))
                 {
                     IsOnTheWay = true,
-                    Left = ["Read one more portrait", "Read two more portraits", "Read three more portraits"],
+                    Left = ["Search one more portrait", "Search two more portraits", "Search three more portraits"],
                 },
                 new("Open the safe", "the study, behind the picture of the school", opened)
                 {

@@ -42,7 +42,7 @@ static partial class PinkHair
             .Then(Meanwhile(ItTurnsPink(bottle, poured)), showers.Shows(TheMirrorCracks(bottle)));
         return Common(
             name,
-            new("Find the pink dye", "her bedroom, on the vanity", dye),
+            new("Find the pink dye", "her bedroom, on the dressing table", dye),
             mixed,
             showers,
             bottle,
@@ -65,7 +65,7 @@ static partial class PinkHair
                     glue,
                     seenFrom: -80,
                     news: "Stuck!",
-                    advice: "Glue sticks to whoever pours it. Pink is on her make-up table",
+                    advice: "Glue sticks to whoever pours it. The pink dye is on her make-up table",
                     ends: HeadToHead(glue)
                 ),
                 glue

@@ -22,17 +22,17 @@ static class WallArt
     static SceneObject Build()
     {
         // By its middle it flies up before his eyes; by its foot most of it would be above the picture.
-        var can = Tool("Take the spray", Group("Can", (-8.4, 0.68, 5.5), Prop(SPRAYPAINT_PINK, (0, -0.24, 0), 1.8)), Can);
+        var can = Tool("Take the spray paint", Group("Can", (-8.4, 0.68, 5.5), Prop(SPRAYPAINT_PINK, (0, -0.24, 0), 1.8)), Can);
         var inHand = InHand(SPRAYPAINT_PINK);
         can.ThenHolds(inHand);
 
         List<SceneObject> frames = [];
         var largest = Prop(Fury, fury).Hidden();
-        var first = UseOf<ChairWithPin>(can, "Spray her in a rage", fury.Ahead(0.2), wall => wall.vandalizeEffect = largest);
+        var first = UseOf<ChairWithPin>(can, "Paint her in a rage", fury.Ahead(0.2), wall => wall.vandalizeEffect = largest);
         var all = AllOf(
             Sprayed(first, largest),
-            Sprayed(Tap<SprayPaint>("Spray her as a witch", witch.Shifted(0, -0.3, 0.1)).After(can), Prop(Witch, witch)),
-            Sprayed(Tap<SprayPaint>("Spray her as a donkey", donkey.Shifted(0, -0.3, 0.1)).After(can), Prop(Donkey, donkey))
+            Sprayed(Tap<SprayPaint>("Paint her as a witch", witch.Shifted(0, -0.3, 0.1)).After(can), Prop(Witch, witch)),
+            Sprayed(Tap<SprayPaint>("Paint her as a donkey", donkey.Shifted(0, -0.3, 0.1)).After(can), Prop(Donkey, donkey))
         );
 
         var end = new SceneObject("Her fit is over");
@@ -53,7 +53,7 @@ static class WallArt
             glimpse: donkey.Around(0.45),
             steps:
             [
-                new("Get the spray from the shed", "the shed in the back garden, on the crate", can),
+                new("Get the spray paint from the shed", "the shed in the back garden, on the crate", can),
                 new("Spray three walls upstairs", "the landing, where the dotted frames are", all)
                 {
                     Left = ["Spray one more wall", "Spray two more walls"],

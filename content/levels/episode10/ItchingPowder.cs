@@ -58,7 +58,7 @@ static partial class ItchingPowder
             [
                 new(
                     "Climb in by the kitchen window",
-                    "the drive; a step stands below the window",
+                    "the drive, for the step below the window",
                     Reach("The kitchen window", (15, 0, 23.5), 1.2, 1.4)
                 )
                 {

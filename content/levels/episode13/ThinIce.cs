@@ -68,7 +68,7 @@ static partial class ThinIce
             after: 2.9,
             BreaksThrough(warning, shoal[0].Parent!),
             "Too thin!",
-            "The sign can read you, too. Work from the edge"
+            "The sign did tell you. Work from the edge"
         );
         // It creaks before it gives way, so that whoever has overlooked the sign can still jump back.
         var creaks = Group("It creaks", default, Heard("ice_crack"), Remarks("Crrrack! Back to the edge, quick!", 0.5f).Shown()).Hidden();
@@ -101,11 +101,14 @@ static partial class ThinIce
             steps:
             [
                 new("Find a hammer", "the back garden, on the block by the shed", hammer),
-                new("Crack the ice", "the pool's corner near the old tree", cracked) { Hint = "Stay on the edge: the fish are hungry" },
+                new("Crack the ice", "the corner of the pool near the old tree", cracked)
+                {
+                    Hint = "Stay on the edge: the fish are hungry",
+                },
                 new("Find salt", "the kitchen, on the table", salt),
                 new("Find fish food", "the kitchen, on the low counter", food),
-                new("Salt the ice", "the pool's corner near the old tree", salted),
-                new("Feed the fish", "the pool's corner near the old tree", fed),
+                new("Salt the ice", "the corner of the pool near the old tree", salted),
+                new("Feed the fish", "the corner of the pool near the old tree", fed),
                 Watches("Watch her skate"),
             ],
             parts:

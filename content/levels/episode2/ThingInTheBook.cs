@@ -42,7 +42,7 @@ static partial class ThingInTheBook
         SceneObject page = Prop(Page, (0, 0.05, 0)),
             tail = Prop(Tail, (0.2, 0.05, -0.16)).Hidden(),
             book = Prop(Book, lectern.Up(1.04)).Tipped(24).With(page, tail);
-        var cookBook = Target<LizardPlaceInBook>("Her cook book", lectern.Up(1.05), size: (0.8, 0.45, 0.6));
+        var cookBook = Target<LizardPlaceInBook>("Her cookbook", lectern.Up(1.05), size: (0.8, 0.45, 0.6));
         cookBook.It.Object.Add(
             new AnimationOfObject
             {
@@ -65,11 +65,11 @@ static partial class ThingInTheBook
             comesLookingAfter: 150,
             steps:
             [
-                new("Look under the mat", "the porch, before the front door", key) { Until = shed },
+                new("Look under the mat", "the porch, at the front door", key) { Until = shed },
                 new("Open the shed", "the back garden", shed),
                 new("Put on gloves", "the shed, beside the crate", Taken(gloves)) { IsOnTheWay = true, Hint = "It bites bare fingers" },
                 new("Take the thing", "the shed, in the crate with the air holes", lizard),
-                new("Hide it in her cook book", "the kitchen", hidden),
+                new("Hide it in her cookbook", "the kitchen", hidden),
                 TakesCover,
             ],
             parts: [Mat(key), Crate(lizard), book, stand, Prop(Stool, crate.Shifted(-0.85, 0, 0.1))]

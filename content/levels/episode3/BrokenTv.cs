@@ -55,12 +55,12 @@ static partial class BrokenTv
             steps:
             [
                 new("Get a hammer", "the west garden, on the bench", hammer) { Until = broken, IsOnTheWay = true },
-                new("Knock at the front door", "the porch: the brass cat to the right of the door", knocked) { IsOnTheWay = true },
+                new("Knock at the front door", "the porch, for the brass cat to the right of the door", knocked) { IsOnTheWay = true },
                 new("Run round to the terrace", "the west garden", Reach("The terrace", (0, 0, 17), 3, 2.4).After(knocked))
                 {
                     IsOnTheWay = true,
                 },
-                new("Break the TV", "the living room", broken) { Hint = "Water works too, but only in rubber gloves" },
+                new("Break the TV", "the living room", broken) { Hint = "Water works too, but only if you wear rubber gloves" },
                 TakesCover,
             ],
             parts:

@@ -52,7 +52,7 @@ static partial class BurntPizza
                 new("Turn up the oven", "the kitchen", turned),
                 new("Stop the needle at the top", "the kitchen, at the oven knob", burnt)
                 {
-                    Hint = "A miss beeps, and calls her back. The radio works again",
+                    Hint = "A miss beeps, and calls her back. Then turn on the radio again",
                 },
                 Watches("Watch her pizza"),
             ],

@@ -39,7 +39,7 @@ static class Moustache
             steps:
             [
                 new("Find her lipstick", "her bedroom, where she paints herself", lipstick),
-                new("Paint her portrait upstairs", "the landing: she is twice as large there", painted),
+                new("Paint her portrait upstairs", "the landing, where she is twice as large", painted),
                 TakesCover,
             ],
             parts: [Item(CHALK, "landing/console")]

@@ -61,13 +61,13 @@ static partial class SourSoup
             steps:
             [
                 new("Pick up a stone", "the front garden, on the path", picked) { IsOnTheWay = true },
-                new("Open the basement door and throw it in", "the hall, under the stairs", thrown)
+                new("Open the cellar door and throw it in", "the hall, under the stairs", thrown)
                 {
                     IsOnTheWay = true,
                     Hint = "Then wait in the living room till she has gone down",
                 },
                 new("Take the vinegar", "the kitchen, on the shelf", vinegar),
-                new("Pour vinegar into her food", "the dining room", poured) { Hint = "Sugar only makes her suspicious" },
+                new("Pour vinegar into her soup", "the dining room", poured) { Hint = "Sugar would only please her" },
                 TakesCover,
             ],
             parts:

@@ -23,7 +23,7 @@ static partial class SpikeStrip
         var strip = Item<FixedPointItem>(NAILS, On("fosterroom/jorysbed").Turned(90), thing => thing.defaultEulerAngle = default);
         var across = Prop(NAILS, spikes, 2.6);
         var snow = Group("Snow on the drive", spikes, Prop(TyreMarks), Prop(SnowBanks));
-        var laid = Target("Before her car", spikes.Up(0.1), size: (2.4, 0.3, 1.2)).Wants(NAILS).Then(across).Sounds("put_down");
+        var laid = Target("In front of her car", spikes.Up(0.1), size: (2.4, 0.3, 1.2)).Wants(NAILS).Then(across).Sounds("put_down");
 
         // What she finds on the drive decides.
         SceneObject withSpikes = Group(
@@ -58,12 +58,9 @@ static partial class SpikeStrip
             comesLookingAfter: 140,
             steps:
             [
-                new("Find the spike strip upstairs", "the children's room, on a bed", strip),
-                new("Lay it before her car", "the drive, across the tyre marks", laid),
-                new("Steal the biscuits", "the kitchen, on the dresser", stolen)
-                {
-                    Hint = "Not before the strip lies: she drives off at once",
-                },
+                new("Find the spike strip upstairs", "the foster room, on a bed", strip),
+                new("Lay it in front of her car", "the drive, across the tyre marks", laid),
+                new("Steal the biscuits", "the kitchen, on the dresser", stolen) { Hint = "Lay the strip first: she drives off at once" },
                 Watches("Watch her drive off"),
             ],
             parts: [snow, Prop(SweptDrive, spikes)]

@@ -59,7 +59,7 @@ static partial class StonesThrow
                     Until = unlocked,
                     Hint = "Another stone calls her out again",
                 },
-                new("Unlock the front door", "the front garden: all other ways are snowed up", unlocked),
+                new("Unlock the front door", "the front garden, since all other ways are snowed up", unlocked),
                 new("Enter the house", "the hall", inside),
             ],
             parts: [Prop(Chest, On(-7.85, 0, 4, 90)), porch, Drifts(doors), Pictured(door.Shifted(0, 2, 1.2), "Her front door", 1.8f)]

@@ -84,7 +84,7 @@ static partial class FireHazard
             [
                 new("Take the matches", "the kitchen, on the table", matches),
                 new("Crouch, and open the grading room", "the hall, by the back door", door) { IsOnTheWay = true },
-                new("Pass Pudrick crouching: light the essays", "the grading room, on the floor beside the door", lit[0])
+                new("Crouch past Pudrick, and light the essays", "the grading room, on the floor beside the door", lit[0])
                 {
                     Hint = "He notices whoever stands upright near him",
                 },

@@ -76,7 +76,7 @@ static class GhostAndStink
             [
                 new("Cut the sheet into a ghost", "the dining room, on the table", cut),
                 new("Take the ghost", "the dining room, on the table", taken),
-                new("Hang it by the main door", "the hall", hung),
+                new("Hang it by the front door", "the hall", hung),
                 new("Fetch the stink bomb upstairs", "the guest room", bomb),
                 new("Throw it into the sauna", "the back garden, at the sauna's window", thrown) { Hint = "Keep away from its door" },
                 Watches("Watch her run"),

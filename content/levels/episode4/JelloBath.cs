@@ -44,12 +44,12 @@ static partial class JelloBath
     [Template("Levels/Ep4Lvl2Jello")]
     static SceneObject Build()
     {
-        var salt = Tool("Take her bath salt", Prop(SaltJar, On("bathroom/linen").Aside(0.26)), Salt, near: 1.7);
+        var salt = Tool("Take her bath salts", Prop(SaltJar, On("bathroom/linen").Aside(0.26)), Salt, near: 1.7);
         var wardrobe = On("bedroom/closet0").Floor;
         var searches = SheComes(On("kitchen/dresser").Before(0.75), Enemy_States.OpenDrawer_CollectItem).Says("vorla_mutter").Stays(16);
         var hidden = PaperSpot(
             salt,
-            "Hide the bath salt",
+            "Hide the bath salts",
             wardrobe.Shifted(0, 1, 0.4),
             Prop(SaltJar, wardrobe.Shifted(0, 1, 0.42)),
             searches
@@ -76,7 +76,7 @@ static partial class JelloBath
                 stares,
                 soap,
                 first: TooMuchFoam(stares),
-                advice: "Soap only makes bubbles. The jello is in the freezer",
+                advice: "Soap only makes bubbles. The jelly is in the freezer",
                 ends: HeIsInTheBubble(stares, soap)
             ),
             soap,
@@ -101,9 +101,9 @@ static partial class JelloBath
             comesLookingAfter: 600,
             steps:
             [
-                new("Take her bath salt", "the bathroom, on the linen chest", salt),
-                new("Hide her bath salt in the wardrobe", "her bedroom", hidden),
-                new("Get jello from the freezer", "the cellar", jello),
+                new("Take her bath salts", "the bathroom, on the linen chest", salt),
+                new("Hide her bath salts in the wardrobe", "her bedroom", hidden),
+                new("Get the jelly from the freezer", "the cellar", jello),
                 new("Mix it into the tub", "the bathroom", mixed) { Hint = "Soap only makes her suspicious" },
                 TakesCover,
             ],

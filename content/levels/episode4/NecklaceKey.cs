@@ -43,7 +43,7 @@ static partial class NecklaceKey
                 SheFindsOut(
                     sniffs,
                     salt,
-                    advice: "Salt wakes everybody up. What makes sleepy is in the bathroom",
+                    advice: "Salt wakes everybody up. What makes her sleepy is in the bathroom",
                     ends: SheSeasonsHim(salt)
                 ),
                 salt
@@ -87,9 +87,9 @@ static partial class NecklaceKey
             locks: [Boarded(Window.Kitchen)],
             steps:
             [
-                new("Find the sleeping potion", "the bathroom, below the cabinet", pills),
-                new("Mix it into her drink", "the dining room", mixed) { Hint = "Salt would only wake her up" },
-                new("Wait till she sleeps", "any room but the dining room", asleep),
+                new("Find the sleeping pills", "the bathroom, below the cabinet", pills),
+                new("Mix one into her drink", "the dining room", mixed) { Hint = "Salt would only wake her up" },
+                new("Wait till she sleeps", "the hall, where she can't see you", asleep),
                 new("Take the key from her necklace", "the dining room", key) { Hint = "She won't sleep for ever" },
             ],
             parts:

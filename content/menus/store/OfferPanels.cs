@@ -80,7 +80,7 @@ static class OfferPanels
 
         popup.Popup = page.Area("Unlocked", 250, 0, 0, 0).Hidden();
         popup.Popup.Heading("It's yours!", 90, 0, 70, 600, 130, Tone.Mint).Object.Add<Pops>();
-        popup.Popup.Text("You find the chapter in your career.", 40, 0, -40, 560, 110);
+        popup.Popup.Text("You will find the chapter in your career.", 40, 0, -40, 560, 110);
         if (offer.Coins > 0)
         {
             CountsUp(popup.Popup.Counter("Coins", Stickers.Coin, -690, -270, 240), offer.Coins, step: 20);

@@ -13,7 +13,7 @@ static class Pantry
     {
         var sheet = Sheets.Sheet("Pantry");
         Backdrop.Add(sheet);
-        sheet.Title("The Pantry", Call.To(sheet.Add<MenuStoreHandler>(), h => h.OnBackBtnPressed()));
+        sheet.Title("The pantry", Call.To(sheet.Add<MenuStoreHandler>(), h => h.OnBackBtnPressed()));
         sheet.Purse();
 
         var (card, picture, name, says) = Cupboard.AddCard(sheet, null, "", "");

@@ -15,7 +15,7 @@ static class StoryPages
         Page("classroom", Classroom, "Dame Vorla is the strictest teacher in town. She gives homework for breathing too loudly."),
         Page("next door", NextDoor, "And today, of all the houses in the world, she has moved into the one next door."),
         Page("plan", Plan, "Jory and Welna have had enough. They have pins, glue, a mouse trap, and a plan."),
-        Page("warning", Warning, "Sneak into her house and teach her a lesson. Only never, ever let her see you!"),
+        Page("warning", Warning, "Sneak into her house and teach her a lesson. But never, ever let her see you!"),
     ];
 
     static (Picture, string) Page(string name, Action<SKCanvas> draw, string says) =>

@@ -69,13 +69,13 @@ static class Timetable
         microwave = new("Put a spoon in the microwave", TaskKind.Microwave, Needs: Spoon),
         ketchup = new("Hit a classmate with ketchup", TaskKind.Ketchup, Needs: Sauce),
         vending = new("Rig the vending machine", TaskKind.Vending, Needs: Tool),
-        puddle = new("Throw water for a slip", TaskKind.Puddle, Needs: Water),
+        puddle = new("Make someone slip on water", TaskKind.Puddle, Needs: Water),
         slide = new("Soap the slide", TaskKind.Slide, Needs: Suds),
         horse = new("Glue the rocking horse", TaskKind.Horse, Needs: Paste),
         sandpit = new("Blow up the sandpit", TaskKind.Sandpit, Needs: Banger),
         confetti = new("Overfill the confetti launcher", TaskKind.Confetti, Needs: Snippets),
         plunger = new("Hit a classmate with a plunger", TaskKind.Plunger, Needs: Sucker),
-        stink = new("Hit a kid with the chest's bomb", TaskKind.FartBomb, Needs: SmallKey),
+        stink = new("Hit a kid with the fart bomb", TaskKind.FartBomb, Needs: SmallKey),
         foodFight = new("Hit the bully: food fight!", TaskKind.FoodFight);
 
     static Todo HitHer(int times) => new("Throw things at Dame Vorla", TaskKind.HitTeacher, times);

@@ -99,7 +99,7 @@ static class MiniGameScreens
         ui.miniGame.leaveQuestion = leave.Screen;
         leave.Screen.Add<StopsTheClock>();
         leave.AskToLeave(
-            "She will calm down, and you will have to make her burst anew.",
+            "She will calm down, and you will have to make her burst all over again.",
             "Leave",
             Key.K,
             Call.To(ui, u => u.Restart()),

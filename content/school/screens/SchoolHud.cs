@@ -91,7 +91,7 @@ static class SchoolHud
     static void Messages(UIManager ui)
     {
         ui.controls.sandPitToast = Message("This sandpit needs a firecracker.");
-        ui.controls.microwaveToast = Message("Find something of metal to put in.");
+        ui.controls.microwaveToast = Message("Find something metal to put in.");
         ui.controls.vendingMachineToast = Message("A screwdriver would do it.");
         ui.controls.waterSlideToast = Message("With soap it would be much faster.");
         ui.controls.rockingHorseToast = Message("This saddle needs some glue.");

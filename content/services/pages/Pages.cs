@@ -17,13 +17,13 @@ static class Pages
             + "<b>2.</b> All ads are samples. Their products don't exist, which is for the best.\n\n"
             + "<b>3.</b> Pranks stay in the game. Real teachers have feelings, and real pins hurt.\n\n"
             + "<b>4.</b> The game comes as it is, without any warranty. So does Dame Vorla."),
-        ("store", "Thank you!", Tone.Honey, "This game stands in no shop, so there is nowhere to leave your stars.\n\nTell a friend instead. Whisper, though: she hears everything."),
-        ("trailer", "Trailer", Tone.Tomato, "Here would be the trailer.\n\nShe saw the camera first. You will have to play it yourself."),
-        ("films", "Films", Tone.Tomato, "Here would be our channel.\n\nDame Vorla has confiscated the camera until the end of term."),
-        ("clips", "Short clips", Tone.Mint, "Here would be our short clips.\n\nShe runs too fast. They were all a green blur."),
-        ("club", "Club house", Tone.Plum, "Here would be our club house.\n\nNo talking at the back!"),
-        ("fans", "Fan page", Tone.Sky, "Here would be our fan page.\n\nSo far the cat has joined."),
-        ("notes", "Notes", Tone.Sky, "Here would be our latest notes.\n\nShe has read them out to the whole class."),
+        ("store", "Thank you!", Tone.Honey, "This game is not sold in any shop, so there is nowhere to leave your stars.\n\nTell a friend instead. Whisper, though: she hears everything."),
+        ("trailer", "Trailer", Tone.Tomato, "This is where the trailer would be.\n\nShe saw the camera first. You will have to play it yourself."),
+        ("films", "Films", Tone.Tomato, "This is where our channel would be.\n\nDame Vorla has confiscated the camera until the end of term."),
+        ("clips", "Short clips", Tone.Mint, "This is where our short clips would be.\n\nShe runs too fast. They were all a green blur."),
+        ("club", "Club house", Tone.Plum, "This is where our club house would be.\n\nNo talking at the back!"),
+        ("fans", "Fan page", Tone.Sky, "This is where our fan page would be.\n\nSo far the cat has joined."),
+        ("notes", "Notes", Tone.Sky, "This is where our latest notes would be.\n\nShe has read them out to the whole class."),
     ];
 
     [ResourceTable]

@@ -42,7 +42,7 @@ static class TeaserScreens
         meter.Show("Her face", Snapshots.HerGlare.Sticker(), -160, 4, 120, 120);
 
         var aim = sheet.Strip("Aim", 0, -470, 620, 84).Keeps(0, -1).Hidden();
-        aim.Text("Click where it shall hit her!", 40, 0, 0, 580, 70);
+        aim.Text("Click where it should hit her!", 40, 0, 0, 580, 70);
         sheet.Add(new TellsHowToThrow { teaser = teaser, told = aim });
 
         var bubble = sheet.Strip("She says", 556, 442, 590, 148);

@@ -243,7 +243,7 @@ public class DogAiLocomotion : Component
     {
         if (!IsOnItsFeet || iscaught)
             return;
-        Guide.ShowInstruction("Now You can pick up dog !!");
+        Guide.ShowInstruction("Now you can pick up the dog!");
         EnableRagdoll(8);
         Run(WhinesOnAndOn());
         ShowDown(true);

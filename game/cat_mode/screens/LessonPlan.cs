@@ -85,12 +85,12 @@ public class LessonPlan : Component
         else if (level == 2 && !PrefManager.isScratchTutorialShown && (Wardrobe.Has(1) || PrefManager.IsTutorialCostumePanelUsed))
         {
             Report("Tutorial4:Start");
-            Stage(Lesson.Scratch, "Now I will teach you how to scratch on Dame Vorla.!");
+            Stage(Lesson.Scratch, "Now I will teach you how to scratch Dame Vorla!");
         }
         else if (level == 2 && !PrefManager.isScratchTutorialShown)
         {
             Report("FreeCostumeScreen:Show");
-            Stage(Lesson.FreeCostume, "Try the New Costume Free..!!");
+            Stage(Lesson.FreeCostume, "Try the new costume for free!");
         }
         else if (Hub.teacher.Active && Teacher.TeacherState == TeacherState.Idle)
             Teacher.StartDameVorla();
@@ -126,7 +126,7 @@ public class LessonPlan : Component
         if (PrefManager.isHintTutorialShown || ThisLevel.allTasksCompleted)
             return;
         Teaching.Teach(Lesson.Hint);
-        Guide.ShowInstruction("Lost, whiskers? Tap the hint button, and I’ll toss you a clue—use it wisely!");
+        Guide.ShowInstruction("Lost, Whiskers? Press the hint button, and I’ll toss you a clue. Use it wisely!");
         Later(nameof(LetGoOfHint), badStundent.BullDogInstructions.Seconds);
     }
 
@@ -171,7 +171,7 @@ public class LessonPlan : Component
             Teaching.End("Tutorial4");
             PrefManager.isScratchTutorialShown = true;
             HideBullDogInstructions();
-            Cheer("Now Run towards Any Safe Place !!");
+            Cheer("Now run to any safe place!");
         }
         PrefManager.IsTutorialCostumePanelUsed = true;
         Cat.EnableAttack();

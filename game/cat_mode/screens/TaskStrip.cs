@@ -115,7 +115,7 @@ public class TaskStrip : Component
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
         }
         else
-            Guide.ShowInstruction("Task Items have been highlighted!");
+            Guide.ShowInstruction("What you need has been highlighted!");
         if (Teaching.Now == Lesson.Hint)
             Teaching.Teach(Lesson.None);
     }

@@ -154,7 +154,7 @@ public partial class FootstepsGuideManager
     public void ShowOneTimeToaster()
     {
         if (!oneTimeToasterShow)
-            Run(grantTicketToasterWithwait(0.5f, "Watch reward video to get more tickets"));
+            Run(grantTicketToasterWithwait(0.5f, "Watch a reward video to get more tickets"));
         oneTimeToasterShow = true;
     }
 
@@ -194,7 +194,7 @@ public partial class FootstepsGuideManager
         Constant.LogResourceEvent(ResourceFlow.Source, "Tickets", 1, "FootSteps", "FootSteps");
         SwitchFootStepGetType(false);
         Update_Tickets();
-        Run(grantTicketToasterWithwait(0.6f, ticketToGrant + "  ticket has been granted"));
+        Run(grantTicketToasterWithwait(0.6f, ticketToGrant + " ticket has been granted"));
     }
 
     public IEnumerator<Wait> grantTicketToasterWithwait(float wait, string text)

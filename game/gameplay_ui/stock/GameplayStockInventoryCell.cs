@@ -78,7 +78,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
         var isLesson = stock?.Taught == cellItem;
         if (EnergyManager.Instance is not { } energy || !energy.CanRefillEnergy && !isLesson)
         {
-            Economy.Say("Energy is not enough low to be refill");
+            Economy.Say("Energy is not low enough to be refilled");
             return;
         }
         if (isLesson)

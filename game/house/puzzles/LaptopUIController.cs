@@ -27,7 +27,7 @@ public class LaptopUIController : LevelBasedUI
         lockRemainingTime;
     public bool isScreenLocked,
         alterContextUpdation;
-    public string sucessfulPaymentTxt = "Successfully Donated the toys package to children's organization",
+    public string sucessfulPaymentTxt = "The toys are paid, and on their way to the children's home",
         loginSucessTxt = "Welcome...",
         wrongPasswordTxt = "Wrong Password";
     public int hintIndexToUpdate = -100;
@@ -89,7 +89,7 @@ public class LaptopUIController : LevelBasedUI
 
     public void LockScreenWait()
     {
-        lockScreenText.Text = $"Password Screen will be Shown in {lockRemainingTime} seconds";
+        lockScreenText.Text = $"The password screen will be shown in {lockRemainingTime} seconds";
         if (lockRemainingTime-- > 0)
             return;
         lockScreen.Active = isScreenLocked = false;

@@ -108,7 +108,7 @@ public class EpisodeManager : Component
         PreferenceManager.DeductEpRadCount(epNum);
         if (PreferenceManager.GetEpRadCount(epNum) <= 0)
         {
-            Economy.Say(myMeta.epName + " has been unlocked successfully");
+            Economy.Say("New chapter: " + myMeta.epName);
             Tell("UnlockedSuccessfully");
             ChapterLocks.Open(epNum, ChapterLocks.ByAds);
         }

@@ -31,13 +31,13 @@ public class HintsTestScript : Component
 
     public void EnergyDrinks(int unused)
     {
-        Economy.Say("3 EnergyDrinks Added !");
+        Economy.Say("3 energy drinks added!");
         Economy.Wallet.AddItem(ItemName.ENERGY_DRINK, quantityToGive);
     }
 
     public void hints(int unused)
     {
-        Economy.Say("3 Free Hints Added !");
+        Economy.Say("3 free hints added!");
         PreferenceManager.FreeHintBalance += Hints;
     }
 

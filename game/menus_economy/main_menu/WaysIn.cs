@@ -129,7 +129,7 @@ public partial class WaysIn : Component
     public void PullTheStringButtonPressed()
     {
         if (!AreMiniGamesOpen)
-            Economy.Say($"Play any  {miniGameEnableLevelCount}  levels of career mode to unlock");
+            Economy.Say($"Win any {miniGameEnableLevelCount} levels of your career to open this!");
         else if (PreferenceManager.RaveZedAveTut == 0)
         {
             raveZedAveModeEnterance = nameof(RaveZedAveModeEntryMethod.EnterRaveZedAveModeTutorial);
@@ -170,7 +170,7 @@ public partial class WaysIn : Component
         if (AreMiniGamesOpen)
             miniGameCanvas.Active = true;
         else
-            Economy.Say($"Play any {miniGameEnableLevelCount} levels of career mode to unlock");
+            Economy.Say($"Win any {miniGameEnableLevelCount} levels of your career to open this!");
     }
 
     public void MiniGameCanvasDisable() => miniGameCanvas.Active = false;

@@ -22,7 +22,7 @@ public class UnlockChapterOnReward : Component
         var chapter = Record(EpisodeNum);
         for (var i = 0; i < chapter.radNumToUnlock; i++)
             PreferenceManager.DeductEpRadCount(EpisodeNum);
-        Economy.Say(chapter.epName + " has been unlocked successfully");
+        Economy.Say("New chapter: " + chapter.epName);
         Constant.LogDesignEvent($"MainMenu:LevelScreen:Episode{EpisodeNum}:UnlockedSuccessfully");
         ChapterLocks.Open(EpisodeNum, ChapterLocks.ByAds);
     }

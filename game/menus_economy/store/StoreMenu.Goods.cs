@@ -19,7 +19,7 @@ public partial class StoreMenu
         ],
         PacksForStars =
         [
-            new(1, 75, "Pack of 1 Energy", "Pack of 1 Energy", "1 energy drinks has been added successfully."),
+            new(1, 75, "Pack of 1 Energy", "Pack of 1 Energy", "1 energy drink has been added successfully."),
             new(10, 500, "Pack of 10 Energies", "Pack of 10 Energy", "10 energy drinks have been added successfully."),
         ];
 
@@ -95,17 +95,17 @@ public partial class StoreMenu
             case Free.Star:
                 Wallet.currentStars++;
                 ReportFree(Constant.Currency_Star, 1);
-                Say("1 star have been added successfully.");
+                Say("1 star has been added successfully.");
                 break;
             case Free.Drink:
                 Wallet.AddItem(ItemName.ENERGY_DRINK);
-                Say("1 energy drink have been added successfully.");
+                Say("1 energy drink has been added successfully.");
                 break;
             case Free.Ticket:
                 Wallet.currentTickets++;
                 ReportFree(Constant.Currency_Tickets, 1);
                 FootstepsGuideManager.instance?.SwitchFootStepGetType(false);
-                Say("1 tickets have been added successfully.");
+                Say("1 ticket has been added successfully.");
                 break;
         }
         TellOfAd("rAdDisplayed");

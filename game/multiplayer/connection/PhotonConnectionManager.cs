@@ -181,7 +181,7 @@ public class PhotonConnectionManager : Component
                 AnyQuickMatch();
                 break;
             case NetworkNews.JoinFailed:
-                errorMessage = "Match not found. Plaease try again";
+                errorMessage = "Match not found. Please try again";
                 break;
             case NetworkNews.JoinAnyFailed:
                 Network.CreateRoom("", PlayersInRoom);

@@ -40,7 +40,7 @@ public class InteractableMultiplayer : Component
     protected override void ContactBegan(Collider other)
     {
         if (other.Tag == Constant.TAG.PLAYER_CAM && GAME_MODE == MP_MODE.Theif && !Constant.IsGiftBoxAlreadyCollected)
-            AssistantText?.Text = "Collect the GiftBox.";
+            AssistantText?.Text = "Collect the gift box.";
     }
 
     public void onCollection()
@@ -70,7 +70,7 @@ public class InteractableMultiplayer : Component
 
     void Carry()
     {
-        AssistantText?.Text = "Now Escape from House.";
+        AssistantText?.Text = "Now escape from the house.";
         Tutorial_Step = MP_TS.Escape;
         Match.mUIControllerMultiplayer.Caution.Active = true;
         GiftBoxDetected(false);

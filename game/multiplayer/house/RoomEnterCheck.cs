@@ -14,7 +14,7 @@ public class RoomEnterCheck : Component
             || Constant.IsGiftBoxAlreadyCollected
         )
             return;
-        AssistantText.Text = "Collect the GiftBox.";
+        AssistantText.Text = "Collect the gift box.";
         Tutorial_Step = MP_TS.CollectGiftBox;
         Get<BoxCollider>()!.Enabled = false;
     }

@@ -14,6 +14,6 @@ public class MultiplayerStartTutorial : Component
     {
         Hand.Active = false;
         Hand2.Active = true;
-        Tutorialtext.Text = "Use this button to sit";
+        Tutorialtext.Text = "Use this button to crouch";
     }
 }

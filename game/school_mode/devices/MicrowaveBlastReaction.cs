@@ -27,7 +27,7 @@ public class MicrowaveBlastReaction : TimedBlast
             return;
         Report("InteractionTutorial:Step1:End", "InteractionTutorial:Step2:Start");
         Ui.lessons.InteractionTutorial(true);
-        Ui.lessons.TutorialObjective(true, "Interaction with microwave.");
+        Ui.lessons.TutorialObjective(true, "Try the microwave.");
     }
 
     public override void Apply()
@@ -36,7 +36,7 @@ public class MicrowaveBlastReaction : TimedBlast
         if (LessonBegins)
         {
             Report("InteractionTutorial:Step2:End", "InteractionTutorial:Step3:Start");
-            Ui.lessons.TutorialObjective(true, "Move toward the metal utenstil.");
+            Ui.lessons.TutorialObjective(true, "Move towards the metal utensil.");
             ThisLevel.objectsForTutorial.Switch(true);
             Prefs.isInteractionTutorial2nd = true;
         }

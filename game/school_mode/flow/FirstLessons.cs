@@ -110,7 +110,7 @@ public class FirstLessons : Component
         {
             Report("Bonkfest:Tutorial2:Start");
             Prefs.isTeacherThrowTutorialShowing = true;
-            BullDogInstructions.instance!.ShowInstruction("Now I will teach you how to throw things on Dame Vorla. Go And Pick Any Thing!");
+            BullDogInstructions.instance!.ShowInstruction("Now I will teach you how to throw things at Dame Vorla. Go and pick anything!");
             ThisLevel.collidersForTutorial.Switch(true);
             Later(nameof(SetTeacherSpeedForTutorial), 0.1f);
             Later(nameof(TeachWalking), BullDogInstructions.Seconds);
@@ -144,7 +144,7 @@ public class FirstLessons : Component
 
     void TeachScratch()
     {
-        BullDogInstructions.instance!.ShowInstructionIndefinetly("Scratch Dame Vorla by using scratch button!");
+        BullDogInstructions.instance!.ShowInstructionIndefinetly("Scratch Dame Vorla by using the scratch button!");
         ScratchButtonHandTutorial.Switch(true);
     }
 
@@ -238,7 +238,7 @@ public class FirstLessons : Component
     public void PowerUpsChatBubble()
     {
         if (Prefs.IsTutorialLevel && Prefs.LevelNumber == 5)
-            BullDogInstructions.instance!.ShowInstruction("I've left some awesome power-ups in the house! Go Find them!");
+            BullDogInstructions.instance!.ShowInstruction("I've left some awesome power-ups in the school! Go find them!");
     }
 
     public void HideBullDogInstructions() => BullDogInstructions.instance?.HideInstruction();

@@ -42,7 +42,7 @@ public static class SchoolAds
     public static void Ask(string button, string placement, Action reward)
     {
         if (!TryRewarded(button, placement, reward))
-            Toast.current?.Show("Ad Not Available.. Try Again!", 0.5f);
+            Toast.current?.Show("Ad not available. Try again!", 0.5f);
     }
 
     /// <summary>Shows a rewarded ad if one is ready; else asks for one, and gives false.</summary>

@@ -36,7 +36,7 @@ public partial class PickableItem : Component
         )
         {
             Report("InteractionTutorial:Step3:End", "InteractionTutorial:Step4:Start");
-            Ui.lessons.TutorialObjective(true, "Go back to microwave.");
+            Ui.lessons.TutorialObjective(true, "Go back to the microwave.");
             PrefManagerVovAvuMode.isInteractionTutorial3rd = true;
             ThisLevel.objectsForTutorial.Switch(false);
         }

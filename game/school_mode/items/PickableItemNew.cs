@@ -83,7 +83,7 @@ public partial class PickableItemNew : Offering
         }
         if (itemType == MetalUtensil && Prefs.isInteractionTutorial2nd && !Prefs.isInteractionTutorial3rd)
         {
-            Ui.lessons.TutorialObjective(true, "Pick up the metal utenstil.");
+            Ui.lessons.TutorialObjective(true, "Pick up the metal utensil.");
         }
     }
 

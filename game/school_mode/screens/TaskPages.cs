@@ -61,7 +61,7 @@ public class TaskPages : Component
         if (++totalTask == ThisLevel.totalTasks)
             ThisLevel.Finish();
         var row = objectivesList[index];
-        row.objectiveTxt.Text = description + " Completed";
+        row.objectiveTxt.Text = description + ": done!";
         Tween
             .On(row.objective)
             .Wait(0.5f)

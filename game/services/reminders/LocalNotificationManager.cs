@@ -4,13 +4,13 @@ public class LocalNotificationManager : SingeltonBase<LocalNotificationManager>
     /// <summary>One for each of the next days.</summary>
     static readonly string[] teasers =
     [
-        "Its time to tease Dame Vorla.!",
-        "Are You scared of Dame Vorla ?",
+        "It's time to tease Dame Vorla!",
+        "Are you scared of Dame Vorla?",
         "Dame Vorla is cranky right now. Check her!",
-        "Its time to tease Dame Vorla.!",
-        "Are You scared of Dame Vorla ?",
+        "It's time to tease Dame Vorla!",
+        "Are you scared of Dame Vorla?",
         "Dame Vorla is cranky right now. Check her!",
-        "Are You scared of Dame Vorla ",
+        "Are you scared of Dame Vorla?",
     ];
 
     protected override void OnPaused(bool paused)
@@ -37,7 +37,7 @@ public class LocalNotificationManager : SingeltonBase<LocalNotificationManager>
             yield return new(
                 now.AddSeconds(energy.RemainingTimeInSecondsForEnergyFilling),
                 "Gloomhall",
-                "Now you have full energy to tease DameVorla!"
+                "Now you have full energy to tease Dame Vorla!"
             );
 
         for (var day = 0; day < teasers.Length; day++)

@@ -48,7 +48,7 @@ public class AirRaid
 
         pilot.Waits(seconds: 1).Clicks(tab.downloadBtn).Sees("DOWNLOAD SUCCESSFUL!", within: 30).Waits(0.5f).Presses("OK");
         pilot.Waits(seconds: 1).Clicks(tab.Object).Sees("Chapter 7").Waits(seconds: 1).Presses(Key.Enter);
-        pilot.Presses("Sneak in", within: 30).Sees("Not a cloud in the sky").WatchesTheOpening().Sees("Find the colour notes");
+        pilot.Presses("Sneak in", within: 30).Sees("Not a cloud in the sky").WatchesTheOpening().Sees("Find the first colour note");
 
         Assert.True(DLCHandler.Instance!.IsCurrentChapterLoaded(9));
         Assert.Equal((9, 1), (Constant.currentEpisode, Constant.CurrLevel));

@@ -26,7 +26,7 @@ static class BeforeSheComes
         pilot.Takes(SLEEPING_PILLS).PutsHerToSleep().WalksTo(22, 0, 11);
         var she = GameManager.Instance!.neighbourController;
         pilot.WaitsUntil(() => she.lipSyncReference.Current?.Name == "vorla_alert", 60, "a word from her as she wakes");
-        pilot.Sees("Mix it into her drink");
+        pilot.Sees("Mix one into her drink");
         Assert.False(she.enemyAnimationEvents.isSleeping);
         pilot.WaitsTillSheIsAway("dining/table", metres: 6).PutsHerToSleep().Taps("Take the key");
     }

@@ -27,7 +27,7 @@ static class BlanketCakeAndSpray
     [Wins("Ep1Lvl7Cake")]
     static void Cake(Pilot pilot)
     {
-        pilot.Takes(BOXCARTON).WalksTo(9, 0, 20.2).Uses(BOXCARTON, on: "Before the basement door");
+        pilot.Takes(BOXCARTON).WalksTo(9, 0, 20.2).Uses(BOXCARTON, on: "In front of the cellar door");
         TakesTheCake(pilot).WalksTo(12, 0, 22.5).LooksAt("The kitchen floor").Shows().Drops().Sees("Hide").WalksTo("side path");
     }
 
@@ -35,7 +35,7 @@ static class BlanketCakeAndSpray
     static void CakeFirst(Pilot pilot)
     {
         TakesTheCake(pilot).WalksTo(8, 0, 22).Drops().Waits(seconds: 3).Takes(CAKE).Uses(CAKE, on: "The kitchen floor");
-        pilot.Takes(BOXCARTON).WalksTo(8, 0, 27).WalksTo(8.6, 0, 20.4).Uses(BOXCARTON, on: "Before the basement door").WalksTo("Living");
+        pilot.Takes(BOXCARTON).WalksTo(8, 0, 27).WalksTo(8.6, 0, 20.4).Uses(BOXCARTON, on: "In front of the cellar door").WalksTo("Living");
     }
 
     static Pilot TakesTheCake(Pilot pilot) =>
@@ -44,7 +44,7 @@ static class BlanketCakeAndSpray
     [Wins("Ep1Lvl8Spray")]
     static void Spray(Pilot pilot)
     {
-        pilot.Taps("Take the spray").WalksTo(8, 0, 7).Taps("Spray her in a rage").Taps("Spray her as a witch");
-        pilot.Taps("Spray her as a donkey").Sees("Hide").WalksTo("Bedroom");
+        pilot.Taps("Take the spray paint").WalksTo(8, 0, 7).Taps("Paint her in a rage").Taps("Paint her as a witch");
+        pilot.Taps("Paint her as a donkey").Sees("Hide").WalksTo("Bedroom");
     }
 }

@@ -55,7 +55,7 @@ public class ColdDays
 
     [Wins("Ep3Lvl10Car", "biscuits-first")]
     static void BiscuitsFirst(Pilot pilot) =>
-        pilot.Takes(NAILS).Takes(BrownCookies_Winter).WalksTo("side path").Uses(NAILS, on: "Before her car");
+        pilot.Takes(NAILS).Takes(BrownCookies_Winter).WalksTo("side path").Uses(NAILS, on: "In front of her car");
 
     [Wins("Ep3Lvl1Stone")]
     static void Stone(Pilot pilot)
@@ -191,7 +191,7 @@ public class ColdDays
     }
 
     [Wins("Ep3Lvl10Car")]
-    static void Car(Pilot pilot) => StealsTheBiscuits(pilot.Takes(NAILS).WalksTo(8, 0, 28).Uses(NAILS, on: "Before her car"));
+    static void Car(Pilot pilot) => StealsTheBiscuits(pilot.Takes(NAILS).WalksTo(8, 0, 28).Uses(NAILS, on: "In front of her car"));
 
     [Loses("Ep3Lvl10Car", "no-strip")]
     static void NoStrip(Pilot pilot) => StealsTheBiscuits(pilot);

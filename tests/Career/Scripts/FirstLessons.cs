@@ -82,7 +82,7 @@ static class FirstLessons
     static void CatAndTrap(Pilot pilot)
     {
         pilot.Takes(BEAR_TRAP).Sees("Lay it").Takes(CAGELOCKKEY).WalksTo("side path").WalksTo(10, 0, 29.5);
-        pilot.Uses(BEAR_TRAP, on: "Before her door").Sees("Free the cat").WalksTo(8, 0, 30).WalksTo(-3, 0, 27);
+        pilot.Uses(BEAR_TRAP, on: "In front of her door").Sees("Free the cat").WalksTo(8, 0, 30).WalksTo(-3, 0, 27);
         FreesTheCat(pilot);
         // From the shed no hiding place is near enough.
         pilot.Sees("Keep out of her sight");
@@ -94,7 +94,7 @@ static class FirstLessons
         pilot.GoesRoundTheHouse(new(17.5f, 0, 21)).WalksTo("side path").Takes(CAGELOCKKEY).WalksTo("side path");
         FreesTheCat(pilot.GoesRoundTheHouse(new(-3, 0, 4)));
         pilot.Sees("Fetch the trap").Takes(BEAR_TRAP).WalksTo(8, 0, 7).GoesRoundTheHouse(new(6, 0, 28.5f)).WalksTo(6.5, 0, 29.5);
-        pilot.Uses(BEAR_TRAP, on: "Before her door").WalksTo(-3, 0, 27);
+        pilot.Uses(BEAR_TRAP, on: "In front of her door").WalksTo(-3, 0, 27);
     }
 
     static void FreesTheCat(Pilot pilot)

@@ -8,7 +8,7 @@ static class JelloAndMoustache
     [Wins("Ep4Lvl2Jello")]
     static void Jello(Pilot pilot)
     {
-        pilot.Taps("Take her bath salt").Taps("Hide the bath salt").WaitsTillSheIsLured();
+        pilot.Taps("Take her bath salts").Taps("Hide the bath salts").WaitsTillSheIsLured();
         pilot.Uses("Cellar/Freezer").Takes(JELLO).Uses(JELLO, on: "Her bath tub").WalksTo("FosterRoom");
     }
 

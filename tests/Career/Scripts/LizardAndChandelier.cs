@@ -9,8 +9,8 @@ public static class LizardAndChandelier
     static void Lizard(Pilot pilot)
     {
         OpensTheCrate(pilot).Takes("GLOVES").Waits(1.5f).Takes(LIZARD).Waits(0.5f).Shows();
-        pilot.WalksTo(17.5, 0, 7.5).WalksTo("side path").WaitsTillSheIsAway("Her cook book", 8);
-        pilot.Uses(LIZARD, on: "Her cook book").WalksTo("side path").WalksTo(18, 0, 27);
+        pilot.WalksTo(17.5, 0, 7.5).WalksTo("side path").WaitsTillSheIsAway("Her cookbook", 8);
+        pilot.Uses(LIZARD, on: "Her cookbook").WalksTo("side path").WalksTo(18, 0, 27);
     }
 
     [Loses("Ep2Lvl3Lizard", "bare-hands")]
