@@ -189,6 +189,7 @@ static class Players
                 AnimationType.JUMP,
                 AnimationType.CROUCH,
                 AnimationType.ONGROUND,
+                AnimationType.CLIMB,
             }
         )
             yield return Kind(type, ParameterType.BOOL);
