@@ -92,6 +92,7 @@ static class BoosterScreens
         page.Text("Take one along. It strikes her whenever you press B, even in a chase.", 36, 0, 228, 1240, 56).Color = Tone.Mint.Lip;
         popup.availableBoosters = [Card(0), Card(1), Card(2)];
         popup.closeBtn = dialog.Cross(Call.To(popup, p => p.OnClickCloseButton())).Object;
+        popup.adQuestion = dialog.Screen.AdQuestion("Then this trick is yours.");
         popup.tutorialObj = Lessons.Card(dialog.Screen, "The first one is free. Pick what you like!", 0, -462);
 
         var info = page.Strip("Info", 0, 20, 380, 200);
