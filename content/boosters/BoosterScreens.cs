@@ -175,7 +175,7 @@ static class BoosterScreens
 
         var lesson = sheet.Shade("Booster lesson", SheetLayer.Offer, color: Tone.Night.WithAlpha(0.4f));
         Lessons.Card(lesson, "Your booster is ready. B uses it: now, or when she is close!", 440, -110, 820).Keeps(1, -1).Active = true;
-        var keep = lesson.Button("Keep it", Tone.Plum, 250, -440, 250, 110, Key.Escape, Call.To(hud, h => h.BoosterTutorialComplete()));
+        var keep = lesson.Button("Keep it", Tone.Plum, 250, -260, 250, 110, Key.Escape, Call.To(hud, h => h.BoosterTutorialComplete()));
         keep.Object.Keeps(1, -1);
         var first = Lessons.PointAt(lesson.Helper("Try the booster", null, Tone.Tomato, 2, Key.B, pressed).Object);
         first.Add(new Brewing { Of = hud.boosterBtn.icon, Copy = first.InChildren<Image>()! });

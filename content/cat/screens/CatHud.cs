@@ -90,8 +90,8 @@ static class CatHud
     {
         var button = hud.Press(name, tone, x, y, 160, 160, key, pressed);
         button.ClicksAtOnce = true;
-        button.Object.Show("Sign", sign, 0, 22, 100, 100);
-        button.Object.Word(name, tone, 30, 0, -44, 150, 40);
+        button.Object.Show("Sign", sign, 0, 26, 96, 96);
+        button.Object.Word(name, tone, 30, 0, -38, 150, 40);
         return button.Object.Keeps(1, -1).Hidden();
     }
 
