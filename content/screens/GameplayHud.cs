@@ -303,8 +303,8 @@ static class GameplayHud
 
         // Its switch hangs below the picture, and takes the picture's place while that is off.
         var toggle = hud.extras[0]!.Sign("Watch her", "camera", Tone.Plum, 890, 470, 60, Key.None, Call.To(hud, h => h.ToggleCam()));
-        toggle.Key = Key.V;
-        toggle.Object.Keeps(1, 1).Cap(Key.V.Cap(), 30);
+        toggle.Key = Key.P;
+        toggle.Object.Keeps(1, 1).Cap(Key.P.Cap(), 30);
         var place = toggle.Get<Rect>()!;
         hud.toggleCamBtn = toggle;
         hud.toggleDisableBtnPos = place.AnchoredPosition;

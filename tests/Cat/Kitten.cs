@@ -52,7 +52,7 @@ static class Kitten
                 pilot.JumpsAt(item.Position, () => Cat.m_Jumping);
             pilot.AimsAt(() => item.parentColliders.WorldBounds.Center).Waits(0.1f);
             if (Picker.Offered == item)
-                pilot.Shows().Presses(Key.E).Waits(0.3f);
+                pilot.Shows().Presses(item.isAbility ? Key.V : Key.E).Waits(0.3f);
         }
         return pilot.WaitsUntil(() => Picker.pickedItem == item, 3);
 

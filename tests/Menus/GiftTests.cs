@@ -161,6 +161,17 @@ public class GiftTests
         pilot.Sees($"{Wallet.currentCoins} Coins").Presses("Claim").Presses("Spin again").WaitsUntil(() => Wheel.isWheelSpinning);
     }
 
+    [Fact]
+    public void Enter_ends_the_spin_and_the_prize_comes_once()
+    {
+        var pilot = Pilot.InTheMenu().Presses("Wheel").Presses("Free spin").Waits(1).Presses(Key.Enter);
+        Assert.False(Wheel.isWheelSpinning);
+        var resting = Wheel.Angle;
+        pilot.Waits(seconds: 17);
+        Assert.Equal(resting, Wheel.Angle);
+        Assert.Single(EventLog.Lines, line => line.Contains("FortuneWheel:SpinEnd:"));
+    }
+
     [Fact, Film("wheel-prop")]
     public void A_prop_that_is_won_goes_to_her_chair_and_the_card_says_so()
     {

@@ -147,9 +147,11 @@ public class MiniGameTests : Playing
             Ui.temper.DamageAi(50);
             pilot.Presses(Key.K).Sees("Going already?").Waits(0.5f).Shows().Presses(Key.Enter).Waits(1);
             Assert.Equal((50, true), (Ui.temper._totalDamage, Input.IsCaptured));
-            pilot.Presses(Key.K);
+            pilot.Presses(Key.K).Presses("Leave");
         }
-        pilot.Presses(Key.K).WaitsUntil(() => Scenes.Active == SchoolScenes.School).Waits(1.5f).Sees("Dear parents!").Shows();
+        else
+            pilot.Presses(Key.K);
+        pilot.WaitsUntil(() => Scenes.Active == SchoolScenes.School).Waits(1.5f).Sees("Dear parents!").Shows();
     }
 
     [Fact]

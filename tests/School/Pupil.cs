@@ -192,7 +192,8 @@ static class Pupil
             );
             pilot.Nears(thing.Position);
         }
-        return pilot.Shows().Presses(Key.E).Waits(0.5f);
+        var costsAnAd = thing is PickableItemNew { itemType: PickableTypes.DiscoBall or PickableTypes.Beehive };
+        return pilot.Shows().Presses(costsAnAd ? Key.V : Key.E).Waits(0.5f);
     }
 
     /// <summary>A few steps along the way there, since anything may interrupt a walk.</summary>

@@ -402,19 +402,22 @@ public class SchoolPrankTests : Playing
         Assert.Null(SoundManagerdivAdizedi.instance);
     }
 
-    [Fact]
-    public void A_prank_that_ends_the_level_while_she_holds_him_ends_it_once_he_is_free()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_prank_that_ends_the_level_while_she_holds_him_wins_it(bool isOnTheCard)
     {
         var pilot = Attends(4);
         ThisLevel.tasks.RemoveAll(task => !task.throwBottle);
         ThisLevel.totalTasks = 1;
         Hub.teacher.Position = Hub.player.Position + Vector3.UnitX;
         InSchool.Teacher.Notice();
-        pilot.WaitsUntil(() => Hub.isPlayerCaught, within: 25);
+        pilot.WaitsUntil(() => isOnTheCard ? Ui.reviveScreen!.Active : Hub.isPlayerCaught, within: 25);
         Hub.waterPuddle.Clone(position: Classmate().Position);
-        pilot.WaitsUntil(() => ThisLevel.allTasksCompleted, within: 4).WaitsUntil(() => Ui.reviveScreen!.Active, within: 10);
+        pilot.WaitsUntil(() => ThisLevel.allTasksCompleted, within: 4);
 
-        pilot.Waits(1).Presses("Wriggle free").WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 10);
+        pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 15).Sees("Lesson done!", within: 1);
+        Assert.False(Ui.reviveScreen!.Active);
         Assert.Equal("Movement", InSchool.Teacher.animator.Acting());
     }
 

@@ -144,7 +144,7 @@ public class SchoolScreenTests : Playing
     [Fact, Film("school-helps")]
     public void Hint_flying_item_and_offer_each_give_what_they_promise()
     {
-        var pilot = Attends(7).Sees("The spoon is in the green cupboard").Presses(Key.D2).Sees("Follow the arrow").Shows();
+        var pilot = Attends(7).Sees("The spoon is in the green cupboard").Presses(Key.D2).Presses("Yes").Sees("Follow the arrow").Shows();
         Assert.Equal(PickableTypes.Screwdriver, badStundent.HintManager.instance!.currentHighlightedObject!.itemType);
 
         pilot.Presses("Fetch").WaitsUntil(() => Thrower.currentPickable == PickableTypes.Ketchup);
@@ -169,7 +169,7 @@ public class SchoolScreenTests : Playing
     [Fact]
     public void A_hint_for_her_vases_leads_to_a_vase()
     {
-        var pilot = Attends(8).Presses(Key.D2).Sees("Follow the arrow");
+        var pilot = Attends(8).Presses(Key.D2).Presses("Yes").Sees("Follow the arrow");
         Assert.Equal("Vase", badStundent.HintManager.instance!.currentHighlightedObject!.says);
         pilot.Fetches(item => item.says == "Vase").Presses(Key.D2).Sees("You are holding what you need!");
     }
@@ -180,7 +180,7 @@ public class SchoolScreenTests : Playing
         var pilot = Attends(10).WaitsUntil(() => Offered() == "Key", within: 7);
         pilot.Fetches(PickableTypes.ChestKey).WaitsUntil(() => Offered() == null).Works(World.Find<ChestOpener>()!);
 
-        pilot.WaitsUntil(() => Offered() == "Fart bomb", within: 3).Presses(Key.D1).Sees("Follow the arrow");
+        pilot.WaitsUntil(() => Offered() == "Fart bomb", within: 3).Presses(Key.D1).Presses("Yes").Sees("Follow the arrow");
         Assert.Equal("Fart bomb", badStundent.HintManager.instance!.currentHighlightedObject!.says);
 
         static string? Offered() => FlyingInventoryManager.instance!.currentPickableItem?.says;
@@ -213,7 +213,7 @@ public class SchoolScreenTests : Playing
 
         var level = ThisLevel;
         pilot.Presses(Key.Escape).Presses("Again").WaitsUntil(() => !level.Exists()).Waits(0.1f).Begins();
-        pilot.Presses(Key.Escape).Presses("Home").WaitsUntil(() => SceneNames.Menu.IsActive());
+        pilot.Presses(Key.Escape).Presses("Home").Presses("Leave").WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.Equal((6, 0, 1f), (Prefs.LevelNumber, Prefs.CompletedLevels, Time.Scale));
     }
 

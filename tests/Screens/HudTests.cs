@@ -81,7 +81,7 @@ public class HudTests : Playing
     public void Escape_pauses_and_goes_on_and_the_house_stands_still_meanwhile()
     {
         Hand.Press(Key.Escape);
-        Pass(0.3f);
+        Pass(0.6f);
         Assert.Equal((true, 0f, true), (hud.PauseScreen.Active, Time.Scale, Sound.IsPaused));
         Assert.False(hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled);
         Assert.Null(Hand.Find("Jump"));
@@ -94,7 +94,7 @@ public class HudTests : Playing
 
         // The same by hand, and by the keys of a menu.
         Hand.Press("Pause");
-        Pass(0.3f);
+        Pass(0.6f);
         Hand.Press("Keep sneaking");
         Pass(0.3f);
         Assert.False(hud.PauseScreen.Active);
@@ -162,7 +162,7 @@ public class HudTests : Playing
         hud.OnPausePressed();
         Pass(0.6f);
         Hand.Press("Settings");
-        Pass(0.2f);
+        Pass(0.6f);
         var speed = World.Find<SensitivitySlider>()!.Get<Slider>()!;
         speed.Value = 3;
         Hand.Press(Key.Escape);

@@ -70,9 +70,8 @@ static class MenuPopups
         quit.AskToLeave(
             "She would love a quiet evening.",
             "Quit",
-            Key.Q,
-            Call.To(menu, m => m.GameQuitBtnPressed()),
-            Call.To(menu, m => m.GameQuitBackButtonPressed())
+            Call.To(menu, m => m.GameQuitBackButtonPressed()),
+            Call.To(menu, m => m.GameQuitBtnPressed())
         );
         quit.Page.Show("She", Snapshots.Suspecting.Sticker(0.014f), -560, 20, 700, 700);
     }

@@ -35,9 +35,11 @@ public class Toast : Component
     /// <summary>What it is about has gone from the screen. Another message stays.</summary>
     public void Withdraw(string message)
     {
-        if (IsShown && toast_Text?.Text == message)
-            canvasGroup!.Alpha = 0;
+        if (toast_Text?.Text == message)
+            Withdraw();
     }
+
+    public void Withdraw() => canvasGroup?.Alpha = 0;
 
     IEnumerator<Wait> Hide()
     {

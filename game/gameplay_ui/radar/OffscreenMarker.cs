@@ -111,6 +111,26 @@ public class OffscreenMarker : Component
             : p - 2 * ahead * eye.Object.Forward;
     }
 
+    /// The icons of this step, whoever has put them.
+    static readonly List<(Vector2 At, float Size)> taken = [];
+    static int takenInStep;
+
+    /// <summary>Two things may lie the same way; the icon that comes later makes room, towards the middle.</summary>
+    static Vector2 Beside(Vector2 at, float size)
+    {
+        if (takenInStep != Time.Step)
+            taken.Clear();
+        takenInStep = Time.Step;
+        foreach (var other in taken)
+        {
+            var apart = (size + other.Size) / 2;
+            if (Vector2.Distance(at, other.At) < apart)
+                at.Y = other.At.Y + (other.At.Y < Screen.Height / 2f ? apart : -apart);
+        }
+        taken.Add((at, size));
+        return at;
+    }
+
     void PointAt(OffscreenMarker marker, Camera eye)
     {
         var ahead = FixBehindCamera(marker.Position);
@@ -127,6 +147,7 @@ public class OffscreenMarker : Component
             : radar.Exists() ? BelowTheRadar
             : BelowHerPicture;
         var held = Vector2.Clamp(at, new(size, highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
+        held = Beside(held, size);
         marks.Put(marker.Icon, held, new(size), marker.IconColor);
 
         var way = at - held;
