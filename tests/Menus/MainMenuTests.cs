@@ -253,7 +253,7 @@ public class MainMenuTests
     {
         var pilot = WithAllModes(hasAds: true, coins: 500).Sees("Pull The Pin Game Mode Successfully Unlocked", within: 1);
         PreferenceManager.levelCountForMinigames--;
-        pilot.Presses("Pins").Sees("Play any  5  levels").Presses("Hammer").Sees("Play any 5 levels");
+        pilot.Presses("Pins").Sees("Win any 5 levels").Waits(6).Presses("Hammer").Sees("Win any 5 levels");
         PreferenceManager.levelCountForMinigames++;
         pilot.Presses("Hammer").Presses("Swing it").WaitsUntil(() => SceneNames.Bonkfest.IsActive());
     }
