@@ -154,6 +154,17 @@ public class MiniGameTests : Playing
         pilot.WaitsUntil(() => Scenes.Active == SchoolScenes.School).Waits(1.5f).Sees("Dear parents!").Shows();
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Every_visit_begins_with_as_many_free_throws_as_the_configuration_gives(bool isTaught)
+    {
+        var pilot = Pilot.InTheMenu(() => Prefs.IsMiniGameTutorial = !isTaught);
+        pilot.Restarts().WaitsUntil(() => SceneNames.Menu.IsActive(), within: 20).Waits(2).Presses("School");
+        pilot.WaitsUntil(() => SceneNames.MiniGame.IsActive()).Waits(1);
+        Assert.Equal(25, ItemTrayHolder.instance!.usageCount);
+    }
+
     [Fact]
     public void After_the_free_throws_most_slots_give_three_for_an_ad()
     {
