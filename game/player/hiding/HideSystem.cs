@@ -14,6 +14,10 @@ public class HideSystem : Component
     [Fresh]
     public HidingSpot? currentHidingSpot;
 
+    /// The second of two hasty presses doesn't bring him out again, into her arms.
+    const float SecondsToSettle = 0.5f;
+
+    float hiddenSince;
     Vector3 positionBefore;
     Quaternion rotationBefore;
 
@@ -64,12 +68,19 @@ public class HideSystem : Component
         positionBefore = Position;
         rotationBefore = Rotation;
         isHidden = true;
+        hiddenSince = Time.Now;
         spot.ShutDoors();
         Object.Active = false;
         if (spot.HidingCamera is { } eye)
             eye.Object.Active = true;
         Show(hideButton, null);
-        Show(unhideButton, UnhidePlayer);
+        Show(unhideButton, ComeOut);
+    }
+
+    void ComeOut()
+    {
+        if (Time.Now >= hiddenSince + SecondsToSettle)
+            UnhidePlayer();
     }
 
     public void UnhidePlayer()
