@@ -15,9 +15,8 @@ public class HideSystem : Component
     public HidingSpot? currentHidingSpot;
 
     /// The second of two hasty presses doesn't bring him out again, into her arms.
-    const float SecondsToSettle = 0.5f;
+    const float SecondsToSettle = 0.4f;
 
-    float hiddenSince;
     Vector3 positionBefore;
     Quaternion rotationBefore;
 
@@ -68,23 +67,19 @@ public class HideSystem : Component
         positionBefore = Position;
         rotationBefore = Rotation;
         isHidden = true;
-        hiddenSince = Time.Now;
         spot.ShutDoors();
         Object.Active = false;
         if (spot.HidingCamera is { } eye)
             eye.Object.Active = true;
         Show(hideButton, null);
-        Show(unhideButton, ComeOut);
+        Later(nameof(OfferWayOut), SecondsToSettle);
     }
 
-    void ComeOut()
-    {
-        if (Time.Now >= hiddenSince + SecondsToSettle)
-            UnhidePlayer();
-    }
+    void OfferWayOut() => Show(unhideButton, UnhidePlayer);
 
     public void UnhidePlayer()
     {
+        Cancel(nameof(OfferWayOut));
         Object.Active = true;
         if (currentHidingSpot?.HidingCamera is { } eye)
             eye.Object.Active = false;
