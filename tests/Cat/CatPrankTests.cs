@@ -70,8 +70,8 @@ public class CatPrankTests : Playing
         // Wherever the joke was filmed.
         pilot.WaitsUntil(() => Ui.IsPlayed, 1);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
-        // Whoever needs four seconds to start running still gets away.
-        pilot.Waits(4).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
+        // Whoever needs six seconds to start running still gets away.
+        pilot.Waits(6).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
         Assert.Equal((TeacherState.ChasePropSound, false), (Teacher.TeacherState, Hub.isPlayerCaught));
         Assert.Single(Teacher.scratchMarks, mark => mark.Active);
         Assert.InRange(Cat.m_MouseLook.Pitch, -3, 3);

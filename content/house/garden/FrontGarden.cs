@@ -73,8 +73,10 @@ static class FrontGarden
                 }
             }
         );
-        garden.Block(-10, 0, Street - 0.08, 6.9, 1.9, Street + 0.02);
-        garden.Block(9.1, 0, Street - 0.08, 16.4, 1.9, Street + 0.02);
+        var pickets = garden.Object.Part("Pickets");
+        pickets.Layer = Layers.Number(Constant.LAYER.SEENTHROUGH);
+        Site.Block(pickets, new(-1.55, 0, Street - 0.03, 16.9, 1.9, 0.1));
+        Site.Block(pickets, new(12.75, 0, Street - 0.03, 7.3, 1.9, 0.1));
         foreach (var x in (ReadOnlySpan<double>)[6.82, 9.18, 16.4])
             garden.Put(Post, x, Street - 0.02);
     }
@@ -83,8 +85,9 @@ static class FrontGarden
     static void Gate(Site garden)
     {
         var gate = garden.Object.Part(Door.Gate.InHouse(), new(8, 0, (float)Street));
-        Site.Leaf(gate, "Hinge", leaf, -1, 0, 0, new(0.5, 0, 0, 1, 1.9, 0.05));
-        Site.Leaf(gate, "Hinge2", secondLeaf, 1, 0, 0, new(-0.5, 0, 0, 1, 1.9, 0.05));
+        var bars = Layers.Number(Constant.LAYER.SEENTHROUGH);
+        Site.Leaf(gate, "Hinge", leaf, -1, 0, 0, new(0.5, 0, 0, 1, 1.9, 0.05)).Layer = bars;
+        Site.Leaf(gate, "Hinge2", secondLeaf, 1, 0, 0, new(-0.5, 0, 0, 1, 1.9, 0.05)).Layer = bars;
     }
 
     static readonly Mesh leaf = MeshBuilder.Later("Gate", static m => GateLeaf(m, 0)),

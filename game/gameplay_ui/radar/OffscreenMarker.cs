@@ -29,6 +29,9 @@ public class OffscreenMarker : Component
     [Fresh]
     public List<OffscreenMarker> trackedObjects = [];
 
+    /// <summary>Somebody upright is in view as long as the middle of her is: the box around all that her limbs could reach is far wider.</summary>
+    public Collider? Upright;
+
     readonly ScreenMarks marks = new("Off-screen markers");
 
     Radar? radar;
@@ -81,7 +84,7 @@ public class OffscreenMarker : Component
             {
                 if (!trackedObjects[i].Exists())
                     trackedObjects.RemoveAt(i);
-                else if (!IsVisible(trackedObjects[i].Object))
+                else if (!(trackedObjects[i].Upright is { } body ? SeesMiddle(eye, body) : IsVisible(trackedObjects[i].Object)))
                     PointAt(trackedObjects[i], eye);
             }
         marks.End();
@@ -98,6 +101,13 @@ public class OffscreenMarker : Component
             if (IsVisible(child))
                 return true;
         return false;
+    }
+
+    static bool SeesMiddle(Camera eye, Collider body)
+    {
+        var bounds = body.WorldBounds;
+        var middle = bounds.Center;
+        return eye.Sees(new(middle with { Y = bounds.Min.Y }, middle with { Y = bounds.Max.Y }));
     }
 
     /// <summary>A point behind the player's back is mirrored to the front, so that its icon comes to the side where it lies.</summary>
