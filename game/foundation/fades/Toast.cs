@@ -29,7 +29,14 @@ public class Toast : Component
         if (canvasGroup.Exists())
             canvasGroup.Alpha = 1;
         alphachange = 1 / hideDelay;
-        Run(Hide());
+        Run(Fade());
+    }
+
+    /// <summary>A film has begun, and nothing lies over it.</summary>
+    public void Hide()
+    {
+        if (canvasGroup.Exists())
+            canvasGroup.Alpha = 0;
     }
 
     /// <summary>What it is about has gone from the screen. Another message stays.</summary>
@@ -39,7 +46,7 @@ public class Toast : Component
             canvasGroup!.Alpha = 0;
     }
 
-    IEnumerator<Wait> Hide()
+    IEnumerator<Wait> Fade()
     {
         while (canvasGroup is { Alpha: > 0 })
         {

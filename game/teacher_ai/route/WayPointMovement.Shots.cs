@@ -94,6 +94,7 @@ public partial class WayPointMovement
         if (!isLevelEnding)
             return;
         hud.ClosePanels();
+        Toast.current?.Hide();
         badStundent.Toast.current?.Hide();
         ShowControls(false);
         hud.ToggleHudItems(false);
