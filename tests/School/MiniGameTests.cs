@@ -236,8 +236,10 @@ public class MiniGameTests : Playing
         for (var steps = 0; steps < 60 && !She.StandsBeforeHim; steps++)
             pilot.Nears(She.Position);
         pilot
+            .BeginsFilm()
             .Sees("Step aside with A or D", within: 0.1f)
-            .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, lastSeconds: 2.6f, frames: 8)
+            .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, lastSeconds: 2.2f, frames: 8, butLast: 0.1f)
+            .EndsFilm()
             .Waits(1)
             .Presses("Continue")
             .WaitsUntil(() => Input.IsCaptured);
@@ -337,7 +339,8 @@ public class MiniGameTests : Playing
             pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).BeginsFilm().Shows().Presses(Key.Q).Waits(1.6f);
         }
         pilot
-            .SeesTheFilmOut(frames: 10)
+            .SeesTheFilmOut(frames: 11)
+            .EndsFilm()
             .Sees("School's out!")
             .Waits(1)
             .Presses("Continue")

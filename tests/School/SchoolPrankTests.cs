@@ -392,8 +392,8 @@ public class SchoolPrankTests : Playing
     public void Caught_he_wriggles_free_for_an_ad_or_begins_anew(bool wriggles)
     {
         var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).BeginsFilm().Presses(Key.F);
-        pilot.WatchesUntil(() => SchoolFilm.Current != null, within: 25, lastSeconds: 3.6f, frames: 5).Watches(1.8f, frames: 4);
-        pilot.WaitsUntil(() => Ui.reviveScreen!.Active, within: 1).Waits(1).Shows();
+        pilot.WatchesUntil(() => SchoolFilm.Current != null, within: 25, lastSeconds: 1.2f, frames: 2).Watches(1.9f, frames: 6).EndsFilm();
+        pilot.WaitsUntil(() => Ui.reviveScreen!.Active, within: 1).Waits(1);
         if (wriggles)
         {
             pilot.Presses("Wriggle free").WaitsUntil(() => Input.IsCaptured).Presses(Key.Escape).Waits(1.5f);
@@ -405,7 +405,7 @@ public class SchoolPrankTests : Playing
         }
 
         var lost = ThisLevel;
-        pilot.Waits(6).Shows();
+        pilot.Waits(6);
         Assert.DoesNotContain("Wriggle free", pilot.Reads);
         pilot.Presses(Key.Enter).WaitsUntil(() => !lost.Exists()).WaitsUntil(() => Input.IsCaptured);
         Assert.Equal((4, false), (Prefs.LevelNumber, Hub.isPlayerCaught));
