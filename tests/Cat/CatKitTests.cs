@@ -81,11 +81,17 @@ public class CatKitTests : KitTests
 
         pilot.Presses("Pause").Presses("Again").Waits(2);
         Assert.Equal(
-            (0.25f, 0.25f, 0.25f, 0.75f),
-            (Teacher.audioSource.Volume, Dog.dogBarkAudioSource.Volume, Punchline.Loudness, Board.GetBackgroundAudioSource().Volume)
+            (0.25f, 0.25f, 0.25f, 0.25f, 0.75f),
+            (
+                Teacher.audioSource.Volume,
+                Dog.dogBarkAudioSource.Volume,
+                Punchline.Loudness,
+                Button.Loudness,
+                Board.GetBackgroundAudioSource().Volume
+            )
         );
         pilot.Presses("Pause").Waits(0.5f).Presses("Home").Presses("Leave").WaitsUntil(() => SceneNames.Menu.IsActive());
-        Assert.Equal(1, Punchline.Loudness);
+        Assert.Equal((1, 1), (Punchline.Loudness, Button.Loudness));
     }
 
     [Theory]

@@ -134,6 +134,15 @@ public class SchoolScreenTests : Playing
     }
 
     [Fact]
+    public void A_message_does_not_lie_over_the_pause_that_follows_it()
+    {
+        var pilot = Attends(7);
+        Hands("Ketchup");
+        pilot.Presses(Key.D1).Sees("You are holding what you need!", within: 1).Presses(Key.Escape).Sees("Time out", within: 1);
+        Assert.DoesNotContain("You are holding what you need!", pilot.Reads);
+    }
+
+    [Fact]
     public void The_disco_ball_on_its_shelf_costs_an_ad()
     {
         var pilot = Attends(8);

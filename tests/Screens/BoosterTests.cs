@@ -8,7 +8,7 @@ public class BoosterTests
     static NeighbourController She => Hub.neighbourController;
     static bool IsSpellbound => Hub.boosterController!.isBoosterState;
 
-    static Pilot Offered(bool isFirst)
+    internal static Pilot Offered(bool isFirst)
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache");
         pilot.MeetsBoosters = true;

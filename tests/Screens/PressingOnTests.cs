@@ -27,6 +27,8 @@ public class PressingOnTests
         ["hints"]                  = () => Helps.OnTheDrive().Presses(Key.H),
         ["the school bag"]         = () => Helps.OnTheDrive(coins: 100).Presses(Key.I),
         ["school"]                 = () => Pupil.Attends(4),
+        ["boosters"] = () => BoosterTests.Offered(isFirst: false),
+        ["school's detention card"] = IsCaughtAtSchool,
         ["school's pause"]         = () => Pupil.Attends(4).Presses(Key.Escape),
         ["the mini game's pause"]  = () => Pupil.EntersTheMiniGame().Presses(Key.Escape),
         ["the cat's house"]        = () => Kitten.Plays(1),
@@ -36,6 +38,14 @@ public class PressingOnTests
         ["the pins' pause"]        = () => Pilot.Puzzles(3).Presses(Key.Escape),
         ["a duel's pause"]         = () => Pilot.Starts("Menu").Searches().WaitsForTheLaunch().Presses(Key.Escape),
     };
+
+    static Pilot IsCaughtAtSchool()
+    {
+        var pilot = Pupil.Attends(4);
+        badStundent.InSchool.Hub.teacher.Position = badStundent.InSchool.Hub.player.Position + Vector3.UnitX;
+        badStundent.InSchool.Teacher.Notice();
+        return pilot.WaitsUntil(() => badStundent.InSchool.Ui.reviveScreen!.Active, within: 25);
+    }
 
     public static TheoryData<string> Pages => [.. menus.Keys, .. inPlay.Keys];
     public static TheoryData<string> InPlay => [.. inPlay.Keys];

@@ -84,7 +84,8 @@ static class MenuScene
         var card = front.Press("Player", Tone.Cream, 820, -462, 200, 80, Key.C, Call.To(menu, m => m.PlayerSelectionPressed())).Object;
         card.Keeps(1, -1);
         menu.playerSelection = card.Show("Face", null, -84, 14, 136, 136);
-        card.Text("Change\nplayer", 27, 30, 4, 120, 76).LineHeight = 30;
+        // Clear of the key's cap.
+        card.Text("Change\nplayer", 25, 22, 10, 110, 70).LineHeight = 27;
     }
 
     static SceneObject BackKey()

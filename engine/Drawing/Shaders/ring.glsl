@@ -31,12 +31,13 @@ void main()
     {
         float angle = float(i) * 0.5236;
         vec2 way = vec2(cos(angle), sin(angle)) * texel;
-        vec4 near = shape(place + way * 2.6), far = shape(place + way * 8.0);
-        line = max(line, near.a);
+        vec4 near = shape(place + way * 3.4), far = shape(place + way * 8.0);
+        line += near.a;
         glow += far.a;
         color = max(color, max(near.rgb, far.rgb));
     }
-    float shown = max(smoothstep(0.3, 0.7, line), glow / 12.0 * 0.75) * (1.0 - smoothstep(0.4, 0.8, inside.a));
+    // How much of the shape is near, not whether any is: the shape has steps, and the line must not.
+    float shown = max(smoothstep(0.0, 0.32, line / 12.0), glow / 12.0 * 0.75) * (1.0 - smoothstep(0.2, 1.0, inside.a));
     seen = vec4(color, shown);
 }
 

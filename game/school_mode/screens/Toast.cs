@@ -14,6 +14,8 @@ public class Toast : Component
 
     public float alphachange = 0.1f;
 
+    bool wasCovered;
+
     FadeGroup Group => field ??= Get<FadeGroup>()!;
 
     protected override void OnWake() => current = this;
@@ -29,5 +31,12 @@ public class Toast : Component
     /// <summary>A film has begun, and nothing lies over it.</summary>
     public void Hide() => Group.Alpha = 0;
 
-    protected override void OnLateFrame() => Group.Alpha = MathF.Max(0, Group.Alpha - alphachange / 100);
+    protected override void OnLateFrame()
+    {
+        // What was said before a page came up doesn't lie over it.
+        if (WidgetLayer.HasModal && !wasCovered)
+            Hide();
+        wasCovered = WidgetLayer.HasModal;
+        Group.Alpha = MathF.Max(0, Group.Alpha - alphachange / 100);
+    }
 }
