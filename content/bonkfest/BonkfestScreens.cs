@@ -66,7 +66,7 @@ static class BonkfestScreens
             PauseWay.Home()
         );
         Leads(pause.Page.Child("Again")!, SceneNames.Bonkfest);
-        Leads(pause.Page.Child("Home")!, SceneNames.Menu);
+        Leads(sheet.Child("Leave the game")!.Child("Page")!.Child("Leave")!, SceneNames.Menu);
         sheet.PauseButton(Key.Escape, pause.Open);
     }
 

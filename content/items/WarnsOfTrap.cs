@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Items;
 
-/// <summary>An exclamation mark over a set trap. The nearer he comes, the higher it hangs, so that his pockets never hide it.</summary>
+/// <summary>A yellow sign over a set trap, turned to him. The nearer he comes, the higher it hangs, so that his pockets never hide it.</summary>
 sealed class WarnsOfTrap : Component
 {
     const float Low = 0.14f,
@@ -25,5 +25,6 @@ sealed class WarnsOfTrap : Component
         var way = he.Position - Trap.Position;
         var height = Math.Clamp(way.Y + EyeHeight - (way with { Y = 0 }).Length() * OverPockets, Low, High);
         Position = Trap.Position + Vector3.UnitY * height;
+        Object.Rotation = Turn.Yaw(Turn.PitchYaw(way).Yaw);
     }
 }

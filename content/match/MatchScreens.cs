@@ -170,10 +170,9 @@ static partial class MatchScreens
         dialog.Page.Button("Play on", Tone.Honey, 90, -120, 440, 124, Key.Enter, Call.To(pause, p => p.OnResumePressed())).OnEscape();
         dialog.Page.Sign("Give up", "home", Tone.Plum, -250, -120, 124, Key.H, Call.To(screens, s => s.ShowConfirmationPopup()));
 
-        var sure = Notice(sheet, "Give up?", "Whoever leaves has lost, and the fee is gone.");
+        var sure = sheet.Dialog("Give up?", "Give up?", 900, 480, Tone.Tomato);
         screens.ConfirmationPopup = sure.Screen;
-        sure.Page.Button("Leave", Tone.Plum, -190, -120, 320, 116, Key.H, Call.To(pause, p => p.OnHomePressed()));
-        sure.Page.Button("Stay", Tone.Honey, 190, -120, 320, 116, Key.Enter, sure.Close).OnEscape();
+        sure.AskToLeave("Whoever leaves has lost, and the fee is gone.", "Leave", sure.Close, Call.To(pause, p => p.OnHomePressed()));
 
         var error = Notice(sheet, "Nobody came", "Your opponent never arrived in the house. Here are your 50 coins back.");
         screens.ErrorPopup = error.Screen;

@@ -70,7 +70,7 @@ static class GuardDog
         var snores = body.Part("Snores", new(0, 0.35f, 0.3f)).Hidden();
         snores.With(Gags.GagWords.Effect(Gags.Trace.Sleep).Shown());
         dog.OncollisionEvent = new(Call.To(habits, h => h.Bite()));
-        dog.OnSleepEvent = new(Call.Set(dog, d => d.AgressiveAnimal, false), Call.Switch(snores, true), Call.Switch(asleep, true));
+        dog.OnSleepEvent = new(Call.To(habits, h => h.DropsOff()), Call.Switch(snores, true), Call.Switch(asleep, true));
 
         Bowl(group, bowl, drinks, Call.To(dog, d => d.IsSleepCheck()), Call.To(habits, h => h.Smell()));
         if (round is { } far)

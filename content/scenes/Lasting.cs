@@ -59,6 +59,7 @@ static class Lasting
         band.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
         band.Add(new StaysReadable { Clock = clock });
         band.Add<BelowOpenPanels>();
+        sheet.Add<GoesWithTheButtons>();
         band.Add(new Capsule { TakesPointer = false });
         band.Text("", 40, 0, 0, 1000, 80).Color = Color.White;
     }
@@ -68,6 +69,7 @@ static class Lasting
         var notice = game.Dialog("Weak device", "Taking it easy", 1000, 520, layer: SheetLayer.Notice);
         notice.Page.Text("This computer has to work hard for this game, so things look a little simpler here.", 44, 0, 10, 880, 200);
         notice.Page.Button("All right", Tone.Honey, 0, -165, 320, 100, Key.Enter, notice.Close).OnEscape();
-        return notice.Screen;
+        // Memory may run low in the middle of a chase.
+        return game.Part("Weak device's turn").Hidden().With(new ComesInTheMenu { Page = notice.Screen });
     }
 }

@@ -35,11 +35,12 @@ static class ObjectiveScreen
         screen.ProgressBoundary = sheet.Strip("Progress", x, y, 400, 120);
         screen.PercentageProgress = sheet.Text("0%", 56, x + 90, y, 170, 110).Object;
         screen.ProgressBoundary.Note("Loading", 38, -80, 0, 180, 110);
-        screen.ProgressBoundary.Cap(Key.Enter.Cap());
+        // No cap on it: it only spares him what he has read.
         screen.ProgressBoundary.Add(new Button { Key = Key.Enter, OnClick = new(Call.To(screen, s => s.Hurry())) });
         var go = sheet.Button("Sneak in", Tone.Honey, x, y + 8, 400, 116, Key.Enter, Call.To(screen, s => s.OnContinuePressed()));
         screen.Continue = go.Object;
         go.Object.Active = false;
+        sheet.Sign("Back", "back", Tone.Plum, -874, 460, 92, Key.Escape, Call.To(screen, s => s.GoBack())).Object.Keeps(-1, 1);
         return [.. Lasting.Things(), LevelSounds.Effects(), sheet];
     }
 

@@ -12,7 +12,7 @@ static class CatOffer
         dialog.Page.Showpiece(Snapshots.CatsFace.Sticker(), -340, -50, 380, 380);
         dialog.Page.Text("Push her plates off the table, and let the dog take the blame.", 44, 200, 10, 640, 260).Left();
         var entrance = CatMode.CatSplash.Entrance(dialog.Screen);
-        dialog.Page.AdButton("Try now", 330, -216, 380, 116, Key.T, Call.To(entrance, e => e.LoadCatGameplaySceneFromGamePlayPopUp()));
+        dialog.Page.AdButton("Try now", 330, -216, 380, 116, Key.V, Call.To(entrance, e => e.LoadCatGameplaySceneFromGamePlayPopUp()));
         dialog.Page.Button("Later", Tone.Plum, -10, -216, 240, 100, Key.Enter, closed).OnEscape();
         return dialog;
     }

@@ -47,7 +47,7 @@ static partial class EndScenes
         var coin = purse.Show("Coin", Stickers.Coin, 70, 4, 100, 100);
         end.rewardTxt = purse.Word("0", Tone.Honey, 64, 190, 4, 170, 90);
         end.payout = Payout(screen, coin, header.coinsText);
-        end.FreeCoinButton = page.AdButton("Double it", 0, -238, 360, 84, Key.D, Call.To(end, e => e.DoubleReward())).Object.Hidden();
+        end.FreeCoinButton = page.AdButton("Double it", 0, -238, 360, 84, Key.V, Call.To(end, e => e.DoubleReward())).Object.Hidden();
         // The way on comes first.
         end.FreeCoinButton.Add<FadeGroup>();
         end.FreeCoinButton.Add(new SeenWith { Other = end.lowerBtns });

@@ -15,6 +15,7 @@ static class EscapeOffer
                 SizeDelta = default,
             }
         );
+        offer.Add<Modal>();
         var revive = offer.Add<ReviveScreen>();
         offer.Heading("Caught!", 170, -440, 330, 900, 240).Object.Add<Pops>();
 
@@ -26,7 +27,7 @@ static class EscapeOffer
         revive.reviveFiller.Fill = FillKind.Round;
         page.Show("Hand", Signs.Of("run"), -235, 0, 170, 170).Color = Tone.Tomato.Face;
 
-        revive.escapeWithRad = Way("Wriggle free", "after a short ad", Key.F, Call.To(revive, r => r.WatchRadForRevive()));
+        revive.escapeWithRad = Way("Wriggle free", "after a short ad", Key.V, Call.To(revive, r => r.WatchRadForRevive()));
         revive.escapeWithRad.Button("Give in", Tone.Plum, 0, -180, 280, 84, Key.Enter, Call.To(revive, r => r.GiveIn())).OnEscape();
         revive.freeEscape = Way("Wriggle free", "She is not that strong.", Key.Enter, Call.To(revive, r => r.Revive()));
         return offer;

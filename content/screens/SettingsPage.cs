@@ -22,7 +22,7 @@ static class SettingsPage
         new("Hint", "H"),
         new("Footprints to the next thing", "F"),
         new("Use your booster", "B"),
-        new("Her picture", "V"),
+        new("Her picture", "P"),
         new("Free the mouse pointer", "Tab"),
         new("Full screen", "F11"),
     ];

@@ -42,7 +42,7 @@ static class Controls
     }
 
     /// <summary>Something is given for watching an ad; the little screen on it says so.</summary>
-    /// <param name="key">V, unless the page has a better one. Never Enter, which is pressed for everything: it belongs to the harmless way.</param>
+    /// <param name="key">V, or none: no game is played with it, so nobody starts an ad by pressing on.</param>
     public static Labelled AdButton(
         this SceneObject parent,
         string says,
@@ -54,9 +54,12 @@ static class Controls
         params Call[] clicked
     )
     {
-        if (key == Key.Enter)
-            throw new ArgumentException($"Enter would start the ad \"{says}\". Give it to the way on or out, and V to the ad.");
+        if (key is not (Key.V or Key.None))
+            throw new ArgumentException(
+                $"{key} would start the ad \"{says}\" for whoever pressed it for something else. Give V to the ad."
+            );
         var button = parent.Press(says, Tone.Mint, x, y, width, height, key, clicked);
+        button.MustBeSeen = true;
         var sticker = MathF.Min(height * 0.86f, 104);
         button.Object.Show("Ad", Stickers.Ad, -width / 2 + sticker / 2 + height * 0.14f, 2, sticker, sticker);
         var word = button.Object.Word(

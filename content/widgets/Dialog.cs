@@ -83,11 +83,31 @@ static class Dialogs
     }
 
     /// <summary>Asks whether he really means to leave, on a dialog of 900 by 480. Enter, which is pressed for everything, keeps him here.</summary>
-    public static void AskToLeave(this Dialog dialog, string question, string leave, Key key, Call leaves, Call stays)
+    /// <remarks>The way out has Y in every mode: no game is played with it, so nobody leaves by pressing on.</remarks>
+    public static void AskToLeave(this Dialog dialog, string question, string leave, Call stays, params Call[] leaves)
     {
         dialog.Page.Text(question, 44, 0, 20, 780, 120);
         dialog.Page.Button("Stay", Tone.Honey, -200, -140, 320, 112, Key.Enter, stays).OnEscape();
-        dialog.Page.Button(leave, Tone.Plum, 200, -140, 320, 112, key, leaves);
+        dialog.Page.Button(leave, Tone.Plum, 200, -140, 320, 112, Key.Y, leaves);
+    }
+
+    /// <summary>Asks before an ad begins that a key of the game would bring.</summary>
+    public static Dialog AskForAd(this SceneObject sheet, string name, string says, params Call[] watches)
+    {
+        var question = sheet.Dialog(name, "Watch it now?", 760, 400, Tone.Mint, SheetLayer.Question);
+        question.Page.Text(says, 38, 0, 10, 660, 90);
+        question.Page.Button("No", Tone.Plum, -180, -110, 240, 100, Key.Enter, question.Close).OnEscape();
+        question.Page.AdButton("Yes", 150, -110, 300, 110, Key.V, [question.Close, .. watches]);
+        return question;
+    }
+
+    /// <summary>The same for help that sometimes is free: what is to follow comes with the question.</summary>
+    public static AdQuestion AdQuestion(this SceneObject sheet, string says)
+    {
+        var asks = new AdQuestion();
+        var question = sheet.AskForAd("Help for an ad", says, Call.To(asks, a => a.Watch()));
+        question.Screen.Add<StopsTheClock>();
+        return question.Screen.Add(asks);
     }
 
     /// <summary>Lets Enter press the way out of a page that offers an ad: whoever presses Enter for everything is rid of it.</summary>

@@ -1,13 +1,14 @@
 namespace Content.Widgets;
 
 /// <summary>One of the small buttons of a pause page. Each has the same sign, colour and key in every mode.</summary>
-sealed record PauseWay(string Says, string Sign, Tone Tone, Key Key, Call[] Pressed)
+/// <param name="Leaves">It gives up what is being played, and asks first.</param>
+sealed record PauseWay(string Says, string Sign, Tone Tone, Key Key, Call[] Pressed, bool Leaves = false)
 {
     public static PauseWay Again(params Call[] pressed) => new("Again", "again", Tone.Sky, Key.R, pressed);
 
     public static PauseWay Settings(params Call[] pressed) => new("Settings", "gear", Tone.Mint, Key.O, pressed);
 
-    public static PauseWay Home(params Call[] pressed) => new("Home", "home", Tone.Plum, Key.H, pressed);
+    public static PauseWay Home(params Call[] pressed) => new("Home", "home", Tone.Plum, Key.H, pressed, Leaves: true);
 }
 
 /// <summary>Every mode is paused in the same corner, and on the same page.</summary>
@@ -30,8 +31,17 @@ static class Pausing
         foreach (var (place, way) in ways.Index())
         {
             var x = (place - (ways.Length - 1) / 2f) * Pitch;
-            pause.Page.Sign(way.Says, way.Sign, way.Tone, x, -116, 124, way.Key, way.Pressed).Object.Text(way.Says, 32, 0, -120, 200, 44);
+            var pressed = way.Leaves ? [pause.Screen.Parent!.LeaveQuestion(way.Pressed).Open] : way.Pressed;
+            pause.Page.Sign(way.Says, way.Sign, way.Tone, x, -116, 124, way.Key, pressed).Object.Text(way.Says, 32, 0, -120, 200, 44);
         }
         return pause.Page.Button(goesOn, Tone.Honey, 0, 76, 560, 136, Key.Enter, resume).OnEscape();
+    }
+
+    /// <summary>The question before whatever is being played is given up. It lies over the pause page, which goes on holding the clock.</summary>
+    public static Dialog LeaveQuestion(this SceneObject sheet, params Call[] leaves)
+    {
+        var leave = sheet.Dialog("Leave the game", "Going already?", 900, 480, layer: SheetLayer.Question);
+        leave.AskToLeave("Next time you will have to start over.", "Leave", leave.Close, leaves);
+        return leave;
     }
 }

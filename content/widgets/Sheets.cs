@@ -209,8 +209,7 @@ static class Sheets
     {
         var room = area.Get<Rect>()!.SizeDelta;
         var wide = KeyCap.WidthOf(key, size);
-        area.Area("Key", (room.X / 2 - wide * 0.36f) * (left ? -1 : 1), -room.Y / 2 - size * 0.2f, wide, size)
-            .Add(new KeyCap { Says = key });
+        area.Area("Key", (room.X / 2 - wide * 0.36f) * (left ? -1 : 1), -room.Y / 2, wide, size).Add(new KeyCap { Says = key });
     }
 
     /// <summary>How much there is of something, on a dark capsule with its picture on the left.</summary>

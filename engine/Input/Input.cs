@@ -87,9 +87,6 @@ public static class Input
 
     public static bool WasReleased(Key key) => Seen.Released.Has(key) && !taken.Has(key);
 
-    /// <summary>A key or the pointer went down or up in this step.</summary>
-    internal static bool IsPressing => frame.PointerPressed || frame.PointerReleased || !frame.Pressed.IsEmpty || !frame.Released.IsEmpty;
-
     /// <summary>The keys that went down in this step, in their order.</summary>
     internal static readonly List<Key> Typed = [];
 

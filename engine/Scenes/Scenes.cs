@@ -15,6 +15,11 @@ public static class Scenes
     public static string Active { get; private set; } = "";
     public static IEnumerable<string> Names => builders.Keys;
 
+    /// <summary>The step in which the active scene began.</summary>
+    internal static int BegunInStep { get; private set; } = Never;
+
+    const int Never = -1000;
+
     /// <summary>An open window takes the new scene's objects over, whichever run they belong to.</summary>
     internal static Action<IReadOnlyList<SceneObject>>? Shows { get; set; }
 
@@ -96,6 +101,7 @@ public static class Scenes
         Shows?.Invoke(roots);
         Built?.Invoke(roots);
         World.PlaceAll(roots);
+        BegunInStep = Time.Step;
         loading.IsDone = true;
         Loaded?.Invoke(Active);
     }
@@ -120,6 +126,7 @@ public static class Scenes
         next = null;
         kept.Clear();
         Active = "";
+        BegunInStep = Never;
         Built = null;
         Loaded = null;
         Unloaded = null;

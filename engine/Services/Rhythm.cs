@@ -42,7 +42,6 @@ public static class Rhythm
     const float JustBegun = 0.1f;
 
     static float playedBefore;
-    static int begunInStep;
     static List<float> times = [];
 
     public static RhythmSettings Settings { get; set; } = new();
@@ -65,15 +64,11 @@ public static class Rhythm
         return times.Count(time => Played - time < Hour) < Settings.MostInAnHour;
     }
 
-    /// <summary>Something comes in this step that nobody asked for, even if a key was pressed for something else.</summary>
-    internal static bool HasJustBegun => begunInStep == Time.Step;
-
     /// <summary>Takes the turn of one that comes now. False when there is no room for it, and then it stays away.</summary>
     public static bool Begin(Unasked what)
     {
         if (!HasRoomFor(what))
             return false;
-        begunInStep = Time.Step;
         if (what == Unasked.Ad)
             Preferences.SetFloat(AdKey, Played);
         times.RemoveAll(time => Played - time >= Hour);
@@ -98,7 +93,6 @@ public static class Rhythm
     internal static void Open()
     {
         Settings = new();
-        begunInStep = -1;
         playedBefore = Preferences.GetFloat(PlayedKey);
         times = [.. Preferences.GetText(TimesKey).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Number)];
 

@@ -21,6 +21,9 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>The key clicks as it goes down, not when it comes up again: for what is done in a hurry.</summary>
     public bool ClicksAtOnce;
 
+    /// <summary>It hears nothing until a person can have seen it, also where it comes up on a page that he knows: for what he must not start unawares.</summary>
+    public bool MustBeSeen;
+
     /// <summary>What the image on the same object shows while the button is held.</summary>
     public Picture? HeldPicture;
 
@@ -37,6 +40,9 @@ public sealed class Button : Component, IPointerTarget
     public static AudioClip? OverSound,
         DownSound;
 
+    /// <summary>How loud they are; a mode whose sounds can be turned down sets it.</summary>
+    public static float Loudness = 1;
+
     /// <summary>The pointer or key holds it down.</summary>
     public bool IsHeld { get; internal set; }
 
@@ -44,6 +50,7 @@ public sealed class Button : Component, IPointerTarget
     public bool IsPointedAt { get; private set; }
 
     internal Blended Sunk;
+    internal int ShownInStep;
     bool wasDown;
 
     /// <summary>Presses it as a person would; nothing happens while it is not usable.</summary>
@@ -84,8 +91,10 @@ public sealed class Button : Component, IPointerTarget
     void Say(AudioClip? clip)
     {
         if (IsUsable && !ClicksAtOnce)
-            Sound.Play(clip, ignoresPause: true);
+            Sound.Play(clip, Loudness, ignoresPause: true);
     }
+
+    protected internal override void OnEnabled() => ShownInStep = Time.Step;
 
     protected internal override void OnDisabled()
     {

@@ -73,8 +73,13 @@ public static partial class Hand
     }
 
     /// <summary>All usable buttons that a person could press now, the topmost first.</summary>
-    public static List<Button> InReach() =>
-        WidgetLayer.Buttons().Where(b => b.IsUsable && WidgetLayer.PressPoint(b.Object) != null && !Modal.IsTooNew(b.Object)).ToList();
+    public static List<Button> InReach() => Uncovered().Where(button => !Modal.IsTooNew(button.Object)).ToList();
+
+    /// <summary>Something has come up a moment ago, and doesn't listen yet.</summary>
+    public static bool IsTooEarly => Uncovered().Any(button => Modal.IsTooNew(button.Object));
+
+    static IEnumerable<Button> Uncovered() =>
+        WidgetLayer.Buttons().Where(button => button.IsUsable && WidgetLayer.PressPoint(button.Object) != null);
 
     /// <summary>The words on a button, without their marks.</summary>
     public static string TextOn(Button button) =>

@@ -36,7 +36,7 @@ public abstract class CostumeFiller : Component
     {
         characterCostumeHandler = Open();
         selectedCostume = characterCostumeHandler.costumeData[SharedProgress.FilledCostumeNumber];
-        audioSource.PlayOnce(ProgressBarSound);
+        audioSource.PlayOnce(ProgressBarSound, Punchline.Loudness);
         UpdateFillUI();
         Run(Fill(selectedCostume.fillAmount));
     }
@@ -66,7 +66,7 @@ public abstract class CostumeFiller : Component
         rewardButton.Active = noThanksButton.Active = celebrations.Active = isFull;
         continueButton.Active = progressText.Object.Active = !isFull;
         if (isFull)
-            audioSource.PlayOnce(ClaimSound);
+            audioSource.PlayOnce(ClaimSound, Punchline.Loudness);
     }
 
     void Show(float fill)

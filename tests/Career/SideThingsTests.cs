@@ -139,6 +139,20 @@ public class SideThingsTests
         pilot.WaitsUntil(() => Vector3.Distance(there, Her.Position) > 1, 30, "her to go on with her day");
     }
 
+    [Theory]
+    [InlineData("pause")]
+    [InlineData("film")]
+    public void What_was_said_before_lies_over_nothing_that_takes_the_buttons(string what)
+    {
+        var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening();
+        pilot.Stands(new(7.6f, -3.2f, 16.3f)).Sees("Her key card!", within: 1);
+        if (what == "pause")
+            pilot.Presses(Key.Escape);
+        else
+            pilot.Stands(new(13.2f, -3.2f, 15)).Taps("Press the red button").WaitsUntil(() => !HUD.Instance!.IsShown, 4);
+        Assert.DoesNotContain(pilot.Waits(0.1f).Reads, text => text.StartsWith("Her key card!"));
+    }
+
     [Fact, Film("dressing-room-door")]
     public void The_dressing_rooms_door_leaves_the_stairs_free()
     {

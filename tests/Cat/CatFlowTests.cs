@@ -33,6 +33,7 @@ public class CatFlowTests : Playing
             .Presses("Pause")
             .Waits(0.5f)
             .Presses("Home")
+            .Presses("Leave")
             .WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.False(PrefManager.isTeacherThrowTutorialShowing);
         Assert.Equal(1, Time.Scale);
@@ -129,7 +130,13 @@ public class CatFlowTests : Playing
         var pilot = Kitten.Plays(2, saved: () => Ads.Settings.Fills = false);
         var balloon = World.FindAll<PowerupTrigger>().Single(each => each.Name == "Balloon");
 
-        pilot.WalksTo(new Vector3(4.3f, 0, 16.3f)).LooksAt(balloon.Object).Presses("Unlock").Sees("Ad Not Available").Presses("Hint");
+        pilot
+            .WalksTo(new Vector3(4.3f, 0, 16.3f))
+            .LooksAt(balloon.Object)
+            .Presses("Unlock")
+            .Sees("Ad Not Available")
+            .Presses("Hint")
+            .Presses("Yes");
 
         Assert.False(Picker.m_Pick);
         Assert.True(balloon.ShinyVFX.Active);
@@ -321,7 +328,7 @@ public class CatFlowTests : Playing
         var pilot = Kitten.Plays(level);
         Assert.Empty(Prints());
 
-        pilot.Presses("Hint").WaitsUntil(() => Prints().Any(), 2).Waits(0.5f).Shows();
+        pilot.Presses("Hint").Presses("Yes").WaitsUntil(() => Prints().Any(), 2).Waits(0.5f).Shows();
 
         var goals =
             level == 2 ? [Hub.teacher] : ThisLevel.Current!.taskRelatedItems!.AllInChildren<HintMark>().ConvertAll(mark => mark.Object);

@@ -84,7 +84,7 @@ public class CatKitTests : KitTests
             (0.25f, 0.25f, 0.25f, 0.75f),
             (Teacher.audioSource.Volume, Dog.dogBarkAudioSource.Volume, Punchline.Loudness, Board.GetBackgroundAudioSource().Volume)
         );
-        pilot.Presses("Pause").Waits(0.5f).Presses("Home").WaitsUntil(() => SceneNames.Menu.IsActive());
+        pilot.Presses("Pause").Waits(0.5f).Presses("Home").Presses("Leave").WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.Equal(1, Punchline.Loudness);
     }
 

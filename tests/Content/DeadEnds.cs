@@ -119,7 +119,7 @@ static class DeadEnds
         (
             "what a film, task or prank has put on her comes off with its end",
             """
-            AnimationEvents.DisableSleepingBubbles AnimationEvents.DisableSleepingState AnimationEvents.ResetFaceLayer
+            AnimationEvents.DisableSleepingBubbles AnimationEvents.ResetFaceLayer
             TeaserAnimationEvents.DisableBerryOnBody TeaserAnimationEvents.DisableCakeOnBody
             TeaserAnimationEvents.DisableEggOnBody
             """

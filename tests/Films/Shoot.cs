@@ -10,7 +10,7 @@ sealed class Shoot
 
     /// Steps are left out beyond this; what a script asks for by name never is.
     const int MostFrames = 15,
-        LeastSteps = 3;
+        LeastSteps = 1;
 
     public sealed record Frame(SKBitmap Picture, float Seconds);
 

@@ -53,6 +53,20 @@ public class DeviceTests : Playing
     }
 }
 
+public class WeakDeviceTests
+{
+    [Fact]
+    public void Memory_that_runs_low_in_a_level_is_told_in_the_menu()
+    {
+        var pilot = Helps.OnTheDrive();
+        PreferenceManager.SetIsGamePlayedFirstTime(0);
+        Device.TellMemoryIsLow();
+        pilot.Waits(1);
+        Assert.DoesNotContain("Taking it easy", pilot.Reads);
+        pilot.Presses(Key.Escape).Presses("Home").Presses("Leave").Sees("Taking it easy", within: 20).Presses("All right");
+    }
+}
+
 public class SightTests : Playing
 {
     class Told : Component

@@ -14,8 +14,8 @@ public class OverlapTests
         ["the store over hints"] = (() => OnTheDrive(), [Presses(Key.H, 0), Presses("Reveal", 0), Escape(0), Escape(1)]),
         ["the store over the school bag"] = (() => OnTheDrive(), [Presses(Key.I, 0.2f), Presses(Key.D1, 0), Escape(0.2f), Escape(1)]),
         ["a pause over a slow throw"] = (Throws, [new(ComesBackToTheWindow, 0), Escape(0.4f), new(p => p.WaitsUntil(() => Time.Scale != 0.4f, 2), 1)]),
-        ["a question out of a pause"] = (() => Pilot.Teases(), [Escape(0), Presses("Home", 0), Escape(1)]),
-        ["home from a pause"] = (() => OnTheDrive(), [Escape(0), Presses("Home", 0), Arrives(SceneNames.IntermediateToMenu)]),
+        ["a question out of a pause"] = (() => Pilot.Teases(), [Escape(0), Presses("Home", 0), Escape(0), Escape(1)]),
+        ["home from a pause"] = (() => OnTheDrive(), [Escape(0), Presses("Home", 0), Presses("Leave", 0), Arrives(SceneNames.IntermediateToMenu)]),
         ["home from the page before a round"] = (() => Pilot.Starts("Bonkfest"), [new(p => p.Sees("Hit her!"), 0), new(p => p.Presses("Home"), 1)]),
     };
 

@@ -75,12 +75,17 @@ public class ProgressTests
         }
     }
 
-    [Fact]
-    public void A_level_that_can_not_be_built_leads_back_to_the_menu()
+    [Theory]
+    [InlineData("is gone")]
+    [InlineData("is damaged")]
+    public void A_level_that_can_not_be_built_leads_back_to_the_menu(string problem)
     {
         var pilot = Pilot.Starts("Menu");
-        EpisodeMetaManager.instance!.GetSpecificLevelMeta(1, 2)!.levelNames = ["Gone"];
-        pilot.Picks("Mouse trap").Expects(errors: 2).Sees("could not be built", within: 90);
+        if (problem == "is gone")
+            EpisodeMetaManager.instance!.GetSpecificLevelMeta(1, 2)!.levelNames = ["Gone"];
+        else
+            Resources.Get<SceneObject>("Levels/Ep1Lvl2Tutorial")!.Get<LevelData>()!.chockeysToLock = null!;
+        pilot.Picks("Mouse trap").Expects(errors: 2).Sees("could not be built", within: 20);
         Assert.Equal(("Menu", 1f), (Scenes.Active, Time.Scale));
     }
 

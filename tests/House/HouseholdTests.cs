@@ -115,9 +115,9 @@ public class HouseholdTests
     [Fact, Film("hud-her-picture")]
     public void Her_picture_and_the_tray_can_be_put_away_and_brought_back()
     {
-        var pilot = OnTheDrive().Waits(0.6f).Shows().Presses(Key.V).Waits(0.6f).Shows();
+        var pilot = OnTheDrive().Waits(0.6f).Shows().Presses(Key.P).Waits(0.6f).Shows();
         Assert.False(Hub.secondaryCamera.Enabled || Hud.secondaryCameraElements[0]!.Active);
-        pilot.Presses(Key.V).Presses(Key.Tab).Waits(0.6f).Shows();
+        pilot.Presses(Key.P).Presses(Key.Tab).Waits(0.6f).Shows();
         Assert.True(Hub.secondaryCamera.Enabled && Hud.secondaryCameraElements[0]!.Active);
 
         var tray = Hud.InventoryTray;

@@ -27,6 +27,9 @@ public class UnaskedTests
 
     readonly List<string> came = [];
     readonly HashSet<object> shown = [];
+    HashSet<Modal> open = [];
+    string rhythm = "";
+    int clickedInStep;
     float inHand;
     bool movesMeanwhile;
 
@@ -39,6 +42,7 @@ public class UnaskedTests
         Ads.Settings.Instant = false;
         Ads.Settings.ShowSeconds = 1;
         he.Pilot.AfterStep += Looks;
+        Button.Clicked += NoteClick;
         he.WinsChapter(1);
         // The puzzles begin at once from the second visit on, and there is no page to wait for.
         for (var modes = SideMode.All; Rhythm.Played < 60; modes = [.. modes.Where(mode => mode.Name != "Pins")])
@@ -48,14 +52,20 @@ public class UnaskedTests
                 he.ComesToTheMenu();
             }
 
+        Button.Clicked -= NoteClick;
         Assert.True(came.Count <= Rhythm.Settings.MostInAnHour && !movesMeanwhile, string.Join("\n", came));
     }
 
     void Looks()
     {
+        // What comes up as he presses something was asked for, unless the rhythm let it come.
+        var pages = World.FindAll<Modal>();
+        var isUnasked = !IsPressing || rhythm != Preferences.GetText("UnaskedInLastHour");
         List<object> now =
         [
-            .. World.FindAll<Modal>().Where(page => page.IsNew || shown.Contains(page)).Where(page => !belongs.Contains(page.Object.Name)),
+            .. pages
+                .Where(page => isUnasked && !open.Contains(page) || shown.Contains(page))
+                .Where(page => !belongs.Contains(page.Object.Name)),
             .. Flying().Where(thing => thing is { ActiveInScene: true }).Select(thing => (object)thing!),
         ];
         foreach (var thing in now.Where(thing => !shown.Contains(thing)))
@@ -64,12 +74,22 @@ public class UnaskedTests
             came.Add($"{Rhythm.Played:0.0} min, {Scenes.Active}: {name}, in hand for {inHand:0.0} s");
             movesMeanwhile |= inHand > 0.2f;
         }
+        open = [.. pages];
+        rhythm = Preferences.GetText("UnaskedInLastHour");
         shown.Clear();
         shown.UnionWith(now);
         inHand = LookPad.SecondsInHand;
         if (GameLoop.Halted && (Hand.Find("Take reward") ?? Hand.Find("Close ad")) is { } closes && !Hand.IsBusy)
             Hand.Press(closes.Object);
     }
+
+    void NoteClick(Button _) => clickedInStep = Time.Step;
+
+    bool IsPressing =>
+        clickedInStep == Time.Step
+        || Input.PointerPressed
+        || Input.PointerReleased
+        || Enum.GetValues<Key>().Any(key => Input.WasPressed(key) || Input.WasReleased(key));
 
     static IEnumerable<SceneObject?> Flying() =>
         [

@@ -50,14 +50,20 @@ public class DuelTests
         pilot.Sees(isThief ? "You have been caught" : "You have caught the player", within: 60);
         Assert.Equal(isThief ? 400 : 370, Coins);
 
-        // Both invite and both accept, before either hears of the other.
+        // Both ask before either hears of the other.
+        duel.Line.Milliseconds = 100;
         duel.Meets();
-        Match.ReplayClicked();
-        pilot.Sees("asks for a rematch");
+        pilot.Presses("Rematch").WaitsForTheLaunch();
+        duel.Line.Milliseconds = 0;
         duel.Meets();
-        Match.InvitePopupOkPressed();
-        pilot.WaitsForTheLaunch();
-        Match.mUIControllerMultiplayer.levelTime = 3;
+        // Her clock has run ahead, but his counts.
+        if (!isThief)
+            Match.mUIControllerMultiplayer.levelTime = 2;
+        pilot.Waits(4);
+        Assert.InRange(Match.mUIControllerMultiplayer.levelTime, 250, 299);
+        duel.Meets();
+        if (isThief)
+            Match.mUIControllerMultiplayer.levelTime = 3;
         pilot.Sees("Your time is up");
         Assert.Equal(isThief ? 350 : 320, Coins);
 

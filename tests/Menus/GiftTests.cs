@@ -76,13 +76,10 @@ public class GiftTests
             )
         );
         Assert.Equal((6, 2 * 2, 3 + 2 * 3), (PreferenceManager.FreeHintBalance, PreferenceManager.GetFreeSpinCount(), Props("Cake")));
-        Assert.True(
-            PreferenceManager.getEPUnlocked(9)
-                && PreferenceManager.getEPUnlocked(2)
-                && !PreferenceManager.getEPUnlocked(3)
-                && PreferenceManager.IsUnlimitedEnergyFull
-                && PreferenceManager.GetTeaserModeUnlockedForTime()
-        );
+        Assert.True(PreferenceManager.getEPUnlocked(9) && PreferenceManager.getEPUnlocked(2) && !PreferenceManager.getEPUnlocked(3));
+        // Two gifts of time, of which he has played off a few minutes.
+        Assert.InRange(UnlimitedEnergyForSpecificDuration.Instance!.SecondsLeft, 6600, 7200);
+        Assert.InRange(UnlimitedTeaserModeForSpecificTime.Instance!.SecondsLeft, 3000, 3600);
     }
 
     [Fact]
@@ -159,6 +156,17 @@ public class GiftTests
         Assert.Equal((Wallet.currentCoins + "x", 3), (slot.rewardQuantity.Text, Preferences.GetInt("SpinCount")));
         Assert.Equal(slot.rewardThumbnail.Picture, Wheel.rewardThumbnail.Picture);
         pilot.Sees($"{Wallet.currentCoins} Coins").Presses("Claim").Presses("Spin again").WaitsUntil(() => Wheel.isWheelSpinning);
+    }
+
+    [Fact]
+    public void Enter_ends_the_spin_and_the_prize_comes_once()
+    {
+        var pilot = Pilot.InTheMenu().Presses("Wheel").Presses("Free spin").Waits(1).Presses(Key.Enter);
+        Assert.False(Wheel.isWheelSpinning);
+        var resting = Wheel.Angle;
+        pilot.Waits(seconds: 17);
+        Assert.Equal(resting, Wheel.Angle);
+        Assert.Single(EventLog.Lines, line => line.Contains("FortuneWheel:SpinEnd:"));
     }
 
     [Fact, Film("wheel-prop")]

@@ -21,7 +21,7 @@ public sealed partial class Pilot
     {
         PreferenceManager.SetIsGamePlayedFirstTime(0);
         SceneNames.LevelSelectionScreen.Load();
-        return Waits(steps: 3);
+        return Waits(steps: 3).WaitsUntil(() => !Hand.IsTooEarly);
     }
 
     /// <summary>Starts a level of the first chapter from the career's page, as if the way there were open.</summary>

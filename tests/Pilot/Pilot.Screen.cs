@@ -87,11 +87,7 @@ public sealed partial class Pilot
     }
 
     /// <summary>Nobody answers a page before he has seen it.</summary>
-    void SeesWhatCame() =>
-        WaitsUntil(
-            () => !World.FindAll<Modal>().Exists(page => page.IsNew && page.InChildren<Button>(activeOnly: true) != null),
-            within: 1
-        );
+    void SeesWhatCame() => WaitsUntil(() => !Hand.IsTooEarly, within: 1);
 
     /// <summary>Plays on until all that was pressed had its effect.</summary>
     Pilot Finishes()

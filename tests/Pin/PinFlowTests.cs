@@ -91,7 +91,7 @@ public class PinFlowTests
 
         pilot.Presses(Key.Escape).Presses("Play").Sees("LEVEL 3").WaitsForPuzzle().Presses(Key.Escape).Waits(0.5f).Shows();
         Assert.Equal(3, World.Find<ChangeHouseBG>()!.spriteIndex);
-        pilot.Presses("Home").WaitsUntil(() => World.Find<LoadingPopup>() == null);
+        pilot.Presses("Home").Presses("Leave").WaitsUntil(() => World.Find<LoadingPopup>() == null);
         Assert.Equal(("Menu", false, null), (Scenes.Active, Screen.IsPortrait, SoundsManager.Instance));
 
         Scenes.Load(Utilities.SplashScene);
@@ -266,5 +266,30 @@ public class PinFlowTests
         GameStateManager.Instance.ChangeGameState(GameState.GAME_QUIT);
         pilot.Presses("Quit");
         Assert.True(Session.WantsToEnd);
+    }
+
+    [Fact]
+    public void With_sound_and_music_off_a_press_is_silent()
+    {
+        var pilot = Pilot.Starts(Utilities.MenuScene).Presses("Continue").Presses("Settings").Presses("Music");
+        _ = (Button.OverSound!.Samples, Button.DownSound!.Samples);
+        Assert.True(LoudestOf("Close") > 0);
+        pilot.Presses("Settings").Presses("Sound").Waits(1);
+        Assert.Equal(0, LoudestOf("Close"), 1e-6f);
+
+        float LoudestOf(string button)
+        {
+            var (loudest, heard) = (0f, new float[2 * AudioClip.Rate / Time.StepsPerSecond]);
+            Sound.OpenRecorder();
+            pilot.AfterStep = () =>
+            {
+                Sound.Record(heard);
+                loudest = MathF.Max(loudest, heard.Max(MathF.Abs));
+            };
+            pilot.Presses(button).Waits(0.5f);
+            pilot.AfterStep = null;
+            Sound.Close();
+            return loudest;
+        }
     }
 }

@@ -75,6 +75,23 @@ public class PlayerFlows
     }
 
     [Fact]
+    public void The_mouse_turns_the_view_as_far_on_a_weak_machine()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Waits(0.2f);
+        var turned = Turns();
+        RenderSettingsManager.instance!.OptimizeGameplay();
+        Assert.Equal(turned, Turns(), 0.1f);
+
+        float Turns()
+        {
+            var before = Turn.PitchYaw(Camera.Main!.Object.Forward).Yaw;
+            Input.Feed(InputKind.PointerBy, new Vector2(100, 0));
+            pilot.Waits(0.2f);
+            return Turn.Signed(Turn.PitchYaw(Camera.Main.Object.Forward).Yaw - before);
+        }
+    }
+
+    [Fact]
     public void The_view_ends_at_75_degrees_down_and_45_up()
     {
         var pilot = Pilot.Starts("PracticeRoom").Waits(0.2f);
@@ -95,7 +112,7 @@ public class PlayerFlows
     [Fact]
     public void A_jump_on_the_spot_costs_little_and_a_fall_from_the_shelf_hurts()
     {
-        var pilot = Pilot.Starts("PracticeRoom").Waits(0.3f);
+        var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
         var highest = 0f;
         Hand.Press(Key.Space);
         for (var i = 0; i < 30; i++)
@@ -325,6 +342,14 @@ public class PlayerFlows
         pilot.Waits(1.3f).Holds(Key.W, 0.5f);
         Assert.Equal(("LADDER", null), (Held, Legs.ladder));
         Assert.InRange(Player.Position.Y, -0.05f, 0.1f);
+    }
+
+    [Fact]
+    public void Who_lays_her_a_prank_while_he_crouches_goes_on_as_slowly()
+    {
+        var pilot = ColdDays.FetchesSnakeAndCover(Pilot.Plays("Ep3Lvl2Snake").WatchesTheOpening().IsOverlooked());
+        pilot.Uses(ItemName.FROZEN_SNAKE, on: "Her sofa").Presses(Key.C).Uses(ItemName.SOFA_COVER, on: "Her sofa").Waits(1);
+        Assert.Equal((PlayerState.CROUCH, true), (Player.playerState, Legs.isCrouch));
     }
 
     [Fact]

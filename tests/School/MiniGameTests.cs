@@ -147,9 +147,22 @@ public class MiniGameTests : Playing
             Ui.temper.DamageAi(50);
             pilot.Presses(Key.K).Sees("Going already?").Waits(0.5f).Shows().Presses(Key.Enter).Waits(1);
             Assert.Equal((50, true), (Ui.temper._totalDamage, Input.IsCaptured));
-            pilot.Presses(Key.K);
+            pilot.Presses(Key.K).Presses("Leave");
         }
-        pilot.Presses(Key.K).WaitsUntil(() => Scenes.Active == SchoolScenes.School).Waits(1.5f).Sees("Dear parents!").Shows();
+        else
+            pilot.Presses(Key.K);
+        pilot.WaitsUntil(() => Scenes.Active == SchoolScenes.School).Waits(1.5f).Sees("Dear parents!").Shows();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Every_visit_begins_with_as_many_free_throws_as_the_configuration_gives(bool isTaught)
+    {
+        var pilot = Pilot.InTheMenu(() => Prefs.IsMiniGameTutorial = !isTaught);
+        pilot.Restarts().WaitsUntil(() => SceneNames.Menu.IsActive(), within: 20).Waits(2).Presses("School");
+        pilot.WaitsUntil(() => SceneNames.MiniGame.IsActive()).Waits(1);
+        Assert.Equal(25, ItemTrayHolder.instance!.usageCount);
     }
 
     [Fact]
@@ -223,8 +236,10 @@ public class MiniGameTests : Playing
         for (var steps = 0; steps < 60 && !She.StandsBeforeHim; steps++)
             pilot.Nears(She.Position);
         pilot
+            .BeginsFilm()
             .Sees("Step aside with A or D", within: 0.1f)
-            .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, lastSeconds: 2.6f, frames: 8)
+            .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, lastSeconds: 2.2f, frames: 8, butLast: 0.1f)
+            .EndsFilm()
             .Waits(1)
             .Presses("Continue")
             .WaitsUntil(() => Input.IsCaptured);
@@ -324,7 +339,8 @@ public class MiniGameTests : Playing
             pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).BeginsFilm().Shows().Presses(Key.Q).Waits(1.6f);
         }
         pilot
-            .SeesTheFilmOut(frames: 10)
+            .SeesTheFilmOut(frames: 11)
+            .EndsFilm()
             .Sees("School's out!")
             .Waits(1)
             .Presses("Continue")

@@ -120,12 +120,6 @@ static class Pupil
         }
     }
 
-    public static Pilot EndsFilm(this Pilot pilot)
-    {
-        Shoot.Current?.Ends();
-        return pilot;
-    }
-
     public static Pilot Awaits(this Pilot pilot, Func<bool> holds, int seconds)
     {
         for (var left = seconds * 4; !holds(); left--)
@@ -192,7 +186,8 @@ static class Pupil
             );
             pilot.Nears(thing.Position);
         }
-        return pilot.Shows().Presses(Key.E).Waits(0.5f);
+        var costsAnAd = thing is PickableItemNew { itemType: PickableTypes.DiscoBall or PickableTypes.Beehive };
+        return pilot.Shows().Presses(costsAnAd ? Key.V : Key.E).Waits(0.5f);
     }
 
     /// <summary>A few steps along the way there, since anything may interrupt a walk.</summary>

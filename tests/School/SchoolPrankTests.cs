@@ -370,14 +370,30 @@ public class SchoolPrankTests : Playing
         Assert.Equal((TeacherState.ChasePropSound, false), (InSchool.Teacher.TeacherState, Hub.isPlayerCaught));
     }
 
+    [Fact, Film("school-from-behind")]
+    public void Who_runs_from_her_sees_on_which_side_she_comes_up_behind_him()
+    {
+        var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).Presses(Key.F).Sees("Run, till she is out of breath!", 10);
+        Assert.False(IsAnnounced());
+        Hub.player.Rotation = Turn.Yaw(Hub.player.Angles.Y + 180);
+        Thrower.eye.Object.LookAt(Thrower.eye.Position * 2 - Hub.teacher.Position);
+        pilot.BeginsFilm().Waits(0.3f).Shows();
+        Assert.True(IsAnnounced());
+
+        static bool IsAnnounced() =>
+            World
+                .FindAll<Image>()
+                .Any(image => image.Picture == Content.School.SchoolPictures.Alert && image.Object.Parent?.Name == "Off-screen markers");
+    }
+
     [Theory, Film("school-caught-{0}")]
     [InlineData(true)]
     [InlineData(false)]
     public void Caught_he_wriggles_free_for_an_ad_or_begins_anew(bool wriggles)
     {
         var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).BeginsFilm().Presses(Key.F);
-        pilot.WatchesUntil(() => SchoolFilm.Current != null, within: 25, lastSeconds: 3.6f, frames: 5).Watches(1.8f, frames: 4);
-        pilot.WaitsUntil(() => Ui.reviveScreen!.Active, within: 1).Waits(1).Shows();
+        pilot.WatchesUntil(() => SchoolFilm.Current != null, within: 25, lastSeconds: 1.2f, frames: 2).Watches(1.9f, frames: 6).EndsFilm();
+        pilot.WaitsUntil(() => Ui.reviveScreen!.Active, within: 1).Waits(1);
         if (wriggles)
         {
             pilot.Presses("Wriggle free").WaitsUntil(() => Input.IsCaptured).Presses(Key.Escape).Waits(1.5f);
@@ -389,7 +405,7 @@ public class SchoolPrankTests : Playing
         }
 
         var lost = ThisLevel;
-        pilot.Waits(6).Shows();
+        pilot.Waits(6);
         Assert.DoesNotContain("Wriggle free", pilot.Reads);
         pilot.Presses(Key.Enter).WaitsUntil(() => !lost.Exists()).WaitsUntil(() => Input.IsCaptured);
         Assert.Equal((4, false), (Prefs.LevelNumber, Hub.isPlayerCaught));
@@ -402,19 +418,22 @@ public class SchoolPrankTests : Playing
         Assert.Null(SoundManagerdivAdizedi.instance);
     }
 
-    [Fact]
-    public void A_prank_that_ends_the_level_while_she_holds_him_ends_it_once_he_is_free()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_prank_that_ends_the_level_while_she_holds_him_wins_it(bool isOnTheCard)
     {
         var pilot = Attends(4);
         ThisLevel.tasks.RemoveAll(task => !task.throwBottle);
         ThisLevel.totalTasks = 1;
         Hub.teacher.Position = Hub.player.Position + Vector3.UnitX;
         InSchool.Teacher.Notice();
-        pilot.WaitsUntil(() => Hub.isPlayerCaught, within: 25);
+        pilot.WaitsUntil(() => isOnTheCard ? Ui.reviveScreen!.Active : Hub.isPlayerCaught, within: 25);
         Hub.waterPuddle.Clone(position: Classmate().Position);
-        pilot.WaitsUntil(() => ThisLevel.allTasksCompleted, within: 4).WaitsUntil(() => Ui.reviveScreen!.Active, within: 10);
+        pilot.WaitsUntil(() => ThisLevel.allTasksCompleted, within: 4);
 
-        pilot.Waits(1).Presses("Wriggle free").WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 10);
+        pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 15).Sees("Lesson done!", within: 1);
+        Assert.False(Ui.reviveScreen!.Active);
         Assert.Equal("Movement", InSchool.Teacher.animator.Acting());
     }
 

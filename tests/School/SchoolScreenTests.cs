@@ -107,6 +107,18 @@ public class SchoolScreenTests : Playing
         Assert.Equal([false, true, false, false], InSchool.Teacher.characterCostumeHandler.Costumes.Select(worn => worn.Active));
     }
 
+    [Fact]
+    public void Who_has_scratched_on_his_first_days_still_finds_her_costume_before_the_second_lesson()
+    {
+        var pilot = Pilot.Starts(() => []);
+        Enrol(1, isTaught: false);
+        pilot.Waits(0.1f).Begins().Presses(Key.F).Waits(1);
+        Assert.True(Prefs.isSlapTutorialShown);
+        Enrol(2, isTaught: false);
+        pilot.Waits(0.1f).Begins();
+        Assert.NotNull(World.Find<CostumeFillerManager>());
+    }
+
     [Theory]
     [InlineData(0.5f, false)]
     [InlineData(1, true)]
@@ -144,7 +156,7 @@ public class SchoolScreenTests : Playing
     [Fact, Film("school-helps")]
     public void Hint_flying_item_and_offer_each_give_what_they_promise()
     {
-        var pilot = Attends(7).Sees("The spoon is in the green cupboard").Presses(Key.D2).Sees("Follow the arrow").Shows();
+        var pilot = Attends(7).Sees("The spoon is in the green cupboard").Presses(Key.D2).Presses("Yes").Sees("Follow the arrow").Shows();
         Assert.Equal(PickableTypes.Screwdriver, badStundent.HintManager.instance!.currentHighlightedObject!.itemType);
 
         pilot.Presses("Fetch").WaitsUntil(() => Thrower.currentPickable == PickableTypes.Ketchup);
@@ -169,7 +181,7 @@ public class SchoolScreenTests : Playing
     [Fact]
     public void A_hint_for_her_vases_leads_to_a_vase()
     {
-        var pilot = Attends(8).Presses(Key.D2).Sees("Follow the arrow");
+        var pilot = Attends(8).Presses(Key.D2).Presses("Yes").Sees("Follow the arrow");
         Assert.Equal("Vase", badStundent.HintManager.instance!.currentHighlightedObject!.says);
         pilot.Fetches(item => item.says == "Vase").Presses(Key.D2).Sees("You are holding what you need!");
     }
@@ -180,7 +192,7 @@ public class SchoolScreenTests : Playing
         var pilot = Attends(10).WaitsUntil(() => Offered() == "Key", within: 7);
         pilot.Fetches(PickableTypes.ChestKey).WaitsUntil(() => Offered() == null).Works(World.Find<ChestOpener>()!);
 
-        pilot.WaitsUntil(() => Offered() == "Fart bomb", within: 3).Presses(Key.D1).Sees("Follow the arrow");
+        pilot.WaitsUntil(() => Offered() == "Fart bomb", within: 3).Presses(Key.D1).Presses("Yes").Sees("Follow the arrow");
         Assert.Equal("Fart bomb", badStundent.HintManager.instance!.currentHighlightedObject!.says);
 
         static string? Offered() => FlyingInventoryManager.instance!.currentPickableItem?.says;
@@ -213,7 +225,7 @@ public class SchoolScreenTests : Playing
 
         var level = ThisLevel;
         pilot.Presses(Key.Escape).Presses("Again").WaitsUntil(() => !level.Exists()).Waits(0.1f).Begins();
-        pilot.Presses(Key.Escape).Presses("Home").WaitsUntil(() => SceneNames.Menu.IsActive());
+        pilot.Presses(Key.Escape).Presses("Home").Presses("Leave").WaitsUntil(() => SceneNames.Menu.IsActive());
         Assert.Equal((6, 0, 1f), (Prefs.LevelNumber, Prefs.CompletedLevels, Time.Scale));
     }
 

@@ -20,6 +20,17 @@ public class AroundALevelTests
         Assert.Contains(data.footstepsTargetItems, target => Vector3.Distance(target.Position, camera.Position) < 4);
     }
 
+    [Theory]
+    [InlineData(1)] // while it still counts
+    [InlineData(25)] // when the house stands behind the page
+    public void From_the_page_before_a_level_Escape_leads_back_to_the_levels(float seconds)
+    {
+        var pilot = Pilot.Starts("Menu").Picks("Mouse trap").WaitsUntil(() => SceneNames.LoadingScene.IsActive()).Waits(seconds);
+        pilot.Presses(Key.Escape).WaitsUntil(() => SceneNames.LevelSelectionScreen.IsActive(), within: 1).Waits(8);
+        Assert.Equal((true, 1f), (SceneNames.LevelSelectionScreen.IsActive(), Time.Scale));
+        pilot.Presses("Mouse trap").Presses("Sneak in", within: 40).WaitsUntil(() => HUD.Instance is { IsQuiet: true }, within: 60);
+    }
+
     [Fact, Film("objective-in-a-hurry")]
     public void Who_has_read_enough_goes_on_as_soon_as_the_level_stands()
     {

@@ -80,10 +80,10 @@ public class BoosterTests
     {
         var pilot = Offered(isFirst: false);
         Ads.Settings.ClosedEarly = true;
-        pilot.Presses(Key.D2).Waits(2);
+        pilot.Presses(Key.D2).Presses("Yes").Waits(2);
         Assert.Equal((0, -1), (Time.Scale, Hub.availableBooster));
         Ads.Settings.ClosedEarly = false;
-        pilot.Presses(Key.D2);
+        pilot.Presses(Key.D2).Presses("Yes");
         // A picture that is missing would be a white square.
         Assert.All(Hud.boosterLoadingBtn.AllInChildren<Image>(activeOnly: true), image => Assert.NotNull(image.Picture));
         pilot.WaitsUntil(() => Time.Scale == 1).HasHisControls().Waits(6).Shows().Presses(Key.B);

@@ -8,7 +8,7 @@ public class DialogTests : Playing
     [Fact]
     public void One_escape_closes_exactly_the_top_dialog()
     {
-        var pilot = Gallery().Presses("Double it").Sees("Sure?");
+        var pilot = Gallery().Presses("Double it").Sees("Sure?").Waits(seconds: 0.5f);
         Assert.Equal(["No"], Hand.InReach().Select(b => b.Name));
 
         pilot.Presses(Key.Escape);
@@ -42,7 +42,7 @@ public class DialogTests : Playing
     [Fact]
     public void Escape_does_nothing_on_the_way_home_from_the_pause()
     {
-        var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8).Presses(Key.Escape).Presses("Home");
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8).Presses(Key.Escape).Presses("Home").Presses("Leave");
         pilot.Presses(Key.Escape).Presses(Key.Escape);
         // The house stands still until the menu comes.
         Assert.Equal(0, Time.Scale);

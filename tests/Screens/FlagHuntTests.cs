@@ -67,7 +67,7 @@ public class FlagHuntTests
         pilot
             .WaitsUntil(() => Economy.IsAdReady, 60)
             .Presses(Key.D5)
-            .Presses(Key.D1)
+            .Presses(Key.V)
             .WaitsUntil(() => HUD.IsPowerUpSelected(PowerUpType.SeeThrough))
             .Presses(Key.D3);
         Assert.Equal([PowerUpType.Stealth, PowerUpType.SeeThrough], HUD.selectedPowerUps.Order());

@@ -48,7 +48,7 @@ public class FootstepsTests
         Guide.Update_Tickets();
         // Before the terrace door, with the cellar on the other side of the house.
         Hub.player!.Position = new(-3, 0, 17);
-        pilot.Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        pilot.Presses(Key.F).Presses("Yes").WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.DoesNotContain(Prints, print => print.Position is { X: > 0.5f and < 5.5f, Y: > -1 and < 1, Z: > 15.5f and < 25 });
     }
 
@@ -90,7 +90,7 @@ public class FootstepsTests
             pilot.Waits(seconds: 0.2f);
         }
         Assert.Equal(limit, EventLog.Lines.Count(line => line.Contains("Footsteps:Offers:StoreShow")));
-        pilot.Sees("Watch a reward video").Presses("Footsteps").Sees("1 ticket has been granted");
+        pilot.Sees("Watch a reward video").Presses("Footsteps").Presses("Yes").Sees("1 ticket has been granted");
         Assert.Equal((1, false), (Wallet.currentTickets, Guide.activePath));
     }
 
@@ -102,7 +102,7 @@ public class FootstepsTests
         var pilot = WithTheButton(tickets: 1);
         Constant.FootStepRadNew = true;
         Ads.Settings.ClosedEarly = !isWatched;
-        pilot.Presses(Key.F).Waits(5);
+        pilot.Presses(Key.F).Presses("Yes").Waits(5);
         Assert.Equal((1, isWatched), (Wallet.currentTickets, Prints.Count > 0));
     }
 
@@ -115,7 +115,7 @@ public class FootstepsTests
         Guide.maximumLimitofnoVideoCountForInnappUser = 0;
         pilot.Waits(3).Presses(Key.F).Sees("Watch a reward video").Presses(Key.F).Sees("No rewarded Ad Available");
         Constant.FootStepRadNew = true;
-        pilot.Presses(Key.F).Sees("Try again", 10);
+        pilot.Presses(Key.F).Presses("Yes").Sees("Try again", 10);
         Assert.Empty(Prints);
     }
 

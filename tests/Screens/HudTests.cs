@@ -63,25 +63,30 @@ public class HudTests : Playing
     [Fact]
     public void A_key_that_he_knows_needs_no_button_until_he_frees_the_pointer()
     {
-        float Seen() => hud.jumpBtn.Get<FadeGroup>()!.Alpha;
+        float Seen() => Shown(hud.jumpBtn);
         Pass(0.5f);
         Assert.Equal(1, Seen());
         for (var i = 0; i < 3; i++)
         {
             Hand.Press(Key.Space);
+            Hand.Press(Key.LeftShift);
             Pass(0.5f);
         }
         Assert.Equal(0, Seen());
+        // Whoever is chased must not have to remember it.
+        Assert.Equal(1, Shown(hud.runBtn));
         Hand.Press(Key.Tab);
         Pass(0.5f);
         Assert.Equal(1, Seen());
+
+        static float Shown(Button button) => button.Get<FadeGroup>()?.Alpha ?? 1;
     }
 
     [Fact]
     public void Escape_pauses_and_goes_on_and_the_house_stands_still_meanwhile()
     {
         Hand.Press(Key.Escape);
-        Pass(0.3f);
+        Pass(0.6f);
         Assert.Equal((true, 0f, true), (hud.PauseScreen.Active, Time.Scale, Sound.IsPaused));
         Assert.False(hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled);
         Assert.Null(Hand.Find("Jump"));
@@ -94,7 +99,7 @@ public class HudTests : Playing
 
         // The same by hand, and by the keys of a menu.
         Hand.Press("Pause");
-        Pass(0.3f);
+        Pass(0.6f);
         Hand.Press("Keep sneaking");
         Pass(0.3f);
         Assert.False(hud.PauseScreen.Active);
@@ -162,7 +167,7 @@ public class HudTests : Playing
         hud.OnPausePressed();
         Pass(0.6f);
         Hand.Press("Settings");
-        Pass(0.2f);
+        Pass(0.6f);
         var speed = World.Find<SensitivitySlider>()!.Get<Slider>()!;
         speed.Value = 3;
         Hand.Press(Key.Escape);

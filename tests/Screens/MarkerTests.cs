@@ -26,4 +26,17 @@ public class MarkerTests : Playing
         if (arrow != null)
             Assert.Equal(arrow.Value, Turn.Signed(pictures[1].LocalAngles.Z), 1f);
     }
+
+    [Fact]
+    public void Two_icons_for_the_same_side_lie_apart()
+    {
+        Place<Camera>().Object.Tag = "MainCamera";
+        for (var i = 0; i < 2; i++)
+            Place<OffscreenMarker>().Position = new(-30, 0, 10 + i);
+        Pass(0.2f);
+
+        var icons = World.FindAll<Image>().Where(image => image.Object.LocalAngles.Z == 0).ToList();
+        var (one, other) = (WidgetLayer.MiddleOf(icons[0].Object)!.Value, WidgetLayer.MiddleOf(icons[1].Object)!.Value);
+        Assert.InRange(Vector2.Distance(one, other), Screen.Height / 25f - 1, Screen.Height / 10f);
+    }
 }

@@ -234,13 +234,15 @@ public class AdUnitTests
     [InlineData(true, false, true)]
     [InlineData(false, true, true)]
     [InlineData(true, true, false)]
-    public void The_loading_screen_ad_lets_its_caller_go_on_exactly_once(bool fills, bool opens, bool allowed)
+    [InlineData(true, true, true, true)]
+    public void The_loading_screen_ad_lets_its_caller_go_on_exactly_once(bool fills, bool opens, bool allowed, bool comesTooEarly = false)
     {
         var pilot = Starts(AdsOf.LevelSelection);
         Ads.Settings.Fills = fills;
         Ads.Settings.Opens = opens;
         pilot.Waits(seconds: 3);
         Constant.showAdOnLoadScreen = allowed;
+        Rhythm.Settings.IsKept = comesTooEarly;
         var calls = 0;
         AdmobAdsManagerForSecondInter.instance!.ShowInterstitial_scnd(() => calls++);
         pilot.Waits(seconds: 2);

@@ -47,7 +47,7 @@ public class TeaserTests
     {
         var pilot = Starts("GamePlayTeaserMode").Sees("belly").Waits(1);
         Assert.Null(Hand.Find("Back"));
-        pilot.Presses(Key.Escape).Presses("Home").WaitsUntil(() => SceneNames.LevelSelectionScreen.IsActive(), within: 10);
+        pilot.Presses(Key.Escape).Presses("Home").Presses("Leave").WaitsUntil(() => SceneNames.LevelSelectionScreen.IsActive(), within: 10);
     }
 
     [Fact]

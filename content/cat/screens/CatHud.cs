@@ -54,7 +54,7 @@ static class CatHud
         buttons.pickItemCanvas = Action(hud, "Throw", SchoolPictures.Throw, Tone.Tomato, 590, -400, Key.Q);
         buttons.pickButton = Action(hud, "Pick up", CatPictures.Paw, Tone.Honey, 590, -400, Key.E);
         buttons.pickButton.Child("Sign")!.Add(new ScaleAnim { transformScale = 1.12f });
-        buttons.AbilityButton = Action(hud, "Unlock", CatPictures.Paw, Tone.Mint, 590, -400, Key.E);
+        buttons.AbilityButton = Action(hud, "Unlock", CatPictures.Paw, Tone.Mint, 590, -400, Key.V);
         buttons.AbilityButton.Show("Ad", Stickers.Ad, -70, 70, 76, 76);
         buttons.placeButtons = hud.Whole("Places");
         var place = Wide(buttons.placeButtons, "Use");
@@ -90,8 +90,8 @@ static class CatHud
     {
         var button = hud.Press(name, tone, x, y, 160, 160, key, pressed);
         button.ClicksAtOnce = true;
-        button.Object.Show("Sign", sign, 0, 22, 100, 100);
-        button.Object.Word(name, tone, 30, 0, -44, 150, 40);
+        button.Object.Show("Sign", sign, 0, 26, 96, 96);
+        button.Object.Word(name, tone, 30, 0, -38, 150, 40);
         return button.Object.Keeps(1, -1).Hidden();
     }
 

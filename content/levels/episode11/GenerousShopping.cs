@@ -204,9 +204,10 @@ static class GenerousShopping
         var stars = Effect(Trace.Stars);
         return Film(
             seconds,
-            At(0, Wears(stars)),
+            // As deep as sleep: whatever is thrown at her now, she doesn't get up for it and back onto the belt.
+            At(0, Wears(stars), Event("EnableSleepingState")),
             At(0.1, Plays("shop_floored")),
-            At(seconds - 1.5, Hide(stars), Plays("dazed"), Says("vorla_mutter"))
+            At(seconds - 1.5, Hide(stars), Plays("dazed"), Says("vorla_mutter"), Event("DisableSleepingState"))
         );
     }
 

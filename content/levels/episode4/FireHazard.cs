@@ -131,7 +131,7 @@ static partial class FireHazard
                     default,
                     [
                         .. fires.Where(fire => fire != onDesk).Select(fire => Effect(Trace.Foam, fire.LocalPosition).Shown()),
-                        .. pools.Select(pool => Prop(TraceLooks.FoamSplat, pool.At, pool.Size)),
+                        .. pools.Select(pool => Prop(TraceLooks.FoamPool, pool.At, pool.Size)),
                     ]
                 )
                 .Hidden();

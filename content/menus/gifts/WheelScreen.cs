@@ -116,8 +116,10 @@ static class WheelScreen
             Call.To(wheel, w => w.ClaimReward())
         ).Object;
         wheel.kidOnTheCornerImg = card.Show("Child", null, 310, 10, 240, 240);
-        var suspense = card.Text("Round and round\nit goes ...", 54, 0, -210, 540, 180).Object;
-        suspense.Add(new Sways { Degrees = 3, Seconds = 1.2f });
+        var suspense = card.Area("Turning", 0, 0, 0, 0);
+        suspense.Text("Round and round\nit goes ...", 54, 0, -200, 540, 150).Object.Add(new Sways { Degrees = 3, Seconds = 1.2f });
+        // Enter has just begun the spin.
+        suspense.Button("Stop it", Tone.Plum, 0, -316, 300, 92, Key.Enter, Call.To(wheel, w => w.Rest())).MustBeSeen = true;
         var use = card.Strip("Use", 0, -34, 400, 64);
         use.Text("For her chair!", 34, 0, 0, 360, 56);
         card.Add(

@@ -68,7 +68,7 @@ static class PinPopups
         popup.needle = popup.rewardMeter.Area("Needle", 0, -80, 0, 0);
         popup.needle.Area("Point", 0, 62, 16, 140).Add(new Capsule { HasEdge = false, TakesPointer = false });
         popup.needle.Add<Swings>();
-        popup.getRewardBtn = page.AdButton("Double", 230, 90, 390, 130, Key.D, Press("GetCoins")).Button;
+        popup.getRewardBtn = page.AdButton("Double", 230, 90, 390, 130, Key.V, Press("GetCoins")).Button;
         popup.getRewardBtn.Object.Active = false;
         // Where no ad was ready at first, the offer takes the meter's place after its swing.
         popup.rewardMeter.WhenShown(Call.To(popup, p => p.ShowNextButton()), Call.Switch(popup.rewardMeter, false)).delay = 2;
@@ -110,7 +110,7 @@ static class PinPopups
         page.Sign("Home", "home", Tone.Plum, -340, -18, 124, Key.H, Press("Home"));
         page.Button("Try again", Tone.Honey, 100, -18, 620, 136, Key.Enter, Press("Restart"));
         popup.coinsTxt = page.Counter("Points", Point, -285, -180, 230);
-        page.AdButton("+1000 points", 150, -180, 520, 104, Key.D, Press("GetCoins"));
+        page.AdButton("+1000 points", 150, -180, 520, 104, Key.V, Press("GetCoins"));
         return sheet;
 
         Call Press(string button) => Call.To(popup, p => p.OnButtonPressed(button));
@@ -124,7 +124,7 @@ static class PinPopups
         page.Button("Resume", Tone.Honey, 0, 80, 640, 160, Key.Enter, Press("Resume")).OnEscape();
         page.Sign("Restart", "again", Tone.Sky, -170, -150, 140, Key.R, Press("Restart"));
         page.Text("Again", 44, -170, -290, 300, 60);
-        page.Sign("Home", "home", Tone.Plum, 170, -150, 140, Key.H, Press("Home"));
+        page.Sign("Home", "home", Tone.Plum, 170, -150, 140, Key.H, sheet.LeaveQuestion(Press("Home")).Open);
         page.Text("Home", 44, 170, -290, 300, 60);
         return sheet;
 
@@ -169,7 +169,7 @@ static class PinPopups
     {
         var (sheet, (_, page, _)) = Popup("Leaving already?", 420, Tone.Plum);
         var popup = sheet.Add(new GameQuitPopup { state = GameState.GAME_QUIT });
-        page.Button("Quit", Tone.Tomato, -210, -80, 340, 130, Key.Q, Call.To(popup, p => p.OnButtonPressEvent("Quit")));
+        page.Button("Quit", Tone.Tomato, -210, -80, 340, 130, Key.Y, Call.To(popup, p => p.OnButtonPressEvent("Quit")));
         page.Button("Stay", Tone.Honey, 210, -80, 340, 130, Key.Enter, Call.To(popup, p => p.OnButtonPressEvent("Resume"))).OnEscape();
         return sheet;
     }
@@ -282,7 +282,7 @@ static class PinPopups
                 tapToStart = play,
             }
         );
-        welcome.RewardButton = page.AdButton("Double", 0, -100, 560, 130, Key.D, Call.To(welcome, w => w.OnDoubleRewardPressed())).Object;
+        welcome.RewardButton = page.AdButton("Double", 0, -100, 560, 130, Key.V, Call.To(welcome, w => w.OnDoubleRewardPressed())).Object;
         welcome.continueBtn = page.Button(
             "Continue",
             Tone.Honey,

@@ -59,5 +59,12 @@ sealed class DogHabits : Component
         Later(nameof(OpenJaws), BetweenBites);
     }
 
-    public void OpenJaws() => Jaws.Enabled = true;
+    public void OpenJaws() => Jaws.Enabled = Dog.AgressiveAnimal;
+
+    /// <summary>Asleep it is too low to walk round and too round to climb: he steps over it.</summary>
+    public void DropsOff()
+    {
+        Dog.AgressiveAnimal = false;
+        OpenJaws();
+    }
 }

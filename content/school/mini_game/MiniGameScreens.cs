@@ -20,7 +20,7 @@ static class MiniGameScreens
         Key.Z,
         Key.X,
         Key.C,
-        Key.V,
+        Key.G,
         Key.B,
         Key.N,
         Key.M,
@@ -61,7 +61,7 @@ static class MiniGameScreens
         SchoolMenus.Pause(
             ui,
             Call.To(ui.miniGame, u => u.ClosePausePanelMiniGame()),
-            ("Levels", "back", Call.To(ui, u => u.Restart())),
+            ("Levels", "back", Call.To(ui.miniGame, u => u.LeaveForLevels())),
             Call.To(ui.miniGame, u => u.HomeMiniGame())
         );
         SchoolMenus.Settings(ui);
@@ -101,9 +101,8 @@ static class MiniGameScreens
         leave.AskToLeave(
             "She will calm down, and you will have to make her burst all over again.",
             "Leave",
-            Key.K,
-            Call.To(ui, u => u.Restart()),
-            leave.Close
+            leave.Close,
+            Call.To(ui, u => u.Restart())
         );
     }
 

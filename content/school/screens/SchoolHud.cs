@@ -79,8 +79,9 @@ static class SchoolHud
     public static SceneObject Action(SceneObject parent, string name, Picture sign, Tone tone, float x, Key key)
     {
         var button = parent.Press(name, tone, x, -380, 170, 170, key).Object.Keeps(1, -1);
-        button.Show("Sign", sign, 0, 18, 124, 124);
-        button.Word(name, tone, 30, 0, -54, 160, 40);
+        button.Show("Sign", sign, 0, 26, 116, 116);
+        // Clear of the key's cap.
+        button.Word(name, tone, 30, 0, -40, 160, 40);
         return button;
     }
 

@@ -29,7 +29,7 @@ static class SchoolMenus
         ui.levelNumbers.Add(page.Text("", 44, 10, 240, 600, 60));
         ui.levelTitles.Add(page.Heading("", 64, 10, 165, 600, 150, Tone.Plum));
         page.Button("Play", Tone.Honey, 10, 40, 500, 124, Key.Enter, Call.To(ui, u => u.PlayGame()));
-        page.AdButton("Mini game", 10, -340, 420, 90, Key.B, Call.To(ui.miniGame, u => u.EnterMiniGameMainMenu()));
+        page.AdButton("Mini game", 10, -340, 420, 90, Key.V, Call.To(ui.miniGame, u => u.EnterMiniGameMainMenu()));
         ui.miniGame.loadingScreen = ui.canvas.Curtain();
         ui.homeButton = Small(page, "Menu", "home", Tone.Plum, -180, -125, Key.Escape, Call.To(ui, u => u.Home()));
         Small(page, "Costumes", "eye", Tone.Sky, 10, -125, Key.C, Call.To(ui.settings, u => u.OpenStore()));
@@ -97,7 +97,7 @@ static class SchoolMenus
             0,
             400,
             120,
-            Key.F,
+            Key.V,
             Call.To(ui, u => u.ReviveKid())
         ).Button;
         ui.reviveScript = screen.Add(new ReviveTimerScript { filler = ring, offer = [offer, free.Object] });

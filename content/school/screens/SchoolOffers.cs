@@ -48,7 +48,7 @@ static class SchoolOffers
             panel = screen,
             stage = stage,
             noThanks = page.Button("No thanks", Tone.Plum, 0, -240, 320, 92, Key.Enter, decline).OnEscape(),
-            nearButton = ui.hud.AdButton(item.Says, 440, -380, 420, 120, Key.E, takeNear).Object.Keeps(1, -1).Hidden(),
+            nearButton = ui.hud.AdButton(item.Says, 440, -380, 420, 120, Key.V, takeNear).Object.Keeps(1, -1).Hidden(),
         };
     }
 }

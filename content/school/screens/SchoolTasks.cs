@@ -13,6 +13,7 @@ static class SchoolTasks
         var hints = hub.Object.Add(
             new badStundent.HintManager
             {
+                adQuestion = ui.canvas.AdQuestion("Then an arrow leads you to what you need."),
                 arrow = Effects.Arrow(120, "Hint arrow").Under(hub.Object).Hidden(),
                 slapToast = SchoolHud
                     .Advice(ui.hud, "Step up close, and press F to scratch.", line: 1)

@@ -17,11 +17,9 @@ static class CoinOffer
         hud.AdnotLoadedViewRewardedPanel = View("No film", "There is no film just now. Try again in a while.");
         hud.congratulationText = View("Thanks", "Ka-ching! Don't spend it all on sweets.");
 
-        var question = sheet.Dialog("Really watch", "Watch it now?", 760, 400, Tone.Mint, SheetLayer.Question);
-        question.Page.Text("The house stands still meanwhile.", 38, 0, 10, 660, 70);
-        question.Page.Button("No", Tone.Plum, -180, -110, 240, 100, Key.Enter, question.Close).OnEscape();
-        question.Page.AdButton("Yes", 150, -110, 300, 110, Key.V, question.Close, Call.To(hud, h => h.ShowRewardedVideoEvent()));
-        hud.ConfirmationPopUpForRAd = question.Screen;
+        hud.ConfirmationPopUpForRAd = sheet
+            .AskForAd("Really watch", "The house stands still meanwhile.", Call.To(hud, h => h.ShowRewardedVideoEvent()))
+            .Screen;
 
         SceneObject View(string name, string says)
         {

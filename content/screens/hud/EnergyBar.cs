@@ -24,7 +24,7 @@ static class EnergyBar
 
     public static void Add(SceneObject sheet, HUD hud)
     {
-        var meter = Meter(sheet, -706, -470, (-62, 82), Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true)));
+        var meter = Meter(sheet, -706, -470, (-62, 82), 50, Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true)));
         var bar = meter.Object.Keeps(-1, -1);
         hud.energyPanel = bar;
         hud.hudEnergyMeter = meter;
@@ -40,8 +40,9 @@ static class EnergyBar
     }
 
     /// <param name="refill">Where the button that offers an ad lies, from the bar's middle.</param>
+    /// <param name="clockY">Where it says how long the next cell takes, from the bar's middle.</param>
     /// <param name="wantsAd">The button that a tired player finds over it was pressed.</param>
-    public static EnergyMeter Meter(SceneObject parent, float x, float y, (float X, float Y) refill, params Call[] wantsAd)
+    public static EnergyMeter Meter(SceneObject parent, float x, float y, (float X, float Y) refill, float clockY, params Call[] wantsAd)
     {
         var bar = parent.Area("Energy", x, y, 400, 62);
         bar.Add<Capsule>();
@@ -62,7 +63,7 @@ static class EnergyBar
         meter.energyBarIcon = bar.Show("Bolt", Stickers.Bolt, -190, 0, 96, 96);
         meter.energyBarIcon.Fill = FillKind.Up;
         meter.energyBarAnim = bar.Add(new Animator { Rules = shaking });
-        meter.durationTime = bar.Word("", Tone.Plum, 24, 100, 50, 130, 36);
+        meter.durationTime = bar.Word("", Tone.Plum, 24, 100, clockY, 130, 36);
         meter.infiniteSymbol = bar.Show("Endless", HudStickers.Endless, 208, 0, 84, 84).Object;
         meter.infiniteSymbol.Active = false;
         meter.RefillEnergyBtn = bar.AdButton("Fill up", refill.X, refill.Y, 186, 58, Key.None, wantsAd).Object;

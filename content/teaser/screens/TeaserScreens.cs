@@ -155,9 +155,8 @@ static class TeaserScreens
         leave.AskToLeave(
             "She was just getting comfortable.",
             "Leave",
-            Key.H,
-            Call.To(teaser, t => t.ReturnToMainMenu()),
-            Call.To(teaser, t => t.HideGoBackPopup())
+            Call.To(teaser, t => t.HideGoBackPopup()),
+            Call.To(teaser, t => t.ReturnToMainMenu())
         );
 
         // Beside her and without a shade: she is the one who shows him the door.

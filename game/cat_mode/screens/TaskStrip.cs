@@ -19,6 +19,10 @@ public class TaskStrip : Component
         newObjectiveToast = null!,
         sideQuestObjective = null!;
 
+    /// <summary>Comes before the ad for a hint.</summary>
+    [Required]
+    public AdQuestion adQuestion = null!;
+
     /// <summary>Wherever the level's number and name stand.</summary>
     public List<Label> levelNumbers = [],
         levelTitles = [];
@@ -97,7 +101,7 @@ public class TaskStrip : Component
         if (!PrefManager.isHintTutorialShown)
             RewardUserHint();
         else if (ThisLevel.Current != null)
-            CatAds.Rewarded("HintButton", CatAds.Lower, "HintButton", RewardUserHint);
+            adQuestion.Ask(() => CatAds.Rewarded("HintButton", CatAds.Lower, "HintButton", RewardUserHint));
     }
 
     public void RewardUserHint()

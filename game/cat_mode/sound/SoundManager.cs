@@ -37,11 +37,11 @@ public class SoundManager : PropSoundBoard
         SetSoundVolume(SoundVolume);
     }
 
-    protected override void OnDisabled() => Punchline.Loudness = 1;
+    protected override void OnDisabled() => Punchline.Loudness = Button.Loudness = 1;
 
     public void SetSoundVolume(float volume)
     {
-        SoundVolume = Punchline.Loudness = volume;
+        SoundVolume = Punchline.Loudness = Button.Loudness = volume;
         sfxAudioSources.ForEach(source => source.Volume = volume);
     }
 

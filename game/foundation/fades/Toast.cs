@@ -29,17 +29,19 @@ public class Toast : Component
         if (canvasGroup.Exists())
             canvasGroup.Alpha = 1;
         alphachange = 1 / hideDelay;
-        Run(Hide());
+        Run(Fade());
     }
 
     /// <summary>What it is about has gone from the screen. Another message stays.</summary>
     public void Withdraw(string message)
     {
-        if (IsShown && toast_Text?.Text == message)
-            canvasGroup!.Alpha = 0;
+        if (toast_Text?.Text == message)
+            Withdraw();
     }
 
-    IEnumerator<Wait> Hide()
+    public void Withdraw() => canvasGroup?.Alpha = 0;
+
+    IEnumerator<Wait> Fade()
     {
         while (canvasGroup is { Alpha: > 0 })
         {

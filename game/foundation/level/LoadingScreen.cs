@@ -71,7 +71,8 @@ public partial class LoadingScreen : Component
     public bool EnabledFirstTime;
 
     string objective = "";
-    Routine? typing;
+    Routine? typing,
+        loading;
     bool isHurried;
 
     static EpisodeMetaManager? Episodes => EpisodeMetaManager.instance;
@@ -114,7 +115,7 @@ public partial class LoadingScreen : Component
         typing = Run(UtilityMethods.TypeProceduralText(objectiveText, objective, typingDuration));
         if (hasReadIt)
             Hurry();
-        Run(Count());
+        loading = Run(Count());
         Later(nameof(ShowScndInter), 0.2f);
     }
 
@@ -171,7 +172,7 @@ public partial class LoadingScreen : Component
             }
             HouseOf(Constant.currentEpisode).Load();
         }
-        Run(WaitForLevel());
+        loading = Run(WaitForLevel());
     }
 
     /// <summary>The house that an episode is played in.</summary>
@@ -202,7 +203,7 @@ public partial class LoadingScreen : Component
     }
 
     /// <summary>Brings the player back to the menu when his level doesn't come.</summary>
-    void GiveUp(string why)
+    public void GiveUp(string why)
     {
         Log.Error($"{why}: episode {Constant.currentEpisode}, level {Constant.CurrLevel}");
         Toast.current?.Show(why + ". Please try again later.", 1.5f);
@@ -210,7 +211,22 @@ public partial class LoadingScreen : Component
         Object.Destroy();
     }
 
-    // -- going on
+    // -- going back or on
+
+    /// <summary>To the levels, of which this one's chapter lies open. What he has packed stays in his bag.</summary>
+    public void GoBack()
+    {
+        Stop(loading);
+        SceneNames.LevelSelectionScreen.Load();
+        Run(Vanish());
+
+        // It covers the house until the levels have taken its place.
+        IEnumerator<Wait> Vanish()
+        {
+            yield return Wait.NextFrame;
+            Object.Destroy();
+        }
+    }
 
     public void OnContinuePressed()
     {

@@ -20,6 +20,10 @@ public partial class FootstepsGuideManager
     [Required]
     public SceneObject coinCollectParticles = null!;
 
+    /// <summary>Comes before the ad for a ticket or a trail.</summary>
+    [Required]
+    public AdQuestion adQuestion = null!;
+
     /// <summary>For one ad.</summary>
     public int ticketToGrant = 1;
 
@@ -73,7 +77,7 @@ public partial class FootstepsGuideManager
     void Pay()
     {
         if (CostsAnAd)
-            ShowAd(footstepsAsReward);
+            adQuestion.Ask(() => ShowAd(footstepsAsReward));
         else
             StartFootPrintWorking();
     }
@@ -88,7 +92,7 @@ public partial class FootstepsGuideManager
             ActiveParticles();
         }
         else if (videoActive)
-            Show_RewardedVideo();
+            adQuestion.Ask(Show_RewardedVideo);
         else
         {
             Constant.LogDesignEvent("Footsteps:Tickets:NotAvailable");

@@ -29,6 +29,9 @@ public class OffscreenMarker : Component
     [Fresh]
     public List<OffscreenMarker> trackedObjects = [];
 
+    /// <summary>Somebody upright is in view as long as the middle of her is: the box around all that her limbs could reach is far wider.</summary>
+    public Collider? Upright;
+
     readonly ScreenMarks marks = new("Off-screen markers");
 
     Radar? radar;
@@ -81,7 +84,7 @@ public class OffscreenMarker : Component
             {
                 if (!trackedObjects[i].Exists())
                     trackedObjects.RemoveAt(i);
-                else if (!IsVisible(trackedObjects[i].Object))
+                else if (!(trackedObjects[i].Upright is { } body ? SeesMiddle(eye, body) : IsVisible(trackedObjects[i].Object)))
                     PointAt(trackedObjects[i], eye);
             }
         marks.End();
@@ -100,6 +103,13 @@ public class OffscreenMarker : Component
         return false;
     }
 
+    static bool SeesMiddle(Camera eye, Collider body)
+    {
+        var bounds = body.WorldBounds;
+        var middle = bounds.Center;
+        return eye.Sees(new(middle with { Y = bounds.Min.Y }, middle with { Y = bounds.Max.Y }));
+    }
+
     /// <summary>A point behind the player's back is mirrored to the front, so that its icon comes to the side where it lies.</summary>
     public Vector3 FixBehindCamera(Vector3 p)
     {
@@ -109,6 +119,26 @@ public class OffscreenMarker : Component
         return ahead > 0 ? p
             : ahead == 0 ? p + eye.Object.Forward * 0.00001f
             : p - 2 * ahead * eye.Object.Forward;
+    }
+
+    /// The icons of this step, whoever has put them.
+    static readonly List<(Vector2 At, float Size)> taken = [];
+    static int takenInStep;
+
+    /// <summary>Two things may lie the same way; the icon that comes later makes room, towards the middle.</summary>
+    static Vector2 Beside(Vector2 at, float size)
+    {
+        if (takenInStep != Time.Step)
+            taken.Clear();
+        takenInStep = Time.Step;
+        foreach (var other in taken)
+        {
+            var apart = (size + other.Size) / 2;
+            if (Vector2.Distance(at, other.At) < apart)
+                at.Y = other.At.Y + (other.At.Y < Screen.Height / 2f ? apart : -apart);
+        }
+        taken.Add((at, size));
+        return at;
     }
 
     void PointAt(OffscreenMarker marker, Camera eye)
@@ -127,6 +157,7 @@ public class OffscreenMarker : Component
             : radar.Exists() ? BelowTheRadar
             : BelowHerPicture;
         var held = Vector2.Clamp(at, new(size, highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
+        held = Beside(held, size);
         marks.Put(marker.Icon, held, new(size), marker.IconColor);
 
         var way = at - held;

@@ -37,6 +37,10 @@ public class BoosterPopup : Component
     public SceneObject tutorialObj = null!,
         closeBtn = null!;
 
+    /// <summary>Comes before the ad for a booster.</summary>
+    [Required]
+    public AdQuestion adQuestion = null!;
+
     [Required]
     public Rect infoPopup = null!;
 
@@ -127,6 +131,11 @@ public class BoosterPopup : Component
             ActivateBooster();
             return;
         }
+        adQuestion.Ask(WatchForBooster);
+    }
+
+    void WatchForBooster()
+    {
         if (!Economy.IsAdReady)
             Constant.LogDesignEvent("BoosterPopup:RAdNotAvailable");
         Economy.ShowAd("BoosterPopup", ActivateBooster, OnAdShown);

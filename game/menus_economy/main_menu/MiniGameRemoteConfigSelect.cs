@@ -2,7 +2,11 @@
 public class MiniGameRemoteConfigSelect : Component
 {
     /// Time to read a message.
-    const float SecondsEach = 3;
+    const float SecondsEach = 3,
+        SecondsToRead = 1;
+
+    /// The messages that he has read in this run, though he may have gone on before their time was up.
+    static int told;
 
     const string MiniGamesAreOpen = "Mini Game Mode Successfully Unlocked",
         PinsAreOpen = "Pull The Pin Game Mode Successfully Unlocked";
@@ -29,23 +33,22 @@ public class MiniGameRemoteConfigSelect : Component
     /// <summary>One after the other. Over a page or the way into a mode they would only be in the way, so they wait.</summary>
     IEnumerator<Wait> TellTheNews()
     {
-        foreach (var tell in (Action[])[UnlockMinGame, RaveZedAve])
-            for (var read = 0f; read < SecondsEach; read += Time.Delta)
+        Action[] news = [UnlockMinGame, RaveZedAve];
+        while (told < news.Length)
+        {
+            while (!MainMenu.IsInView)
+                yield return Wait.NextFrame;
+            var now = told;
+            news[now]();
+            for (var read = 0f; read < SecondsEach && MainMenu.IsInView; read += Time.Delta)
             {
-                while (!MainMenu.IsInView)
-                {
-                    Withdraw();
-                    read = 0;
-                    yield return Wait.NextFrame;
-                }
-                if (read == 0)
-                    tell();
+                if (read > SecondsToRead)
+                    told = now + 1;
                 yield return Wait.NextFrame;
             }
+            Withdraw();
+        }
         PreferenceManager.MiniGameUnlockEffect = true;
-        while (MainMenu.IsInView)
-            yield return Wait.NextFrame;
-        Withdraw();
     }
 
     static void Withdraw()

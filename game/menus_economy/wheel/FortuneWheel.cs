@@ -76,6 +76,9 @@ public partial class FortuneWheel : Component
     /// <summary>What the last spin drew.</summary>
     public RewardItem Prize => rewards[index_ - 1];
 
+    Action? spinEnds;
+    float restsAt;
+
     public static bool IsFirstSpin => PreferenceManager.GetSpinCount() < 0;
 
     static bool IsInTeaser => SceneNames.GamePlayTeaserMode.IsActive();
@@ -171,8 +174,7 @@ public partial class FortuneWheel : Component
             // The ad has paid for it. Whoever is gone before the wheel rests finds a gift spin in its place.
             PreferenceManager.AddFreeSpins(1);
         }
-        TurnTo(Chance.Of(wheelSpinProbability[SpinCount - 1].indexesForResults));
-        Later(nameof(OnSpinEnd), SpinSeconds);
+        TurnTo(Chance.Of(wheelSpinProbability[SpinCount - 1].indexesForResults), OnSpinEnd);
     }
 
     /// <summary>The spin is counted together with its prize: a game that ends in between has lost neither.</summary>
@@ -189,15 +191,29 @@ public partial class FortuneWheel : Component
     /// <summary>The angle, after many turns, at which a slot rests under the needle.</summary>
     public static float GetAngle(int slot) => Chance.Between(10, 20) * 360 - (slot - 1) * 45 + 22.5f;
 
-    internal void TurnTo(int slot)
+    internal void TurnTo(int slot, Action ends)
     {
         index_ = slot;
+        spinEnds = ends;
         isWheelSpinning = true;
         backBtn.Active = false;
         ShowIdle(false);
         foreach (var each in fortuneWheelSlots)
             each.selectedImage.Active = false;
-        Tween.Value(fortuneWheel, Angle, GetAngle(slot), Turn, new() { Time = SpinSeconds, Ease = Ease.OutCubic });
+        restsAt = GetAngle(slot);
+        Tween.Value(fortuneWheel, Angle, restsAt, Turn, new() { Time = SpinSeconds, Ease = Ease.OutCubic });
+        Later(nameof(Rest), SpinSeconds);
+    }
+
+    /// <summary>The wheel has run down, or he has seen enough of it.</summary>
+    public void Rest()
+    {
+        if (!isWheelSpinning)
+            return;
+        Cancel(nameof(Rest));
+        Tween.Stop(fortuneWheel);
+        Turn(restsAt);
+        spinEnds!();
     }
 
     /// <summary>Degrees against the clock, below 360.</summary>

@@ -26,8 +26,7 @@ public class FreeSpinReward : Component
     {
         if (!HasSpins || freespinfortunewheel.isWheelSpinning)
             return;
-        freespinfortunewheel.TurnTo(Chance.Between(1, Slots + 1));
-        Later(nameof(OnSpinEnd), FortuneWheel.SpinSeconds);
+        freespinfortunewheel.TurnTo(Chance.Between(1, Slots + 1), OnSpinEnd);
     }
 
     public void OnSpinEnd()

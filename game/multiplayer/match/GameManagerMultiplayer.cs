@@ -67,6 +67,9 @@ public partial class GameManagerMultiplayer : Component
 
     float launchedAt;
 
+    /// The neighbour has said where it lies.
+    bool hasHerGlue;
+
     public Stage Now { get; private set; }
     public bool isLevelComplete => Now == Stage.Ended;
 
@@ -137,11 +140,14 @@ public partial class GameManagerMultiplayer : Component
     [Remote]
     public void SpawnTrapsRemote(string ids)
     {
-        if (!IsThief)
+        var places = ids.Split(',');
+        bool[] chosen = [.. mtraps.Select((_, id) => places.Contains(id.ToString()))];
+        // No more than her page offers, and no second time while he plays.
+        if (!IsThief || hasHerGlue || chosen.Count(isChosen => isChosen) > Screens.selectTrapPopup.Get<TrapSelect>()!.maxTrap)
             return;
-        var chosen = ids.Split(',');
+        hasHerGlue = true;
         for (var id = 0; id < mtraps.Length; id++)
-            mtraps[id].Active = chosen.Contains(id.ToString());
+            mtraps[id].Active = chosen[id];
     }
 
     // -- the launch
@@ -218,6 +224,15 @@ public partial class GameManagerMultiplayer : Component
 
     public void ObjectStolen() => exitColliders.Active = true;
 
+    public void TellTime(int secondsLeft) => CommonMethods.Call_RPC(View, nameof(FollowClock), Recipients.Others, secondsLeft);
+
+    [Remote]
+    public void FollowClock(int secondsLeft)
+    {
+        if (!IsThief && Now == Stage.Running && secondsLeft is > 0 and <= MatchSeconds)
+            Screens.FollowClock(secondsLeft);
+    }
+
     public void DisableControls()
     {
         if (mControlsAdapter == null)
@@ -258,17 +273,17 @@ public partial class GameManagerMultiplayer : Component
     [Remote]
     public void remoteMissionComplete(int pWinner, int missionState)
     {
-        var outcome = (Winner: (MP_MODE)pWinner, State: (Mission_State)missionState);
-        var isPossible =
-            outcome
-            is
-                (MP_MODE.Theif, Mission_State.Escaped)
-                or
-                (MP_MODE.Neighbor, Mission_State.Caught)
-                or
-                (MP_MODE.None, Mission_State.TimeUp);
+        var (winner, state) = ((MP_MODE)pWinner, (Mission_State)missionState);
+        var isPossible = (winner, state) switch
+        {
+            (MP_MODE.Theif, Mission_State.Escaped) => exitColliders.Active,
+            (MP_MODE.Neighbor, Mission_State.Caught) => Thief != null && Neighbour != null,
+            // His own clock is the one that counts.
+            (MP_MODE.None, Mission_State.TimeUp) => !IsThief,
+            _ => false,
+        };
         if (isPossible && !isLocalMultiplayer && Now is Stage.Preparing or Stage.Running)
-            End(outcome.Winner, outcome.State);
+            End(winner, state);
     }
 
     void End(MP_MODE winner, Mission_State state)

@@ -139,7 +139,7 @@ public class ControlsAdapter : Component
     [Remote]
     public void interactWithDoor(string pTarget)
     {
-        if (!mPhotnoView.IsMine)
-            World.WithName(pTarget)?.Get<DoorManual>()?.InterActDoorRemoteCall();
+        if (!mPhotnoView.IsMine && World.WithName(pTarget)?.Get<DoorManual>() is { isLocked: false } door)
+            door.InterActDoorRemoteCall();
     }
 }

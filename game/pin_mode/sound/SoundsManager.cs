@@ -45,7 +45,11 @@ public class SoundsManager : Component
         clipsData = soundClipsData.ToDictionary(data => data.clipName, data => data.clip);
     }
 
-    protected override void OnDisabled() => GameStateManager.OnGameStateChangedEvent -= FollowState;
+    protected override void OnDisabled()
+    {
+        GameStateManager.OnGameStateChangedEvent -= FollowState;
+        Button.Loudness = 1;
+    }
 
     public static void Click() => Instance?.PlaySound(SoundClipName.BUTTON_CLICK);
 
@@ -72,6 +76,7 @@ public class SoundsManager : Component
                 bgMusicAudioSource.Play();
         }
         soundEffectAudioSource.IsMute = dialoguesAudioSource.IsMute = !PreferenceHandler.IsSoundOn;
+        Button.Loudness = PreferenceHandler.IsSoundOn ? 1 : 0;
     }
 
     public void DestroySoundManagr() => Object.Destroy();

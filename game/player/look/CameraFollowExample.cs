@@ -10,6 +10,9 @@ public class CameraFollowExample : Component
         TurnPerArea = 250,
         CommonArea = 15;
 
+    /// The pad tells how far the hand has moved. So the view turns as far whether a weak machine takes few long steps or not.
+    const float CommonStep = 0.02f;
+
     /// <summary>The pad; found at the start.</summary>
     public LookPad? RotateJoystick;
 
@@ -89,7 +92,7 @@ public class CameraFollowExample : Component
         var mayLook = isActive && Hub.IsInputAllowed;
         RotateJoystick.TurnsView = mayLook;
         RotateJoystick.Turns = pivot;
-        RotateJoystick.DegreesPerStep = new(RotationSpeed * Time.PhysicsStep);
+        RotateJoystick.DegreesPerStep = new(RotationSpeed * CommonStep);
         RotateJoystick.PitchLimits = new(upperLookAngleLimit, downLookAngleLimit);
 
         float across = RotateJoystick.Horizontal,
@@ -97,7 +100,7 @@ public class CameraFollowExample : Component
         // The first movement of a mouse comes before the pad counts as touched.
         if (!isActive || !isFingerDown && across == 0 && up == 0)
             return;
-        var turn = mayLook ? new Vector2(across, -up) * RotationSpeed * Time.PhysicsStep : default;
+        var turn = mayLook ? new Vector2(across, -up) * RotationSpeed * CommonStep : default;
         TurnBy(turn.X, turn.Y);
         LearnToLook();
     }

@@ -62,5 +62,8 @@ public class LevelData : Component
         allTasksCompleted = true;
         Ui.CountLevel();
         Teacher.StopAI();
+        // Whose last prank goes off while he is in her grip has won all the same.
+        if (Ui.reviveScreen is { Active: true } && !Ui.isLeaving)
+            Teacher.fieldOfView.LevelFailed();
     }
 }

@@ -17,6 +17,10 @@ public class HintManager : Component
     [Required]
     public SceneObject slapToast = null!;
 
+    /// <summary>Comes before the ad for a hint.</summary>
+    [Required]
+    public AdQuestion adQuestion = null!;
+
     public int taskIndex;
 
     [Fresh]
@@ -33,6 +37,11 @@ public class HintManager : Component
             Toast.current?.Show("You are holding what you need!", 1);
             return;
         }
+        adQuestion.Ask(WatchForHint);
+    }
+
+    void WatchForHint()
+    {
         if (!SchoolAds.TryRewarded("Bonkfest:Gameplay:HintButton", "HintButton", InvokeHint, Ui.controls.OnAdShownHint))
             Ui.controls.ShowToastAdNotLoaded();
     }

@@ -45,6 +45,7 @@ public class SchoolSettings : Component
             Board.BreakSoundrAudioSource.Volume =
             Teacher.audioSource.Volume =
             Punchline.Loudness =
+            Button.Loudness =
                 SoundSlider.Value;
 
     public void WithdrawConsent() => Report("Bonkfest:SettingPopup:WithdrawConsentPressed");

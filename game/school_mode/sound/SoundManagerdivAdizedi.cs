@@ -55,7 +55,7 @@ public class SoundManagerdivAdizedi : PropSoundBoard
         }
         foreach (var source in Object.AllInChildren<AudioSource>())
             source.Stop();
-        Punchline.Loudness = 1;
+        Punchline.Loudness = Button.Loudness = 1;
         Object.Destroy();
     }
 

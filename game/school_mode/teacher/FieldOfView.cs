@@ -164,6 +164,11 @@ public partial class FieldOfView : Component
     public void ShowRevivePanel()
     {
         SchoolFilm.Current?.End();
+        if (ThisLevel.allTasksCompleted)
+        {
+            LevelFailed();
+            return;
+        }
         Ui.DisableFailCamera();
         Hub.ToggleCam(true);
         ScreenFade.instance?.FadeIn();

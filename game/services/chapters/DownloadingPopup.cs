@@ -8,6 +8,9 @@ public class DownloadingPopup : Component
         Finish = 500,
         OffScreen = 3000;
 
+    /// A full bar says that nothing is on its way any more.
+    const float AlmostFull = 0.96f;
+
     [Required]
     public Image fillerImg = null!,
         chapterIcon = null!;
@@ -33,6 +36,7 @@ public class DownloadingPopup : Component
 
     float targetPos = Start,
         speed = 1;
+    string name = "";
     int progressCheckpoints,
         chapterNo;
 
@@ -41,6 +45,7 @@ public class DownloadingPopup : Component
     public void InitPopup(int chapterNum, string chapterName, Picture? icon)
     {
         chapterNo = chapterNum;
+        name = chapterName;
         this.chapterName.Text = chapterName + "<color=white><size=20> IS LOADING...</size></color>";
         chapterIcon.Picture = icon;
     }
@@ -103,7 +108,7 @@ public class DownloadingPopup : Component
             Tell($"Downloadprogress:{says}Percent");
             progressCheckpoints++;
         }
-        fillerImg.FillAmount = progress + 0.09f;
+        fillerImg.FillAmount = MathF.Min(progress + 0.09f, AlmostFull);
         targetPos = fillerImg.FillAmount * fillerImg.Get<Rect>()!.SizeDelta.X - offset;
     }
 
@@ -113,6 +118,7 @@ public class DownloadingPopup : Component
         speed = 0.2f;
         fillerImg.Picture = completeBar;
         fillerImg.FillAmount = 1;
+        chapterName.Text = name;
         Later(nameof(ShowSuccess), 3);
     }
 

@@ -128,8 +128,8 @@ static class FateBath
                 canvas.DrawRoundRect(22, 72, 576, 526, 26, 26, depth);
             using (var surface = Brush.Fill(((Color)"D8F6FF").WithAlpha(0.75f)))
                 canvas.DrawOval(310, 72, 288, 9, surface);
-            using (var gravel = Brush.Fall(520, 600, "F2D9A0", "B98A5E"))
-                canvas.Outline("M22 540Q120 496 230 524T430 516 598 536V570Q598 598 570 598H50Q22 598 22 570z", gravel);
+            using (var gravel = Brush.Fall(488, 600, "F2D9A0", "B98A5E"))
+                canvas.Outline("M22 508Q120 464 230 492T430 484 598 504V570Q598 598 570 598H50Q22 598 22 570z", gravel);
             foreach (var (x, tall) in ((int, int)[])[(84, 150), (112, 100), (520, 130), (548, 190)])
             {
                 using var weed = Brush.Line(tall % 20 == 10 ? "3F9A5A" : "5FBE6E", 13);

@@ -22,6 +22,8 @@ static class SchoolBag
             -Width / 2 + 290,
             Foot,
             (316, 0),
+            // Over it lies the list's scroll bar.
+            -47,
             dialog.Close,
             Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true))
         );

@@ -12,6 +12,7 @@ static class Footsteps
         var guide = sheet.Whole("Footsteps guide").Add<FootstepsGuideManager>();
         guide.footstepsPrefab = Template("Guides/Step");
         guide.DistanceInSteps = 2;
+        guide.adQuestion = sheet.AdQuestion("Then footprints lead you to what you need.");
         guide.upDistance = new(0, 0.02f, 0);
         guide.TargetArrowHandler_ = Arrow(guide.Object);
         var ahead = guide.Object.Part("Ahead").Marked(HudStickers.Feet);

@@ -104,7 +104,7 @@ static class HintPage
     static void AddWays(SceneObject page, HintManager hints)
     {
         var ways = page.Row("Ways", 0, -296, gap: 40);
-        hints.freeStars = ways.AdButton("Free star", 0, 0, 330, 104, Key.F, Call.To(hints, h => h.GetFreeStars())).Object;
+        hints.freeStars = ways.AdButton("Free star", 0, 0, 330, 104, Key.V, Call.To(hints, h => h.GetFreeStars())).Object;
         hints.freeStars.Add(new RadAvailableCheck { Placement = "HintPanel" });
 
         var reveal = ways.Press("Reveal", Tone.Honey, 0, 0, 350, 104, Key.None, Call.To(hints, h => h.RevealHint()));

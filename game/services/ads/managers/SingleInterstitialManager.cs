@@ -16,10 +16,13 @@ public abstract class SingleInterstitialManager(AdUnitRow row) : AdManager
     /// <summary>The caller waits for its callback, so it comes exactly once: also when no ad is shown, or it fails to open.</summary>
     protected void Show(bool isAllowed, BasicCallBack? afterwards)
     {
+        var earlier = OnInterAdClose;
+        // One that comes too early is over before it has been shown.
+        OnInterAdClose = afterwards;
         if (isAllowed && Unit.Show())
-            OnInterAdClose = afterwards;
-        else
-            afterwards?.Invoke();
+            return;
+        OnInterAdClose = earlier;
+        afterwards?.Invoke();
     }
 
     void GoOn()

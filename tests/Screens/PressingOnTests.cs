@@ -1,0 +1,98 @@
+namespace Tests;
+
+/// Whoever clicks twice, or goes on pressing the keys of the game, has not yet seen the page that came up meanwhile.
+public class PressingOnTests
+{
+    /// What is played with, in one mode or another. Y and V are not among them: they leave, and start an ad.
+    // csharpier-ignore
+    static readonly Key[] playing =
+    [
+        Key.W, Key.A, Key.S, Key.D, Key.E, Key.Q, Key.F, Key.H, Key.I, Key.B, Key.C, Key.Space, Key.D1, Key.D2, Key.D3, Key.D4, Key.P, Key.K,
+    ];
+
+    // csharpier-ignore
+    static readonly Dictionary<string, Func<Pilot>> menus = new()
+    {
+        ["the menu"]               = () => Pilot.InTheMenu(() => PreferenceManager.levelCountForMinigames = 99).WaitsForAnAd(),
+        ["the shop"]               = () => Pilot.InTheMenu().WaitsForAnAd().Presses("More Coins").Presses("Energy"),
+        ["the chapters"]           = () => Pilot.Starts("Menu").OpensTheCareer(),
+        ["the page before a level"] = () => Pilot.Starts("Menu").Picks("Mouse trap").Sees("Sneak in", within: 30),
+    };
+
+    // csharpier-ignore
+    static readonly Dictionary<string, Func<Pilot>> inPlay = new()
+    {
+        ["the drive"]              = () => Helps.OnTheDrive(tickets: 0),
+        ["the career's pause"]     = () => Helps.OnTheDrive().Presses(Key.Escape),
+        ["hints"]                  = () => Helps.OnTheDrive().Presses(Key.H),
+        ["the school bag"]         = () => Helps.OnTheDrive(coins: 100).Presses(Key.I),
+        ["school"]                 = () => Pupil.Attends(4),
+        ["school's pause"]         = () => Pupil.Attends(4).Presses(Key.Escape),
+        ["the mini game's pause"]  = () => Pupil.EntersTheMiniGame().Presses(Key.Escape),
+        ["the cat's house"]        = () => Kitten.Plays(1),
+        ["the cat's pause"]        = () => Kitten.Plays(1).Presses(Key.Escape),
+        ["the chair's pause"]      = () => Pilot.Teases().Presses(Key.Escape),
+        ["the hammer's pause"]     = () => Pilot.Starts("Bonkfest").Presses("Play").Waits(1).Presses(Key.Escape),
+        ["the pins' pause"]        = () => Pilot.Puzzles(3).Presses(Key.Escape),
+        ["a duel's pause"]         = () => Pilot.Starts("Menu").Searches().WaitsForTheLaunch().Presses(Key.Escape),
+    };
+
+    public static TheoryData<string> Pages => [.. menus.Keys, .. inPlay.Keys];
+    public static TheoryData<string> InPlay => [.. inPlay.Keys];
+
+    [Theory]
+    [MemberData(nameof(Pages))]
+    public void What_a_press_opens_does_not_hear_the_next(string page)
+    {
+        var begins = menus.GetValueOrDefault(page) ?? inPlay[page];
+        for (var (number, count) = (0, 1); number < count; number++)
+        {
+            var pilot = begins().WaitsUntil(() => !Hand.IsTooEarly);
+            Ads.Settings.Instant = false;
+            var known = Hand.InReach();
+            // A captured pointer clicks on no button.
+            (Button Button, bool ByKey)[] ways =
+            [
+                .. known.Where(_ => !Input.IsCaptured).Select(button => (button, false)),
+                .. known.Where(button => button.Key != Key.None).Select(button => (button, true)),
+            ];
+            count = ways.Length;
+            var (pressed, byKey) = ways[number];
+            var scene = Scenes.Active;
+            var at = WidgetLayer.MiddleOf(pressed.Object)!.Value;
+            List<Button> heard = [];
+            Button.Clicked += heard.Add;
+            try
+            {
+                for (var press = 0; press < 2; press++)
+                    if (byKey)
+                        Hand.Press(pressed.Key);
+                    else
+                        Hand.Drag(at, at, steps: 0);
+                pilot.Waits(0.4f);
+            }
+            finally
+            {
+                Button.Clicked -= heard.Add;
+            }
+            // What lay below the page that he closed is nothing new.
+            heard.RemoveAll(button => known.Contains(button) || Scenes.Active == scene && button.InParents<Modal>() == null);
+            Assert.True(heard.Count == 0, $"Two presses of {pressed.Name} were one of {heard.FirstOrDefault()?.Object.Path}");
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(InPlay))]
+    public void No_key_of_the_game_leaves_it_or_starts_an_ad(string page)
+    {
+        var pilot = inPlay[page]();
+        pilot.Waits(3);
+        Ads.Settings.Instant = false;
+        var scene = Scenes.Active;
+        foreach (var key in playing)
+        {
+            pilot.Presses(key).Waits(0.7f);
+            Assert.True(!GameLoop.Halted && Scenes.Active == scene, $"{key} led to {Scenes.Active}: {string.Join(" | ", pilot.Reads)}");
+        }
+    }
+}
