@@ -93,9 +93,9 @@ static class Privacy
         var buttons = dialog.Screen.Add<PrivacyButtons>();
         dialog.Screen.Add<Demo>();
         Row("Notes of your play", "Change", 160, notes.Open);
-        buttons.answer = Row("Your answer about ads", "Withdraw", 40, Call.To(buttons, b => b.Withdraw()));
-        Row("Policy and terms", "Read", -80, Call.To(buttons, b => b.Read()));
-        Row("Sample ads", "Try them", -200, Popup.Opens(dialog.Screen, "AdTest"));
+        Row("Policy and terms", "Read", 40, Call.To(buttons, b => b.Read()));
+        Row("Sample ads", "Try them", -80, Popup.Opens(dialog.Screen, "AdTest"));
+        buttons.answer = Row("Your answer about ads", "Withdraw", -200, Call.To(buttons, b => b.Withdraw()));
         dialog.Cross(Popup.Closes(dialog));
         return dialog.Screen;
 

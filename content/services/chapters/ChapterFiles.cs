@@ -38,12 +38,17 @@ public static class ChapterFiles
     /// <summary>Sees to it that they lie in the store. Where the program was installed for all, its own folder can't take them, and the player's does.</summary>
     public static void Offer()
     {
-        if (!Refresh(Downloads.Store))
-            Refresh(Downloads.Store = Path.Combine(DataFolder.OfUser, "offered"));
+        if (Refresh(Downloads.Store) is not { } problem)
+            return;
+        var own = Path.Combine(DataFolder.OfUser, "offered");
+        if (Refresh(own) == null)
+            Downloads.Store = own;
+        else
+            Log.Warn($"The chapters can't be written, so those that lie in {Downloads.Store} are offered: {problem}");
     }
 
-    /// <summary>Writes them all, unless this very build has done so before and they are still as it wrote them.</summary>
-    static bool Refresh(string store)
+    /// <summary>Writes them all, unless this very build has done so before and they are still as it wrote them. Gives the reason when it can't.</summary>
+    static string? Refresh(string store)
     {
         // Whoever opens them needs it, and it takes as long as writing one.
         _ = Resources.Get<Vocabulary>(Vocabulary.Path);
@@ -51,18 +56,17 @@ public static class ChapterFiles
         try
         {
             if (File.Exists(stamp) && File.ReadAllText(stamp) == StampOf(store))
-                return true;
+                return null;
             // Until they are whole there is no valid stamp. This also tells at once whether anything can be written there.
             WholeFile.Write(stamp, []);
             foreach (var chapter in Downloaded)
                 Write(chapter, store);
             WholeFile.Write(stamp, Encoding.UTF8.GetBytes(StampOf(store)));
-            return true;
+            return null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"The chapters can't be written to {store}: {e.Message}");
-            return false;
+            return e.Message;
         }
     }
 
