@@ -135,6 +135,7 @@ public class BundleTests
     [InlineData("a solid thing 10,000 km wide", "the number 10000000")]
     [InlineData("a mesh without end", "the number Infinity")]
     [InlineData("countless materials", "fill the memory")]
+    [InlineData("endless lists", "fill the memory")]
     [InlineData("a hundred screens", "fill the memory")]
     [InlineData("one that destroys an installed template", "Call.Target reaches for")]
     [InlineData("one that switches an installed template", "EnableDisableObject.")]
@@ -159,6 +160,10 @@ public class BundleTests
                 break;
             case "countless materials":
                 entries = [.. Enumerable.Range(0, 300_000).Select(_ => ("", (object)new Material("")))];
+                break;
+            case "endless lists":
+                for (var i = 0; i < 10; i++)
+                    level.Add(new EnableDisableObject { objectsToDisableOnEnable = new SceneObject?[900_000] });
                 break;
             case "a hundred screens":
                 entries = [.. Enumerable.Range(0, 100).Select(_ => ("", (object)new RenderPicture(2048, 2048)))];

@@ -218,7 +218,7 @@ sealed unsafe class Things(StillWorld still)
                 Gl.Disable(Gl.CullFaces);
             else
                 Gl.Enable(Gl.CullFaces);
-            Specks.Blend(material.Kind);
+            SpeckRenderer.Blend(material.Kind);
             piece.Mesh.Draw(piece.Part.Start, piece.Part.Count);
         }
         if (isHeld)
