@@ -109,6 +109,11 @@ public class ChaseTests
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("Running alone"));
         pilot.Stands(new(13, 0, 23)).Waits(0.4f).Sees("Where is he?").Sees("Running alone").Shows();
         Assert.True(She.isAlert);
+
+        // It must not lie over what she does with him.
+        PutHer(new(13, 0, 21.6f), Hub.player!.Position);
+        pilot.WaitsUntil(() => She.HoldsHim, 3).Waits(0.1f);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Running alone"));
     }
 
     [Fact, Film("gasps-before-a-page")]
