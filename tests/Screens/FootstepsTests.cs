@@ -170,8 +170,9 @@ public class FootstepsTests
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 
-        pilot.Takes("LIPSTICK").Sees("Paint her portrait").Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick");
-        pilot.Presses(Key.H).Sees("Look in: her bedroom");
+        // What he has paid for once names the new place.
+        pilot.Takes("LIPSTICK").Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
+        pilot.Sees("Find her lipstick").Presses(Key.H).Sees("Look in: the kitchen").Presses(Key.Escape).Sees("Look in: the kitchen");
         Assert.Equal((0, 1), (Wallet.currentStars, Wallet.currentTickets));
     }
 
