@@ -63,6 +63,7 @@ static partial class ItchingPowder
                 )
                 {
                     IsOnTheWay = true,
+                    LeadsTo = [On(17.3, 0, 23.5).Put(new("Below the window"))],
                 },
                 new("Lift the lid in the cellar", "the cellar, on the workbench", opened) { IsOnTheWay = true },
                 new("Take the itching powder", "the cellar, on the workbench", tin),

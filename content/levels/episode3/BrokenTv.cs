@@ -54,9 +54,9 @@ static partial class BrokenTv
             locks: [Boarded(Window.Living)],
             steps:
             [
-                new("Get a hammer", "the west garden, on the bench", hammer) { Until = broken, IsOnTheWay = true },
+                new("Get a hammer", "the side garden, on the bench", hammer) { Until = broken, IsOnTheWay = true },
                 new("Knock at the front door", "the porch, for the brass cat to the right of the door", knocked) { IsOnTheWay = true },
-                new("Run round to the terrace", "the west garden", Reach("The terrace", (0, 0, 17), 3, 2.4).After(knocked))
+                new("Run round to the terrace", "the side garden", Reach("The terrace", (0, 0, 17), 3, 2.4).After(knocked))
                 {
                     IsOnTheWay = true,
                 },

@@ -70,7 +70,7 @@ static partial class HotPizza
             opening: Film(4.4, At(0, Medium(pizza).From(-75, above: 12)), At(2.8, Insert(plant.Up(0.8).Around(0.45)).From(20, above: 8))),
             steps:
             [
-                new("Pick a chilli in the garden", "the west garden, by the vegetable bed", chilli)
+                new("Pick a chilli in the garden", "the side garden, by the vegetable bed", chilli)
                 {
                     Hint = "Don't linger on the ant heap",
                 },
@@ -140,7 +140,7 @@ static partial class HotPizza
     {
         var bitten = new SceneObject("Bitten").With(new PlayerStateChange { state = PlayerState.ANTBITTEN });
         var climbing = new Deed(new("Ants climb")).Sounds("scratch").Then(3, bitten).Done;
-        var heap = Volume("Ant heap", antHeap, new(0.7f, 1, 0.7f));
+        var heap = Volume("Ant heap", antHeap, new(0.7f, 1, 0.7f)).With(new Shunned());
         heap.Add(
             new EnableObjectOnPlayerTrigger
             {
