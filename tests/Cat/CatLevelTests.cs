@@ -74,7 +74,7 @@ public class CatLevelTests : Playing
             .Shows()
             .Throws()
             .WaitsUntil(() => Ui.IsFilming)
-            .Watches(2.8f, frames: 4)
+            .Watches(2.8f, frames: 5)
             .WaitsUntil(() => Ui.IsPlayed);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
         // Whoever reads first what to do still gets away.

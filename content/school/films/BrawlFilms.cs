@@ -352,9 +352,8 @@ static class BrawlFilms
                 At(
                     1.75,
                     Plays("hit_cross+face:m_sad"),
-                    LooksAt(label),
-                    Reaches(Bone.RightHand, label, 0.12, (0.2, -0.04, 0)),
-                    Reaches(Bone.LeftHand, label, 0.12, (-0.2, -0.04, 0)),
+                    Reaches(Bone.RightHand, label, 0.12, (0.36, -0.05, 0)),
+                    Reaches(Bone.LeftHand, label, 0.12, (-0.36, -0.05, 0)),
                     Hear("boing_small", 0.5)
                 )
             )
