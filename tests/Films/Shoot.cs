@@ -9,7 +9,7 @@ sealed class Shoot
     public const int FramesOfEnding = 9;
 
     /// Steps are left out beyond this; what a script asks for by name never is.
-    const int MostFrames = 15;
+    const int MostFrames = 13;
 
     public sealed record Frame(SKBitmap Picture, float Seconds);
 
