@@ -74,7 +74,7 @@ public class CatLevelTests : Playing
             .Shows()
             .Throws()
             .WaitsUntil(() => Ui.IsFilming)
-            .Watches(2.8f, frames: 4)
+            .Watches(2.8f, frames: 5)
             .WaitsUntil(() => Ui.IsPlayed);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
         // Whoever reads first what to do still gets away.
@@ -178,8 +178,9 @@ public class CatLevelTests : Playing
         pilot.UsesPlace("Play for free").Sees("Watch him").Waits(0.6f).Presses("Back").Sees("calmed down (0/3)");
         Assert.False(Screen.IsPortrait);
         pilot.BeginsFilm();
-        for (var i = 0; i < 3; i++)
-            pilot.WaitsTillSheIsCalm().Waits(0.7f).Fetches(Ball, Mug, Pot).PeltsHer().Waits(0.25f).Watches(1.6f, frames: i == 0 ? 3 : 1);
+        // The first hit is seen, and each time more of what the cat makes of it.
+        foreach (var (seconds, frames) in new[] { (1.3f, 2), (2, 1), (2.7f, 1) })
+            pilot.WaitsTillSheIsCalm().Waits(0.7f).Fetches(Ball, Mug, Pot).PeltsHer().Waits(0.25f).Watches(seconds, frames);
         return pilot;
     }
 }

@@ -127,7 +127,7 @@ public class CatPrankTests : Playing
         var pilot = Kitten.Plays(2);
         var powerUp = World.FindAll<PowerupTrigger>().Single(each => each.Name == name);
 
-        pilot.BeginsFilm().Fetches(powerUp.Get<PickableItem>()!).PeltsHer().Watches(5.4f, frames: 11);
+        pilot.BeginsFilm().Fetches(powerUp.Get<PickableItem>()!).Shows().PeltsHer().Watches(5.4f, frames: 11);
 
         pilot.WaitsUntil(() => Teacher.TeacherState is TeacherState.ChasePropSound or TeacherState.CaughtPlayer, 10);
         pilot.WaitsUntil(() => !Ui.IsFilming, 0.5f);

@@ -83,7 +83,6 @@ static class Kitten
         pilot
             .Follows(Hub.teacher, () => WayTo(Hub.teacher) < 1.9f && Sees(Teacher.Position + Vector3.UnitY * 0.4f))
             .AimsAt(() => Teacher.chest.Position)
-            .Shows()
             .Throws()
             .WaitsUntil(() => Teacher.isHitByObjectByPlayer || Teacher.hitByAbility, 2);
 

@@ -284,7 +284,8 @@ static class BrawlFilms
                 At(0.5, Plays("smug"), Turns(75, 0.2)),
                 At(
                     0.55,
-                    Plays("thrown+face:m_sly").By(child),
+                    Plays("stand+face:m_sly").By(child),
+                    Reaches(Bone.RightHand, cap, 0.05, (0, 0.03, 0.06)).By(child),
                     FliesOnto(cap, Bone.Hair, 0.4, arc: 0.25, above: -0.02),
                     // A tall one would push their faces to the foot of the picture.
                     Grows(cap, new Vector3(1.2f, 0.84f, 1.2f), 0.3),
@@ -292,6 +293,7 @@ static class BrawlFilms
                 ),
                 At(
                     0.97,
+                    LetsGo(Bone.RightHand, 0).By(child),
                     Hangs(cap, Bone.Hair, (0, -0.04, 0), pitch: -6, roll: 6),
                     Turns(-5, 0),
                     CloseUp(head).From(0, above: 0).Room(0.97),
@@ -352,9 +354,8 @@ static class BrawlFilms
                 At(
                     1.75,
                     Plays("hit_cross+face:m_sad"),
-                    LooksAt(label),
-                    Reaches(Bone.RightHand, label, 0.12, (0.2, -0.04, 0)),
-                    Reaches(Bone.LeftHand, label, 0.12, (-0.2, -0.04, 0)),
+                    Reaches(Bone.RightHand, label, 0.12, (0.36, -0.05, 0)),
+                    Reaches(Bone.LeftHand, label, 0.12, (-0.36, -0.05, 0)),
                     Hear("boing_small", 0.5)
                 )
             )

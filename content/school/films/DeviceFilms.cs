@@ -297,7 +297,9 @@ static class DeviceFilms
                     Burst(Trace.Splash, (-0.2, 1.1, 3.05), 0.6, Color.White),
                     IsTossed(odo, On(0, 0, 3.05, -90), 0.35, arc: 0.2)
                 ),
-                At(5.95, Lathers(odo, On(0, 0, 3.05)), Shake(3), AllPlay("kid_sat+arms:cheer+face:m_laugh", rollo, basko, tilda))
+                At(5.95, Lathers(odo, On(0, 0, 3.05)), Shake(3), AllPlay("kid_sat+arms:cheer+face:m_laugh", rollo, basko, tilda)),
+                // It suits him, too.
+                At(6.55, Plays("kid_sat+arms:cheer+face:m_laugh").By(odo), LooksAtCamera().By(odo), Says("kid_laugh").By(odo))
             )
             .Starring(rollo);
 
