@@ -274,7 +274,7 @@ static partial class FireHazard
                             Hangs(Prop(Carrot).Hidden(), BoneOf(child, Bone.Head), (0, 0.125, 0.2)),
                             Hangs(Prop(Buttons).Hidden(), BoneOf(child, Bone.Chest)),
                             Hangs(cap, BoneOf(child, Bone.Head), (0, 0.42, -0.04)),
-                            Medium(On(11.15, 1.98, 10.85).Around(0.14), foamed.Up(0.25).Around(0.3)).From(-18, above: 4).By(child),
+                            Medium(On(11.15, 1.98, 10.85).Around(0.14), foamed.Up(0.25).Around(0.3)).From(45, above: 8).By(child),
                             Bang("splat"),
                             At(
                                 1,
