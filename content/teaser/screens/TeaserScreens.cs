@@ -45,7 +45,7 @@ static class TeaserScreens
         aim.Text("Click where it should hit her!", 40, 0, 0, 580, 70);
         sheet.Add(new TellsHowToThrow { teaser = teaser, told = aim });
 
-        var bubble = sheet.Strip("She says", 556, 442, 590, 148);
+        var bubble = sheet.Strip("She says", 500, 442, 580, 148);
         bubble.Add(
             new SaysAloud
             {
