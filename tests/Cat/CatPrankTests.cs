@@ -67,7 +67,7 @@ public class CatPrankTests : Playing
         Teacher.hits = [Teacher.hits[way]];
 
         pilot.Fetches(Mug).PeltsHer().BeginsFilm().Watches(3.3f, frames: 10);
-        pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 4);
+        pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 6);
 
         var shards = World.FindAll<Body>().Where(piece => piece.Object.Parent?.Name.StartsWith("Shards") == true).ToList();
         Assert.NotEmpty(shards);

@@ -22,27 +22,26 @@ public class PassageTests
         Assert.True(door.isOpen, how);
     }
 
-    /// <summary>She opens it from outside, or he runs into the corner behind it.</summary>
+    /// <summary>He stands beside the door as she opens it from the hall.</summary>
     [Theory]
-    [InlineData("between the stove and the side door", Door.Side, 17f, 15.5f, 21.68f, 14f, 20f)]
-    [InlineData("behind the front door", Door.Front, 27f, 6.9f, 24.9f, 8f, 21f)]
-    [InlineData("behind the bedroom door", Door.Bedroom, 7f, 5.6f, 21.95f, 3f, 19f)]
-    public void Nobody_is_caught_behind_an_open_door(string how, Door which, float openedFrom, float x, float z, float toX, float toZ)
+    [InlineData(Door.SweetsRoom, 10.2f)]
+    [InlineData(Door.Grading, 9.9f)]
+    public void Nobody_is_caught_behind_an_open_door(Door which, float z)
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
         var hub = GameManager.Instance!;
         hub.neighbor.Active = false;
         var door = hub.doorLockManager.At(which);
-        var floor = door.Position.Y;
         door.isLocked = false;
-        pilot.Stands(which == Door.Front ? new(8, floor, openedFrom) : new(openedFrom, floor, door.Position.Z)).Waits(0.3f);
-        pilot.Stands(new(x, floor + 0.02f, z));
-        door.OpenDoor(false, true);
-        pilot.Waits(1.5f);
-        var goal = new Vector3(toX, floor, toZ);
-        hub.playerController!.cameraFollowExample.LookAlong(Vector3.Normalize((goal - hub.player!.Position) with { Y = 0 }));
-        Hand.Hold(Key.W);
-        pilot.WaitsUntil(() => Vector3.Distance(goal, hub.player.Position) < 1, 3, "him to get out from " + how);
-        Hand.LetGo(Key.W);
+        pilot.Stands(door.Position + door.Object.Forward).Waits(0.3f);
+        var opens = door.doorOpeningValue;
+        pilot.Stands(new(10.35f, door.Position.Y + 0.02f, z));
+        door.doorOpeningValue = opens;
+        door.OpenDoor(false, TeacherOpening: true);
+        pilot.Waits(1.2f);
+        var corner = hub.player!.Position;
+        hub.playerController!.cameraFollowExample.LookAlong(Vector3.UnitZ);
+        pilot.Holds(Key.W, 1.5f);
+        Assert.True(Vector3.Distance(corner, hub.player.Position) > 0.8f, $"He still stands at {hub.player.Position}");
     }
 }

@@ -264,11 +264,11 @@ public class PuzzleTests
         pilot.Stands(dog.Position + new Vector3(0.6f, 0, 0)).Waits(2);
         Assert.Equal(0, bites);
 
-        // Nobody gets stuck on it.
-        var way = Vector3.Normalize((bowl - post) with { Y = 0 });
-        var aside = Vector3.Cross(way, Vector3.UnitY);
-        pilot.Stands(dog.Position - aside).LooksAt(dog.Object).Holds(Key.W, 1);
-        Assert.True(Vector3.Dot(Pilot.Feet - dog.Position, aside) > 0.6f);
+        // Nobody gets stuck between it and its bowl.
+        pilot.Stands(dog.Position + new Vector3(-1.2f, 0, -0.1f));
+        GameManager.Instance!.playerController!.cameraFollowExample.LookAlong(Vector3.UnitX);
+        pilot.Holds(Key.W, 2);
+        Assert.True(Pilot.Feet.X > dog.Position.X + 0.6f);
     }
 
     [Fact, Film("StandInWalks")]
