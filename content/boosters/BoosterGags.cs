@@ -275,7 +275,7 @@ static partial class BoosterGags
     [Template("Boosters/WednesdayDancing")]
     static SceneObject WednesdayGas()
     {
-        SceneObject flask = Prop(DarkFlask, thrown),
+        SceneObject flask = Prop(DarkFlask, thrown).Hidden(),
             cloud = Prop(RainCloud, (0, 2.5, 0.1), 1.1).Hidden(),
             flower = Prop(StockProps.Daisy, (0.6, 0, 0.45)),
             umbrella = Prop(School.Looks.Umbrella, (0.24, 1.42, 0.1)).Tipped(0, 8).Hidden();

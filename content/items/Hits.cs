@@ -32,13 +32,15 @@ static partial class Hits
                 onBun: TomatoTop,
                 becomes: "Pampered"
             ),
-            ItemName.EGG => Bursts(
-                "egg_splat",
-                [Palette.Ivory, Yolk],
-                pieces: (EggShell, 1),
-                overEye: FriedEgg,
-                onBun: ChickInAShell,
-                becomes: "Clucking"
+            ItemName.EGG => FindsItsMother(
+                Bursts(
+                    "egg_splat",
+                    [Palette.Ivory, Yolk],
+                    pieces: (EggShell, 1),
+                    overEye: FriedEgg,
+                    onBun: ChickInAShell,
+                    becomes: "Clucking"
+                )
             ),
             // What stays of a cake on her front, her own clips show.
             ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
@@ -110,6 +112,19 @@ static partial class Hits
                 FliesOnto(bit, OfHer(on), second - 0.12, arc: 0.6, spin: 720, above: at.At.Y),
                 At(second, Hangs(bit, OfHer(on), at), Hear("splat", 0.5), Wobbles(bit, 0.3, 0.4, 6))
             );
+    }
+
+    /// <summary>The first face that a chick sees is its mother's.</summary>
+    static Reel FindsItsMother(Reel hit)
+    {
+        var love = Prop(StockProps.Heart).Hidden();
+        return Film(
+            hit.Seconds,
+            new Cue(hit.Beats),
+            At(1.95, Hangs(love, OfHer(Bone.Hair), (0.25, 0.6, 0)), Pops(love, 0.55), Hear("squeak_toy", 0.6)),
+            At(2.4, Wobbles(love, 0.2, 0.8, 3)),
+            At(3.6, Shrinks(love))
+        );
     }
 
     /// <summary>The cake swallows her bun, and its candle burns on: a party.</summary>

@@ -120,7 +120,8 @@ public sealed class Particles : Component
         const float Thick = 0.2f;
         const int Many = 4;
         var across = MathF.Max(Size, EndSize);
-        if (across < Thick || !IsPlaying || MathF.Max(Burst, Rate * Life) < Many)
+        // One sees past bubbles, stars and letters, which are no bodies of smoke.
+        if (!Glossy || across < Thick || !IsPlaying || MathF.Max(Burst, Rate * Life) < Many)
             return;
         // What slows down has flown most of its way early.
         var flies = Speed * (Drag > 0 ? (1 - MathF.Exp(-Drag * Life)) / Drag : Life);

@@ -195,7 +195,7 @@ readonly struct Stage
         cool = isInside ? 0.12f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
         lift = isInside ? 0.32f : 0.12f;
         // Snow and a pale sky get deeper, or the picture looks washed out; a lamp must stay white.
-        pale = isInside ? new(1) : new(0.8f, 0.86f, 0.97f);
+        pale = isInside ? new(1) : new(0.68f, 0.77f, 0.93f);
         var dark = isInside ? new Vector3(0.9f, 0.93f, 1.12f) : new Vector3(0.96f, 0.97f, 1);
         dark = Vector3.Lerp(new(1), dark, Sky.Current.Daylight);
         light = Vector3.Lerp(dark, Vector3.SquareRoot(gleam / MathF.Max(most, 1e-4f)) * 0.85f, MathF.Min(0.55f, most));
