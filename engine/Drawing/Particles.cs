@@ -117,11 +117,12 @@ public sealed class Particles : Component
     /// <summary>Where it is so thick that one hardly sees through: some balls along the way that its specks fly.</summary>
     internal void NoteClouds(List<(Vector3 At, float Radius)> clouds)
     {
-        const float Thick = 0.2f;
+        const float Thick = 0.2f,
+            Lasting = 1;
         const int Many = 4;
         var across = MathF.Max(Size, EndSize);
-        // One sees past bubbles, stars and letters, which are no bodies of smoke.
-        if (!Glossy || across < Thick || !IsPlaying || MathF.Max(Burst, Rate * Life) < Many)
+        // One sees past bubbles, stars and letters, which are no bodies of smoke; and a puff of dust is gone before the next thing happens.
+        if (!Glossy || across < Thick || !IsPlaying || ended + Life < Time.Now + Lasting || MathF.Max(Burst, Rate * Life) < Many)
             return;
         // What slows down has flown most of its way early.
         var flies = Speed * (Drag > 0 ? (1 - MathF.Exp(-Drag * Life)) / Drag : Life);

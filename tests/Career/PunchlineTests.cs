@@ -169,6 +169,24 @@ public class PunchlineTests
         Assert.True(Vector3.Cross(before - face, way).Length() > 0.18f, $"From {eye} it is before her face");
     }
 
+    [Fact]
+    public void A_puff_of_dust_does_not_drive_the_camera_from_its_place()
+    {
+        SceneObject she = null!;
+        Punchline gag = null!;
+        var pilot = Pilot.Starts(() =>
+        {
+            she = Copy("People/Vorla");
+            gag = Film(1, Burst(Trace.Dust, (0, 1.6, 0.7)), At(0.2, CloseUp().From(0, above: 0))).Build("Gag", takesScreen: true);
+            return [she, gag.Object];
+        });
+        gag.PlayOn(she);
+        pilot.Waits(0.3f);
+
+        var eye = gag.Lens!.Position;
+        Assert.True(eye.Z > 4 * MathF.Abs(eye.X), $"It films her from {eye}");
+    }
+
     static void Tray(MeshBuilder m)
     {
         m.Use(new("Tin"));
