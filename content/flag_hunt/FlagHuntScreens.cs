@@ -70,6 +70,9 @@ static class FlagHuntScreens
         hud.timerText.Object.Parent!.Keeps(-1, 1);
         hud.noOfFlagsPlaced = items.Counter("Flags", MenuStickers.Flag, -660, 372, 250);
         var flags = hud.noOfFlagsPlaced.Object.Parent!.Keeps(-1, 1);
+        var carried = items.Strip("Carried", -660, 290, 250, 60).Keeps(-1, 1);
+        hud.noOfFlagsCarried = carried.Text("", 34, 0, 0, 220, 50);
+        carried.Active = false;
         hud.FlagOnUi = flags
             .Child("Picture")!
             .Add(
