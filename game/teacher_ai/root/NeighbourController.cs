@@ -243,7 +243,7 @@ public partial class NeighbourController : Component
         End(Doing.Chasing);
     }
 
-    void Catch()
+    protected virtual void Catch()
     {
         End(Doing.Chasing);
         if (IsHiding)
