@@ -86,7 +86,7 @@ static class FlagHuntScreens
 
         hud.particleImageFlag = items.Show("Secured flag", MenuStickers.Flag, 0, 100, 260, 260).Object.Hidden();
         hud.particleImageFlag.Add(new FliesAway { To = flags });
-        hud.FirstFlagPicked = Lessons.Card(items, "Your base is at the back door. Bring as many as you dare!", 0, 270);
+        hud.FirstFlagPicked = Lessons.Card(items, "Your base is in the hall, by the back door. Bring as many as you dare!", 0, 270);
 
         var veil = new Picture(
             "ghost sheet",
