@@ -19,12 +19,11 @@ sealed class PlanNow : Component
     /// On his own floor "upstairs" would send him away from it.
     static string Inside(SceneObject thing)
     {
+        var isOnHisFloor = MathF.Abs(thing.Position.Y - Match.mControlsAdapter!.Position.Y) < 2;
+        if (!isOnHisFloor && thing.Position.Y < -2)
+            return "in the cellar, behind the door under the stairs";
         var room = Screens.WhereSheIs.NameOf(Room.At(thing.Position + Vector3.UnitY)!).ToLowerInvariant();
-        var way =
-            MathF.Abs(thing.Position.Y - Match.mControlsAdapter!.Position.Y) < 2 ? Towards(thing)
-            : thing.Position.Y > 2 ? "upstairs"
-            : "down the cellar stairs";
-        return $"{way}, in the {room}";
+        return $"{(isOnHisFloor ? Towards(thing) : "upstairs")}, in the {room}";
     }
 
     static string WayOut() =>
