@@ -141,6 +141,13 @@ public class OffscreenMarker : Component
         return at;
     }
 
+    /// Up is where he looks.
+    static Vector2 Bearing(Vector3 place, Camera eye)
+    {
+        var seen = Vector3.Transform(place - eye.Position, Quaternion.Inverse(eye.Object.Rotation));
+        return new(seen.X, -seen.Z);
+    }
+
     void PointAt(OffscreenMarker marker, Camera eye)
     {
         var ahead = FixBehindCamera(marker.Position);
@@ -161,6 +168,11 @@ public class OffscreenMarker : Component
         marks.Put(marker.Icon, held, new(size), marker.IconColor);
 
         var way = at - held;
+        // However far its icon had to make room at his side, the arrow points to that side; behind his back it turns like a needle.
+        if (ahead != marker.Position)
+            way = Bearing(marker.Position, eye);
+        else if (at.X < 0 || at.X > Screen.Width)
+            way.Y = 0;
         if (way.LengthSquared() <= 0.001f)
             return;
         way = Vector2.Normalize(way);

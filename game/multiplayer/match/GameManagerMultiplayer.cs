@@ -7,8 +7,8 @@ public partial class GameManagerMultiplayer : Component
 {
     public const int MatchSeconds = 300;
 
-    /// <summary>So long the bot minds her own business, and the thief finds his way.</summary>
-    const float HeadStart = 30;
+    /// <summary>So long at most the bot minds her own business while the thief finds his way into the house.</summary>
+    const float HeadStart = 15;
 
     public enum Stage
     {
@@ -65,6 +65,10 @@ public partial class GameManagerMultiplayer : Component
     [Fresh]
     public bool isLevelRematch;
 
+    /// <summary>The child as whom the thief plays. His opponent is told as soon as they meet.</summary>
+    [Fresh]
+    public int thiefsChild;
+
     float launchedAt;
 
     /// The neighbour has said where it lies.
@@ -83,7 +87,11 @@ public partial class GameManagerMultiplayer : Component
     public static ControlsAdapter? Thief => World.WithTag(Constant.TAG.PLAYER)?.Get<ControlsAdapter>();
     public static ControlsAdapter? Neighbour => World.WithTag(Constant.TAG.ENEMY)?.Get<ControlsAdapter>();
 
-    protected override void OnWake() => Instance = this;
+    protected override void OnWake()
+    {
+        Instance = this;
+        thiefsChild = PreferenceManager.CurrentCharacterIndex;
+    }
 
     protected override void OnEnabled()
     {
@@ -123,6 +131,17 @@ public partial class GameManagerMultiplayer : Component
         Constant.LogDesignEvent(isLocal ? "Multiplayer:Connect:BotFound" : "Multiplayer:Connect:MatchFound");
         GAME_MODE = isLocal || Network.IsMaster ? MP_MODE.Theif : MP_MODE.Neighbor;
         Screens.MatchFound();
+        if (IsThief)
+            CommonMethods.Call_RPC(View, nameof(MeetThief), Recipients.Others, thiefsChild);
+    }
+
+    [Remote]
+    public void MeetThief(int character)
+    {
+        if (IsThief || Now != Stage.Preparing || character is not (0 or 1))
+            return;
+        thiefsChild = character;
+        Screens.ShowThief();
     }
 
     public void SpawnLevel() => MISSION_OBJECTIVE = mLevelDataMultiplayer.SpawnLevel();
@@ -213,9 +232,18 @@ public partial class GameManagerMultiplayer : Component
         Hub.neighbourController = BotClone.Get<NeighbourController>()!;
         Hub.multiplayerNeighbor = BotClone;
         var route = BotClone.Get<WayPointMovement>()!;
-        route.Init(HeadStart);
+        route.Run(LetsHimIn(route));
         route.wayPointsData[0]!.Object.Detach();
         BotClone.Get<EnemyAnimationController>()!.ChangeAnimationState(Enemy_States.Excercise);
+    }
+
+    IEnumerator<Wait> LetsHimIn(WayPointMovement route)
+    {
+        for (var until = Time.Now + HeadStart; Time.Now < until && Room.At(mControlsAdapter!.Position) == null; )
+            yield return Wait.Seconds(0.2f);
+        // Whom she has seen meanwhile she is after already.
+        if (!route.neighborController.isAlert)
+            route.Init(0);
     }
 
     // -- during the match

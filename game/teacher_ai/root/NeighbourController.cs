@@ -257,7 +257,7 @@ public partial class NeighbourController : Component
         End(Doing.Chasing);
     }
 
-    void Catch()
+    protected virtual void Catch()
     {
         End(Doing.Chasing);
         if (IsHiding)
