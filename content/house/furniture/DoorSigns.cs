@@ -25,6 +25,8 @@ static class DoorSigns
         "GUEST ROOM",
         "DRESSING ROOM",
         "SWEETS ROOM",
+        "SHED",
+        "SAUNA",
     ];
 
     static readonly Drawn.Function[] enamels = Array.ConvertAll(names, Notices.RoomSign);
@@ -35,7 +37,7 @@ static class DoorSigns
         Picture = Drawn.Single(
             "door signs",
             256,
-            1280,
+            1536,
             (u, v) => enamels[Math.Min((int)(v * names.Length), names.Length - 1)](u, v * names.Length % 1)
         ),
         Roughness = 0.3f,
@@ -48,6 +50,10 @@ static class DoorSigns
     /// <param name="north">Of the door, else south of it.</param>
     public static void Hang(Site corridor, double wall, string says, double door, bool north = true) =>
         corridor.Against(wall, signs[says], door + (north ? BesideTheDoor : -BesideTheDoor), Up);
+
+    /// <summary>On a hut, whose looks don't tell what it is for.</summary>
+    /// <param name="yaw">Where its wall looks.</param>
+    public static void HangOutdoors(Site garden, string says, double x, double z, double yaw) => garden.Put(signs[says], x, z, yaw, Up - 0.2);
 
     static Piece Of(string says, int row) =>
         new(
