@@ -86,8 +86,9 @@ public class LevelSteps : Component
     /// <summary>What somebody needs who has to read it, look for the place and find his way; nothing while he isn't told to hide, or nowhere near.</summary>
     public float SecondsToHide()
     {
+        // There are doors on the way.
         const float Finds = 4,
-            Pace = 2;
+            Pace = 1.5f;
         if (steps[FirstToDo()].hidingPlace == null || HidingSpot.Nearest(Player.Position, MetresInTime) is not { } near)
             return 0;
         var way = new List<Vector3>();

@@ -23,6 +23,20 @@ public static class OpenGround
         return place;
     }
 
+    /// <summary>The way on from there that is nearest to where he looks, so that he doesn't face a wall.</summary>
+    public static Vector3 WayOn(Vector3 place, Vector3 looks) =>
+        Enumerable
+            .Range(0, Directions)
+            .Where(i => LeadsOn(place, i))
+            .Select(Towards)
+            .DefaultIfEmpty(looks)
+            .MaxBy(way => Vector3.Dot(way, looks));
+
+    static bool LeadsOn(Vector3 place, int direction) =>
+        Ahead(place, direction, Far) is { } end && IsNear(place, end, Far * 1.2f) && !IsBarred(place, end);
+
+    static Vector3 Towards(int direction) => Vector3.Transform(Vector3.UnitZ, Turn.Yaw(direction * 360f / Directions));
+
     static bool HasTwoWays(Vector3 place)
     {
         const float Elbows = 0.35f;
@@ -31,7 +45,7 @@ public static class OpenGround
         const int Between = (int)(Apart / 360 * Directions);
         Span<bool> isFree = stackalloc bool[Directions];
         for (var i = 0; i < Directions; i++)
-            isFree[i] = Ahead(place, i, Far) is { } end && IsNear(place, end, Far * 1.2f) && !IsBarred(place, end);
+            isFree[i] = LeadsOn(place, i);
         for (var i = 0; i < Directions; i++)
         for (var between = Between; between <= Directions / 2; between++)
             if (isFree[i] && isFree[(i + between) % Directions])
@@ -39,8 +53,7 @@ public static class OpenGround
         return false;
     }
 
-    static Vector3? Ahead(Vector3 place, int direction, float metres) =>
-        Navigation.Nearest(place + Vector3.Transform(Vector3.UnitZ * metres, Turn.Yaw(direction * 360f / Directions)), 0.3f);
+    static Vector3? Ahead(Vector3 place, int direction, float metres) => Navigation.Nearest(place + Towards(direction) * metres, 0.3f);
 
     static bool IsNear(Vector3 from, Vector3 to, float metres)
     {

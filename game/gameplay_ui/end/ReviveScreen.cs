@@ -187,6 +187,8 @@ public class ReviveScreen : Component
         if (places.Where(place => place.Exists()).MaxBy(place => avoided.Min(each => WayBetween(each, place!))) is { } farthest)
             she.Object.MoveTo(farthest.Position, she.Rotation);
         she.LetGo();
+        if (HideSystem.instance is not { isHidden: true } && Hub.playerController is { } he)
+            he.cameraFollowExample.LookAlong(OpenGround.WayOn(he.Position, he.cameraPivot.Forward));
         she.enemyAnimationEvents.DisableAllHoldingItems();
         she.enemyAnimationEvents.cameraForLevelFail.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(false);
         Hub.wayPointMovement.ReduceCamera();
