@@ -10,27 +10,11 @@ static class Play
             Log.Written += Tell;
             AppDomain.CurrentDomain.UnhandledException += static (_, crash) => Keep(crash.ExceptionObject);
             var quick = new QuickStart();
-            Launch.Begin(options.Data ?? DataFolder.OfUser, seed: Environment.TickCount);
-            Launch.IsDeveloperRun = options.IsDeveloperRun;
-            Device.Measure();
-            Downloads.IsInStep = false;
-            Settings.Read(options.Settings);
-            Serve.NameRooms();
+            Begin(options);
             using var window = GameWindow.Open("Dame Vorla", Screen.Width, Screen.Height);
             Sound.Open();
-            if (Sound.IsHeard)
-                Content.SoundLibrary.PrepareBeside();
-            using var preparing = options.UntilFirstPicture ? null : Prepare.StartBeside();
-            Scenes.Load(options.TestsNetwork ? "NetworkTest" : Launch.FirstScene.ToString());
-            ShowOnePicture(window);
-            if (options.UntilFirstPicture)
-                TellTheTime();
-            quick.End();
-            if (!options.UntilFirstPicture)
-            {
-                QuickStart.CompileTheRest();
-                window.Run();
-            }
+            if (HasTheFolder(options, window))
+                Run(options, window, quick);
             Sound.Close();
             Session.End();
             return 0;
@@ -40,6 +24,48 @@ static class Play
             Terminal.Complain(e.Message);
             return 1;
         }
+    }
+
+    static void Begin(PlayOptions options)
+    {
+        Launch.Begin(options.Data ?? DataFolder.OfUser, seed: Environment.TickCount);
+        Launch.IsDeveloperRun = options.IsDeveloperRun;
+        if (options.IsDeveloperRun)
+            Log.KeepAll();
+        Device.Measure();
+        Downloads.IsInStep = false;
+        Settings.Read(options.Settings);
+        Serve.NameRooms();
+    }
+
+    /// <summary>While another window keeps this player's progress, nothing is played here. False when he doesn't wait for its end.</summary>
+    static bool HasTheFolder(PlayOptions options, GameWindow window)
+    {
+        while (DataFolder.IsInUse)
+        {
+            Scenes.Load("AlreadyRunning");
+            window.Run();
+            if (!WaitsForTheOtherGame.IsOver)
+                return false;
+            Begin(options);
+        }
+        return true;
+    }
+
+    static void Run(PlayOptions options, GameWindow window, QuickStart quick)
+    {
+        if (Sound.IsHeard)
+            Content.SoundLibrary.PrepareBeside();
+        using var preparing = options.UntilFirstPicture ? null : Prepare.StartBeside();
+        Scenes.Load(options.TestsNetwork ? "NetworkTest" : Launch.FirstScene.ToString());
+        ShowOnePicture(window);
+        if (options.UntilFirstPicture)
+            TellTheTime();
+        quick.End();
+        if (options.UntilFirstPicture)
+            return;
+        QuickStart.CompileTheRest();
+        window.Run();
     }
 
     static void ShowOnePicture(GameWindow window)
@@ -62,10 +88,10 @@ static class Play
         Log.Error($"The game crashed: {crash}");
     }
 
-    /// <summary>Problems are told on the terminal; the whole log lies in the data folder.</summary>
+    /// <summary>Problems are told on the terminal, too.</summary>
     static void Tell(string line)
     {
-        if (line.StartsWith("warning: ") || line.StartsWith("error: "))
+        if (Log.IsTrouble(line))
             Console.Error.WriteLine(line);
     }
 }

@@ -38,7 +38,7 @@ static class Prepare
         Content.SoundLibrary.Prepare();
         foreach (var name in Scenes.Numbered.Intersect(Scenes.Names).Union(Scenes.Names).ToArray())
             Rooms(name);
-        Content.Services.ChapterFiles.Refresh(Downloads.Store);
+        Content.Services.ChapterFiles.Offer();
         Preparation.NoteComplete();
         Console.WriteLine($"Prepared {Prepared.Made} things in {clock.Elapsed.TotalSeconds:0.0} s, kept in {Prepared.Folder}");
         return 0;

@@ -28,7 +28,10 @@ static class Serve
                 );
         }
         if (store == null)
-            Content.Services.ChapterFiles.Refresh(store = Downloads.Store);
+        {
+            Content.Services.ChapterFiles.Offer();
+            store = Downloads.Store;
+        }
 
         try
         {

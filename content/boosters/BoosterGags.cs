@@ -275,7 +275,7 @@ static partial class BoosterGags
     [Template("Boosters/WednesdayDancing")]
     static SceneObject WednesdayGas()
     {
-        SceneObject flask = Prop(DarkFlask, thrown),
+        SceneObject flask = Prop(DarkFlask, thrown).Hidden(),
             cloud = Prop(RainCloud, (0, 2.5, 0.1), 1.1).Hidden(),
             flower = Prop(StockProps.Daisy, (0.6, 0, 0.45)),
             umbrella = Prop(School.Looks.Umbrella, (0.24, 1.42, 0.1)).Tipped(0, 8).Hidden();
@@ -287,7 +287,7 @@ static partial class BoosterGags
             gloom,
             Film(
                 6.4,
-                At(0, Wide(atHerFeet, flower).From(20), Plays("delight"), Says("vorla_hum_1"), Pops(flower)),
+                At(0, Wide(atHerFeet, flower).From(20), Plays("bo_gardens"), Says("vorla_hum_1"), Pops(flower)),
                 At(0.4, Flies(flask, atHerFeet, 0.5, arc: 0.3), Hear("throw")),
                 At(0.9, Hide(flask), Bang("glass_break", 2), Burst(Trace.Dust, (0, 0.3, 0.3), 1.3, gloom)),
                 At(1.1, Plays("bo_deadpan"), Show(dusk)),
@@ -316,7 +316,13 @@ static partial class BoosterGags
     {
         SceneObject ice = Prop(HeapOfIce),
             bucket = Prop(Bucket, (0, 2.36, 0.05), 1.25).With(ice),
-            balloons = Prop(StockProps.Balloons, (0, 2.42, -0.14), 0.56),
+            // Two bunches, since little room is left below a ceiling.
+            balloons = Group(
+                "Balloons",
+                (0, 2.5, -0.04),
+                Prop(StockProps.Balloons, (-0.17, 0, 0), 0.52).Tipped(0, 34),
+                Prop(StockProps.Balloons, (0.17, 0, 0), 0.52).Tipped(0, -34)
+            ),
             penguin = Prop(Teaser.GuestLooks.Penguin, (0, 2.36, 0.06), 1.25),
             flag = Prop(SummitFlag),
             selfie = Prop(CatMode.CatLooks.SelfieStick).Hidden(),

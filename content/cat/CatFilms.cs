@@ -337,6 +337,7 @@ static partial class CatFilms
                     Hangs(under, catsHead, (0, 0.08, 0), roll: -6),
                     Hangs(pan, catsHead, On(0.09, 0.17, 0.02, 180), pitch: 10, roll: -24)
                 ),
+                At(1.25, Plays("whisk_tips+face:m_laugh").By(cat), LooksAtCamera().By(cat)),
                 At(1.53, LetsGo(Bone.RightHand), Hide(cat, bat, stars))
             )
             .Stamped("Clang!", "A saucepan helps. A cardboard box helps more.")

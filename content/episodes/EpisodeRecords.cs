@@ -3,9 +3,6 @@ namespace Content.Episodes;
 /// <summary>The chapters as the game reads them.</summary>
 static class EpisodeRecords
 {
-    /// <summary>Above it the remote configuration has no place for what a level costs.</summary>
-    const int LastWithRemoteCosts = 16;
-
     /// <summary>Helps in any level. What the prank itself needs lies in the level for free, and isn't sold before it.</summary>
     static readonly ItemName[] alwaysGood = [ItemName.LOCKPICK, ItemName.SWEETBOX];
 
@@ -22,7 +19,8 @@ static class EpisodeRecords
             epName = chapter.Name,
             canUnlockByRads = chapter.OpensForAds,
             isDLC = chapter.Missions.Any(m => m.IsDownloaded),
-            ShouldMetaSetFromGARemoteConfig = chapter.Number <= LastWithRemoteCosts,
+            // All of them: the pages of all levels remember one last price, and a lower one counts anew what is left to watch.
+            ShouldMetaSetFromGARemoteConfig = true,
             epLevels = chapter.Missions.Select(Record).ToList(),
         };
 

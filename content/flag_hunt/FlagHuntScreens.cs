@@ -70,6 +70,9 @@ static class FlagHuntScreens
         hud.timerText.Object.Parent!.Keeps(-1, 1);
         hud.noOfFlagsPlaced = items.Counter("Flags", MenuStickers.Flag, -660, 372, 250);
         var flags = hud.noOfFlagsPlaced.Object.Parent!.Keeps(-1, 1);
+        var carried = items.Strip("Carried", -660, 290, 250, 60).Keeps(-1, 1);
+        hud.noOfFlagsCarried = carried.Text("", 34, 0, 0, 220, 50);
+        carried.Active = false;
         hud.FlagOnUi = flags
             .Child("Picture")!
             .Add(
@@ -83,7 +86,7 @@ static class FlagHuntScreens
 
         hud.particleImageFlag = items.Show("Secured flag", MenuStickers.Flag, 0, 100, 260, 260).Object.Hidden();
         hud.particleImageFlag.Add(new FliesAway { To = flags });
-        hud.FirstFlagPicked = Lessons.Card(items, "Your base is at the back door. Bring as many as you dare!", 0, 270);
+        hud.FirstFlagPicked = Lessons.Card(items, "Your base is in the hall, by the back door. Bring as many as you dare!", 0, 270);
 
         var veil = new Picture(
             "ghost sheet",

@@ -1,17 +1,17 @@
-using Content.Pictures;
+using static Content.People.Forms;
 
 namespace Content.Gags;
 
 /// <summary>Foam, wherever it lies.</summary>
 static partial class TraceLooks
 {
-    const float FoamGlow = 0.06f;
+    /// Light goes into it and comes out again all over, so that it is white in any room.
+    const float FoamGlow = 0.3f;
 
-    /// <summary>Soft and smooth: light goes a little way into it. Not quite white, or a bright room would burn its shape out.</summary>
     static readonly Material froth = new("Froth")
     {
-        Roughness = 0.6f,
-        Shine = 0.05f,
+        Roughness = 0.9f,
+        Shine = 0.02f,
         Glow = FoamGlow,
     };
 
@@ -19,96 +19,66 @@ static partial class TraceLooks
     public static Color Froth(double shade)
     {
         var dark = (float)Math.Clamp(shade, 0, 1);
-        return new(0.9f - 0.34f * dark, 0.92f - 0.26f * dark, 0.96f - 0.14f * dark);
+        return new(0.98f - 0.28f * dark, 0.985f - 0.18f * dark, 1 - 0.06f * dark);
     }
 
-    /// <summary>Half a metre across; stretch it for a tub. Lobes of whipped foam that melt into each other, and a few bubbles on them.</summary>
+    /// <summary>Half a metre across; stretch it for a tub. Dollops that have sunk into each other, with a lazy tip.</summary>
     static void FoamHeap(MeshBuilder m) =>
         Whipped(
             m,
-            [
-                (new(0, 0.02f, 0), 0.2),
-                .. Ring(9, 0.155f, i => 0.085 + i % 3 * 0.022, -0.12f),
-                (new(0.09f, 0.13f, 0.05f), 0.105),
-                (new(-0.1f, 0.11f, 0.07f), 0.09),
-                (new(0.01f, 0.13f, -0.1f), 0.1),
-                (new(-0.02f, 0.215f, 0.01f), 0.075),
-            ],
-            bubbles: 13
+            Dollops(8, away: 0.16, up: -0.08, size: 0.1)
+                .Ball(V(0, -0.03, 0), V(0.18, 0.14, 0.18))
+                .Ball(V(0.1, 0.06, 0.05), 0.095)
+                .Ball(V(-0.06, 0.07, 0.09), 0.085)
+                .Ball(V(-0.09, 0.05, -0.06), 0.095)
+                .Ball(V(0.05, 0.06, -0.1), 0.08)
+                .Ball(V(0, 0.13, 0), 0.08)
+                .Cone(V(0, 0.16, 0), V(0.02, 0.22, 0.01), 0.05, 0.026)
+                .Cone(V(0.02, 0.22, 0.01), V(0.055, 0.225, 0.02), 0.026, 0.013)
         );
 
-    /// <summary>What was hit by foam, on the ground or, tipped, on a wall: nearly a metre of it, thickest in the middle.</summary>
+    /// <summary>What has run together on the ground: nearly a metre of it.</summary>
+    public static void FoamPool(MeshBuilder m) => Whipped(m, Splat());
+
+    /// <summary>What was hit by foam and, tipped, hangs on a wall: it slides down in lazy lumps.</summary>
     public static void FoamSplat(MeshBuilder m)
     {
-        using (m.Stretched(1, 0.7, 1))
-            Whipped(
-                m,
-                [
-                    (default, 0.24),
-                    .. Ring(9, 0.22f, i => 0.11 + i % 3 * 0.025, 0),
-                    (new(0.07f, 0.13f, 0.05f), 0.15),
-                    (new(-0.11f, 0.12f, -0.04f), 0.13),
-                    (new(0, 0.2f, -0.03f), 0.09),
-                ],
-                bubbles: 7,
-                isHalf: true
-            );
+        var splat = Splat();
+        foreach (
+            var (aside, end, size) in (ReadOnlySpan<(double, double, double)>)[(-0.2, 0.4, 0.055), (0.01, 0.54, 0.075), (0.2, 0.35, 0.05)]
+        )
+            splat
+                .Cone(V(aside, 0, 0.16), V(aside, 0.01, end), size * 1.3, size * 0.7)
+                .Ball(V(aside, 0.02, end), V(size, size * 0.9, size * 1.2));
+        Whipped(m, splat);
     }
 
-    static IEnumerable<(Vector3, double)> Ring(int count, float away, Func<int, double> radius, float up) =>
-        Enumerable.Range(0, count).Select(i => (new Vector3(MathF.Sin(i * 2.4f) * away, up * away, MathF.Cos(i * 2.4f) * away), radius(i)));
+    static Clay Splat() =>
+        Dollops(9, away: 0.25, up: 0, size: 0.115)
+            .Ball(V(0, 0, 0), V(0.27, 0.12, 0.27))
+            .Ball(V(0.07, 0.09, 0.08), V(0.13, 0.1, 0.13))
+            .Ball(V(-0.11, 0.08, 0.03), V(0.12, 0.09, 0.12))
+            .Ball(V(0.02, 0.08, -0.11), V(0.12, 0.09, 0.12));
 
-    /// <param name="isHalf">Nothing below the ground.</param>
-    static void Whipped(MeshBuilder m, (Vector3 At, double Radius)[] lobes, int bubbles, bool isHalf = false)
+    /// <summary>A ring of lumps, no two alike.</summary>
+    static Clay Dollops(int count, double away, double up, double size)
     {
-        const double Soft = 0.018;
-        var reaches = isHalf ? 0.5 : 1;
+        var ring = new Clay(0.034);
+        for (var i = 0; i < count; i++)
+        {
+            var (sin, cos) = Math.SinCos((i + i % 2 * 0.25) * Math.Tau / count);
+            var own = size * (0.8 + i * 3 % 5 * 0.1);
+            ring.Ball(V(sin * away, up + i * 2 % 3 * 0.022, cos * away), V(own, own * 0.9, own));
+        }
+        return ring;
+    }
+
+    /// <summary>Whatever is made of foam: a beard, a pool, a bath.</summary>
+    public static void Whipped(MeshBuilder m, Clay foam)
+    {
+        const float Deep = 0.06f;
         m.Use(froth);
-        m.Sheet(
-            56,
-            isHalf ? 20 : 36,
-            (u, v) => Way(u, v) * (float)Reach(Way(u, v)),
-            flipped: true,
-            closed: true,
-            paint: (u, v) => Froth(Crease(Way(u, v)) * 0.9 + Math.Max(0, -Way(u, v).Y) * 0.5)
-        );
-        m.Use(Surfaces.Gloss, "DDF4FF");
-        for (var i = 0; i < bubbles; i++)
-        {
-            var (sin, cos) = Math.SinCos(i * 1.9 + 0.4);
-            var way = Vector3.Normalize(new((float)sin, 0.35f + i % 3 * 0.4f, (float)cos));
-            var at = way * (float)Reach(way);
-            m.Ball(at.X, at.Y, at.Z, 0.03 + i % 3 * 0.014, 3);
-        }
-
-        Vector3 Way(double round, double down)
-        {
-            var (sin, cos) = Math.SinCos(round * Math.Tau);
-            var (around, up) = Math.SinCos(down * reaches * Math.PI);
-            return new((float)(sin * around), (float)up, (float)(cos * around));
-        }
-
-        // How far out the outermost lobe is that way; where two meet, the crease is rounded.
-        double Reach(Vector3 way) => Soft * Math.Log(Lobes(way).Sum);
-
-        // 0 on a lobe, and most where several meet.
-        double Crease(Vector3 way) => Lobes(way) is var (sum, highest) ? Math.Log(sum / highest) : 0;
-
-        (double Sum, double Highest) Lobes(Vector3 way)
-        {
-            double sum = 0,
-                highest = 0;
-            foreach (var (at, radius) in lobes)
-            {
-                double along = Vector3.Dot(at, way),
-                    aside = radius * radius - at.LengthSquared() + along * along;
-                if (aside <= 0)
-                    continue;
-                var lobe = Math.Exp((along + Math.Sqrt(aside)) / Soft);
-                sum += lobe;
-                highest = Math.Max(highest, lobe);
-            }
-            return (sum, highest);
-        }
+        // Where lumps meet, the air before them is closer to the foam than elsewhere.
+        m.Moulded(foam, 0.015, at => Froth(1.7 - 1.7 * foam.Distance(at + Vector3.Normalize(foam.Slope(at, 0.01f)) * Deep) / Deep));
     }
 }

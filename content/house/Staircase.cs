@@ -213,6 +213,8 @@ static class Staircase
                     north = Stairs.North;
                 Newel(m, x, 0, north + 0.02, 1.2);
                 Newel(m, x, 0, south, 1.2);
+                // Half in the wall, or the rail would seem to end before it.
+                Newel(m, WallFace, 0, south, 1.2);
                 m.Use(Wood, DarkWalnut);
                 m.Tube(Curve.Line((x, 0.95, south), (x, 0.95, north)), 0.034, 8);
                 m.Tube(Curve.Line((x, 0.95, south), (WallFace, 0.95, south)), 0.034, 8);

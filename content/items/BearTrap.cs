@@ -1,3 +1,4 @@
+using Content.Pictures;
 using Gloomhall_5;
 
 namespace Content.Items;
@@ -26,11 +27,35 @@ static class BearTrap
         "Warning over a trap",
         static m =>
         {
-            m.Use(new Material("Warning") { Roughness = 0.3f, Glow = 0.45f }, "FF3A24");
-            m.Ball(0, 0.028, 0, 0.056);
-            m.Lathe(0, 0.07, 0, [(0, 0), (0.018, 0), (0.036, 0.13), (0.03, 0.15), (0, 0.156)], 16);
+            var painted = new Material("Warning") { Roughness = 0.3f, Glow = 0.45f };
+            m.Use(painted, Palette.DarkPlum);
+            m.Plate(Triangle(0.16), -0.008, 0.004, hasBack: true);
+            m.Use(painted, Palette.Sun);
+            m.Plate(Triangle(0.132), 0.004, 0.012);
+            // A red mark would be her alarm; these are jaws.
+            m.Use(painted, Palette.DarkPlum);
+            m.Plate(
+                [(-0.062, 0.038), (0.062, 0.038), (0.062, 0.095), (0.031, 0.058), (0, 0.105), (-0.031, 0.058), (-0.062, 0.095)],
+                0.012,
+                0.016
+            );
         }
     );
+
+    /// <summary>As road signs have it, on its base.</summary>
+    static (double, double)[] Triangle(double size)
+    {
+        var (middle, corner) = (0.085, size * 0.16);
+        return
+        [
+            (-size * 0.8 + corner, middle - size * 0.55),
+            (size * 0.8 - corner, middle - size * 0.55),
+            (size * 0.8, middle - size * 0.55 + corner),
+            (corner * 0.7, middle + size * 0.8),
+            (-corner * 0.7, middle + size * 0.8),
+            (-size * 0.8, middle - size * 0.55 + corner),
+        ];
+    }
 
     /// <summary>The trap turns its jaws about their own upright axis, so that one lies along the hinge.</summary>
     static SceneObject Jaw(SceneObject thing, int side)

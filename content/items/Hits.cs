@@ -30,9 +30,18 @@ static partial class Hits
                 pieces: (TomatoSlice, 6),
                 overEye: TomatoSlice,
                 onBun: TomatoTop,
-                isPampered: true
+                becomes: "Pampered"
             ),
-            ItemName.EGG => Bursts("egg_splat", [Palette.Ivory, Yolk], pieces: (EggShell, 1), overEye: FriedEgg, onBun: ChickInAShell),
+            ItemName.EGG => FindsItsMother(
+                Bursts(
+                    "egg_splat",
+                    [Palette.Ivory, Yolk],
+                    pieces: (EggShell, 1),
+                    overEye: FriedEgg,
+                    onBun: ChickInAShell,
+                    becomes: "Clucking"
+                )
+            ),
             // What stays of a cake on her front, her own clips show.
             ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
             ItemName.CAKE => Film(1.5, Spatter(where, Trace.Splat, Frosting), Spatter(where, Trace.Crumbs, Sponge)),
@@ -54,14 +63,14 @@ static partial class Hits
         At(second, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Event("ActWhilePausing", "hit_comes_round"), At(1.5, Says("vorla_anger")))
             .By(Her);
 
-    /// <summary>It flies to pieces, and what goes up comes down on her bun and her glasses. She walks on, wipes it off and shakes her fist back at him.</summary>
+    /// <summary>It flies to pieces, and what goes up comes down on her bun and her glasses, which turns her into something else for a moment. She walks on, wipes it off and shakes her fist back at him.</summary>
     static Reel Bursts(
         string sound,
         Color[] spray,
         (Action<MeshBuilder> Shape, int Count) pieces,
         Action<MeshBuilder> overEye,
         Action<MeshBuilder> onBun,
-        bool isPampered = false
+        string becomes
     )
     {
         var head = OfHer(Bone.Head);
@@ -85,13 +94,8 @@ static partial class Hits
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
             // Is he still there?
-            isPampered
-                ? At(
-                    1.6,
-                    Event("Trigger", "Pampered").By(Her),
-                    At(0.75, Hangs(left, OfHer(Bone.Glasses), (-0.105, -0.08, 0.04)), Hear("squeak_toy", 0.4))
-                )
-                : new(),
+            At(1.6, Event("Trigger", becomes).By(Her)),
+            At(2.35, Hangs(left, OfHer(Bone.Glasses), (-0.105, -0.08, 0.04)), Hear("squeak_toy", 0.4)),
             At(3, Event("Trigger", "Wiping").By(Her)),
             At(3.3, Hide(left, right), Hear("cloth")),
             At(4.5, Says("vorla_anger").By(Her)),
@@ -108,6 +112,19 @@ static partial class Hits
                 FliesOnto(bit, OfHer(on), second - 0.12, arc: 0.6, spin: 720, above: at.At.Y),
                 At(second, Hangs(bit, OfHer(on), at), Hear("splat", 0.5), Wobbles(bit, 0.3, 0.4, 6))
             );
+    }
+
+    /// <summary>The first face that a chick sees is its mother's.</summary>
+    static Reel FindsItsMother(Reel hit)
+    {
+        var love = Prop(StockProps.Heart).Hidden();
+        return Film(
+            hit.Seconds,
+            new Cue(hit.Beats),
+            At(1.95, Hangs(love, OfHer(Bone.Hair), (0.25, 0.6, 0)), Pops(love, 0.55), Hear("squeak_toy", 0.6)),
+            At(2.4, Wobbles(love, 0.2, 0.8, 3)),
+            At(3.6, Shrinks(love))
+        );
     }
 
     /// <summary>The cake swallows her bun, and its candle burns on: a party.</summary>

@@ -2,15 +2,18 @@ using Gloomhall_5;
 
 namespace Content.Items;
 
-/// <summary>An exclamation mark over a set trap. The nearer he comes, the higher it hangs, so that his pockets never hide it.</summary>
+/// <summary>
+/// A yellow sign over a set trap, turned to him. The nearer he comes, the higher it hangs, so that neither his pockets nor a box in his arms hide it.
+/// </summary>
 sealed class WarnsOfTrap : Component
 {
     const float Low = 0.14f,
         High = 0.75f,
         EyeHeight = 1.05f;
 
-    /// The slope at which he looks over his pockets while he walks.
-    const float OverPockets = 0.34f;
+    /// The slopes at which he looks over his pockets while he walks, and over a big box in his arms.
+    const float OverPockets = 0.34f,
+        OverABox = -0.06f;
 
     [Required]
     public TrapPlacement Trap = null!;
@@ -23,7 +26,10 @@ sealed class WarnsOfTrap : Component
         if (!Look.Enabled || GameManager.Instance?.player is not { } he)
             return;
         var way = he.Position - Trap.Position;
-        var height = Math.Clamp(way.Y + EyeHeight - (way with { Y = 0 }).Length() * OverPockets, Low, High);
+        var hasABox = GameManager.Instance.inventoryManager?.currentItem is { isLargeObject: true } carried && carried.Exists();
+        var sight = way.Y + EyeHeight - (way with { Y = 0 }).Length() * (hasABox ? OverABox : OverPockets);
+        var height = Math.Clamp(sight, Low, hasABox ? EyeHeight + 0.2f : High);
         Position = Trap.Position + Vector3.UnitY * height;
+        Object.Rotation = Turn.Yaw(Turn.PitchYaw(way).Yaw);
     }
 }

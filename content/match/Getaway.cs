@@ -13,12 +13,6 @@ static class Getaway
     const double Round = 0.8,
         Lap = 1;
 
-    /// <summary>As the child whom the thief plays, who may be the other player.</summary>
-    sealed class Thief : ChosenChild
-    {
-        protected override int Chosen => GameManagerMultiplayer.Thief?.Get<Intruder>()?.character ?? base.Chosen;
-    }
-
     static readonly Material address = StockProps.Written(
         "address on a present",
         card => card.Write("TO THE", 256, 30, 68, "7A4FB8").Write("ZOO", 256, 130, 130, "E0281E")
@@ -35,7 +29,7 @@ static class Getaway
             label = Prop(Label);
         SceneObject[] turns = [Prop(Band, size: 0.93).Hidden(), Prop(Band).Hidden(), Prop(Band).Hidden()];
         she.Add(new Speech { Source = she.Add<AudioSource>() });
-        child.Add(new Thief());
+        child.Add<ChosenChild>();
         Role head = BoneOf(child, Bone.Head);
         var film = Reel().Build("Getaway", takesScreen: true);
         film.actor = she;

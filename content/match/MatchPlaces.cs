@@ -17,7 +17,7 @@ static class MatchPlaces
     /// She begins behind the house, so that he has found his way when she comes in.
     // csharpier-ignore
     static readonly (Vector3 At, float Yaw)[]
-        thiefStarts = [(new(0, 0, 33), 140), (new(21, 0, 33), 200), (new(-7, 0, 25), 110)],
+        thiefStarts = [(new(0, 0, 35.5f), 145), (new(21, 0, 34.5f), 200), (new(-7, 0, 27), 115)],
         herStarts = [(new(0, 0, -5), 90), (new(14.5f, 0, -6), 250), (new(10, 0, -10), 0)];
 
     /// None is on the ground floor: the thief has to get past her, and back.
@@ -98,8 +98,8 @@ static class MatchPlaces
         var solid = box.Add(
             new BoxCollider
             {
-                Center = new(0, 0.27f, 0),
-                Size = new(0.5f, 0.54f, 0.5f),
+                Center = new(0, 0.3f, 0),
+                Size = new(0.64f, 0.6f, 0.64f),
                 Enabled = false,
             }
         );

@@ -1,3 +1,5 @@
+using Content.Pictures;
+
 namespace Content.Match;
 
 /// The search, the two face to face, and what each is told before he is let in.
@@ -14,7 +16,7 @@ static partial class MatchScreens
             {
                 multiplayerUIController = screens,
                 mGameManagerMultiplayer = screens.gameManagerMultiplayer,
-                theifSprite = TheThief,
+                theifSprites = Snapshots.Sneaking,
                 neighbourSprite = she,
                 texts =
                 [
@@ -114,7 +116,7 @@ static partial class MatchScreens
                 theifPanel = Role(
                     "You are the thief",
                     TheThief,
-                    $"Steal one of her gift boxes and get away with it, and {Constant.MultiplayerWinRewardForTheif} coins are yours.\nShe is at her exercises behind the house, so you have half a minute. When the radar shows her face, keep out of sight. If she sees you, run!"
+                    $"Steal one of her gift boxes and get away with it, and {Constant.MultiplayerWinRewardForTheif} coins are yours.\nShe may come at any moment: when the radar shows her face, keep out of sight. If she sees you, run!"
                 ),
                 NeighborPanel = Role(
                     "You are Dame Vorla",

@@ -18,6 +18,9 @@ static partial class MatchScreens
         new Puff(Tone.Ink, "M0-16V2L12 10", Line: 6)
     );
 
+    /// <summary>On the radar the ways out look as they do in the garden.</summary>
+    static readonly Picture wayOut = Puffed.Picture("way out", 6, new Puff(Tone.Mint.Face, "M-15-40H15V-4H38L0 40-38-4H-15z", Thick: 8));
+
     public static void Add(SceneObject group, GameManagerMultiplayer match, PhotonConnectionManager connection, HUD hud)
     {
         var sheet = Sheets.Sheet("Match screens");
@@ -69,25 +72,21 @@ static partial class MatchScreens
         screens.secondaryView.Active = false;
 
         AddButtons(items, screens);
-        var exit = (MatchPlaces.ExitBlip, HudStickers.Patch(Tone.Mint));
+        var exit = (MatchPlaces.ExitBlip, wayOut);
         var thiefsRadar = RadarOf(items, Constant.TAG.PLAYER, (MatchPlaces.GiftBlip, Stickers.Gift), exit);
         var word = items.Word("She is near!", Tone.Tomato, 46, 797, -150, 300, 70).Object.Keeps(1, 0);
         word.Add<Pops>();
         word.Active = false;
         thiefsRadar.Add(new WarnsOfHer { Word = word });
-        items.Add(
-            new ForRole
-            {
-                Thief = thiefsRadar,
-                Neighbour = RadarOf(
-                    items,
-                    Constant.TAG.ENEMY,
-                    (MatchPlaces.TrapBlip, HudStickers.Patch(Tone.Honey)),
-                    (MatchPlaces.AlarmBlip, Snapshots.Faces[PreferenceManager.CurrentCharacterIndex]),
-                    exit
-                ),
-            }
+        var herRadar = RadarOf(
+            items,
+            Constant.TAG.ENEMY,
+            (MatchPlaces.TrapBlip, HudStickers.Patch(Tone.Honey)),
+            (MatchPlaces.AlarmBlip, Snapshots.Faces[PreferenceManager.CurrentCharacterIndex]),
+            exit
         );
+        herRadar.Add<KnowsHisFace>();
+        items.Add(new ForRole { Thief = thiefsRadar, Neighbour = herRadar });
     }
 
     static void AddButtons(SceneObject items, MultiplayerUIController screens)

@@ -11,19 +11,19 @@ sealed class PlanNow : Component
     protected override void OnEnabled() =>
         Says.Text = Constant.IsGiftBoxAlreadyCollected
             ? $"Out with it! {WayOut()}"
-            : $"The nearest gift box is {Inside(Nearest(Match.mLevelDataMultiplayer.mCollectable).Position)}. Take it with E.";
+            : $"The nearest gift box is {Inside(Nearest(Match.mLevelDataMultiplayer.mCollectable))}. Take it with E.";
 
     static SceneObject Nearest(IEnumerable<SceneObject> things) =>
-        things.MinBy(thing => Vector3.Distance(thing.Position, Match.mControlsAdapter!.Position))!;
+        things.MinBy(thing => WarnsOfHer.Way(Match.mControlsAdapter!.Position, thing.Position))!;
 
-    static string Inside(Vector3 place)
+    /// On his own floor "upstairs" would send him away from it.
+    static string Inside(SceneObject thing)
     {
-        var room = Screens.WhereSheIs.NameOf(Room.At(place + Vector3.UnitY)!).ToLowerInvariant();
-        var floor =
-            place.Y > 2 ? "upstairs, "
-            : place.Y < -2 ? "down the cellar stairs, "
-            : "";
-        return $"{floor}in the {room}";
+        var isOnHisFloor = MathF.Abs(thing.Position.Y - Match.mControlsAdapter!.Position.Y) < 2;
+        if (!isOnHisFloor && thing.Position.Y < -2)
+            return "in the cellar, behind the door under the stairs";
+        var room = Screens.WhereSheIs.NameOf(Room.At(thing.Position + Vector3.UnitY)!).ToLowerInvariant();
+        return $"{(isOnHisFloor ? Towards(thing) : "upstairs")}, in the {room}";
     }
 
     static string WayOut() =>

@@ -26,7 +26,7 @@ static class Rivals
     {
         var thief = Person(Thieves[character], Constant.TAG.PLAYER, looks, "thief", height: 1.15f, eyes: 1.05f, "steps_run");
         var body = thief.PlayerMesh;
-        thief.Object.Add(new Intruder { character = character });
+        thief.Object.Add<Intruder>();
         Follower(thief, Constant.TAG.ThiefSecondaryCam, new(0, 1.3f, -1.9f), body.Child("Head")!);
 
         // Wider than his body, so that a look or a grab meets it first.
@@ -85,7 +85,11 @@ static class Rivals
     static SceneObject Bot()
     {
         var alert = new BotAlertComponent();
-        var she = HerSelf.Build(new NeighbourControllerMultiplayer(), alert);
+        var mind = new NeighbourControllerMultiplayer { warning = Clip("vorla_shout_leave") };
+        var she = HerSelf.Build(mind, alert);
+        // As in her house, whoever runs at once gets away.
+        mind.gaspsFor = 1.6f;
+        mind.grabsAfter = 2.4f;
         she.Name = "Bot";
         alert.lineOfSight.botAlertComponent = alert;
         var point = she.Part("Wander point");
@@ -97,7 +101,7 @@ static class Rivals
         route.isGhost = true;
         // With these somebody new wins every other match.
         route.maxDistanceFromPLayer = 25;
-        route.passesHimAt = 5;
+        route.passesHimAt = 3;
         route.wayPointsData = [point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 7 })];
         var small = she.Get<NeighbourController>()!.secondaryCamera;
         small.Tag = Constant.TAG.NeighbourSecondaryCam;

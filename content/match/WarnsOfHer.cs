@@ -5,8 +5,8 @@ sealed class WarnsOfHer : Component
 {
     public const float Near = 15;
 
-    /// Somebody on the next floor is a long way off.
-    static readonly Vector3 worth = new(1, 3, 1);
+    /// <summary>What is on the next floor is a long way off.</summary>
+    public static float Way(Vector3 from, Vector3 to) => ((to - from) * new Vector3(1, 3, 1)).Length();
 
     [Required]
     public SceneObject Word = null!;
@@ -24,7 +24,7 @@ sealed class WarnsOfHer : Component
     {
         var match = GameManagerMultiplayer.Instance!;
         var she = match.BotClone ?? GameManagerMultiplayer.Neighbour?.Object;
-        var isNear = match.IsInPlay && she.Exists() && ((she.Position - match.mControlsAdapter!.Position) * worth).Length() < Near;
+        var isNear = match.IsInPlay && she.Exists() && Way(match.mControlsAdapter!.Position, she.Position) < Near;
         radar.radarBlip3Active = isNear;
         Word.Active = isNear;
     }

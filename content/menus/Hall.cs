@@ -24,7 +24,8 @@ static class Hall
             270,
             canvas =>
             {
-                using var blur = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(2.2f, 2.2f) };
+                using var blur = new SKPaint();
+                blur.Filter(SKImageFilter.CreateBlur(2.2f, 2.2f));
                 canvas.SaveLayer(blur);
                 canvas.Translate(240, 160);
                 canvas.Scale(0.25f);
@@ -42,17 +43,16 @@ static class Hall
         Panels(canvas);
 
         // Light falls on the middle; the corners lie in plum shade.
-        using var shade = new SKPaint
-        {
-            BlendMode = SKBlendMode.Multiply,
-            Shader = SKShader.CreateRadialGradient(
+        using var shade = new SKPaint { BlendMode = SKBlendMode.Multiply };
+        shade.Shade(
+            SKShader.CreateRadialGradient(
                 new(120, -40),
                 1500,
                 [SKColors.White, new(0xF6, 0xEE, 0xF0), new(0x9A, 0x74, 0x98)],
                 [0, 0.42f, 1],
                 SKShaderTileMode.Clamp
-            ),
-        };
+            )
+        );
         canvas.DrawPaint(shade);
     }
 

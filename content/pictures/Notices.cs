@@ -224,6 +224,27 @@ static class Notices
         return ink;
     }
 
+    /// <summary>Enamel with a golden line, one word above the other; twice as wide as it is high.</summary>
+    public static Drawn.Function RoomSign(string says)
+    {
+        const double Wide = 2.08,
+            Letter = 0.25,
+            Line = 0.4;
+        var words = says.Split(' ');
+        return (u, v) =>
+        {
+            Spot p = (u * Wide, v);
+            var ink = new Ink(Palette.DarkPlum);
+            ink.Coat(Palette.Gold, Math.Abs(Box(p, (Wide / 2, 0.5), Wide / 2 - 0.09, 0.41)) - 0.012, 0.01);
+            for (var i = 0; i < words.Length; i++)
+            {
+                var top = 0.5 - Letter / 2 + (i - (words.Length - 1) / 2.0) * Line;
+                Write(ref ink, p, words[i], (Wide / 2, top), Letter, Palette.Ivory, weight: 0.11, centered: true);
+            }
+            return ink;
+        };
+    }
+
     public static Color Newspaper(double u, double v)
     {
         Spot p = (u, v * 1.33);

@@ -81,6 +81,7 @@ static class Players
         body.eventOnLanding = new(Call.To(voice, v => v.PlaySound(SoundType.FALL_VOICE)));
         var tiredness = player.Add<PlayerEnergyHandler>();
         player.Add<HideSystem>();
+        player.Add<PushesDoorsShut>();
         HidingLesson.AddTo(player);
         SeenByOthers(player, character);
         var chest = player.Part("Chest", new(0, 0.75f, 0));
@@ -189,6 +190,7 @@ static class Players
                 AnimationType.JUMP,
                 AnimationType.CROUCH,
                 AnimationType.ONGROUND,
+                AnimationType.CLIMB,
             }
         )
             yield return Kind(type, ParameterType.BOOL);

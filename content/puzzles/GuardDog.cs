@@ -67,10 +67,19 @@ static class GuardDog
         habits.Coffee.Active = false;
         Parts.Volume(habits.Coffee, new(0, 0.3f, 0), new(3, 0.6f, 3));
 
+        var guarded = group.Part("What it guards", post);
+        Parts.Volume(guarded, default, new(2 * patch, 2, 2 * patch));
+        guarded.Add<Shunned>();
+
         var snores = body.Part("Snores", new(0, 0.35f, 0.3f)).Hidden();
         snores.With(Gags.GagWords.Effect(Gags.Trace.Sleep).Shown());
         dog.OncollisionEvent = new(Call.To(habits, h => h.Bite()));
-        dog.OnSleepEvent = new(Call.Set(dog, d => d.AgressiveAnimal, false), Call.Switch(snores, true), Call.Switch(asleep, true));
+        dog.OnSleepEvent = new(
+            Call.To(habits, h => h.DropsOff()),
+            Call.Switch(snores, true),
+            Call.Switch(guarded, false),
+            Call.Switch(asleep, true)
+        );
 
         Bowl(group, bowl, drinks, Call.To(dog, d => d.IsSleepCheck()), Call.To(habits, h => h.Smell()));
         if (round is { } far)

@@ -15,6 +15,27 @@ static class Startup
         return [.. Lasting.Things(), sheet, .. Services.Privacy.OnSplash(motto)];
     }
 
+    [Scene("AlreadyRunning")]
+    static IEnumerable<SceneObject> AlreadyRunning()
+    {
+        var sheet = Sheets.Sheet("Already running");
+        var waits = sheet.Add<WaitsForTheOtherGame>();
+        Backdrop.Add(sheet, isNight: true);
+        var page = sheet.Panel("Page", 0, 0, 1100, 640, Tone.Plum);
+        page.Heading("One at a time!", 80, 0, 230, 1000, 120, Tone.Plum);
+        page.Text(
+            "The game is already running. Close its other window, and this one begins with all that you have there.",
+            44,
+            0,
+            50,
+            940,
+            190
+        );
+        page.Text("For a second player, start it with --data and a folder of his own.", 34, 0, -90, 940, 60);
+        page.Button("Leave", Tone.Honey, 0, -220, 320, 104, Key.None, Call.To(waits, w => w.Leave())).OnEscape();
+        return [sheet];
+    }
+
     [Scene("IntermediateToMenu")]
     static IEnumerable<SceneObject> IntermediateScene()
     {

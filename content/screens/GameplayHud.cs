@@ -111,18 +111,25 @@ static class GameplayHud
         pause.Object.Cap("Esc");
         hud.pauseBtn = pause.Object;
 
-        hud.jumpBtn = Small("Jump", "jump", 0, Key.Space);
-        hud.jumpBtn.OnDown = new(Call.To(hud, h => h.ToggleIsJumped(false)), Call.To(hud, h => h.ToggleJump(true)));
-        hud.jumpBtn.OnUp = new(Call.To(hud, h => h.ToggleJump(false)));
-
-        hud.crouchBtn = Small("Crouch", "crouch", 1, Key.C, Call.To(hud, h => h.Toggle_Crouch()));
-        hud.hudSprites.crouchStateSprite = Signs.Of("crouch", Tone.Sky);
-        hud.hudSprites.standStateSprite = Signs.Of("stand", Tone.Sky);
-
-        var run = Small("Run", "run", 2, Key.LeftShift);
+        var run = Small("Run", "run", 0, Key.LeftShift);
         run.Object.Add<Sprint>();
         run.Object.Add(new AudioSource { Enabled = false });
         hud.runBtn = run;
+
+        hud.jumpBtn = Small("Jump", "jump", 1, Key.Space);
+        hud.jumpBtn.OnDown = new(Call.To(hud, h => h.ToggleIsJumped(false)), Call.To(hud, h => h.ToggleJump(true)));
+        hud.jumpBtn.OnUp = new(Call.To(hud, h => h.ToggleJump(false)));
+
+        hud.crouchBtn = Small("Crouch", "crouch", 2, Key.C, Call.To(hud, h => h.Toggle_Crouch()));
+        hud.hudSprites.crouchStateSprite = Signs.Of("crouch", Tone.Sky);
+        hud.hudSprites.standStateSprite = Signs.Of("stand", Tone.Sky);
+
+        // What he needs when she comes is always to be read there.
+        foreach (var known in new[] { hud.jumpBtn, hud.crouchBtn })
+        {
+            known.Object.Add<FadeGroup>();
+            known.Object.Add<SeenUntilKnown>();
+        }
 
         hud.unhideButton = items.UseButton("Come out", 170).Button;
         hud.unhideButton.ClicksAtOnce = true;
@@ -134,8 +141,6 @@ static class GameplayHud
             button.Object.Keeps(1, -1).Cap(key.Cap(), 32);
             button.Key = key;
             button.ClicksAtOnce = true;
-            button.Object.Add<FadeGroup>();
-            button.Object.Add<SeenUntilKnown>();
             return button;
         }
     }

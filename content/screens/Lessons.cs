@@ -34,6 +34,7 @@ static class Lessons
         hud.forwardJoystickTutorial.ShowsHer();
         hud.rotateTutorialScreen.ShowsHer();
         sheet.Add<RunLesson>();
+        sheet.Add<ShakesHerOff>();
     }
 
     static void Silent(this SceneObject message, params SceneObject[] during)

@@ -93,16 +93,18 @@ static class Privacy
         var buttons = dialog.Screen.Add<PrivacyButtons>();
         dialog.Screen.Add<Demo>();
         Row("Notes of your play", "Change", 160, notes.Open);
-        Row("Your answer about ads", "Withdraw", 40, Call.To(buttons, b => b.Withdraw()));
-        Row("Policy and terms", "Read", -80, Call.To(buttons, b => b.Read()));
-        Row("Sample ads", "Try them", -200, Popup.Opens(dialog.Screen, "AdTest"));
+        Row("Policy and terms", "Read", 40, Call.To(buttons, b => b.Read()));
+        Row("Sample ads", "Try them", -80, Popup.Opens(dialog.Screen, "AdTest"));
+        buttons.answer = Row("Your answer about ads", "Withdraw", -200, Call.To(buttons, b => b.Withdraw()));
         dialog.Cross(Popup.Closes(dialog));
         return dialog.Screen;
 
-        void Row(string what, string text, float y, Call pressed)
+        SceneObject Row(string what, string text, float y, Call pressed)
         {
-            dialog.Page.Text(what, 44, -170, y, 600, 70).Align = TextAlign.Left;
-            dialog.Page.Button(text, Tone.Sky, 320, y, 300, 88, Key.None, pressed);
+            var row = dialog.Page.Area(what, 0, y, 0, 0);
+            row.Text(what, 44, -170, 0, 600, 70).Align = TextAlign.Left;
+            row.Button(text, Tone.Sky, 320, 0, 300, 88, Key.None, pressed);
+            return row;
         }
     }
 

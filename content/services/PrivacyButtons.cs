@@ -3,7 +3,15 @@ namespace Content.Services;
 /// <summary>Leads from the privacy settings to the popups of the consent gates. Whoever withdraws is asked anew at once.</summary>
 sealed class PrivacyButtons : Component
 {
-    protected override void OnEnabled() => ConsentWithdrawPopup.onConsentWithdrawAcceptPressedEvent += AskAgain;
+    /// <summary>Seen by who was asked about ads, and so has something to withdraw.</summary>
+    [Required]
+    public SceneObject answer = null!;
+
+    protected override void OnEnabled()
+    {
+        answer.Active = Consent.State == ConsentState.Obtained;
+        ConsentWithdrawPopup.onConsentWithdrawAcceptPressedEvent += AskAgain;
+    }
 
     protected override void OnDisabled() => ConsentWithdrawPopup.onConsentWithdrawAcceptPressedEvent -= AskAgain;
 

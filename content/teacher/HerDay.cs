@@ -236,6 +236,8 @@ static class HerDay
         day.Add(
             new TaskManager
             {
+                // From the gate to the far end of the house.
+                maxDistanceFromPlayer = 45,
                 allTasksMeta =
                 [
                     .. chores.Select(chore =>

@@ -14,7 +14,14 @@ static class HerSelf
         // He has to see or hear it before it happens, and whoever runs at once gets away, also when they meet in a doorway.
         mind.gaspsFor = 1.6f;
         mind.grabsAfter = 2.4f;
-        var mark = mind.bodyMesh.Object.Add(
+        she.Add(new ShowsWhenceSheComes { Mind = mind, Mark = OutOfView(mind.bodyMesh.Object, she.Get<CapsuleCollider>()!) });
+        SteamsUp.AddTo(she, mind);
+        return she;
+    }
+
+    /// <summary>Tells at the edge of the screen on which side she is; off at first.</summary>
+    public static OffscreenMarker OutOfView(SceneObject model, Collider body) =>
+        model.Add(
             new OffscreenMarker
             {
                 Enabled = false,
@@ -22,12 +29,9 @@ static class HerSelf
                 Arrow = Round.Tip,
                 Color = Tone.Tomato.Face,
                 IconColor = Color.White,
+                Upright = body,
             }
         );
-        she.Add(new ShowsWhenceSheComes { Mind = mind, Mark = mark });
-        SteamsUp.AddTo(she, mind);
-        return she;
-    }
 
     /// <summary>The bot of a match has another mind.</summary>
     public static SceneObject Build(NeighbourController mind, AlertComponent alert)

@@ -8,13 +8,12 @@ static class Brush
     public static SKPaint Fill(Color color) => new() { IsAntialias = true, Color = color.ToSkia() };
 
     /// <summary>A colour with a soft edge, for shadows and glows.</summary>
-    public static SKPaint Soft(Color color, float blur) =>
-        new()
-        {
-            IsAntialias = true,
-            Color = color.ToSkia(),
-            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur),
-        };
+    public static SKPaint Soft(Color color, float blur)
+    {
+        var paint = Fill(color);
+        paint.Blur(blur);
+        return paint;
+    }
 
     public static SKPaint Line(Color color, float width) =>
         new()
@@ -29,11 +28,38 @@ static class Brush
 
     /// <summary>From one colour above to another below.</summary>
     /// <param name="ends">The share of the way at which the lower colour is reached.</param>
-    public static SKPaint Fall(float top, float bottom, Color above, Color below, float ends = 1) =>
-        new() { IsAntialias = true, Shader = Falling(top, bottom, above, below, ends) };
+    public static SKPaint Fall(float top, float bottom, Color above, Color below, float ends = 1)
+    {
+        var paint = new SKPaint { IsAntialias = true };
+        paint.Shade(Falling(top, bottom, above, below, ends));
+        return paint;
+    }
 
     public static SKShader Falling(float top, float bottom, Color above, Color below, float ends = 1) =>
         SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [above.ToSkia(), below.ToSkia()], [0, ends], SKShaderTileMode.Clamp);
+
+    // A paint keeps what it is given by itself. Whoever made that holds it until then: the collector frees what nobody holds, even
+    // while it is being used.
+
+    /// <summary>Takes its colours from a shader, and uses that up.</summary>
+    public static void Shade(this SKPaint paint, SKShader shader)
+    {
+        using (shader)
+            paint.Shader = shader;
+    }
+
+    /// <summary>Draws what is painted through a filter, and uses that up.</summary>
+    public static void Filter(this SKPaint paint, SKImageFilter filter)
+    {
+        using (filter)
+            paint.ImageFilter = filter;
+    }
+
+    public static void Blur(this SKPaint paint, float blur)
+    {
+        using var edge = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
+        paint.MaskFilter = edge;
+    }
 
     /// <summary>The one outline in use: a rectangle with round corners whose sides swell a little, like a pillow.</summary>
     public static SKPath Pillow(float left, float top, float width, float height, float corner, float swell = 3)
@@ -106,7 +132,13 @@ static class Brush
     public static void Svg(this SKCanvas canvas, SKPaint paint, string outline)
     {
         using (paint)
-        using (var path = SKPath.ParseSvgPathData(outline))
-            canvas.DrawPath(path, paint);
+            canvas.Outline(outline, paint);
+    }
+
+    /// <summary>Draws an outline with a paint that is still needed.</summary>
+    public static void Outline(this SKCanvas canvas, string outline, SKPaint paint)
+    {
+        using var path = SKPath.ParseSvgPathData(outline);
+        canvas.DrawPath(path, paint);
     }
 }

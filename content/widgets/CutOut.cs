@@ -50,24 +50,17 @@ static class CutOut
     {
         var width = edges[0].Width;
         using (var grown = Grown(Tone.Ink, width))
-        using (
-            var shadow = new SKPaint
-            {
-                ImageFilter = SKImageFilter.CreateDropShadowOnly(
-                    0,
-                    width * 0.6f,
-                    width * 0.4f,
-                    width * 0.4f,
-                    Tone.Ink.WithAlpha(0.4f).ToSkia(),
-                    grown
-                ),
-            }
-        )
+        using (var shadow = new SKPaint())
+        {
+            shadow.Filter(
+                SKImageFilter.CreateDropShadowOnly(0, width * 0.6f, width * 0.4f, width * 0.4f, Tone.Ink.WithAlpha(0.4f).ToSkia(), grown)
+            );
             Painting.Picture(canvas, picture, into, shadow);
+        }
         foreach (var edge in edges)
         {
-            using var grown = Grown(edge.Color, edge.Width);
-            using var paint = new SKPaint { ImageFilter = grown };
+            using var paint = new SKPaint();
+            paint.Filter(Grown(edge.Color, edge.Width));
             Painting.Picture(canvas, picture, into, paint);
         }
         Painting.Picture(canvas, picture, into);
@@ -76,7 +69,8 @@ static class CutOut
     /// <summary>Paints the shape of a picture in one colour.</summary>
     public static void Silhouette(this SKCanvas canvas, Picture picture, SKRect into, Color color, float blur)
     {
-        using var paint = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadowOnly(0, 0, blur, blur, color.ToSkia()) };
+        using var paint = new SKPaint();
+        paint.Filter(SKImageFilter.CreateDropShadowOnly(0, 0, blur, blur, color.ToSkia()));
         Painting.Picture(canvas, picture, into, paint);
     }
 

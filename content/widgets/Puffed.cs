@@ -21,8 +21,12 @@ readonly record struct Puff(Color Color, string Outline, float Line = 0, float T
         using var path = Path();
         var width = MathF.Max(Line, Soft) + wider;
         using var paint = Brush.Line(color, width);
-        if (Line == 0)
-            paint.Style = width > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+        if (width > 0)
+            canvas.DrawPath(path, paint);
+        if (Line > 0)
+            return;
+        // Not both at once, or a shape that runs against the clock loses what lies between them.
+        paint.Style = SKPaintStyle.Fill;
         canvas.DrawPath(path, paint);
     }
 }
@@ -60,7 +64,7 @@ static class Puffed
             () =>
                 Prepared.Get(
                     $"widgets/{name}",
-                    $"{(kiln.Size > Usual ? "3" : "1")} {edge} {string.Join(' ', parts)}",
+                    $"{(kiln.Size > Usual ? "4" : "2")} {edge} {string.Join(' ', parts)}",
                     () => kiln.Make(edge, parts),
                     static (writer, pixels) => writer.Write(pixels),
                     reader =>

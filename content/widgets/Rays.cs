@@ -16,24 +16,18 @@ static class Rays
                 const int Count = 18;
                 const float Far = 760;
                 var middle = new SKPoint(640 * across, 360 * from);
-                using (
-                    var ground = new SKPaint
-                    {
-                        IsAntialias = true,
-                        Shader = SKShader.CreateRadialGradient(middle, 420, [light.ToSkia(), dark.ToSkia()], SKShaderTileMode.Clamp),
-                    }
-                )
-                    canvas.DrawRect(0, 0, 640, 360, ground);
-                using var ray = new SKPaint
-                {
-                    IsAntialias = true,
-                    Shader = SKShader.CreateRadialGradient(
+                using var ground = Brush.Fill(Color.White);
+                ground.Shade(SKShader.CreateRadialGradient(middle, 420, [light.ToSkia(), dark.ToSkia()], SKShaderTileMode.Clamp));
+                canvas.DrawRect(0, 0, 640, 360, ground);
+                using var ray = Brush.Fill(Color.White);
+                ray.Shade(
+                    SKShader.CreateRadialGradient(
                         middle,
                         400,
                         [SKColors.White.WithAlpha(70), SKColors.White.WithAlpha(12)],
                         SKShaderTileMode.Clamp
-                    ),
-                };
+                    )
+                );
                 for (var i = 0; i < Count; i++)
                 {
                     using var path = new SKPath();

@@ -7,7 +7,7 @@ namespace Engine;
 /// </remarks>
 public sealed class Bundle(IReadOnlyList<(string Name, object Thing)> entries)
 {
-    /// <summary>No honest file is larger, packed or unpacked.</summary>
+    /// <summary>No honest file is larger, packed or unpacked with all that it makes.</summary>
     public const int MostBytes = 64_000_000,
         MostUnpacked = 256_000_000;
 

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -15,6 +16,16 @@ sealed class BundleReader
         LongestSide = 8192,
         LongestLiveSide = 2048;
 
+    /// Ours stay below 3000. Far beyond that, or where there is no number at all, physics and light give up.
+    const float LargestNumber = 100_000;
+
+    // What things take in memory, roughly; none of ours is larger.
+    const int ForAValue = 50,
+        ForAThing = 500,
+        ForAComponent = 4_000,
+        ForAType = 20_000,
+        ForALoan = 100_000;
+
     sealed record Listed(Type Type, bool IsWhole, FieldInfo[] Fields);
 
     readonly List<Listed> types = [];
@@ -25,17 +36,30 @@ sealed class BundleReader
     BinaryReader from = null!;
     int depth;
 
+    /// What the file may still take, whatever it spends it on. What takes long takes memory too, so this bounds the time as well.
+    long budget = Bundle.MostUnpacked;
+
+    /// The field that is being filled.
+    FieldInfo? into;
+
     public BundleReader(byte[] file, Vocabulary words)
     {
         this.words = words;
         Checked(() =>
         {
             from = PackedFile.Unpack(file, Bundle.MostUnpacked);
+            Spend(from.BaseStream.Length);
             Need(from.ReadString() == Bundle.Signature, "it is of another kind");
             for (var left = Count(MostTypes); left > 0; left--)
+            {
+                Spend(ForAType);
                 types.Add(NextType());
+            }
             for (var left = Count(); left > 0; left--)
+            {
+                Spend(ForALoan);
                 loans.Enqueue(new(from.ReadBoolean(), from.ReadString(), from.ReadString(), from.ReadInt32()));
+            }
             return true;
         });
     }
@@ -87,6 +111,8 @@ sealed class BundleReader
             throw new InvalidDataException(otherwise);
     }
 
+    void Spend(long bytes) => Need((budget -= bytes) >= 0, "it would fill the memory");
+
     /// Everything takes a byte at least, so no count is larger than what is left of the file.
     int Count(int most = 1_000_000)
     {
@@ -111,7 +137,7 @@ sealed class BundleReader
         isWhole &= !typeof(Component).IsAssignableFrom(type);
 
         var own = BundleTypes.HasOwnForm(type) ? [] : BundleTypes.FieldsOf(type, isWhole).ToDictionary(BundleTypes.Signature);
-        var fields = new FieldInfo[Count()];
+        var fields = new FieldInfo[Count(own.Count)];
         foreach (ref var field in fields.AsSpan())
         {
             var signature = from.ReadString();
@@ -125,6 +151,7 @@ sealed class BundleReader
     object? Value(Type declared)
     {
         Deeper();
+        Spend(ForAValue);
         var value = declared.IsValueType && Nullable.GetUnderlyingType(declared) == null ? Plain(declared) : Marked(declared);
         if (value != null && !declared.IsInstanceOfType(value))
             throw new InvalidDataException($"a {value.GetType().Name} stands for a {declared.Name}");
@@ -141,7 +168,7 @@ sealed class BundleReader
             case BundleMark.Known:
                 return known[from.Read7BitEncodedInt()];
             case BundleMark.Borrowed:
-                return borrowed[from.Read7BitEncodedInt()];
+                return Lent(borrowed[from.Read7BitEncodedInt()]);
             case BundleMark.Tree:
                 Tree();
                 return Value(declared);
@@ -155,6 +182,14 @@ sealed class BundleReader
             default:
                 throw new InvalidDataException("it has an unknown mark");
         }
+    }
+
+    /// Whoever holds an installed template could change or destroy it for the whole game; ours only make copies of it.
+    object Lent(object thing)
+    {
+        if (thing is SceneObject or Component && !words.Lends(into))
+            throw new InvalidDataException($"its {into?.DeclaringType!.Name}.{into?.Name} reaches for {thing}, which it didn't bring");
+        return thing;
     }
 
     object Plain(Type type)
@@ -171,11 +206,31 @@ sealed class BundleReader
     object Number(Type type)
     {
         if (type == typeof(float))
-            return from.ReadSingle();
+            return Number();
         if (type == typeof(double))
-            return from.ReadDouble();
+            return Sane(from.ReadDouble());
         var whole = from.Read7BitEncodedInt64();
         return type == typeof(ulong) ? (ulong)whole : Convert.ChangeType(whole, type, null);
+    }
+
+    float Number() => (float)Sane(from.ReadSingle());
+
+    static double Sane(double number)
+    {
+        Need(Math.Abs(number) <= LargestNumber, $"no chapter has the number {number}");
+        return number;
+    }
+
+    /// A list of what is made of such numbers alone.
+    T[] Numbers<T>()
+        where T : unmanaged => Sane(from.ReadAll<T>());
+
+    static T[] Sane<T>(T[] values)
+        where T : unmanaged
+    {
+        foreach (var number in MemoryMarshal.Cast<T, float>(values))
+            Sane(number);
+        return values;
     }
 
     object Contents(Listed listed)
@@ -188,7 +243,7 @@ sealed class BundleReader
         if (type == typeof(byte[]))
             return Known(from.ReadAll<byte>());
         if (type.IsArray)
-            return Items(Known(Array.CreateInstance(type.GetElementType()!, Count())));
+            return Items(Known(Row(type.GetElementType()!, Count())));
         if (BundleTypes.Is(type, typeof(List<>)))
             return Items(Known((IList)Activator.CreateInstance(type)!), type.GenericTypeArguments[0]);
         if (BundleTypes.Is(type, typeof(Dictionary<,>)))
@@ -199,8 +254,15 @@ sealed class BundleReader
         return Fields(Known(listed.IsWhole ? RuntimeHelpers.GetUninitializedObject(type) : CopyPlan.Of(type).CreateAny()), listed);
     }
 
+    Array Row(Type element, int count)
+    {
+        Spend((long)count * RuntimeHelpers.SizeOf(element.TypeHandle));
+        return Array.CreateInstance(element, count);
+    }
+
     T Known<T>(T thing)
     {
+        Spend(ForAThing);
         known.Add(thing);
         return thing;
     }
@@ -228,8 +290,13 @@ sealed class BundleReader
 
     object Fields(object thing, Listed listed)
     {
+        var around = into;
         foreach (var field in listed.Fields)
+        {
+            into = field;
             field.SetValue(thing, Value(field.FieldType));
+        }
+        into = around;
         return thing;
     }
 
@@ -252,15 +319,16 @@ sealed class BundleReader
                 Tag = from.ReadString(),
                 Layer = from.ReadInt32(),
                 Active = from.ReadBoolean(),
-                BlendLimit = from.ReadSingle(),
+                BlendLimit = Number(),
             }
         );
-        var placeAndSize = from.ReadAll<Vector3>();
+        var placeAndSize = Numbers<Vector3>();
         at.LocalPosition = placeAndSize[0];
         at.LocalScale = placeAndSize[1];
-        at.LocalRotation = from.ReadAll<Quaternion>().Single();
+        at.LocalRotation = Numbers<Quaternion>().Single();
         for (var left = Count(); left > 0; left--)
         {
+            Spend(ForAComponent);
             var listed = types[from.Read7BitEncodedInt()];
             Need(ComponentTypes.Named(listed.Type.FullName!) == listed.Type, "an object carries something that is no component");
             Need(words.Has(listed.Type), $"it carries a {listed.Type.Name}, which no chapter may");
@@ -294,6 +362,10 @@ sealed class BundleReader
     {
         var mesh = MeshFile.Read(from);
         mesh.Materials = (Material[])Value(typeof(Material[]))!;
+        Sane(mesh.Positions);
+        Sane(mesh.Normals);
+        Sane(mesh.Uv);
+        Sane(mesh.Shade);
         var points = mesh.Positions.Length;
         int[] lengths = [mesh.Normals.Length, mesh.Uv.Length, mesh.Colors.Length, mesh.Shade.Length, mesh.Bones.Length];
         Need(
@@ -318,6 +390,7 @@ sealed class BundleReader
                 : width is > 0 and <= LongestSide && height is > 0 and <= LongestSide && pixels.Length == width * height * 4,
             "a picture has the wrong size"
         );
+        Spend(width * height * 4L);
         return isDrawnLive ? new RenderPicture(width, height) : new Picture(name, width, height, () => pixels) { Repeats = repeats };
     }
 
@@ -330,7 +403,7 @@ sealed class BundleReader
         return new(name, seconds, () => samples, channels)
         {
             Rank = from.ReadInt32(),
-            Echo = from.ReadSingle(),
+            Echo = Number(),
             Lips = from.ReadAll<LipShape>(),
             Caption = from.ReadString(),
         };

@@ -48,8 +48,8 @@ public sealed class Library
             return BundleTypes.Named(loan.Place)?.GetField(loan.Name, Statics) is { } field && HoldsAsset(field)
                 ? field.GetValue(null)
                 : null;
-        return Resources.Has(loan.Place)
-            ? Within(Resources.Get<object>(loan.Place)).Where(thing => NameOf(thing) == loan.Name).ElementAtOrDefault(loan.Number)
+        return Resources.Has(loan.Place) && Within(Resources.Get<object>(loan.Place)) is { Count: <= MostThings } things
+            ? things.Where(thing => NameOf(thing) == loan.Name).ElementAtOrDefault(loan.Number)
             : null;
     }
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Reflection;
 
 namespace Engine;
 
@@ -20,6 +21,11 @@ public sealed class Vocabulary
     internal bool Has(Call call) => call.Target != null && words.Contains(Word(call));
 
     internal bool Has(ClipEvent happening) => words.Contains(Word(happening));
+
+    /// <summary>Whether this field may hold a template that is installed, and not brought by the file.</summary>
+    internal bool Lends(FieldInfo? into) => into != null && words.Contains(Word(into));
+
+    static string Word(FieldInfo holder) => $"{holder.DeclaringType!.FullName}.{holder.Name} holds what is installed";
 
     static string Word(Type component) => component.FullName!;
 
@@ -43,17 +49,23 @@ public sealed class Vocabulary
         var words = new HashSet<string>();
         var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
         foreach (var thing in things)
-            Visit(thing);
+            Visit(thing, null);
         return new(words);
 
-        void Visit(object? value)
+        void Visit(object? value, FieldInfo? holder)
         {
             if (
                 value is null or string or Delegate or Mesh or Picture or AudioClip
                 || value.GetType() is { IsPrimitive: true } or { IsEnum: true }
             )
                 return;
-            if (value is not ValueType && (!seen.Add(value) || library.Lends(value, out _)))
+            if (value is not ValueType && library.Lends(value, out _))
+            {
+                if (value is SceneObject or Component && holder != null)
+                    words.Add(Word(holder));
+                return;
+            }
+            if (value is not ValueType && !seen.Add(value))
                 return;
             if (value is Component component)
                 words.Add(Word(component.GetType()));
@@ -62,15 +74,18 @@ public sealed class Vocabulary
             else if (value is ClipEvent happening)
                 words.Add(Word(happening));
 
-            IEnumerable inside = value switch
+            IEnumerable? inside = value switch
             {
                 SceneObject at => at.Components.Concat<object>(at.Children).Append(at.Root),
                 Video film => new[] { film.Stage() },
-                IEnumerable list => list,
-                _ => BundleTypes.FieldsOf(value.GetType(), whole: value is Asset or ValueType).Select(field => field.GetValue(value)),
+                _ => value as IEnumerable,
             };
-            foreach (var each in inside)
-                Visit(each);
+            if (inside == null)
+                foreach (var field in BundleTypes.FieldsOf(value.GetType(), whole: value is Asset or ValueType))
+                    Visit(field.GetValue(value), field);
+            else
+                foreach (var each in inside)
+                    Visit(each, holder);
         }
     }
 }

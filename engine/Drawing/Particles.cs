@@ -114,6 +114,29 @@ public sealed class Particles : Component
         begun = null;
     }
 
+    /// <summary>Where it is so thick that one hardly sees through: some balls along the way that its specks fly.</summary>
+    internal void NoteClouds(List<(Vector3 At, float Radius)> clouds)
+    {
+        const float Thick = 0.2f,
+            Lasting = 1;
+        const int Many = 4;
+        var across = MathF.Max(Size, EndSize);
+        // One sees past bubbles, stars and letters, which are no bodies of smoke; and a puff of dust is gone before the next thing happens.
+        if (!Glossy || across < Thick || !IsPlaying || ended + Life < Time.Now + Lasting || MathF.Max(Burst, Rate * Life) < Many)
+            return;
+        // What slows down has flown most of its way early.
+        var flies = Speed * (Drag > 0 ? (1 - MathF.Exp(-Drag * Life)) / Drag : Life);
+        foreach (var share in (ReadOnlySpan<float>)[0.2f, 0.5f, 0.8f])
+            clouds.Add(
+                (
+                    Object.Position + Object.Up * flies * share * MathF.Cos(MathF.Min(Spread, 90) * MathF.PI / 180),
+                    float.Lerp(Size, EndSize, share) / 2
+                        + MathF.Max(Area.X, Area.Z) / 2
+                        + flies * share * MathF.Sin(MathF.Min(Spread, 90) * MathF.PI / 180) * 0.7f
+                )
+            );
+    }
+
     // -- their flight, which is only worked out while somebody looks
 
     internal record struct Speck(Vector3 Place, Vector3 Speed, float Age, float Turn, uint Number);

@@ -16,6 +16,9 @@ public sealed class Sightlines
 
     readonly List<(Model Model, Box Bounds, Matrix4x4 ToOwn)> near = [];
 
+    /// Smoke, steam, gas and fire, each as some balls along its way.
+    readonly List<(Vector3 At, float Radius)> clouds = [];
+
     /// <summary>A pane counts as being in the way.</summary>
     public bool GlassHides;
 
@@ -35,6 +38,10 @@ public sealed class Sightlines
                 && Matrix4x4.Invert(model.Object.ToWorld, out var toOwn)
             )
                 near.Add((model, bounds, toOwn));
+        clouds.Clear();
+        foreach (var specks in Particles.Running)
+            if ((layers >> specks.Object.Layer & 1) != 0 && Vector3.Distance(specks.Object.Position, around) < reach)
+                specks.NoteClouds(clouds);
     }
 
     /// <summary>Notes where the same things stand now: a door may have opened since.</summary>
@@ -72,6 +79,19 @@ public sealed class Sightlines
                 return false;
         }
         return true;
+    }
+
+    /// <summary>Whether smoke, steam, gas or fire lies between two points, or will in a moment.</summary>
+    public bool IsVeiled(Vector3 from, Vector3 to)
+    {
+        var way = to - from;
+        foreach (var (at, radius) in clouds)
+        {
+            var share = Math.Clamp(Vector3.Dot(at - from, way) / way.LengthSquared(), 0, 1);
+            if (Vector3.DistanceSquared(from + way * share, at) < radius * radius)
+                return true;
+        }
+        return false;
     }
 
     /// <summary>Makes what it takes to look past a model, on any thread.</summary>

@@ -7,6 +7,7 @@ public static class Log
     static readonly Queue<string> lines = [];
     static readonly HashSet<string> said = [];
     static KeptLines? file;
+    static bool keepsAll;
 
     public static event Action<string>? Written;
 
@@ -39,7 +40,8 @@ public static class Log
                 lines.Dequeue();
             lines.Enqueue(text);
         }
-        file?.Add(text);
+        if (keepsAll || IsTrouble(text))
+            file?.Add(text);
         Written?.Invoke(text);
     }
 
@@ -63,15 +65,26 @@ public static class Log
     /// <summary>An exception in a callback ends that callback, not the step.</summary>
     public static void Failure(Component? where, Exception e) => Error($"{where?.ToString() ?? "a listener"}: {e}");
 
-    /// <summary>Keeps the log in the data folder too, with what was said before.</summary>
+    /// <summary>Keeps in the data folder, too, what goes wrong and has gone wrong so far.</summary>
     internal static void Open()
     {
         Close();
         file = new("log.txt");
         file.Add($"-- {DateTime.Now:yyyy-MM-dd HH:mm:ss}");
-        foreach (var line in Lines)
+        foreach (var line in Lines.Where(IsTrouble))
             file.Add(line);
     }
+
+    /// <summary>Keeps there all the rest as well, for a developer.</summary>
+    public static void KeepAll()
+    {
+        keepsAll = true;
+        foreach (var line in Lines.Where(line => !IsTrouble(line)))
+            file?.Add(line);
+    }
+
+    /// <summary>Whether a line tells of something that went wrong.</summary>
+    public static bool IsTrouble(string line) => line.StartsWith("warning: ") || line.StartsWith("error: ");
 
     internal static void Close() => file?.Dispose();
 
@@ -83,6 +96,6 @@ public static class Log
             said.Clear();
             Errors = 0;
         }
-        TellsOnlyOfTrouble = false;
+        TellsOnlyOfTrouble = keepsAll = false;
     }
 }

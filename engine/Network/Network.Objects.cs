@@ -100,7 +100,7 @@ public static partial class Network
         {
             Content.Make => TakeObject(sender, packet),
             Content.Pose => TakePose(sender, packet),
-            Content.Call => TakeCall(packet),
+            Content.Call => TakeCall(sender, packet),
             _ => false,
         };
         // The same line each time, and none of his text in it: another player must not be able to fill the log.
@@ -113,7 +113,7 @@ public static partial class Network
         var count = packet.Byte();
         var name = packet.Text();
         var position = packet.Place();
-        var yaw = packet.Float();
+        var yaw = packet.Angle();
         return packet.IsWhole && sender != Me && count < MostObjectsEach && Make(sender, count, name, position, yaw) != null;
     }
 
@@ -136,14 +136,14 @@ public static partial class Network
     static bool TakePose(int sender, PacketReader packet)
     {
         var id = packet.Int();
-        var pose = new PoseSync.Sample(packet.Float(), packet.Place(), packet.Float());
+        var pose = new PoseSync.Sample(packet.Float(), packet.Place(), packet.Angle());
         // Poses may overtake the news of their object.
         if (packet.IsWhole && made.TryGetValue(id, out var view) && view.Owner == sender && sender != Me)
             view.Get<PoseSync>()?.Arrive(pose);
         return packet.IsWhole;
     }
 
-    static bool TakeCall(PacketReader packet)
+    static bool TakeCall(int sender, PacketReader packet)
     {
         var id = packet.Int();
         var operation = packet.Text();
@@ -164,7 +164,11 @@ public static partial class Network
             );
         }
         var view = id >= ViewsEach ? made.GetValueOrDefault(id) : World.FindAll<NetworkView>(activeOnly: false).Find(v => v.Id == id);
-        return packet.IsWhole && view.Exists() && view.Object.Components.Any(receiver => Invoke(receiver, operation, arguments));
+        // Of what a player made, only he tells.
+        return packet.IsWhole
+            && view.Exists()
+            && (view.Owner == 0 || view.Owner == sender)
+            && view.Object.Components.Any(receiver => Invoke(receiver, operation, arguments));
     }
 
     static bool Invoke(Component receiver, string operation, List<object> arguments)

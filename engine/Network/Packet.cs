@@ -79,6 +79,14 @@ public ref struct PacketReader(ReadOnlySpan<byte> bytes)
         return IsSound ? number : 0;
     }
 
+    /// <summary>In degrees.</summary>
+    public float Angle()
+    {
+        var angle = Float();
+        IsSound &= MathF.Abs(angle) <= 360;
+        return IsSound ? angle : 0;
+    }
+
     public Vector3 Place()
     {
         var place = new Vector3(Float(), Float(), Float());

@@ -81,6 +81,12 @@ static class Colliders
                 Forget(before);
             foreach (var hull in collider.Hulls)
             {
+                if (!hull.IsMeasurable)
+                {
+                    Log.Once($"Nothing bumps into {collider}: it is beyond all measure");
+                    Forget(hull);
+                    continue;
+                }
                 Solver.HasMoved(hull);
                 if (!hull.OutgrowsTree())
                     continue;
@@ -102,13 +108,16 @@ static class Colliders
     static void Forget(Hull[] hulls)
     {
         foreach (var hull in hulls)
-        {
-            Solver.Release(hull);
-            if (!hull.IsInTree)
-                continue;
-            tree.RemoveProxy(hull);
-            hull.LeaveTree();
-        }
+            Forget(hull);
+    }
+
+    static void Forget(Hull hull)
+    {
+        Solver.Release(hull);
+        if (!hull.IsInTree)
+            return;
+        tree.RemoveProxy(hull);
+        hull.LeaveTree();
     }
 
     // -- look-ups; the order of what they find is left to chance

@@ -35,6 +35,9 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     public Box Bounds { get; private set; }
 
+    /// <summary>Neither tree nor solver can take what is wider than this, or stands at no place.</summary>
+    public bool IsMeasurable => Bounds.Size.Length() < 1e6f && Bounds.Center.Length() < 1e6f;
+
     // -- shaping
 
     public void Box(Vector3 boxCenter, Vector3 halfSize, Quaternion rotation)

@@ -60,7 +60,17 @@ static class Solver
 
         Colliders.Follow();
         foreach (var body in bodies)
-            Ready(body, seconds);
+            try
+            {
+                Ready(body, seconds);
+            }
+            catch (Exception e) when (e is ArgumentException or InvalidOperationException)
+            {
+                // One without size or weight, or of too much, stays where it is; the game goes on.
+                Log.Failure(body, e);
+                body.IsFixed = true;
+                Release(body);
+            }
         if (!isDisturbed && !bodies.Exists(static b => b.IsMoving))
             return;
 

@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>The player's own folder: preferences, settings, logs. Two folders are two players.</summary>
 public static class DataFolder
 {
+    const string InUse = "another running game uses it";
+
     static FileStream? claim;
 
     /// <summary>Nothing when this run keeps nothing, as most tests do.</summary>
@@ -15,6 +17,9 @@ public static class DataFolder
     public static string? WhyNothingIsSaved { get; internal set; }
 
     public static bool CanWrite => Path != null && Problem == null;
+
+    /// <summary>Another running game had it when this one began. What was read here may be out of date by now.</summary>
+    public static bool IsInUse => Problem == InUse;
 
     /// <summary>XDG_DATA_HOME or the platform's equal.</summary>
     public static string OfUser =>
@@ -42,8 +47,7 @@ public static class DataFolder
         try
         {
             Directory.CreateDirectory(path);
-            // Two games that save into one folder would undo each other's progress.
-            claim = new(File("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            claim = Claim();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -51,11 +55,30 @@ public static class DataFolder
             WhyNothingIsSaved = isInUse ? "the game is already running" : "the folder can't be written";
             Problem =
                 System.IO.File.Exists(path) ? "it is a file, not a folder"
-                : isInUse ? "another running game uses it"
+                : isInUse ? InUse
                 : $"it can't be written ({e.Message.TrimEnd('.')})";
-            Log.Error($"Nothing will be saved in {Path}: {Problem}. To save elsewhere, start with --data and another folder.");
+            Log.Error($"This game can't save in {Path}: {Problem}. To save elsewhere, start with --data and another folder.");
         }
     }
+
+    /// <summary>The other game has ended. This one has to begin anew, so that it goes on from what that one saved.</summary>
+    public static bool IsFreeAgain()
+    {
+        if (!IsInUse)
+            return false;
+        try
+        {
+            Claim().Dispose();
+            return true;
+        }
+        catch (Exception e) when (Disk.IsHeldByAnother(e))
+        {
+            return false;
+        }
+    }
+
+    /// Two games that save into one folder would undo each other's progress.
+    static FileStream Claim() => new(File("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
 
     /// <summary>Renames a damaged file, so that nothing writes over what is left in it. Gives its new place.</summary>
     internal static string PutAside(string path)

@@ -12,8 +12,10 @@ public enum ConsentState
 /// <summary>How the privacy question behaves; settings and tests choose.</summary>
 public sealed class ConsentSettings
 {
-    public bool IsRequired = true,
-        HasForm = true;
+    /// <summary>Whether the player must be asked. No real ad is ever shown, so nothing hangs on his answer.</summary>
+    public bool IsRequired;
+
+    public bool HasForm = true;
 
     /// <summary>What every request answers in place of its work.</summary>
     public string? Error;

@@ -28,6 +28,7 @@ public static class Settings
         Seconds("ads.show-seconds", "5", s => Ads.Settings.ShowSeconds = s),
         Switch("ads.closed-early", "no", on => Ads.Settings.ClosedEarly = on),
         Switch("ads.instant", "no", on => Ads.Settings.Instant = on),
+        Switch("consent.required", "yes", on => Consent.Settings.IsRequired = on),
         // How often something comes that nobody asked for: ads, and offers of all modes.
         Switch("unasked.rationed", "yes", on => Rhythm.Settings.IsKept = on),
         Number("unasked.quiet-start", "15", "minutes", n => Rhythm.Settings.QuietStart = n),

@@ -51,7 +51,7 @@ public class Image : Widget
     protected internal override void Prepare()
     {
         if (ShownPicture is { Draw: null } picture)
-            Painting.Image(picture);
+            Painting.Prepare(picture);
     }
 
     protected internal override void Paint(SKCanvas canvas, float width, float height)
@@ -74,7 +74,7 @@ public class Image : Widget
     void PaintPanel(SKCanvas canvas, Picture picture, float width, float height)
     {
         var middle = new SKRectI((int)Borders.X, (int)Borders.Y, picture.Width - (int)Borders.Z, picture.Height - (int)Borders.W);
-        canvas.DrawImageNinePatch(Painting.Image(picture), middle, new SKRect(0, 0, width, height), SKFilterMode.Linear);
+        Painting.Panel(canvas, picture, middle, new(0, 0, width, height));
     }
 
     internal override bool IsPlain => ShownPicture is null or RenderPicture;

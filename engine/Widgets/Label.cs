@@ -193,13 +193,16 @@ public class Label : Widget
                 StrokeJoin = SKStrokeJoin.Round,
                 StrokeWidth = size * (Heaviness + (marks.Bold ? 0.03f : 0)),
             };
-            if (Foot.A > 0 && marks.Color == null)
-                paint.Shader = SKShader.CreateLinearGradient(
-                    new(0, text.Lines[0].Baseline - size * 0.72f),
-                    new(0, text.Lines[^1].Baseline),
-                    [color.ToSkia(), Foot.ToSkia()],
-                    SKShaderTileMode.Clamp
-                );
+            using var fall =
+                Foot.A > 0 && marks.Color == null
+                    ? SKShader.CreateLinearGradient(
+                        new(0, text.Lines[0].Baseline - size * 0.72f),
+                        new(0, text.Lines[^1].Baseline),
+                        [color.ToSkia(), Foot.ToSkia()],
+                        SKShaderTileMode.Clamp
+                    )
+                    : null;
+            paint.Shader = fall;
             canvas.DrawPath(letters, paint);
         }
     }

@@ -12,16 +12,36 @@ public static class Painting
 
     static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 
-    /// <summary>The pixels of a picture, ready to be painted.</summary>
-    public static SKImage Image(Picture picture) => images.GetValue(picture, static picture => new(() => Copy(picture))).Value;
+    /// <summary>Reads the pixels of a picture, so that painting with them is quick.</summary>
+    public static void Prepare(Picture picture) => Image(picture);
+
+    static SKImage Image(Picture picture) => images.GetValue(picture, static picture => new(() => Copy(picture))).Value;
 
     /// <summary>Posters and stickers add up to a hundred megabytes; those that the next scene shows are read again.</summary>
-    internal static void GiveUpImages()
+    /// <remarks>Other threads may go on painting: each image waits for whoever holds it.</remarks>
+    public static void GiveUpImages()
     {
-        foreach (var (_, image) in images)
-            if (image.IsValueCreated)
-                image.Value.Dispose();
+        var old = images.Select(entry => entry.Value).ToList();
         images.Clear();
+        foreach (var image in old)
+            if (image.IsValueCreated)
+                lock (image.Value)
+                    image.Value.Dispose();
+    }
+
+    /// <summary>Holds an image while it is painted with; one that was just given up is read again.</summary>
+    static void With(Picture picture, Action<SKImage> paint)
+    {
+        while (true)
+        {
+            var image = Image(picture);
+            lock (image)
+                if (image.Handle != 0)
+                {
+                    paint(image);
+                    return;
+                }
+        }
     }
 
     static unsafe SKImage Copy(Picture picture)
@@ -52,7 +72,8 @@ public static class Painting
     {
         if (picture.Draw == null)
         {
-            canvas.DrawImage(Image(picture), into, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+            var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+            With(picture, image => canvas.DrawImage(image, into, smooth, paint));
             return;
         }
         if (paint == null)
@@ -64,4 +85,8 @@ public static class Painting
         picture.Draw(canvas);
         canvas.Restore();
     }
+
+    /// <summary>Paints a panel's picture, of which only the middle grows.</summary>
+    public static void Panel(SKCanvas canvas, Picture picture, SKRectI middle, SKRect into) =>
+        With(picture, image => canvas.DrawImageNinePatch(image, middle, into, SKFilterMode.Linear));
 }

@@ -195,7 +195,7 @@ public sealed class GameWindow : IDisposable
     }
 
     /// <summary>What was drawn last: red, green, blue and alpha of each point, top row first.</summary>
-    public static byte[] Pixels() => Sheet.ReadWindow(Screen.Width, Screen.Height);
+    public static byte[] Pixels() => RenderTarget.ReadWindow(Screen.Width, Screen.Height);
 
     public void Dispose()
     {

@@ -12,6 +12,8 @@ public sealed class Photographer : IDisposable
     public Photographer()
     {
         window = GameWindow.Open("photographer", Screen.Width, Screen.Height, isHidden: true);
+        // Nobody sees how a scene ends, and the window would change its shape for it.
+        Scenes.Ends = null;
         Preparation.Wait = null;
         Preparation.GoesOn = null;
         Preparation.IsLazy = true;

@@ -17,7 +17,7 @@ sealed unsafe class WaitingPicture
         using var texture = new Texture(Screen.Width, Screen.Height);
         texture.Write<byte>(painted.GetPixelSpan());
 
-        Sheet.UseWindow(Screen.Width, Screen.Height);
+        RenderTarget.UseWindow(Screen.Width, Screen.Height);
         Gl.ClearColor(0, 0, 0, 1);
         Gl.Clear(Gl.ColorBit);
         Gl.Disable(Gl.DepthTest);

@@ -122,6 +122,9 @@ public static partial class Constant
         public const string CROWD = "Crowd",
             LOOSE = "Loose";
 
+        /// <summary>Pickets and bars: nobody gets through, but everybody's eyes do, hers too.</summary>
+        public const string SEENTHROUGH = "SeenThrough";
+
         /// <summary>All layers by number.</summary>
         internal static readonly string[] Numbered =
         [
@@ -144,6 +147,7 @@ public static partial class Constant
             TEACHER,
             CROWD,
             LOOSE,
+            SEENTHROUGH,
         ];
     }
 

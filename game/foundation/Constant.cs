@@ -147,7 +147,7 @@ public static partial class Constant
     public static string?[] RadValuesForUnlockingLevels = new string?[16];
 
     /// <summary>Stars that unlock a level, by episode.</summary>
-    public static string?[] StarValuesForUnlockingLevels = new string?[16];
+    public static string?[] StarValuesForUnlockingLevels = new string?[18];
 
     public static int CatPopUpLevel = 4,
         CatPopupLevelInterval = 2,

@@ -12,7 +12,8 @@ public partial class HUD
         invisibilityEffectImage,
         particleImageFlag;
 
-    public Label? noOfFlagsPlaced;
+    public Label? noOfFlagsPlaced,
+        noOfFlagsCarried;
 
     /// <summary>Grows while he carries a flag.</summary>
     public AnimateScale? FlagOnUi;

@@ -214,7 +214,7 @@ public partial class HUD : Component
     /// <summary>Ends the level as lost after a while, unless it is won until then.</summary>
     public void LevelFailed(float delay, LevelFailCase failCase)
     {
-        if (isLevelCompleted)
+        if (isLevelCompleted || Hub.flagManager?.EndCaught(delay) == true)
             return;
         if (IsSingleGame)
         {

@@ -151,6 +151,8 @@ public class PlayerController : Component
 
     public void ChangePlayerState(PlayerState state)
     {
+        if (state == PlayerState.NONE)
+            return;
         playerState = state;
         Hub.stockInventory.Object.Active = false;
         switch (state)

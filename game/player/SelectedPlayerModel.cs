@@ -1,4 +1,5 @@
 /// <summary>A preview that shows the chosen character.</summary>
+[Spare("MenuStage shows the chosen child")]
 public class SelectedPlayerModel : Component
 {
     public SceneObject? JoryModel,

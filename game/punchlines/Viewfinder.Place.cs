@@ -36,12 +36,24 @@ public partial class Viewfinder
         select new Vector2(x, y),
     ];
 
-    readonly Sightlines sight = new();
+    /// <summary>Places on the side of a ball that is seen.</summary>
+    static readonly Vector3[] facePoints =
+    [
+        new(0, 0, -0.6f),
+        new(0.7f, 0, -0.4f),
+        new(-0.7f, 0, -0.4f),
+        new(0, 0.7f, -0.4f),
+        new(0, -0.6f, -0.4f),
+    ];
+
+    readonly Sightlines sight = new(),
+        inHands = new();
 
     /// All bodies nearby, which hide things too.
     readonly List<Ball> trunk = [];
 
-    bool isPlaced;
+    bool isPlaced,
+        holdsThings;
     Vector3 gatheredAt,
         fromMiddle;
     float lookedAt,
@@ -50,7 +62,8 @@ public partial class Viewfinder
 
     /// How much it is minded. After the first cut people have turned to the side that was taken.
     float changeOfSides;
-    Predicate<Model>? ignores;
+    Predicate<Model>? ignores,
+        ignoresButHeld;
 
     void FindPlace()
     {
@@ -102,6 +115,9 @@ public partial class Viewfinder
     {
         sight.GlassHides = shunsGlass;
         sight.Gather(middle, Reach, Camera.LayerMask, ignores ??= IsWorn);
+        holdsThings = figure != null && bones[Bone.LeftHand].ChildCount + bones[Bone.RightHand].ChildCount > 0;
+        if (holdsThings)
+            inHands.Gather(middle, Reach, Camera.LayerMask, ignoresButHeld ??= IsNotHeld);
         gatheredAt = middle;
         trunk.Clear();
         foreach (var other in World.FindAll<Figure>())
@@ -124,6 +140,24 @@ public partial class Viewfinder
     }
 
     bool IsWorn(Model model) => figure != null && model.Object.IsInside(figure.Object);
+
+    /// <summary>What hangs on her head or clothes belongs to her, but a hand may hold a thing before her face.</summary>
+    bool IsNotHeld(Model model) => !model.Object.IsInside(bones[Bone.LeftHand]) && !model.Object.IsInside(bones[Bone.RightHand]);
+
+    /// <summary>The share of her face before which smoke hangs or her own hand holds something.</summary>
+    float Veiled(Vector3 from)
+    {
+        var face = balls[0];
+        var turn = Turn.Towards(face.At - from);
+        var veiled = 0;
+        foreach (var point in facePoints)
+        {
+            var to = face.At + Vector3.Transform(point, turn) * face.Radius;
+            if (sight.IsVeiled(from, to) || holdsThings && !inHands.IsFree(from, to))
+                veiled++;
+        }
+        return veiled / (float)facePoints.Length;
+    }
 
     /// <summary>How far from the middle the usual view takes in all.</summary>
     float Distance(Vector3 middle, Vector3 away)
@@ -148,11 +182,16 @@ public partial class Viewfinder
     float Flaws(Vector3 at, float enough)
     {
         const float Cramped = 5,
-            ElbowRoom = 0.16f;
+            ElbowRoom = 0.16f,
+            Veil = 5,
+            Wisp = 0.3f;
         var flaws = 0f;
         // Who asked for her front doesn't want the back of her head, however she lies or turns it.
         if (figure != null && shot!.framing != Framing.Things && MathF.Abs(shot.from) <= 60)
             flaws += 4 * MathF.Max(0, 0.03f - Vector3.Dot(bones[Bone.Head].Forward, Vector3.Normalize(at - balls[0].At)));
+        if (figure != null && shot!.framing != Framing.Things)
+            // Wisps don't matter, and a cloud all round her looks the same from anywhere.
+            flaws += Veil * MathF.Max(0, Veiled(at) - Wisp);
         foreach (var ball in trunk)
             if (Vector3.Distance(at, ball.At) < ball.Radius + 0.35f)
                 flaws += Cramped;
@@ -221,21 +260,13 @@ public partial class Viewfinder
     {
         var turn = Turn.Towards(ball.At - from);
         var hidden = 0;
-        ReadOnlySpan<Vector3> points =
-        [
-            new(0, 0, -0.6f),
-            new(0.7f, 0, -0.4f),
-            new(-0.7f, 0, -0.4f),
-            new(0, 0.7f, -0.4f),
-            new(0, -0.6f, -0.4f),
-        ];
-        foreach (var point in points)
+        foreach (var point in facePoints)
         {
             var to = ball.At + Vector3.Transform(point, turn) * ball.Radius;
             if (!sight.IsFree(from, to, ball.Of) || IsBehindBody(from, to, ball.Of))
                 hidden++;
         }
-        return hidden / (float)points.Length;
+        return hidden / (float)facePoints.Length;
     }
 
     bool IsBehindBody(Vector3 from, Vector3 to, SceneObject? but)

@@ -79,7 +79,10 @@ public partial class Viewfinder : Component
             things.Add((role, found, role.bone == Bone.Count ? found?.AllInChildren<Model>() ?? [] : []));
         }
         if (figure != null)
-            foreach (var bone in (ReadOnlySpan<Bone>)[Bone.Head, Bone.Hair, Bone.Chest, Bone.Hips, Bone.LeftFoot, Bone.RightFoot])
+            foreach (
+                var bone in (ReadOnlySpan<Bone>)
+                    [Bone.Head, Bone.Hair, Bone.Chest, Bone.Hips, Bone.LeftFoot, Bone.RightFoot, Bone.LeftHand, Bone.RightHand]
+            )
                 bones[bone] = Role.Mount(figure, bone);
         if (!isFirst)
             return;

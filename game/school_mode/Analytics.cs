@@ -13,6 +13,8 @@ public class Analytics : Component
     {
         instance = this;
         RemoteValues.Arrived += TakeValues;
+        // Those of the game's start are there already, and the tray is laid before others come.
+        TakeUses();
         RemoteValues.Fetch();
     }
 
@@ -29,6 +31,11 @@ public class Analytics : Component
         var play = RemoteValues.Get("play", "");
         LogDesignEvent("ConfigUpdated:" + (play == "" ? "Empty" : play));
         Log.Write("Fetching remote config: " + ConstantDivadizediGame.isIadInMiniGameTime);
+        TakeUses();
+    }
+
+    static void TakeUses()
+    {
         if (int.TryParse(RemoteValues.Get("MGUsage", "5"), out var uses))
             ConstantDivadizediGame.miniGameUsageSecondTime = uses;
     }

@@ -35,6 +35,8 @@ sealed class Critic : Component
             unpaid += Time.Delta;
         if (!route.IsFilmed || Traces.Of(she.Object).Playing is not { IsPlaying: true, Lens: { } lens } film)
             return;
+        if (film.Now < 0.1f && Toast.current is { IsShown: true, toast_Text.Text: var message })
+            flaw ??= $"\"{message}\" still lies over the film";
         hiddenFor = she.Object.Active && lens.FaceMissing() > 0.5f ? hiddenFor + Time.Delta : 0;
         if (hiddenFor > LongestHidden)
             flaw ??= $"her face is hidden or out of the picture at second {film.Now:0.0} of the film; cut to an Insert there, or move her";

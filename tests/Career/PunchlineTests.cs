@@ -1,3 +1,4 @@
+using Content.Gags;
 using static Content.Assembling;
 using static Content.Gags.GagWords;
 
@@ -139,5 +140,56 @@ public class PunchlineTests
                 Assert.False(isWalled && isHidden, $"From {camera.Position} the wall hides {point}");
             }
         }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // she holds a tray before her face
+    public void The_camera_sees_her_face_past_smoke_and_past_what_she_holds(bool isHeld)
+    {
+        Vector3 face = new(0, 1.6f, 0),
+            before = new(0, 1.6f, 0.5f);
+        SceneObject she = null!;
+        Punchline gag = null!;
+        var pilot = Pilot.Starts(() =>
+        {
+            she = Copy("People/Vorla");
+            var tray = Prop(Tray, (0, 1.6, 0.5));
+            var smoke = Effect(Trace.Smoke, (0, 1.3, 0.5), 1.6);
+            gag = Film(1, CloseUp().From(0, above: 0), isHeld ? Sticks(tray, Bone.LeftHand) : At(0, Hide(tray), Show(smoke)))
+                .Build("Gag", takesScreen: true);
+            return [she, gag.Object];
+        });
+        gag.PlayOn(she);
+        pilot.Waits(0.1f);
+
+        var eye = gag.Lens!.Position;
+        var way = Vector3.Normalize(eye - face);
+        // The tray reaches 0.2 metres around its middle, which a slanting look passes a little closer.
+        Assert.True(Vector3.Cross(before - face, way).Length() > 0.18f, $"From {eye} it is before her face");
+    }
+
+    [Fact]
+    public void A_puff_of_dust_does_not_drive_the_camera_from_its_place()
+    {
+        SceneObject she = null!;
+        Punchline gag = null!;
+        var pilot = Pilot.Starts(() =>
+        {
+            she = Copy("People/Vorla");
+            gag = Film(1, Burst(Trace.Dust, (0, 1.6, 0.7)), At(0.2, CloseUp().From(0, above: 0))).Build("Gag", takesScreen: true);
+            return [she, gag.Object];
+        });
+        gag.PlayOn(she);
+        pilot.Waits(0.3f);
+
+        var eye = gag.Lens!.Position;
+        Assert.True(eye.Z > 4 * MathF.Abs(eye.X), $"It films her from {eye}");
+    }
+
+    static void Tray(MeshBuilder m)
+    {
+        m.Use(new("Tin"));
+        m.Box(0, -0.2, 0, 0.4, 0.4, 0.02);
     }
 }

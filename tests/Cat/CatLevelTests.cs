@@ -7,7 +7,15 @@ namespace Tests;
 /// The six levels, won with keys and mouse by a player who is taught on the way.
 public class CatLevelTests : Playing
 {
-    static readonly Func<Pilot, Pilot>[] scripts = [FirstSteps, TeaTime, PartyPooper, TopSecret, BadDog, HighScore];
+    static readonly Func<Pilot, Pilot>[] scripts =
+    [
+        pilot => SmashesAPlate(IsTaught(pilot).BeginsFilm()),
+        TeaTime,
+        PartyPooper,
+        TopSecret,
+        BadDog,
+        HighScore,
+    ];
 
     [Theory, Film("cat-level-{0}")]
     [InlineData(0)]
@@ -28,8 +36,11 @@ public class CatLevelTests : Playing
         Assert.False(PrefManager.isTeacherThrowTutorialShowing);
     }
 
-    public static Pilot FirstSteps(Pilot pilot)
-    {
+    public static Pilot FirstSteps(Pilot pilot) => SmashesAPlate(IsTaught(pilot));
+
+    static Pilot SmashesAPlate(Pilot pilot) => pilot.Fetches(Plate).Shows().Smashes().Shows();
+
+    static Pilot IsTaught(Pilot pilot) =>
         pilot
             .Waits(1)
             .Presses("Skip")
@@ -53,8 +64,6 @@ public class CatLevelTests : Playing
             .Sees("Your paws", within: 1)
             .Waits(0.5f)
             .Presses(Key.Enter);
-        return pilot.Fetches(Plate).Smashes();
-    }
 
     static Pilot TeaTime(Pilot pilot)
     {
@@ -65,41 +74,39 @@ public class CatLevelTests : Playing
             .Shows()
             .Throws()
             .WaitsUntil(() => Ui.IsFilming)
-            .Watches(2.8f, frames: 4)
-            .WaitsUntil(() => Ui.IsPlayed)
-            .Shows();
+            .Watches(2.8f, frames: 5)
+            .WaitsUntil(() => Ui.IsPlayed);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
         // Whoever reads first what to do still gets away.
         pilot.Waits(4);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
-        pilot.SlipsIntoABox().Waits(2.5f).Shows();
+        pilot.SlipsIntoABox().Waits(2.5f);
         pilot.WaitsTillSheIsCalm().Presses("Come out");
         // The hint is taught once he may need it, and holds nobody.
-        pilot.Sees("Lost, Whiskers?", within: 20).Waits(2).Shows().Holds(Key.S, 0.5f).Presses("Hint").Sees("highlighted");
+        pilot.Sees("Lost, Whiskers?", within: 20).Waits(2).Holds(Key.S, 0.5f).Presses("Hint").Sees("highlighted");
         Assert.True(Teaching.IsFree);
         for (var i = 0; i < 3; i++)
             pilot.Fetches(Plate, Mug, Glass).Smashes();
-        return pilot;
+        return pilot.Shows();
     }
 
     static Pilot PartyPooper(Pilot pilot)
     {
-        pilot
-            .Sees("Try the new costume")
-            .Waits(1)
-            .Presses("Costumes")
-            .Presses("Bunny")
-            .Waits(0.6f)
-            .Presses("Try it free")
-            .Watches(4.5f, frames: 2);
-        pilot.Sees("how to scratch").Waits(2.1f).Shows();
+        pilot.Sees("Try the new costume").Waits(1).Presses("Costumes").Presses("Bunny").Waits(0.6f).Presses("Try it free").Waits(4.5f);
+        pilot.Sees("how to scratch").Waits(2.1f);
         Assert.Equal((1, 0), (Teacher.Costume, PrefManager.SelectedCostumeNumber));
         Assert.Contains(Log.Lines, line => line.Contains("Tutorial4:Step2:Start"));
-        pilot.Presses(Key.F).Waits(1).Watches(1.6f, frames: 2).WaitsUntil(() => Ui.IsPlayed).Scratches(Hub.teacher).Sees("balloons (0/3)");
+        pilot
+            .BeginsFilm()
+            .Presses(Key.F)
+            .Watches(3.9f, frames: 4)
+            .WaitsUntil(() => Ui.IsPlayed)
+            .Scratches(Hub.teacher)
+            .Sees("balloons (0/3)");
         Pops(pilot, isHigh: false).WaitsTillSheIsCalm();
         var highest = World.FindAll<Balloon>().MaxBy(each => each.skin.Position.Y)!.skin;
         pilot.Follows(highest, () => ((highest.Position - Cat.Position) with { Y = 0 }).Length() < 0.9f).Presses(Key.Space);
-        pilot.Sees("Too high for claws").Shows().Fetches(Blower).Sees("Its hot air");
+        pilot.Sees("Too high for claws").Fetches(Blower).Sees("Its hot air");
         return Pops(Pops(pilot, isHigh: true), isHigh: true);
     }
 
@@ -113,8 +120,7 @@ public class CatLevelTests : Playing
         pilot
             .WaitsUntil(() => Ui.IsPlayed)
             .Follows(skin, () => ((skin.Position - Cat.Position) with { Y = 0 }).Length() < 1.1f)
-            .AimsAt(() => skin.Position)
-            .Shows();
+            .AimsAt(() => skin.Position);
         if (!isHigh)
             Assert.Equal((PickableItem.Aimed, false), (skin.Get<Model>()!.Highlight, Ui.buttons.pickButton.Active));
         pilot.Presses(Key.F).Waits(0.07f).Shows().Waits(0.6f);
@@ -124,36 +130,24 @@ public class CatLevelTests : Playing
 
     static Pilot TopSecret(Pilot pilot)
     {
-        pilot
-            .Shows()
-            .WalksTo(new Vector3(11.7f, 0, 23.7f))
-            .JumpsAt(new(11.2f, 0.9f, 24.8f), InTheAir)
-            .AimsAt(() => new(10.3f, 1.6f, 23))
-            .Shows()
-            .JumpsAt(new(10.25f, 1.7f, 23.6f), InTheAir);
-        pilot
-            .JumpsAt(new(10.4f, 1.8f, 22.3f), InTheAir)
-            .Sees("the attic (0/3)")
-            .AimsAt(() => new(13, 0.5f, 20))
-            .Shows()
-            .StepsTowards(new(12, 0, 22.2f), 2)
-            .Waits(1);
+        pilot.WalksTo(new Vector3(11.7f, 0, 23.7f)).JumpsAt(new(11.2f, 0.9f, 24.8f), InTheAir).JumpsAt(new(10.25f, 1.7f, 23.6f), InTheAir);
+        pilot.JumpsAt(new(10.4f, 1.8f, 22.3f), InTheAir).Sees("attic (0/3)").StepsTowards(new(12, 0, 22.2f), 2).Waits(1);
 
-        pilot.WalksTo(new Vector3(13.3f, 0, 17.1f)).AimsAt(() => new(15, 0.9f, 15.3f)).Shows();
+        pilot.WalksTo(new Vector3(13.3f, 0, 17.1f));
         while (World.Find<Clothes>() != null)
             pilot.UsesPlace("Pull it down").Waits(0.7f);
         pilot.Fetches(Book).Smashes();
 
-        pilot.UsesPlace("Try the lock").Waits(0.5f).Shows();
+        pilot.UsesPlace("Try the lock").Waits(0.5f);
         var keypad = World.Find<CentralLock>()!;
         foreach (var print in keypad.fingerPrints)
             pilot.Presses(Key.D1 + keypad.digits.FindIndex(mark => mark?.Picture == print) - 1);
         pilot.Waits(1).Fetches(Book).Smashes();
 
-        pilot.UsesPlace("Pull the cord").AimsAt(() => new(7.5f, 5.2f, 19)).Waits(2.1f).Shows().UsesPlace("Climb up").Waits(1.5f).Shows();
+        pilot.UsesPlace("Pull the cord").Waits(2.1f).UsesPlace("Climb up").Waits(1.5f);
         pilot.Fetches(Book).UsesPlace("Climb down");
         Assert.Equal("House", Hub.environment.PlaceOf(Cat.Position)!.name);
-        return pilot.Waits(1).Smashes();
+        return pilot.Waits(1).BeginsFilm().Shows().Smashes().Shows();
 
         static bool InTheAir() => Cat.m_Jumping;
     }
@@ -175,23 +169,18 @@ public class CatLevelTests : Playing
 
     static Pilot BadDog(Pilot pilot)
     {
-        Blames(pilot.Shows()).Waits(1.4f).Watches(4.8f, frames: 5).Sees("vases (0/2)").Presses("Come out");
-        return pilot.Fetches(Vase).Smashes().Fetches(Vase).Smashes();
+        Blames(pilot).Waits(1.4f).Watches(4.8f, frames: 5).Sees("vases (0/2)").Presses("Come out");
+        return pilot.Fetches(Vase).Smashes().Fetches(Vase).Smashes().Shows();
     }
 
     static Pilot HighScore(Pilot pilot)
     {
-        pilot
-            .Shows()
-            .UsesPlace("Play for free")
-            .Watches(1.7f, frames: 3)
-            .Sees("Watch him")
-            .Waits(0.6f)
-            .Presses("Back")
-            .Sees("calmed down (0/3)");
+        pilot.UsesPlace("Play for free").Sees("Watch him").Waits(0.6f).Presses("Back").Sees("calmed down (0/3)");
         Assert.False(Screen.IsPortrait);
-        for (var i = 0; i < 3; i++)
-            pilot.WaitsTillSheIsCalm().Waits(0.7f).Fetches(Ball, Mug, Pot).PeltsHer().Waits(0.25f).Watches(1.6f, frames: 1);
+        pilot.BeginsFilm();
+        // The first hit is seen, and each time more of what the cat makes of it.
+        foreach (var (seconds, frames) in new[] { (1.3f, 2), (2, 1), (2.7f, 1) })
+            pilot.WaitsTillSheIsCalm().Waits(0.7f).Fetches(Ball, Mug, Pot).PeltsHer().Waits(0.25f).Watches(seconds, frames);
         return pilot;
     }
 }

@@ -16,7 +16,7 @@ public class CatPrankTests : Playing
     {
         var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsPlayed).BeginsFilm();
 
-        pilot.WatchesUntil(() => Hub.isPlayerCaught, frames: 2).Waits(0.9f).Watches(2.4f, frames: 7);
+        pilot.WatchesUntil(() => Hub.isPlayerCaught, frames: 1).WaitsUntil(() => Ui.IsFilming).Watches(1.5f, frames: 5);
         var wall = Ahead(20)!.Value;
         Cat.Object.Position = (wall.Point + wall.Normal * 0.5f) with { Y = Cat.Position.Y };
         pilot.WaitsUntil(() => Ui.IsPlayed).Waits(1);
@@ -29,6 +29,21 @@ public class CatPrankTests : Playing
         Assert.True(Vector3.Distance(before, Cat.Position) > 0.3f);
 
         static RayHit? Ahead(float metres) => Physics.Ray(Cat.Head.Position, Cat.Object.Forward, metres, Layers.Mask("Default"));
+    }
+
+    [Fact]
+    public void A_cat_that_is_caught_at_her_feet_sees_her_upright()
+    {
+        var pilot = Kitten.Plays(1).Fetches(Mug).PeltsHer().WaitsUntil(() => Ui.IsPlayed);
+
+        pilot.Follows(Hub.teacher, () => Hub.isPlayerCaught);
+        pilot.AfterStep = () =>
+        {
+            var eye = Camera.Main!;
+            var neck = eye.ToScreen(Teacher.face.Position) - eye.ToScreen(Teacher.chest.Position);
+            Assert.True(MathF.Abs(neck.X) < MathF.Abs(neck.Y), $"Her neck leads {neck:0} on the screen");
+        };
+        pilot.WaitsUntil(() => Ui.caughtOverlay.Active, 5);
     }
 
     [Fact, Film("cat-gives-up")]
@@ -52,7 +67,7 @@ public class CatPrankTests : Playing
         Teacher.hits = [Teacher.hits[way]];
 
         pilot.Fetches(Mug).PeltsHer().BeginsFilm().Watches(3.3f, frames: 10);
-        pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 4);
+        pilot.WaitsUntil(() => Teacher.TeacherState == TeacherState.ChasePropSound, 6);
 
         var shards = World.FindAll<Body>().Where(piece => piece.Object.Parent?.Name.StartsWith("Shards") == true).ToList();
         Assert.NotEmpty(shards);
@@ -70,8 +85,8 @@ public class CatPrankTests : Playing
         // Wherever the joke was filmed.
         pilot.WaitsUntil(() => Ui.IsPlayed, 1);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
-        // Whoever needs four seconds to start running still gets away.
-        pilot.Waits(4).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
+        // Whoever needs six seconds to start running still gets away.
+        pilot.Waits(6).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
         Assert.Equal((TeacherState.ChasePropSound, false), (Teacher.TeacherState, Hub.isPlayerCaught));
         Assert.Single(Teacher.scratchMarks, mark => mark.Active);
         Assert.InRange(Cat.m_MouseLook.Pitch, -3, 3);
@@ -95,7 +110,7 @@ public class CatPrankTests : Playing
     {
         var pilot = Kitten.Plays(2).Scratches(Hub.teacher).WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed);
 
-        pilot.BeginsFilm().Scratches(Hub.teacher).Watches(3.5f, frames: 8);
+        pilot.BeginsFilm().Scratches(Hub.teacher).Shows().Watches(3.5f, frames: 8);
 
         Assert.Equal((1, true, false), (ThisLevel.taskNo, Ui.IsPlayed, Hub.isPlayerCaught));
         Assert.Equal(2, Teacher.scratchMarks.Count(mark => mark.Active));
@@ -112,7 +127,7 @@ public class CatPrankTests : Playing
         var pilot = Kitten.Plays(2);
         var powerUp = World.FindAll<PowerupTrigger>().Single(each => each.Name == name);
 
-        pilot.BeginsFilm().Fetches(powerUp.Get<PickableItem>()!).PeltsHer().Watches(5.4f, frames: 11);
+        pilot.BeginsFilm().Fetches(powerUp.Get<PickableItem>()!).Shows().PeltsHer().Watches(5.4f, frames: 11);
 
         pilot.WaitsUntil(() => Teacher.TeacherState is TeacherState.ChasePropSound or TeacherState.CaughtPlayer, 10);
         pilot.WaitsUntil(() => !Ui.IsFilming, 0.5f);
@@ -177,7 +192,7 @@ public class CatPrankTests : Playing
     {
         var pilot = Kitten.Plays(4).BeginsFilm();
 
-        pilot.Scratches(Hub.DogAI).Waits(0.3f).AimsAt(() => Dog.Position + Vector3.UnitY * 0.5f).Watches(0.6f, frames: 1);
+        pilot.Scratches(Hub.DogAI).Shows().Waits(0.3f).AimsAt(() => Dog.Position + Vector3.UnitY * 0.5f).Watches(0.6f, frames: 1);
         pilot.WaitsUntil(() => !Dog.dogRagdollAudioSource.IsPlaying, 2).WaitsUntil(() => Dog.dogRagdollAudioSource.IsPlaying, 2);
         pilot.Fetches(Dog.item).Waits(9).AimsAt(() => new(1, 0.7f, 23)).Shows();
         Assert.True(Dog.isPicked);

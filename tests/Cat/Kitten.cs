@@ -52,7 +52,7 @@ static class Kitten
                 pilot.JumpsAt(item.Position, () => Cat.m_Jumping);
             pilot.AimsAt(() => item.parentColliders.WorldBounds.Center).Waits(0.1f);
             if (Picker.Offered == item)
-                pilot.Shows().Presses(item.isAbility ? Key.V : Key.E).Waits(0.3f);
+                pilot.Presses(item.isAbility ? Key.V : Key.E).Waits(0.3f);
         }
         return pilot.WaitsUntil(() => Picker.pickedItem == item, 3);
 
@@ -73,8 +73,7 @@ static class Kitten
             .AimsAt(() => Cat.Head.Position + ahead - Vector3.UnitY * 0.5f)
             .Throws()
             .WaitsUntil(() => item.broken || item.IsDestroyed, 4)
-            .Waits(0.2f)
-            .Shows();
+            .Waits(0.2f);
     }
 
     public static Pilot WaitsTillSheIsCalm(this Pilot pilot) =>
@@ -84,7 +83,6 @@ static class Kitten
         pilot
             .Follows(Hub.teacher, () => WayTo(Hub.teacher) < 1.9f && Sees(Teacher.Position + Vector3.UnitY * 0.4f))
             .AimsAt(() => Teacher.chest.Position)
-            .Shows()
             .Throws()
             .WaitsUntil(() => Teacher.isHitByObjectByPlayer || Teacher.hitByAbility, 2);
 
@@ -93,8 +91,7 @@ static class Kitten
             .Follows(thing, () => ((thing.Position - Cat.Position) with { Y = 0 }).Length() < 0.85f)
             .AimsAt(() => thing.Position + Vector3.UnitY * 0.2f)
             .Presses(Key.F)
-            .Waits(0.1f)
-            .Shows();
+            .Waits(0.1f);
 
     public static Pilot SlipsIntoABox(this Pilot pilot)
     {
@@ -112,13 +109,13 @@ static class Kitten
         TouchZone? Zone() => World.FindAll<TouchZone>().Where(zone => zone.says == says).MinBy(zone => WayTo(zone.Object));
     }
 
-    /// <summary>Through the last joke and the costume's page to the coins.</summary>
+    /// <summary>Through the last joke and the costume's page to the coins. A film ends with the joke.</summary>
     public static Pilot Collects(this Pilot pilot)
     {
         pilot.WaitsUntil(() => ThisLevel.allTasksCompleted);
         var finale = ThisLevel.finale;
-        pilot.WaitsUntil(() => finale.IsPlaying).Watches(finale.seconds - 0.5f, frames: (int)(finale.seconds * 1.5f));
+        pilot.WaitsUntil(() => finale.IsPlaying).Watches(finale.seconds - 0.5f, frames: (int)(finale.seconds * 1.5f)).EndsFilm();
         pilot.WaitsUntil(() => Hand.Find("Continue") != null || Hand.Find("Claim") != null, 20);
-        return pilot.Presses(Key.Escape).Sees("Coins").Waits(1.5f).Shows();
+        return pilot.Presses(Key.Escape).Sees("Coins").Waits(1.5f);
     }
 }

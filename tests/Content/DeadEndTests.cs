@@ -6,7 +6,7 @@ namespace Tests;
 
 /// <summary>
 /// A component that nothing makes, or an operation that no button, clip, event or line of code calls, looks finished and isn't.
-/// All of them are listed with a reason, so that a new one is noticed.
+/// Each says why, the component in its <see cref="SpareAttribute"/> and the operation in <see cref="DeadEnds"/>, so that a new one is noticed.
 /// </summary>
 public partial class DeadEndTests
 {
@@ -16,23 +16,35 @@ public partial class DeadEndTests
     static readonly Assembly game = typeof(GameManager).Assembly,
         content = typeof(Content.House).Assembly;
 
+    static readonly Type[] components = [.. game.GetTypes().Where(t => t.IsSubclassOf(typeof(Component)) && !t.IsAbstract)];
+
     /// Types that are made, and operations that are called or named.
     readonly HashSet<Type> made = [];
     readonly HashSet<MethodBase> called = [];
     readonly HashSet<string> named = [];
 
+    /// What her body is asked to do, by number.
+    readonly HashSet<int> herStates = [];
+
     [Fact]
     public void All_dead_ends_are_known()
     {
-        var known = DeadEnds.Known.SelectMany(k => k.Names.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries)).ToHashSet();
+        var known = DeadEnds
+            .Known.SelectMany(k => k.Names.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries))
+            .Concat(components.Where(t => t.IsDefined(typeof(SpareAttribute), inherit: false)).Select(NameOf))
+            .ToHashSet();
         var found = Find().ToHashSet();
         var isNew = found.Except(known);
         var isGone = known.Except(found);
         Assert.True(
             !isNew.Any(),
-            "Nothing leads to these; bind them, or add them to DeadEnds.cs with the reason: " + string.Join(' ', isNew)
+            "Nothing leads to these; bind them, or give the reason, of a class in its [Spare] and of an operation in DeadEnds.cs: "
+                + string.Join(' ', isNew)
         );
-        Assert.True(!isGone.Any(), "These are in use now; take them out of DeadEnds.cs: " + string.Join(' ', isGone));
+        Assert.True(
+            !isGone.Any(),
+            "These are in use now; take off their [Spare], or take them out of DeadEnds.cs: " + string.Join(' ', isGone)
+        );
     }
 
     /// A type that nothing makes, or "Type.Operation" of one that is made.
@@ -43,20 +55,56 @@ public partial class DeadEndTests
             Read(method);
         // Clips name their events in text.
         foreach (var text in content.GetManifestResourceNames().Where(n => n.EndsWith(".txt")))
-            named.UnionWith(Word().Matches(new StreamReader(content.GetManifestResourceStream(text)!).ReadToEnd()).Select(m => m.Value));
+        foreach (var line in new StreamReader(content.GetManifestResourceStream(text)!).ReadToEnd().Split('\n'))
+            if (text != HerBody || IsPlayed(line))
+                named.UnionWith(Word().Matches(line).Select(m => m.Value));
 
-        var components = game.GetTypes().Where(t => t.IsSubclassOf(typeof(Component)) && !t.IsAbstract).ToArray();
         foreach (var type in components)
-        {
-            // Some modes call their parts alike.
-            var name = components.Count(other => other.Name == type.Name) > 1 ? type.FullName! : type.Name;
             if (!made.Any(type.IsAssignableFrom))
-                yield return name;
+                yield return NameOf(type);
             else
                 foreach (var operation in type.GetMethods(Own).Where(IsForEvents))
                     if (!called.Contains(operation) && !named.Contains(operation.Name))
-                        yield return $"{name}.{operation.Name}";
-        }
+                        yield return $"{NameOf(type)}.{operation.Name}";
+    }
+
+    /// Some modes call their parts alike.
+    static string NameOf(Type type) => components.Count(other => other.Name == type.Name) > 1 ? type.FullName! : type.Name;
+
+    // -- what her body does
+
+    const string HerBody = "people/vorla.txt";
+
+    /// Her clips stand there by the number for which they are played, as in "State=8 Yawn = yawn".
+    bool IsPlayed(string line) =>
+        HerState().Match(line) is not { Success: true } state || herStates.Contains(int.Parse(state.Groups[1].Value));
+
+    [GeneratedRegex(@"^State=(\d+) ")]
+    private static partial Regex HerState();
+
+    static bool IsHerState(Type type) =>
+        type == typeof(Enemy_States)
+        || type.HasElementType && IsHerState(type.GetElementType()!)
+        || type.IsGenericType && type.GetGenericArguments().Any(IsHerState);
+
+    /// All but a few constants of a method that hands on one of her states are such states.
+    static bool HandsOnHerState(MemberInfo? member) =>
+        member switch
+        {
+            FieldInfo field => IsHerState(field.FieldType),
+            MethodBase method => method.GetParameters().Any(p => IsHerState(p.ParameterType)) || IsHerState(method.DeclaringType!),
+            Type type => IsHerState(type),
+            _ => false,
+        };
+
+    /// A list of constants lies in the program as it is in memory.
+    static IEnumerable<int> Listed(FieldInfo data)
+    {
+        if (data.FieldType.StructLayoutAttribute is not { Size: > 0 and var size } || size % sizeof(int) != 0)
+            return [];
+        var numbers = new int[size / sizeof(int)];
+        System.Runtime.CompilerServices.RuntimeHelpers.InitializeArray(numbers, data.FieldHandle);
+        return numbers;
     }
 
     /// What a button, clip or event can call, and would notice.
@@ -84,12 +132,26 @@ public partial class DeadEndTests
             return;
         var ofType = method.DeclaringType!.IsGenericType ? method.DeclaringType.GetGenericArguments() : null;
         var ofMethod = method.IsGenericMethod ? method.GetGenericArguments() : null;
+        var numbers = new List<int>();
+        var handsOnHerState = false;
         for (var at = 0; at < body.Length; )
         {
             var code = body[at] == 0xFE ? codes[(short)(0xFE00 | body[at + 1])] : codes[body[at]];
             at += code.Size;
-            if (code.OperandType is OperandType.InlineMethod or OperandType.InlineTok)
-                Note(method.Module.ResolveMember(BitConverter.ToInt32(body, at), ofType, ofMethod), makes: code == OpCodes.Newobj);
+            if (code.OperandType is OperandType.InlineMethod or OperandType.InlineTok or OperandType.InlineField or OperandType.InlineType)
+            {
+                var member = method.Module.ResolveMember(BitConverter.ToInt32(body, at), ofType, ofMethod);
+                Note(member, makes: code == OpCodes.Newobj);
+                handsOnHerState |= HandsOnHerState(member);
+                if (code == OpCodes.Ldtoken && member is FieldInfo data)
+                    numbers.AddRange(Listed(data));
+            }
+            else if (code == OpCodes.Ldc_I4)
+                numbers.Add(BitConverter.ToInt32(body, at));
+            else if (code == OpCodes.Ldc_I4_S)
+                numbers.Add(body[at]);
+            else if (code.Value >= OpCodes.Ldc_I4_0.Value && code.Value <= OpCodes.Ldc_I4_8.Value)
+                numbers.Add(code.Value - OpCodes.Ldc_I4_0.Value);
             else if (code.OperandType == OperandType.InlineString)
                 named.Add(method.Module.ResolveString(BitConverter.ToInt32(body, at)));
             at += code.OperandType switch
@@ -102,6 +164,8 @@ public partial class DeadEndTests
                 _ => 4,
             };
         }
+        if (handsOnHerState)
+            herStates.UnionWith(numbers);
     }
 
     void Note(MemberInfo? member, bool makes)

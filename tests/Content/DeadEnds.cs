@@ -1,70 +1,30 @@
 namespace Tests;
 
-/// <summary>What nothing leads to, and why no player misses it: a type that nothing makes, or an operation that nothing calls.</summary>
+/// <summary>Operations that nothing calls, and why no player misses them. A class that nothing makes says so itself, in its <see cref="SpareAttribute"/>.</summary>
 static class DeadEnds
 {
     public static readonly (string Why, string Names)[] Known =
     [
         // -- nothing would be seen or heard
-        (
-            "do nothing by their own rules",
-            """
-            AnimalTrap BaseTween BottumBar CameraWaypointMovement CardPopUp ChangeAnimation DisableDetection
-            DisableObjectOnCaught DoorOpenTutorial DropScript DummyInteractionController DummyTeacher EnableDetection
-            EnableRigidBodyOnPlayerTrigger HeartBeatEffect HideBtnBllink HintUpdateOnTrigger HUD.Stun ItemStatic MoveT
-            ObservableItem OnOffLight PinPinched PlayerEnterEvent RotateTutorialScript ShowSprinklesOnFace SpriteChanger
-            StealWallet TestHud.ImageFilling ToastText UMPConsentManagerAppLovin VandalizeAnimationChange
-            """
-        ),
-        (
-            "note down what nobody reads",
-            """
-            DetectionSound DisableDoor HideManager ItemRefs Jory.moveTowardsGoal LevelBoundedArea LinkEnvironmentUtility
-            NeighborChase PlayerEnergyHandler.CheckEnergyRefillPopup RandomMovement Slot
-            """
-        ),
+        ("do nothing by their own rules", "HUD.Stun TestHud.ImageFilling"),
+        ("note down what nobody reads", "Jory.moveTowardsGoal PlayerEnergyHandler.CheckEnergyRefillPopup"),
         (
             "only write into the log or report a tap on a button that the page doesn't have",
             """
-            AdmobScript.RewardMethod AdmobScript.SimpleRewardedAd AnimationEvents.CheckItem CustomAnimationEvents.EventLogger
-            Demo.ShowWithdrawConsent EnergyManager.CheckEnergy FirebaseMaxPaidEvents LoadingScreen.CoinsPurchaseTap
-            LoadingScreen.EnergyPurchaseTap LoadingScreen.StarPurchaseTap MainMenu.BuyCoinsForTeaserMode
-            MainMenu.NotEnoughCoinsCancelPressed MainMenu.SpecialOfferCancelPressed
+            AdmobScript.RewardMethod AdmobScript.SimpleRewardedAd AnimationEvents.CheckItem
+            CustomAnimationEvents.EventLogger Demo.ShowWithdrawConsent EnergyManager.CheckEnergy
+            LoadingScreen.CoinsPurchaseTap LoadingScreen.EnergyPurchaseTap LoadingScreen.StarPurchaseTap
+            MainMenu.BuyCoinsForTeaserMode MainMenu.NotEnoughCoinsCancelPressed MainMenu.SpecialOfferCancelPressed
             MultiplayerUIController.SignOutFromFacebook SchoolSettings.WithdrawConsent
             """
         ),
-        (
-            "are for whoever tunes the game",
-            """
-            CameraFollowExample.ChangeSpeed DiplayRotationspeed HUD.ChangePlayerSpeed RandomPointsOnNavMesh rendert
-            StopWatchForLevels UIPaging
-            """
-        ),
+        ("are for whoever tunes the game", "CameraFollowExample.ChangeSpeed HUD.ChangePlayerSpeed"),
         // -- the engine does it for everything
-        (
-            "what can't be seen is not drawn, light is added up for the whole house, and steps keep their own pace",
-            "FrustumCulling LightmapScript TargetFrameRate"
-        ),
-        ("sheets fit themselves into any window", "CanvasScaleToWidth ScaleToFit"),
         ("time goes on by itself when what slowed it is switched off", "TimesDillation.RestoreOriginalTimeScale"),
-        ("the sun stands still, since the light of each room is added up for it, and GoesWithTheDay colours the day", "SkyClock"),
         // -- pages and widgets
-        (
-            "popups and prizes come up with Pops, buttons grow under the pointer with Lifts, and ScaleAnim calls for a press",
-            "GiftBoxMoveTween ScaleTween ScaleTweenUpdated SelectedButtonAnimation TransitionScale1"
-        ),
-        (
-            "the story's pictures slide by like pages, and Paging and LoadingScreen type what is told on them",
-            "FadeGraphic FadeInReshail ObjectiveDialogTween TypeWriterText"
-        ),
         ("the story is told once, from its first page", "Paging.JumpToFirstPage"),
         ("its one typist is made with its pace", "TypeWritterEffect.SetTimeForExecution"),
-        ("stars, coins and prizes fly to their counters by the HUD and CoinMoveEffect", "RectMover ScreenSpaceMove"),
-        ("waiting is shown by Waiting, ChangeImagesAnimation and CanvasSpriteSeq", "ImageFiller PlayGIF"),
         ("the curtain falls when a page leads away", "HUD.ShowWaitingBg"),
-        ("a toast goes by itself", "DisableMessage"),
-        ("BillboardSprite turns every marker to the eye", "YAxisBillboard"),
-        ("CameraOrbit turns the child on the menu's stage, and MenuStage shows the chosen one", "MouseLook2 SelectedPlayerModel"),
         (
             "the wallet tells every purse when it changes, and its buttons click by themselves",
             "MainMenu.ButtonSound MainMenu.updateCoinsValue MenuHeadeHandler.BackButtonPressed MenuHeadeHandler.BtnTapSound"
@@ -74,19 +34,15 @@ static class DeadEnds
             "every scene's own buttons lead back, on, and to the other modes",
             """
             BackButtonHandler.FortuneWheelClose HUD.EnableCatPopUp HUD.OnPressWithCondition MainMenu.EpisodeIndexRegister
-            WaysIn.StartWhiskrun OffersPanel PauseScreen.LoadGamePlay TeaserModeUIController.DummySettingsBtn
+            WaysIn.StartWhiskrun PauseScreen.LoadGamePlay TeaserModeUIController.DummySettingsBtn
             """
         ),
-        (
-            "the store, the school bag and the pages that ask for a price sell the same",
-            "BuyMoreCoins GetCoinsPopup_Stungun StoreMenu.PurchaseItemForUsage StoreScript"
-        ),
+        ("the store, the school bag and the pages that ask for a price sell the same", "StoreMenu.PurchaseItemForUsage"),
         (
             "the two night chapters open in the career like the others, so no panel offers them together",
             "VGPs.OnAdNotShownHalloweenBundle VGPs.OnAdShownForHalloweenBundle VGPs.RewardAfterRadShown"
         ),
         ("offers are closed by their own cross, in a level too", "VGPPressed.CloseVGP"),
-        ("the pass for her chair is given with its end, by UnlimitedTeaserModeForSpecificTime", "TeaserModeScript"),
         ("drinks for a time keep the bar full by themselves", "UnlimitedEnergyForSpecificDuration.SetMaxEnergy"),
         ("who is caught is offered a way out, and the end page has its own gifts", "HUD.GameOverReward"),
         ("the wallet saves itself with each change", "LocalInventory.SaveAllToPrefs"),
@@ -94,19 +50,16 @@ static class DeadEnds
         (
             "Viewfinder finds a place from which she is seen, on stairs and at the pool too",
             """
-            AnimationEvents.BustedCameraAngle AnimationEvents.ChangeCameraAngle AnimationEvents.ChangeCameraAngleInAnimation
-            AnimationEvents.SetCamera AnimationEvents.StartCinematicCameraAngleChange CameraAngleChange
-            EnablePrankDetectBustedCam FindNeibourCameraScript LabObjects.EnableCamera
+            AnimationEvents.BustedCameraAngle AnimationEvents.ChangeCameraAngle
+            AnimationEvents.ChangeCameraAngleInAnimation AnimationEvents.SetCamera
+            AnimationEvents.StartCinematicCameraAngleChange LabObjects.EnableCamera
             """
         ),
         (
             "V, the opening and each film switch the small picture",
             "GameManager.Toggle_SecondaryCamera HUD.ToggleSecondaryPerformance WayPointMovement.OnCinematicEnd"
         ),
-        (
-            "films shake their own cameras, GameManager the player's, and a blow rolls the cat's over",
-            "CameraShake.ShakeForSeconds badStundent.CameraShake Whiskrun.CameraShake"
-        ),
+        ("films shake their own cameras, GameManager the player's, and a blow rolls the cat's over", "CameraShake.ShakeForSeconds"),
         // -- the house and its levels
         (
             "the one button for use opens and shuts every door",
@@ -115,35 +68,30 @@ static class DeadEnds
         (
             "doors open for her by EnemyDoorInteraction and DoorController, and are solid again when they have swung",
             """
-            CallbackDoor DoorManual.DisableObstacleOfDoor DoorManual.EnableObstacleOfDoor InteractAsDoorOnNeighbour
-            OpenDoor.DoorTriggerCloseNeighbour OpenDoor.DoorTriggerNeighbour
+            DoorManual.DisableObstacleOfDoor DoorManual.EnableObstacleOfDoor OpenDoor.DoorTriggerCloseNeighbour
+            OpenDoor.DoorTriggerNeighbour
             """
         ),
         ("padlocks and boards lock and free what they hang on themselves", "DoorManual.ToggleDoorLockStatus PlankManager.CheckPlankCount"),
         ("no match has a cage", "CageDoorInteraction.InterActDoorRemoteCall"),
-        ("the fridge's door is in the way of his hand until he opens it", "EnableCakeObject"),
         (
             "a level's deeds and answers switch things, and call her",
             """
-            AnimationController.PlayPreviousIteration AnimationEventsProps.TurnParenObject Apply_Interactable
-            DisableObjectOnPlayerTrigger.EnableObject EnableBoxColliderTeacher Gloomhall_5.InteractableItem.ToggleIneractable
+            AnimationController.PlayPreviousIteration AnimationEventsProps.TurnParenObject
+            DisableObjectOnPlayerTrigger.EnableObject Gloomhall_5.InteractableItem.ToggleIneractable
             ItemAnimatorHelper.Toggle_Particle ItemAnimatorHelper.ToggleObject LevelBaseJoyStick.ToggleUI
-            RedirectPointsManager.HideRedirectPointt RedirectPointsManager.StopRedirectPoint SpawnRandomObjects.ClearMemory
-            UtiltiyScript.AddExtraRotation
+            RedirectPointsManager.HideRedirectPointt RedirectPointsManager.StopRedirectPoint
+            SpawnRandomObjects.ClearMemory UtiltiyScript.AddExtraRotation
             """
         ),
-        ("every copy that a level brings hands over all its lists", "CopyUtility ItemCollection.Take_ItemValuesFrom"),
-        ("footsteps lead to the thing itself, wherever it was put", "RandomObjectsFootStepHandle"),
+        ("every copy that a level brings hands over all its lists", "ItemCollection.Take_ItemValuesFrom"),
         ("no dog comes to harm", "DogManager.DeathDestroy"),
-        ("a trap must not take the place where she is to step into it out of her day", "TrapOverWaypoint"),
         (
             "explosions are staged where they happen, and the player's state adds the flash",
             "GameManager.ShowBombExplodeEffect GameManager.ShowScreenExplosionEffect"
         ),
         ("in the four seconds that the rocket's sky is seen it would turn by three degrees", "SkyboxAnimator.StartRotating"),
         // -- what is heard
-        ("SoundChange and ExitCollider change the sounds at the front door", "EnvironmentSoundChange"),
-        ("things sound by themselves when they move, break or are used", "SoundUtility"),
         (
             "the level ends under this music and these lines, and its scene takes them along",
             "AddBGFadeInAndOut.EnhanceBGSound PrankSound.PlayPrankSoundsOnEvents PrankSound.stopSoundOnLevelEnd"
@@ -161,9 +109,17 @@ static class DeadEnds
         ),
         // -- people and their clips
         (
+            "no level has her spray champagne, tear off a mask, fight a fire with sand or tip over with the pool's chair",
+            """
+            AnimationEvents.EnableMaskPeelingRoughly AnimationEvents.EnemyHandFireBucketParticles
+            AnimationEvents.RotateAfterDrumBlast AnimationEvents.ToggleChampaignCorkAndCover
+            AnimationEvents.ToggleChampaignSpilling
+            """
+        ),
+        (
             "what a film, task or prank has put on her comes off with its end",
             """
-            AnimationEvents.DisableSleepingBubbles AnimationEvents.DisableSleepingState AnimationEvents.ResetFaceLayer
+            AnimationEvents.DisableSleepingBubbles AnimationEvents.ResetFaceLayer
             TeaserAnimationEvents.DisableBerryOnBody TeaserAnimationEvents.DisableCakeOnBody
             TeaserAnimationEvents.DisableEggOnBody
             """
@@ -172,7 +128,7 @@ static class DeadEnds
             "where she stands, how fast she runs and which arm is free belong to her task or film",
             """
             AnimationEvents.IncreaseLayerWeight AnimationEvents.PositionSet AnimationEvents.ReduceLayerWeight
-            EnemyAnimationController.ChangeHairColor EnemyAnimationController.VandalizeEnemyRun VandalizeRun
+            EnemyAnimationController.ChangeHairColor EnemyAnimationController.VandalizeEnemyRun
             WayPointMovement.SetDistract
             """
         ),
@@ -192,7 +148,7 @@ static class DeadEnds
             "EnemyObservence.DodgeItemWithSoundRange EnemyObservence.DodgeTrapItem EnemyObservence.DodgeVisibleItem"
         ),
         ("in the duel LineOfSight tells her whom she sees", "BotAlertComponent.IsPlayerDetect"),
-        ("a taser is thrown like any other thing, and she comes round by herself", "HUD.StunRewardedVideo StunnModule"),
+        ("a taser is thrown like any other thing, and she comes round by herself", "HUD.StunRewardedVideo"),
         // -- the player
         (
             "keys and mouse reach him directly, and his own rules do the rest",
@@ -217,15 +173,12 @@ static class DeadEnds
             """
         ),
         // -- school
-        (
-            "the mouse aims, and the arc is always drawn whole",
-            "AimTheTarget MoveAim RumbleyardScripts.DrawProjection.HalfOrFullProjection"
-        ),
+        ("the mouse aims, and the arc is always drawn whole", "RumbleyardScripts.DrawProjection.HalfOrFullProjection"),
         (
             "the tray holds every thing of the mini game and fires its toys",
             """
-            MiniGameItemPickupHandler SpawnedItem.GetItemInHandAfterRad ThrowObject.ShootElectricGun
-            ThrowObject.ShootFreezeGun ThrowObject.ShootNerfGun ThrowObject.ShootShrinkGun
+            SpawnedItem.GetItemInHandAfterRad ThrowObject.ShootElectricGun ThrowObject.ShootFreezeGun
+            ThrowObject.ShootNerfGun ThrowObject.ShootShrinkGun
             """
         ),
         (
@@ -279,7 +232,6 @@ static class DeadEnds
             badStundent.AnimationHandler.ActiveChair badStundent.AnimationHandler.DeactiveChair
             """
         ),
-        ("she sets her own state where she decides on it, by one set of rules", "badStundent.EnemyAnimationController"),
         ("each thing that hits her has a reaction of its own", "badStundent.AiLocomotion.PlayHitAnimation"),
         (
             "a lost level has its film, and brings nothing else",
@@ -295,7 +247,6 @@ static class DeadEnds
             badStundent.UIManager.TurnOffUI TaskPages.ObjectiveInstructorScenerio
             """
         ),
-        ("an ad covers the whole window", "CanvasManagerOnAds"),
         ("power-ups are picked up like anything else", "badStundent.PowerupTrigger.AddButtonListener"),
         (
             "the pages' own buttons lead on, again and out",
@@ -309,15 +260,12 @@ static class DeadEnds
             """
         ),
         // -- cat, pins, her chair and the flags
-        ("her mishaps are films, which cream her face and wipe it", "CakeFace"),
-        ("nothing in the cat's house hangs on what moves away", "CatRepositioning"),
-        ("hides itself at once, since nothing ever saves what it waits for", "TutorialStepCompletion"),
         ("a scratch ends with its own clip", "Whiskrun.AnimationHandler.AttackAnimationComplete"),
         (
             "boards end in films, which hide people and props",
             """
             MainCharacter.hideObjectOnEndAnimation NPC.DisableHitParticle NPC.EnableHitParticle
-            ObjectCollector.disableObjects Teacher.changeAnimState Teacher.hideObjects turnOffTheCharacter
+            ObjectCollector.disableObjects Teacher.changeAnimState Teacher.hideObjects
             """
         ),
         ("a pulled pin stays out", "PinHandler.DelayResetPinStatus Platform.turnTweenOff"),
@@ -328,7 +276,6 @@ static class DeadEnds
             ResizeQuadEffectController.SetSorting
             """
         ),
-        ("a sheet of paper flies folded", "PaperBallAction"),
         (
             "paint and slingshot follow the pointer, not a clip",
             """
@@ -336,7 +283,6 @@ static class DeadEnds
             PaintTexturesOnFace.EnableThirdFaceTexture ThrowItemFromSling.ThrowItemToTeacher
             """
         ),
-        ("a power-up of the flag hunt works on who uses it, and its effect goes with him", "PowerupsVfxFunctionality"),
         // -- ads, downloads and matches
         (
             "our ad units load, bind and report by their tables",
@@ -368,7 +314,6 @@ static class DeadEnds
             StoreMenu.OnBackfillAdShown
             """
         ),
-        ("no ad earns money here, and one form asks for everything", "PullTheString.UMPConsentManager SingularPaidEvent"),
         (
             "a transfer notices a lost connection itself, and its page offers another try",
             "ContentDownloader.InternetChecker ContentDownloader.retryButton"

@@ -40,6 +40,21 @@ public class LockTests : Playing
     }
 
     [Fact]
+    public void A_lock_of_a_colour_that_there_is_not_locks_nothing_and_is_forgotten()
+    {
+        const doorKeyColor unknown = (doorKeyColor)(-1);
+        var pilot = Pilot.Starts("Menu");
+        Saved.EntranceDoors.WriteList<DoorLockInfo>([new() { doorIndex = (int)Door.Back, doorkeyColor = unknown }]);
+        Saved.LevelPlays.WriteList(Enumerable.Repeat(3, Constant.totalNumberOfLevels).ToList());
+        Resources.Get<SceneObject>("Levels/Ep1Lvl4Cat")!.Get<LevelData>()!.chockeysToLock.Add(new() { chockeykeyColor = unknown });
+        Pilot.Choose("Ep1Lvl4Cat");
+        pilot.Presses("Sneak in", within: 30).WatchesTheOpening();
+        Assert.False(Hub.doorLockManager.At(Door.Back).isLocked);
+        pilot.Restarts("Menu");
+        Assert.Empty(Saved.EntranceDoors.ReadList<DoorLockInfo>());
+    }
+
+    [Fact]
     public void Who_slipped_into_a_locked_cellar_behind_her_gets_out_again()
     {
         var pilot = Pilot.Plays("Ep1Lvl10Secret").WatchesTheOpening().IsOverlooked();

@@ -21,4 +21,27 @@ public class PassageTests
         pilot.Waits(1.5f).Stands(new(x, 0.02f, z)).Waits(0.3f).WalksTo(8, 0, 21);
         Assert.True(door.isOpen, how);
     }
+
+    /// <summary>He stands beside the door as she opens it from the hall.</summary>
+    [Theory]
+    [InlineData(Door.SweetsRoom, 10.2f)]
+    [InlineData(Door.Grading, 9.9f)]
+    public void Nobody_is_caught_behind_an_open_door(Door which, float z)
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
+        var hub = GameManager.Instance!;
+        hub.neighbor.Active = false;
+        var door = hub.doorLockManager.At(which);
+        door.isLocked = false;
+        pilot.Stands(door.Position + door.Object.Forward).Waits(0.3f);
+        var opens = door.doorOpeningValue;
+        pilot.Stands(new(10.35f, door.Position.Y + 0.02f, z));
+        door.doorOpeningValue = opens;
+        door.OpenDoor(false, TeacherOpening: true);
+        pilot.Waits(1.2f);
+        var corner = hub.player!.Position;
+        hub.playerController!.cameraFollowExample.LookAlong(Vector3.UnitZ);
+        pilot.Holds(Key.W, 1.5f);
+        Assert.True(Vector3.Distance(corner, hub.player.Position) > 0.8f, $"He still stands at {hub.player.Position}");
+    }
 }

@@ -41,6 +41,22 @@ public class BodyTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(1e9f, 1, 1)]
+    [InlineData(1, 0, 1)]
+    [InlineData(1, 1, float.NaN)]
+    public void One_impossible_thing_does_not_end_the_game_for_the_others(float size, float mass, float place)
+    {
+        var impossible = Thing<BoxCollider>(new(place), shape: c => c.Size = new(size), body: b => b.Mass = mass);
+        var ball = Thing<SphereCollider>(new(5, 4, 5));
+        Pass(1);
+        Assert.Contains(Log.Lines, line => line.Contains("thing"));
+        impossible.Object.Destroy();
+        Pass(2);
+        Near(new(5, 0.5f, 5), ball.Position, 0.1f);
+    }
+
+    [Theory]
     [InlineData(PushKind.Force, 0.06f)]
     [InlineData(PushKind.Acceleration, 0.12f)]
     [InlineData(PushKind.Impulse, 3)]

@@ -70,6 +70,35 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void Pictures_are_given_up_while_others_still_paint_with_them()
+    {
+        const int Size = 64;
+        var white = Enumerable.Repeat(byte.MaxValue, Size * Size * 4).ToArray();
+        var pictures = Enumerable.Range(0, 8).Select(i => new Picture($"white {i}", Size, Size, () => white)).ToArray();
+        var until = DateTime.UtcNow.AddSeconds(2);
+        Parallel.For(
+            0,
+            4,
+            painter =>
+            {
+                using var painted = new SKBitmap(Size, Size, SKColorType.Rgba8888, SKAlphaType.Premul);
+                using var canvas = new SKCanvas(painted);
+                for (var i = painter; DateTime.UtcNow < until; i++)
+                {
+                    if (painter == 0)
+                    {
+                        Painting.GiveUpImages();
+                        continue;
+                    }
+                    canvas.Clear();
+                    Painting.Picture(canvas, pictures[i % pictures.Length], new(0, 0, Size, Size));
+                    Assert.Equal(SKColors.White, painted.GetPixel(Size / 2, Size / 2));
+                }
+            }
+        );
+    }
+
+    [Fact]
     public void What_is_kept_is_made_anew_only_when_its_sources_changed_or_it_is_damaged()
     {
         var made = 0;

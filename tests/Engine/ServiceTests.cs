@@ -131,10 +131,25 @@ public sealed class ServiceTests : IDisposable
             Directory.CreateDirectory(Path.Combine(folder, "log.old.txt"));
         }
         Session.Begin([], [], folder);
-        Log.Write("half \uD83D of it");
-        Log.Write("and on");
+        Log.Warn("half \uD83D of it");
+        Log.Warn("and on");
         Session.End();
-        Assert.Equal("and on", Log.Lines[^1]);
+        Assert.Equal("warning: and on", Log.Lines[^1]);
+    }
+
+    [Theory]
+    [InlineData(false, "warning: smoke,error: fire")]
+    [InlineData(true, "tea is ready,warning: smoke,error: fire,she drinks")]
+    public void The_log_keeps_what_went_wrong_and_for_a_developer_the_rest(bool isDeveloper, string kept)
+    {
+        Log.Write("tea is ready");
+        if (isDeveloper)
+            Log.KeepAll();
+        Log.Warn("smoke");
+        Log.Error("fire");
+        Log.Write("she drinks");
+        Session.End();
+        Assert.Equal(kept, string.Join(',', File.ReadAllLines(Path.Combine(folder, "log.txt")).Skip(1)));
     }
 
     [Fact]
@@ -158,7 +173,7 @@ public sealed class ServiceTests : IDisposable
     [Fact]
     public void The_privacy_question_is_asked_once_and_its_answer_kept()
     {
-        Consent.Settings.Answer = true;
+        (Consent.Settings.IsRequired, Consent.Settings.Answer) = (true, true);
         Consent.Update(_ => { });
         Pass(1);
         Assert.Equal(ConsentState.Required, Consent.State);
@@ -168,6 +183,7 @@ public sealed class ServiceTests : IDisposable
 
         Session.End();
         Session.Begin([], [], folder);
+        Consent.Settings.IsRequired = true;
         Consent.Update(_ => { });
         Pass(1);
         Assert.Equal((ConsentState.Obtained, true), (Consent.State, Consent.IsGranted));

@@ -11,25 +11,33 @@ public class FilmTests
     {
         var (frames, failure) = Shoot.Of(() =>
         {
-            var sheet = new SceneObject("sheet");
-            var paint = new SceneObject("paint");
-            sheet.Add<Canvas>();
-            paint.SetParent(sheet);
-            paint.Add<Rect>();
-            var image = paint.Add(new Image { Color = "FF0000" });
-            var pilot = Pilot.Among(sheet).BeginsFilm().Waits(1).Shows();
-            image.Color = "0000FF";
+            var pilot = Pilot.Among(Painted("FF0000")).BeginsFilm().Waits(1).Shows();
+            World.FindAll<Image>().Single().Color = "0000FF";
             Screen.IsPortrait = true;
             pilot.Watches(seconds: 1, frames: 2);
+            Scenes.Register("next", () => [Painted("FF00FF")]);
+            Scenes.Load("next");
+            pilot.Waits(1).Shows();
         });
         Preparation.IsLazy = false;
 
         Assert.Null(failure);
         Assert.Equal(
-            [(1280, 255, 0), (405, 0, 255), (405, 0, 255)],
+            [(1280, 255, 0), (405, 0, 255), (405, 0, 255), (405, 255, 255)],
             frames
                 .Select(f => (f.Picture.Width, Middle: f.Picture.GetPixel(f.Picture.Width / 2, 360)))
                 .Select(f => (f.Width, (int)f.Middle.Red, (int)f.Middle.Blue))
         );
+    }
+
+    static SceneObject Painted(string color)
+    {
+        var sheet = new SceneObject("sheet");
+        var paint = new SceneObject("paint");
+        sheet.Add<Canvas>();
+        paint.SetParent(sheet);
+        paint.Add<Rect>();
+        paint.Add(new Image { Color = color });
+        return sheet;
     }
 }

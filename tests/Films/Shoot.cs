@@ -9,8 +9,7 @@ sealed class Shoot
     public const int FramesOfEnding = 9;
 
     /// Steps are left out beyond this; what a script asks for by name never is.
-    const int MostFrames = 15,
-        LeastSteps = 3;
+    const int MostFrames = 13;
 
     public sealed record Frame(SKBitmap Picture, float Seconds);
 
@@ -78,7 +77,7 @@ sealed class Shoot
             Shows();
         var moments = new SortedSet<int>(shown.Where(Happened));
         var others = noted.Where(n => Happened(n) && !moments.Any(m => Math.Abs(m - n) < 3)).ToArray();
-        var room = Math.Min(others.Length, Math.Max(LeastSteps, MostFrames - moments.Count));
+        var room = Math.Clamp(MostFrames - moments.Count, 0, others.Length);
         for (var i = 0; i < room; i++)
             moments.Add(others[i * (others.Length - 1) / Math.Max(1, room - 1)]);
         return moments;

@@ -54,10 +54,12 @@ public class ProgressTests
     {
         var pilot = Pilot.Starts();
         BecomesWeak();
-        pilot.Presses("Accept").Sees("work hard").Presses("All right").Sees("strictest teacher");
+        pilot.Presses("Accept").Sees("strictest teacher");
         PreferenceManager.setEPUnlockedStatus(7, ChapterLocks.ForGood);
         World.Find<Paging>()!.OnCancelBtn();
-        pilot.OpensTheCareer().Sees("Mouse trap");
+        PreferenceManager.SetIsGamePlayedFirstTime(0);
+        SceneNames.Menu.Load();
+        pilot.Presses("That's me", within: 15).Presses("Close").Sees("work hard").Presses("All right").OpensTheCareer().Sees("Mouse trap");
         Assert.DoesNotContain("Goblin night", pilot.Reads);
         pilot.Picks("Mouse trap").Presses("Sneak in", within: 30).Waits(seconds: 10);
         Assert.Equal(19, Camera.Main!.Far);
@@ -75,12 +77,17 @@ public class ProgressTests
         }
     }
 
-    [Fact]
-    public void A_level_that_can_not_be_built_leads_back_to_the_menu()
+    [Theory]
+    [InlineData("is gone")]
+    [InlineData("is damaged")]
+    public void A_level_that_can_not_be_built_leads_back_to_the_menu(string problem)
     {
         var pilot = Pilot.Starts("Menu");
-        EpisodeMetaManager.instance!.GetSpecificLevelMeta(1, 2)!.levelNames = ["Gone"];
-        pilot.Picks("Mouse trap").Expects(errors: 2).Sees("could not be built", within: 90);
+        if (problem == "is gone")
+            EpisodeMetaManager.instance!.GetSpecificLevelMeta(1, 2)!.levelNames = ["Gone"];
+        else
+            Resources.Get<SceneObject>("Levels/Ep1Lvl2Tutorial")!.Get<LevelData>()!.chockeysToLock = null!;
+        pilot.Picks("Mouse trap").Expects(errors: 2).Sees("could not be built", within: 20);
         Assert.Equal(("Menu", 1f), (Scenes.Active, Time.Scale));
     }
 

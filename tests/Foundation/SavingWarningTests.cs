@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Tests;
 
 public sealed class SavingWarningTests : IDisposable
@@ -8,6 +10,31 @@ public sealed class SavingWarningTests : IDisposable
     {
         Session.End();
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// Two games on one folder, each in its own process.
+    [Fact, Trait("Category", "Window")]
+    public void A_second_window_waits_for_the_first_and_goes_on_from_what_that_one_saved()
+    {
+        Launch.Begin(folder);
+        var program = Path.Combine(AppContext.BaseDirectory, "DameVorla.dll");
+        using var second = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", folder, "--hasty"]))!;
+        try
+        {
+            Thread.Sleep(TimeSpan.FromSeconds(15));
+            Assert.False(second.HasExited);
+            Preferences.SetInt("won meanwhile", 7);
+            Session.End();
+            var save = Path.Combine(folder, "preferences.txt");
+            var left = File.ReadAllText(save);
+            Assert.True(SpinWait.SpinUntil(() => File.ReadAllText(save) != left, TimeSpan.FromSeconds(60)), "The second game never saves");
+            Assert.Contains("won meanwhile\t7", File.ReadAllText(save));
+        }
+        finally
+        {
+            second.Kill(entireProcessTree: true);
+            second.WaitForExit();
+        }
     }
 
     [Theory]
@@ -22,6 +49,10 @@ public sealed class SavingWarningTests : IDisposable
         Saves(seconds: 1);
         Assert.StartsWith($"Nothing will be saved: {why}", Toast.current!.toast_Text!.Text);
         Assert.InRange(Toast.current.canvasGroup!.Alpha, 0.5f, 1);
+        // Another message only interrupts it.
+        Toast.current.Show("Hush!", 0.5f);
+        Saves(seconds: 5);
+        Assert.StartsWith("Nothing will be saved", Toast.current.toast_Text.Text);
         Saves(seconds: 15);
         Assert.True(Toast.current.canvasGroup.Alpha <= 0);
 

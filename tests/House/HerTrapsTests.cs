@@ -72,6 +72,17 @@ public class HerTrapsTests
         Assert.False(foot.Active);
     }
 
+    [Fact, Film("trap-behind-box")]
+    public void A_box_in_his_arms_hides_no_trap()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl7Cake").WatchesTheOpening().IsOverlooked().Takes(ItemName.BOXCARTON).Stands(new(8, 0, 34));
+        var trap = Resources.Clone("ItemsToSpawn/BEAR_TRAP", position: new Vector3(8, 0, 31.5f), rotation: Quaternion.Identity)!;
+        trap.Get<TrapPlacement>()!.CanDamage = true;
+        pilot.LooksAt(World.Place(new SceneObject("Ahead") { LocalPosition = new(8, 1.05f, 25) })).Waits(0.3f).Shows().BeginsFilm().Shows();
+        // The box reaches up to the middle of the picture.
+        Assert.InRange(Camera.Main!.ToScreen(trap.InChildren<WarnsOfTrap>()!.Position).Y, 0, Screen.Height / 2f);
+    }
+
     static bool IsAbovePockets(Pilot pilot, Vector3 point) =>
         Camera.Main!.ToScreen(point).Y < pilot.PixelOf(Hud.inventoryTrayButtons[0]!.Object).Y - PocketHeight / 2 * Screen.Height / 1080;
 }

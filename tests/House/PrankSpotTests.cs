@@ -34,6 +34,20 @@ public class PrankSpotTests
     }
 
     [Theory]
+    [InlineData(0, true)]
+    [InlineData(50, false)] // the wall beside it
+    public void A_wall_is_sprayed_only_by_who_looks_at_it(float aside, bool isOffered)
+    {
+        var wall = new Vector3(6.13f, 4.65f, 17);
+        var pilot = Pilot.Plays("Ep1Lvl8Spray").WatchesTheOpening().Stands(new(-7.4f, 0.02f, 5)).Taps("Take the spray paint");
+        pilot.Stands(new(7.2f, 3.2f, 17)).Waits(0.3f);
+        var way = Vector3.Transform((wall - Hub.player!.Position) with { Y = 0 }, Turn.Yaw(aside));
+        Hub.playerController!.cameraFollowExample.LookAlong(way);
+        pilot.Waits(0.5f);
+        Assert.Equal(isOffered, Hand.Find("Paint her as a donkey") != null);
+    }
+
+    [Theory]
     [InlineData("chair", 11)]
     [InlineData("ghost", 41)]
     [InlineData("bomb", 42)]

@@ -251,6 +251,9 @@ public class PuzzleTests
         pilot.LooksAt(dog.Object).Waits(1).Shows();
         Assert.Equal(0, bites);
         pilot.Stands(post + new Vector3(1.8f, 0, -1.2f)).LooksAt(dog.Object).Watches(0.8f, 3).WaitsUntil(() => bites > 0, 5).Shows();
+        // He has time to step away.
+        pilot.Waits(5);
+        Assert.Equal(1, bites);
 
         pilot.Stands(new(-2, 0, 14.8f));
         World.Place(LevelWords.Item(ItemName.COFFECUP, new(new(-2, 0.3f, 15.6f))));
@@ -260,6 +263,12 @@ public class PuzzleTests
         bites = 0;
         pilot.Stands(dog.Position + new Vector3(0.6f, 0, 0)).Waits(2);
         Assert.Equal(0, bites);
+
+        // Nobody gets stuck between it and its bowl.
+        pilot.Stands(dog.Position + new Vector3(-1.2f, 0, -0.1f));
+        GameManager.Instance!.playerController!.cameraFollowExample.LookAlong(Vector3.UnitX);
+        pilot.Holds(Key.W, 2);
+        Assert.True(Pilot.Feet.X > dog.Position.X + 0.6f);
     }
 
     [Fact, Film("StandInWalks")]

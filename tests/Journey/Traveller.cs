@@ -20,7 +20,7 @@ sealed class Traveller
     public void AgreesAndReadsTheStory()
     {
         Consent.Settings.Answer = null;
-        pilot.Presses("Allow").Presses("Accept").ReadsTheStory();
+        pilot.Presses("Accept").ReadsTheStory();
     }
 
     public void IsKilled() => StartsAgain(() => pilot.IsKilled());
@@ -37,7 +37,7 @@ sealed class Traveller
         var had = Purse;
         restart();
         ComesToTheMenu();
-        Assert.Equal((had, true), (Purse, Consent.IsGranted));
+        Assert.Equal(had, Purse);
     }
 
     public void ComesToTheMenu()

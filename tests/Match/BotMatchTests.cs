@@ -14,6 +14,7 @@ public class BotMatchTests
         // This is about the way and the box; she has a test of her own.
         Match.BotClone!.Active = false;
         pilot.Presses(Key.H).Sees("The nearest gift box is ").Waits(0.5f).Shows();
+        pilot.WalksTo(new Vector3(9, 3.2f, 19)).Waits(6).Presses(Key.H).Sees("steps");
         pilot
             .Steals(2)
             .Presses(Key.H)
@@ -237,15 +238,31 @@ public class BotMatchTests
     [Theory]
     [InlineData(250)]
     [InlineData(2)]
-    public void Who_runs_into_her_sees_the_whole_film_of_the_catch(int secondsLeft)
+    public void Who_runs_into_her_gets_a_fright_and_the_next_time_the_whole_film_of_the_catch(int secondsLeft)
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
-        Match.mUIControllerMultiplayer.levelTime = secondsLeft;
         var he = Match.mControlsAdapter!;
-        Match.BotClone!.MoveTo(he.Object.ToWorldPoint(new(0, 0, 1.5f)), he.Rotation);
-        pilot.Holds(Key.LeftShift, 3);
+        var she = Match.BotClone!.Get<NeighbourController>()!;
+        she.Object.Active = false;
+        pilot.Waits(55);
+        she.Object.Active = true;
+        var start = he.Position;
+        RunsIntoHer(1);
+        Assert.Equal((true, false), (she.isAlert, he.DisablePlayerControls));
+
+        he.Position = new(9.3f, 3.3f, 11);
+        pilot.WaitsUntil(() => !she.isAlert, within: 30);
+        he.Position = start;
+        Match.mUIControllerMultiplayer.levelTime = secondsLeft;
+        RunsIntoHer(3);
         Assert.Null(Hand.Find("Rematch"));
         pilot.Sees("You lose", within: 2);
+
+        void RunsIntoHer(float seconds)
+        {
+            she.Object.MoveTo(he.Object.ToWorldPoint(new(0, 0, 1.5f)), he.Rotation);
+            pilot.Holds(Key.LeftShift, seconds);
+        }
     }
 
     [Fact]

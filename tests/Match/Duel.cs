@@ -8,6 +8,9 @@ namespace Tests;
 /// <remarks>They take their steps together and no faster than <see cref="Pace"/>, since packets travel in real time.</remarks>
 public sealed class Duel
 {
+    public const int Jory = 0,
+        Welna = 1;
+
     readonly Stream toOther,
         fromOther;
     readonly Stopwatch sinceStep = Stopwatch.StartNew();
@@ -31,6 +34,7 @@ public sealed class Duel
         this.fromOther = fromOther;
         Line = new(port);
         Pilot = Pilot.Starts("Menu", seed: isThief ? 1 : 2);
+        PreferenceManager.CurrentCharacterIndex = isThief ? Welna : Jory;
         Pilot.AfterStep = KeepPace;
     }
 

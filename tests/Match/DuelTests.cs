@@ -1,4 +1,5 @@
 using Content;
+using Content.Pictures;
 using static CentralVariables;
 
 namespace Tests;
@@ -15,7 +16,10 @@ public class DuelTests
     static void EachOutcome(Duel duel)
     {
         var (pilot, isThief) = (duel.Pilot, duel.IsThief);
-        pilot.Sees(isThief ? "You are the thief" : "You are Dame Vorla", within: 40);
+        // She sees his child from the first page on, not her own.
+        pilot.Sees("Starting in", within: 40).WaitsUntil(() => Shows(Snapshots.Sneaking[Duel.Welna]), within: 1);
+        Assert.False(Shows(Snapshots.Sneaking[Duel.Jory]));
+        pilot.Sees(isThief ? "You are the thief" : "You are Dame Vorla", within: 10);
         if (!isThief)
             pilot.Presses("Lay traps").Presses("Front door").Presses("Terrace").Presses("Cellar").Presses("Back door").Presses("Ready");
         pilot.WaitsForTheLaunch();
@@ -30,11 +34,14 @@ public class DuelTests
             pilot.WalksTo(new Vector3(8, 0, 28)).RunsInto(Match.mtraps[0], () => Match.mControlsAdapter!.isIntrap);
         else
             pilot.WaitsUntil(() => Match.mtraps[0].Get<BlinkInRadar>()!.Enabled, within: 60);
+        if (!isThief)
+            Assert.Same(Snapshots.Faces[Duel.Welna], World.Find<Radar>()!.radarBlip2Texture);
         Assert.True(GameManager.Instance!.doorLockManager.At(Door.Front).isOpen);
         if (isThief)
             pilot.Steals(1).RunsInto(Match.exitColliders.Child(0));
         else
             pilot.WaitsUntil(() => GameManagerMultiplayer.Thief!.InChildren<PlayerAnimationEvents>()!.GiftBox!.Enabled, within: 90);
+        Assert.Equal("welna_giggle", ChosenChild.Voice("giggle"));
         pilot.Sees(isThief ? "successfully stolen" : "has stolen from your house", within: 90);
         Assert.Equal(isThief ? 450 : 350, Coins);
 
@@ -50,14 +57,20 @@ public class DuelTests
         pilot.Sees(isThief ? "You have been caught" : "You have caught the player", within: 60);
         Assert.Equal(isThief ? 400 : 370, Coins);
 
-        // Both invite and both accept, before either hears of the other.
+        // Both ask before either hears of the other.
+        duel.Line.Milliseconds = 100;
         duel.Meets();
-        Match.ReplayClicked();
-        pilot.Sees("asks for a rematch");
+        pilot.Presses("Rematch").WaitsForTheLaunch();
+        duel.Line.Milliseconds = 0;
         duel.Meets();
-        Match.InvitePopupOkPressed();
-        pilot.WaitsForTheLaunch();
-        Match.mUIControllerMultiplayer.levelTime = 3;
+        // Her clock has run ahead, but his counts.
+        if (!isThief)
+            Match.mUIControllerMultiplayer.levelTime = 2;
+        pilot.Waits(4);
+        Assert.InRange(Match.mUIControllerMultiplayer.levelTime, 250, 299);
+        duel.Meets();
+        if (isThief)
+            Match.mUIControllerMultiplayer.levelTime = 3;
         pilot.Sees("Your time is up");
         Assert.Equal(isThief ? 350 : 320, Coins);
 
@@ -69,6 +82,8 @@ public class DuelTests
         pilot.Sees("could not beat you and left", within: 120);
         Assert.Equal((340, 2), (Coins, PreferenceManager.getMultiplayerWinCount()));
     }
+
+    static bool Shows(Picture picture) => World.FindAll<Image>().Exists(image => image.Picture == picture);
 
     [Fact]
     public void On_a_bad_line_the_other_moves_smoothly_and_both_see_the_same_end() => Duel.Play(OnABadLine);

@@ -4,33 +4,43 @@ namespace Tests;
 
 public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
 {
-    [Theory]
-    [InlineData("sets out at once", 6, 3)]
-    [InlineData("waits outside", 45, 3)]
-    [InlineData("dawdles", 16, 7)]
-    public void Somebody_new_wins_about_half_of_his_first_matches_and_is_never_caught_before_he_has_found_his_way(
-        string manner,
-        float lookingAbout,
-        int roomsTriedFirst
-    )
+    static readonly (string Who, float LooksAbout, int RoomsTriedFirst)[] newcomers =
+    [
+        ("sets out at once", 6, 3),
+        ("waits outside", 45, 3),
+        ("dawdles", 16, 7),
+    ];
+
+    [Fact]
+    public void Somebody_new_wins_about_half_of_his_first_matches_and_none_is_over_within_a_minute()
     {
-        const int Matches = 24;
-        List<float> caughtAfter = [];
+        const int MatchesEach = 24;
         var wins = 0;
-        for (var seed = 1; seed <= Matches; seed++)
+        var shortest = float.MaxValue;
+        foreach (var (who, looksAbout, rooms) in newcomers)
         {
-            var pilot = Pilot.Starts("Menu", seed).Searches().WaitsForTheLaunch();
-            var begun = Time.Now;
-            var end = pilot.PlaysAFirstMatch(new(seed), lookingAbout, roomsTriedFirst);
-            if (end == Mission_State.Escaped)
-                wins++;
-            else if (end == Mission_State.Caught)
-                caughtAfter.Add(Time.Now - begun);
+            List<float> won = [],
+                caught = [];
+            for (var seed = 1; seed <= MatchesEach; seed++)
+            {
+                var pilot = Pilot
+                    .Starts("Menu", seed)
+                    .Searches()
+                    .WaitsUntil(() => GameManagerMultiplayer.Instance!.Now == GameManagerMultiplayer.Stage.Running, within: 60);
+                var begun = Time.Now;
+                pilot.WaitsForTheLaunch();
+                var end = pilot.PlaysAFirstMatch(new(seed), looksAbout, rooms);
+                if (end != Mission_State.TimeUp)
+                    (end == Mission_State.Escaped ? won : caught).Add(Time.Now - begun);
+            }
+            output.WriteLine($"Who {who} wins {won.Count} of {MatchesEach}, after {Seconds(won)}, and is caught after {Seconds(caught)}");
+            wins += won.Count;
+            shortest = won.Concat(caught).Append(shortest).Min();
         }
-        var told =
-            $"Who {manner} wins {wins} of {Matches}, and is caught after {string.Join(", ", caughtAfter.Order().Select(s => $"{s:0}"))} s";
-        output.WriteLine(told);
-        Assert.True(wins >= Matches * 0.4 && wins <= Matches * 0.7 && caughtAfter.All(s => s > 30), told);
+        var share = wins / (float)(newcomers.Length * MatchesEach);
+        Assert.True(share is > 0.4f and < 0.6f && shortest >= 60, $"{share:0%} are won, and the shortest takes {shortest:0.0} s");
+
+        static string Seconds(List<float> times) => string.Join(", ", times.Order().Select(each => $"{each:0}")) + " s";
     }
 
     [Fact]

@@ -96,6 +96,11 @@ public sealed class RoomTests : IDisposable
             ["remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 5],
             ["remoteMissionComplete", TypeCode.String, "1", TypeCode.Int32, 3],
             ["remoteMissionComplete", TypeCode.Int32, 1],
+            // He has no box yet, she isn't in the house, and there is time left.
+            ["remoteMissionComplete", TypeCode.Int32, 0, TypeCode.Int32, 4],
+            ["remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 3],
+            ["remoteMissionComplete", TypeCode.Int32, 2, TypeCode.Int32, 2],
+            ["SpawnTrapsRemote", TypeCode.String, "0,1,2,3,4,5,6,7,8,9"],
         ];
         foreach (var call in calls)
             guest.Sends([Message.ToOthers, Call, 1, .. call]);
@@ -103,16 +108,23 @@ public sealed class RoomTests : IDisposable
             .Sends(Message.ToOthers, Make, (byte)0, "../Teacher", 0f, 0f, 0f, 0f)
             .Sends(Message.ToOthers, Make, (byte)0, "Neighbour", float.NaN, 0f, 0f, 0f);
         guest.Sends(Message.ToOthers, Pose, thief.mPhotnoView.Id, 999f, 1f, 1f, 1f, 0f);
+        guest.Sends(Message.ToOthers, Call, thief.mPhotnoView.Id, "ChangeAnimation", TypeCode.Int32, 5);
         var dice = new Random(1);
         for (var i = 0; i < 500; i++)
             guest.Sends(Message.ToOthers, (byte)dice.Next(5), dice.GetItems<byte>([0, 1, 2, 9, 18, 255], dice.Next(40)));
-        // The last one is half sound, and tells that all have arrived.
+        // Half sound, and then a second choice.
         guest.Sends(Message.ToOthers, Call, 1, "SpawnTrapsRemote", TypeCode.String, "-1,x,99,,4");
-        Unhurried(pilot, () => Match.mtraps[4].Active);
+        guest.Sends(Message.ToOthers, Call, 1, "SpawnTrapsRemote", TypeCode.String, "5");
+        guest.Sends(Message.ToOthers, Make, (byte)0, "Neighbour", 8f, 0f, 8f, 0f);
+        for (var time = 1; time <= 20; time++)
+            guest.Sends(Message.ToOthers, Pose, 2000, (float)time, 8f, 0f, 8f, time % 2 == 0 ? 3e38f : -3e38f);
+        Unhurried(pilot, () => GameManagerMultiplayer.Neighbour != null);
+        pilot.Waits(1);
 
         Assert.Equal((GameManagerMultiplayer.Stage.Running, 150), (Match.Now, Economy.Wallet.currentCoins));
-        Assert.Single(Match.mtraps, trap => trap.Active);
-        Assert.Null(World.WithTag(Constant.TAG.ENEMY));
+        Assert.Same(Match.mtraps[4], Assert.Single(Match.mtraps, trap => trap.Active));
+        Assert.Equal(AnimController.AnimState.IDLE, (AnimController.AnimState)thief.mAnimController.currAnim);
+        Assert.Equal(Vector3.UnitZ, Assert.Single(World.AllWithTag(Constant.TAG.ENEMY)).Forward);
         Assert.True(Vector3.Distance(stood, thief.Position) < 0.01f);
     }
 

@@ -86,6 +86,36 @@ public class CareerMenuTests
         Assert.NotNull(Hand.Find("The doll"));
     }
 
+    [Fact]
+    public void Her_secret_played_again_leaves_the_next_chapter_won()
+    {
+        var pilot = Pilot.InTheMenu(() => PreferenceManager.setEPUnlockedStatus(2, ChapterLocks.ForGood));
+        PreferenceManager.setLevelLockingIndexEP(2, 5);
+        foreach (var (chapter, level) in new[] { (2, 5), (1, 10) })
+        {
+            Constant.currentEpisode = chapter;
+            pilot.HasWon(level).Waits(seconds: 1).OpensTheCareer().Sees("5 / 5");
+        }
+    }
+
+    [Fact]
+    public void Ads_that_were_watched_for_a_level_still_count_after_a_look_at_another_chapter()
+    {
+        var pilot = Pilot.InTheMenu(() =>
+        {
+            PreferenceManager.setLevelLockingIndexEP(1, 4);
+            PreferenceManager.setEPUnlockedStatus(18, ChapterLocks.ForGood);
+        });
+        pilot.Restarts().WaitsUntil(() => SceneNames.Menu.IsActive(), within: 20).OpensTheCareer();
+        foreach (var left in new[] { "2", "1" })
+            pilot.WaitsForAnAd().Presses("Open level 5").WaitsUntil(() => Hand.Find("Open level 5") is { } ad && Hand.TextOn(ad) == left);
+        pilot.Presses(Key.Escape).Waits(seconds: 0.5f);
+        World.Find<LevelScreenUIHandler>()!.ScrollTo(18);
+        pilot.Presses(EpisodeMetaManager.instance!.GetSpecificEpisodeMeta(18)!.epName).Waits(seconds: 0.5f).Presses(Key.Escape);
+        World.Find<LevelScreenUIHandler>()!.ScrollTo(1);
+        pilot.Presses("First lessons").WaitsUntil(() => Hand.Find("Open level 5") is { } ad && Hand.TextOn(ad) == "1");
+    }
+
     [Theory]
     [InlineData("", "")]
     [InlineData("LevelLockedEP3", "3")]
@@ -157,7 +187,7 @@ public class CareerMenuTests
             Assert.Equal((null, egg.easterEggSprites[left - 1]), (Hand.Find("Goblin night"), egg.easterEggImage.Picture));
             pilot.WaitsForAnAd().Presses($"Open chapter {Locked}").Waits(seconds: 0.3f);
         }
-        pilot.Sees("Goblin night has been unlocked successfully").Shows();
+        pilot.Sees("New chapter: Goblin night").Shows();
         Assert.Equal((1, false, true), (Preferences.GetInt("InAppLevels7"), egg.easterEgg.Active, egg.brokenEasterEgg.Active));
         Assert.False(EpisodeMetaManager.instance.IsSpecialLevel(Locked, 1));
 

@@ -76,13 +76,10 @@ public class GiftTests
             )
         );
         Assert.Equal((6, 2 * 2, 3 + 2 * 3), (PreferenceManager.FreeHintBalance, PreferenceManager.GetFreeSpinCount(), Props("Cake")));
-        Assert.True(
-            PreferenceManager.getEPUnlocked(9)
-                && PreferenceManager.getEPUnlocked(2)
-                && !PreferenceManager.getEPUnlocked(3)
-                && PreferenceManager.IsUnlimitedEnergyFull
-                && PreferenceManager.GetTeaserModeUnlockedForTime()
-        );
+        Assert.True(PreferenceManager.getEPUnlocked(9) && PreferenceManager.getEPUnlocked(2) && !PreferenceManager.getEPUnlocked(3));
+        // Two gifts of time, of which he has played off a few minutes.
+        Assert.InRange(UnlimitedEnergyForSpecificDuration.Instance!.SecondsLeft, 6600, 7200);
+        Assert.InRange(UnlimitedTeaserModeForSpecificTime.Instance!.SecondsLeft, 3000, 3600);
     }
 
     [Fact]

@@ -122,18 +122,21 @@ public class MainMenuTests
     [Theory]
     [InlineData("Chair", "ad", 100, "GamePlayTeaserMode", 100)]
     [InlineData("Chair", "coins", 100, "GamePlayTeaserMode", 0)]
+    [InlineData("Chair", "either", 500, "GamePlayTeaserMode", 400)]
+    [InlineData("Chair", "either", 499, "GamePlayTeaserMode", 499)]
     [InlineData("Cat", "new", 100, "SplashSceneCat", 100)]
     [InlineData("Cat", "ad", 0, "SplashSceneCat", 0)]
     [InlineData("Cat", "coins", 250, "SplashSceneCat", 150)]
     [InlineData("School", "new", 0, "MiniGame", 0)]
     [InlineData("School", "ad", 100, "MiniGame", 100)]
     [InlineData("School", "coins", 200, "MiniGame", 100)]
+    [InlineData("School", "either", 4000, "MiniGame", 3900)]
     [InlineData("Pins", "new", 100, WaysIn.PinSplash, 100)]
     [InlineData("Pins", "ad", 100, WaysIn.PinSplash, 100)]
     [InlineData("Pins", "coins", 100, WaysIn.PinSplash, 0)]
     public void A_mode_is_free_or_takes_an_ad_or_one_fee(string tile, string way, int coins, string scene, int left)
     {
-        var pilot = WithAllModes(hasAds: way == "ad", coins, isNewcomer: way == "new");
+        var pilot = WithAllModes(hasAds: way is "ad" or "either", coins, isNewcomer: way == "new");
         var loaded = new List<string>();
         Scenes.Loaded += loaded.Add;
         var button = Hand.Find(tile)!;
@@ -167,6 +170,19 @@ public class MainMenuTests
             Assert.Equal(isThere ? 150 : 250, Wallet.currentCoins);
         }
         Assert.InRange(isClosedAt, 2, 8);
+    }
+
+    [Fact]
+    public void Whoever_closes_the_game_on_the_way_to_his_first_pins_still_has_them_free()
+    {
+        foreach (var isThere in new[] { false, true })
+        {
+            var pilot = WithAllModes(hasAds: false, coins: 0, isNewcomer: true).Presses("Pins").Waits(0.5f);
+            if (isThere)
+                pilot.WaitsUntil(() => SceneNames.RaveZedAve.IsActive(), within: 12);
+            pilot.IsKilled("Menu").Waits(seconds: 4);
+            Assert.Equal(isThere ? EntryPrice.Ad : EntryPrice.Free, PriceOf("Pins"));
+        }
     }
 
     [Fact]
@@ -237,7 +253,7 @@ public class MainMenuTests
     {
         var pilot = WithAllModes(hasAds: true, coins: 500).Sees("Pull The Pin Game Mode Successfully Unlocked", within: 1);
         PreferenceManager.levelCountForMinigames--;
-        pilot.Presses("Pins").Sees("Play any  5  levels").Presses("Hammer").Sees("Play any 5 levels");
+        pilot.Presses("Pins").Sees("Win any 5 levels").Waits(6).Presses("Hammer").Sees("Win any 5 levels");
         PreferenceManager.levelCountForMinigames++;
         pilot.Presses("Hammer").Presses("Swing it").WaitsUntil(() => SceneNames.Bonkfest.IsActive());
     }

@@ -29,6 +29,19 @@ public sealed partial class Pilot
         return this;
     }
 
+    /// <summary>Buys footprints, and walks from each to the next, to their end.</summary>
+    public Pilot FollowsTheFootprints()
+    {
+        const float CutsCorners = 0.7f;
+        var guide = FootstepsGuideManager.instance!;
+        Presses("Footsteps").WaitsUntil(() => guide.activePath || Reads.Any(text => text.Contains("not available")), 5, "a trail");
+        WaitsUntil(() => !guide.isCoroutineRunning, 30, "the end of the trail");
+        var prints = guide.footStepsAll.FindAll(step => step.Active).ConvertAll(step => step.Position);
+        foreach (var print in prints)
+            WalksTo(print, CutsCorners, "the next footprint");
+        return this;
+    }
+
     /// <summary>Plays a level, and once more whenever she has caught him. Any other failure ends the test.</summary>
     /// <param name="again">The button on the screen of a lost level.</param>
     public Pilot TriesUntilHeGetsThrough(Action plays, string again)

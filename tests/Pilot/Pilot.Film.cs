@@ -19,6 +19,13 @@ public sealed partial class Pilot
         return this;
     }
 
+    /// <summary>Nothing that comes later is on the sheet.</summary>
+    public Pilot EndsFilm()
+    {
+        Shoot.Current?.Ends();
+        return this;
+    }
+
     /// <summary>Waits, and the sheet shows these seconds in so many frames.</summary>
     public Pilot Watches(float seconds, int frames = Shoot.FramesOfEnding)
     {

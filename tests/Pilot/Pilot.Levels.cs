@@ -56,6 +56,7 @@ public sealed partial class Pilot
             PreferenceManager.SetGivenTutorialPerformed(Gloomhall_5.TutorialType.REVEAL_HINT_TUTORIAL);
         PreferenceManager.SetFunctionPerformed("RunTutorialShown", 1);
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
+        PreferenceManager.SetFunctionPerformed("HidingFromHerShown", 1);
         return this;
     }
 

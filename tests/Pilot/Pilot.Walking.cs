@@ -121,9 +121,13 @@ public sealed partial class Pilot
 
     public Pilot WalksTo(Vector3 place) => WalksBy(place, $"{place:0.0}");
 
+    /// <summary>For a test that sends him elsewhere first.</summary>
+    public Action? BeforeHeSetsOut { get; set; }
+
     Pilot WalksTo(Vector3 place, float near, string name, Func<bool>? until = null)
     {
         passesBy = null;
+        BeforeHeSetsOut?.Invoke();
         WaitsUntil(() => GameManager.Instance?.wayPointMovement is not { isCameraEnlarged: true }, 40, "the end of her opening shot");
         if (StartOfWay() is not { } start)
             throw Fails($"The player stands on no walkable ground, on the way to {name}");

@@ -23,6 +23,32 @@ public class HidingTests
     }
 
     [Fact]
+    public void Who_is_told_to_hide_has_the_time_for_it_even_if_she_is_next_door()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked().Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f);
+        var she = GameManager.Instance!.neighbourController;
+        she.NavAgent.Warp(new(8, 3.2f, 15));
+        pilot.Uses("Her portrait").Sees("Hide in", 2).Waits(4.5f);
+        Assert.False(she.wayPointMovement.HasScreen || she.cameraForFullScreenReaction.ActiveInScene);
+        pilot.Wins(40);
+    }
+
+    [Fact]
+    public void A_hasty_second_press_does_not_bring_him_out_again()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
+        var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
+        pilot.Stands(bushes.spawnPoint.Position).LooksAt(bushes.thing!).Waits(0.3f);
+        Hand.Press(Key.E);
+        pilot.Waits(0.15f);
+        Hand.Press(Key.E);
+        pilot.Waits(0.3f);
+        Assert.True(HideSystem.instance!.isHidden);
+        pilot.Waits(0.3f).Presses(Key.E).Waits(0.2f);
+        Assert.False(HideSystem.instance.isHidden);
+    }
+
+    [Fact]
     public void Who_is_freed_in_his_hiding_place_only_waits_for_the_joke()
     {
         var pilot = ColdDays.FetchesSnakeAndCover(Pilot.Plays("Ep3Lvl2Snake").IsOverlooked()).Uses(FROZEN_SNAKE, on: "Her sofa");

@@ -345,6 +345,14 @@ public class PlayerFlows
     }
 
     [Fact]
+    public void Who_lays_her_a_prank_while_he_crouches_goes_on_as_slowly()
+    {
+        var pilot = ColdDays.FetchesSnakeAndCover(Pilot.Plays("Ep3Lvl2Snake").WatchesTheOpening().IsOverlooked());
+        pilot.Uses(ItemName.FROZEN_SNAKE, on: "Her sofa").Presses(Key.C).Uses(ItemName.SOFA_COVER, on: "Her sofa").Waits(1);
+        Assert.Equal((PlayerState.CROUCH, true), (Player.playerState, Legs.isCrouch));
+    }
+
+    [Fact]
     public void Worn_out_while_he_crouches_he_stays_down_until_he_gets_up()
     {
         var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);

@@ -68,6 +68,19 @@ public class ThrowTests
     }
 
     [Fact]
+    public void Whom_her_treadmill_has_thrown_off_no_pan_brings_back_onto_it()
+    {
+        var pilot = Shopping.SpeedsUp(Pilot.Plays("Ep11Lvl1Laptop").WatchesTheOpening()).Waits(6);
+        var she = Hub.neighbourController;
+        var lies = she.Position;
+        Gives("SAUCE_PAN");
+        Hub.player!.Position = lies - new Vector3(0, 0, 1.6f);
+        pilot.Waits(0.5f).LooksAt(World.AllWithTag(Constant.TAG.FACE)[0]).Waits(0.2f).Presses(Key.Q);
+        pilot.AfterStep = () => Assert.InRange(Vector3.Distance(she.Position, lies), 0, 0.5f);
+        pilot.Waits(15);
+    }
+
+    [Fact]
     public void What_would_not_hurt_her_cannot_be_thrown_at_her()
     {
         BehindHerBackWith("SALT");

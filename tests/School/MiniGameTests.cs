@@ -154,6 +154,17 @@ public class MiniGameTests : Playing
         pilot.WaitsUntil(() => Scenes.Active == SchoolScenes.School).Waits(1.5f).Sees("Dear parents!").Shows();
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Every_visit_begins_with_as_many_free_throws_as_the_configuration_gives(bool isTaught)
+    {
+        var pilot = Pilot.InTheMenu(() => Prefs.IsMiniGameTutorial = !isTaught);
+        pilot.Restarts().WaitsUntil(() => SceneNames.Menu.IsActive(), within: 20).Waits(2).Presses("School");
+        pilot.WaitsUntil(() => SceneNames.MiniGame.IsActive()).Waits(1);
+        Assert.Equal(25, ItemTrayHolder.instance!.usageCount);
+    }
+
     [Fact]
     public void After_the_free_throws_most_slots_give_three_for_an_ad()
     {
@@ -225,8 +236,10 @@ public class MiniGameTests : Playing
         for (var steps = 0; steps < 60 && !She.StandsBeforeHim; steps++)
             pilot.Nears(She.Position);
         pilot
+            .BeginsFilm()
             .Sees("Step aside with A or D", within: 0.1f)
-            .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, lastSeconds: 2.6f, frames: 8)
+            .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, lastSeconds: 2.2f, frames: 8, butLast: 0.1f)
+            .EndsFilm()
             .Waits(1)
             .Presses("Continue")
             .WaitsUntil(() => Input.IsCaptured);
@@ -326,7 +339,8 @@ public class MiniGameTests : Playing
             pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).BeginsFilm().Shows().Presses(Key.Q).Waits(1.6f);
         }
         pilot
-            .SeesTheFilmOut(frames: 10)
+            .SeesTheFilmOut(frames: 11)
+            .EndsFilm()
             .Sees("School's out!")
             .Waits(1)
             .Presses("Continue")

@@ -120,12 +120,6 @@ static class Pupil
         }
     }
 
-    public static Pilot EndsFilm(this Pilot pilot)
-    {
-        Shoot.Current?.Ends();
-        return pilot;
-    }
-
     public static Pilot Awaits(this Pilot pilot, Func<bool> holds, int seconds)
     {
         for (var left = seconds * 4; !holds(); left--)

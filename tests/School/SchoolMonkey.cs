@@ -49,12 +49,19 @@ public sealed class SchoolMonkey : MonkeyMode
         monkey.Lasts("somebody left the school", Hub.AIKids.Append(Hub.player).Append(Hub.teacher).Any(IsOutside), seconds: 20);
         monkey.Lasts(
             "the teacher stands still",
-            Hub.teacher.Active && Ui.lookRegion.Active && !Hub.playerController.lockMoveInput && !monkey.HasMoved(Hub.teacher),
+            Hub.teacher.Active
+                && Ui.lookRegion.Active
+                && !Hub.playerController.lockMoveInput
+                && !WaitsForHisFirstThrow
+                && !monkey.HasMoved(Hub.teacher),
             seconds: 60
         );
         foreach (var kid in Hub.AIKids.Where(kid => kid.Get<AiLocomotionKid>()!.IsRunning))
             monkey.Lasts($"{kid.Name} stands still", !monkey.HasMoved(kid) && !IsAtHisDesk(kid), seconds: 90);
     }
+
+    /// She is the target of that lesson, and holds still for it.
+    static bool WaitsForHisFirstThrow => PrefManagerVovAvuMode.isTeacherThrowTutorialShowing;
 
     /// In the lesson they are meant to stay seated.
     static bool IsAtHisDesk(SceneObject kid) =>
@@ -65,4 +72,22 @@ public sealed class SchoolMonkey : MonkeyMode
         + string.Join(", ", Hub.AIKids.Select(kid => $"{kid.Name} at {kid.Position:0.0} in {kid.InChildren<Animator>()!.Acting()}"));
 
     static bool IsOutside(SceneObject who) => who.Position is not { X: > -12.3f and < 27.3f, Y: > -1 and < 8, Z: > -11 and < 9.5f };
+}
+
+public class SchoolMonkeyTests
+{
+    [Fact]
+    public void She_waits_for_his_first_throw_without_a_false_alarm()
+    {
+        var pilot = Pilot.Starts(() => []);
+        Pupil.Enrol(3, isTaught: false);
+        pilot.Waits(0.1f).Begins();
+        var (monkey, school) = (new Monkey(seed: 1), new SchoolMonkey());
+        for (var second = 0; second < 70; second++)
+        {
+            pilot.GoesOn().Waits(1);
+            school.Watches(monkey);
+        }
+        Assert.Empty(monkey.Faults);
+    }
 }

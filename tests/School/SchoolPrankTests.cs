@@ -370,14 +370,30 @@ public class SchoolPrankTests : Playing
         Assert.Equal((TeacherState.ChasePropSound, false), (InSchool.Teacher.TeacherState, Hub.isPlayerCaught));
     }
 
+    [Fact, Film("school-from-behind")]
+    public void Who_runs_from_her_sees_on_which_side_she_comes_up_behind_him()
+    {
+        var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).Presses(Key.F).Sees("Run, till she is out of breath!", 10);
+        Assert.False(IsAnnounced());
+        Hub.player.Rotation = Turn.Yaw(Hub.player.Angles.Y + 180);
+        Thrower.eye.Object.LookAt(Thrower.eye.Position * 2 - Hub.teacher.Position);
+        pilot.BeginsFilm().Waits(0.3f).Shows();
+        Assert.True(IsAnnounced());
+
+        static bool IsAnnounced() =>
+            World
+                .FindAll<Image>()
+                .Any(image => image.Picture == Content.School.SchoolPictures.Alert && image.Object.Parent?.Name == "Off-screen markers");
+    }
+
     [Theory, Film("school-caught-{0}")]
     [InlineData(true)]
     [InlineData(false)]
     public void Caught_he_wriggles_free_for_an_ad_or_begins_anew(bool wriggles)
     {
         var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).BeginsFilm().Presses(Key.F);
-        pilot.WatchesUntil(() => SchoolFilm.Current != null, within: 25, lastSeconds: 3.6f, frames: 5).Watches(1.8f, frames: 4);
-        pilot.WaitsUntil(() => Ui.reviveScreen!.Active, within: 1).Waits(1).Shows();
+        pilot.WatchesUntil(() => SchoolFilm.Current != null, within: 25, lastSeconds: 1.2f, frames: 2).Watches(1.9f, frames: 6).EndsFilm();
+        pilot.WaitsUntil(() => Ui.reviveScreen!.Active, within: 1).Waits(1);
         if (wriggles)
         {
             pilot.Presses("Wriggle free").WaitsUntil(() => Input.IsCaptured).Presses(Key.Escape).Waits(1.5f);
@@ -389,7 +405,7 @@ public class SchoolPrankTests : Playing
         }
 
         var lost = ThisLevel;
-        pilot.Waits(6).Shows();
+        pilot.Waits(6);
         Assert.DoesNotContain("Wriggle free", pilot.Reads);
         pilot.Presses(Key.Enter).WaitsUntil(() => !lost.Exists()).WaitsUntil(() => Input.IsCaptured);
         Assert.Equal((4, false), (Prefs.LevelNumber, Hub.isPlayerCaught));

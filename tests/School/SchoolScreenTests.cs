@@ -107,6 +107,18 @@ public class SchoolScreenTests : Playing
         Assert.Equal([false, true, false, false], InSchool.Teacher.characterCostumeHandler.Costumes.Select(worn => worn.Active));
     }
 
+    [Fact]
+    public void Who_has_scratched_on_his_first_days_still_finds_her_costume_before_the_second_lesson()
+    {
+        var pilot = Pilot.Starts(() => []);
+        Enrol(1, isTaught: false);
+        pilot.Waits(0.1f).Begins().Presses(Key.F).Waits(1);
+        Assert.True(Prefs.isSlapTutorialShown);
+        Enrol(2, isTaught: false);
+        pilot.Waits(0.1f).Begins();
+        Assert.NotNull(World.Find<CostumeFillerManager>());
+    }
+
     [Theory]
     [InlineData(0.5f, false)]
     [InlineData(1, true)]

@@ -111,6 +111,7 @@ public class FlagHuntTests
         pilot.LooksAt(garden.Object).Waits(0.3f).Shows().WalksTo(garden.Position).Waits(1.6f).Sees("Bring them").Shows();
         foreach (var flag in Standing.Take(4).ToList())
             Fetches(pilot, flag);
+        pilot.Sees("You carry 5");
         Hub.player.Position = new(7.4f, 0, 13);
         pilot.LooksAt("Stand").Waits(0.3f).Shows().Holds(Key.W, 0.7f).Sees("5 / 8", 0.1f).Watches(0.6f, frames: 4);
         Fetches(pilot, Standing.First());
@@ -210,6 +211,20 @@ public class FlagHuntTests
         }
         pilot.Presses("Wriggle free").WaitsUntil(() => Hud.IsShown).HasHisControls();
         Assert.Equal((1, true), (Match.noOfDetections, Hub.levelTimer.timeRemaining < left));
+    }
+
+    [Fact, Film("flag-hunt-caught-with-flags-home")]
+    public void What_is_home_stays_home_when_she_has_him()
+    {
+        var pilot = Hunts();
+        foreach (var flag in Standing.Take(2).ToList())
+            Fetches(pilot, flag);
+        Hub.player!.Position = home;
+        pilot.Sees("2 / 8");
+        Fetches(pilot, Standing.First());
+        Hub.neighbourController.Alert(Hub.player, continuous: true);
+        pilot.Sees("Caught!", 40).Presses("Give in").Sees("Comeback kid").Presses(Key.Enter).Sees("Flags brought home").Waits(3).Shows();
+        Assert.Equal((2, 1, 5), (Constant.totalSecuredFlags, Constant.teacherDetectionScore, Constant.BestScores));
     }
 
     [Fact]

@@ -66,6 +66,20 @@ public class FootstepsTests
     }
 
     [Fact]
+    public void After_a_catch_the_trail_goes_on_from_where_he_is_and_costs_nothing_more()
+    {
+        var pilot = WithTheButton(tickets: 2)
+            .WalksTo("front path")
+            .Presses(Key.F)
+            .WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        var she = Hub.neighbourController;
+        she.Alert(Hub.player!, continuous: true);
+        pilot.WaitsUntil(() => she.HoldsHim, 60).Waits(8).Presses("Wriggle free").WaitsUntil(() => !she.HoldsHim).Waits(2);
+        Assert.InRange(Vector3.Distance(Prints[0].Position, Hub.player!.Position), 0, 2);
+        Assert.Equal(1, Wallet.currentTickets);
+    }
+
+    [Fact]
     public void An_unused_trail_goes_after_its_time_also_in_the_pause()
     {
         var pilot = WithTheButton(tickets: 1).Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
@@ -156,8 +170,9 @@ public class FootstepsTests
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 
-        pilot.Takes("LIPSTICK").Sees("Paint her portrait").Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick");
-        pilot.Presses(Key.H).Sees("Look in: her bedroom");
+        // What he has paid for once names the new place.
+        pilot.Takes("LIPSTICK").Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
+        pilot.Sees("Find her lipstick").Presses(Key.H).Sees("Look in: the kitchen").Presses(Key.Escape).Sees("Look in: the kitchen");
         Assert.Equal((0, 1), (Wallet.currentStars, Wallet.currentTickets));
     }
 

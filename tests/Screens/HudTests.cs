@@ -63,18 +63,23 @@ public class HudTests : Playing
     [Fact]
     public void A_key_that_he_knows_needs_no_button_until_he_frees_the_pointer()
     {
-        float Seen() => hud.jumpBtn.Get<FadeGroup>()!.Alpha;
+        float Seen() => Shown(hud.jumpBtn);
         Pass(0.5f);
         Assert.Equal(1, Seen());
         for (var i = 0; i < 3; i++)
         {
             Hand.Press(Key.Space);
+            Hand.Press(Key.LeftShift);
             Pass(0.5f);
         }
         Assert.Equal(0, Seen());
+        // Whoever is chased must not have to remember it.
+        Assert.Equal(1, Shown(hud.runBtn));
         Hand.Press(Key.Tab);
         Pass(0.5f);
         Assert.Equal(1, Seen());
+
+        static float Shown(Button button) => button.Get<FadeGroup>()?.Alpha ?? 1;
     }
 
     [Fact]

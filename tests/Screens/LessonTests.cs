@@ -229,6 +229,19 @@ public class LessonTests
         Assert.Equal((0, 0), (Wallet.currentCoins, Wallet.GetItemCount(ItemName.LOCKPICK)));
     }
 
+    [Fact, Film("lesson-packed-lock-pick")]
+    public void Who_has_packed_a_lock_pick_at_the_gate_opens_the_gate_with_it()
+    {
+        var pilot = Pilot.Starts("Menu").KnowsTheHelps();
+        Wallet.currentCoins = 500;
+        Pilot.Choose("Ep1Lvl2Tutorial");
+        pilot.Sees("Fizzy pop");
+        var page = World.Find<Gloomhall_5.LoadingScreen>()!;
+        pilot.Presses($"Buy {page.itemsToBuy.IndexOf(ItemName.LOCKPICK) + 1}").Presses("Sneak in", within: 30).BeginsFilm();
+        pilot.Sees("Open the gate").Holds(Key.W, 0.5f).Sees("open it with E").Waits(1).Shows().Presses(Key.E).Sees("Find the mouse trap");
+        Assert.Equal(0, Wallet.GetItemCount(ItemName.LOCKPICK));
+    }
+
     [Fact]
     public void When_the_level_begins_anew_he_is_not_told_again_what_he_has_read()
     {

@@ -34,6 +34,15 @@ public class SchoolBagTests
         Assert.Empty(Leftovers.ListenersThatAreGone());
     }
 
+    [Fact]
+    public void A_second_pair_of_gloves_stays_in_the_bag()
+    {
+        var pilot = Pilot.Plays("Ep2Lvl3Lizard").WatchesTheOpening().WaitsUntil(() => Hud.IsQuiet);
+        Wallet.SaveItem(GLOVES, 2);
+        pilot.Presses(Key.I).Presses(KeyOf(GLOVES)).Presses(KeyOf(GLOVES)).Sees("wearing a pair already");
+        Assert.Equal(1, Wallet.GetItemCount(GLOVES));
+    }
+
     [Fact, Film("throw-by-click")]
     public void He_reads_what_he_can_do_with_the_thing_in_his_hands_and_a_click_does_it()
     {

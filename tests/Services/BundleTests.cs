@@ -76,7 +76,7 @@ public class BundleTests
 
     [Theory]
     [InlineData("a component of the program", "carries a DLCHandler")]
-    [InlineData("its operation on an installed one", "calls \"GetSaveVideo\"")]
+    [InlineData("its operation on an installed one", "reaches for Services")]
     [InlineData("a private operation", "calls \"EndClip\"")]
     [InlineData("a public one that no chapter calls", "calls \"CancelAll\"")]
     [InlineData("an event of a clip", "calls \"GetSaveVideo\"")]
@@ -128,6 +128,71 @@ public class BundleTests
         }
         object[] bad = [tower, new Mesh { Positions = [default], Triangles = [0, 0, 7] }, new Picture("wide", 100, 1, () => [0, 0, 0, 0])];
         Assert.All(bad, thing => Assert.Throws<InvalidDataException>(() => Bundle.Read(ChapterFiles.Pack(("x", thing)))));
+    }
+
+    [Theory]
+    [InlineData("a solid thing at no place", "the number NaN")]
+    [InlineData("a solid thing 10,000 km wide", "the number 10000000")]
+    [InlineData("a mesh without end", "the number Infinity")]
+    [InlineData("countless materials", "fill the memory")]
+    [InlineData("endless lists", "fill the memory")]
+    [InlineData("a hundred screens", "fill the memory")]
+    [InlineData("one that destroys an installed template", "Call.Target reaches for")]
+    [InlineData("one that switches an installed template", "EnableDisableObject.")]
+    public void A_forged_file_is_refused_before_it_does_harm(string forged, string reason)
+    {
+        Launch.Begin();
+        var level = new SceneObject("Level");
+        Resources.Register("Things/Lamp", () => new SceneObject("Lamp"));
+        var lamp = Resources.Get<SceneObject>("Things/Lamp")!;
+        (string, object)[] entries = [("x", level)];
+        switch (forged)
+        {
+            case "a solid thing at no place":
+                level.Add<BoxCollider>();
+                level.LocalPosition = new(float.NaN);
+                break;
+            case "a solid thing 10,000 km wide":
+                level.Add(new BoxCollider { Size = new(1e7f, 1, 1) });
+                break;
+            case "a mesh without end":
+                entries = [("x", new Mesh { Positions = [new(float.PositiveInfinity)] })];
+                break;
+            case "countless materials":
+                entries = [.. Enumerable.Range(0, 300_000).Select(_ => ("", (object)new Material("")))];
+                break;
+            case "endless lists":
+                for (var i = 0; i < 10; i++)
+                    level.Add(new EnableDisableObject { objectsToDisableOnEnable = new SceneObject?[900_000] });
+                break;
+            case "a hundred screens":
+                entries = [.. Enumerable.Range(0, 100).Select(_ => ("", (object)new RenderPicture(2048, 2048)))];
+                break;
+            case "one that destroys an installed template":
+                level.Add(new Button { OnClick = new(Call.To(lamp, l => l.Destroy())) });
+                break;
+            case "one that switches an installed template":
+                level.Add(new EnableDisableObject { objectsToDisableOnEnable = [lamp] });
+                break;
+        }
+        var file = ChapterFiles.Pack(entries);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Assert.Contains(reason, Assert.Throws<InvalidDataException>(() => Bundle.Read(file)).Message);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 400_000_000);
+    }
+
+    [Theory]
+    [InlineData("AllEpisodesUnlocked", 0, true)]
+    [InlineData("SleeperTutorialShown", 1, false)]
+    public void What_a_chapter_tells_once_is_saved_under_names_of_its_own(string key, int savedBefore, bool isTold)
+    {
+        Launch.Begin();
+        Preferences.SetInt(key, savedBefore);
+        var card = new SceneObject("Card");
+        card.Add(new ToldOnce { key = key });
+        var read = Bundle.Read(ChapterFiles.Pack(("x", card))).Get<SceneObject>("x")!;
+        Assert.Equal((isTold, false), (read.Clone().Active, read.Clone().Active));
+        Assert.Equal(savedBefore, Preferences.GetInt(key, 0));
     }
 
     [Fact]

@@ -291,6 +291,15 @@ public sealed class ChapterTests : IDisposable
     }
 
     [Fact]
+    public void Where_the_program_may_not_write_its_chapters_come_all_the_same()
+    {
+        var pilot = Pilot.InTheMenu();
+        File.WriteAllText(DataFolder.File("program"), "in the folder's way");
+        Downloads.Store = DataFolder.File("program", "chapters");
+        Loads(pilot, 11).Sees("DOWNLOAD SUCCESSFUL!");
+    }
+
+    [Fact]
     public void A_disk_that_takes_nothing_is_a_failure()
     {
         var pilot = Starts();

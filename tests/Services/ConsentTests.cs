@@ -2,14 +2,26 @@ using Content.Scenes;
 
 namespace Tests;
 
-/// The two questions of the first start, and changing one's mind.
+/// The questions of the first start, and changing one's mind.
 public class ConsentTests
 {
+    /// <summary>Where he must be asked about ads, too.</summary>
     static Pilot FirstStart()
     {
         var pilot = Pilot.Starts();
         Consent.Settings.Answer = null;
+        Settings.Take("consent.required", "yes");
         return pilot;
+    }
+
+    [Fact]
+    public void One_question_stands_before_the_fun()
+    {
+        var pilot = Pilot.Starts();
+        Consent.Settings.Answer = null;
+        pilot.Presses("Accept").Sees("Sneak in. Prank her.").WaitsUntil(() => !SceneNames.SplashScene.IsActive());
+        InSettings(pilot);
+        Assert.Equal((null, null), (Consent.IsGranted, Hand.Find("Withdraw")));
     }
 
     static Pilot InSettings(Pilot pilot)

@@ -18,7 +18,7 @@ public class ReminderTests
 
         var rewards = Reminders.Waiting.Where(r => r.Title == "Daily Reward").ToList();
         Assert.Equal(rewardDays, string.Join(' ', rewards.Select(r => (r.At - today.AddHours(9)).TotalDays)));
-        Assert.Equal(7, Reminders.Waiting.Count(r => r.Text.Contains("Dame Vorla")));
+        Assert.Equal(tellsOfEnergy ? 7 + 1 : 7, Reminders.Waiting.Count(r => r.Text.Contains("Dame Vorla")));
         Time.SetDate(today.AddHours(hour).AddMinutes(26));
         Assert.Equal(tellsOfEnergy ? ["Now you have full energy to tease Dame Vorla!"] : [], Reminders.TakeDue().Select(r => r.Text));
 

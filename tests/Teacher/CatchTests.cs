@@ -156,6 +156,19 @@ public class CatchTests
         }
     }
 
+    [Theory]
+    [InlineData("in a corner of the living room", 5.2f, 16, true)]
+    [InlineData("in the corner of the fence", -9, 37.5f, true)]
+    [InlineData("in the middle of the hall", 8, 20, false)]
+    public void Who_wriggles_free_no_longer_stands_in_a_corner(string where, float x, float z, bool wasCornered)
+    {
+        var corner = new Vector3(x, 0, z);
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().Stands(corner);
+        She.Alert(Hub.player!, continuous: true);
+        pilot.WaitsUntil(() => She.HoldsHim, 60).Presses("Wriggle free", 10).WaitsUntil(() => !She.HoldsHim);
+        Assert.True(wasCornered == Vector3.Distance(corner, Hub.player!.Position) > 0.5f, $"{where}: he stands at {Hub.player.Position}");
+    }
+
     /// <summary>It was still in the air when she caught him.</summary>
     [Fact]
     public void What_hits_her_while_she_has_him_does_not_send_her_off()

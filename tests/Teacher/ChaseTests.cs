@@ -1,3 +1,6 @@
+using Content.School;
+using Gloomhall_5;
+
 namespace Tests;
 
 /// She sees the player, runs after him, and has him or loses him.
@@ -80,6 +83,54 @@ public class ChaseTests
         Assert.True(Marks.Any());
     }
 
+    [Fact, Film("just-out-of-view")]
+    public void The_alarm_shows_on_which_side_she_is_also_right_beside_the_picture()
+    {
+        var pilot = InTheHall().Stands(new(8, 0, 24)).LooksAt("House/Hall/Phone");
+        var eye = Camera.Main!;
+        var (from, way) = eye.RayThrough(new(-130, Screen.Height / 2f));
+        PutHer((from + Vector3.Normalize(way with { Y = 0 }) * 2.6f) with { Y = 0 }, Hub.player!.Position);
+        She.alert.Alert(Hub.player);
+        pilot.BeginsFilm().Waits(0.4f).Shows();
+        Assert.Contains(
+            World.FindAll<Image>(),
+            image => image.Picture == SchoolPictures.Alert && image.Object.Parent?.Name == "Off-screen markers"
+        );
+    }
+
+    [Fact, Film("out-of-her-sight")]
+    public void Out_of_her_sight_he_reads_that_she_has_lost_him_and_once_that_he_should_hide()
+    {
+        var pilot = InTheHall();
+        PreferenceManager.SetFunctionPerformed("HidingFromHerShown", 0);
+        PutHer(new(8, 0, 18), Hub.player!.Position);
+        She.alert.Alert(Hub.player);
+        pilot.Waits(0.5f).Sees("Sees you!").BeginsFilm().Shows();
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Running alone"));
+        pilot.Stands(new(13, 0, 23)).Waits(0.4f).Sees("Where is he?").Sees("Running alone").Shows();
+        Assert.True(She.isAlert);
+
+        // It must not lie over what she does with him.
+        PutHer(new(13, 0, 21.6f), Hub.player!.Position);
+        pilot.WaitsUntil(() => She.HoldsHim, 3).Waits(0.1f);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Running alone"));
+    }
+
+    [Fact, Film("gasps-before-a-page")]
+    public void Whoever_has_a_page_before_his_eyes_still_sees_her_gasp_when_he_has_put_it_away()
+    {
+        var pilot = InTheHall("Ep1Lvl11Safe");
+        var picture = World
+            .FindAll<EnvironmentInteractable>()
+            .First(thing => thing.Name == "Look closer" && thing.Position.Y is > 0 and < 3);
+        pilot.Stands((picture.Position + picture.Object.Forward * 1.2f) with { Y = 0 }).Uses(picture.Object).Sees("tiny digit");
+        var he = Hub.player!.Position;
+        PutHer(he + Vector3.Cross(picture.Object.Forward, Vector3.UnitY) * 2.5f, he);
+        She.alert.Alert(Hub.player);
+        pilot.BeginsFilm().Watches(2.4f, frames: 3).Presses(Key.Escape).Waits(1.2f).Shows();
+        Assert.Equal((true, 0f), (She.isAlert, She.NavAgent.Speed));
+    }
+
     static IEnumerable<OffscreenMarker> Marks => She.Object.AllInChildren<OffscreenMarker>().Where(mark => mark.Enabled);
 
     [Fact, Film("clock-in-the-hall")]
@@ -89,7 +140,7 @@ public class ChaseTests
         PutHer(new(8, 0, 11), Hub.player!.Position);
         She.alert.lineOfSight.Object.Active = false;
         var clock = Resources.Clone("ItemsToSpawn/BURGLAR_ALARM", position: new(8, 0.1f, 13))!;
-        clock.Get<Gloomhall_5.ItemCollection>()!.DropItem(isOnlyExcluding: false);
+        clock.Get<ItemCollection>()!.DropItem(isOnlyExcluding: false);
         pilot.WaitsUntil(() => She.EnemyAnimator.Get("State") == (int)Enemy_States.BellReaction, 10);
         She.alert.lineOfSight.Object.Active = true;
         pilot.LooksAt(She.Object).BeginsFilm().Watches(5, frames: 3);
@@ -143,6 +194,16 @@ public class ChaseTests
             She.DisableLineOfSight();
         pilot.BeginsFilm().Watches(0.5f, frames: 4);
         Assert.Equal(seen, She.isAlert);
+    }
+
+    [Theory, Film("seen-through-the-{0}")]
+    [InlineData("pickets", 4)]
+    [InlineData("gate", 8)]
+    public void She_sees_whom_only_bars_hide(string _, float x)
+    {
+        var pilot = InTheHall().Stands(new(x, 0, 39.4f));
+        PutHer(new(x, 0, 33), Hub.player!.Position);
+        pilot.LooksAt(She.Object).BeginsFilm().WaitsUntil(() => She.isAlert, 1, "her to see him").Shows();
     }
 
     [Theory]
@@ -291,7 +352,7 @@ public class ChaseTests
     [InlineData("walks", "She saw you walk past")]
     [InlineData("runs", "You ran straight into her view")]
     [InlineData("crouches", "in plain sight")]
-    [InlineData("stands", "where she could see you")]
+    [InlineData("stands", "you still have time: run, and hide!")]
     [InlineData("stands in the door", "in the doorway")]
     [Film("caught-{0}")]
     public void The_page_after_a_catch_tells_what_gave_him_away(string he, string page)

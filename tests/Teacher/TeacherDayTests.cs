@@ -128,6 +128,26 @@ public class TeacherDayTests : Playing
     }
 
     [Fact]
+    public void The_harder_the_level_the_nearer_to_him_are_the_tasks_that_she_chooses()
+    {
+        Constant.currentEpisode = 1;
+        Constant.CurrLevel = 2;
+        SceneNames.GamePlay_OptimizeEnv.Load();
+        Pass(0.2f);
+        var day = World.Find<TaskManager>()!;
+        Assert.InRange(MetresAway(hardness: 14), 0, MetresAway(hardness: 2) - 2);
+
+        float MetresAway(int hardness)
+        {
+            Chance.Seed(1);
+            GameManager.Instance!.enemyAI.enemyAI_Level = hardness;
+            return Enumerable
+                .Range(0, 200)
+                .Average(_ => Vector3.Distance(day.GetNextTask()!.Position, GameManager.Instance.player!.Position));
+        }
+    }
+
+    [Fact]
     public void Her_memory_is_written_as_ever_and_survives_damage()
     {
         var mind = Remembers();

@@ -94,11 +94,11 @@ public class TeaserPropTests
     [Fact, Film("teaser-covered")]
     public void Egg_cake_berries_and_paint_stay_on_her_until_the_ice_water_comes()
     {
-        var pilot = Teases().Presses("Paint").WaitsForHer().Waits(1f);
+        var pilot = Teases().Presses("Paint").BeginsFilm().Waits(2.2f).Shows().WaitsForHer().Waits(1f);
         foreach (var (prop, zone) in new[] { ("Egg", "Face"), ("Egg", "Body"), ("Sling", "Face"), ("Plane", "Body"), ("Cake", "Body") })
-            pilot.BeginsFilm().Presses(prop).Hits(zone).Waits(1.2f).Shows().WaitsForHer().Waits(1f);
+            pilot.Presses(prop).Hits(zone).Waits(1.2f).Shows().WaitsForHer().Waits(1f);
         Assert.Equal(("True 1 1 1 Face with clown", "RestBattered"), (Marks(), Reaction));
-        pilot.Presses("Ice").Watches(5.5f, frames: 7).WaitsForHer().Waits(1f);
+        pilot.Presses("Ice").Watches(5.5f, frames: 9).WaitsForHer().Waits(1f);
         Assert.Equal("False 0 0 0 Face", Marks());
 
         static string Marks() =>

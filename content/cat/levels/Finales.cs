@@ -9,7 +9,7 @@ static class Finales
     /// <summary>It still fits together. The cat only wants to touch it.</summary>
     public static Reel Plate()
     {
-        Spot held = (-0.03, 1.4, 0.44);
+        Spot held = (-0.03, 1.3, 0.44);
         SceneObject left = Prop(CatLooks.HalfPlate, held.Aside(-0.16), 1.25),
             right = Prop(CatLooks.HalfPlate, held.Aside(0.16), 1.25).Tipped(0, 180),
             leftBit = Prop(CatLooks.PlateShard, held.Shifted(-0.13, 0.06, 0), 1.6).Tipped(0, 118).Hidden(),
@@ -360,7 +360,7 @@ static class Finales
                 ),
                 At(4.8, Spins(flag, 0, 0, 16, 0.25), LooksAt(flag).By(cat)),
                 At(5.1, Spins(flag, 0, 0, -32, 0.3)),
-                At(5.45, Spins(flag, 0, 0, 26, 0.3), LooksAtCamera().By(cat), Hear("purr"))
+                At(5.45, Spins(flag, 0, 0, 26, 0.3), LooksAway().By(cat), Plays("cat_washes").By(cat), Hear("purr"))
             )
             .In(CatFilms.GuestRoom);
     }

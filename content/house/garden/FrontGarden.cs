@@ -73,8 +73,10 @@ static class FrontGarden
                 }
             }
         );
-        garden.Block(-10, 0, Street - 0.08, 6.9, 1.9, Street + 0.02);
-        garden.Block(9.1, 0, Street - 0.08, 16.4, 1.9, Street + 0.02);
+        var pickets = garden.Object.Part("Pickets");
+        pickets.Layer = Layers.Number(Constant.LAYER.SEENTHROUGH);
+        Site.Block(pickets, new(-1.55, 0, Street - 0.03, 16.9, 1.9, 0.1));
+        Site.Block(pickets, new(12.75, 0, Street - 0.03, 7.3, 1.9, 0.1));
         foreach (var x in (ReadOnlySpan<double>)[6.82, 9.18, 16.4])
             garden.Put(Post, x, Street - 0.02);
     }
@@ -83,8 +85,9 @@ static class FrontGarden
     static void Gate(Site garden)
     {
         var gate = garden.Object.Part(Door.Gate.InHouse(), new(8, 0, (float)Street));
-        Site.Leaf(gate, "Hinge", leaf, -1, 0, 0, new(0.5, 0, 0, 1, 1.9, 0.05));
-        Site.Leaf(gate, "Hinge2", secondLeaf, 1, 0, 0, new(-0.5, 0, 0, 1, 1.9, 0.05));
+        var bars = Layers.Number(Constant.LAYER.SEENTHROUGH);
+        Site.Leaf(gate, "Hinge", leaf, -1, 0, 0, new(0.5, 0, 0, 1, 1.9, 0.05)).Layer = bars;
+        Site.Leaf(gate, "Hinge2", secondLeaf, 1, 0, 0, new(-0.5, 0, 0, 1, 1.9, 0.05)).Layer = bars;
     }
 
     static readonly Mesh leaf = MeshBuilder.Later("Gate", static m => GateLeaf(m, 0)),
@@ -104,6 +107,12 @@ static class FrontGarden
                 top = 0.98 + 0.34 * Math.Sin((left < 0 ? 1 - x : x) * Math.PI / 2);
             m.Bar((left + x, 0.12, 0), (left + x, top, 0), 0.011, 5);
             m.Lathe(left + x, top - 0.01, 0, [(0.008, 0), (0.022, 0.03), (0, 0.10)], 5, exact: true);
+        }
+        // What a padlock hangs on.
+        if (left == 0)
+        {
+            m.Box(0.88, 0.80, 0, 0.2, 0.34, 0.034, 0.006);
+            m.Box(0.88, 0.84, 0, 0.13, 0.26, 0.05, 0.006);
         }
         m.Use(Metal, Brass);
         m.Ball(left < 0 ? left + 0.05 : 0.95, 0.86, 0.035, 0.05, 2);

@@ -115,7 +115,7 @@ static class Pool
                 (5 - i) * 0.235,
                 0.36,
                 0.02,
-                Faces.Bottom | Faces.Back | Faces.Left
+                Faces.Bottom | Faces.Front | Faces.Left
             );
         m.Use(Matt, Sandstone);
         for (var i = 0; i < 13; i++)

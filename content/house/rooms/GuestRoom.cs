@@ -29,7 +29,8 @@ static class GuestRoom
         Cupboards.Wardrobe(room, Compass.North, 14.2, "Wardrobe", Walnut, 1.15);
         room.Against(Compass.East, Hangings.Framed("Where to play", Paintings.WhereToPlay, 0.65, 0.50), 23.9, 1.66);
         room.Against(Compass.East, Hangings.Gilded("Ship", Paintings.Ship, 0.80, 0.60), 20.0, 1.85);
-        room.Put(Seats.Armchair("Armchair", Bottle, Ivory), 15.5, 20.95, 270);
+        room.Put(Seats.Armchair("Armchair", Bottle, Ivory), 15.45, 20.3, 270);
+        room.FillGap(14.95, 19.1, 15.9, 19.9);
         room.Against(Compass.North, Hangings.Curtains("Curtains", 1.5, 2.52, 0.06, Bottle, Ivory), 11.8);
         room.Against(Compass.East, Hangings.Curtains("East curtains", 1.3, 2.52, 0.06, Bottle, Ivory), 22);
         room.Put(Lamps.Bowl, 13, 22, y: Plan.Ceiling);

@@ -30,7 +30,7 @@ static class Openings
             d.LockObjectToInstantiate = Template("House/Padlock");
             d.MainDoorLockObjectToInstantiate = Template("House/GatePadlock");
             // In the lesson on locks it hangs large in the middle of the gate.
-            d.MainGateLockTransform = house.Part("Gate lock", new(0.98f, 1.2f, 0));
+            d.MainGateLockTransform = house.Part("Gate lock", new(0.88f, 0.98f, 0));
             d.MainGateLockTransform.LocalScale = new(1.9f);
             d.trapToPlace = Template("ItemsToSpawn/" + BEAR_TRAP);
         });

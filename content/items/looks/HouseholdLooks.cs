@@ -86,20 +86,23 @@ static class HouseholdLooks
     /// <summary>A carton with three colours: a bare white stick is lost in a hand.</summary>
     static void Chalk(MeshBuilder m)
     {
+        // Behind the open front of its carton.
         m.Use(Matt, "2F6B4F");
-        m.Box(0, 0, 0, 0.082, 0.062, 0.032, 0.003);
+        m.Box(0, 0, -0.012, 0.086, 0.074, 0.01, 0.004);
+        m.Box(0, 0, 0.004, 0.086, 0.05, 0.034, 0.006);
         m.Use(Matt, Sun);
-        m.Box(0, 0.02, 0, 0.084, 0.022, 0.034, 0.001);
+        m.Puff(0, 0.025, 0.0205, 0.06, 0.03, 0.004, 3, 6);
         ReadOnlySpan<(double X, double Length, Color Color)> sticks =
         [
-            (-0.025, 0.1, "6CC4F5"),
-            (0, 0.118, "FDFBF4"),
-            (0.025, 0.092, "FF7FB5"),
+            (-0.03, 0.098, "6CC4F5"),
+            (-0.01, 0.112, "FDFBF4"),
+            (0.01, 0.096, "FF7FB5"),
+            (0.03, 0.106, "FFD84A"),
         ];
         foreach (var (x, length, color) in sticks)
         {
             m.Use(Matt, color);
-            m.Bar((x, 0.02, 0), (x * 1.15, length, 0), 0.0105);
+            m.Lathe(x, 0.02, 0.003, [(0.0098, 0), (0.0098, length - 0.023), (0.008, length - 0.02), (0, length - 0.02)], 12);
         }
     }
 

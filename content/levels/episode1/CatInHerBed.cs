@@ -128,7 +128,7 @@ static partial class CatInHerBed
                 timeForEnableObjects = [0],
             }
         );
-        return board.With(step);
+        return board.With(step.With(new Shunned()));
     }
 
     /// <summary>She falls into bed; the lump growls; she kicks it, and both go up in a cloud. When it clears, each lies in the other's bed.</summary>

@@ -42,7 +42,7 @@ static class HerSecret
             locks: [Locked(Door.Basement, doorKeyColor.GREEN)],
             steps:
             [
-                new("Get the green cellar key from the vegetable bed", "the garden at the side of the house", Key()),
+                new("Get the green cellar key from the vegetable bed", "the side garden", Key()),
                 new("Wait till she leaves the cellar", "the small picture, to see where she is", gone) { IsOnTheWay = true },
                 new("Lift the slab", "the cellar, in the far corner", lifted),
                 new("Pull the lever", "the cellar, under the slab", pulled),

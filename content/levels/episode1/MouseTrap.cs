@@ -63,7 +63,7 @@ static class MouseTrap
 
         // Who treads on her feet wakes her. She has a look round, and the trap waits for her.
         var wakes = SheComes(On(7.3, 3.2, 22), Enemy_States.LookAround).Blindly().Says(onHerWay: "vorla_alert").Stays(5);
-        var feet = Volume("Her feet", chair.Ahead(0.1), new(0.5f, 1, 0.5f));
+        var feet = Volume("Her feet", chair.Ahead(0.1), new(0.5f, 1, 0.5f)).With(new Shunned());
         feet.Add(new TriggerForTrapReaction { RedirectPoint_ = wakes });
         laid.Hides(feet);
         var naps = Does(SitAndSleepOnChair1).OnArrival(0, feet);

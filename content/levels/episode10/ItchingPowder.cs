@@ -63,6 +63,7 @@ static partial class ItchingPowder
                 )
                 {
                     IsOnTheWay = true,
+                    LeadsTo = [On(17.3, 0, 23.5).Put(new("Below the window"))],
                 },
                 new("Lift the lid in the cellar", "the cellar, on the workbench", opened) { IsOnTheWay = true },
                 new("Take the itching powder", "the cellar, on the workbench", tin),
@@ -303,7 +304,7 @@ static partial class ItchingPowder
                 Says("vorla_hum_2"),
                 Hear("cloth"),
                 Hangs(cuddled, Actor, On(0.25, 1.7, 0.04), roll: -6),
-                Reaches(Bone.LeftHand, rug.Shifted(0.16, 1.4, 0.14).Turned(70).Put(new("Left")), 0, turns: true),
+                Reaches(Bone.LeftHand, rug.Shifted(0.14, 1.42, 0.27).Turned(70).Put(new("Left")), 0, turns: true),
                 Reaches(Bone.RightHand, rug.Shifted(0.38, 1.54, 0.09).Turned(-45).Put(new("Right")), 0, turns: true)
             ),
             At(0, Show(child), Plays("itch_tickles").By(child), BothFaces(rug.Shifted(0.4, 1.75, 0.2).Around(0.1))),
@@ -348,7 +349,7 @@ static partial class ItchingPowder
             4.3,
             At(0, LetsGo(Bone.LeftHand, 0), LetsGo(Bone.RightHand, 0), Show(child), Plays("itch_sneezes").By(child), BothFaces()),
             At(0, Hear("kid_sneeze"), Bang("poof"), Cloud(talc, -0.3, 1.75, 1.5), Cloud(talc, 0.35, 1.75, 1.5)),
-            At(0, Dress(powdered), Plays("itch_turns_white")),
+            At(0, Dress(powdered), Dusted(talc, 0.9).By(child), Plays("itch_turns_white")),
             At(0.6, Hangs(puff, BoneOf(child, Bone.Head)), Pops(puff, 1, 0.3), Hear("boing_small"), Plays("itch_fluffy").By(child)),
             At(1, Says("vorla_hm")),
             At(

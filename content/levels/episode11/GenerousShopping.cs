@@ -204,9 +204,10 @@ static class GenerousShopping
         var stars = Effect(Trace.Stars);
         return Film(
             seconds,
-            At(0, Wears(stars)),
+            // As deep as sleep: whatever is thrown at her now, she doesn't get up for it and back onto the belt.
+            At(0, Wears(stars), Event("EnableSleepingState")),
             At(0.1, Plays("shop_floored")),
-            At(seconds - 1.5, Hide(stars), Plays("dazed"), Says("vorla_mutter"))
+            At(seconds - 1.5, Hide(stars), Plays("dazed"), Says("vorla_mutter"), Event("DisableSleepingState"))
         );
     }
 
@@ -228,6 +229,8 @@ static class GenerousShopping
             At(0.8, Insert(screen).From(8, above: 16).Room(1.15), Grows(slip, new Vector3(1, 1, 2.2f), 0.6), Hear("typing"), Hear("coins")),
             At(1.6, Stands(stage), Plays("shop_bill"), Hide(slip), Grows(bill, new Vector3(1, 0.22f, 1), 0), Show(roll)),
             At(1.6, Wide().From(10, above: 4), Says("vorla_hm")),
+            // At its edges.
+            At(1.6, Reaches(Bone.RightHand, bill, 0, (0.18, -0.07, 0)), Reaches(Bone.LeftHand, bill, 0, (-0.18, -0.07, 0))),
             At(1.9, Grows(bill, 1, 0.35).Eased(Ease.InQuad), Slides(hands.Floor.Up(0.06), 0.35).By(roll).Eased(Ease.InQuad), Hear("zip")),
             At(2.25, Grows(runner, new Vector3(1, 1, 0.01f), 0), Grows(runner, 1, 0.9).Eased(Ease.Linear), Hear("page")),
             At(2.25, Flies(roll, hands.Floor.Shifted(0, 0.06, BillOnTheFloor), 0.9, arc: 0, spin: 1080)),
@@ -235,7 +238,15 @@ static class GenerousShopping
             At(3.6, Hear("doorbell"), Show(call)),
             At(4.2, Medium(stage.Up(0.8).Around(0.6)).From(-8, above: 8), Hear("whoosh_big"), Says("vorla_scream")),
             Avalanche().After(4.2),
-            At(4.6, Plays("shop_buried"), Hide(bill), Bang("thud_body"), Burst(Trace.Dust, stage.Shifted(0, 0.1, 0.9), 0.8)),
+            At(
+                4.6,
+                LetsGo(Bone.RightHand),
+                LetsGo(Bone.LeftHand),
+                Plays("shop_buried"),
+                Hide(bill),
+                Bang("thud_body"),
+                Burst(Trace.Dust, stage.Shifted(0, 0.1, 0.9), 0.8)
+            ),
             At(5.5, CloseUp().From(0, above: 6).Room(1.3), Hide(call), Says("vorla_dizzy")),
             // The last item on the bill. It didn't say how large.
             At(6, Plays("shop_looks_up"), Hear("fall_whistle")),

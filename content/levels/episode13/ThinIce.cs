@@ -52,6 +52,8 @@ static partial class ThinIce
         var warning = Prop(Warning, sign);
         var shoal = Shoal();
         var target = Target("The ice", edge.Up(0.1), size: (3, 0.3, 1.2));
+        // On the stones around it. From there he reaches over the edge.
+        target.It.footStepTargetTransform = Group("At the edge", edge.Floor.Shifted(0, 0.7, 1.2));
         var cracked = target.Wants(HAMMER).Then(Blows(), Changes(rink, PoolAnimationTrigger.ShowCracksInIce, 0.4f));
         var salted = target.Wants(SALT).Then(Sprinkles(SALT, Color.White), Changes(rink, PoolAnimationTrigger.MeltIceWithSalt, 0.6f));
         var bait = Group("Bait", middle.Up(-0.1)).Add(new PiranaFishRedirectWithFood { piranafishes = shoal });
@@ -115,6 +117,8 @@ static partial class ThinIce
             [
                 rink,
                 thin,
+                Volume("Ice, and the pool below it", (7, -1.6, -4.5), new(10, 2.2f, 7)).With(new Shunned()),
+                target.It.footStepTargetTransform,
                 atThePool,
                 atThePool.Done,
                 creaks,

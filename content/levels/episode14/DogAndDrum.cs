@@ -82,12 +82,12 @@ static partial class DogAndDrum
             [
                 new("Make coffee", "the kitchen, on the low counter", brewed) { IsOnTheWay = true },
                 new("Take the cup", "the kitchen, on the low counter", coffee),
-                new("Fill the dog's bowl: warm drinks make it doze", "the west garden", filled)
+                new("Fill the dog's bowl: warm drinks make it doze", "the side garden", filled)
                 {
                     Hint = "It bites whoever comes near the kennel",
                 },
-                new("Take the drum once the dog sleeps", "the west garden, at the kennel", drum),
-                new("Put the drum behind her chair", "the garden, at the pool", drummed),
+                new("Take the drum once the dog sleeps", "the side garden, at the kennel", drum),
+                new("Put the drum behind her chair", "the back garden, at the pool", drummed),
                 Watches("Hide in the bush! She is coming for a nap"),
             ],
             parts:

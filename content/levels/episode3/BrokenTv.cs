@@ -54,9 +54,9 @@ static partial class BrokenTv
             locks: [Boarded(Window.Living)],
             steps:
             [
-                new("Get a hammer", "the west garden, on the bench", hammer) { Until = broken, IsOnTheWay = true },
+                new("Get a hammer", "the side garden, on the bench", hammer) { Until = broken, IsOnTheWay = true },
                 new("Knock at the front door", "the porch, for the brass cat to the right of the door", knocked) { IsOnTheWay = true },
-                new("Run round to the terrace", "the west garden", Reach("The terrace", (0, 0, 17), 3, 2.4).After(knocked))
+                new("Run round to the terrace", "the side garden", Reach("The terrace", (0, 0, 17), 3, 2.4).After(knocked))
                 {
                     IsOnTheWay = true,
                 },
@@ -162,7 +162,7 @@ static partial class BrokenTv
         );
     }
 
-    /// <summary>It runs down the water and up his arms. What is left of it lights a bulb.</summary>
+    /// <summary>It runs down the water and up his arms. What is left of it lights a bulb, but not for long.</summary>
     static Reel ShortCircuit()
     {
         var stands = tv.Floor.Shifted(0.75, 0, 1.05).Turned(-8);
@@ -175,11 +175,13 @@ static partial class BrokenTv
         return Film(
             3,
             At(0, Show(child, bolts, flicker), Plays("tv_wired").By(child), HairOnEnd(child), Wobbles(bolts, 0.12, 0.9, 12)),
-            At(0, Hangs(bottle, BoneOf(child, Bone.LeftHand), (0, -0.1, 0.05))),
+            // By its neck.
+            At(0, Hangs(bottle, child, (-0.47, 0.5, 0.2), roll: 12), Reaches(Bone.LeftHand, bottle, 0, (0, 0.2, 0)).By(child)),
             At(0, Medium(screen.Around(0.3)).From(4, above: 2).By(child), Bang("stun_gun", 6), HearChild("scream")),
             At(
-                0.95,
+                0.7,
                 Hide(bolts, flicker, bottle),
+                LetsGo(Bone.LeftHand, 0).By(child),
                 Dusted("3E3742", 0.42).By(child),
                 Wears(Trace.Smoke, 0.8, body: child),
                 Hangs(bulb, child, (0.36, 0.92, 0.16)),
@@ -189,8 +191,17 @@ static partial class BrokenTv
                 Hear("light_switch"),
                 Hear("lamp_buzz")
             ),
-            At(1.7, Bang("stun_gun", 3), Wobbles(bulb, 0.12, 0.4, 8)),
-            At(2.1, LooksAtCamera().By(child))
+            At(1.2, Wobbles(bulb, 0.15, 0.2, 12), Hear("lamp_buzz")),
+            At(
+                1.35,
+                Hide(bulb, shine),
+                LetsGo(Bone.RightHand).By(child),
+                Bang("glass_break", 4),
+                Burst(Trace.Sparks, stands.Shifted(0.36, 1.05, 0.16)),
+                Burst(Trace.Dust, stands.Shifted(0.36, 1.05, 0.16), 0.6, "5A5560"),
+                Dusted("3E3742", 0.85, Stained.Face).By(child),
+                LooksAtCamera().By(child)
+            )
         );
     }
 

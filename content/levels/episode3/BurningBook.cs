@@ -43,8 +43,8 @@ static partial class BurningBook
             "Burning newspaper",
             fire.Shifted(0, 0.28, 0.06),
             front,
-            Effect(Trace.Fire, (-0.3, 0.33, 0.02), 0.45).Shown(),
-            Effect(Trace.Fire, (0.33, 0.3, 0.02), 0.4).Shown()
+            Effect(Trace.Fire, (-0.3, 0.25, 0.02), 0.45).Shown(),
+            Effect(Trace.Fire, (0.32, 0.24, 0.02), 0.4).Shown()
         );
         paper.Tipped(-8, 10).LocalScale = new(0.66f);
         var smellsIt = SheComes(chair, Enemy_States.DetectPrankStanding)
@@ -235,13 +235,13 @@ static partial class BurningBook
         );
     }
 
-    /// <summary>She saves her newspaper and reads on, until it burns through. It never had a truer portrait, with horns of fire.</summary>
+    /// <summary>She saves her newspaper and reads on, until it burns through. It never had a truer portrait, with horns of fire; then it is a ruff.</summary>
     static Reel HotNews(SceneObject paper, SceneObject front)
     {
         var reads = saved.Facing(40);
         var holed = Prop(HoledPage).Hidden();
         holed.Get<Model>()!.CastsShadow = false;
-        SceneObject[] horns = [Effect(Trace.Fire, (-0.37, 0.38, 0), 0.75), Effect(Trace.Fire, (0.4, 0.36, 0), 0.7)];
+        SceneObject[] horns = [Effect(Trace.Fire, (-0.34, 0.3, 0), 0.7), Effect(Trace.Fire, (0.36, 0.3, 0), 0.65)];
         paper.With([holed, .. horns]);
         return Film(
             6.8,
@@ -255,7 +255,18 @@ static partial class BurningBook
             At(3.5, Medium(holed).From(0, above: 0)),
             At(4.4, CloseUp(holed).From(0, above: 0), Hear("snare_roll")),
             // Her temper fans the flames.
-            At(5.5, Show(horns[0], horns[1]), Bang("ignite", 2), Says("vorla_anger"), LooksAtCamera())
+            At(5, Show(horns[0], horns[1]), Bang("ignite", 2), Says("vorla_anger"), LooksAtCamera()),
+            At(
+                5.75,
+                LetsGo(Bone.RightHand),
+                LetsGo(Bone.LeftHand),
+                Plays("book_ruff"),
+                Hangs(paper, Bone.Head, (0, -0.13, 0.02), pitch: -66),
+                Wobbles(paper, 0.12, 0.5, 5),
+                Dusted("3E3742", 0.5, Stained.Face),
+                Bang("poof", 2),
+                Medium(paper).From(0, above: 6)
+            )
         );
     }
 }

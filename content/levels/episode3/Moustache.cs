@@ -149,7 +149,7 @@ static class Moustache
             At(1.55, Hide(doodle), Burst(Trace.Dust, portrait.Shifted(0.2, -0.1, 0.2), 0.8, chalkBlue), Hear("poof")),
             At(1.8, LetsGo(Bone.LeftHand), Plays("moustache_sneezes"), Hangs(nose, Bone.Head)),
             At(2, Stands(sneezes), Medium().From(20, above: 10).Room(1.1)),
-            At(2.75, Bang("poof"), Show(puff)),
+            At(2.75, Bang("poof"), Show(puff), Hide(nose)),
             At(3.2, Hide(puff))
         );
     }

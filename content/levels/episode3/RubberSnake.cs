@@ -126,8 +126,12 @@ static partial class RubberSnake
             plug = Prop(Plug).Hidden(),
             tongue = Prop(Tongue).Hidden(),
             label = Prop(Label).Hidden(),
+            jet = Effect(Trace.Steam, default, 1.1),
             spent = Prop(SpentHead, On(0.34, 0.4, 0.16, 66), 1.25).Tipped(24),
             limp = Group("Limp snake", default, Prop(Limp), spent).Hidden();
+        // All its air, out of the end that had the plug.
+        var air = jet.Child(0).Get<Particles>()!;
+        (air.Rate, air.Speed, air.Life) = (26, 3.4f, 0.5f);
         return Film(
             9.5,
             At(
@@ -173,12 +177,12 @@ static partial class RubberSnake
             // So that is what the thing in her fist is for.
             At(6.1, Hear("plunger"), Flies(plug, sofa.Shifted(-0.6, 1.9, 0.6), 0.3, arc: 0.2)),
             At(6.2, Hear("slide_whistle"), Hear("whoosh_big"), Says("vorla_scream"), Plays("snake_rides")),
-            At(6.2, Wide(head).From(0, above: 2), Leaves(0, onTop)),
-            Goes(6.2, sofa.Shifted(0.5, 0.75, 0.6), roll: 75),
-            Goes(6.6, sofa.Shifted(-0.4, 0.65, 1), roll: 15),
-            Goes(7, sofa.Shifted(0.3, 0.9, 1.1), roll: 0),
-            Goes(7.4, sofa.Shifted(0.2, 0.2, 0.8), roll: -90),
-            At(7.85, Hide(coils, head), Stands(seat), Plays("snake_limp"), Stain(Color.White, Stained.Face)),
+            At(6.2, Wide(head).From(0, above: 2), Leaves(0, onTop), Hangs(jet, Bone.Chest, (-0.74, 0.5, 0.2), pitch: -20, roll: 115)),
+            Goes(6.2, sofa.Shifted(0.55, 0.2, 0.3), roll: 32),
+            Goes(6.6, sofa.Shifted(-0.5, 0.1, 0.35), roll: -46),
+            Goes(7, sofa.Shifted(0.5, 0.25, 0.4), roll: 44),
+            Goes(7.4, sofa.Shifted(0.1, 0.05, 0.4), roll: -30),
+            At(7.85, Hide(coils, head, jet), Stands(seat), Plays("snake_limp"), Stain(Color.White, Stained.Face)),
             At(7.85, Hangs(limp, Bone.Chest), Hangs(tongue, Bone.Head, (0, 0.012, 0.128)), Medium().From(8, above: 2).Room(0.9)),
             At(7.85, Bang("thud_body", 5), Hear("squeak_toy"), Wobbles(limp, 0.12, 0.6)),
             // There is something written on it.

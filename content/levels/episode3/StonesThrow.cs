@@ -53,7 +53,7 @@ static partial class StonesThrow
             season: GameSeasonType.Snowy,
             steps:
             [
-                new("Throw the stone", "the west garden, on the stump", thrown) { IsOnTheWay = true },
+                new("Throw the stone", "the side garden, on the stump", thrown) { IsOnTheWay = true },
                 new("Take the key from the shed", "the shed, on the barrel", key)
                 {
                     Until = unlocked,

@@ -131,7 +131,7 @@ static partial class FireHazard
                     default,
                     [
                         .. fires.Where(fire => fire != onDesk).Select(fire => Effect(Trace.Foam, fire.LocalPosition).Shown()),
-                        .. pools.Select(pool => Prop(TraceLooks.FoamSplat, pool.At, pool.Size)),
+                        .. pools.Select(pool => Prop(TraceLooks.FoamPool, pool.At, pool.Size)),
                     ]
                 )
                 .Hidden();
@@ -244,10 +244,18 @@ static partial class FireHazard
         return Film(
                 2.8,
                 [
-                    At(0, Stands(aims), Hangs(can, Actor, (0.1, 0.7, 0.36)), Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0)), Plays("hose")),
+                    At(
+                        0,
+                        Stands(aims),
+                        Hangs(can, Actor, (0.1, 0.7, 0.36)),
+                        Reaches(Bone.RightHand, can, 0, (0.1, 0.6, 0.07)),
+                        Plays("hose")
+                    ),
+                    At(0, Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0)), LetsGo(Bone.LeftHand).After(2)),
                     At(0, Wide(can).From(50), Hangs(jet, can, (0, 0.55, 0.25)), Hear("spray"), Turns(40, 0.8), At(0.8, Turns(150, 1.2))),
                     .. piles.Select(
-                        (pile, i) => At(0.5 + i * 0.4, Pops(Effect(Trace.Foam, On(pile.Pile).Up(0.35))), Hide(fires[i]), Hear("splat", 0.6))
+                        (pile, i) =>
+                            At(0.5 + i * 0.4, Pops(Effect(Trace.Foam, On(pile.Pile).Up(0.32)), 0.8), Hide(fires[i]), Hear("splat", 0.6))
                     ),
                     At(2, Medium(can).From(20), Plays("smug"), LooksAtCamera(), Says("vorla_laugh_mean")),
                 ]
@@ -266,7 +274,7 @@ static partial class FireHazard
                             Hangs(Prop(Carrot).Hidden(), BoneOf(child, Bone.Head), (0, 0.125, 0.2)),
                             Hangs(Prop(Buttons).Hidden(), BoneOf(child, Bone.Chest)),
                             Hangs(cap, BoneOf(child, Bone.Head), (0, 0.42, -0.04)),
-                            Medium(On(11.15, 1.98, 10.85).Around(0.14), foamed.Up(0.25).Around(0.3)).From(10, above: 6).By(child),
+                            Medium(On(11.15, 1.98, 10.85).Around(0.14), foamed.Up(0.25).Around(0.3)).From(45, above: 8).By(child),
                             Bang("splat"),
                             At(
                                 1,

@@ -227,7 +227,10 @@ static partial class GhostPianist
             ),
             At(4.62, Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0)),
             At(4.6, CloseUp(hair, head).From(-75, above: 2)),
-            At(6.4, LooksAtCamera(), LooksAtCamera().By(child), Hear("boing_small"))
+            At(5.1, LooksAtCamera().By(child)),
+            At(6.1, LooksAtCamera(), Hear("boing_small")),
+            // She offers him her rose.
+            At(7.1, Hangs(rose, head, (0, 0.075, 0.185)), Wobbles(rose, 0.3, 0.4, 5), Plays("piano_kisses"), Hear("squeak_toy"))
         );
     }
 
@@ -260,7 +263,7 @@ static partial class GhostPianist
             At(3.4, LetsGo(Bone.LeftHand), Bang("thunder"), Hear("piano_5"), Hear("gong"), Says("vorla_scream")),
             At(
                 3.4,
-                Wide(corner).From(-62, above: 4),
+                Wide(corner).From(-62, above: 4).Room(1.2),
                 Plays("piano_leaps"),
                 Wobbles(instrument, 0.12, 1, 5),
                 Chord(piano.Shifted(-0.3, 1.1, 0.2))

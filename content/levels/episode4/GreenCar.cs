@@ -103,8 +103,8 @@ static partial class GreenCar
             At(0.9, Moves(hearts, car.Shifted(0, 1.2, 1.5), 0.5)),
             At(2.8, Hide(hearts)),
             At(0.9, Plays("wax_hug", 0.9)),
-            At(1.4, Bang("splat", 2), Burst(Trace.Splash, On(20.75, 0.95, 19.3), 0.5, green), Medium(picture).From(-80, above: 20)),
-            At(2.1, Says("vorla_yum")),
+            At(1.4, Bang("splat", 2), Burst(Trace.Splash, On(20.75, 0.95, 19.3), 0.5, green), CloseUp().From(-80, above: 4).Room(1.3)),
+            At(2.1, Says("vorla_yum"), Grows(hearts, 1.3, 0.4), Wobbles(hearts, 0.2, 0.7, 5)),
             At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),
             At(
                 3.5,

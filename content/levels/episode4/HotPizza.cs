@@ -70,7 +70,7 @@ static partial class HotPizza
             opening: Film(4.4, At(0, Medium(pizza).From(-75, above: 12)), At(2.8, Insert(plant.Up(0.8).Around(0.45)).From(20, above: 8))),
             steps:
             [
-                new("Pick a chilli in the garden", "the west garden, by the vegetable bed", chilli)
+                new("Pick a chilli in the garden", "the side garden, by the vegetable bed", chilli)
                 {
                     Hint = "Don't linger on the ant heap",
                 },
@@ -140,7 +140,7 @@ static partial class HotPizza
     {
         var bitten = new SceneObject("Bitten").With(new PlayerStateChange { state = PlayerState.ANTBITTEN });
         var climbing = new Deed(new("Ants climb")).Sounds("scratch").Then(3, bitten).Done;
-        var heap = Volume("Ant heap", antHeap, new(0.7f, 1, 0.7f));
+        var heap = Volume("Ant heap", antHeap, new(0.7f, 1, 0.7f)).With(new Shunned());
         heap.Add(
             new EnableObjectOnPlayerTrigger
             {
@@ -174,6 +174,7 @@ static partial class HotPizza
         var mouth = bites.Shifted(0, 1.55, 0.33);
         // A little flame, and no red room.
         pilotLight.Get<Gleam>()!.Strength = 0.25f;
+        fire.Get<Gleam>()!.Strength = 0.45f;
         return Film(
             9.4,
             At(
@@ -202,9 +203,9 @@ static partial class HotPizza
             At(4.2, Hide(gauge, slice), Burst(Trace.Sparks, bites.Shifted(-0.75, 1.9, 0)), Hear("glass_break"), LetsGo(Bone.RightHand)),
             At(4.2, Wears(fire), Bang("rocket"), Says("vorla_scream_long")),
             At(4.2, Wide(bites.Shifted(0, 1.6, 1.1).Around(0.3)).From(58, above: 2), Shuts(Door.Side)),
-            At(5.4, Hide(fire, earSteam), Stands(dives), Plays("chilli_dives"), Wide(basin.Around(0.5)).From(-112, above: 10)),
+            At(5.4, Hide(fire, earSteam), Stands(dives), Plays("chilli_dives"), Wide(basin.Around(0.4)).From(-100, above: 4)),
             At(5.4, Dress(People.Vorla.Dyes.Cloth)),
-            At(5.5, Bang("splash_big"), Burst(Trace.Splash, basin, 1.4), Show(jet), Event("EnableWater")),
+            At(5.5, Bang("splash_big"), Burst(Trace.Splash, basin, 0.8), Show(jet), Event("EnableWater")),
             At(
                 5.4,
                 Reaches(Bone.RightHand, basin.Shifted(-0.45, 0.04, 0.12), 0),
@@ -223,6 +224,6 @@ static partial class HotPizza
             At(8.5, Plays("chilli_minds"), Says("vorla_hm"), Wobbles(pan, 0.1, 0.8, 4))
         );
 
-        static SceneObject Gush(int side) => Effect(Trace.Spray, (side * 0.3, 0, 0), 1.3).Tipped(-70, side * -14).Shown();
+        static SceneObject Gush(int side) => Effect(Trace.Spray, (side * 0.3, 0, 0), 0.75).Tipped(-70, side * -14).Shown();
     }
 }

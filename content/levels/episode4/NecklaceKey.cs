@@ -172,8 +172,8 @@ static partial class NecklaceKey
             At(0.2, Dusted(Color.White, 0.4).By(child)),
             At(
                 1.6,
-                Hangs(apple, head, (0, 0.043, 0.185)),
-                Pops(apple, 0.85, 0.2),
+                Hangs(apple, head, (0, 0.035, 0.175)),
+                Pops(apple, 0.7, 0.2),
                 Bang("squeak_toy", 1.5),
                 Plays("necklace_stuffed").By(child)
             ),

@@ -68,7 +68,7 @@ static partial class AirRaid
             steps:
             [
                 new("Find the first colour note", "the kitchen, on the table", first) { IsOnTheWay = true },
-                new("Find the other colour note", "the hall, on the small table", second) { IsOnTheWay = true },
+                new("Find the other colour note", "the hall, below the mirror", second) { IsOnTheWay = true },
                 new("Programme the drone", "the shed in the back garden", programmed) { Hint = "Red, green, blue, then yellow, green" },
                 Watches("Watch the sky"),
             ],
@@ -239,7 +239,7 @@ static partial class AirRaid
                     Hangs(salt, BoneOf(child, Bone.Chest), (0.24, 0.19, 0.25), roll: 122),
                     Hear("pick_up")
                 ),
-                At(3.2, Reaches(Bone.RightHand, salt, 0.15, (0, 0.03, 0)).By(child), Wobbles(salt, 0.15, 1.6, 5)),
+                At(3.2, Reaches(Bone.RightHand, salt, 0.15, (0, 0.05, 0.05)).By(child), Wobbles(salt, 0.15, 1.6, 5)),
                 .. new[] { 3.4, 3.65, 3.9, 4.15 }.Select(second =>
                     At(second, Hear("scratch", 0.4), Burst(Trace.Crumbs, poolside.Shifted(0.04, 0.66, 0.28), 0.24, Color.White))
                 ),
@@ -252,7 +252,7 @@ static partial class AirRaid
                     CloseUp(head, poolside.Shifted(-0.58, 1.72, -0.12).Around(0.08), fork, poolside.Up(0.62).Around(0.12))
                         .By(child)
                         .From(6, above: 4)
-                        .Room(0.88)
+                        .Room(1)
                 ),
                 At(4.4, Hangs(breakfast, fork, (0, 0.31, 0.03), pitch: 82), Wobbles(breakfast, 0.3, 0.5), Hear("plunger")),
                 At(4.4, Plays("raid_helps_herself"), Plays("raid_is_breakfast").By(child)),

@@ -48,16 +48,16 @@ static partial class RocketNight
             "Star of a rocket",
             canvas =>
             {
-                using SKPaint halo = new()
-                {
-                    Shader = SKShader.CreateRadialGradient(
+                using SKPaint halo = new();
+                halo.Shade(
+                    SKShader.CreateRadialGradient(
                         new(64, 64),
                         62,
                         [SKColors.White, SKColors.White.WithAlpha(80), SKColors.White.WithAlpha(20), SKColors.Transparent],
                         [0, 0.16f, 0.42f, 1],
                         SKShaderTileMode.Clamp
-                    ),
-                };
+                    )
+                );
                 canvas.DrawRect(0, 0, 128, 128, halo);
             }
         ),
@@ -65,17 +65,16 @@ static partial class RocketNight
             "Trail of a rocket",
             canvas =>
             {
-                using SKPaint fading = new()
-                {
-                    IsAntialias = true,
-                    Shader = SKShader.CreateLinearGradient(
+                var fading = Brush.Fill(Color.White);
+                fading.Shade(
+                    SKShader.CreateLinearGradient(
                         new(0, 0),
                         new(0, 128),
                         [SKColors.White, SKColors.White.WithAlpha(190), SKColors.Transparent],
                         [0, 0.3f, 1],
                         SKShaderTileMode.Clamp
-                    ),
-                };
+                    )
+                );
                 canvas.Svg(fading, "M64 0C84 0 84 22 76 50L64 128L52 50C44 22 44 0 64 0Z");
             }
         );

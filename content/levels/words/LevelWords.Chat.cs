@@ -20,7 +20,7 @@ static partial class LevelWords
         var sheet = Sheets.Sheet("Her phone", SheetLayer.Overlay);
         sheet.SetParent(chat);
         sheet.Active = false;
-        var phone = sheet.Area("Phone", -680, -10, 500, 800).Keeps(-1, 0);
+        var phone = sheet.Area("Phone", -680, 90, 500, 800).Keeps(-1, 0);
         phone.Add(
             new Tile
             {

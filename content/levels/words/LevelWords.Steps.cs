@@ -34,16 +34,22 @@ static partial class LevelWords
         template.Add(new LevelSteps { steps = watched });
     }
 
+    const string WhereToHide =
+        "Every wardrobe hides you, and so do the guest bed, the purple curtain in the living room and the bushes at the front. Press E there";
+
     /// <summary>Names the place, for a star if he couldn't know it yet; what the store sells can be bought there too.</summary>
     static ContextualHints Hints(Step step, Step[] before)
     {
+        if (step.IsTakingCover)
+            return new(step.Say) { hints = [new() { hint = WhereToHide }] };
         // Nobody pays for what doesn't help him now.
         if (step.LookIn == "")
             return new(step.Say);
         var item = step.Item?.itemName ?? ItemName.NONE;
         var place = new Hint
         {
-            hint = "Look in: " + step.LookIn + WayUpTo(step.LookIn),
+            hint = "Look in: " + step.LookIn + Directions.To(step.LookIn),
+            thing = step.Item,
             costToReveal = IsNews(step, before) ? 1 : 0,
             itemToPurchase = item,
             hasBuyOption = Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, i => i.itemName == item && i.price > 0),
@@ -63,20 +69,6 @@ static partial class LevelWords
 
     /// <summary>Words that name no place.</summary>
     static readonly HashSet<string> joints = ["the", "her", "a", "in", "on", "at", "by", "to", "of"];
-
-    /// <summary>Which of the many doors upstairs it is, as seen from the head of the stairs.</summary>
-    static string WayUpTo(string place) =>
-        Array.Find(doorsUpstairs, door => place.StartsWith(door.Room)) is { Room: not null } found ? $". Upstairs: {found.Is}" : "";
-
-    static readonly (string Room, string Is)[] doorsUpstairs =
-    [
-        ("her bedroom", "ahead left"),
-        ("the guest room", "ahead right"),
-        ("the dressing room", "first right"),
-        ("the bathroom", "back left"),
-        ("the foster room", "far back left"),
-        ("the children's room", "far back left"),
-    ];
 
     static LevelStep Watched(Step step, SceneObject template)
     {

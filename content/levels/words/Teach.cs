@@ -101,6 +101,8 @@ static class Teach
     {
         var point = LevelWords.Volume("Tiring place", at, new(3, 2, 3)).Hidden();
         point.Add(new EnergyTutorialPoint { energyToAssign = 25 });
+        // Else it would come from nowhere. The lesson waits until he has read it.
+        var rumbles = LevelWords.Remarks("Your tummy rumbles: you had no breakfast!", 2.5f);
         var start = new SceneObject("Start") { LocalPosition = at };
         start.Add(
             new LessonStart
@@ -108,10 +110,10 @@ static class Teach
                 within = 2,
                 herDistance = 5,
                 learnt = ENERGY_TUTORIAL,
-                onBegin = new(Call.Switch(point, true)),
+                onBegin = new(Call.Switch(point, true), Call.Switch(rumbles, true)),
             }
         );
-        return new SceneObject("Hungry").With(point, start);
+        return new SceneObject("Hungry").With(point, start, rumbles);
     }
 
     /// <summary>The house itself holds this chain, for whenever he is tired for the first time.</summary>
@@ -130,7 +132,7 @@ static class Teach
                 Shows = LevelWords.Pointer(LyingAbout.FirstDrink.Up(0.45).At, to: Stickers.Can),
             },
             InBag(STORE_TUTORIAL, "Here are some coins: get a can of fizzy pop", "StoreTutorial"),
-            InBag(ITEM_EQUIP_TUTORIAL, "Now take it, and drink", "EnergyEquipTutorial"),
+            InBag(ITEM_EQUIP_TUTORIAL, "Now press 1, and drink it", "EnergyEquipTutorial"),
         ]);
         chain.Active = false;
         return chain;

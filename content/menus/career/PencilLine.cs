@@ -25,7 +25,8 @@ sealed class PencilLine : Widget
             line.CubicTo(from.X + aside, from.Y, to.X + aside, to.Y, to.X, to.Y);
         }
         using var pencil = Brush.Line(Tone.Wood.Light, 7);
-        pencil.PathEffect = SKPathEffect.CreateDash([6, 20], 0);
+        using var dashes = SKPathEffect.CreateDash([6, 20], 0);
+        pencil.PathEffect = dashes;
         canvas.DrawPath(line, pencil);
     }
 }

@@ -147,12 +147,14 @@ static class WheelScreen
         {
             var tone = tones[i % tones.Length];
             using var clay = Brush.Fill(Color.White);
-            clay.Shader = SKShader.CreateRadialGradient(
-                default,
-                Radius,
-                [tone.Lip.ToSkia(), tone.Face.ToSkia(), tone.Light.ToSkia(), tone.Face.ToSkia()],
-                [0.1f, 0.45f, 0.92f, 1],
-                SKShaderTileMode.Clamp
+            clay.Shade(
+                SKShader.CreateRadialGradient(
+                    default,
+                    Radius,
+                    [tone.Lip.ToSkia(), tone.Face.ToSkia(), tone.Light.ToSkia(), tone.Face.ToSkia()],
+                    [0.1f, 0.45f, 0.92f, 1],
+                    SKShaderTileMode.Clamp
+                )
             );
             Wedge(canvas, clay);
             Wedge(canvas, seam);

@@ -20,7 +20,7 @@ static class FallenLeaves
                 static canvas =>
                 {
                     using (var wind = Brush.Line(Color.White.WithAlpha(0.85f), 8))
-                        canvas.DrawPath(SKPath.ParseSvgPathData("M14 402q50-6 96-40M20 436q60 4 130-12M14 466q50 14 110 12"), wind);
+                        canvas.Outline("M14 402q50-6 96-40M20 436q60 4 130-12M14 466q50 14 110 12", wind);
                     // They spread the farther they fly.
                     for (var i = 0; i < 46; i++)
                     {
@@ -42,12 +42,7 @@ static class FallenLeaves
                     Half = 206,
                     High = 232;
                 using (var dark = Brush.Fill("8A3A22"))
-                    canvas.DrawPath(
-                        SKPath.ParseSvgPathData(
-                            $"M{256 - Half} {Foot}Q{256 - Half * 0.6f} {Foot - High} 256 {Foot - High}T{256 + Half} {Foot}z"
-                        ),
-                        dark
-                    );
+                    canvas.Outline($"M{256 - Half} {Foot}Q{256 - Half * 0.6f} {Foot - High} 256 {Foot - High}T{256 + Half} {Foot}z", dark);
                 // Those higher up lie farther back.
                 var places = Enumerable.Range(0, leaves).Select(i => (Kind: i, Aside: 2 * Spread(i, 0.618f) - 1, Up: Spread(i, 0.755f)));
                 foreach (var (kind, aside, up) in places.OrderByDescending(at => at.Up))
@@ -84,7 +79,7 @@ static class FallenLeaves
         using (var paint = Brush.Fall(-44, 40, color.Towards(Color.White, 0.25f), color.Towards(Tone.Plum.Lip, 0.25f)))
             canvas.DrawPath(blade, paint);
         using (var vein = Brush.Line(color.Towards(Tone.Ink, 0.4f), 3.5f))
-            canvas.DrawPath(SKPath.ParseSvgPathData(Veins), vein);
+            canvas.Outline(Veins, vein);
         canvas.Restore();
     }
 }

@@ -95,7 +95,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
     /// <summary>They sit on his snorkel, and he has enough breath for all of them.</summary>
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.35f)
-            .Loser("pin_after_dives", -0.35f, 1.9f, 176, 0.3f)
+            .Loser("pin_after_dives", -0.35f, 1.9f, 176, 0.1f)
             .Front(Tank, 3.1f, 0, 1.35f)
             .Wears(Straw, 2, 0.46f, 0.6f)
             .Many(Toys.Fish, 0.62f, (0.85f, 1.5f))

@@ -169,14 +169,14 @@ static class FateSets
         sun.BlendMode = SKBlendMode.SoftLight;
         foreach (var pane in (float[])[-0.75f, 0.05f])
         {
-            canvas.DrawPath(Slanted(pane, 3.9f, 2.75f), sun);
-            canvas.DrawPath(Slanted(pane, 2.65f, 1.5f), sun);
+            Slanted(canvas, sun, pane, 3.9f, 2.75f);
+            Slanted(canvas, sun, pane, 2.65f, 1.5f);
         }
     }
 
-    static SKPath Slanted(float x, float top, float bottom)
+    static void Slanted(SKCanvas canvas, SKPaint light, float x, float top, float bottom)
     {
-        var pane = new SKPath();
+        using var pane = new SKPath();
         float High(float y) => x + 0.35f * (3.9f - y);
         pane.AddPoly([
             new(High(top), top),
@@ -184,7 +184,7 @@ static class FateSets
             new(High(bottom) + 0.7f, bottom - 0.25f),
             new(High(bottom), bottom),
         ]);
-        return pane;
+        canvas.DrawPath(pane, light);
     }
 
     /// <summary>Out of focus, as what is behind people on a photograph.</summary>
@@ -354,17 +354,16 @@ static class FateSets
 
     static void Fold(SKCanvas canvas, float x, float bottom, float half)
     {
-        using var cloth = new SKPaint
-        {
-            IsAntialias = true,
-            Shader = SKShader.CreateLinearGradient(
+        using var cloth = Brush.Fill(Color.White);
+        cloth.Shade(
+            SKShader.CreateLinearGradient(
                 new(x - half, 0),
                 new(x + half, 0),
                 [((Color)"A8343F").ToSkia(), ((Color)"E8747A").ToSkia(), ((Color)"8E2A3C").ToSkia()],
                 [0, 0.4f, 1],
                 SKShaderTileMode.Clamp
-            ),
-        };
+            )
+        );
         canvas.DrawRoundRect(x - half, bottom, 2 * half, Top, half, 0.05f, cloth);
     }
 
@@ -442,7 +441,7 @@ static class FateSets
     static void NearGallery(SKCanvas canvas)
     {
         using (var rope = Brush.Line("C9303C", 0.1f))
-            canvas.DrawPath(SKPath.ParseSvgPathData("M-2.3-.3Q-1.7-.6-1.2-.3Q0-.95 1.2-.3Q1.7-.6 2.3-.3"), rope);
+            canvas.Outline("M-2.3-.3Q-1.7-.6-1.2-.3Q0-.95 1.2-.3Q1.7-.6 2.3-.3", rope);
         foreach (var x in (float[])[-1.2f, 1.2f])
         {
             Box(canvas, x - 0.05f, -1.5f, 0.1f, 1.25f, "E0A83A");

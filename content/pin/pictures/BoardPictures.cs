@@ -123,7 +123,8 @@ static class BoardPictures
         joined.Transform(
             SKMatrix.CreateScaleTranslation(Board.Cell, Board.Cell, -Board.Columns * Board.Cell / 2, -Board.Rows * Board.Cell / 2)
         );
-        using var rounding = new SKPaint { PathEffect = SKPathEffect.CreateCorner(0.2f) };
+        using var round = SKPathEffect.CreateCorner(0.2f);
+        using var rounding = new SKPaint { PathEffect = round };
         return rounding.GetFillPath(joined, 100);
     }
 
@@ -235,7 +236,8 @@ static class BoardPictures
             24,
             canvas =>
             {
-                using var blur = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(0.07f, 0.07f) };
+                using var blur = new SKPaint();
+                blur.Filter(SKImageFilter.CreateBlur(0.07f, 0.07f));
                 canvas.Clear(wall.ToSkia());
                 canvas.SaveLayer(blur);
                 Band(-6, -12, 12, 13, wall * 0.6f, wall);

@@ -217,12 +217,12 @@ static class PinScenes
     static SceneObject Troupe(SceneObject stage)
     {
         var troupe = stage.Part("Troupe");
-        PinPeople.Posing("Vorla", "nails", new(0, -2.6f), 1.6f, 180).SetParent(troupe);
-        PinPeople.Posing("Jory", "child_laugh", new(-2, -2.7f), 1.5f, 150).SetParent(troupe);
-        PinPeople.Posing("Welna", "child_idle", new(2, -2.7f), 1.5f, 205).SetParent(troupe);
+        PinPeople.Posing("Vorla", "nails", new(0, -2.43f), 1.5f, 180).SetParent(troupe);
+        PinPeople.Posing("Jory", "child_laugh", new(-2, -2.5f), 1.5f, 150).SetParent(troupe);
+        PinPeople.Posing("Welna", "child_idle", new(2, -2.5f), 1.5f, 205).SetParent(troupe);
         foreach (var x in (float[])[-2, 0, 2])
         {
-            var shadow = troupe.Cutout(Toys.Cloud, 1.6f, Depth.Furniture, new(x, -2.66f));
+            var shadow = troupe.Cutout(Toys.Cloud, 1.6f, Depth.Furniture, new(x, -2.47f));
             shadow.Object.LocalScale *= new Vector3(1, 0.25f, 1);
             shadow.Material!.Tint = Tone.Night.WithAlpha(0.3f);
         }

@@ -2,11 +2,12 @@ using static InLevel;
 
 namespace Content.Puzzles;
 
-/// <summary>What makes the guard dog a fair opponent: it keeps to its patch, bites once in a while, and drinks up before it drops off.</summary>
+/// <summary>What makes the guard dog a fair opponent: it keeps to its patch, leaves him time to step away after a bite, and drinks up before it drops off.</summary>
 sealed class DogHabits : Component
 {
     const float BiteCost = 30,
-        BetweenBites = 2,
+        SecondsToStepAway = 6,
+        SecondsToDrink = 9,
         Lapping = 2.5f;
 
     [Required]
@@ -44,8 +45,20 @@ sealed class DogHabits : Component
     public void Smell()
     {
         Dog.foodFinding = true;
-        if (!Dog.Detected)
+        Economy.Say("Now step back and let it drink!", 3);
+        LeavesHimAlone(SecondsToDrink);
+    }
+
+    /// <summary>For a while it has something better to do.</summary>
+    void LeavesHimAlone(float seconds)
+    {
+        Dog.Detected = Jaws.Enabled = Patch.Enabled = false;
+        if (Dog.foodFinding)
             Dog.MoveTowardsFood();
+        else
+            Dog.MoveTowardsGuardPos();
+        Cancel(nameof(LooksRound));
+        Later(nameof(LooksRound), seconds);
     }
 
     public void Bite()
@@ -53,11 +66,18 @@ sealed class DogHabits : Component
         if (!Jaws.Enabled || !Dog.Detected)
             return;
         Hub.playerController!.controller3DExample.PlayerHurtEnergy(BiteCost, "Dog bite!");
-        Economy.Say("Snap! The dog bites whoever comes near its kennel.", 3);
+        Economy.Say(Dog.foodFinding ? "Snap! Step back and let it drink." : "Snap! The dog bites whoever comes near its kennel.", 3);
         Get<AudioSource>()?.Play();
-        Jaws.Enabled = false;
-        Later(nameof(OpenJaws), BetweenBites);
+        LeavesHimAlone(SecondsToStepAway);
     }
 
-    public void OpenJaws() => Jaws.Enabled = true;
+    /// <summary>Whoever still stands on its patch is in for it again.</summary>
+    public void LooksRound()
+    {
+        Jaws.Enabled = Dog.AgressiveAnimal;
+        Patch.Enabled = true;
+    }
+
+    /// <summary>Asleep it is too low to walk round and too round to climb: he steps over it.</summary>
+    public void DropsOff() => Dog.AgressiveAnimal = Jaws.Enabled = false;
 }

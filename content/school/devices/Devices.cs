@@ -32,12 +32,14 @@ static class Devices
             "microwave_beep",
             "explosion"
         );
-        oven.riggedFx = oven.Object.Together(
+        // On the oven itself, which swells and hops.
+        oven.riggedFx = oven.prop.Together(
             "Sparks",
-            new(0, 1.1f, 0.3f),
+            new(0, 0.4f, 0.3f),
             all => [all.Sparkling("FFE07A", speed: 2.4f), all.Plume(Smoke, new(0, 0.2f, -0.3f), size: 1.6f)]
         );
-        oven.riggedFx.Thing(Machines.MicrowaveGlow, new(0, Places.CounterHeight - 1.1f, -0.3f));
+        oven.riggedFx.Thing(Machines.MicrowaveGlow, new(0, -0.4f, -0.3f));
+        oven.riggedFx.Thing(Looks.PopcornBag, new(0.14f, 0.18f, -0.2f), size: 1.2f);
         oven.leavesOnHeads = Looks.Singed;
         oven.explosionFx = oven.Object.Explosion(new(0, 1, 0.5f));
         oven.trace = oven.Object.Together(

@@ -169,18 +169,21 @@ static class Machines
         "Suds",
         m =>
         {
-            m.Use(Satin, Color.White);
+            // In one piece: balls that only touch would be pebbles.
+            var lather = new Clay(0.09);
             for (var i = 0; i < 46; i++)
             {
-                var down = i / 45.0;
-                m.Ball(
-                    Math.Sin(i * 2.4) * 0.24,
-                    Places.SlideHeight * (1 - down) + 0.02,
-                    Yard.ChuteTop + down * (Yard.ChuteEnd - Yard.ChuteTop),
-                    0.1 + i % 4 * 0.045,
-                    5
+                var down = i / 45f;
+                lather.Ball(
+                    new(
+                        MathF.Sin(i * 2.4f) * 0.2f,
+                        (float)Places.SlideHeight * (1 - down) + 0.02f,
+                        (float)(Yard.ChuteTop + down * (Yard.ChuteEnd - Yard.ChuteTop))
+                    ),
+                    0.085 + i % 4 * 0.022
                 );
             }
+            Gags.TraceLooks.Whipped(m, lather);
         }
     );
 

@@ -128,7 +128,7 @@ static class BrawlFilms
     static SceneObject BossBeaten()
     {
         SceneObject she = Dame(default),
-            globe = Prop(Looks.Globe, (0, 2.2, 0), 2),
+            globe = Prop(Looks.Globe, (0, 2.1, 0), 2),
             ball = Prop(Looks.PaperBall, (0.9, 1.1, 1.8)).Hidden(),
             cap = Prop(StockProps.DuncesCap, size: 0.85).Hidden(),
             stars = Effect(Trace.Stars),
@@ -136,15 +136,25 @@ static class BrawlFilms
         SceneObject[] kids = [Classmate("Tilda", On(-1.25, 0, 0.1, 15)), Classmate("Basko", On(1.25, 0, 0.1, -15))];
         return Film(
                 7.6,
-                At(0, Wide(globe).From(12), Plays("school_heave"), Says("vorla_laugh_mean"), AllPlay("child_caught", kids)),
+                At(
+                    0,
+                    Wide(globe).From(12),
+                    Plays("school_heave"),
+                    Reaches(Bone.LeftHand, globe, 0, (-0.11, 0.13, 0.03)),
+                    Reaches(Bone.RightHand, globe, 0, (0.11, 0.13, 0.03)),
+                    Says("vorla_laugh_mean"),
+                    AllPlay("child_caught", kids)
+                ),
                 At(1.2, Medium(globe).From(-25), Hear("throw"), FliesOnto(ball, Bone.Head, 0.8, arc: 0.3, spin: 360, above: 0.14)),
                 At(
                     1.9,
                     Flies(ball, (0.5, 0, 0.9), 0.9, arc: 0.9),
                     Hear("boing_small"),
                     Burst(Trace.Pow, (0, 1.8, 0.2), 0.5),
+                    LetsGo(Bone.LeftHand),
+                    LetsGo(Bone.RightHand),
                     Plays("shock_still"),
-                    Moves(globe, (0, 2.65, 0), 0.5)
+                    Moves(globe, (0, 2.75, 0), 0.8)
                 ),
                 At(2.4, Plays("skygaze+face:m_shock"), Hear("fall_whistle")),
                 At(2.9, Slides((0, 1.85, 0), 0.2).By(globe)),
@@ -160,7 +170,8 @@ static class BrawlFilms
                 At(
                     4.5,
                     Stands(On(-0.68, 0, 0, 50)).By(kids[0]),
-                    Stands(On(1.15, 0, -0.1, -20)).By(kids[1]),
+                    // Before the flag, which would hide his face.
+                    Stands(On(1.28, 0, 0.45, -20)).By(kids[1]),
                     Medium(flag, BoneOf(kids[0], Bone.Head), BoneOf(kids[1], Bone.Head)).From(0, above: 8),
                     Hide(stars),
                     Plays("school_gives_up"),
@@ -265,19 +276,25 @@ static class BrawlFilms
         return Film(
                 2.4,
                 At(0, Show(child, stool), Plays("school_sulk").By(child), Plays("shout"), Says("vorla_scold")),
-                At(0, Hangs(cap, head, (0, 0.26, -0.02), pitch: -6), Medium(head, cap).From(0, above: 0).Room(0.9)),
+                At(
+                    0,
+                    Hangs(cap, head, (0, 0.24, -0.02), pitch: -6),
+                    Medium(head, On(-0.42, 2.5, 0.1).Around(0.06)).From(0, above: 0).Room(0.9)
+                ),
                 At(0.5, Plays("smug"), Turns(75, 0.2)),
                 At(
                     0.55,
-                    Plays("thrown+face:m_sly").By(child),
-                    FliesOnto(cap, Bone.Hair, 0.4, arc: 0.2, above: 0.1),
+                    Plays("stand+face:m_sly").By(child),
+                    Reaches(Bone.RightHand, cap, 0.05, (0, 0.03, 0.06)).By(child),
+                    FliesOnto(cap, Bone.Hair, 0.4, arc: 0.25, above: -0.02),
+                    // A tall one would push their faces to the foot of the picture.
+                    Grows(cap, new Vector3(1.2f, 0.84f, 1.2f), 0.3),
                     Hear("whoosh_big", 0.4)
                 ),
                 At(
                     0.97,
+                    LetsGo(Bone.RightHand, 0).By(child),
                     Hangs(cap, Bone.Hair, (0, -0.04, 0), pitch: -6, roll: 6),
-                    // A tall one would push their faces to the foot of the picture.
-                    Grows(cap, new Vector3(1.2f, 0.84f, 1.2f), 0.1),
                     Turns(-5, 0),
                     CloseUp(head).From(0, above: 0).Room(0.97),
                     Hear("boing_small"),
@@ -285,7 +302,14 @@ static class BrawlFilms
                     Plays("school_snicker").By(child),
                     HearChild("giggle")
                 ),
-                At(1.4, Plays("smug+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child))
+                At(1.4, Plays("smug+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child)),
+                // It is a little large.
+                At(
+                    1.7,
+                    Grows(cap, new Vector3(1.5f, 0.95f, 1.5f), 0),
+                    Hangs(cap, Bone.Hair, (0, -0.17, 0.01), pitch: -6, roll: 3),
+                    Hear("boing_small", 0.6)
+                )
             )
             // With the class behind them: what the blackboard says would compete with the cap.
             .Starring(she, On(-9.65, 0, 5.9, -90));
@@ -325,7 +349,15 @@ static class BrawlFilms
                     Plays("child_laugh").By(child),
                     HearChild("giggle")
                 ),
-                At(1.5, Plays("hit_cross+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child))
+                At(1.5, Plays("hit_cross+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child)),
+                // What does it say?
+                At(
+                    1.75,
+                    Plays("hit_cross+face:m_sad"),
+                    Reaches(Bone.RightHand, label, 0.12, (0.36, -0.05, 0)),
+                    Reaches(Bone.LeftHand, label, 0.12, (-0.36, -0.05, 0)),
+                    Hear("boing_small", 0.5)
+                )
             )
             // With the class behind them: what the blackboard says would compete with the label.
             .Starring(she, On(-9.65, 0, 5.9, -90));

@@ -13,18 +13,18 @@ static class DeviceFilms
     [Template("School/Films/Microwave")]
     static SceneObject Microwave()
     {
-        var oven = On(0, 1.1, 0.42).Around(0.3);
+        Role oven = On(0, 1.1, 0.42).Around(0.3),
+            bag = On(0.14, 1.48, 0.1).Around(0.2);
         SceneObject odo = Classmate("Odo", On(0.1, 0, 1.7, 180)),
             tilda = Classmate("Tilda", On(0.85, 0, 1.2, 215)),
             pim = Classmate("Pim", On(1.3, 0, 1.9, 215)),
-            bag = Prop(Looks.PopcornBag, (0.14, 1.35, 0.2), 1.2),
             popcorn = Prop(Looks.Popcorn, (-0.08, 0.84, 0.42)).Hidden(),
             door = Prop(Machines.MicrowaveDoor, (0, 0.76, 0.3)).Hidden();
         Role hisHead = BoneOf(odo, Bone.Head),
             herHead = BoneOf(tilda, Bone.Head);
         return Film(
                 7.4,
-                At(0, Show(bag), Insert(oven, bag).From(-30, above: 10).Room(1.2), AllPlay("kid_stare", odo, tilda, pim)),
+                At(0, Insert(oven, bag).From(-30, above: 10).Room(1.2), AllPlay("kid_stare", odo, tilda, pim)),
                 At(1, Wide(oven).From(100), Walks((0.1, 0, 0.72), 0.8, "kid_stroll")),
                 At(
                     1.8,
@@ -42,7 +42,7 @@ static class DeviceFilms
                     LetsGo(Bone.LeftHand, 0),
                     LetsGo(Bone.RightHand, 0)
                 ),
-                At(3, Flies(door, (-0.9, 0.05, 1.3), 1, arc: 1.3, spin: 450), Hide(bag), Gets(odo, Looks.Singed), Show(popcorn)),
+                At(3, Flies(door, (-0.9, 0.05, 1.3), 1, arc: 1.3, spin: 450), Gets(odo, Looks.Singed), Show(popcorn)),
                 At(3, Burst(Trace.Crumbs, (0, 1.3, 0.7), 2.4, "FFF3C4"), IsTossed(odo, On(0.1, 0, 1.9, 0), 1.2, arc: 0.5)),
                 At(3, IsTossed(tilda, On(1, 0, 1.5, -30), 1.1, arc: 0.3), IsTossed(pim, On(1.75, 0, 1.85, -50), 1.3)),
                 At(
@@ -297,7 +297,9 @@ static class DeviceFilms
                     Burst(Trace.Splash, (-0.2, 1.1, 3.05), 0.6, Color.White),
                     IsTossed(odo, On(0, 0, 3.05, -90), 0.35, arc: 0.2)
                 ),
-                At(5.95, Lathers(odo, On(0, 0, 3.05)), Shake(3), AllPlay("kid_sat+arms:cheer+face:m_laugh", rollo, basko, tilda))
+                At(5.95, Lathers(odo, On(0, 0, 3.05)), Shake(3), AllPlay("kid_sat+arms:cheer+face:m_laugh", rollo, basko, tilda)),
+                // It suits him, too.
+                At(6.55, Plays("kid_sat+arms:cheer+face:m_laugh").By(odo), LooksAtCamera().By(odo), Says("kid_laugh").By(odo))
             )
             .Starring(rollo);
 

@@ -88,6 +88,10 @@ static class SchoolTeacher
                 playerLayer = Layers.Mask(Constant.LAYER.PLAYER),
             }
         );
+        var mark = Teacher.HerSelf.OutOfView(model, she.Get<CapsuleCollider>()!);
+        mark.Icon = SchoolPictures.Alert;
+        mark.IconSize = 10;
+        she.Add(new ComesAfterHim { Mind = mind, Mark = mark });
         return mind;
     }
 

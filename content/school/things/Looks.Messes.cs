@@ -174,19 +174,12 @@ static partial class Looks
         "Foam heap",
         m =>
         {
-            m.Use(Satin, Color.White);
-            for (var i = 0; i < 44; i++)
-                m.Ball(
-                    Math.Sin(i * 2.4) * 0.07 * Math.Sqrt(i),
-                    0.17 - i * 0.0035,
-                    Math.Cos(i * 2.4) * 0.07 * Math.Sqrt(i),
-                    0.12 + i * 7 % 5 * 0.035,
-                    5
-                );
+            using (m.At(0, 0, 0, scale: 1.4))
+                Gags.TraceLooks.FoamPool(m);
         }
     );
 
-    /// <summary>Bubble bath round somebody who sits: soft mounds over her legs, and small bubbles of all sizes on them.</summary>
+    /// <summary>Bubble bath round somebody who sits: soft mounds over her legs.</summary>
     public static readonly Mesh BathFoam = Of(
         "Bath foam",
         m =>
@@ -204,33 +197,19 @@ static partial class Looks
                 (new(0.36f, 0, 0.96f), 0.14f),
                 (new(-0.46f, 0, 1), 0.15f),
             ];
+            var foam = new Clay(0.03);
             foreach (var (at, radius) in mounds)
             {
-                m.Use(Icing, Gags.TraceLooks.Froth(0.3));
-                m.Ball(at.X, at.Y, at.Z, radius * 2, 10);
-                var count = (int)(radius * radius * 1000);
-                for (var i = 0; i < count; i++)
+                foam.Ball(at, radius);
+                for (var i = 0; i < 14; i++)
                 {
-                    var up = (i + 0.5f) / count;
+                    var up = (i + 0.5f) / 14;
                     var (sin, cos) = MathF.SinCos(i * 2.4f);
                     var aside = MathF.Sqrt(1 - up * up);
-                    var place = at + new Vector3(sin * aside, up, cos * aside) * radius;
-                    if (IsBuried(mounds, place))
-                        continue;
-                    // Few are large. Towards the floor less light comes through.
-                    var size = 0.03 + Math.Pow(i * 7 % 11 / 10.0, 3) * 0.09;
-                    m.Use(Icing, Gags.TraceLooks.Froth(0.04 + (1 - up) * 0.4 + i % 3 * 0.08));
-                    m.Ball(place.X, place.Y, place.Z, size, 3);
+                    foam.Ball(at + new Vector3(sin * aside, up, cos * aside) * radius * 0.93f, radius * (0.2 + i * 3 % 5 * 0.04));
                 }
             }
-
-            static bool IsBuried(ReadOnlySpan<(Vector3 At, float Radius)> mounds, Vector3 place)
-            {
-                foreach (var (at, radius) in mounds)
-                    if (Vector3.Distance(at, place) < radius * 0.93f)
-                        return true;
-                return false;
-            }
+            Gags.TraceLooks.Whipped(m, foam.Cut(default, -Vector3.UnitY));
         }
     );
 

@@ -206,7 +206,8 @@ static partial class Looks
                             var angle = (0.5 - u) * Math.PI / 5;
                             var away = 0.085 + v * 0.03;
                             return new((float)(Math.Sin(angle) * away), (float)v * 0.24f, (float)(Math.Cos(angle) * away));
-                        }
+                        },
+                        flipped: true
                     );
                 }
             for (var i = 0; i < 20; i++)

@@ -334,11 +334,16 @@ static partial class Looks
         "Lathered",
         m =>
         {
+            var lather = new Clay(0.03);
             for (var i = 0; i < 22; i++)
-                using (m.Tipped(0, 0.03, HeadMiddle, -90 + Math.Sqrt(i) * 12, i * 137.5))
-                    Lump(m, "F4FBFF", 0, 0, 0.2, 0.13, 0.13, 0.15);
+                lather.Ball(
+                    new Vector3(0, 0.03f, (float)HeadMiddle)
+                        + Vector3.Transform(Vector3.UnitZ * 0.2f, Turn.Of(-90 + MathF.Sqrt(i) * 12, i * 137.5f)),
+                    0.058 + i * 3 % 4 * 0.007
+                );
             for (var i = -3; i <= 3; i++)
-                Lump(m, "F4FBFF", i * 0.04, -0.16 + i * i * 0.009, -0.03 - i * i * 0.006, 0.08, 0.1, 0.08);
+                lather.Ball(new(i * 0.04f, -0.16f + i * i * 0.009f, -0.03f - i * i * 0.006f), new Vector3(0.04f, 0.05f, 0.04f));
+            Gags.TraceLooks.Whipped(m, lather);
         }
     );
 

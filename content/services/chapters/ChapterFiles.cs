@@ -19,7 +19,7 @@ public static class ChapterFiles
 
     internal static DLCHandler AddHandler(SceneObject services)
     {
-        Downloads.FillStore = () => Refresh(Downloads.Store);
+        Downloads.FillStore = Offer;
         return services.Add(
             new DLCHandler { downloader = services.Add<ContentDownloader>(), chaptersData = [.. Downloaded.Select(Record)] }
         );
@@ -35,8 +35,20 @@ public static class ChapterFiles
             isVideoBaseChapter = chapter.HasFilmFiles,
         };
 
-    /// <summary>Writes them all, unless this very build has done so before and they are still as it wrote them.</summary>
-    public static void Refresh(string store)
+    /// <summary>Sees to it that they lie in the store. Where the program was installed for all, its own folder can't take them, and the player's does.</summary>
+    public static void Offer()
+    {
+        if (Refresh(Downloads.Store) is not { } problem)
+            return;
+        var own = Path.Combine(DataFolder.OfUser, "offered");
+        if (Refresh(own) == null)
+            Downloads.Store = own;
+        else
+            Log.Warn($"The chapters can't be written, so those that lie in {Downloads.Store} are offered: {problem}");
+    }
+
+    /// <summary>Writes them all, unless this very build has done so before and they are still as it wrote them. Gives the reason when it can't.</summary>
+    static string? Refresh(string store)
     {
         // Whoever opens them needs it, and it takes as long as writing one.
         _ = Resources.Get<Vocabulary>(Vocabulary.Path);
@@ -44,14 +56,17 @@ public static class ChapterFiles
         try
         {
             if (File.Exists(stamp) && File.ReadAllText(stamp) == StampOf(store))
-                return;
+                return null;
+            // Until they are whole there is no valid stamp. This also tells at once whether anything can be written there.
+            WholeFile.Write(stamp, []);
             foreach (var chapter in Downloaded)
                 Write(chapter, store);
             WholeFile.Write(stamp, Encoding.UTF8.GetBytes(StampOf(store)));
+            return null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Warn($"The chapters can't be written to {store}, so those that lie there are offered: {e.Message}");
+            return e.Message;
         }
     }
 

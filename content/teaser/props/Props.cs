@@ -289,7 +289,12 @@ static class Props
                 + "| 2.1 Set/PaintBrush at 0 1.4 .34 in | 2.1 @EnableSecondFaceTexture | 2.4 Set/PaintBrush at -.25 1.3 .4 | 2.7 Set/PaintBrush at .08 1.6 .22"
                 + "| 2.85 Set/PaintBrush at .08 1.42 .25 | 3 Set/PaintBrush at -.08 1.6 .22 | 3 @EnableThirdFaceTexture | 3.15 Set/PaintBrush at -.08 1.42 .25"
                 + "| 3.5 Set/PaintBrush at -.3 1.3 .4 | 4 Set/PaintBrush at -1.3 .8 .5 in",
-            Group("Set", default, Prop(PaintBrush).Tipped(20, 115), Prop(Paints).Tipped(-20, 15))
+            Group(
+                "Set",
+                default,
+                Prop(PaintBrush).With(OfTheChild(JorysFist, WelnasFist, (0, 0.2, 0)).Tipped(40, 180).Shown()).Tipped(20, 115),
+                Prop(Paints).With(OfTheChild(JorysFingers, WelnasFingers, (0.06, -0.02, 0)).Tipped(0, 60).Shown()).Tipped(-20, 15)
+            )
         );
         prop.Add(new PaintTexturesOnFace { PaintTextures = FacePaints.Clown });
         action.propHitOnFaceDialogue = Lines("dream");

@@ -19,11 +19,13 @@ sealed class Sunburst : Widget
         canvas.Translate(width / 2, height / 2);
         var reach = MathF.Max(width, height) * 0.7f;
         using var light = new SKPaint();
-        light.Shader = SKShader.CreateRadialGradient(
-            default,
-            reach,
-            [Tone.Light.Towards(Color.White, 0.6f).ToSkia(), Tone.Face.Towards(Tone.Light, 0.25f).ToSkia()],
-            SKShaderTileMode.Clamp
+        light.Shade(
+            SKShader.CreateRadialGradient(
+                default,
+                reach,
+                [Tone.Light.Towards(Color.White, 0.6f).ToSkia(), Tone.Face.Towards(Tone.Light, 0.25f).ToSkia()],
+                SKShaderTileMode.Clamp
+            )
         );
         canvas.DrawPaint(light);
         using var ray = Brush.Fill(Color.White.WithAlpha(0.24f));

@@ -76,7 +76,7 @@ sealed class Tile : Widget
         {
             light.Style = SKPaintStyle.Stroke;
             light.StrokeWidth = 7;
-            light.Shader = Brush.Falling(0, height * 0.6f, Color.White with { A = 0.7f }, Color.Clear);
+            light.Shade(Brush.Falling(0, height * 0.6f, Color.White with { A = 0.7f }, Color.Clear));
             canvas.Translate(0, 3.5f);
             canvas.DrawPath(face, light);
             canvas.Translate(0, -3.5f);
@@ -85,7 +85,7 @@ sealed class Tile : Widget
         {
             shade.Style = SKPaintStyle.Stroke;
             shade.StrokeWidth = 11;
-            shade.Shader = Brush.Falling(height * 0.35f, height, tone.Lip.WithAlpha(0), tone.Lip.WithAlpha(0.6f));
+            shade.Shade(Brush.Falling(height * 0.35f, height, tone.Lip.WithAlpha(0), tone.Lip.WithAlpha(0.6f)));
             canvas.DrawPath(face, shade);
         }
         if (height > 50)

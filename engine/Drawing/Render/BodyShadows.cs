@@ -62,13 +62,13 @@ sealed unsafe class BodyShadows
     }
 
     /// <summary>Draws how dark it gets where: soft shade in red, the sun's shadow in green. Nothing if nobody is near.</summary>
-    public Texture? Draw(in Eye eye, Sheet picture, Sheets sheets)
+    public Texture? Draw(in Eye eye, RenderTarget picture, RenderTargets targets)
     {
         Choose();
         if (count == 0)
             return null;
-        var sheet = sheets.Get(picture.Width / 3, picture.Height / 3, "shade");
-        sheet.Use();
+        var target = targets.Get(picture.Width / 3, picture.Height / 3, "shade");
+        target.Use();
         program.Use();
         picture.Depth!.Use(0);
         program.Set("depth", 0);
@@ -85,7 +85,7 @@ sealed unsafe class BodyShadows
         Gl.Disable(Gl.CullFaces);
         Gl.ClearColor(0, 0, 0, 1);
         Gl.Clear(Gl.ColorBit);
-        var size = new Vector2(sheet.Width, sheet.Height);
+        var size = new Vector2(target.Width, target.Height);
         var seen = (Darkened(eye, room?.SunFrom ?? Sky.Current.SunFrom) + Vector4.One) / 2;
         Gl.Enable(Gl.ScissorTest);
         Gl.Scissor(
@@ -97,7 +97,7 @@ sealed unsafe class BodyShadows
         Gl.BindVertexArray(Finish.NoPoints);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
         Gl.Disable(Gl.ScissorTest);
-        return sheet.Texture;
+        return target.Texture;
     }
 
     /// <summary>The part of the picture that their shade and shadows can reach.</summary>

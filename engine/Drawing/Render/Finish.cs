@@ -19,17 +19,17 @@ sealed unsafe class Finish
     Texture picture = Textures.Black,
         halo = Textures.Black;
 
-    /// <summary>Works on what was drawn on a sheet.</summary>
+    /// <summary>Works on what was drawn.</summary>
     /// <param name="shade">How people darken it.</param>
     /// <param name="stage">What is behind somebody gets soft and dark.</param>
-    public void Take(Sheet drawn, Texture? shade, Sheets sheets, bool isRich, Stage? stage = null)
+    public void Take(RenderTarget drawn, Texture? shade, RenderTargets targets, bool isRich, Stage? stage = null)
     {
         Gl.Disable(Gl.DepthTest);
         Gl.Disable(Gl.Blend);
         Gl.Disable(Gl.CullFaces);
-        var smoothed = sheets.Get(drawn.Width, drawn.Height, "smoothed");
+        var smoothed = targets.Get(drawn.Width, drawn.Height, "smoothed");
         if (stage is { } lit)
-            PassStaged(drawn, shade ?? Textures.Black, smoothed, sheets, lit);
+            PassStaged(drawn, shade ?? Textures.Black, smoothed, targets, lit);
         else if (shade == null)
             Pass(smooth, drawn.Texture, smoothed);
         else
@@ -46,10 +46,10 @@ sealed unsafe class Finish
 
         int width = drawn.Width / 4,
             height = drawn.Height / 4;
-        Sheet one = sheets.Get(width, height, "one halo"),
-            other = sheets.Get(width, height, "other halo");
-        Sheet small = sheets.Get(width / 4, height / 4, "small halo"),
-            smallOther = sheets.Get(width / 4, height / 4, "other small halo");
+        RenderTarget one = targets.Get(width, height, "one halo"),
+            other = targets.Get(width, height, "other halo");
+        RenderTarget small = targets.Get(width / 4, height / 4, "small halo"),
+            smallOther = targets.Get(width / 4, height / 4, "other small halo");
         Pass(bright, smoothed.Texture, one);
         Pass(bright, one.Texture, small);
         Blur(small, smallOther);
@@ -66,11 +66,11 @@ sealed unsafe class Finish
         halo = one.Texture;
     }
 
-    void PassStaged(Sheet drawn, Texture shade, Sheet smoothed, Sheets sheets, in Stage stage)
+    void PassStaged(RenderTarget drawn, Texture shade, RenderTarget smoothed, RenderTargets targets, in Stage stage)
     {
         var columns = stage.Rows * drawn.Width / drawn.Height;
-        Sheet soft = sheets.Get(columns, stage.Rows, "behind"),
-            other = sheets.Get(columns, stage.Rows, "other behind");
+        RenderTarget soft = targets.Get(columns, stage.Rows, "behind"),
+            other = targets.Get(columns, stage.Rows, "other behind");
         drawn.Depth!.Use(3);
         behind.Use();
         stage.Set(behind);
@@ -86,7 +86,7 @@ sealed unsafe class Finish
     }
 
     /// <summary>Puts the result on whatever is drawn on now.</summary>
-    /// <param name="isUpsideDown">Pictures begin with their top row, sheets with their lowest.</param>
+    /// <param name="isUpsideDown">Pictures begin with their top row, render targets with their lowest.</param>
     /// <param name="punch">From 0 to 1: the contrast and the colours of a film.</param>
     public void Show(bool isUpsideDown = false, float motionBlur = 0, float punch = 0)
     {
@@ -106,8 +106,8 @@ sealed unsafe class Finish
         Fill(program, picture, isUpsideDown ? new(0, 1, 1, -1) : new(0, 0, 1, 1));
     }
 
-    /// <summary>Makes a picture of a sheet that is twice as fine; what is clear stays clear.</summary>
-    public void Halve(Sheet drawn, Sheet picture)
+    /// <summary>Makes a picture of one that is twice as fine; what is clear stays clear.</summary>
+    public void Halve(RenderTarget drawn, RenderTarget picture)
     {
         Gl.Disable(Gl.DepthTest);
         Gl.Disable(Gl.CullFaces);
@@ -116,16 +116,16 @@ sealed unsafe class Finish
         Fill(plain, drawn.Texture, new(0, 1, 1, -1));
     }
 
-    void Blur(Sheet sheet, Sheet other)
+    void Blur(RenderTarget target, RenderTarget other)
     {
         blur.Use();
-        blur.Set("along", new Vector2(1f / sheet.Width, 0));
-        Pass(blur, sheet.Texture, other);
-        blur.Set("along", new Vector2(0, 1f / sheet.Height));
-        Pass(blur, other.Texture, sheet);
+        blur.Set("along", new Vector2(1f / target.Width, 0));
+        Pass(blur, target.Texture, other);
+        blur.Set("along", new Vector2(0, 1f / target.Height));
+        Pass(blur, other.Texture, target);
     }
 
-    static void Pass(ShaderProgram program, Texture from, Sheet into)
+    static void Pass(ShaderProgram program, Texture from, RenderTarget into)
     {
         into.Use();
         program.Use();
@@ -157,7 +157,7 @@ sealed unsafe class Finish
 /// <summary>How the room behind somebody is darkened and softened.</summary>
 readonly struct Stage
 {
-    /// <summary>Of the sheet that it gets soft on: the fewer, the softer, however fine the picture is.</summary>
+    /// <summary>Of the surface that it gets soft on: the fewer, the softer, however fine the picture is.</summary>
     public readonly int Rows;
 
     readonly Vector2 range;
@@ -195,7 +195,7 @@ readonly struct Stage
         cool = isInside ? 0.12f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
         lift = isInside ? 0.32f : 0.12f;
         // Snow and a pale sky get deeper, or the picture looks washed out; a lamp must stay white.
-        pale = isInside ? new(1) : new(0.8f, 0.86f, 0.97f);
+        pale = isInside ? new(1) : new(0.68f, 0.77f, 0.93f);
         var dark = isInside ? new Vector3(0.9f, 0.93f, 1.12f) : new Vector3(0.96f, 0.97f, 1);
         dark = Vector3.Lerp(new(1), dark, Sky.Current.Daylight);
         light = Vector3.Lerp(dark, Vector3.SquareRoot(gleam / MathF.Max(most, 1e-4f)) * 0.85f, MathF.Min(0.55f, most));
@@ -215,33 +215,33 @@ readonly struct Stage
     }
 }
 
-/// <summary>Sheets to draw on between the steps of a picture, by size and use.</summary>
-sealed class Sheets
+/// <summary>What is drawn on between the steps of a picture, by size and use.</summary>
+sealed class RenderTargets
 {
     const int GivenUpAfter = 300;
 
-    readonly Dictionary<(int Width, int Height, string Use), (Sheet Sheet, int UsedAt)> known = [];
+    readonly Dictionary<(int Width, int Height, string Use), (RenderTarget Target, int UsedAt)> known = [];
     int picture;
 
-    public Sheet Get(int width, int height, string use, bool hasDepth = false)
+    public RenderTarget Get(int width, int height, string use, bool hasDepth = false)
     {
         width = Math.Max(width, 1);
         height = Math.Max(height, 1);
-        var sheet = known.TryGetValue((width, height, use), out var found) ? found.Sheet : new(width, height, hasDepth);
-        known[(width, height, use)] = (sheet, picture);
-        return sheet;
+        var target = known.TryGetValue((width, height, use), out var found) ? found.Target : new(width, height, hasDepth);
+        known[(width, height, use)] = (target, picture);
+        return target;
     }
 
-    /// <summary>Gives up the sheets of window sizes that are no more.</summary>
+    /// <summary>Gives up those of window sizes that are no more.</summary>
     public void NextPicture()
     {
         if (++picture % GivenUpAfter != 0)
             return;
-        foreach (var (key, (sheet, usedAt)) in known)
+        foreach (var (key, (target, usedAt)) in known)
         {
             if (usedAt > picture - GivenUpAfter)
                 continue;
-            sheet.Dispose();
+            target.Dispose();
             known.Remove(key);
         }
     }

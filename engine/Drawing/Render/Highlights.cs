@@ -25,13 +25,13 @@ sealed unsafe class Highlights
     public void AddBefore(Model model, Matrix4x4 pose, GpuMesh mesh) => before.Add((model, pose, mesh));
 
     /// <summary>Draws the shapes alone, in their colours, and black whatever is held before them.</summary>
-    public void Draw(in Eye eye, Sheet picture, Sheets sheets)
+    public void Draw(in Eye eye, RenderTarget picture, RenderTargets targets)
     {
         if (marked.Count == 0)
             return;
         area = new(1, 1, -1, -1);
-        var sheet = sheets.Get(picture.Width, picture.Height, "marked");
-        sheet.Use();
+        var target = targets.Get(picture.Width, picture.Height, "marked");
+        target.Use();
         Gl.ClearColor(0, 0, 0, 0);
         Gl.Clear(Gl.ColorBit);
         Gl.Disable(Gl.DepthTest);
@@ -66,7 +66,7 @@ sealed unsafe class Highlights
         }
         foreach (var (model, pose, mesh) in before)
             Fill(model, pose, mesh, new(0, 0, 0, 1));
-        drawn = sheet.Texture;
+        drawn = target.Texture;
     }
 
     void Fill(Model model, Matrix4x4 pose, GpuMesh mesh, Vector4 color)

@@ -6,11 +6,11 @@ sealed unsafe class Renderer
     readonly Sight sight = new();
     readonly StillWorld still = new();
     readonly Things things;
-    readonly Specks specks = new();
+    readonly SpeckRenderer specks = new();
     readonly Backdrop sky = new();
     readonly Finish finish = new();
-    readonly Sheets sheets = new();
-    readonly Dictionary<RenderPicture, Sheet> targets = [];
+    readonly RenderTargets targets = new();
+    readonly Dictionary<RenderPicture, RenderTarget> shownOn = [];
     readonly List<Camera> order = [];
     Texture? shade;
     int picture;
@@ -37,7 +37,7 @@ sealed unsafe class Renderer
             Memory.StageIsSet();
         }
         Foresight.GoOn();
-        sheets.NextPicture();
+        targets.NextPicture();
         still.NextPicture();
         order.Clear();
         order.AddRange(Camera.Running);
@@ -53,13 +53,13 @@ sealed unsafe class Renderer
                 camera.HasDrawn = true;
             }
 
-        Sheet.UseWindow(Screen.Width, Screen.Height);
+        RenderTarget.UseWindow(Screen.Width, Screen.Height);
         Gl.ClearColor(0.11f, 0.08f, 0.13f, 1);
         Gl.Clear(Gl.ColorBit);
         foreach (var camera in order)
             if (camera is { Target: null, Far: > 1 })
                 DrawInWindow(camera, share);
-        Sheet.UseWindow(Screen.Width, Screen.Height);
+        RenderTarget.UseWindow(Screen.Width, Screen.Height);
     }
 
     void DrawInWindow(Camera camera, float share)
@@ -73,10 +73,10 @@ sealed unsafe class Renderer
             return;
         // A view without perspective is cheap, and lives by its clean lines: four points make one.
         var size = Quality.Share * (camera.FlatHeight > 0 ? 2 : 1);
-        var sheet = sheets.Get((int)(width * size), (int)(height * size), "picture", hasDepth: true);
-        Draw(camera, sheet, share);
-        finish.Take(sheet, shade, sheets, isRich: width > 500 && camera.FlatHeight == 0, camera.Stages > 0 ? new(camera) : null);
-        Sheet.UseWindow(Screen.Width, Screen.Height);
+        var surface = targets.Get((int)(width * size), (int)(height * size), "picture", hasDepth: true);
+        Draw(camera, surface, share);
+        finish.Take(surface, shade, targets, isRich: width > 500 && camera.FlatHeight == 0, camera.Stages > 0 ? new(camera) : null);
+        RenderTarget.UseWindow(Screen.Width, Screen.Height);
         Gl.Viewport(left, bottom, width, height);
         finish.Show(motionBlur: camera.MotionBlur, punch: camera.Stages);
         things.Highlights.Show(left, bottom, width, height);
@@ -89,67 +89,67 @@ sealed unsafe class Renderer
             DrawDrops(target, camera, share);
             return;
         }
-        if (!targets.TryGetValue(target, out var shown))
-            targets[target] = shown = new(target.Width, target.Height);
+        if (!shownOn.TryGetValue(target, out var shown))
+            shownOn[target] = shown = new(target.Width, target.Height);
         target.Drawn = shown.Texture;
         if (camera.CutsOut)
         {
-            var fine = sheets.Get(target.Width * 2, target.Height * 2, "picture", hasDepth: true);
+            var fine = targets.Get(target.Width * 2, target.Height * 2, "picture", hasDepth: true);
             things.DrawSolid(Begin(camera, fine, share), sight, isCutOut: true);
             finish.Halve(fine, shown);
             return;
         }
-        var sheet = sheets.Get(target.Width, target.Height, "picture", hasDepth: true);
-        Draw(camera, sheet, share);
-        finish.Take(sheet, shade, sheets, isRich: false);
+        var surface = targets.Get(target.Width, target.Height, "picture", hasDepth: true);
+        Draw(camera, surface, share);
+        finish.Take(surface, shade, targets, isRich: false);
         shown.Use();
         finish.Show(isUpsideDown: true);
     }
 
     void DrawDrops(RenderPicture target, Camera camera, float share)
     {
-        var sheet = sheets.Get(target.Width, target.Height, "drops");
-        sheet.Use();
+        var surface = targets.Get(target.Width, target.Height, "drops");
+        surface.Use();
         Gl.ClearColor(0, 0, 0, 0);
         Gl.Clear(Gl.ColorBit);
         specks.DrawDrops(new(camera.DrawnPose(share), camera, Screen.Width / (float)Screen.Height), share);
-        target.Drawn = sheet.Texture;
+        target.Drawn = surface.Texture;
     }
 
-    /// <summary>Clears a sheet and finds what the camera sees.</summary>
-    Eye Begin(Camera camera, Sheet sheet, float share)
+    /// <summary>Clears what is drawn on and finds what the camera sees.</summary>
+    Eye Begin(Camera camera, RenderTarget surface, float share)
     {
-        sheet.Use();
+        surface.Use();
         Gl.Enable(Gl.DepthTest);
         Gl.Disable(Gl.Blend);
         Gl.CullFace(Gl.Front);
         Gl.ClearColor(0, 0, 0, 0);
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
 
-        var eye = new Eye(camera.DrawnPose(share), camera, sheet.Width / (float)sheet.Height);
+        var eye = new Eye(camera.DrawnPose(share), camera, surface.Width / (float)surface.Height);
         sight.Look(eye, camera.Adaptation, Time.ExactReal - (1 - share) * Time.RealDelta);
         still.Ready(sight);
         things.Gather(camera, eye, sight, share);
         return eye;
     }
 
-    void Draw(Camera camera, Sheet sheet, float share)
+    void Draw(Camera camera, RenderTarget surface, float share)
     {
-        var eye = Begin(camera, sheet, share);
+        var eye = Begin(camera, surface, share);
         // What still things leave in the fourth channel tells how much of their light is sun; people and items have next to none.
         things.DrawSolid(eye, sight);
         Gl.ColorMask(1, 1, 1, 1);
-        still.Draw(camera, eye, sight, new(sheet.Width, sheet.Height), isClear: false);
+        still.Draw(camera, eye, sight, new(surface.Width, surface.Height), isClear: false);
         if (sight.Sees(null, out _))
             sky.Draw(eye, sight.Exposure(null));
         Gl.ColorMask(1, 1, 1, 0);
         Gl.Enable(Gl.Blend);
         things.DrawStamps(eye);
-        still.Draw(camera, eye, sight, new(sheet.Width, sheet.Height), isClear: true);
+        still.Draw(camera, eye, sight, new(surface.Width, surface.Height), isClear: true);
         Gl.ColorMask(1, 1, 1, 1);
         things.DrawClear(eye, sight);
         specks.Draw(camera, eye, sight, share);
-        shade = camera.FlatHeight > 0 ? null : things.BodyShadows.Draw(eye, sheet, sheets);
-        things.Highlights.Draw(eye, sheet, sheets);
+        shade = camera.FlatHeight > 0 ? null : things.BodyShadows.Draw(eye, surface, targets);
+        things.Highlights.Draw(eye, surface, targets);
     }
 }

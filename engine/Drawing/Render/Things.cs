@@ -181,7 +181,7 @@ sealed unsafe class Things(StillWorld still)
         foreach (var piece in pieces)
         {
             if (isHeld != piece.IsHeld)
-                Gl.DepthRange(0, (isHeld = piece.IsHeld) ? 0.1 : 1);
+                Gl.DepthRange(0, (isHeld = piece.IsHeld) ? 0.01 : 1);
             var material = piece.Material;
             var known = programs.Count;
             var wanted = For(material);
@@ -218,7 +218,7 @@ sealed unsafe class Things(StillWorld still)
                 Gl.Disable(Gl.CullFaces);
             else
                 Gl.Enable(Gl.CullFaces);
-            Specks.Blend(material.Kind);
+            SpeckRenderer.Blend(material.Kind);
             piece.Mesh.Draw(piece.Part.Start, piece.Part.Count);
         }
         if (isHeld)

@@ -135,9 +135,19 @@ public class FirstPersonController : Component
     /// <summary>Turns its eyes there at once. If it runs off without the player moving them, they come level again.</summary>
     public void GlanceAt(Vector3 point)
     {
-        m_MouseLook.Follow(point - Head.Position, Object, share: 1);
+        LooksUpAt(point, share: 1);
         isGlancing = true;
         TurnHead();
+    }
+
+    /// <summary>Turns to where she stands. When she bends over the cat, her face is above it and on no side, and she would lie across the picture.</summary>
+    void LooksUpAt(Vector3 point, float share)
+    {
+        var way = point - Head.Position;
+        var side = (Teacher.Position - Head.Position) with { Y = 0 };
+        side = side.Length() > 0.05f ? Vector3.Normalize(side) : Object.Forward;
+        var ahead = MathF.Max(0.01f, Vector3.Dot(way, side));
+        m_MouseLook.Follow(side * ahead + Vector3.UnitY * way.Y, Object, share);
     }
 
     protected override void OnFrame()
@@ -172,7 +182,7 @@ public class FirstPersonController : Component
         RotateJoystick.DegreesPerStep = m_MouseLook.smooth ? default : new(m_MouseLook.XSensitivity, m_MouseLook.YSensitivity);
         m_MouseLook.LookRotation(new(RotateJoystick.Horizontal, RotateJoystick.Vertical), Object);
         if (watched != null)
-            m_MouseLook.Follow(watched.Position - Head.Position, Object, 1 - MathF.Exp(-6 * Time.Delta));
+            LooksUpAt(watched.Position, 1 - MathF.Exp(-6 * Time.Delta));
         isGlancing &= RotateJoystick.Vertical == 0;
         if (isGlancing && pace.Length() > 1)
             m_MouseLook.Pitch *= MathF.Exp(-5 * Time.Delta);

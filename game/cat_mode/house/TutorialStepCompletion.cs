@@ -3,6 +3,7 @@ using static Whiskrun.InCatGame;
 namespace Whiskrun;
 
 /// <summary>A mark on a lesson's way, which is gone once the cat has stepped on it.</summary>
+[Spare("It hides itself at once, since nothing ever saves what it waits for")]
 public class TutorialStepCompletion : Component
 {
     protected override void OnStart() => Object.Active = PrefManager.IsTutorial;

@@ -24,7 +24,10 @@ public partial class AiLocomotion
         Untouchable = 2;
 
     /// A film gives the cat back with her before it: the player has to find out where he is, turn round and run.
-    const float HeadStart = 3.5f;
+    /// Where she was beside the cat before it, that takes longer.
+    const float HeadStart = 3.5f,
+        BesideTheCat = 2,
+        RoomToRun = 3;
 
     [Required]
     public Punchline blames = null!,
@@ -219,9 +222,11 @@ public partial class AiLocomotion
 
     public void MovementStartAgain()
     {
-        Later(nameof(AnimateOnHit), film is { takesScreen: true } ? HeadStart + SecondsToRead : SecondsToGasp());
+        Later(nameof(AnimateOnHit), film is { takesScreen: true } ? HeadStart + SecondsToRead + SecondsToTurnRound() : SecondsToGasp());
         SecondsToRead = 0;
     }
+
+    float SecondsToTurnRound() => ((Cat.Position - (cameFrom ?? Position)) with { Y = 0 }).Length() <= RoomToRun + 0.1f ? BesideTheCat : 0;
 
     /// The nearer she was to the crash, the longer she gasps: the cat has its head start wherever she comes from.
     float SecondsToGasp()
@@ -252,7 +257,6 @@ public partial class AiLocomotion
     /// <summary>Blow or claws have sent her back from a cat at her feet, to where it still sees her.</summary>
     void ReelBack()
     {
-        const float RoomToRun = 3;
         var way = (Position - Cat.Position) with { Y = 0 };
         if (way.Length() >= RoomToRun)
             return;

@@ -1,4 +1,5 @@
 /// <summary>Shows a developer where she can walk: it keeps drawing lots for a walkable place nearby.</summary>
+[Spare("It is for whoever tunes the game")]
 public class RandomPointsOnNavMesh : Component
 {
     public float range = 10;

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 
 /// <summary>Times a level for a developer: the plus key starts and stops the watch, the right shift key lets time fly while it is held.</summary>
+[Spare("It is for whoever tunes the game")]
 public class StopWatchForLevels : Component
 {
     const float Fast = 20;

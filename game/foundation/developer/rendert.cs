@@ -4,6 +4,7 @@ public class NestList
 }
 
 /// <summary>Counts what a running scene draws and sorts it into groups, when a developer ticks it.</summary>
+[Spare("It is for whoever tunes the game")]
 public class rendert : Component
 {
     const int MostInGroup = 200;

@@ -67,7 +67,7 @@ public class EpisodeMetaManager : Component
             level.isSpecialLevel = special;
     }
 
-    /// <summary>Applies the remote pair of ads and stars that a level costs to one chapter. Fails on text that is no number and above chapter 16.</summary>
+    /// <summary>Applies the remote pair of ads and stars that a level costs to one chapter. Fails on text that is no number and above chapter 18.</summary>
     public void SetLevelsMetaFromGARemoteConfig(int epNum)
     {
         var ads = Constant.RadValuesForUnlockingLevels[0];

@@ -1,4 +1,5 @@
 /// <summary>Fades a widget once from one strength to another. The strengths run from 0 to 255.</summary>
+[Spare("The story's pictures slide by like pages")]
 public class FadeGraphic : Component
 {
     public Widget? targetGraphic;

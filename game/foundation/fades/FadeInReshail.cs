@@ -1,4 +1,5 @@
 /// <summary>A screen that comes out of the dark.</summary>
+[Spare("The story's pictures slide by like pages")]
 public class FadeInReshail : Component
 {
     public Image? flash;

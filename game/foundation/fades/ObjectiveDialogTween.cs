@@ -1,4 +1,5 @@
 /// <summary>A panel whose animation starts over every ten seconds.</summary>
+[Spare("LoadingScreen types what is told on it")]
 public class ObjectiveDialogTween : Component
 {
     const float Every10Seconds = 10;

@@ -29,7 +29,7 @@ public class Toast : Component
         if (canvasGroup.Exists())
             canvasGroup.Alpha = 1;
         alphachange = 1 / hideDelay;
-        Run(Hide());
+        Run(Fade());
     }
 
     /// <summary>What it is about has gone from the screen. Another message stays.</summary>
@@ -41,7 +41,7 @@ public class Toast : Component
 
     public void Withdraw() => canvasGroup?.Alpha = 0;
 
-    IEnumerator<Wait> Hide()
+    IEnumerator<Wait> Fade()
     {
         while (canvasGroup is { Alpha: > 0 })
         {

@@ -56,7 +56,8 @@ public class LevelSpawner : Component
         Hub.mhud.EnergyCanFlyAnimation.Active = false;
         Logger.Log($"Current Episode: {Constant.currentEpisode}");
         Logger.Log($"Current Level: {currentLevel}");
-        doorsUsedForPlayerEnterance = Saved.EntranceDoors.ReadList<DoorLockInfo>();
+        // One of a colour that there isn't would only be saved again.
+        doorsUsedForPlayerEnterance = Saved.EntranceDoors.ReadList<DoorLockInfo>().FindAll(door => Enum.IsDefined(door.doorkeyColor));
         windowsUsedForPlayerEnterance = Saved.EntranceWindows.ReadList<WindowLockInfo>();
         entrancesAreLoaded = true;
 
@@ -93,7 +94,7 @@ public class LevelSpawner : Component
     {
         if (Level is not { levelNames.Count: > 0 } level)
         {
-            Log.Error($"Episode {Constant.currentEpisode} has no template for level {currentLevel}");
+            GiveUp($"episode {Constant.currentEpisode} has no template for level {currentLevel}");
             return;
         }
         currentLevelPlayedIsTutorial = level.isTutorialLevel && !PreferenceManager.IsTutorialLevelPlayed(currentLevel - 1);
@@ -111,7 +112,7 @@ public class LevelSpawner : Component
         if (Resources.Get<SceneObject>("Levels/" + name) is { } template)
             InitLevel(template);
         else
-            Log.Error($"Level {currentLevel} of episode {Constant.currentEpisode} can't be built: there is no template \"Levels/{name}\"");
+            GiveUp($"there is no template \"Levels/{name}\"");
     }
 
     /// <summary>The guided variation comes once; after it one of the others is drawn.</summary>
@@ -136,11 +137,28 @@ public class LevelSpawner : Component
 
     public void InitLevel(SceneObject template)
     {
-        if (template.Clone().Get<LevelData>() is not { } level)
+        try
         {
-            Log.Error($"The template {template.Name} is no level: it has no LevelData");
-            return;
+            if (template.Clone().Get<LevelData>() is { } level)
+                Build(level);
+            else
+                GiveUp($"the template {template.Name} is no level: it has no LevelData");
         }
+        // The objective screen would wait for the level in vain, whatever it fails at.
+        catch (Exception e)
+        {
+            GiveUp(e.ToString());
+        }
+    }
+
+    static void GiveUp(string why)
+    {
+        Log.Error($"The level can't be built: {why}");
+        World.Find<LoadingScreen>()?.GiveUp("The level could not be built");
+    }
+
+    void Build(LevelData level)
+    {
         currentLevelObject = level;
         level.StageSeason(isDLC);
         level.StartObjectManipulation();

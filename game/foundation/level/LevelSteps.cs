@@ -83,6 +83,17 @@ public class LevelSteps : Component
         FootstepsGuideManager.instance?.KeepWithin(steps[shown].firstTarget, steps[shown].targetCount);
     }
 
+    /// <summary>What somebody needs who has to read it, look for the place and find his way; nothing while he isn't told to hide, or nowhere near.</summary>
+    public float SecondsToHide()
+    {
+        const float Finds = 4,
+            Pace = 2;
+        if (steps[FirstToDo()].hidingPlace == null || HidingSpot.Nearest(Player.Position, MetresInTime) is not { } near)
+            return 0;
+        var way = new List<Vector3>();
+        return Navigation.Path(Player.Position, near.spawnPoint.Position, way) ? Finds + Navigation.Length(way) / Pace : 0;
+    }
+
     static void NameHidingPlace(int step, SceneObject place)
     {
         var near = HidingSpot.Nearest(Player.Position, MetresInTime);

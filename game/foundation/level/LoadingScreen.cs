@@ -203,7 +203,7 @@ public partial class LoadingScreen : Component
     }
 
     /// <summary>Brings the player back to the menu when his level doesn't come.</summary>
-    void GiveUp(string why)
+    public void GiveUp(string why)
     {
         Log.Error($"{why}: episode {Constant.currentEpisode}, level {Constant.CurrLevel}");
         Toast.current?.Show(why + ". Please try again later.", 1.5f);

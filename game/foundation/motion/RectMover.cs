@@ -1,4 +1,5 @@
 /// <summary>Holds a widget somewhere between two places; the faster, the nearer to the second.</summary>
+[Spare("Stars, coins and prizes fly to their counters by the HUD and CoinMoveEffect")]
 public class RectMover : Component
 {
     public Rect? rect;

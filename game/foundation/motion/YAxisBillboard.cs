@@ -1,4 +1,5 @@
 /// <summary>A standing sign that turns towards its target but never tips over.</summary>
+[Spare("BillboardSprite turns every marker to the eye")]
 public class YAxisBillboard : Component
 {
     public SceneObject? target;

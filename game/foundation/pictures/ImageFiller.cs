@@ -1,4 +1,5 @@
 /// <summary>Fills a bar or ring when switched on, and says when it is full.</summary>
+[Spare("Waiting is shown by Waiting, ChangeImagesAnimation and CanvasSpriteSeq")]
 public class ImageFiller : Component
 {
     public Image? targetImage;

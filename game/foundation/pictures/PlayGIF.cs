@@ -1,4 +1,5 @@
 /// <summary>A flip book of objects, one for each picture; screens that wait show it.</summary>
+[Spare("Waiting is shown by Waiting, ChangeImagesAnimation and CanvasSpriteSeq")]
 public class PlayGIF : Component
 {
     public SceneObject?[] gifSprites = [];

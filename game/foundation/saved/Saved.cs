@@ -101,6 +101,9 @@ public static class Saved
     /// <summary>Flags of single features, under names of their own.</summary>
     public static SavedNumber Once(string name) => new(name);
 
+    /// <summary>What a <see cref="ToldOnce"/> told. A downloaded chapter chooses the name, so it can reach no other key.</summary>
+    public static SavedNumber Told(string name) => new("Told:" + name);
+
     // -- daily gift, wheel, menu
 
     public static SavedText GiftClaimedAt => new("DailyReward", "Now");

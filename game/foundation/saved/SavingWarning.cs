@@ -8,13 +8,22 @@ public class SavingWarning : Component
         if (DataFolder.WhyNothingIsSaved is not { } why || Toast.current is not { } toast)
             return;
         Enabled = false;
-        toast.Show($"Nothing will be saved: {why}.", 0.5f);
-        Run(KeepFromFading(toast.canvasGroup!));
+        Run(Tell(toast, $"Nothing will be saved: {why}."));
     }
 
-    static IEnumerator<Wait> KeepFromFading(FadeGroup band)
+    /// <summary>Another message may take its place, and then it comes back: he has to have had the time to read it.</summary>
+    static IEnumerator<Wait> Tell(Toast toast, string message)
     {
-        for (var until = Time.RealNow + ShownSeconds; Time.RealNow < until; band.Alpha = 1)
+        for (var read = 0f; read < ShownSeconds; )
+        {
+            if (!toast.IsShown)
+                toast.Show(message, 0.5f);
+            if (toast.toast_Text!.Text == message)
+            {
+                toast.canvasGroup!.Alpha = 1;
+                read += Time.RealDelta;
+            }
             yield return Wait.NextFrame;
+        }
     }
 }

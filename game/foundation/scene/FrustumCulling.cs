@@ -1,4 +1,5 @@
 /// <summary>Hides scenery that the camera can't see: outside its view, or behind a wall.</summary>
+[Spare("What can't be seen is not drawn anyway")]
 public class FrustumCulling : Component
 {
     public Camera? mainCamera;

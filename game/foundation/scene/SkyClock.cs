@@ -1,4 +1,5 @@
 /// <summary>The clock of the sky: what hangs on it (sun, moon, stars) goes round once a day.</summary>
+[Spare("The sun stands still, since the light of each room is added up for it; GoesWithTheDay colours the day")]
 public class SkyClock : Component
 {
     float hours;

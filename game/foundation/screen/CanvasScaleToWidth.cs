@@ -1,4 +1,5 @@
 /// <summary>Fits its canvas more to the height on wide screens.</summary>
+[Spare("Sheets fit themselves into any window")]
 public class CanvasScaleToWidth : Component
 {
     protected override void OnStart()

@@ -1,4 +1,5 @@
 /// <summary>Widens a screen that was laid out for 4:3, and keeps what stands on it in shape.</summary>
+[Spare("Sheets fit themselves into any window")]
 public class ScaleToFit : Component
 {
     /// <summary>The sizes of the two figures on the screen.</summary>

@@ -1,4 +1,5 @@
 /// <summary>A place for one thing.</summary>
+[Spare("It notes down what nobody reads")]
 public class Slot : Component
 {
     public bool isOccupied;

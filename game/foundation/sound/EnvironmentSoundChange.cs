@@ -1,4 +1,5 @@
 /// <summary>Lets an event switch the sounds of outdoors on.</summary>
+[Spare("SoundChange and ExitCollider change the sounds at the front door")]
 public class EnvironmentSoundChange : Component
 {
     public AudioSource? exteriorSound,

@@ -1,4 +1,5 @@
 /// <summary>Sounds that events play by number.</summary>
+[Spare("Things sound by themselves when they move, break or are used")]
 public class SoundUtility : Component
 {
     public List<AudioClip?> Sounds = [];

@@ -1,4 +1,5 @@
 /// <summary>Types the text its label holds, each time it is switched on.</summary>
+[Spare("Paging and LoadingScreen type what is told on them")]
 public class TypeWriterText : Component
 {
     public Label? objectiveText;

@@ -1,4 +1,5 @@
 /// <summary>Hides a message after two seconds.</summary>
+[Spare("A toast goes by itself")]
 public class DisableMessage : Component
 {
     public Label? ToastMessage;

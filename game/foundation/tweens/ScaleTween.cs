@@ -1,4 +1,5 @@
 /// <summary>Grows or shrinks its object each time it is switched on.</summary>
+[Spare("Popups and prizes come up with Pops")]
 public class ScaleTween : Component
 {
     public bool shouldResetStartScale;

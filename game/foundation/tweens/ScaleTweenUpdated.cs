@@ -1,4 +1,5 @@
 /// <summary>Grows or shrinks its object when switched on, and can bring it back afterwards.</summary>
+[Spare("Popups and prizes come up with Pops")]
 public class ScaleTweenUpdated : Component
 {
     /// <summary>Goes back to the start scale in <see cref="timeToReset"/> seconds.</summary>

@@ -1,4 +1,5 @@
 /// <summary>A pulsing picture: it swells and shrinks, and in real time also changes between two sprites, so that it calls for a tap while the game is paused.</summary>
+[Spare("Popups and prizes come up with Pops")]
 public class TransitionScale1 : BaseTween
 {
     static readonly Color called = "43FF00";

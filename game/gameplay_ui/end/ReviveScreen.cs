@@ -157,6 +157,9 @@ public class ReviveScreen : Component
             player.playerModelController.Object.Switch(true);
             player.controller3DExample.isSprinting = false;
             player.ResumePlayerMovementRotation();
+            // Or she would have him in the same corner again.
+            if (HideSystem.instance is not { isHidden: true })
+                player.Position = OpenGround.Near(player.Position);
         }
         Screen.ToggleHudItems(true);
         Screen.ToggleInventoryTrayCanvas(true);

@@ -58,7 +58,13 @@ public partial class FootstepsGuideManager : Component
         activePath;
 
     readonly List<Vector3> path = [],
-        roundTraps = [];
+        turns = [];
+
+    /// Before this the trail ends, until it is gone.
+    Component? stoppedBy;
+
+    /// There was a trail when she caught him.
+    bool wasLed;
 
     static LevelData? Level => Hub.levelSpawner.currentLevelObject;
     static bool IsLearnt => PreferenceManager.FootstepsTutotialShown;
@@ -78,6 +84,7 @@ public partial class FootstepsGuideManager : Component
     {
         footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaying;
         LetHimPass();
+        GoOn();
     }
 
     // -- the level's targets
@@ -182,6 +189,19 @@ public partial class FootstepsGuideManager : Component
         footstepsAsReward();
     }
 
+    /// <summary>What he has paid for isn't over where she catches him, nor before a dog that has yet to fall asleep.</summary>
+    void GoOn()
+    {
+        var isHeld = Hub.neighbourController.HoldsHim;
+        if (isHeld)
+            wasLed |= activePath;
+        else if (wasLed || activePath && stoppedBy is { } peril && SafeWay.IsOver(peril))
+        {
+            wasLed = false;
+            LeadForFree();
+        }
+    }
+
     void TurnToNextTarget()
     {
         footstepsDisable(false);
@@ -211,10 +231,9 @@ public partial class FootstepsGuideManager : Component
         var barred = DoorManual.Barred();
         if (Room.At(Hub.neighbor.Position + Vector3.UnitY) is { } hers)
             barred.AddRange(DoorManual.Into(hers, MetresRoundHer));
-        if (!(FloorBelow(to) is { } floor && Navigation.Path(from, floor, path, barred) || Navigation.Path(from, to, path, barred)))
-            return false;
-        TrapPlacement.LeadsRound(path, roundTraps);
-        return true;
+        to = DoorManual.BeforeTheLock(to);
+        return FloorBelow(to) is { } floor && SafeWay.Find(from, floor, barred, path, turns, out stoppedBy)
+            || SafeWay.Find(from, to, barred, path, turns, out stoppedBy);
     }
 
     /// <summary>Looked for from lower down, since a picture on a wall is nearer to the storey above than to its own floor.</summary>
@@ -227,7 +246,7 @@ public partial class FootstepsGuideManager : Component
             return;
         if (Constant.arrowenable)
             TargetArrowHandler_.SetTarget(Level!.footstepsTargetItems[footstepCounter]);
-        for (var needed = allSegmentsCount(path) + roundTraps.Count; footStepsAll.Count < needed; )
+        for (var needed = allSegmentsCount(path) + turns.Count; footStepsAll.Count < needed; )
         {
             var step = footstepsPrefab.Clone(Object);
             step.Active = false;
@@ -245,10 +264,10 @@ public partial class FootstepsGuideManager : Component
     {
         for (var i = 1; i < corners.Count; i++)
         {
-            // A print beside each trap shows that the way leads round it.
+            // A print at each turn shows that the way leads round something.
             var segmentsToCreate = Math.Max(
                 HalfMetres(corners[i - 1], corners[i]) / (int)DistanceInSteps,
-                roundTraps.Contains(corners[i]) ? 1 : 0
+                turns.Contains(corners[i]) ? 1 : 0
             );
             for (var step = 1; step <= segmentsToCreate; step++)
                 yield return Vector3.Lerp(corners[i - 1], corners[i], step / (float)segmentsToCreate);

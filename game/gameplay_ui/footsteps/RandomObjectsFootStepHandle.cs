@@ -1,4 +1,5 @@
 /// <summary>Adds the thing that is there to the guide's targets.</summary>
+[Spare("Footsteps lead to the thing itself, wherever it was put")]
 public class RandomObjectsFootStepHandle : Component
 {
     public FootstepsGuideManager? footStepGuideManager;

@@ -3,6 +3,9 @@ public class Hint
 {
     public string hint = "";
 
+    /// <summary>What it says where to find. Once he has had that and lost it, the hint names the place where it lies now.</summary>
+    public Gloomhall_5.ItemCollection? thing;
+
     /// <summary>In stars.</summary>
     public int costToReveal;
 

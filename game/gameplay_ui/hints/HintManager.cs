@@ -56,6 +56,10 @@ public partial class HintManager : Component
     /// How many were revealed of each instruction. Who comes back to one, since he lost a thing, has paid for them.
     readonly Dictionary<int, int> revealed = [];
 
+    /// <summary>Names the place of a thing that he has dropped.</summary>
+    [Required]
+    public Whereabouts whereabouts = null!;
+
     static HUD Hud => Hub.mhud;
     static TutorialsHandler? Lessons => TutorialsHandler.instance;
     static LocalInventory Wallet => Economy.Wallet;
@@ -142,7 +146,7 @@ public partial class HintManager : Component
     {
         if (oldHint == null || hintIndex == 0 || Constant.HintCount != Constant.InstructionsCount)
             return;
-        Hud.instructionManager.ShowHint(oldHint.hint);
+        Hud.instructionManager.ShowHint(TextOf(oldHint));
         if (owesATrail)
             FootstepsGuideManager.instance?.LeadForFree();
         owesATrail = false;
@@ -239,11 +243,16 @@ public partial class HintManager : Component
 
     // -- the slots
 
+    string TextOf(Hint hint) =>
+        hint.thing is { wasDropped: true, IsCarried: false } thing && thing.Exists()
+            ? "Look in: " + whereabouts.Of(thing.Position)
+            : hint.hint;
+
     void Note(Hint hint)
     {
         if (GetNextHintSlot() is not { } slot)
             return;
-        slot.Child(0).Get<Label>()!.Text = hint.hint;
+        slot.Child(0).Get<Label>()!.Text = TextOf(hint);
         slot.Active = true;
     }
 

@@ -29,6 +29,9 @@ public class OffscreenMarker : Component
     [Fresh]
     public List<OffscreenMarker> trackedObjects = [];
 
+    /// <summary>Somebody upright is in view as long as the middle of her is: the box around all that her limbs could reach is far wider.</summary>
+    public Collider? Upright;
+
     readonly ScreenMarks marks = new("Off-screen markers");
 
     Radar? radar;
@@ -81,7 +84,7 @@ public class OffscreenMarker : Component
             {
                 if (!trackedObjects[i].Exists())
                     trackedObjects.RemoveAt(i);
-                else if (!IsVisible(trackedObjects[i].Object))
+                else if (!(trackedObjects[i].Upright is { } body ? SeesMiddle(eye, body) : IsVisible(trackedObjects[i].Object)))
                     PointAt(trackedObjects[i], eye);
             }
         marks.End();
@@ -98,6 +101,13 @@ public class OffscreenMarker : Component
             if (IsVisible(child))
                 return true;
         return false;
+    }
+
+    static bool SeesMiddle(Camera eye, Collider body)
+    {
+        var bounds = body.WorldBounds;
+        var middle = bounds.Center;
+        return eye.Sees(new(middle with { Y = bounds.Min.Y }, middle with { Y = bounds.Max.Y }));
     }
 
     /// <summary>A point behind the player's back is mirrored to the front, so that its icon comes to the side where it lies.</summary>
@@ -131,6 +141,13 @@ public class OffscreenMarker : Component
         return at;
     }
 
+    /// Up is where he looks.
+    static Vector2 Bearing(Vector3 place, Camera eye)
+    {
+        var seen = Vector3.Transform(place - eye.Position, Quaternion.Inverse(eye.Object.Rotation));
+        return new(seen.X, -seen.Z);
+    }
+
     void PointAt(OffscreenMarker marker, Camera eye)
     {
         var ahead = FixBehindCamera(marker.Position);
@@ -151,6 +168,11 @@ public class OffscreenMarker : Component
         marks.Put(marker.Icon, held, new(size), marker.IconColor);
 
         var way = at - held;
+        // However far its icon had to make room at his side, the arrow points to that side; behind his back it turns like a needle.
+        if (ahead != marker.Position)
+            way = Bearing(marker.Position, eye);
+        else if (at.X < 0 || at.X > Screen.Width)
+            way.Y = 0;
         if (way.LengthSquared() <= 0.001f)
             return;
         way = Vector2.Normalize(way);

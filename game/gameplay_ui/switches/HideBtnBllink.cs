@@ -1,4 +1,5 @@
 /// <summary>Sits on the hide button and knows the HUD; nothing of it is seen.</summary>
+[Spare("By its own rules it does nothing")]
 public class HideBtnBllink : Component
 {
     public SceneObject? HUD;

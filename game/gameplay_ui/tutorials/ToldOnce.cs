@@ -6,8 +6,10 @@ public class ToldOnce : Component
 
     protected override void OnEnabled()
     {
-        if (PreferenceManager.GetFunctionStatus(key) != 0)
+        var told = Saved.Told(key);
+        // Earlier versions kept it under the bare name.
+        if (told.IsOn || PreferenceManager.GetFunctionStatus(key) != 0)
             Object.Active = false;
-        PreferenceManager.SetFunctionPerformed(key, 1);
+        told.IsOn = true;
     }
 }

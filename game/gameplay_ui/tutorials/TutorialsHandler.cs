@@ -231,6 +231,13 @@ public class TutorialsHandler : Component
         CompleteCurrentTutorials();
     }
 
+    /// <summary>What he has packed came into his pockets just after the lesson had begun to tell him where to get it.</summary>
+    public void HasNow(ItemName item)
+    {
+        if (IsTeaching && _currentTutorial!.gets == item)
+            GoOnTo(TutorialType.USE_ITEM_TUTORIIAL);
+    }
+
     /// <summary>The lock pick was taken out of the stock.</summary>
     public void LockPickTutorialCompletionHandling()
     {

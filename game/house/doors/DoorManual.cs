@@ -130,13 +130,10 @@ public class DoorManual : Component
     public IEnumerator<Wait> ObjectManipulationOnDoor(SceneObject? obj, float time, bool enableStatus) =>
         DelayedSwitch.After(obj, time, enableStatus);
 
+    bool IsBarred => !isOpen && !IsLevelTrigger && (isLocked || !isInteractable);
+
     /// <summary>The sills of all doors that he can't just open.</summary>
-    public static List<Hurdle> Barred() =>
-        [
-            .. from door in World.FindAll<DoorManual>()
-            where !door.isOpen && !door.IsLevelTrigger && (door.isLocked || !door.isInteractable)
-            select door.Sill(),
-        ];
+    public static List<Hurdle> Barred() => [.. from door in World.FindAll<DoorManual>() where door.IsBarred select door.Sill()];
 
     /// <summary>The sills of the doors of a room.</summary>
     /// <param name="detour">Metres that one rather walks than through it.</param>
@@ -147,6 +144,15 @@ public class DoorManual : Component
         {
             Cost = detour / 2,
         };
+
+    /// <summary>Whoever is sent to a locked door comes to it from where he can unlock it. Any other place stays as it is.</summary>
+    public static Vector3 BeforeTheLock(Vector3 place)
+    {
+        const float Near = 0.6f,
+            AStep = 0.9f;
+        var door = World.FindAll<DoorManual>().Find(door => door.IsBarred && Vector3.Distance(door.Position, place) < Near);
+        return door == null ? place : door.Position + door.Object.Forward * AStep;
+    }
 
     Hurdle Sill() => new(Position - Object.Right, Position + Object.Right);
 

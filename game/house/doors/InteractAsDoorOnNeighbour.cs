@@ -1,4 +1,5 @@
 /// <summary>A leaf that only the teacher opens, in some levels.</summary>
+[Spare("Doors open for her by EnemyDoorInteraction and DoorController, and are solid again when they have swung")]
 public class InteractAsDoorOnNeighbour : Component
 {
     public List<int> levelsForActivation = [];

@@ -1,4 +1,5 @@
 /// <summary>Marks the doors that the first levels don't need.</summary>
+[Spare("It notes down what nobody reads")]
 public class LevelBoundedArea : Component
 {
     public SceneObject?[] doorsLevel1 = [],

@@ -11,8 +11,9 @@ public class ChockeyLockManager : Component
     {
         foreach (var wanted in chockeysToLock)
         {
+            // A chapter's file may ask for a colour or a closet that there isn't.
             var color = (int)wanted.chockeykeyColor;
-            if (allChockeys.ElementAtOrDefault(wanted.chockeyIndex) is not { } closet || color >= chockeyLockDependency.Count)
+            if (allChockeys.ElementAtOrDefault(wanted.chockeyIndex) is not { } closet || color < 0 || color >= chockeyLockDependency.Count)
                 continue;
             closet.ChockeyLocked_ = true;
             if (closet.LockOnChockey is not { } padlock)

@@ -26,7 +26,7 @@ public class DoorLockManager : Component
         {
             Log.Write($"Door {wanted.doorIndex} is locked");
             var color = (int)wanted.doorkeyColor;
-            if (allDoors.ElementAtOrDefault(wanted.doorIndex) is not { } door || color >= doorLockDependency.Count)
+            if (allDoors.ElementAtOrDefault(wanted.doorIndex) is not { } door || color < 0 || color >= doorLockDependency.Count)
                 continue;
             var template = wanted.doorIndex is FrontDoor or GardenGate ? MainDoorLockObjectToInstantiate : LockObjectToInstantiate;
             if (template?.Clone(door.doorPivot) is not { } hung || hung.Get<DoorLocked>() is not { } padlock)

@@ -1,4 +1,5 @@
 /// <summary>Marks the card reader of a door.</summary>
+[Spare("By its own rules it does nothing")]
 public class CardPopUp : Component
 {
     public SceneObject? door;

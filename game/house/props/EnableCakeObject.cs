@@ -1,4 +1,5 @@
 /// <summary>The cake can be had once the fridge has been open.</summary>
+[Spare("The fridge's door is in the way of his hand until he opens it")]
 public class EnableCakeObject : Component
 {
     public DoorManual? fridge;

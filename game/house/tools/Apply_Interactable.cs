@@ -1,4 +1,5 @@
 /// <summary>A spot that offers a button; what is bound to that button can call the teacher to a place of her route.</summary>
+[Spare("A level's deeds and answers switch things")]
 public class Apply_Interactable : Interactable
 {
     public NeighbourController? neighbor;

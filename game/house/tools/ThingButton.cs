@@ -1,8 +1,8 @@
 /// <summary>A thing's own button, in the place of the use button. It is there while the player is near, faces the thing and has nothing better before his eyes.</summary>
 public class ThingButton : Component
 {
-    /// Degrees to the side at which he still faces it, and at which he means it and not the door beside it.
-    const float Faces = 65,
+    /// Degrees to the side at which he still has it before his eyes, and at which he means it and not the door beside it.
+    const float Faces = 35,
         Aims = 14;
 
     /// What his eyes rest on belongs to it, however large it is. Where nothing else can be used there, that is a whole open window.

@@ -10,10 +10,12 @@ public static class ChapterLocks
 
     public static void Open(int chapter, int way)
     {
+        var wasOpen = PreferenceManager.getEPUnlocked(chapter);
         PreferenceManager.setEPUnlockedStatus(chapter, Math.Max(way, PreferenceManager.GetEpUnlockedMethod(chapter)));
-        // The levels of a locked chapter count as special, and winning those opens no next one.
-        foreach (var level in EpisodeMetaManager.instance?.GetLevels(chapter) ?? [])
-            level.isSpecialLevel = false;
+        // The levels of a locked chapter count as special, and winning those opens no next one. In an open one only those do that are.
+        if (!wasOpen)
+            foreach (var level in EpisodeMetaManager.instance?.GetLevels(chapter) ?? [])
+                level.isSpecialLevel = false;
         Opened?.Invoke(chapter);
     }
 

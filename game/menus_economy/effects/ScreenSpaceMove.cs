@@ -1,6 +1,7 @@
 using static InLevel;
 
 /// <summary>A picture that hurries after another widget: a found star on its way to the counter.</summary>
+[Spare("Stars, coins and prizes fly to their counters by the HUD and CoinMoveEffect")]
 public class ScreenSpaceMove : Component
 {
     [Required]

@@ -143,12 +143,27 @@ public class FlagManager : Component
     void ShowCounts()
     {
         Hud.noOfFlagsPlaced!.Text = $"{placedFlags} / {currentFlags.Count}";
+        Hud.noOfFlagsCarried!.Text = $"You carry {capturedFlags}";
+        Hud.noOfFlagsCarried.Object.Parent!.Active = capturedFlags > 0;
         var step = capturedFlags > 0 ? 1 : 0;
         if (Hud.instructionManager.instructionsText.Text != Level.Instructions[step])
             Hud.instructionManager.ShowTextAtInstruction(Level.Instructions[step]);
     }
 
     // -- its end
+
+    /// <summary>She has him, and what he carried. What he has brought home stays his.</summary>
+    /// <param name="delay">Seconds until the results are shown.</param>
+    /// <returns>Whether there was any; without a flag at home the hunt is lost.</returns>
+    public bool EndCaught(float delay)
+    {
+        if (placedFlags == 0 || isOver)
+            return false;
+        noOfDetections++;
+        End();
+        Later(nameof(ShowPages), delay);
+        return true;
+    }
 
     /// <summary>The time is up.</summary>
     public void CheckProgress()

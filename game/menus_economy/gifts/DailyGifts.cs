@@ -260,7 +260,7 @@ public class DailyGifts : Component
         var hours = reward.rewardQuantity / 3600f;
         switch (reward.name)
         {
-            case RewardItemNames.UnlimitedEnergyForSpecificTime when !IsUnlimitedEnergyFull:
+            case RewardItemNames.UnlimitedEnergyForSpecificTime:
                 UnlimitedEnergyForSpecificDuration.Instance!.GiveUnlimitedEnergyForHours(hours);
                 break;
             case RewardItemNames.FreeTeaserModeEntryForSpecificTime:

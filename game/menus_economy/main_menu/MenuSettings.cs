@@ -26,7 +26,7 @@ public class MenuSettings : Component
         MainMenu.Tap("MainMenu:SettingPopup:Show");
         // There is no account service to be signed in to.
         linkAcountText.Text = "Link Account";
-        WithdrawBtn.Active = Consent.AllowsAds;
+        WithdrawBtn.Active = Consent.State == ConsentState.Obtained;
         settingPopUp.Active = true;
     }
 

@@ -57,6 +57,7 @@ public partial class WaysIn
 
     static EntryPrice UsualPrice(SideMode mode, bool isFree) =>
         isFree || Admission.IsPaid(mode.Scene) ? EntryPrice.Free
+        : IsWellOff ? EntryPrice.Coins
         : Economy.IsAdReady ? EntryPrice.Ad
         : Economy.IsAdAwaited ? EntryPrice.Unknown
         : EntryPrice.Coins;

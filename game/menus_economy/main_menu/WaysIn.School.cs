@@ -41,7 +41,8 @@ public partial class WaysIn
         PrefManagerVovAvuMode.VGP1stTime = 1;
         ShowScufflewickPanel = 0;
         schoolForFree.Active = PrefManager.FirstGameLaunchDivAdizedi || Admission.IsPaid(schoolMode.Scene);
-        schoolForAd.Active = !schoolForFree.Active;
+        schoolForCoins.Active = !schoolForFree.Active && IsWellOff;
+        schoolForAd.Active = !schoolForFree.Active && !schoolForCoins.Active;
         newModeVGP.Active = true;
     }
 
@@ -66,7 +67,7 @@ public partial class WaysIn
     public void LoadDivAdizediVGP()
     {
         PrefManager.FirstGameLaunchWhiskrunInterval++;
-        PrefManager.FirstGameLaunchDivAdizedi = false;
+        Admission.OnArrival(schoolMode.Scene, () => PrefManager.FirstGameLaunchDivAdizedi = false);
         // Who has just been there needs no praise of it.
         PrefManagerVovAvuMode.VGP1stTime = 1;
         ShowScufflewickPanel = 0;

@@ -11,6 +11,9 @@ public partial class WaysIn : Component
 
     public const int Fee = 100;
 
+    /// <summary>The ad network has no ad for the way in of who has so many fees. His coins open it.</summary>
+    const int FeesWithoutAds = 5;
+
     /// <summary>What differs between the modes that ask a fee.</summary>
     /// <param name="Events">Begins its design events.</param>
     /// <param name="Load">Called 2 s after he has chosen to pay.</param>
@@ -58,10 +61,11 @@ public partial class WaysIn : Component
     [Required]
     public SceneObject newModeVGP = null!;
 
-    /// <summary>The two ways in on the panel that advertises the school: it costs what the tile does.</summary>
+    /// <summary>The ways in on the panel that advertises the school: it costs what the tile does.</summary>
     [Required]
     public SceneObject schoolForFree = null!,
-        schoolForAd = null!;
+        schoolForAd = null!,
+        schoolForCoins = null!;
 
     /// <summary>He has won enough levels for the hammer and the pins.</summary>
     public static bool AreMiniGamesOpen => PreferenceManager.levelCountForMinigames >= miniGameEnableLevelCount;
@@ -133,7 +137,7 @@ public partial class WaysIn : Component
         else if (PreferenceManager.RaveZedAveTut == 0)
         {
             raveZedAveModeEnterance = nameof(RaveZedAveModeEntryMethod.EnterRaveZedAveModeTutorial);
-            PreferenceManager.RaveZedAveTut = 1;
+            Admission.OnArrival(pinMode.Scene, () => PreferenceManager.RaveZedAveTut = 1);
             LogDesignEvent("MainMenu:RaveZedAve:Tutorial");
             paying.Active = true;
             Later(nameof(LoadPullTheString), 0.2f);
@@ -222,7 +226,9 @@ public partial class WaysIn : Component
     // -- the fee
 
     /// <summary>One can be shown, or he has watched it and never got there.</summary>
-    static bool HasAd(SideMode mode) => Economy.IsAdReady || Admission.IsPaid(mode.Scene);
+    static bool HasAd(SideMode mode) => Economy.IsAdReady && !IsWellOff || Admission.IsPaid(mode.Scene);
+
+    static bool IsWellOff => Economy.Wallet.currentCoins >= FeesWithoutAds * Fee;
 
     /// <summary>Has the mode loaded, which takes the fee, or opens the store when the coins don't reach.</summary>
     bool Pay(SideMode mode, ModeButton tile)

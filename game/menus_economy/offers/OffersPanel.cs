@@ -1,4 +1,5 @@
 /// <summary>The way from a partner's offer back to the main menu.</summary>
+[Spare("Every scene's own buttons lead to the other modes")]
 public class OffersPanel : Component
 {
     public void LoadLevel() => SceneNames.Menu.Load();

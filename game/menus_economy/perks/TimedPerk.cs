@@ -23,7 +23,10 @@ public abstract class TimedPerk : Component
             End();
     }
 
-    protected void Begin(int seconds)
+    /// <summary>A second gift comes on top of what is left of the first.</summary>
+    protected void Add(float hours) => Begin(SecondsLeft + (int)MathF.Round(hours * 3600));
+
+    void Begin(int seconds)
     {
         SecondsLeft = seconds;
         Preferences.SetText(Saved.PerkEnd(Perk).Key, Constant.ConvertDateTimeToString(Time.Today.AddSeconds(seconds)));

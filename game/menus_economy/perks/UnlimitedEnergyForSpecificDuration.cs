@@ -17,7 +17,7 @@ public class UnlimitedEnergyForSpecificDuration : TimedPerk
 
     protected override void OnWake() => Instance = this;
 
-    public void GiveUnlimitedEnergyForHours(float count) => Begin((int)MathF.Round(count * 3600));
+    public void GiveUnlimitedEnergyForHours(float count) => Add(count);
 
     public void SetMaxEnergy()
     {

@@ -20,7 +20,7 @@ public class UnlimitedTeaserModeForSpecificTime : TimedPerk
         base.OnStart();
     }
 
-    public void GiveTeaserModeForTime(float count) => Begin((int)MathF.Round(count * 3600));
+    public void GiveTeaserModeForTime(float count) => Add(count);
 
     protected override void Switch(bool on)
     {

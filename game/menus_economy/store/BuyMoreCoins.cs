@@ -1,4 +1,5 @@
 /// <summary>A small popup that leads to the coins of the store.</summary>
+[Spare("The store and the pages that ask for a price sell the same")]
 public class BuyMoreCoins : Component
 {
     public void Ok_Btn() => Object.Destroy();

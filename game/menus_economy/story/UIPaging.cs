@@ -1,4 +1,5 @@
 /// <summary>Takes other numbers for the story board, and builds it anew with them.</summary>
+[Spare("It is for whoever tunes the game")]
 public class UIPaging : Component
 {
     public int Pages,

@@ -1,4 +1,5 @@
 /// <summary>Says that the coins don't reach for a pack.</summary>
+[Spare("The store and the pages that ask for a price sell the same")]
 public class GetCoinsPopup_Stungun : Component
 {
     protected override void OnEnabled() => Constant.LogDesignEvent("Menu:Multiplayer:NotEnoughCoins_StorePanel:Show");

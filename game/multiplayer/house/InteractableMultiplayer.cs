@@ -23,11 +23,13 @@ public class InteractableMultiplayer : Component
     [Fresh]
     public bool alreadyDetected;
 
+    SceneObject? homeParent;
     Vector3 home;
+    Quaternion homeRotation;
 
     static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
 
-    protected override void OnWake() => home = Position;
+    protected override void OnWake() => (homeParent, home, homeRotation) = (mObject.Parent, mObject.Position, mObject.Rotation);
 
     public void GiftBoxDetected(bool isDetected)
     {
@@ -58,10 +60,13 @@ public class InteractableMultiplayer : Component
             Constant.LogDesignEvent($"Multiplayer:{ObjectID}_GiftboxCollected:{Constant.GiftBoxLocationIndex[0]}");
         objCol.Enabled = false;
         Match.ObjectStolen();
-        var halfWay = Vector3.Lerp(mObject.Position, Match.myCam.Position, 0.5f);
         Tween.Height(mObject, mObject.Position.Y + 0.5f, new() { Time = 0.5f });
         yield return Wait.Seconds(0.5f);
-        Tween.Move(mObject, halfWay, new() { Time = 0.5f });
+        // From now on it goes where he goes, or it would be left behind.
+        mObject.SetParent(Match.myCam.Object);
+        Tween.Move(mObject, ControlsAdapter.BeforeHisEyes, new() { Time = 0.5f, Local = true });
+        Tween.Rotate(mObject, Vector3.Zero, new() { Time = 0.5f, Local = true });
+        Tween.Scale(mObject, new(0.6f), new() { Time = 0.5f });
         CommonMethods.Call_RPC(Get<NetworkView>()!, nameof(ObjectCollected), Recipients.Others);
         yield return Wait.Seconds(1);
         if (!Match.isLevelComplete)
@@ -102,6 +107,8 @@ public class InteractableMultiplayer : Component
         Tween.Stop(mObject);
         GiftBoxDetected(false);
         Object.Active = true;
-        Position = home;
+        mObject.SetParent(homeParent);
+        mObject.MoveTo(home, homeRotation);
+        mObject.LocalScale = Vector3.One;
     }
 }

@@ -32,10 +32,14 @@ public partial class GameManagerMultiplayer
     [Remote]
     public void ReplayConfirmationPopup()
     {
-        if (!isLevelComplete || isLocalMultiplayer)
+        if (!isLevelComplete || isLocalMultiplayer || Screens.ReplayConfirmationPopup.Active)
             return;
         Constant.LogDesignEvent("Multiplayer:Rematch:InviteReceived");
-        Screens.ShowReplayConfirmationPopup();
+        // Both have asked, and so both have answered.
+        if (hasInvited)
+            InvitePopupOkPressed();
+        else
+            Screens.ShowReplayConfirmationPopup();
     }
 
     public void InvitePopupOkPressed()
@@ -103,6 +107,7 @@ public partial class GameManagerMultiplayer
         hasInvited = false;
         Now = Stage.Preparing;
         isLevelRematch = true;
+        hasHerGlue = false;
         Constant.LogDesignEvent(isLocalMultiplayer ? "Multiplayer:Bot:Rematch:Start" : "Multiplayer:Rematch:Start");
         EntryFee.PayForRematch();
         exitColliders.Active = false;

@@ -7,8 +7,8 @@ public partial class GameManagerMultiplayer : Component
 {
     public const int MatchSeconds = 300;
 
-    /// <summary>So long the bot minds her own business, and the thief finds his way.</summary>
-    const float HeadStart = 30;
+    /// <summary>So long at most the bot minds her own business while the thief finds his way into the house.</summary>
+    const float HeadStart = 15;
 
     public enum Stage
     {
@@ -65,7 +65,14 @@ public partial class GameManagerMultiplayer : Component
     [Fresh]
     public bool isLevelRematch;
 
+    /// <summary>The child as whom the thief plays. His opponent is told as soon as they meet.</summary>
+    [Fresh]
+    public int thiefsChild;
+
     float launchedAt;
+
+    /// The neighbour has said where it lies.
+    bool hasHerGlue;
 
     public Stage Now { get; private set; }
     public bool isLevelComplete => Now == Stage.Ended;
@@ -80,7 +87,11 @@ public partial class GameManagerMultiplayer : Component
     public static ControlsAdapter? Thief => World.WithTag(Constant.TAG.PLAYER)?.Get<ControlsAdapter>();
     public static ControlsAdapter? Neighbour => World.WithTag(Constant.TAG.ENEMY)?.Get<ControlsAdapter>();
 
-    protected override void OnWake() => Instance = this;
+    protected override void OnWake()
+    {
+        Instance = this;
+        thiefsChild = PreferenceManager.CurrentCharacterIndex;
+    }
 
     protected override void OnEnabled()
     {
@@ -120,6 +131,17 @@ public partial class GameManagerMultiplayer : Component
         Constant.LogDesignEvent(isLocal ? "Multiplayer:Connect:BotFound" : "Multiplayer:Connect:MatchFound");
         GAME_MODE = isLocal || Network.IsMaster ? MP_MODE.Theif : MP_MODE.Neighbor;
         Screens.MatchFound();
+        if (IsThief)
+            CommonMethods.Call_RPC(View, nameof(MeetThief), Recipients.Others, thiefsChild);
+    }
+
+    [Remote]
+    public void MeetThief(int character)
+    {
+        if (IsThief || Now != Stage.Preparing || character is not (0 or 1))
+            return;
+        thiefsChild = character;
+        Screens.ShowThief();
     }
 
     public void SpawnLevel() => MISSION_OBJECTIVE = mLevelDataMultiplayer.SpawnLevel();
@@ -137,11 +159,14 @@ public partial class GameManagerMultiplayer : Component
     [Remote]
     public void SpawnTrapsRemote(string ids)
     {
-        if (!IsThief)
+        var places = ids.Split(',');
+        bool[] chosen = [.. mtraps.Select((_, id) => places.Contains(id.ToString()))];
+        // No more than her page offers, and no second time while he plays.
+        if (!IsThief || hasHerGlue || chosen.Count(isChosen => isChosen) > Screens.selectTrapPopup.Get<TrapSelect>()!.maxTrap)
             return;
-        var chosen = ids.Split(',');
+        hasHerGlue = true;
         for (var id = 0; id < mtraps.Length; id++)
-            mtraps[id].Active = chosen.Contains(id.ToString());
+            mtraps[id].Active = chosen[id];
     }
 
     // -- the launch
@@ -207,9 +232,18 @@ public partial class GameManagerMultiplayer : Component
         Hub.neighbourController = BotClone.Get<NeighbourController>()!;
         Hub.multiplayerNeighbor = BotClone;
         var route = BotClone.Get<WayPointMovement>()!;
-        route.Init(HeadStart);
+        route.Run(LetsHimIn(route));
         route.wayPointsData[0]!.Object.Detach();
         BotClone.Get<EnemyAnimationController>()!.ChangeAnimationState(Enemy_States.Excercise);
+    }
+
+    IEnumerator<Wait> LetsHimIn(WayPointMovement route)
+    {
+        for (var until = Time.Now + HeadStart; Time.Now < until && Room.At(mControlsAdapter!.Position) == null; )
+            yield return Wait.Seconds(0.2f);
+        // Whom she has seen meanwhile she is after already.
+        if (!route.neighborController.isAlert)
+            route.Init(0);
     }
 
     // -- during the match
@@ -217,6 +251,15 @@ public partial class GameManagerMultiplayer : Component
     public void PlayerHitTrap() => mControlsAdapter?.PlayerStuckInTrap();
 
     public void ObjectStolen() => exitColliders.Active = true;
+
+    public void TellTime(int secondsLeft) => CommonMethods.Call_RPC(View, nameof(FollowClock), Recipients.Others, secondsLeft);
+
+    [Remote]
+    public void FollowClock(int secondsLeft)
+    {
+        if (!IsThief && Now == Stage.Running && secondsLeft is > 0 and <= MatchSeconds)
+            Screens.FollowClock(secondsLeft);
+    }
 
     public void DisableControls()
     {
@@ -258,17 +301,17 @@ public partial class GameManagerMultiplayer : Component
     [Remote]
     public void remoteMissionComplete(int pWinner, int missionState)
     {
-        var outcome = (Winner: (MP_MODE)pWinner, State: (Mission_State)missionState);
-        var isPossible =
-            outcome
-            is
-                (MP_MODE.Theif, Mission_State.Escaped)
-                or
-                (MP_MODE.Neighbor, Mission_State.Caught)
-                or
-                (MP_MODE.None, Mission_State.TimeUp);
+        var (winner, state) = ((MP_MODE)pWinner, (Mission_State)missionState);
+        var isPossible = (winner, state) switch
+        {
+            (MP_MODE.Theif, Mission_State.Escaped) => exitColliders.Active,
+            (MP_MODE.Neighbor, Mission_State.Caught) => Thief != null && Neighbour != null,
+            // His own clock is the one that counts.
+            (MP_MODE.None, Mission_State.TimeUp) => !IsThief,
+            _ => false,
+        };
         if (isPossible && !isLocalMultiplayer && Now is Stage.Preparing or Stage.Running)
-            End(outcome.Winner, outcome.State);
+            End(winner, state);
     }
 
     void End(MP_MODE winner, Mission_State state)

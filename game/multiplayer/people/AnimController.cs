@@ -45,15 +45,22 @@ public class AnimController : Component
         {
             prevAnim = currAnim;
             currAnim = pAnim;
-            CommonMethods.Call_RPC(View, nameof(ChangeAnimation), Recipients.Others, pAnim);
+            Tell(nameof(ChangeAnimation), pAnim);
         }
         mAnimator.Set("State", pAnim);
     }
 
     public void setHandAnim(bool isHandUplift)
     {
-        CommonMethods.Call_RPC(View, nameof(ChangeHandAnimation), Recipients.Others, isHandUplift);
+        Tell(nameof(ChangeHandAnimation), isHandUplift);
         ChangeHandAnimation(isHandUplift);
+    }
+
+    /// What becomes of the other's person he knows himself.
+    void Tell(string what, object value)
+    {
+        if (View.IsMine)
+            CommonMethods.Call_RPC(View, what, Recipients.Others, value);
     }
 
     [Remote]

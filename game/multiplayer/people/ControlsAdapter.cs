@@ -8,6 +8,9 @@ public class ControlsAdapter : Component
     const float TrappedSeconds = 5,
         SeatedLower = 0.7f;
 
+    /// <summary>Where the thief sees the gift box that he carries, wherever he looks.</summary>
+    public static readonly Vector3 BeforeHisEyes = new(0, -0.62f, 0.72f);
+
     [Required]
     public Controller3DExampleMultiplayer player = null!;
 
@@ -58,6 +61,12 @@ public class ControlsAdapter : Component
         player.mainCamera = myCam.Object;
         player.cameraAnimator = myCam.Get<WalkingSway>();
         view.Toggle_CheckingWith_View(true);
+        // His body turns only as he walks, and the box would slide into a corner of the picture.
+        if (PlayerMesh.Get<PlayerAnimationEvents>()?.GiftBox is { } box)
+        {
+            box.Object.SetParent(myCam.Object, keepWorldPose: false);
+            box.Object.LocalPosition = BeforeHisEyes;
+        }
 
         HUD.Instance!.multiplayerControlAdapter = this;
         Hub.multiplayerControlerAdpter = this;
@@ -139,7 +148,7 @@ public class ControlsAdapter : Component
     [Remote]
     public void interactWithDoor(string pTarget)
     {
-        if (!mPhotnoView.IsMine)
-            World.WithName(pTarget)?.Get<DoorManual>()?.InterActDoorRemoteCall();
+        if (!mPhotnoView.IsMine && World.WithName(pTarget)?.Get<DoorManual>() is { isLocked: false } door)
+            door.InterActDoorRemoteCall();
     }
 }

@@ -29,9 +29,11 @@ public class ConnectingPopupTextHandling : Component
         myImageReferencePosition = null!,
         otherImageReferencePosition = null!;
 
+    /// <summary>One for each child.</summary>
+    public Picture[] theifSprites = [];
+
     [Required]
-    public Picture theifSprite = null!,
-        neighbourSprite = null!;
+    public Picture neighbourSprite = null!;
 
     [Required]
     public SceneObject VSText = null!,
@@ -45,6 +47,8 @@ public class ConnectingPopupTextHandling : Component
     /// <summary>Seconds waited.</summary>
     [Fresh]
     public int mTimer;
+
+    Picture TheThief => theifSprites[mGameManagerMultiplayer.thiefsChild];
 
     protected override void OnEnabled() => StartConnecting();
 
@@ -105,8 +109,8 @@ public class ConnectingPopupTextHandling : Component
         var isThief = GAME_MODE == MP_MODE.Theif;
         searching.Active = false;
         found.Active = true;
-        SlideIn(myImage, myImageReferencePosition, isThief ? theifSprite : neighbourSprite);
-        SlideIn(OtherImage, otherImageReferencePosition, isThief ? neighbourSprite : theifSprite);
+        SlideIn(myImage, myImageReferencePosition, isThief ? TheThief : neighbourSprite);
+        SlideIn(OtherImage, otherImageReferencePosition, isThief ? neighbourSprite : TheThief);
         // On the other sides they would turn their backs on each other.
         myImage.LocalScale = OtherImage.LocalScale = new(isThief ? 1 : -1, 1, 1);
         VSText.LocalScale = new(2.5f, 2.5f, 1);
@@ -116,6 +120,9 @@ public class ConnectingPopupTextHandling : Component
         yield return Wait.For(Run(Countdown.On(startingTimerText, isLocalMultiplayer ? SecondsToFaceTheBot : VersusSeconds)));
         multiplayerUIController.ShowGameModePopup();
     }
+
+    /// <summary>He has said which child he is.</summary>
+    public void ShowThief() => OtherImage.Get<Image>()!.Picture = TheThief;
 
     static void SlideIn(SceneObject picture, SceneObject from, Picture who)
     {

@@ -53,6 +53,8 @@ public partial class MultiplayerUIController
 
     public void MatchFound() => ConnectingMultiplayerPopup.Get<ConnectingPopupTextHandling>()!.MatchFound();
 
+    public void ShowThief() => ConnectingMultiplayerPopup.Get<ConnectingPopupTextHandling>()!.ShowThief();
+
     public void ShowGameModePopup()
     {
         ConnectingMultiplayerPopup.Active = false;

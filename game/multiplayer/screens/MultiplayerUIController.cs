@@ -3,7 +3,8 @@ using static CentralVariables;
 /// <summary>All that a match shows over the house: the search, the clock and the buttons, the pause and the results.</summary>
 public partial class MultiplayerUIController : Component
 {
-    const float CheckAfter = 5;
+    const float CheckAfter = 5,
+        SilentAfter = 5;
 
     [Required]
     public GameManagerMultiplayer gameManagerMultiplayer = null!;
@@ -70,6 +71,8 @@ public partial class MultiplayerUIController : Component
     [Fresh]
     public int levelTime;
 
+    float followsUntil;
+
     static bool IsThief => GAME_MODE == MP_MODE.Theif;
 
     public void StartGameplay(int pTimer)
@@ -87,19 +90,31 @@ public partial class MultiplayerUIController : Component
         Later(nameof(checkErrorInGameplay), CheckAfter + gameModePopup.Get<GameModePopup>()!.SecondsLeft);
     }
 
+    /// Two machines are never equally fast, so the thief's clock counts for both. Hers runs by itself only while she hears nothing of his.
     IEnumerator<Wait> LevelTimer()
     {
         yield return Wait.Seconds(1);
         while (levelTime > 0)
         {
             yield return Wait.Seconds(1);
+            if (Time.Now < followsUntil)
+                continue;
             levelTime--;
             ShowTime();
+            if (IsThief)
+                gameManagerMultiplayer.TellTime(levelTime);
         }
         gameManagerMultiplayer.MissionComplete(MP_MODE.None, Mission_State.TimeUp);
     }
 
-    /// <summary>The other player's clock goes on while this window is minimised, and whichever runs out first ends the match for both.</summary>
+    public void FollowClock(int secondsLeft)
+    {
+        followsUntil = Time.Now + SilentAfter;
+        levelTime = secondsLeft;
+        ShowTime();
+    }
+
+    /// <summary>The match goes on while this window is minimised.</summary>
     protected override void OnPaused(bool paused)
     {
         if (paused || isLocalMultiplayer || gameManagerMultiplayer.Now != GameManagerMultiplayer.Stage.Running)

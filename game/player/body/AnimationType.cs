@@ -11,6 +11,7 @@ public enum AnimationType
     THROW_SH,
     THROW_DH,
     FILLENERGY,
+    CLIMB,
 }
 
 public enum ParameterType

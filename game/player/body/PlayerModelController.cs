@@ -92,6 +92,9 @@ public class PlayerModelController : Component
 
     public void SetJump(bool b) => Play(AnimationType.JUMP, b);
 
+    /// <summary>His hands are at the ladder, one above the other.</summary>
+    public void SetClimb(bool on) => Play(AnimationType.CLIMB, on);
+
     void Play(AnimationType type, bool on) => animatorController.PlayAnimationType(type, on);
 
     // -- what his steps and jumps set off

@@ -246,7 +246,10 @@ public class InventoryManager : Component
             yield return Wait.NextFrame;
         foreach (var item in packed)
             if (item != ItemName.ENERGY_DRINK && !IsInventoryFull && Stock?.GetItemCount(item) > 0)
+            {
                 GetItemFromStock(item);
+                TutorialsHandler.instance?.HasNow(item);
+            }
     }
 
     public void GetItemFromStock(ItemName item)
@@ -262,6 +265,11 @@ public class InventoryManager : Component
             : Level?.CheckForLevelBasedItem(item);
         if (item == ItemName.GLOVES)
         {
+            if (Player.itemsHolder.IsWearingGloves)
+            {
+                Economy.Say("You are wearing a pair already");
+                return;
+            }
             Stock?.AddItem(item, -1);
             Player.itemsHolder.CheckForWearables(item);
             if (levelItem.Exists())

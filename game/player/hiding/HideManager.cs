@@ -1,4 +1,5 @@
 /// <summary>Remembers a hiding place for content that asks for one.</summary>
+[Spare("It notes down what nobody reads")]
 public class HideManager : Component
 {
     public GameManager? gameManager;

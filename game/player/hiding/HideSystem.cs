@@ -14,6 +14,9 @@ public class HideSystem : Component
     [Fresh]
     public HidingSpot? currentHidingSpot;
 
+    /// The second of two hasty presses doesn't bring him out again, into her arms.
+    const float SecondsToSettle = 0.4f;
+
     Vector3 positionBefore;
     Quaternion rotationBefore;
 
@@ -69,11 +72,14 @@ public class HideSystem : Component
         if (spot.HidingCamera is { } eye)
             eye.Object.Active = true;
         Show(hideButton, null);
-        Show(unhideButton, UnhidePlayer);
+        Later(nameof(OfferWayOut), SecondsToSettle);
     }
+
+    void OfferWayOut() => Show(unhideButton, UnhidePlayer);
 
     public void UnhidePlayer()
     {
+        Cancel(nameof(OfferWayOut));
         Object.Active = true;
         if (currentHidingSpot?.HidingCamera is { } eye)
             eye.Object.Active = false;

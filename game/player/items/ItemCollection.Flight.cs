@@ -14,7 +14,7 @@ public partial class ItemCollection
             Pockets.RemoveItem(this, -1);
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.DROPSOUND);
         Object.Detach();
-        Object.Active = true;
+        Object.Active = wasDropped = true;
         if (objectCollider.Exists())
             objectCollider.Enabled = true;
         if (itemName is ItemName.TASER or ItemName.STINKBOMB)

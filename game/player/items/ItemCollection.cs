@@ -66,6 +66,10 @@ public partial class ItemCollection : InteractableItem
     /// <summary>What the footsteps guide knows this by; the object itself when unset.</summary>
     public SceneObject? footStepTargetTransform;
 
+    /// <summary>He has had it, and let go of it somewhere.</summary>
+    [Fresh]
+    public bool wasDropped;
+
     /// The second half of a double tap must not take it twice.
     bool isOnItsWay;
 

@@ -1,6 +1,7 @@
 using Gloomhall_5;
 
 /// <summary>A list that items may enter themselves in.</summary>
+[Spare("It notes down what nobody reads")]
 public class ItemRefs : Component
 {
     public static ItemRefs? instance

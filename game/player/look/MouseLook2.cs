@@ -1,4 +1,5 @@
 /// <summary>Turns with the pressed pointer.</summary>
+[Spare("CameraOrbit turns the child on the menu's stage")]
 public class MouseLook2 : Component
 {
     public enum Axes

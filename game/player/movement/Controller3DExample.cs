@@ -197,6 +197,7 @@ public class Controller3DExample : Component
         walker.Move((ladder.Exists() ? Climb(ladder, way) : way) * Time.Delta);
         if (walker.IsGrounded)
             lastGround = Position;
+        Model?.SetClimb(ladder.Exists() && !walker.IsGrounded);
         Model?.SetJump(!walker.IsGrounded);
     }
 

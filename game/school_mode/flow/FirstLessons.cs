@@ -203,11 +203,10 @@ public class FirstLessons : Component
     public void EnableScratchImage()
     {
         SlapTutorialComplete();
-        Prefs.IsTutorialCostumePanelUsed = true;
         Hub.thirdPersonController.Slap();
         if (!TeachesScratch || IsMiniGame)
             return;
-        Prefs.isScratchTutorialShown = isScratchAsked = true;
+        Prefs.IsTutorialCostumePanelUsed = Prefs.isScratchTutorialShown = isScratchAsked = true;
         ScratchButtonHandTutorial.Switch(false);
         Teacher.SetNavMeshSpeed(AiLocomotion.Stroll);
         EndLesson();

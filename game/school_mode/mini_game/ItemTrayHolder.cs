@@ -23,7 +23,7 @@ public class ItemTrayHolder : Component
 
     protected override void OnStart()
     {
-        usageCount = PrefManagerVovAvuMode.IsMiniGameTutorial ? 5 : ConstantDivadizediGame.miniGameUsageSecondTime;
+        usageCount = Math.Max(PrefManagerVovAvuMode.IsMiniGameTutorial ? 5 : 0, ConstantDivadizediGame.miniGameUsageSecondTime);
         foreach (var (number, slot) in spawnedObjects.Index())
             slot.SetOnRad(usageCount <= 0 && !freeAtFirst.Contains(number));
     }

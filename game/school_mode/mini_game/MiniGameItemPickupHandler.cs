@@ -1,4 +1,5 @@
 /// <summary>A button of its own for one kind of item, beside the tray.</summary>
+[Spare("The tray holds every thing of the mini game")]
 public class MiniGameItemPickupHandler : Component
 {
     public PickableTypes itemsToGetInHand;

@@ -1,6 +1,7 @@
 namespace badStundent;
 
 /// <summary>Rattles a camera when something goes off, and can turn it slowly to one of two people.</summary>
+[Spare("Films shake their own cameras, and GameManager the player's")]
 public class CameraShake : Component
 {
     public float shakeAmount = 0.7f,

@@ -1,4 +1,5 @@
 /// <summary>Takes all screens out of the way of an ad, and brings back those that were shown.</summary>
+[Spare("An ad covers the whole window")]
 public class CanvasManagerOnAds : Component
 {
     [Fresh]

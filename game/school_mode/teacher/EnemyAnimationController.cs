@@ -1,6 +1,7 @@
 namespace badStundent;
 
 /// <summary>Lets a scene's events choose how a figure moves.</summary>
+[Spare("She sets her own state where she decides on it, by one set of rules")]
 public class EnemyAnimationController : Component
 {
     [Required]

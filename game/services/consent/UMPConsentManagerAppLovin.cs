@@ -1,4 +1,5 @@
 /// <summary>Stands where an ad network asks the privacy question by itself: it only notes that it was called.</summary>
+[Spare("By its own rules it does nothing")]
 public class UMPConsentManagerAppLovin : Component
 {
     public static UMPConsentManagerAppLovin? Instance

@@ -150,8 +150,5 @@ public partial class AnimationEvents
 
     public void DisableCameraFail() => FailCamera.Switch(false);
 
-    SceneObject? FailCamera =>
-        cameraForLevelFail.ElementAtOrDefault(
-            IsSingle ? PreferenceManager.CurrentCharacterIndex : GameManagerMultiplayer.Thief?.Get<Intruder>()?.character ?? 0
-        );
+    SceneObject? FailCamera => cameraForLevelFail.ElementAtOrDefault(ChosenChild.Index);
 }

@@ -1,4 +1,5 @@
 /// <summary>Places in the house where she is best seen from another side.</summary>
+[Spare("Viewfinder finds a place from which she is seen, on stairs and at the pool too")]
 public class CameraAngleChange : Component
 {
     /// <summary>Degrees around her.</summary>

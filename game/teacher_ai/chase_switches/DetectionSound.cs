@@ -1,4 +1,5 @@
 /// <summary>Keeps the sound of being noticed and knows her and him; it plays nothing itself.</summary>
+[Spare("It notes down what nobody reads")]
 public class DetectionSound : Component
 {
     public float distance = 7;

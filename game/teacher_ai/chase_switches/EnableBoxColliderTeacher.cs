@@ -1,4 +1,5 @@
 /// <summary>As it comes on, its shape can be touched again.</summary>
+[Spare("A level's deeds and answers switch things")]
 public class EnableBoxColliderTeacher : Component
 {
     public Collider? m_Collider;

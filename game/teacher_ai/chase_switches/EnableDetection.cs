@@ -1,4 +1,5 @@
 /// <summary>Listens for her next stop, where a level might give back her sight; nothing of it is seen.</summary>
+[Spare("By its own rules it does nothing")]
 public class EnableDetection : Component
 {
     public bool isAlert;

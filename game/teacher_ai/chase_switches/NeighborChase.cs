@@ -1,4 +1,5 @@
 /// <summary>Keeps the sound and the distance of a chase; her own rules do the chasing.</summary>
+[Spare("It notes down what nobody reads")]
 public class NeighborChase : Component
 {
     public float distance = 6.5f;

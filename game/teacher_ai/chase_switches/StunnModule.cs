@@ -1,6 +1,7 @@
 using static InLevel;
 
 /// <summary>Lets her recover from the stun control of the HUD.</summary>
+[Spare("A taser is thrown like any other thing, and she comes round by herself")]
 public class StunnModule : Component
 {
     public bool isInvisible,

@@ -1,4 +1,5 @@
 /// <summary>Notices her, and leaves her pose as it is.</summary>
+[Spare("By its own rules it does nothing")]
 public class ChangeAnimation : Component
 {
     protected override void ContactBegan(Collider other)

@@ -51,10 +51,37 @@ public class RedirectToMe : WayPoint
 
     // -- she is called
 
+    /// Her fastest walk.
+    const float Fastest = 3.6f;
+
+    bool hasLeftHimTime;
+
+    /// <summary>From far away she walks faster, so that nobody waits long for the joke.</summary>
+    public float PaceOver(float metres) =>
+        longestWalk > 0
+            ? MathF.Max(navAgentSpeedToStartNavigation, MathF.Min(Fastest, metres / longestWalk))
+            : navAgentSpeedToStartNavigation;
+
+    /// <summary>Seconds by which she would be here before he can have hidden, as he is told to do now.</summary>
+    float ComesTooEarlyBy()
+    {
+        if (hasLeftHimTime || myRedirectType == RedirectType.BoosterRedirect || World.Find<LevelSteps>() is not { } steps)
+            return 0;
+        hasLeftHimTime = true;
+        var way = new List<Vector3>();
+        var metres = Navigation.Path(neighbourController.Position, Position, way) ? Navigation.Length(way) : 0;
+        return steps.SecondsToHide() - metres / PaceOver(metres);
+    }
+
     public virtual void ActionOnStart()
     {
         if (Route.IsFilmed)
             return;
+        if (isCamTranform && ComesTooEarlyBy() is > 0 and var early)
+        {
+            Later(nameof(ActionOnStart), early);
+            return;
+        }
         if (neighbourController.HoldsHim)
         {
             Later(nameof(ActionOnStart), 0.5f);

@@ -18,6 +18,9 @@ public partial class NeighbourController : Component
 
     const float AwakeSeconds = 6;
 
+    /// <summary>So long she goes on gasping at whoever has a page before his eyes.</summary>
+    const float LooksUpWithin = 3;
+
     public bool stunned;
 
     /// <summary>Metres at which she has caught him.</summary>
@@ -154,12 +157,24 @@ public partial class NeighbourController : Component
             wayPointMovement.SetSecondaryCameraProperties(cameraAngleOnChase, cameraPositionOnChase, fieldOfViewOnChase);
             lipSyncReference.Say(dialoguesOnPlayerEscape.FirstOrDefault());
         }
+        seesHim = true;
+        knowsWhere = false;
         chase?.Stop();
         chase = Run(Chase());
     }
 
     Routine? chase;
     Giveaway? gaveHimAway;
+
+    /// He is in her view; and when he last was to be seen she was so near that no hiding place helps.
+    bool seesHim,
+        knowsWhere;
+
+    /// <summary>She runs to where she last saw him. If he stays out of her view until then he has got away.</summary>
+    public bool HasLostSight => isAlert && !continuousChase && !seesHim && !(IsHiding && knowsWhere);
+
+    /// <summary>A page before his eyes, such as a magnifying glass, keeps him from running.</summary>
+    static bool LooksAtPage => IsSingle && Hub.currentLevelBasedUI is { IsRunning: true, isTrivialLevelBasedUI: true };
 
     IEnumerator<Wait> Chase()
     {
@@ -169,9 +184,8 @@ public partial class NeighbourController : Component
             wayPointMovement.lookAtTarget(new(0, Turn.PitchYaw(target.Position - Position).Yaw, 0), 0.3f, false);
         default(Act).SetLayers(this, animationController);
 
-        var visible = false;
-        var knowsWhere = false;
         var noticedAt = Time.Now;
+        var waitsUntil = noticedAt + LooksUpWithin;
         while (isAlert && target.Exists())
         {
             var since = Time.Now - noticedAt;
@@ -183,9 +197,9 @@ public partial class NeighbourController : Component
             );
             NavAgent.Speed = since < gaspsFor || wayPointMovement.HasScreen ? 0 : 4;
             if (!continuousChase)
-                visible = alert.lineOfSight.canSeePlayer(target);
+                seesHim = alert.lineOfSight.canSeePlayer(target);
             var walks = NavAgent.Enabled;
-            if (walks && (continuousChase || visible))
+            if (walks && (continuousChase || seesHim))
             {
                 enemyAnimationEvents.DisableAllHoldingItems();
                 NavAgent.Destination = Before(target.Position);
@@ -209,15 +223,15 @@ public partial class NeighbourController : Component
             }
             // Where no way leads she is as near as she can get. Whom she has seen hide she doesn't lose before she may reach for him.
             var hasHim = knowsWhere && since < grabsAfter;
-            if (!continuousChase && walks && !visible && !hasHim && (NavAgent.Remaining < 1 || !NavAgent.HasPath))
+            if (!continuousChase && walks && !seesHim && !hasHim && (NavAgent.Remaining < 1 || !NavAgent.HasPath))
             {
                 Escape();
                 yield break;
             }
             var before = Time.Now;
             yield return Wait.Seconds(0.2f);
-            // In a film he can neither see her nor run.
-            if (wayPointMovement.HasScreen)
+            // In a film he can neither see her nor run, and a page he has to put away first.
+            if (wayPointMovement.HasScreen || LooksAtPage && before < waitsUntil)
                 noticedAt += Time.Now - before;
         }
         // Somebody else ended it, a trap or a prank: what belongs to a chase must not go on. That she saw him is forgotten only when he
@@ -243,7 +257,7 @@ public partial class NeighbourController : Component
         End(Doing.Chasing);
     }
 
-    void Catch()
+    protected virtual void Catch()
     {
         End(Doing.Chasing);
         if (IsHiding)

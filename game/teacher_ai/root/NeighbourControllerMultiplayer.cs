@@ -1,12 +1,46 @@
-/// <summary>The teacher that the machine plays in a match: she loses a thief without a word.</summary>
+/// <summary>The teacher that the machine plays in a match: she shows herself before she strikes, and loses a thief without a word.</summary>
 public class NeighbourControllerMultiplayer : NeighbourController
 {
+    /// <summary>Seconds of a match after which she means it, if they have met by then.</summary>
+    const float Patience = 50;
+
+    /// <summary>So long she rages before whom she lets off, and sees red.</summary>
+    const float RageSeconds = 5;
+
+    /// <summary>What he hears then.</summary>
+    public AudioClip? warning;
+
+    float began;
+
+    /// <summary>Until then she only gives him a fright, and he may even run into her.</summary>
+    public bool MeansIt { get; private set; }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        began = Time.Now;
+    }
+
     public override void OnPlayerEscapeTheRange()
     {
+        MeansIt |= Time.Now - began > Patience;
         StandStill();
         animationController.ChangeAnimationState(Enemy_States.Idle);
         wayPointMovement.redowayPointsMovement();
         ForgetTarget();
+    }
+
+    protected override void Catch()
+    {
+        if (MeansIt)
+        {
+            base.Catch();
+            return;
+        }
+        OnPlayerEscapeTheRange();
+        animationController.ChangeAnimationState(Enemy_States.BellReaction, 1, Enemy_Face_States.AngryFace);
+        lipSyncReference.Say(warning);
+        alert.lineOfSight.DazedUntil = Time.Now + RageSeconds;
     }
 
     public override bool CheckIfPlayerEscapeTheRange()

@@ -27,14 +27,12 @@ public partial class WayPointMovement
         lookAtTarget(Vector3.Zero, 0.3f, true);
     }
 
-    /// <summary>From far away she walks faster, so that nobody waits long for the joke.</summary>
     void Hurry(RedirectToMe point)
     {
-        const float Fastest = 3.6f;
-        if (point.longestWalk <= 0 || !navAgent.HasPath || navAgent.Remaining / point.longestWalk <= navAgent.Speed)
+        if (!navAgent.HasPath || point.PaceOver(navAgent.Remaining) is var pace && pace <= navAgent.Speed)
             return;
-        navAgent.Speed = MathF.Min(Fastest, navAgent.Remaining / point.longestWalk);
-        point.animationSpeedToStartNavigation = navAgent.Speed / point.navAgentSpeedToStartNavigation;
+        navAgent.Speed = pace;
+        point.animationSpeedToStartNavigation = pace / point.navAgentSpeedToStartNavigation;
         point.OnTheWay.Move(enemyAnimationController);
     }
 

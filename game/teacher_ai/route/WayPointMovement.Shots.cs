@@ -94,7 +94,6 @@ public partial class WayPointMovement
         if (!isLevelEnding)
             return;
         hud.ClosePanels();
-        badStundent.Toast.current?.Hide();
         ShowControls(false);
         hud.ToggleHudItems(false);
         hud.ToggleInventoryTrayCanvas(false);

@@ -13,9 +13,6 @@ public sealed record Giveaway(string Says, string Advice, Func<NeighbourControll
         SlippedIn = new("She was right behind you when you hid.", "Run first, and hide when she is a few steps behind!"),
         Spell = new("She came to, and you were the first thing she saw.", "When a spell wears off, be in another room!");
 
-    /// Metres from which running still helps.
-    const float InTime = 5;
-
     /// The first that fits.
     static readonly Giveaway[] seen =
     [
@@ -56,12 +53,7 @@ public sealed record Giveaway(string Says, string Advice, Func<NeighbourControll
             (_, _) => EnergyManager.Instance is { IsLowEnergy: true }
         ),
         new("She saw you walk past.", "Wait until her back is turned, and sneak in again!", (_, legs) => legs.Velocity.Length() > 0.3f),
-        new(
-            "You stood where she could see you.",
-            "When she gasps you still have time: run, and hide!",
-            (she, legs) => Vector3.Distance(she.Position, legs.Position) > InTime
-        ),
-        new("You stood where she could see you.", "So near she has you at once. Keep a wall or a door between you!", (_, _) => true),
+        new("You stood where she could see you.", "When she gasps you still have time: run, and hide!", (_, _) => true),
     ];
 
     /// <summary>What she sees him do, and what she was doing herself.</summary>

@@ -87,6 +87,7 @@ public class PaperAction : ThrownProp
 }
 
 /// <summary>The same sheet crumpled up: she takes it without a word.</summary>
+[Spare("A sheet of paper flies folded")]
 public class PaperBallAction : ThrownProp
 {
     protected override int PropIndex => 1;

@@ -21,13 +21,12 @@ static class SecretsOfTheHouse
     internal static void Secret(Pilot pilot)
     {
         pilot.Takes(GREENDOORKEY).WalksTo("front path").Sees("Lift the slab", within: 90).WalksTo(9.3, 0, 18.8);
-        pilot
-            .Chooses(GREENDOORKEY)
-            .Uses(GameManager.Instance!.doorLockManager.At(Door.Basement).InChildren<DoorLocked>(activeOnly: true)!.Object)
-            .Waits(1.5f);
+        // Somebody who was sent ahead has opened it.
+        if (GameManager.Instance!.doorLockManager.At(Door.Basement).InChildren<DoorLocked>(activeOnly: true) is { } padlock)
+            pilot.Chooses(GREENDOORKEY).Uses(padlock.Object).Waits(1.5f);
         pilot.Taps("Lift the slab").Waits(0.6f).Taps("Pull the lever").Waits(2).Shows().Waits(1);
         Assert.Empty(World.FindAll<SecretDoor>());
-        pilot.WalksTo(11.1, -3.2, 10.9).Holds(Key.W, 0.3f).Waits(2).Sees("Photograph her secret").Shows().Presses(Key.E);
+        pilot.WalksTo(11.1, -3.2, 10.9).Holds(Key.W, 0.3f).Waits(2).Sees("Photograph her secret").Shows().Taps("Take a picture");
     }
 
     const string Safe = "Ep1Lvl11Safe";

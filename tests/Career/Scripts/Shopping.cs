@@ -35,7 +35,7 @@ static class Shopping
 
     static void AsksHerPhone(Pilot pilot, float thinks)
     {
-        pilot.Waits(1.1f).Shows().Waits(1.2f).Shows().Waits(1.4f).Shows().Waits(1).Sees("Search her phone");
+        pilot.Waits(2.3f).Shows().Waits(2.4f).Sees("Search her phone");
         pilot.Uses("Her phone").Waits(0.6f).Presses(Key.D).Waits(0.4f).Presses(Key.D3).Sees("Are you really").Waits(thinks);
         for (var i = 0; i < 3; i++)
             pilot.Presses(new[] { "Plum", "Cabbages", "Detention" }.First(pilot.Reads.Contains)).Waits(1.5f);

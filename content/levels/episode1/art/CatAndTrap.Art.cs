@@ -95,12 +95,26 @@ static partial class CatAndTrap
             m.Bar((i * 0.168, 0.07, 0), (i * 0.168, 0.85, 0), 0.008);
     }
 
+    /// <summary>Round the whole cage, and slack before its door.</summary>
     static void Chain(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);
-        for (var i = 0; i < 13; i++)
-            using (m.Tipped(-0.45 + i * 0.075, -0.2 + Math.Pow((i - 6) / 6.0, 2) * 0.2, 0.01, pitch: i % 2 * 90, roll: (i - 6) * 7))
-                Link(m, 0.05);
+        Links(
+            m,
+            Curve.Closed(
+                6,
+                (0, -0.2, 0.02),
+                (0.3, -0.11, 0.015),
+                (0.49, 0, -0.03),
+                (0.5, 0.02, -0.4),
+                (0.46, 0.02, -0.8),
+                (0, 0, -0.8),
+                (-0.46, 0.02, -0.8),
+                (-0.5, 0.02, -0.4),
+                (-0.49, 0, -0.03),
+                (-0.3, -0.11, 0.015)
+            )
+        );
     }
 
     static void Link(MeshBuilder m, double half) =>

@@ -12,9 +12,9 @@ static partial class BrokenTv
         m.Use(Surfaces.Glow, "FFC81E");
         Zigzag((-0.95, 0.8, -0.5), (-0.5, 0.8, 0.05), 0.03);
         Zigzag((-0.8, 0.62, -0.5), (-0.5, 0.7, 0.05), 0.022);
-        for (var i = 0; i < 8; i++)
+        for (var i = 0; i < 4; i++)
         {
-            var (sin, cos) = Math.SinCos((i * 32 - 112) * Math.PI / 180);
+            var (sin, cos) = Math.SinCos((i * 48 - 88) * Math.PI / 180);
             Zigzag((sin * 0.36, 0.8 + cos * 0.44, -0.1), (sin * 0.62, 0.8 + cos * 0.7, -0.1), 0.026);
         }
 

@@ -137,7 +137,7 @@ static partial class GreenCar
     /// <summary>What a mascot stands on. It hides the old one.</summary>
     static void Plinth(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "F2BE3E");
+        m.Use(Surfaces.Gloss, "8E98B0");
         m.Lathe(
             0,
             0,

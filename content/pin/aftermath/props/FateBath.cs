@@ -113,7 +113,7 @@ static class FateBath
             canvas.ClipRect(new(20, 74, 600, 540));
             using var beam = Brush.Soft(Color.White.WithAlpha(0.2f), 9);
             foreach (var (x, wide) in ((float, float)[])[(120, 46), (250, 90), (430, 60)])
-                canvas.DrawPath(SKPath.ParseSvgPathData($"M{x} 40H{x + wide}L{x + 1.5f * wide - 110} 560H{x - 0.5f * wide - 110}z"), beam);
+                canvas.Outline($"M{x} 40H{x + wide}L{x + 1.5f * wide - 110} 560H{x - 0.5f * wide - 110}z", beam);
         }
     );
 
@@ -128,15 +128,12 @@ static class FateBath
                 canvas.DrawRoundRect(22, 72, 576, 526, 26, 26, depth);
             using (var surface = Brush.Fill(((Color)"D8F6FF").WithAlpha(0.75f)))
                 canvas.DrawOval(310, 72, 288, 9, surface);
-            using (var gravel = Brush.Fall(520, 600, "F2D9A0", "B98A5E"))
-                canvas.DrawPath(
-                    SKPath.ParseSvgPathData("M22 540Q120 496 230 524T430 516 598 536V570Q598 598 570 598H50Q22 598 22 570z"),
-                    gravel
-                );
+            using (var gravel = Brush.Fall(488, 600, "F2D9A0", "B98A5E"))
+                canvas.Outline("M22 508Q120 464 230 492T430 484 598 504V570Q598 598 570 598H50Q22 598 22 570z", gravel);
             foreach (var (x, tall) in ((int, int)[])[(84, 150), (112, 100), (520, 130), (548, 190)])
             {
                 using var weed = Brush.Line(tall % 20 == 10 ? "3F9A5A" : "5FBE6E", 13);
-                canvas.DrawPath(SKPath.ParseSvgPathData($"M{x} 530q-22-{tall / 4} 0-{tall / 2}t0-{tall / 2}"), weed);
+                canvas.Outline($"M{x} 530q-22-{tall / 4} 0-{tall / 2}t0-{tall / 2}", weed);
             }
             using (var air = Brush.Line(((Color)"E8FBFF").WithAlpha(0.8f), 4))
                 foreach (
@@ -150,7 +147,7 @@ static class FateBath
                 canvas.DrawRoundRect(76, 110, 7, 150, 4, 4, gleam);
             }
             using (var glass = Brush.Line(((Color)"F0FBFF").WithAlpha(0.9f), 9))
-                canvas.DrawPath(SKPath.ParseSvgPathData("M20 20V574Q20 600 46 600H574Q600 600 600 574V20"), glass);
+                canvas.Outline("M20 20V574Q20 600 46 600H574Q600 600 600 574V20", glass);
             using var rim = Brush.Line("5FA8C0", 14);
             canvas.DrawLine(16, 20, 28, 20, rim);
             canvas.DrawLine(592, 20, 604, 20, rim);
@@ -173,7 +170,7 @@ static class FateBath
                 canvas.DrawCircle(160, 160, round, rim);
             }
             using var gleam = Brush.Line(Color.White, 18);
-            canvas.DrawPath(SKPath.ParseSvgPathData("M62 130Q76 82 118 62M240 234Q228 248 214 256"), gleam);
+            canvas.Outline("M62 130Q76 82 118 62M240 234Q228 248 214 256", gleam);
         }
     );
 

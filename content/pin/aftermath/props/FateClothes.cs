@@ -166,7 +166,7 @@ static class FateClothes
             )
             {
                 using var soot = Brush.Line(((Color)"3B3632").WithAlpha(0.36f), wide);
-                soot.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4);
+                soot.Blur(4);
                 canvas.DrawLine(x, y, x + along, y + down, soot);
             }
         }

@@ -12,7 +12,8 @@ sealed class AheadOnTheTrail : Component
         var steps = FootstepsGuideManager.instance!.footStepsAll;
         var marker = Get<OffscreenMarker>()!;
         var wasHidden = marker.IsHidden;
-        marker.IsHidden = steps is not [{ Active: true }, ..];
+        // In a chase the marks at the edge tell only of her.
+        marker.IsHidden = steps is not [{ Active: true }, ..] || Hub.neighbourController.isAlert;
         if (marker.IsHidden)
             return;
         var player = Hub.player!.Position;

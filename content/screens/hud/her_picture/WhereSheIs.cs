@@ -28,6 +28,9 @@ sealed class WhereSheIs : Component
         ["CellarStairs"] = "Cellar stairs",
     };
 
+    /// Whom she has lost, by the child that he plays.
+    static readonly string[] wonders = ["Where is he?", "Where is she?"];
+
     float outdoorsFrom;
 
     public static string NameOf(Room room) => called.GetValueOrDefault(room.Name, room.Name);
@@ -41,7 +44,7 @@ sealed class WhereSheIs : Component
             return;
         var label = Get<Label>()!;
         if (Hub.neighbourController.isAlert)
-            label.Text = "Sees you!";
+            label.Text = Hub.neighbourController.HasLostSight ? wonders[PreferenceManager.CurrentCharacterIndex] : "Sees you!";
         else if (RoomAhead(her) is { } room)
         {
             label.Text = IsOnStairs(her, room) ? "Stairs" : NameOf(room);

@@ -15,6 +15,7 @@ static class HintPage
         var holder = sheet.Whole("Hints");
         holder.Tag = "Hint";
         var hints = holder.Add<HintManager>();
+        hints.whereabouts = holder.Add<Levels.PlacesByName>();
         AddButton(hud);
 
         var dialog = holder.Dialog("Hint page", "Psst ... a hint?", Width, Height, state: MenuStates.HINTS);

@@ -1,4 +1,5 @@
 /// <summary>Marks the doors it touches as closed.</summary>
+[Spare("It notes down what nobody reads")]
 public class DisableDoor : Component
 {
     protected override void ContactBegan(Collider other)

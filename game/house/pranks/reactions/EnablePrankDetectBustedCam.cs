@@ -1,4 +1,5 @@
 /// <summary>The camera for the moment in which she sees through a prank.</summary>
+[Spare("Viewfinder finds a place from which she is seen, on stairs and at the pool too")]
 public class EnablePrankDetectBustedCam : Component
 {
     public SceneObject? bustedCam;

@@ -1,4 +1,5 @@
 /// <summary>Sits on a lamp and knows the HUD; nothing of it is seen.</summary>
+[Spare("By its own rules it does nothing")]
 public class OnOffLight : Component
 {
     public SceneObject? Hud;

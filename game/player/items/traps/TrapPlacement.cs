@@ -22,9 +22,8 @@ public class TrapPlacement : ItemCollection
 
     public Vector3 explicitScale = Vector3.One;
 
-    /// Metres from which a trap that he laid himself no longer spares him, and at which prints pass one.
-    const float AStepAway = 1.1f,
-        Berth = 0.65f;
+    /// Metres from which a trap that he laid himself no longer spares him.
+    const float AStepAway = 1.1f;
 
     /// <summary>He has just laid it, and may walk off over it.</summary>
     public bool sparesHim;
@@ -36,36 +35,6 @@ public class TrapPlacement : ItemCollection
     {
         if (sparesHim && Hub.player is { } he && Vector3.Distance(he.Position, Position) > AStepAway)
             sparesHim = false;
-    }
-
-    /// <summary>Bends a way round the traps that would bite whoever walks it. Gives the corners that it adds.</summary>
-    public static void LeadsRound(List<Vector3> way, List<Vector3> added)
-    {
-        added.Clear();
-        foreach (var trap in World.FindAll<TrapPlacement>())
-        {
-            if (!trap.CanDamage || trap.IsCarried)
-                continue;
-            for (var i = 1; i < way.Count; i++)
-            {
-                Vector3 from = way[i - 1],
-                    along = way[i] - from;
-                var share = Math.Clamp(Vector3.Dot(trap.Position - from, along) / MathF.Max(along.LengthSquared(), 1e-6f), 0, 1);
-                var off = from + along * share - trap.Position;
-                if (MathF.Abs(off.Y) > 1 || (off with { Y = 0 }).Length() >= Berth || share is 0 or 1)
-                    continue;
-                var aside = Vector3.Normalize(Vector3.Cross(along, Vector3.UnitY)) * Berth;
-                if (Vector3.Dot(aside, off) < 0)
-                    aside = -aside;
-                // On the other side where a wall leaves no room.
-                var round = Navigation.Nearest(trap.Position + aside, 0.15f) ?? Navigation.Nearest(trap.Position - aside, 0.15f);
-                if (round is not { } corner)
-                    continue;
-                way.Insert(i, corner);
-                added.Add(corner);
-                break;
-            }
-        }
     }
 
     public override void OnInteraction()

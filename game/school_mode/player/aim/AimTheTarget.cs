@@ -1,6 +1,7 @@
 namespace RumbleyardScripts;
 
 /// <summary>Turns its object as the aim pad is dragged, within limits. It rests between two aims, and goes on where it was.</summary>
+[Spare("The mouse aims")]
 public class AimTheTarget : Component
 {
     [Required]

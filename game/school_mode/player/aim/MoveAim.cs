@@ -1,4 +1,5 @@
 /// <summary>An area of the screen whose drag aims something.</summary>
+[Spare("The mouse aims")]
 public class MoveAim : Component, IPointerTarget
 {
     /// <summary>Pixels dragged in this frame, to the right and up.</summary>

@@ -1,4 +1,5 @@
 /// <summary>Hands revenue to the attribution service, for a manager that wants to. None does at present.</summary>
+[Spare("No ad earns money here")]
 public class SingularPaidEvent : Component
 {
     public static SingularPaidEvent? Instance

@@ -1,13 +1,13 @@
 namespace Engine;
 
 /// <summary>Something to draw on other than the window.</summary>
-sealed unsafe class Sheet : IDisposable
+sealed unsafe class RenderTarget : IDisposable
 {
     readonly uint id;
     public readonly Texture Texture;
     public readonly Texture? Depth;
 
-    public Sheet(int width, int height, bool hasDepth = false, int format = Gl.Rgba8)
+    public RenderTarget(int width, int height, bool hasDepth = false, int format = Gl.Rgba8)
     {
         Texture = new(width, height, format);
         uint made;

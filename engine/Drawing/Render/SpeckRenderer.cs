@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>Draws particles and ribbons: flat pictures that face the eye.</summary>
-sealed unsafe class Specks
+sealed unsafe class SpeckRenderer
 {
     const float Reach = 25;
 
@@ -17,7 +17,7 @@ sealed unsafe class Specks
     readonly uint array = Gl.NewVertexArray(),
         buffer = Gl.NewBuffer();
 
-    public Specks()
+    public SpeckRenderer()
     {
         Gl.BindVertexArray(array);
         Gl.BindBuffer(Gl.ArrayBuffer, buffer);

@@ -1,0 +1,15 @@
+using badStundent;
+
+namespace Content.School;
+
+/// <summary>While she runs after the player out of his view, an alarm at the edge of the screen shows on which side she is, as in her house.</summary>
+sealed class ComesAfterHim : Component
+{
+    [Required]
+    public AiLocomotion Mind = null!;
+
+    [Required]
+    public OffscreenMarker Mark = null!;
+
+    protected override void OnFrame() => Mark.Enabled = Mind.IsAfterHim && !InSchool.IsFilming && !InSchool.Hub.isPlayerCaught;
+}

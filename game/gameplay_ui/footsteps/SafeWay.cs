@@ -1,0 +1,223 @@
+using Gloomhall_5;
+
+/// <summary>A way for a child on which nothing bites him or gives him away: round such places, or up to one that fills the only way.</summary>
+public static class SafeWay
+{
+    /// He cuts corners, and is as wide as this.
+    const float Berth = 0.35f,
+        PastACorner = 0.1f;
+
+    const float HalfATrap = 0.3f;
+
+    /// So far from where the straight way meets the first of them, the others are looked at too.
+    const float MetresAround = 10;
+
+    readonly record struct Peril(Component By, Box Box);
+
+    static readonly List<Peril> perils = [];
+    static readonly List<Vector3> leg = [];
+
+    /// <summary>Fills the way; false when there is none, or none that he could begin.</summary>
+    /// <param name="turns">Is told the corners by which it goes round something.</param>
+    /// <param name="stoppedBy">What it ends before, if it doesn't lead all the way.</param>
+    public static bool Find(
+        Vector3 from,
+        Vector3 to,
+        IReadOnlyList<Hurdle> hurdles,
+        List<Vector3> way,
+        List<Vector3> turns,
+        out Component? stoppedBy
+    )
+    {
+        turns.Clear();
+        stoppedBy = null;
+        Look();
+        if (!Navigation.Path(LeavesPeril(from), to, way, hurdles))
+            return false;
+        if (FirstOn(way, butFor: to) is var (_, met))
+            LeadRound(PointAt(way, met), hurdles, way, turns);
+        if (FirstOn(way) is not var (peril, metres))
+            return true;
+        stoppedBy = peril.By;
+        return EndAt(way, metres);
+    }
+
+    /// <summary>It bites or tells on him no more.</summary>
+    public static bool IsOver(Component peril) => !peril.IsRunning || peril is TrapPlacement trap && !Bites(trap);
+
+    static bool Bites(TrapPlacement trap) => trap.CanDamage && !trap.IsCarried;
+
+    static void Look()
+    {
+        perils.Clear();
+        foreach (var place in World.FindAll<Shunned>())
+            Add(place, place.Get<Collider>()!.WorldBounds);
+        foreach (var toy in World.FindAll<LevelFailPoint>())
+            Add(toy, toy.Get<Collider>()!.WorldBounds);
+        foreach (var trap in World.FindAll<TrapPlacement>().Where(Bites))
+            Add(trap, new(trap.Position - new Vector3(HalfATrap), trap.Position + new Vector3(HalfATrap)));
+
+        static void Add(Component by, Box box)
+        {
+            if (by.IsRunning)
+                perils.Add(new(by, new(box.Min - new Vector3(Berth), box.Max + new Vector3(Berth))));
+        }
+    }
+
+    /// <summary>Whoever stands in such a place leaves it first, by the nearest side.</summary>
+    static Vector3 LeavesPeril(Vector3 start)
+    {
+        foreach (var (_, box) in perils)
+        {
+            if (!box.Contains(start))
+                continue;
+            Vector3[] sides =
+            [
+                start with
+                {
+                    X = box.Min.X - PastACorner,
+                },
+                start with
+                {
+                    X = box.Max.X + PastACorner,
+                },
+                start with
+                {
+                    Z = box.Min.Z - PastACorner,
+                },
+                start with
+                {
+                    Z = box.Max.Z + PastACorner,
+                },
+            ];
+            start = Grounds(sides).OrderBy(side => Vector3.Distance(side, start)).FirstOrDefault(start);
+        }
+        return start;
+    }
+
+    /// <summary>Those below which there is ground, and nothing to fear.</summary>
+    static IEnumerable<Vector3> Grounds(IEnumerable<Vector3> places) =>
+        from place in places
+        let ground = Navigation.Nearest(place, 0.5f)
+        where ground != null && !perils.Exists(peril => peril.Box.Contains(ground.Value))
+        select ground.Value;
+
+    /// <summary>The first that the way leads into, and after how many metres.</summary>
+    /// <param name="butFor">One around this place can't be gone round.</param>
+    static (Peril Peril, float Metres)? FirstOn(List<Vector3> way, Vector3? butFor = null)
+    {
+        (Peril, float)? first = null;
+        var least = float.PositiveInfinity;
+        foreach (var peril in perils)
+        {
+            if (butFor is { } goal && peril.Box.Contains(goal) || Entry(way, peril.Box) is not { } metres || metres >= least)
+                continue;
+            least = metres;
+            first = (peril, metres);
+        }
+        return first;
+    }
+
+    // -- round them
+
+    /// <summary>Takes the shortest way by the corners of what lies about there. Without one the way stays as it is.</summary>
+    static void LeadRound(Vector3 at, IReadOnlyList<Hurdle> hurdles, List<Vector3> way, List<Vector3> turns)
+    {
+        var around = perils.Where(peril => Vector3.Distance(Vector3.Clamp(at, peril.Box.Min, peril.Box.Max), at) < MetresAround);
+        Vector3[] places = [way[0], way[^1], .. Grounds(around.SelectMany(peril => Corners(peril.Box)))];
+        var (metres, before, isDone) = (new float[places.Length], new int[places.Length], new bool[places.Length]);
+        Array.Fill(metres, float.PositiveInfinity);
+        metres[0] = 0;
+        while (true)
+        {
+            var here = Enumerable.Range(0, places.Length).Where(i => !isDone[i]).MinBy(i => metres[i]);
+            if (metres[here] == float.PositiveInfinity)
+                return;
+            if (here == 1)
+                break;
+            isDone[here] = true;
+            for (var next = 1; next < places.Length; next++)
+            {
+                if (isDone[next] || metres[here] + Vector3.Distance(places[here], places[next]) >= metres[next])
+                    continue;
+                if (!Navigation.Path(places[here], places[next], leg, hurdles) || FirstOn(leg, butFor: places[1]) != null)
+                    continue;
+                var total =
+                    metres[here] + Navigation.Length(leg) + hurdles.Where(hurdle => hurdle.IsCrossed(leg)).Sum(hurdle => hurdle.Cost);
+                if (total >= metres[next])
+                    continue;
+                (metres[next], before[next]) = (total, here);
+            }
+        }
+
+        way.Clear();
+        for (var to = 1; to != 0; to = before[to])
+        {
+            Navigation.Path(places[before[to]], places[to], leg, hurdles);
+            way.InsertRange(0, to == 1 ? leg : leg.SkipLast(1));
+            if (to != 1)
+                turns.Add(places[to]);
+        }
+    }
+
+    static IEnumerable<Vector3> Corners(Box box)
+    {
+        var (min, max, floor) = (box.Min - new Vector3(PastACorner), box.Max + new Vector3(PastACorner), box.Min.Y + Berth);
+        return [new(min.X, floor, min.Z), new(max.X, floor, min.Z), new(max.X, floor, max.Z), new(min.X, floor, max.Z)];
+    }
+
+    // -- along a way
+
+    /// <summary>After how many metres it leads into a box; nothing if it never does.</summary>
+    static float? Entry(List<Vector3> way, Box box)
+    {
+        var walked = 0f;
+        for (var i = 1; i < way.Count; i++)
+        {
+            Vector3 from = way[i - 1],
+                along = way[i] - from;
+            var (enters, leaves) = (0f, 1f);
+            for (var axis = 0; axis < 3 && enters <= leaves; axis++)
+            {
+                if (MathF.Abs(along[axis]) < 1e-5f)
+                {
+                    if (from[axis] < box.Min[axis] || from[axis] > box.Max[axis])
+                        leaves = -1;
+                    continue;
+                }
+                var (one, other) = ((box.Min[axis] - from[axis]) / along[axis], (box.Max[axis] - from[axis]) / along[axis]);
+                enters = MathF.Max(enters, MathF.Min(one, other));
+                leaves = MathF.Min(leaves, MathF.Max(one, other));
+            }
+            if (enters <= leaves)
+                return walked + enters * along.Length();
+            walked += along.Length();
+        }
+        return null;
+    }
+
+    static Vector3 PointAt(List<Vector3> way, float metres)
+    {
+        for (var i = 1; i < way.Count; i++)
+        {
+            var length = Vector3.Distance(way[i - 1], way[i]);
+            if (metres <= length && length > 0)
+                return Vector3.Lerp(way[i - 1], way[i], metres / length);
+            metres -= length;
+        }
+        return way[^1];
+    }
+
+    /// <summary>Cuts off what comes later; false if that leaves no step to take.</summary>
+    static bool EndAt(List<Vector3> way, float metres)
+    {
+        const float AStep = 0.75f;
+        var end = PointAt(way, metres);
+        var kept = 1;
+        for (var walked = 0f; kept < way.Count && (walked += Vector3.Distance(way[kept - 1], way[kept])) < metres; )
+            kept++;
+        way.RemoveRange(kept, way.Count - kept);
+        way.Add(end);
+        return metres >= AStep;
+    }
+}

@@ -1,0 +1,37 @@
+/// <summary>Whoever is caught behind an open door walks against its leaf, and it swings shut: no corner of the house is ever closed by a door.</summary>
+public class PushesDoorsShut : Component
+{
+    /// Who only brushes a leaf leaves it as it is.
+    const float Seconds = 0.15f;
+
+    float pushedFor,
+        pushedAt;
+
+    protected override void OnEnabled() => Get<Walker>()!.RanInto += Push;
+
+    protected override void OnDisabled() => Get<Walker>()!.RanInto -= Push;
+
+    void Push(Collision push)
+    {
+        var leaf = push.Other.Object;
+        if (
+            leaf.InParents<DoorManual>() is not { isOpen: true, isInteractable: true, isLocked: false, slides: false } door
+            || !IsBehind(leaf, push.Other, door)
+        )
+            return;
+        pushedFor = Time.Now - pushedAt < 0.1f ? pushedFor + Time.Now - pushedAt : 0;
+        pushedAt = Time.Now;
+        if (pushedFor < Seconds)
+            return;
+        pushedFor = 0;
+        door.CloseDoor(false);
+    }
+
+    /// <summary>The leaf is between him and the doorway.</summary>
+    bool IsBehind(SceneObject leaf, Collider shape, DoorManual door)
+    {
+        var across = door.Object.Right;
+        var middle = shape.WorldBounds.Center;
+        return Vector3.Dot(middle - door.Position, across) * Vector3.Dot(Position - middle, across) > 0;
+    }
+}
