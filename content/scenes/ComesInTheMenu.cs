@@ -1,6 +1,6 @@
 namespace Content.Scenes;
 
-/// <summary>Shows its page the next time that nothing lies over the main menu, and so never in play.</summary>
+/// <summary>Shows its page while the game starts, or else the next time that nothing lies over the main menu: never in play.</summary>
 sealed class ComesInTheMenu : Component
 {
     [Required]
@@ -8,7 +8,8 @@ sealed class ComesInTheMenu : Component
 
     protected override void OnFrame()
     {
-        if (!MainMenu.IsInView)
+        var isStarting = Launch.FirstScene.IsActive() && !WidgetLayer.HasModal;
+        if (!isStarting && !MainMenu.IsInView)
             return;
         Page.Active = true;
         Object.Active = false;
