@@ -53,7 +53,8 @@ static class DoorSigns
 
     /// <summary>On a hut, whose looks don't tell what it is for.</summary>
     /// <param name="yaw">Where its wall looks.</param>
-    public static void HangOutdoors(Site garden, string says, double x, double z, double yaw) => garden.Put(signs[says], x, z, yaw, Up - 0.2);
+    public static void HangOutdoors(Site garden, string says, double x, double z, double yaw) =>
+        garden.Put(signs[says], x, z, yaw, Up - 0.2);
 
     static Piece Of(string says, int row) =>
         new(
