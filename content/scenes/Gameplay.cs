@@ -34,6 +34,8 @@ static class Gameplay
                 SinglePlayerObjects = single,
                 SinglePlayerHUD = singleScreen,
                 MultiplayerObject = match,
+                // Nothing of a match lies behind the steel door.
+                ObjectsToOffInMultiplayer = [HouseParts.Parts.Find(house, "Key card")],
                 Env = house,
             }
         );

@@ -277,6 +277,15 @@ public class BotMatchTests
     }
 
     [Fact]
+    public void In_the_cellar_no_key_card_leads_him_astray()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        Match.BotClone!.Active = false;
+        pilot.WalksTo(new Vector3(7.6f, -3.2f, 16.3f)).Waits(0.5f);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("key card"));
+    }
+
+    [Fact]
     public void A_box_that_he_took_in_the_last_second_is_back_in_the_rematch()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
