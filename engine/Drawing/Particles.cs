@@ -117,12 +117,15 @@ public sealed class Particles : Component
     /// <summary>Where it is so thick that one hardly sees through: some balls along the way that its specks fly.</summary>
     internal void NoteClouds(List<(Vector3 At, float Radius)> clouds)
     {
-        const float Thick = 0.2f;
+        const float Thick = 0.2f,
+            Moment = 0.5f;
         const int Many = 4;
         var across = MathF.Max(Size, EndSize);
         // One sees past bubbles, stars and letters, which are no bodies of smoke.
         if (!Glossy || across < Thick || !IsPlaying || MathF.Max(Burst, Rate * Life) < Many)
             return;
+        if (Time.Now > ended + Life - Moment)
+            return; // it is as good as gone
         // What slows down has flown most of its way early.
         var flies = Speed * (Drag > 0 ? (1 - MathF.Exp(-Drag * Life)) / Drag : Life);
         foreach (var share in (ReadOnlySpan<float>)[0.2f, 0.5f, 0.8f])
