@@ -183,14 +183,14 @@ public partial class Viewfinder
     {
         const float Cramped = 5,
             ElbowRoom = 0.16f,
-            Veil = 5,
+            Veil = 1.3f,
             Wisp = 0.3f;
         var flaws = 0f;
         // Who asked for her front doesn't want the back of her head, however she lies or turns it.
         if (figure != null && shot!.framing != Framing.Things && MathF.Abs(shot.from) <= 60)
             flaws += 4 * MathF.Max(0, 0.03f - Vector3.Dot(bones[Bone.Head].Forward, Vector3.Normalize(at - balls[0].At)));
         if (figure != null && shot!.framing != Framing.Things)
-            // Wisps don't matter, and a cloud all round her looks the same from anywhere.
+            // Worth a step aside, but not her back. Wisps don't matter, and a cloud all round her looks the same from anywhere.
             flaws += Veil * MathF.Max(0, Veiled(at) - Wisp);
         foreach (var ball in trunk)
             if (Vector3.Distance(at, ball.At) < ball.Radius + 0.35f)
