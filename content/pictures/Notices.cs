@@ -228,9 +228,10 @@ static class Notices
     public static Drawn.Function RoomSign(string says)
     {
         const double Wide = 2.08,
-            Letter = 0.25,
             Line = 0.4;
         var words = says.Split(' ');
+        // A word alone is as large as fits.
+        var letter = words.Length > 1 ? 0.25 : Math.Min(0.42, 2.15 / says.Length);
         return (u, v) =>
         {
             Spot p = (u * Wide, v);
@@ -238,8 +239,8 @@ static class Notices
             ink.Coat(Palette.Gold, Math.Abs(Box(p, (Wide / 2, 0.5), Wide / 2 - 0.09, 0.41)) - 0.012, 0.01);
             for (var i = 0; i < words.Length; i++)
             {
-                var top = 0.5 - Letter / 2 + (i - (words.Length - 1) / 2.0) * Line;
-                Write(ref ink, p, words[i], (Wide / 2, top), Letter, Palette.Ivory, weight: 0.11, centered: true);
+                var top = 0.5 - letter / 2 + (i - (words.Length - 1) / 2.0) * Line;
+                Write(ref ink, p, words[i], (Wide / 2, top), letter, Palette.Ivory, weight: 0.11, centered: true);
             }
             return ink;
         };

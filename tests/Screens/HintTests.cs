@@ -6,6 +6,23 @@ public class HintTests
 {
     static string FirstHint(int step) => Hub.hintManager.contexualHints[step].hints[0].hint;
 
+    [Fact, Film("hint-hide")]
+    public void Who_is_to_hide_can_read_for_nothing_where_one_can()
+    {
+        var pilot = Pilot.Plays("Ep7Lvl1Goblin").WatchesTheOpening().IsOverlooked();
+        LevelScripts.Named("Ep7Lvl1Goblin").Plays(pilot);
+        pilot
+            .Presses(Key.H)
+            .BeginsFilm()
+            .Presses("Reveal")
+            .Sees("the guest bed, the purple curtain")
+            .Waits(0.5f)
+            .Shows()
+            .Presses(Key.Escape)
+            .Waits(0.5f)
+            .Shows();
+    }
+
     [Fact, Film("hud-hints")]
     public void A_free_star_pays_a_hint_whose_thing_can_be_bought_at_once()
     {

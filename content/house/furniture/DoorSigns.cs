@@ -51,10 +51,14 @@ static class DoorSigns
     public static void Hang(Site corridor, double wall, string says, double door, bool north = true) =>
         corridor.Against(wall, signs[says], door + (north ? BesideTheDoor : -BesideTheDoor), Up);
 
-    /// <summary>On a hut, whose looks don't tell what it is for.</summary>
-    /// <param name="yaw">Where its wall looks.</param>
-    public static void HangOutdoors(Site garden, string says, double x, double z, double yaw) =>
-        garden.Put(signs[says], x, z, yaw, Up - 0.2);
+    /// <summary>Flat over the door of a hut, whose looks don't tell what it is for.</summary>
+    /// <param name="x">Just before its wall, which runs north.</param>
+    public static void HangOverDoor(Site garden, string says, double x, double door)
+    {
+        const double Larger = 1.3,
+            OverTheDoor = 2.19;
+        garden.Put(signs[says], x, door - (Bracket + Width / 2) * Larger, y: OverTheDoor).LocalScale = new((float)Larger);
+    }
 
     static Piece Of(string says, int row) =>
         new(

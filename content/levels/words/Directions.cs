@@ -16,8 +16,7 @@ static class Directions
         ("the foster room", "Upstairs: far back left"),
         ("the children's room", "Upstairs: far back left"),
         ("the sweets room", "Upstairs: far back right"),
-        ("the study", "Downstairs: last door on the right"),
-        ("the side garden", "From the gate: round the house on the right"),
+        ("the side garden", "From the gate: on the right"),
     ];
 
     /// <summary>A sentence to follow the place, or nothing where anybody would find it.</summary>
