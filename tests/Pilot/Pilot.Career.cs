@@ -34,7 +34,10 @@ public sealed partial class Pilot
     {
         const float CutsCorners = 0.7f;
         var guide = FootstepsGuideManager.instance!;
-        Presses("Footsteps").WaitsUntil(() => guide.activePath || Reads.Any(text => text.Contains("not available")), 5, "a trail");
+        Presses("Footsteps");
+        if (Reads.Contains("Watch it now?"))
+            Presses("Yes");
+        WaitsUntil(() => guide.activePath || Reads.Any(text => text.Contains("not available")), 5, "a trail");
         WaitsUntil(() => !guide.isCoroutineRunning, 30, "the end of the trail");
         var prints = guide.footStepsAll.FindAll(step => step.Active).ConvertAll(step => step.Position);
         foreach (var print in prints)
