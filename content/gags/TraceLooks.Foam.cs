@@ -15,6 +15,8 @@ static partial class TraceLooks
         Glow = FoamGlow,
     };
 
+    static readonly Material foamShade = new("Foam's shade") { Kind = SurfaceKind.Clear, Roughness = 1 };
+
     /// <summary>Foam where light reaches it, and in its creases.</summary>
     public static Color Froth(double shade)
     {
@@ -40,7 +42,7 @@ static partial class TraceLooks
     /// <summary>What has run together on the ground: nearly a metre of it.</summary>
     public static void FoamPool(MeshBuilder m) => Whipped(m, Splat());
 
-    /// <summary>What was hit by foam and, tipped, hangs on a wall: it slides down in lazy lumps.</summary>
+    /// <summary>What was hit by foam and, tipped, clings to a wall: it slides down in lazy lumps. Its origin lies on the wall.</summary>
     public static void FoamSplat(MeshBuilder m)
     {
         var splat = Splat();
@@ -50,7 +52,32 @@ static partial class TraceLooks
             splat
                 .Cone(V(aside, 0, 0.16), V(aside, 0.01, end), size * 1.3, size * 0.7)
                 .Ball(V(aside, 0.02, end), V(size, size * 0.9, size * 1.2));
-        Whipped(m, splat);
+        // Flat, and sunk so deep that no lump bulges over a gap.
+        using (m.At(0, -0.02, 0))
+        using (m.Stretched(1, 0.5, 1))
+            Whipped(m, splat);
+        ShadeBelow(m, splat);
+    }
+
+    /// <summary>What clings to a wall darkens it all round, and more below.</summary>
+    static void ShadeBelow(MeshBuilder m, Clay foam)
+    {
+        const float Lower = 0.04f,
+            Reach = 0.09f;
+        m.Use(foamShade);
+        m.Sheet(
+            44,
+            56,
+            At,
+            flipped: true,
+            paint: (across, down) =>
+            {
+                var light = Math.Clamp(foam.Distance(At(across, down) with { Y = 0.03f } - Vector3.UnitZ * Lower) / Reach, 0, 1);
+                return ((Color)"3A1E3C").WithAlpha(0.5f * (1 - light) * (1 - light));
+            }
+        );
+
+        static Vector3 At(double across, double down) => V(across * 1.1 - 0.55, 0.004, down * 1.4 - 0.55);
     }
 
     static Clay Splat() =>

@@ -215,15 +215,17 @@ static partial class FireHazard
     [Template("EndCinematics/Ep4Lvl4Success")]
     static SceneObject FoamAllOver()
     {
+        HouseParts.RoomPlan room = HouseParts.Plan.Grading,
+            hall = HouseParts.Plan.Hall;
         Spot[] hit =
         [
-            On(10.1, 1.9, 11.9, 90),
-            On(11.2, 2.1, 12.3, 180),
-            On(10.1, 2.1, 10.2, 90),
-            On(9.9, 1.5, 9.7, 270),
-            On(9.1, 1.7, 9.17),
-            On(6.7, 1.5, 9.17),
-            On(6.1, 1.7, 9.9, 90),
+            On(room.InnerWest, 1.9, 11.85, 90),
+            On(11.2, 2.1, room.InnerNorth, 180),
+            On(room.InnerWest, 2.1, 9.7, 90),
+            On(hall.InnerEast, 1.8, 9.65, 270),
+            On(9.1, 1.65, hall.InnerSouth),
+            On(6.7, 1.8, hall.InnerSouth),
+            On(hall.InnerWest, 1.9, 9.85, 90),
         ];
         var film = Film(Back, [.. hit.Select((at, i) => At(3 + i * 0.31, Pops(Prop(TraceLooks.FoamSplat, at).Tipped(90).Hidden(), 1.1)))])
             .Build("Foam all over");

@@ -100,11 +100,12 @@ static partial class GreenCar
             8.4,
             At(0, Wide(picture).From(-65, above: 10), Walks(bumper, 0.9, "wax_comes"), Says("vorla_hum_2")),
             At(0, Hangs(hearts, Actor, (0, 1.75, 0.55))),
-            At(0.9, Moves(hearts, car.Shifted(0, 1.2, 1.5), 0.5)),
             At(2.8, Hide(hearts)),
             At(0.9, Plays("wax_hug", 0.9)),
-            At(1.4, Bang("splat", 2), Burst(Trace.Splash, On(20.75, 0.95, 19.3), 0.5, green), CloseUp().From(-80, above: 4).Room(1.3)),
-            At(2.1, Says("vorla_yum"), Grows(hearts, 1.3, 0.4), Wobbles(hearts, 0.2, 0.7, 5)),
+            At(1.4, Bang("splat", 2), Burst(Trace.Splash, On(20.75, 0.95, 19.3), 0.5, green), CloseUp(car.Shifted(0, 1.35, 1).Around(0.2)).From(-70, above: 2).Room(1.15)),
+            // They rise before her nose.
+            At(1.4, Moves(hearts, car.Shifted(0, 1.05, 0.95), 0), Moves(hearts, car.Shifted(0, 1.3, 0.95), 1.4)),
+            At(2.1, Says("vorla_yum")),
             At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),
             At(
                 3.5,
@@ -149,8 +150,8 @@ static partial class GreenCar
             beside = starts.Shifted(0.62, 0.42, 1.6).Turned(-20);
         SceneObject child = TheChild(stands),
             seat = Group("Her seat", (0, -0.14, 0.12)),
-            grip = Group("Grip", plinth.Up(0.12)),
-            drives = Group("Her car", starts, Prop(HouseParts.HerCar.Whole.Mesh), child, seat, grip, Prop(Plinth, plinth)).Hidden(),
+            grip = Group("Grip", plinth.Up(0.12), Prop(Plinth, (0, -0.12, 0))),
+            drives = Group("Her car", starts, Prop(HouseParts.HerCar.Whole.Mesh), child, seat, grip).Hidden(),
             wind = Prop(Wind).Hidden(),
             scarf = Prop(Scarf).Hidden(),
             tin = Prop(helmet).Hidden();
@@ -166,10 +167,10 @@ static partial class GreenCar
             At(0, CloseUp(hair, Bone.Head, Bone.Hair, tin).From(-8, above: 2).Room(1.08).By(child)),
             At(Crowned - 0.12, Acts(tin, "0 . at 0 .5 -.03 | .12 . at 0 .23 -.03 in")),
             At(Crowned, Bang("bonk", 5), Wobbles(child, 0.2, 0.6, 5), Splashed(color, 0.3, Stained.Clothes).By(child), HearChild("ouch")),
+            At(Crowned + 0.1, LetsGo(Bone.LeftHand)),
             At(Crowned, Plays("wax_crowned").By(child), Burst(Trace.Pow, starts.Shifted(0, 2.4, 1.76), 0.6)),
             At(
                 Gets,
-                LetsGo(Bone.LeftHand, 0),
                 Hangs(tin, head, (0, 0.23, -0.03), pitch: -14),
                 Hangs(Actor, seat),
                 Grows(Actor, 1.35, 0),

@@ -134,28 +134,33 @@ static partial class GreenCar
             );
     }
 
-    /// <summary>What a mascot stands on. It hides the old one.</summary>
+    /// <summary>What a mascot stands on: a radiator cap with wings, as fine old cars have it. It hides the old one.</summary>
     static void Plinth(MeshBuilder m)
     {
-        m.Use(Surfaces.Gloss, "8E98B0");
+        m.Use(HouseParts.HerCar.Chrome, Palette.Steel);
         m.Lathe(
             0,
             0,
             0,
-            [
-                (0.15, -0.02),
-                (0.15, 0.04),
-                (0.135, 0.05),
-                (0.075, 0.06),
-                (0.075, 0.165),
-                (0.12, 0.175),
-                (0.12, 0.205),
-                (0.11, 0.21),
-                (0, 0.21),
-            ],
-            40,
-            exact: true
+            Curve.Soft(4, (0.15, -0.02), (0.15, 0.02), (0.11, 0.06), (0.085, 0.09), (0.085, 0.15), (0.115, 0.18), (0.105, 0.205), (0, 0.21)),
+            40
         );
+        foreach (var side in BothSides)
+            for (var feather = 0; feather < 4; feather++)
+            {
+                double length = 0.36 - feather * 0.065,
+                    low = 0.15 - feather * 0.034;
+                m.Tube(
+                    Curve.Through(
+                        6,
+                        (side * 0.03, low, 0),
+                        (side * (0.04 + length * 0.5), low + 0.03, -0.03),
+                        (side * (0.04 + length), low + 0.1, -0.11)
+                    ),
+                    0.021,
+                    swell: static along => Math.Sqrt(1.02 - Math.Pow(along, 4))
+                );
+            }
     }
 
     /// <summary>A second skin on the bodywork, and what runs down from it.</summary>
@@ -189,20 +194,9 @@ static partial class GreenCar
     static void Hearts(MeshBuilder m)
     {
         m.Use(Surfaces.Glow, "FF5F8F");
-        (double, double)[] heart =
-        [
-            (0, -0.08),
-            (0.07, 0),
-            (0.075, 0.04),
-            (0.04, 0.07),
-            (0, 0.035),
-            (-0.04, 0.07),
-            (-0.075, 0.04),
-            (-0.07, 0),
-        ];
         for (var i = 0; i < 3; i++)
-            using (m.At(0, i * 0.13, i % 2 * 0.18, yaw: 90, scale: 0.8 + i * 0.3))
-                m.Plate(heart, -0.01, 0.01, hasBack: true);
+            using (m.At(0, i * 0.15, i % 2 * 0.16, yaw: 90))
+                Items.Hits.Heart(m, 0.09 + i * 0.03);
     }
 
     static void Strings(MeshBuilder m)
