@@ -40,52 +40,59 @@ static partial class TraceLooks
         );
 
     /// <summary>What has run together on the ground: nearly a metre of it.</summary>
-    public static void FoamPool(MeshBuilder m) => Whipped(m, Splat());
+    public static void FoamPool(MeshBuilder m) =>
+        Whipped(
+            m,
+            Dollops(9, away: 0.25, up: 0, size: 0.115)
+                .Ball(V(0, 0, 0), V(0.27, 0.12, 0.27))
+                .Ball(V(0.07, 0.09, 0.08), V(0.13, 0.1, 0.13))
+                .Ball(V(-0.11, 0.08, 0.03), V(0.12, 0.09, 0.12))
+                .Ball(V(0.02, 0.08, -0.11), V(0.12, 0.09, 0.12))
+        );
 
     /// <summary>What was hit by foam and, tipped, clings to a wall: it slides down in lazy lumps. Its origin lies on the wall.</summary>
     public static void FoamSplat(MeshBuilder m)
     {
-        var splat = Splat();
+        // Its rim is sunk into the wall, so that it runs out there and no lump bulges over a gap.
+        var splat = Dollops(9, away: 0.25, up: -0.035, size: 0.115)
+            .Ball(V(0, -0.02, 0), V(0.27, 0.12, 0.27))
+            .Ball(V(0.11, 0.06, 0.09), 0.105)
+            .Ball(V(-0.12, 0.06, 0.06), 0.115)
+            .Ball(V(-0.07, 0.06, -0.12), 0.1)
+            .Ball(V(0.1, 0.07, -0.09), 0.11)
+            .Ball(V(0, 0.11, 0.02), 0.09);
         foreach (
-            var (aside, end, size) in (ReadOnlySpan<(double, double, double)>)[(-0.2, 0.4, 0.055), (0.01, 0.54, 0.075), (0.2, 0.35, 0.05)]
+            var (aside, end, size) in (ReadOnlySpan<(double, double, double)>)
+                [(-0.21, 0.37, 0.055), (-0.05, 0.54, 0.075), (0.11, 0.36, 0.045), (0.23, 0.45, 0.06)]
         )
             splat
-                .Cone(V(aside, 0, 0.16), V(aside, 0.01, end), size * 1.3, size * 0.7)
-                .Ball(V(aside, 0.02, end), V(size, size * 0.9, size * 1.2));
-        // Flat, and sunk so deep that no lump bulges over a gap.
-        using (m.At(0, -0.02, 0))
-        using (m.Stretched(1, 0.5, 1))
-            Whipped(m, splat);
-        ShadeBelow(m, splat);
+                .Cone(V(aside, -0.02, 0.14), V(aside, 0, end), size * 1.5, size * 0.65)
+                .Ball(V(aside, 0.01, end), V(size, size * 0.9, size * 1.25));
+        Whipped(m, splat, Vector3.UnitZ);
+        Meets(m, splat);
     }
 
-    /// <summary>What clings to a wall darkens it all round, and more below.</summary>
-    static void ShadeBelow(MeshBuilder m, Clay foam)
+    /// <summary>A wall is darker where foam touches it. Further away this would be the shadow of something that hangs in the air.</summary>
+    static void Meets(MeshBuilder m, Clay foam)
     {
-        const float Lower = 0.04f,
-            Reach = 0.09f;
+        const float Reach = 0.035f;
+        var (least, most) = (foam.Box.Min - new Vector3(Reach), foam.Box.Max + new Vector3(Reach));
         m.Use(foamShade);
         m.Sheet(
-            44,
-            56,
+            66,
+            76,
             At,
             flipped: true,
             paint: (across, down) =>
             {
-                var light = Math.Clamp(foam.Distance(At(across, down) with { Y = 0.03f } - Vector3.UnitZ * Lower) / Reach, 0, 1);
-                return ((Color)"3A1E3C").WithAlpha(0.5f * (1 - light) * (1 - light));
+                var light = Math.Clamp(foam.Distance(At(across, down)) / Reach, 0, 1);
+                return ((Color)"3A1E3C").WithAlpha(0.3f * (1 - light) * (1 - light));
             }
         );
 
-        static Vector3 At(double across, double down) => V(across * 1.1 - 0.55, 0.004, down * 1.4 - 0.55);
+        Vector3 At(double across, double down) =>
+            new(float.Lerp(least.X, most.X, (float)across), 0.004f, float.Lerp(least.Z, most.Z, (float)down));
     }
-
-    static Clay Splat() =>
-        Dollops(9, away: 0.25, up: 0, size: 0.115)
-            .Ball(V(0, 0, 0), V(0.27, 0.12, 0.27))
-            .Ball(V(0.07, 0.09, 0.08), V(0.13, 0.1, 0.13))
-            .Ball(V(-0.11, 0.08, 0.03), V(0.12, 0.09, 0.12))
-            .Ball(V(0.02, 0.08, -0.11), V(0.12, 0.09, 0.12));
 
     /// <summary>A ring of lumps, no two alike.</summary>
     static Clay Dollops(int count, double away, double up, double size)
@@ -101,11 +108,20 @@ static partial class TraceLooks
     }
 
     /// <summary>Whatever is made of foam: a beard, a pool, a bath.</summary>
-    public static void Whipped(MeshBuilder m, Clay foam)
+    /// <param name="below">The way down for what hangs on a wall. Its lumps are darker below, or from the front it would look flat.</param>
+    public static void Whipped(MeshBuilder m, Clay foam, Vector3 below = default)
     {
         const float Deep = 0.06f;
         m.Use(froth);
-        // Where lumps meet, the air before them is closer to the foam than elsewhere.
-        m.Moulded(foam, 0.015, at => Froth(1.7 - 1.7 * foam.Distance(at + Vector3.Normalize(foam.Slope(at, 0.01f)) * Deep) / Deep));
+        m.Moulded(
+            foam,
+            0.015,
+            at =>
+            {
+                // Where lumps meet, the air before them is closer to the foam than elsewhere.
+                var away = Vector3.Normalize(foam.Slope(at, 0.01f));
+                return Froth(1.7 - 1.7 * foam.Distance(at + away * Deep) / Deep + Math.Max(0, Vector3.Dot(away, below) * 0.5));
+            }
+        );
     }
 }

@@ -221,17 +221,20 @@ static partial class FireHazard
         [
             On(room.InnerWest, 1.9, 11.85, 90),
             On(11.2, 2.1, room.InnerNorth, 180),
-            On(room.InnerWest, 2.1, 9.7, 90),
-            On(hall.InnerEast, 1.8, 9.65, 270),
-            On(9.1, 1.65, hall.InnerSouth),
+            On(room.InnerWest, 2.15, 9.55, 90),
+            On(hall.InnerEast, 1.4, 9.5, 270),
+            On(9, 1.8, hall.InnerSouth),
             On(6.7, 1.8, hall.InnerSouth),
             On(hall.InnerWest, 1.9, 9.85, 90),
         ];
-        var film = Film(Back, [.. hit.Select((at, i) => At(3 + i * 0.31, Pops(Prop(TraceLooks.FoamSplat, at).Tipped(90).Hidden(), 1.1)))])
+        var film = Film(Back, [.. hit.Select((at, i) => At(3 + i * 0.31, Clings(Prop(TraceLooks.FoamSplat, at).Tipped(90).Hidden())))])
             .Build("Foam all over");
         film.actor = film.Object;
         return film.Object;
     }
+
+    /// <summary>It hits the wall, and its lumps creep down.</summary>
+    static Cue Clings(SceneObject foam) => At(0, Pops(foam, 1.05), At(0.3, Grows(foam, new Vector3(1.05f, 1.05f, 1.25f), 2.2)));
 
     static Reel PutsItOut(SceneObject[] fires, SceneObject pudrick)
     {

@@ -102,9 +102,14 @@ static partial class GreenCar
             At(0, Hangs(hearts, Actor, (0, 1.75, 0.55))),
             At(2.8, Hide(hearts)),
             At(0.9, Plays("wax_hug", 0.9)),
-            At(1.4, Bang("splat", 2), Burst(Trace.Splash, On(20.75, 0.95, 19.3), 0.5, green), CloseUp(car.Shifted(0, 1.35, 1).Around(0.2)).From(-70, above: 2).Room(1.15)),
-            // They rise before her nose.
-            At(1.4, Moves(hearts, car.Shifted(0, 1.05, 0.95), 0), Moves(hearts, car.Shifted(0, 1.3, 0.95), 1.4)),
+            At(
+                1.4,
+                Bang("splat", 2),
+                Burst(Trace.Splash, On(20.75, 0.95, 19.3), 0.5, green),
+                CloseUp(Bone.RightHand).From(-30, above: 0).Room(1.05)
+            ),
+            // They rise beside her head.
+            At(1.4, Moves(hearts, car.Shifted(-0.62, 1.1, 1.45), 0), Moves(hearts, car.Shifted(-0.62, 1.35, 1.45), 1.4)),
             At(2.1, Says("vorla_yum")),
             At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),
             At(
@@ -144,13 +149,13 @@ static partial class GreenCar
             BlownAway = 4.4;
         // Out in the sun, where the hedge rushes past.
         var starts = On(20, 0, 21);
-        Spot plinth = (0, 0.82, 1.76),
-            stands = plinth.Up(0.21),
+        // Behind the golden lady, whom he'll need.
+        Spot stands = (0, 0.88, 1.5),
             // No ground is in that picture: she stands higher, and so near that her hand reaches him.
-            beside = starts.Shifted(0.62, 0.42, 1.6).Turned(-20);
+            beside = starts.Shifted(0.62, 0.27, 1.34).Turned(-20);
         SceneObject child = TheChild(stands),
             seat = Group("Her seat", (0, -0.14, 0.12)),
-            grip = Group("Grip", plinth.Up(0.12), Prop(Plinth, (0, -0.12, 0))),
+            grip = Group("Grip", (0, HouseParts.HerCar.Top(0, 1.8) + 0.1, 1.8)),
             drives = Group("Her car", starts, Prop(HouseParts.HerCar.Whole.Mesh), child, seat, grip).Hidden(),
             wind = Prop(Wind).Hidden(),
             scarf = Prop(Scarf).Hidden(),
@@ -163,12 +168,12 @@ static partial class GreenCar
             // Her turn to the camera has just ended.
             At(0.05, Turns(beside.Yaw, 0)),
             At(0, Stands(beside), Plays("wax_crowns"), Plays("wax_candidate").By(child), Hangs(tin, head, (0, 0.5, -0.03))),
-            At(0, LetsGo(Bone.RightHand, 0), Reaches(Bone.LeftHand, tin, 0, (0.12, 0.3, 0)), Says("vorla_hm")),
+            At(0, LetsGo(Bone.RightHand, 0), Reaches(Bone.LeftHand, tin, 0, (0.2, 0.1, 0.11)), Says("vorla_hm")),
             At(0, CloseUp(hair, Bone.Head, Bone.Hair, tin).From(-8, above: 2).Room(1.08).By(child)),
             At(Crowned - 0.12, Acts(tin, "0 . at 0 .5 -.03 | .12 . at 0 .23 -.03 in")),
             At(Crowned, Bang("bonk", 5), Wobbles(child, 0.2, 0.6, 5), Splashed(color, 0.3, Stained.Clothes).By(child), HearChild("ouch")),
             At(Crowned + 0.1, LetsGo(Bone.LeftHand)),
-            At(Crowned, Plays("wax_crowned").By(child), Burst(Trace.Pow, starts.Shifted(0, 2.4, 1.76), 0.6)),
+            At(Crowned, Plays("wax_crowned").By(child), Burst(Trace.Pow, starts.Shifted(0, 2.3, 1.5), 0.6)),
             At(
                 Gets,
                 Hangs(tin, head, (0, 0.23, -0.03), pitch: -14),
@@ -187,9 +192,9 @@ static partial class GreenCar
             At(
                 BlownAway,
                 Plays("wax_flies").By(child),
-                Acts(child, "0 . at 0 1.03 1.76 | .2 . at 0 0.86 1.26 out"),
-                Reaches(Bone.LeftHand, grip, 0.1, (-0.09, 0.02, 0)).By(child),
-                Reaches(Bone.RightHand, grip, 0.1, (0.09, 0.02, 0)).By(child),
+                Acts(child, "0 . at 0 0.88 1.5 | .2 . at 0 0.86 1.26 out"),
+                Reaches(Bone.LeftHand, grip, 0.1, (-0.05, 0.02, 0)).By(child),
+                Reaches(Bone.RightHand, grip, 0.1, (0.05, 0.02, 0)).By(child),
                 HearChild("ouch"),
                 CloseUp(hair, tin, Bone.Head, Bone.Hair, grip).From(-26, above: 2).Room(0.88).By(child).Travels()
             ),

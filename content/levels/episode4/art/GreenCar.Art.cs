@@ -134,35 +134,6 @@ static partial class GreenCar
             );
     }
 
-    /// <summary>What a mascot stands on: a radiator cap with wings, as fine old cars have it. It hides the old one.</summary>
-    static void Plinth(MeshBuilder m)
-    {
-        m.Use(HouseParts.HerCar.Chrome, Palette.Steel);
-        m.Lathe(
-            0,
-            0,
-            0,
-            Curve.Soft(4, (0.15, -0.02), (0.15, 0.02), (0.11, 0.06), (0.085, 0.09), (0.085, 0.15), (0.115, 0.18), (0.105, 0.205), (0, 0.21)),
-            40
-        );
-        foreach (var side in BothSides)
-            for (var feather = 0; feather < 4; feather++)
-            {
-                double length = 0.36 - feather * 0.065,
-                    low = 0.15 - feather * 0.034;
-                m.Tube(
-                    Curve.Through(
-                        6,
-                        (side * 0.03, low, 0),
-                        (side * (0.04 + length * 0.5), low + 0.03, -0.03),
-                        (side * (0.04 + length), low + 0.1, -0.11)
-                    ),
-                    0.021,
-                    swell: static along => Math.Sqrt(1.02 - Math.Pow(along, 4))
-                );
-            }
-    }
-
     /// <summary>A second skin on the bodywork, and what runs down from it.</summary>
     static void Coat(MeshBuilder m)
     {
