@@ -225,7 +225,7 @@ static partial class GhostPianist
                 LetsGo(Bone.RightHand, 0).By(child),
                 Reaches(Bone.LeftHand, ahead, 0).By(child)
             ),
-            At(4.62, Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0)),
+            At(4.62, Reaches(Bone.LeftHand, BoneOf(child, Bone.Hips), 0, (0.1, 0.04, -0.06))),
             At(4.6, CloseUp(hair, head).From(-75, above: 2)),
             At(5.1, LooksAtCamera().By(child)),
             At(6.1, LooksAtCamera(), Hear("boing_small")),
@@ -281,7 +281,7 @@ static partial class GhostPianist
                 Hear("piano_1")
             ),
             At(5.5, Wide(BoneOf(child, Bone.Hair), player).From(-6, above: 2), Hide(notes)),
-            // The curtain gives way, and she is in it. Even he takes her for a ghost, for a moment.
+            // The curtain gives way, and she is in it.
             At(6.3, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0), Hide(whole), Show(torn), Hear("slide_whistle"), Hear("cloth")),
             At(6.3, Plays("piano_comes_down"), Slides(curtain.Ahead(0.2), 0.7).Eased(Ease.InOutSine), Spins(drapes, 0, 0, 12, 0.6)),
             At(
@@ -291,11 +291,10 @@ static partial class GhostPianist
                 Hide(drapes),
                 Hangs(shroud, Bone.Head),
                 Plays("piano_haunts"),
-                Plays("child_caught").By(child),
                 Says("vorla_scream"),
                 CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head)).From(4, above: 2)
             ),
-            At(7.75, Plays("child_laugh").By(child), HearChild("giggle"), LooksAtCamera(), Hear("boing_small"))
+            At(7.75, HearChild("giggle"), LooksAtCamera(), Hear("boing_small"))
         );
     }
 
@@ -305,13 +304,9 @@ static partial class GhostPianist
             0,
             [
                 .. Enumerable
-                    .Range(0, 7)
-                    .Select(i =>
-                        (
-                            Note: Prop(Note, from.Facing(90), 1.5).Hidden(),
-                            To: from.Facing(90).Shifted((i - 3) * 0.2, 0.7 + i * 3 % 4 * 0.2, 0.3)
-                        )
-                    )
+                    .Range(0, 5)
+                    .Select(i => from.Facing(90).Shifted((i - 2) * 0.3, 0.1 + i * 2 % 5 * 0.18, 0))
+                    .Select(starts => (Note: Prop(Note, starts, 1.5).Hidden(), To: starts.Shifted(0, 0.5, 0.3)))
                     .Select(each =>
                         At(0, Flies(each.Note, each.To, 0.5, arc: 0.1, spin: 0).Eased(Ease.OutCubic), At(0.8, Grows(each.Note, 0, 0.4)))
                     ),
