@@ -54,12 +54,10 @@ public class ProgressTests
     {
         var pilot = Pilot.Starts();
         BecomesWeak();
-        pilot.Presses("Accept").Sees("strictest teacher");
+        pilot.Presses("Accept").Sees("work hard").Presses("All right").Sees("strictest teacher");
         PreferenceManager.setEPUnlockedStatus(7, ChapterLocks.ForGood);
         World.Find<Paging>()!.OnCancelBtn();
-        PreferenceManager.SetIsGamePlayedFirstTime(0);
-        SceneNames.Menu.Load();
-        pilot.Presses("That's me", within: 15).Presses("Close").Sees("work hard").Presses("All right").OpensTheCareer().Sees("Mouse trap");
+        pilot.OpensTheCareer().Sees("Mouse trap");
         Assert.DoesNotContain("Goblin night", pilot.Reads);
         pilot.Picks("Mouse trap").Presses("Sneak in", within: 30).Waits(seconds: 10);
         Assert.Equal(19, Camera.Main!.Far);

@@ -238,7 +238,7 @@ public class MiniGameTests : Playing
         pilot
             .BeginsFilm()
             .Sees("Step aside with A or D", within: 0.1f)
-            .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, lastSeconds: 2.2f, frames: 8, butLast: 0.1f)
+            .WatchesUntil(() => Ui.miniGame.teacherAngryPanel!.Active, lastSeconds: 2.2f, frames: 9, butLast: 0.1f)
             .EndsFilm()
             .Waits(1)
             .Presses("Continue")

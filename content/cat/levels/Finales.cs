@@ -267,8 +267,18 @@ static class Finales
         var stand = Prop(CatLooks.Pillar, top.Floor);
         var cat = Copy("People/Cat", top.Shifted(0.14, 0, -0.04), 1.5);
         var neck = Prop(CatLooks.VaseNeck, safe, 0.8);
-        var floor = edge.Shifted(-0.12, -CatLooks.PillarHeight, 0.14);
-        var ruin = Prop(CatLooks.BrokenVase, floor, 1.1).Hidden();
+        var floor = edge.Shifted(-0.12, -CatLooks.PillarHeight, 0.5);
+        // Each piece has a shadow of its own, so none seems to float.
+        var ruin = Group(
+                "Ruin",
+                floor,
+                Prop(CatLooks.BrokenVase, size: 1.1),
+                Prop(CatLooks.LyingVaseShard, On(0.3, 0, 0.11, 40), 1.4),
+                Prop(CatLooks.LyingVaseShard, On(-0.29, 0, 0.14, 200), 1.2),
+                Prop(CatLooks.LyingVaseShard, On(0.08, 0, 0.3, 130), 1.1),
+                Prop(CatLooks.LyingVaseShard, On(-0.13, 0, 0.3, 10), 1.3)
+            )
+            .Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
                 6,
@@ -288,10 +298,9 @@ static class Finales
                 At(2.9, Hear("sting_seen", 0.5), LooksAt(neck).By(cat)),
                 At(3.2, Flies(neck, floor, 0.55, arc: 0.05, spin: 100), Hear("fall_whistle"), Plays("stand+face:m_shock")),
                 At(3.35, LetsGo(Bone.LeftHand).By(cat), LooksAway().By(cat)),
-                At(3.55, Insert(floor.Up(0.16).Around(0.34)).From(10, above: 14)),
+                At(3.55, Hide(stand), Insert(floor.Up(0.1).Around(0.36)).From(10, above: 14)),
                 At(3.75, Hide(neck), Show(ruin), Bang("crash_dishes", 5), Burst(Trace.Pow, floor.Up(0.25), 0.6)),
-                At(3.75, Shatters(floor.Up(0.15), CatLooks.VaseShard, falls: 0.13)),
-                At(4.6, CloseUp(catsHead).From(34, above: -3).Room(0.94), Plays("whisk_bawl"), Says("vorla_my_china")),
+                At(4.6, Show(stand), CloseUp(catsHead).From(34, above: -3).Room(0.94), Plays("whisk_bawl"), Says("vorla_my_china")),
                 At(4.6, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
                 // It would never.
                 At(5.2, Plays("whisk_unamused"), LooksAtCamera(), LooksAway().By(cat), Plays("cat_washes").By(cat))

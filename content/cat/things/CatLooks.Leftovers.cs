@@ -245,12 +245,13 @@ static partial class CatLooks
         m.Puff(0.01, -0.005, 0.009, 0.03, 0.03, 0.006, 2, 3);
     }
 
-    public static void VaseShard(MeshBuilder m)
+    public static void VaseShard(MeshBuilder m) => Splinter(m, delft);
+
+    /// <summary>On the floor.</summary>
+    public static void LyingVaseShard(MeshBuilder m)
     {
-        Splinter(m, delft);
-        m.Use(Gloss, Porcelain);
-        foreach (var (x, y) in new[] { (-0.018, -0.012), (0.018, -0.005), (-0.008, 0.022) })
-            m.Puff(x, y, 0.009, 0.017, 0.017, 0.006, 2, 3);
+        using (m.Tipped(0, 0.009, 0, pitch: -90))
+            VaseShard(m);
     }
 
     /// <summary>White china, glazed at its front.</summary>
@@ -272,7 +273,7 @@ static partial class CatLooks
         m.Plate([.. shape.Select(at => (at.X * 0.94, at.Y * 0.94))], 0.003, 0.008, 0.003);
     }
 
-    /// <summary>Its foot still stands, among the rest.</summary>
+    /// <summary>Its foot still stands.</summary>
     public static void BrokenVase(MeshBuilder m)
     {
         m.Use(Gloss, delft);
@@ -283,12 +284,6 @@ static partial class CatLooks
             using (m.At(0, 0.115, 0, i * 51.4))
             using (m.Tipped(0, 0, 0.166, pitch: 12, roll: i % 2 * 14 - 7))
             using (m.At(0, 0, 0, scale: 0.8 + i * 3 % 4 * 0.2))
-                VaseShard(m);
-        foreach (
-            var (x, z, yaw, size) in new[] { (0.27, 0.1, 40, 1.3), (-0.26, 0.13, 200, 1.1), (0.12, 0.27, 130, 1), (-0.1, 0.3, 10, 1.2) }
-        )
-            using (m.At(x, 0.012, z, yaw, size))
-            using (m.Tipped(0, 0, 0, pitch: -90))
                 VaseShard(m);
         m.Use(Satin, Leaves[0]);
         m.Tube(Curve.Through(3, (-0.02, 0.08, 0), (0.03, 0.2, 0.05), (0.14, 0.2, 0.14), (0.19, 0.1, 0.2)), 0.009);

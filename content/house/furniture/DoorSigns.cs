@@ -44,7 +44,7 @@ static class DoorSigns
         Shine = 0.1f,
     };
 
-    static readonly Dictionary<string, Piece> signs = names.Select(Of).ToDictionary(sign => sign.Name);
+    static readonly Dictionary<string, Piece> signs = names.Zip(names.Select(Of)).ToDictionary(sign => sign.First, sign => sign.Second);
 
     /// <param name="door">Its middle along the wall.</param>
     /// <param name="north">Of the door, else south of it.</param>
@@ -62,7 +62,7 @@ static class DoorSigns
 
     static Piece Of(string says, int row) =>
         new(
-            says,
+            $"Sign {says}",
             m =>
             {
                 m.Use(Metal, Brass);

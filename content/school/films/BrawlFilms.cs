@@ -334,21 +334,27 @@ static class BrawlFilms
                     Reaches(Bone.LeftHand, label, 0, (0, -0.24, 0)),
                     Medium(head).From(0, above: 2).Room(0.95)
                 ),
-                At(0.28, FliesOnto(label, head, 0.1, arc: 0, above: 0.36)),
-                At(0.38, Hangs(label, head, onHis, pitch: -10, roll: 5), Bang("slap", 6), Plays("hit_clapped").By(child)),
-                At(0.65, LetsGo(Bone.LeftHand, 0.1), Plays("laugh"), Says("vorla_laugh_mean"), Plays("stand+face:m_suspect").By(child)),
-                // He gives it back.
-                At(0.95, Reaches(Bone.LeftHand, label, 0.08, (-0.2, -0.2, 0)).By(child), Plays("stand+face:m_sly").By(child)),
-                At(1.05, FliesOnto(label, Bone.Head, 0.12, arc: 0.05, above: 0.24)),
+                // Her hand stays at its edge, so that his face is free.
+                At(0.18, FliesOnto(label, head, 0.1, arc: 0, above: 0.36), Reaches(Bone.LeftHand, label, 0.08, (-0.36, 0, 0))),
+                At(0.28, Hangs(label, head, onHis, pitch: -10, roll: 5), Bang("slap", 6), Plays("hit_clapped").By(child)),
+                At(0.46, LetsGo(Bone.LeftHand, 0.1), Plays("laugh"), Says("vorla_laugh_mean"), Plays("stand+face:m_suspect").By(child)),
+                // He takes it off, holds it up, and gives it back.
+                At(0.7, Reaches(Bone.LeftHand, label, 0.08, (-0.36, 0, 0)).By(child), Plays("stand+face:m_sly").By(child)),
+                At(0.78, Moves(label, (0.12, 1.86, 0.36), 0.14), Reaches(Bone.LeftHand, label, 0.1, (0, -0.24, 0)).By(child)),
                 At(
-                    1.17,
+                    1.12,
+                    FliesOnto(label, Bone.Head, 0.1, arc: 0.05, above: 0.24),
+                    Reaches(Bone.LeftHand, label, 0.1, (0.36, 0, 0)).By(child)
+                ),
+                At(
+                    1.22,
                     Hangs(label, Bone.Head, onHers, pitch: -10, roll: -6),
                     Bang("slap", 5),
                     Plays("shock_still"),
-                    LetsGo(Bone.LeftHand, 0.1).By(child),
                     Plays("child_laugh").By(child),
                     HearChild("giggle")
                 ),
+                At(1.36, LetsGo(Bone.LeftHand, 0.1).By(child)),
                 At(1.5, Plays("hit_cross+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child)),
                 // What does it say?
                 At(

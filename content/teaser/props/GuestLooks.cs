@@ -99,10 +99,13 @@ static class GuestLooks
     /// <summary>It hangs down from 0.</summary>
     public static void NoseIcicle(MeshBuilder m)
     {
-        m.Use(Gloss, "4CC4FF");
-        m.Lathe(0, -0.17, 0, [(0, 0), (0.013, 0.035), (0.024, 0.075), (0.038, 0.115), (0.05, 0.145), (0.046, 0.165), (0, 0.18)], 18);
-        m.Use(Glow, Color.White);
-        m.Puff(0.016, -0.045, 0.036, 0.01, 0.036, 0.008, 2, 4);
+        // White before her blue face, and blue before her jacket.
+        (double, double)[] rings = [(0, 0), (0.013, 0.035), (0.024, 0.075), (0.038, 0.115), (0.05, 0.145), (0.046, 0.165), (0, 0.18)];
+        for (var i = 1; i < rings.Length; i++)
+        {
+            m.Use(Gloss, ((Color)"3EBBFF").Towards("F4FCFF", MathF.Min(1, (i - 1) / 3f)));
+            m.Lathe(0, -0.17, 0, [rings[i - 1], rings[i]], 18);
+        }
     }
 
     /// <summary>The same on a pencil out of her bun.</summary>

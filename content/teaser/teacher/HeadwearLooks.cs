@@ -126,7 +126,7 @@ static class HeadwearLooks
         m.Use(Satin, "F79AA0");
         foreach (var side in BothSides)
             Stains.Dab(m, side * 0.066, -0.046, 0.042, 0.034, 0.012);
-        m.Use(Gloss, "8AD4F6");
+        m.Use(Gloss, "EAFAFF");
         foreach (var side in BothSides)
             Hang(side * 0.129, 0.03, 0.05, 0.14 + side * 0.015, 0.016);
         // From both ends of each pencil.

@@ -103,11 +103,7 @@ static class FirstLessons
             .WalksTo(-6.9, 0, 4)
             .Uses(CAGELOCKKEY, on: "Chain")
             // He needn't aim at the lock.
-            .Chooses(CAGELOCKKEY)
-            .LooksAt("Cage door")
-            .Sees("Use it")
-            .Presses(Key.E)
-            .Waits(seconds: 0.6f);
+            .Uses(CAGELOCKKEY, on: "Cage door");
         // The key is used up now, and nobody needs another.
         Assert.NotEqual("Find the cage key", HUD.Instance!.instructionManager.instructions[Constant.InstructionsCount]);
         pilot.Waits(seconds: 0.4f).Uses("Cage door");

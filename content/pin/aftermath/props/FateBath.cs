@@ -124,7 +124,8 @@ static class FateBath
         620,
         static canvas =>
         {
-            using (var depth = Brush.Fall(72, 600, ((Color)"7FDCFA").WithAlpha(0.1f), ((Color)"1F8FDC").WithAlpha(0.22f)))
+            // As much red in it as in a skin, which would turn green.
+            using (var depth = Brush.Fall(72, 600, ((Color)"C4D4FF").WithAlpha(0), ((Color)"C4D4FF").WithAlpha(0.1f)))
                 canvas.DrawRoundRect(22, 72, 576, 526, 26, 26, depth);
             using (var surface = Brush.Fill(((Color)"D8F6FF").WithAlpha(0.75f)))
                 canvas.DrawOval(310, 72, 288, 9, surface);
