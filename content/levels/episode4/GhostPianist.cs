@@ -207,7 +207,7 @@ static partial class GhostPianist
                 Plays("piano_partner").By(child),
                 HearChild("scream")
             ),
-            At(2.8, Hangs(ahead, Actor, (0.1, 1.14, 0.86)), Hangs(belly, Actor, (-0.05, 0.95, 0.54))),
+            At(2.8, Hangs(ahead, Actor, (0.1, 1.14, 0.86)), Hangs(belly, Actor, (-0.16, 0.95, 0.4))),
             At(2.82, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
             At(2.8, CloseUp(hair, head, ahead).From(62, above: 2), Slides(floor.Ahead(0.4), 1.7).Eased(Ease.InOutSine)),
             // And down.
@@ -243,6 +243,7 @@ static partial class GhostPianist
             whole = Prop(white.Mesh, (-0.94, -2.57, 0)),
             torn = Prop(tornWhite.Mesh, (-0.94, -2.57, 0)).Hidden(),
             shroud = Prop(Shroud).Hidden(),
+            sweat = Effect(Trace.Sweat),
             drapes = Group("Drapes", window.Shifted(0.94, 2.57, 0), whole, torn).Hidden(),
             child = TheChild(nook.Shifted(-0.1, 0, 0.8).Turned(-20));
         Role front = piano.Shifted(0, 0.75, 0.3).Around(0.7),
@@ -270,7 +271,7 @@ static partial class GhostPianist
             ),
             At(4.1, Slides(curtain, 0.35, arc: 0.3), Turns(curtain.Yaw), Hear("whoosh_big"), Show(notes)),
             At(4.4, Reaches(Bone.RightHand, On(0.27, 2.52, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.52, 22.42), 0.1)),
-            At(4.5, Hear("cloth"), Plays("piano_clings"), Medium().From(-8, above: 0).Room(1.15), Wears(Trace.Sweat), Hear("vorla_brr")),
+            At(4.5, Hear("cloth"), Plays("piano_clings"), Medium().From(-8, above: 0).Room(1.15), Wears(sweat), Hear("vorla_brr")),
             // Who plays is still there, and so is who brought him.
             At(
                 5.5,
@@ -288,7 +289,7 @@ static partial class GhostPianist
                 7,
                 Shake(2),
                 Hear("thud_body", 0.6),
-                Hide(drapes),
+                Hide(drapes, sweat),
                 Hangs(shroud, Bone.Head),
                 Plays("piano_haunts"),
                 Says("vorla_scream"),

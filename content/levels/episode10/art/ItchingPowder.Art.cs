@@ -191,7 +191,7 @@ static partial class ItchingPowder
     {
         m.Use(fluff, "E4E6FA");
         m.Puff(0, 0, 0, 0.44, 0.46, 0.42, 2, 10);
-        Fluff(m, default, size: 0.8, static _ => false);
+        Fluff(m, default, size: 0.88, static _ => false);
     }
 
     static void Fluff(MeshBuilder m, Vector3 middle, double size, Func<Vector3, bool> isBare)
