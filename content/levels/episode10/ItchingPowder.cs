@@ -342,8 +342,8 @@ static partial class ItchingPowder
             box = Prop(PowderBox).Hidden(),
             dab = Prop(Dab).Hidden(),
             hold = new("Hold");
-        // His feet: over the box, and below her cheek.
-        Spot dipped = rug.Shifted(-1.01, 2.01, 0.38),
+        // His feet: in the box, and below her cheek.
+        Spot dipped = rug.Shifted(-0.55, 1.3, 0.4),
             near = rug.Shifted(-0.38, 1.08, 0.1),
             away = near.Aside(-0.03);
         return Film(
@@ -359,14 +359,12 @@ static partial class ItchingPowder
                 Hangs(box, Actor, (-0.55, 1.32, 0.4)),
                 Plays("itch_dip"),
                 Says("vorla_hum_3"),
-                Hangs(body, child, (0, 0.51, 0)),
+                Hangs(body, child, (0, 0.54, 0)),
                 Stands(dipped.Up(0.16)).By(child),
-                Spins(child, 0, 0, -133, 0),
-                Spins(child, 0, 62, 0, 0),
                 Grows(child, 0.6, 0),
-                Plays("itch_handle").By(child),
-                Hangs(hold, child, (0, 0.66, 0.1), pitch: -75, roll: 90),
-                Reaches(Bone.LeftHand, hold, 0, turns: true),
+                Plays("itch_handle+face:m_shock").By(child),
+                Hangs(hold, child, (0.1, 0.56, -0.1)),
+                Reaches(Bone.LeftHand, hold, 0),
                 Insert(rug.Shifted(-0.4, 1.71, 0.5).Around(0.4)).From(0, above: 3)
             ),
             At(Dips + 0.1, Moves(child, dipped, 0.12)),
@@ -378,6 +376,7 @@ static partial class ItchingPowder
                 Moves(child, near, 0.25),
                 Grows(child, 0.75, 0.25),
                 Plays("itch_dab"),
+                Plays("itch_handle").By(child),
                 Hangs(hold, child, On(0, 0.36, 0.2, 90)),
                 Insert(rug.Up(1.9).Around(0.34), near.Up(0.68).Around(0.24)).From(0, above: 2)
             ),

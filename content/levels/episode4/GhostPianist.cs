@@ -230,7 +230,7 @@ static partial class GhostPianist
             At(5.1, LooksAtCamera().By(child)),
             At(6.1, LooksAtCamera(), Hear("boing_small")),
             // She offers him her rose.
-            At(7.1, Hangs(rose, head, (0, 0.075, 0.185)), Wobbles(rose, 0.3, 0.4, 5), Plays("piano_kisses"), Hear("squeak_toy"))
+            At(7.1, Hangs(rose, head, (0, 0.075, 0.185)), Wobbles(rose, 0.3, 0.4, 5), Plays("piano_offers"), Hear("squeak_toy"))
         );
     }
 

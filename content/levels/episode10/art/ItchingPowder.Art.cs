@@ -186,12 +186,12 @@ static partial class ItchingPowder
         m.Ball(0, -0.17, 0.215, 0.055, 6);
     }
 
-    /// <summary>The ball of fluff below the first one, from which only his boots look out.</summary>
+    /// <summary>The ball of fluff below the first one, which hides all the rest of him.</summary>
     static void SoftBody(MeshBuilder m)
     {
         m.Use(fluff, "E4E6FA");
         m.Puff(0, 0, 0, 0.44, 0.46, 0.42, 2, 10);
-        Fluff(m, default, size: 0.88, static _ => false);
+        Fluff(m, default, size: 0.8, static _ => false);
     }
 
     static void Fluff(MeshBuilder m, Vector3 middle, double size, Func<Vector3, bool> isBare)
