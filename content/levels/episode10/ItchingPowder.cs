@@ -337,13 +337,14 @@ static partial class ItchingPowder
             Dabs = Dips + 1;
         SceneObject child = TheChild(besideHer),
             puff = Prop(Puff).Hidden(),
+            body = Prop(SoftBody).Hidden(),
             table = Prop(Table).Hidden(),
             box = Prop(PowderBox).Hidden(),
             dab = Prop(Dab).Hidden(),
             hold = new("Hold");
-        // His feet: over the box, and beside her cheek.
-        Spot dipped = rug.Shifted(-1.01, 2.01, 0.38),
-            near = rug.Shifted(-0.95, 1.61, 0.08),
+        // His feet: in the box, and below her cheek.
+        Spot dipped = rug.Shifted(-0.55, 1.3, 0.4),
+            near = rug.Shifted(-0.38, 1.08, 0.1),
             away = near.Aside(-0.03);
         return Film(
             4.3,
@@ -358,17 +359,27 @@ static partial class ItchingPowder
                 Hangs(box, Actor, (-0.55, 1.32, 0.4)),
                 Plays("itch_dip"),
                 Says("vorla_hum_3"),
+                Hangs(body, child, (0, 0.54, 0)),
                 Stands(dipped.Up(0.16)).By(child),
-                Spins(child, 0, 0, -133, 0),
                 Grows(child, 0.6, 0),
-                Plays("itch_handle").By(child),
-                Hangs(hold, child, (0, 0.66, 0.1), pitch: -75, roll: 90),
-                Reaches(Bone.LeftHand, hold, 0, turns: true),
+                Plays("itch_handle+face:m_shock").By(child),
+                Hangs(hold, child, (0.1, 0.56, -0.1)),
+                Reaches(Bone.LeftHand, hold, 0),
                 Insert(rug.Shifted(-0.4, 1.71, 0.5).Around(0.4)).From(0, above: 3)
             ),
             At(Dips + 0.1, Moves(child, dipped, 0.12)),
             At(Dips + 0.2, Hear("poof"), Wobbles(puff, 0.1, 0.3), Cloud(blusher, -0.5, 1.7)),
-            At(Dips + 0.7, Moves(child, near, 0.25), Spins(child, 0, 0, 55, 0.25), Plays("itch_dab")),
+            At(
+                Dips + 0.7,
+                Hide(table, box),
+                Stands(near.Shifted(-0.2, 0, 0)).By(child),
+                Moves(child, near, 0.25),
+                Grows(child, 0.75, 0.25),
+                Plays("itch_dab"),
+                Plays("itch_handle").By(child),
+                Hangs(hold, child, On(0, 0.36, 0.2, 90)),
+                Insert(rug.Up(1.9).Around(0.34), near.Up(0.68).Around(0.24)).From(0, above: 2)
+            ),
             At(Dabs, Hangs(dab, Bone.Head), Hear("poof", 0.3), Wobbles(puff, 0.1, 0.3), Cloud(blusher, -0.3, 2, 0.6)),
             At(Dabs + 0.7, Moves(child, away, 0.15), Plays("itch_preens"), Plays("itch_sneezes_again").By(child)),
             At(Dabs + 1.3, Hear("squeak_toy"), Wobbles(puff, 0.08, 0.4), Cloud(blusher, -0.7, 1.8, 1.3)),

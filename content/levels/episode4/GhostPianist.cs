@@ -207,7 +207,7 @@ static partial class GhostPianist
                 Plays("piano_partner").By(child),
                 HearChild("scream")
             ),
-            At(2.8, Hangs(ahead, Actor, (0.1, 1.14, 0.86)), Hangs(belly, Actor, (-0.05, 0.95, 0.54))),
+            At(2.8, Hangs(ahead, Actor, (0.1, 1.14, 0.86)), Hangs(belly, Actor, (-0.16, 0.95, 0.4))),
             At(2.82, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
             At(2.8, CloseUp(hair, head, ahead).From(62, above: 2), Slides(floor.Ahead(0.4), 1.7).Eased(Ease.InOutSine)),
             // And down.
@@ -225,12 +225,12 @@ static partial class GhostPianist
                 LetsGo(Bone.RightHand, 0).By(child),
                 Reaches(Bone.LeftHand, ahead, 0).By(child)
             ),
-            At(4.62, Reaches(Bone.LeftHand, BoneOf(child, Bone.Chest), 0)),
+            At(4.62, Reaches(Bone.LeftHand, BoneOf(child, Bone.Hips), 0, (0.1, 0.04, -0.06))),
             At(4.6, CloseUp(hair, head).From(-75, above: 2)),
             At(5.1, LooksAtCamera().By(child)),
             At(6.1, LooksAtCamera(), Hear("boing_small")),
             // She offers him her rose.
-            At(7.1, Hangs(rose, head, (0, 0.075, 0.185)), Wobbles(rose, 0.3, 0.4, 5), Plays("piano_kisses"), Hear("squeak_toy"))
+            At(7.1, Hangs(rose, head, (0, 0.075, 0.185)), Wobbles(rose, 0.3, 0.4, 5), Plays("piano_offers"), Hear("squeak_toy"))
         );
     }
 
@@ -243,6 +243,7 @@ static partial class GhostPianist
             whole = Prop(white.Mesh, (-0.94, -2.57, 0)),
             torn = Prop(tornWhite.Mesh, (-0.94, -2.57, 0)).Hidden(),
             shroud = Prop(Shroud).Hidden(),
+            sweat = Effect(Trace.Sweat),
             drapes = Group("Drapes", window.Shifted(0.94, 2.57, 0), whole, torn).Hidden(),
             child = TheChild(nook.Shifted(-0.1, 0, 0.8).Turned(-20));
         Role front = piano.Shifted(0, 0.75, 0.3).Around(0.7),
@@ -270,7 +271,7 @@ static partial class GhostPianist
             ),
             At(4.1, Slides(curtain, 0.35, arc: 0.3), Turns(curtain.Yaw), Hear("whoosh_big"), Show(notes)),
             At(4.4, Reaches(Bone.RightHand, On(0.27, 2.52, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.52, 22.42), 0.1)),
-            At(4.5, Hear("cloth"), Plays("piano_clings"), Medium().From(-8, above: 0).Room(1.15), Wears(Trace.Sweat), Hear("vorla_brr")),
+            At(4.5, Hear("cloth"), Plays("piano_clings"), Medium().From(-8, above: 0).Room(1.15), Wears(sweat), Hear("vorla_brr")),
             // Who plays is still there, and so is who brought him.
             At(
                 5.5,
@@ -281,21 +282,20 @@ static partial class GhostPianist
                 Hear("piano_1")
             ),
             At(5.5, Wide(BoneOf(child, Bone.Hair), player).From(-6, above: 2), Hide(notes)),
-            // The curtain gives way, and she is in it. Even he takes her for a ghost, for a moment.
+            // The curtain gives way, and she is in it.
             At(6.3, LetsGo(Bone.RightHand, 0), LetsGo(Bone.LeftHand, 0), Hide(whole), Show(torn), Hear("slide_whistle"), Hear("cloth")),
             At(6.3, Plays("piano_comes_down"), Slides(curtain.Ahead(0.2), 0.7).Eased(Ease.InOutSine), Spins(drapes, 0, 0, 12, 0.6)),
             At(
                 7,
                 Shake(2),
                 Hear("thud_body", 0.6),
-                Hide(drapes),
+                Hide(drapes, sweat),
                 Hangs(shroud, Bone.Head),
                 Plays("piano_haunts"),
-                Plays("child_caught").By(child),
                 Says("vorla_scream"),
                 CloseUp(BoneOf(child, Bone.Hair), BoneOf(child, Bone.Head)).From(4, above: 2)
             ),
-            At(7.75, Plays("child_laugh").By(child), HearChild("giggle"), LooksAtCamera(), Hear("boing_small"))
+            At(7.75, HearChild("giggle"), LooksAtCamera(), Hear("boing_small"))
         );
     }
 
@@ -305,13 +305,9 @@ static partial class GhostPianist
             0,
             [
                 .. Enumerable
-                    .Range(0, 7)
-                    .Select(i =>
-                        (
-                            Note: Prop(Note, from.Facing(90), 1.5).Hidden(),
-                            To: from.Facing(90).Shifted((i - 3) * 0.2, 0.7 + i * 3 % 4 * 0.2, 0.3)
-                        )
-                    )
+                    .Range(0, 5)
+                    .Select(i => from.Facing(90).Shifted((i - 2) * 0.3, 0.1 + i * 2 % 5 * 0.18, 0))
+                    .Select(starts => (Note: Prop(Note, starts, 1.5).Hidden(), To: starts.Shifted(0, 0.5, 0.3)))
                     .Select(each =>
                         At(0, Flies(each.Note, each.To, 0.5, arc: 0.1, spin: 0).Eased(Ease.OutCubic), At(0.8, Grows(each.Note, 0, 0.4)))
                     ),

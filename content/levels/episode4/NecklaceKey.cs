@@ -139,7 +139,7 @@ static partial class NecklaceKey
     static Reel SheSeasonsHim(SceneObject found)
     {
         Spot lies = On(13, 0.8, 14.6),
-            serves = On(13.17, 0, 13.54, 318);
+            serves = On(13.47, 0, 13.38, 318);
         SceneObject child = TheChild(lies),
             platter = Prop(Platter, lies).Hidden(),
             salt = Prop(SALT, size: 1.9).Hidden(),
@@ -148,7 +148,7 @@ static partial class NecklaceKey
         falls.Add(Specks.Drops(Color.White, rate: 70, speed: 0.5f, spread: 24, life: 0.5f, across: 0.035f));
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair),
-            bun = serves.Up(1.46).Around(0.2);
+            bun = serves.Up(1.66).Around(0.2);
         return Film(
             4.6,
             At(
@@ -161,7 +161,7 @@ static partial class NecklaceKey
             At(0, Stands(serves), Plays("necklace_seasons"), Show(child, platter), Plays("necklace_served").By(child)),
             // Her turn to the camera has just ended.
             At(0.05, Turns(serves.Yaw, 0)),
-            At(0, Hangs(salt, Actor, On(0.36, 1.55, 0.46), roll: 155), Hangs(falls.Hidden(), Actor, (0.39, 1.4, 0.5))),
+            At(0, Hangs(salt, Actor, On(0.5, 1.62, 0.4), roll: 155), Hangs(falls.Hidden(), Actor, (0.53, 1.47, 0.44))),
             At(0, Reaches(Bone.RightHand, salt, 0, (0, 0.1, 0)), Wobbles(salt, 0.2, 4, 5)),
             At(
                 0,

@@ -168,34 +168,52 @@ static partial class ItchingPowder
     /// <summary>A ball of fine fluff all round a child's face, with a bow below: a powder puff on its handle. It hangs on the head.</summary>
     static void Puff(MeshBuilder m)
     {
-        const int Hairs = 11000;
-        Vector3 middle = new(0, 0.165f, -0.05f);
         m.Use(fluff, "E4E6FA");
         // Over his own locks.
         m.Puff(0, 0.315, 0, 0.34, 0.16, 0.36, 2, 8);
-        for (var i = 0; i < Hairs; i++)
-        {
-            var up = 1 - (i + 0.5) / Hairs * 2;
-            var (x, z) = Math.SinCos(i * 2.39996);
-            var flat = Math.Sqrt(1 - up * up);
-            Vector3 way = new((float)(x * flat), (float)up, (float)(z * flat));
-            var tip = middle + way * (float)m.Between(0.315, 0.35);
-            // The face stays free.
-            if (tip.Z > 0 && Math.Pow(tip.X / 0.19, 2) + Math.Pow((tip.Y - 0.1) / 0.175, 2) < 1)
-                continue;
-            var side = Vector3.Normalize(Vector3.Cross(way, new((float)m.Between(-1, 1), (float)m.Between(-1, 1), 0.3f))) * 0.011f;
-            m.Color = "C9CDEE";
-            int left = m.Point(middle + way * 0.2f - side, way),
-                right = m.Point(middle + way * 0.2f + side, way);
-            m.Color = Color.White;
-            m.Triangle(left, right, m.Point(tip, way));
-        }
+        // The face stays free.
+        Fluff(
+            m,
+            new(0, 0.165f, -0.05f),
+            size: 1,
+            static tip => tip.Z > 0 && Math.Pow(tip.X / 0.19, 2) + Math.Pow((tip.Y - 0.1) / 0.175, 2) < 1
+        );
 
         m.Use(Surfaces.Satin, Palette.Pink);
         foreach (var side in BothSides)
             using (m.Tipped(side * 0.085, -0.17, 0.2, roll: side * 14))
                 m.Puff(0, 0, 0, 0.17, 0.12, 0.06, 2.6, 8, static at => at with { Y = at.Y * (0.4f + Math.Abs(at.X) * 8) });
         m.Ball(0, -0.17, 0.215, 0.055, 6);
+    }
+
+    /// <summary>The ball of fluff below the first one, which hides all the rest of him.</summary>
+    static void SoftBody(MeshBuilder m)
+    {
+        m.Use(fluff, "E4E6FA");
+        m.Puff(0, 0, 0, 0.44, 0.46, 0.42, 2, 10);
+        Fluff(m, default, size: 0.8, static _ => false);
+    }
+
+    static void Fluff(MeshBuilder m, Vector3 middle, double size, Func<Vector3, bool> isBare)
+    {
+        const int Hairs = 11000;
+        for (var i = 0; i < Hairs; i++)
+        {
+            var up = 1 - (i + 0.5) / Hairs * 2;
+            var (x, z) = Math.SinCos(i * 2.39996);
+            var flat = Math.Sqrt(1 - up * up);
+            var way = new Vector3((float)(x * flat), (float)up, (float)(z * flat));
+            var tip = middle + way * (float)(m.Between(0.315, 0.35) * size);
+            if (isBare(tip))
+                continue;
+            var side = Vector3.Normalize(Vector3.Cross(way, new((float)m.Between(-1, 1), (float)m.Between(-1, 1), 0.3f))) * 0.011f;
+            var root = middle + way * (float)(0.2 * size);
+            m.Color = "C9CDEE";
+            int left = m.Point(root - side, way),
+                right = m.Point(root + side, way);
+            m.Color = Color.White;
+            m.Triangle(left, right, m.Point(tip, way));
+        }
     }
 
     /// <summary>Round and open, heaped with powder.</summary>

@@ -81,6 +81,9 @@ static partial class GhostPianist
             var (angle, ridge) = Fold(round, height);
             var (sin, cos) = Math.SinCos(angle);
             var fold = 1 + ridge * 0.2 * Math.Clamp(0.4 - height, 0.2, 0.85);
+            // Her arms lift it from below, as a ghost's do.
+            var lifted = Math.Pow(Math.Abs(sin), 5) * Math.Sin(Math.Clamp((-0.12 - height) / 0.4, 0, 1) * Math.PI / 2);
+            radius += Math.Max(0, 0.6 - radius) * lifted;
             // Her pencils hold it apart.
             var wide = 1.06 + 0.3 * Math.Exp(-Math.Pow((height - 0.43) / 0.1, 2));
             return new((float)(sin * radius * fold * wide), (float)height, (float)(cos * radius * fold));
