@@ -295,7 +295,7 @@ static partial class ItchingPowder
                 Hide(stand, towel, "Bathroom/Bloomers", "Bathroom/Bathrobe", "Bathroom/TowelStand"),
                 Hide("Bathroom/Bathing beauty", "Bathroom/Eye chart", "Bathroom/ShampooShelf", "Bathroom/Shampoo"),
                 Show(mirror, shade),
-                Dress(People.Vorla.Bathing),
+                Dress(bathrobe.Cloth),
                 Stands(rug)
             ),
             At(

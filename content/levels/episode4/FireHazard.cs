@@ -107,7 +107,7 @@ static partial class FireHazard
 
     static SceneObject Fire(Spot at)
     {
-        var fire = Effect(Trace.Fire, at, 1.3).Shown();
+        var fire = Standing(Effect(Trace.Fire, at, 1.3)).Shown();
         // Three of them, and no red room.
         fire.Get<Gleam>()!.Strength = 0.15f;
         // Flames first: they can be put out, and smoke can't.
@@ -118,6 +118,20 @@ static partial class FireHazard
         return fire.With(smoke).Loops("fire");
     }
 
+    /// <summary>Its tongues lick up from the paper, and none flies off.</summary>
+    static SceneObject Standing(SceneObject fire)
+    {
+        foreach (var flames in fire.AllInChildren<Particles>().Where(specks => specks.Stretch > 0))
+        {
+            flames.Speed *= 0.22f;
+            flames.Spread = 3;
+            flames.Stretch = 2.8f;
+            flames.Area *= 0.55f;
+            flames.Rate *= 1.3f;
+        }
+        return fire;
+    }
+
     /// <summary>It takes off with her, and its foam hits the whole house. Only what she aims at gets none.</summary>
     static Reel TakesOff(SceneObject[] fires, SceneObject pudrick)
     {
@@ -125,7 +139,7 @@ static partial class FireHazard
         SceneObject can = Prop(Extinguisher).Hidden(),
             jet = Effect(Trace.Steam, default, 1.5),
             drop = Prop(Drop).Hidden(),
-            roars = Effect(Trace.Fire, On(piles[1].Pile).Up(0.55), 1.5),
+            roars = Standing(Effect(Trace.Fire, On(piles[1].Pile).Up(0.55), 1.5)),
             foam = Group(
                     "Foam",
                     default,
@@ -155,6 +169,7 @@ static partial class FireHazard
             [
                 At(0, Hide(pudrick), Stands(aims), Plays("fire_aims"), Wide(onDesk).From(55, above: 4), Says("vorla_gasp")),
                 Holds(can),
+                At(0, Moves(onDesk, On(piles[1].Pile).Up(0.48), 0)),
                 At(0, Acts(Door.Grading.InHouse(), "0 Hinge/Leaf turn 0 90 0 | .1 Hinge/Leaf turn 0 90 0")),
                 At(1.2, Hear("spray_puff"), Burst(Trace.Dust, aims.Shifted(0.1, 1.25, 0.65), 0.15, Color.White)),
                 At(1.6, Medium().From(40, above: 6), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
@@ -191,7 +206,6 @@ static partial class FireHazard
                 Holds(can).After(Back),
                 At(
                     6.6,
-                    Moves(onDesk, On(piles[1].Pile).Up(0.48), 0),
                     CloseUp(can, On(12.5, 1.4, 10.6).Around(0.3)).From(-72, above: 0).Room(0.95),
                     Wobbles(can, 0.2, 0.6, 6),
                     Hear("spray_puff")

@@ -198,7 +198,14 @@ static partial class GhostPianist
             At(0, Wide(boombox).From(-5, above: 4), Plays("piano_tiptoes"), Says("vorla_fear_1")),
             At(1, Plays("piano_polka"), Says("vorla_hum_3"), Hear("boing_small")),
             // Cheek to cheek, with long strides.
-            At(2.8, Hide("Living/Stool"), Stands(floor), Plays("piano_tango"), Hangs(rose, Bone.Head, (0, 0.02, 0.17))),
+            At(
+                2.8,
+                Hide("Living/Stool"),
+                Stands(floor),
+                Plays("piano_tango"),
+                Hangs(rose, Bone.Head, (0.05, 0.028, 0.17)),
+                LooksAtCamera()
+            ),
             At(
                 2.8,
                 Show(child),
@@ -211,7 +218,7 @@ static partial class GhostPianist
             At(2.82, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
             At(2.8, CloseUp(hair, head, ahead).From(62, above: 2), Slides(floor.Ahead(0.4), 1.7).Eased(Ease.InOutSine)),
             // And down.
-            At(4.6, Hide("Living/Sofa"), Stands(dips), Plays("piano_dips"), Hear("slide_whistle"), Says("vorla_laugh")),
+            At(4.6, Hide("Living/Sofa"), LooksAway(), Stands(dips), Plays("piano_dips"), Hear("slide_whistle"), Says("vorla_laugh")),
             At(
                 4.6,
                 LooksAway().By(child),
@@ -226,7 +233,7 @@ static partial class GhostPianist
                 Reaches(Bone.LeftHand, ahead, 0).By(child)
             ),
             At(4.62, Reaches(Bone.LeftHand, BoneOf(child, Bone.Hips), 0, (0.1, 0.04, -0.06))),
-            At(4.6, CloseUp(hair, head).From(-75, above: 2)),
+            At(4.6, Hangs(rose, Bone.Head, On(0.01, 0.02, 0.19, -50)), CloseUp(hair, head).From(-75, above: 2)),
             At(5.1, LooksAtCamera().By(child)),
             At(6.1, LooksAtCamera(), Hear("boing_small")),
             // She offers him her rose.

@@ -93,31 +93,39 @@ static class GuestLooks
     public static void Tongue(MeshBuilder m)
     {
         m.Use(Gloss, "FF6F8E");
-        m.Puff(0, 0, 0.035, 0.032, 0.014, 0.08, 2, 6);
+        m.Puff(0, 0, 0.018, 0.036, 0.024, 0.046, 2, 6);
     }
 
     /// <summary>It hangs down from 0.</summary>
     public static void NoseIcicle(MeshBuilder m)
     {
-        // White before her blue face, and blue before her jacket.
-        (double, double)[] rings = [(0, 0), (0.013, 0.035), (0.024, 0.075), (0.038, 0.115), (0.05, 0.145), (0.046, 0.165), (0, 0.18)];
-        for (var i = 1; i < rings.Length; i++)
-        {
-            m.Use(Gloss, ((Color)"3EBBFF").Towards("F4FCFF", MathF.Min(1, (i - 1) / 3f)));
-            m.Lathe(0, -0.17, 0, [rings[i - 1], rings[i]], 18);
-        }
+        m.Use(Gloss, "8EDCFF");
+        m.Lathe(
+            0,
+            -0.23,
+            0,
+            Curve.Soft(3, (0, 0), (0.006, 0.05), (0.013, 0.1), (0.015, 0.135), (0.022, 0.18), (0.024, 0.22), (0, 0.235)),
+            14
+        );
+        // Light runs down its side.
+        m.Use(Glow, Color.White);
+        m.Tube(Curve.Through(4, (-0.009, -0.025, 0.02), (-0.007, -0.07, 0.0145), (-0.004, -0.12, 0.011)), 0.0045, 6);
     }
 
     /// <summary>The same on a pencil out of her bun.</summary>
     public static void IceLolly(MeshBuilder m)
     {
         using (m.Tipped(0, 0, 0, roll: 180))
+        using (m.Stretched(1.5, 1, 1.5))
             NoseIcicle(m);
         m.Use(Satin, Sun);
         m.Bar((0, -0.1, 0), (0, 0.02, 0), 0.013, 8);
         m.Use(Satin, "F78AA0");
         m.Bar((0, -0.125, 0), (0, -0.1, 0), 0.014, 8);
     }
+
+    /// Dark, so that one sees what it eats before its scarf.
+    static readonly Color wine = "7E1736";
 
     /// <summary>A scarf's turn round a neck, striped like its ends.</summary>
     static void Collar(MeshBuilder m, double y, double z, double reach, double radius)
@@ -126,7 +134,7 @@ static class GuestLooks
         var ring = Curve.Ring(0, y, z, reach, Stripes * 3);
         for (var i = 0; i < Stripes; i++)
         {
-            m.Use(Satin, i % 2 == 0 ? Tomato : Cream);
+            m.Use(Satin, i % 2 == 0 ? Tomato : wine);
             m.Tube([.. Enumerable.Range(i * 3, 4).Select(at => ring[at % ring.Length])], radius, 9);
         }
     }
@@ -138,10 +146,10 @@ static class GuestLooks
         var high = length / (Stripes + 1);
         for (var i = 0; i < Stripes; i++)
         {
-            m.Use(Satin, i % 2 == 0 ? Tomato : Cream);
+            m.Use(Satin, i % 2 == 0 ? Tomato : wine);
             m.Puff(0, -(i + 0.5) * high, 0, width, high * 1.12, width * 0.2, 7, 4);
         }
-        m.Use(Satin, Cream);
+        m.Use(Satin, wine);
         for (var i = -2; i <= 2; i++)
             m.Bar((i * width * 0.21, -Stripes * high, 0), (i * width * 0.24, -length * 1.04, 0), width * 0.06, 5);
     }
@@ -177,7 +185,7 @@ static class GuestLooks
             m.Lathe(0, 0, 0, [(0.02, 0), (0, 0.045)], 16, exact: true);
         Collar(m, 0.195, 0.005, 0.072, 0.018);
         foreach (var side in BothSides)
-            using (m.Tipped(side * 0.035, 0.195, 0.08, pitch: -6, roll: side * 10))
+            using (m.Tipped(side * 0.022, 0.195, 0.08, pitch: -6))
                 ScarfEnd(m, 0.046, 0.09);
     }
 

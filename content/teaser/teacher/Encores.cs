@@ -156,10 +156,10 @@ static class Encores
             .Passing(stagehand.Object, Group("Penguin", armrest, Prop(Penguin, On(0, 0, 0, 18), 2.1).With(Prop(Tongue, (0, 0.222, 0.07)))))
             .Acting(
                 "0 Penguin at .36 1.45 .12 | .2 Penguin at .14 1.2 .12 | .5 Penguin at 0 0 0 in | .6 Penguin at 0 .08 0 out | .7 Penguin at 0 0 0 in"
-                    + " | 2.3 Penguin at 0 0 0 | 2.5 Penguin at .05 .03 -.04 back"
+                    + " | 2.3 Penguin at 0 0 0 | 2.5 Penguin at .08 .03 -.04 back"
                     + " | 0 Penguin turn 0 18 150 | .15 Penguin turn 0 18 150 | .6 Penguin turn 0 18 0"
                     + " | 1.7 Penguin turn 0 18 0 | 1.9 Penguin turn 0 30 0 back | 2.3 Penguin turn 0 30 0 | 2.5 Penguin turn 14 46 0 back"
-                    + " | 0 Penguin/Tongue size .01 | 2.4 Penguin/Tongue size .01 | 2.5 Penguin/Tongue size 1.5"
+                    + " | 0 Penguin/Tongue size .01 | 2.4 Penguin/Tongue size .01 | 2.5 Penguin/Tongue size 1.3"
                     + Licks("Penguin/Tongue", 2.5, until: 3.5)
             );
         stagehand
@@ -168,15 +168,15 @@ static class Encores
                 Group(
                     "Eater",
                     armrest,
-                    Prop(EatingPenguin, On(0, 0, 0, 22), 2.1).With(Prop(Tongue, (0, 0.222, 0.07)), Prop(IceLolly, (0, 0.165, 0.14), 0.45))
+                    Prop(EatingPenguin, On(0, 0, 0, 22), 2.1).With(Prop(Tongue, (0, 0.222, 0.07)), Prop(IceLolly, (0, 0.135, 0.14), 0.42))
                 )
             )
             .Acting(
-                "0 EatingPenguin at .05 .03 -.04 | .25 EatingPenguin at -.12 .06 .04 back | 0 EatingPenguin turn 0 46 0 | .25 EatingPenguin turn 0 16 -4 back"
+                "0 EatingPenguin at .08 .03 -.04 | .25 EatingPenguin at -.12 .06 .04 back | 0 EatingPenguin turn 0 46 0 | .25 EatingPenguin turn 0 16 -4 back"
                     + " | 1.35 EatingPenguin turn 0 16 -4 | 1.55 EatingPenguin turn -6 38 0 back"
                     + Licks("EatingPenguin/Tongue", 0.4, until: 3)
             );
-        stagehand.OnHead("Icicle", new(0, 0.095f, 0.235f), Prop(NoseIcicle)).Acting("0 NoseIcicle size .1 | .35 NoseIcicle size 1 back");
+        stagehand.OnHead("Icicle", new(0, 0.113f, 0.232f), Prop(NoseIcicle)).Acting("0 NoseIcicle size .1 | .35 NoseIcicle size 1 back");
     }
 
     static string Licks(string tongue, double from, double until) =>

@@ -8,9 +8,19 @@ static partial class ItchingPowder
     static readonly Material fluff = new("Fluff") { Roughness = 1, TwoSided = true },
         gloom = new("Gloom") { Kind = SurfaceKind.Clear, Roughness = 1 };
 
+    /// <summary>The one that hangs on the wall.</summary>
+    static readonly People.Dyes bathrobe = People.Vorla.BathingDress.With(
+        "Her bathrobe",
+        "wool: f78fb3 80",
+        "edge: fbf0dc",
+        "brass: fbf0dc",
+        "skirt: f78fb3",
+        "lining: c9557f"
+    );
+
     /// <summary>Talcum lies evenly on her hair.</summary>
-    static readonly Material powdered = People
-        .Vorla.BathingDress.With(
+    static readonly Material powdered = bathrobe
+        .With(
             "Her powdered hair",
             "hair: a89fb6 30, 8b819c 2, a89fb6 30, 8b819c 2, a89fb6 30, 8b819c 2",
             "bun: a89fb6 7, b3aac0 6, 8b819c 1, f4eef4 3, 8b819c 1, a89fb6 3"
