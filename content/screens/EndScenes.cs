@@ -207,7 +207,7 @@ static partial class EndScenes
     {
         var eye = screen.Part("Eye", new(0, 1, 0));
         eye.Tag = "MainCamera";
-        eye.Add(new Camera { FieldOfView = View });
+        eye.Add(new Camera { FieldOfView = View, IsFine = true });
         eye.Add<KeepsWidth>();
         // The light falls from behind the viewer onto their faces.
         eye.Add(

@@ -39,6 +39,9 @@ public sealed class Camera : Component
     /// <summary>Above 0: no perspective, this many metres from top to bottom.</summary>
     public float FlatHeight;
 
+    /// <summary>Draws with four points for one, where there is little to draw and its edges are looked at.</summary>
+    public bool IsFine;
+
     /// <summary>Draws into this picture in place of the window.</summary>
     public RenderPicture? Target;
 

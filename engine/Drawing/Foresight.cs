@@ -6,10 +6,11 @@ namespace Engine;
 public static class Foresight
 {
     const int MillisecondsAPicture = 4,
-        ManyCorners = 30_000;
+        ManyCorners = 2000;
 
     static readonly Queue<Component> unseen = [];
     static Task furnishing = Task.CompletedTask;
+    static Task? fall;
     static int? dueAt;
     static bool isGoingOn;
 
@@ -55,6 +56,7 @@ public static class Foresight
         if (Preparation.IsLazy || !Preparation.IsComplete)
             return;
 
+        fall ??= Task.Run(Solver.Rehearse);
         var models = World.FindAll<Model>(activeOnly: false).Where(model => model.Mesh != null).ToLookup(model => model.IsMerged);
         // Who begins indoors sees the sky late, perhaps in the middle of a joke.
         foreach (var sky in World.FindAll<Sky>(activeOnly: false))

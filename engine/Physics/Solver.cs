@@ -88,6 +88,25 @@ static class Solver
         TakeOver();
     }
 
+    /// <summary>Lets a few boxes fall in a world of their own, on any thread: the runtime translates the solver when it is first used, which takes as long as three pictures.</summary>
+    internal static void Rehearse()
+    {
+        using var elsewhere = new Jitter2.World { SubstepCount = 2 };
+        Place(0).MotionType = MotionType.Static;
+        Place(0.9f).EnableCcd = true;
+        Place(1.8f);
+        for (var step = 0; step < 30; step++)
+            elsewhere.Step(Time.PhysicsStep, multiThread: false);
+
+        RigidBody Place(float height)
+        {
+            var box = elsewhere.CreateRigidBody();
+            box.AddShape(new BoxShape(1));
+            box.Position = new(0, height, 0);
+            return box;
+        }
+    }
+
     public static void Add(Body body)
     {
         bodies.Add(body);

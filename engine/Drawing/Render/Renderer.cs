@@ -72,7 +72,7 @@ sealed unsafe class Renderer
         if (width < 1 || height < 1)
             return;
         // A view without perspective is cheap, and lives by its clean lines: four points make one.
-        var size = Quality.Share * (camera.FlatHeight > 0 ? 2 : 1);
+        var size = Quality.Share * (camera.IsFine || camera.FlatHeight > 0 ? 2 : 1);
         var surface = targets.Get((int)(width * size), (int)(height * size), "picture", hasDepth: true);
         Draw(camera, surface, share);
         finish.Take(surface, shade, targets, isRich: width > 500 && camera.FlatHeight == 0, camera.Stages > 0 ? new(camera) : null);
