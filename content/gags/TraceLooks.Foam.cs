@@ -51,22 +51,83 @@ static partial class TraceLooks
         );
 
     /// <summary>What was hit by foam and, tipped, clings to a wall: it slides down in lazy lumps. Its origin lies on the wall.</summary>
-    public static void FoamSplat(MeshBuilder m)
+    public static void FoamSplat(MeshBuilder m) =>
+        Clinging(
+            m,
+            Dollops(9, away: 0.25, up: -0.035, size: 0.115)
+                .Ball(V(0, -0.02, 0), V(0.27, 0.12, 0.27))
+                .Ball(V(0.11, 0.06, 0.09), 0.105)
+                .Ball(V(-0.12, 0.06, 0.06), 0.115)
+                .Ball(V(-0.07, 0.06, -0.12), 0.1)
+                .Ball(V(0.1, 0.07, -0.09), 0.11)
+                .Ball(V(0, 0.11, 0.02), 0.09),
+            (-0.21, 0.37, 0.055),
+            (-0.05, 0.54, 0.075),
+            (0.11, 0.36, 0.045),
+            (0.23, 0.45, 0.06)
+        );
+
+    /// <summary>A mere dab, and one long drip.</summary>
+    public static void FoamDab(MeshBuilder m) =>
+        Clinging(
+            m,
+            new Clay(0.034)
+                .Ball(V(-0.02, -0.02, 0), V(0.19, 0.09, 0.085))
+                .Ball(V(0.13, 0.01, -0.06), 0.085)
+                .Ball(V(0.02, 0.03, -0.05), 0.08)
+                .Ball(V(-0.12, 0.01, 0.04), 0.075)
+                .Ball(V(0.24, -0.01, -0.14), 0.05)
+                .Ball(V(0.35, -0.01, -0.2), 0.03),
+            (-0.13, 0.56, 0.032),
+            (-0.03, 0.17, 0.035),
+            (0.13, 0.11, 0.035)
+        );
+
+    /// <summary>It came from one side, and ran out.</summary>
+    public static void FoamSmear(MeshBuilder m) =>
+        Clinging(
+            m,
+            new Clay(0.034)
+                .Ball(V(0.25, -0.02, -0.09), V(0.19, 0.12, 0.17))
+                .Ball(V(0.34, 0.04, -0.12), 0.1)
+                .Ball(V(0.2, 0.05, -0.16), 0.11)
+                .Ball(V(0.22, 0.06, -0.02), 0.1)
+                .Ball(V(0.03, 0, -0.02), V(0.14, 0.1, 0.12))
+                .Ball(V(-0.14, 0, 0.05), V(0.12, 0.075, 0.08))
+                .Ball(V(-0.3, -0.01, 0.1), V(0.08, 0.05, 0.05))
+                .Ball(V(-0.45, -0.01, 0.15), 0.035),
+            (0.31, 0.36, 0.06),
+            (0.1, 0.24, 0.045)
+        );
+
+    /// <summary>It burst where it hit, and shot out all round.</summary>
+    public static void FoamBurst(MeshBuilder m)
     {
-        // Its rim is sunk into the wall, so that it runs out there and no lump bulges over a gap.
-        var splat = Dollops(9, away: 0.25, up: -0.035, size: 0.115)
-            .Ball(V(0, -0.02, 0), V(0.27, 0.12, 0.27))
-            .Ball(V(0.11, 0.06, 0.09), 0.105)
-            .Ball(V(-0.12, 0.06, 0.06), 0.115)
-            .Ball(V(-0.07, 0.06, -0.12), 0.1)
-            .Ball(V(0.1, 0.07, -0.09), 0.11)
-            .Ball(V(0, 0.11, 0.02), 0.09);
+        var burst = new Clay(0.05)
+            .Ball(V(0, -0.02, 0), V(0.17, 0.13, 0.16))
+            .Ball(V(0.05, 0.06, -0.04), 0.09)
+            .Ball(V(-0.06, 0.06, 0.03), 0.09);
         foreach (
-            var (aside, end, size) in (ReadOnlySpan<(double, double, double)>)
-                [(-0.21, 0.37, 0.055), (-0.05, 0.54, 0.075), (0.11, 0.36, 0.045), (0.23, 0.45, 0.06)]
+            var (x, z, size) in (ReadOnlySpan<(double, double, double)>)
+                [
+                    (0.33, -0.1, 0.055),
+                    (0.2, -0.29, 0.04),
+                    (-0.04, -0.36, 0.06),
+                    (-0.25, -0.22, 0.045),
+                    (-0.36, 0.03, 0.05),
+                    (0.27, 0.13, 0.04),
+                ]
         )
+            burst.Cone(V(x * 0.3, 0, z * 0.3), V(x, 0, z), 0.075, size * 0.5).Ball(V(x, 0, z), size);
+        Clinging(m, burst, (-0.1, 0.42, 0.055), (0.08, 0.28, 0.04));
+    }
+
+    /// <summary>Its rim is sunk into the wall, so that it runs out there and no lump bulges over a gap.</summary>
+    static void Clinging(MeshBuilder m, Clay splat, params ReadOnlySpan<(double Aside, double End, double Size)> drips)
+    {
+        foreach (var (aside, end, size) in drips)
             splat
-                .Cone(V(aside, -0.02, 0.14), V(aside, 0, end), size * 1.5, size * 0.65)
+                .Cone(V(aside, -0.02, 0.04), V(aside, 0, end), size * 1.5, size * 0.65)
                 .Ball(V(aside, 0.01, end), V(size, size * 0.9, size * 1.25));
         Whipped(m, splat, Vector3.UnitZ);
         Meets(m, splat);

@@ -210,7 +210,7 @@ static partial class FireHazard
                     Wobbles(can, 0.2, 0.6, 6),
                     Hear("spray_puff")
                 ),
-                At(7.4, Hangs(drop, can, (0, 0.5, 0.35)), Grows(drop, 0.3, 0), Grows(drop, 1.5, 1)),
+                At(7.4, Hangs(drop, can, (0, 0.53, 0.29)), Grows(drop, 0.1, 0), Grows(drop, 0.5, 1)),
                 At(8.3, Show(roars), Hear("poof"), LooksAtCamera(), Wobbles(drop, 0.25, 0.9, 3), Hear("drip")),
             ]
         );
@@ -231,24 +231,29 @@ static partial class FireHazard
     {
         HouseParts.RoomPlan room = HouseParts.Plan.Grading,
             hall = HouseParts.Plan.Hall;
-        Spot[] hit =
+        // No two alike in one picture.
+        (Action<MeshBuilder> Shape, Spot At, double Size)[] hit =
         [
-            On(room.InnerWest, 1.9, 11.85, 90),
-            On(11.2, 2.1, room.InnerNorth, 180),
-            On(room.InnerWest, 2.15, 9.55, 90),
-            On(hall.InnerEast, 1.4, 9.5, 270),
-            On(9, 1.8, hall.InnerSouth),
-            On(6.7, 1.8, hall.InnerSouth),
-            On(hall.InnerWest, 1.9, 9.85, 90),
+            (TraceLooks.FoamDab, On(room.InnerWest, 1.9, 11.85, 90), 1.1),
+            (TraceLooks.FoamSmear, On(11.2, 2.1, room.InnerNorth, 180), 1.15),
+            (TraceLooks.FoamSplat, On(room.InnerWest, 2.15, 9.55, 90), 1.05),
+            (TraceLooks.FoamSmear, On(hall.InnerEast, 1.4, 9.5, 270), 0.9),
+            (TraceLooks.FoamSplat, On(9, 1.8, hall.InnerSouth), 0.8),
+            (TraceLooks.FoamDab, On(6.7, 1.8, hall.InnerSouth), 0.9),
+            (TraceLooks.FoamBurst, On(hall.InnerWest, 1.9, 9.85, 90), 1.1),
         ];
-        var film = Film(Back, [.. hit.Select((at, i) => At(3 + i * 0.31, Clings(Prop(TraceLooks.FoamSplat, at).Tipped(90).Hidden())))])
+        var film = Film(
+                Back,
+                [.. hit.Select((foam, i) => At(3 + i * 0.31, Clings(Prop(foam.Shape, foam.At).Tipped(90).Hidden(), foam.Size)))]
+            )
             .Build("Foam all over");
         film.actor = film.Object;
         return film.Object;
     }
 
     /// <summary>It hits the wall, and its lumps creep down.</summary>
-    static Cue Clings(SceneObject foam) => At(0, Pops(foam, 1.05), At(0.3, Grows(foam, new Vector3(1.05f, 1.05f, 1.25f), 2.2)));
+    static Cue Clings(SceneObject foam, double size) =>
+        At(0, Pops(foam, size), At(0.3, Grows(foam, new Vector3(1, 1, 1.2f) * (float)size, 2.2)));
 
     static Reel PutsItOut(SceneObject[] fires, SceneObject pudrick)
     {

@@ -89,13 +89,6 @@ static class GuestLooks
     /// <summary>With both flippers at what it eats.</summary>
     public static void EatingPenguin(MeshBuilder m) => Penguin(m, isHolding: true);
 
-    /// <summary>It comes out below the beak.</summary>
-    public static void Tongue(MeshBuilder m)
-    {
-        m.Use(Gloss, "FF6F8E");
-        m.Puff(0, 0, 0.018, 0.036, 0.024, 0.046, 2, 6);
-    }
-
     /// <summary>It hangs down from 0.</summary>
     public static void NoseIcicle(MeshBuilder m)
     {

@@ -153,37 +153,33 @@ static class Encores
         // It drops out of the bucket, with the ice, and finds a lolly on her nose.
         Spot armrest = (-0.42, 0.77, 0.14);
         stagehand
-            .Passing(stagehand.Object, Group("Penguin", armrest, Prop(Penguin, On(0, 0, 0, 18), 2.1).With(Prop(Tongue, (0, 0.222, 0.07)))))
+            .Passing(stagehand.Object, Group("Penguin", armrest, Prop(Penguin, On(0, 0, 0, 18), 2.1)))
             .Acting(
                 "0 Penguin at .36 1.45 .12 | .2 Penguin at .14 1.2 .12 | .5 Penguin at 0 0 0 in | .6 Penguin at 0 .08 0 out | .7 Penguin at 0 0 0 in"
-                    + " | 2.3 Penguin at 0 0 0 | 2.5 Penguin at .08 .03 -.04 back"
+                    + " | 2.3 Penguin at 0 0 0 | 2.5 Penguin at .16 0 0 back"
                     + " | 0 Penguin turn 0 18 150 | .15 Penguin turn 0 18 150 | .6 Penguin turn 0 18 0"
-                    + " | 1.7 Penguin turn 0 18 0 | 1.9 Penguin turn 0 30 0 back | 2.3 Penguin turn 0 30 0 | 2.5 Penguin turn 14 46 0 back"
-                    + " | 0 Penguin/Tongue size .01 | 2.4 Penguin/Tongue size .01 | 2.5 Penguin/Tongue size 1.3"
-                    + Licks("Penguin/Tongue", 2.5, until: 3.5)
+                    + " | 1.7 Penguin turn 0 18 0 | 1.9 Penguin turn 0 30 0 back | 2.3 Penguin turn 0 30 0 | 2.5 Penguin turn 14 52 0 back"
+                    + Nibbles("Penguin", 14, 8, yaw: 52, 2.65, until: 3.5)
             );
         stagehand
             .Passing(
                 stagehand.Object,
-                Group(
-                    "Eater",
-                    armrest,
-                    Prop(EatingPenguin, On(0, 0, 0, 22), 2.1).With(Prop(Tongue, (0, 0.222, 0.07)), Prop(IceLolly, (0, 0.135, 0.14), 0.42))
-                )
+                Group("Eater", armrest, Prop(EatingPenguin, On(0, 0, 0, 22), 2.1).With(Prop(IceLolly, (0, 0.14, 0.13), 0.42)))
             )
             .Acting(
-                "0 EatingPenguin at .08 .03 -.04 | .25 EatingPenguin at -.12 .06 .04 back | 0 EatingPenguin turn 0 46 0 | .25 EatingPenguin turn 0 16 -4 back"
+                "0 EatingPenguin at .16 0 0 | .25 EatingPenguin at -.12 .06 .04 back | 0 EatingPenguin turn 0 52 0 | .25 EatingPenguin turn 0 16 -4 back"
                     + " | 1.35 EatingPenguin turn 0 16 -4 | 1.55 EatingPenguin turn -6 38 0 back"
-                    + Licks("EatingPenguin/Tongue", 0.4, until: 3)
+                    + Nibbles("EatingPenguin/IceLolly", -14, -8, yaw: 0, 0, until: 3)
             );
         stagehand.OnHead("Icicle", new(0, 0.113f, 0.232f), Prop(NoseIcicle)).Acting("0 NoseIcicle size .1 | .35 NoseIcicle size 1 back");
     }
 
-    static string Licks(string tongue, double from, double until) =>
+    /// <summary>What eats, or what is eaten, rocks between two slants.</summary>
+    static string Nibbles(string who, int near, int away, int yaw, double from, double until) =>
         string.Concat(
             Enumerable
                 .Range(0, (int)((until - from) / 0.15))
-                .Select(t => FormattableString.Invariant($" | {from + t * 0.15:0.00} {tongue} turn {(t % 2 == 0 ? 0 : -25)} 0 0"))
+                .Select(t => FormattableString.Invariant($" | {from + t * 0.15:0.00} {who} turn {(t % 2 == 0 ? near : away)} {yaw} 0"))
         );
 
     /// <summary>In the player's hand, before the lens.</summary>

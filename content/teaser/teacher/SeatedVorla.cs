@@ -177,7 +177,7 @@ static partial class SeatedVorla
         events.berrysOnFace =
         [
             .. new[] { 1, -1 }.Select(side =>
-                Berries(Cast.Mount(her, "Lens", Bone.Head, Stains.EyeSpot(side)).Part("Stain"), Stains.BerryPatches(side), 1)
+                Berries(Cast.Mount(her, "Lens", Bone.Head, Stains.EyeSpot(side)).Part("Stain"), Stains.BerryPatches(side), HeadScale)
             ),
         ];
 

@@ -185,18 +185,32 @@ static class Stains
             (u, t) =>
             {
                 var (sin, cos) = Math.SinCos(u * Math.Tau);
-                var away = Math.Max(t, 0.01) * (0.051 + 0.003 * Math.Sin(u * Math.Tau * 3 + 1));
+                var away = Math.Max(t, 0.01) * (0.037 + 0.002 * Math.Sin(u * Math.Tau * 3 + 1));
                 return V(
                     side * 0.054 + cos * away,
                     Face + 0.015 + sin * away * 0.95,
-                    EyeSpot(side).Z + 0.012 + 0.004 * (1 - t * t) - cos * side * away * 0.25
+                    EyeSpot(side).Z + 0.009 + 0.003 * (1 - t * t) - cos * side * away * 0.25
                 );
             },
             closed: true,
             flipped: true
         );
-        m.Tube(Line(9, t => OnSkin(side * (0.04 - t * 0.19), 0.045 + t * 0.146, 0.034 + (1 - t) * 0.016)), 0.0125, 8);
-        m.Tube(Line(5, t => OnSkin(side * (0.09 + t * 0.045), -0.012 - t * 0.03, 0.03 - t * 0.02)), 0.0125, 8);
+        // Over her forehead, egg or no egg, and past her ear, until it dives under her hair.
+        var skull = Vorla.Skull();
+        Vector3 patch = V(side * 0.04, Face + 0.045, 0.15),
+            hairline = V(side * -0.112, Face + 0.152, 0.045);
+        m.Tube(Line(9, t => skull.Onto(Vector3.Lerp(patch, hairline, (float)t), 0.05 - t * 0.045 - Math.Pow(t, 6) * 0.09)), 0.0095, 8);
+        m.Tube(
+            Curve.Through(
+                3,
+                (side * 0.082, Face, 0.158),
+                (side * 0.113, Face - 0.014, 0.08),
+                (side * 0.122, Face - 0.03, 0),
+                (side * 0.09, Face - 0.045, -0.06)
+            ),
+            0.0095,
+            8
+        );
     }
 
     /// <summary>From the joint of her head.</summary>

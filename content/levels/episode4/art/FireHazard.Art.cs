@@ -1,5 +1,6 @@
 using Content.Gags;
 using Content.Pictures;
+using static Content.People.Forms;
 
 namespace Content.Levels;
 
@@ -87,9 +88,20 @@ static partial class FireHazard
         m.Tube(Curve.Through(4, (0, 0.64, 0), (0, 0.66, 0.12), (0, 0.58, 0.3)), 0.02, swell: along => 1 + 2.4 * along * along);
     }
 
-    static void Drop(MeshBuilder m)
-    {
-        m.Use(Surfaces.Satin, TraceLooks.Froth(0));
-        m.Lathe(0, -0.05, 0, Curve.Soft(4, (0, 0), (0.04, 0.012), (0.05, 0.05), (0.025, 0.1), (0, 0.15)), 16);
-    }
+    /// <summary>The last of the foam hangs by a thread. Its origin is where it clings, and it is twice as large as it is shown.</summary>
+    static void Drop(MeshBuilder m) =>
+        TraceLooks.Whipped(
+            m,
+            new Clay(0.03)
+                .Ball(V(0, 0, 0), V(0.08, 0.04, 0.05))
+                .Ball(V(0.04, 0.015, 0.01), 0.035)
+                .Cone(V(0, -0.02, 0), V(0, -0.13, 0), 0.026, 0.013)
+                .Cone(V(0, -0.13, 0), V(0, -0.25, 0), 0.013, 0.05)
+                .Ball(V(0, -0.31, 0), V(0.085, 0.09, 0.085))
+                .Ball(V(0.05, -0.3, 0.05), 0.055)
+                .Ball(V(-0.05, -0.33, 0.045), 0.06)
+                .Ball(V(0.02, -0.37, 0.02), 0.055)
+                .Ball(V(0.04, -0.31, -0.055), 0.055)
+                .Ball(V(-0.055, -0.28, -0.03), 0.05)
+        );
 }
