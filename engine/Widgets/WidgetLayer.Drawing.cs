@@ -40,6 +40,7 @@ public static partial class WidgetLayer
     internal static void Forget()
     {
         Sprites.GiveUpAll();
+        Pages.Forget();
         batch = null;
         drawnFor = default;
     }

@@ -14,6 +14,7 @@ sealed unsafe class Renderer
     readonly List<Camera> order = [];
     Texture? shade;
     int picture;
+    bool rehearses;
 
     public Renderer() => things = new(still);
 
@@ -33,6 +34,7 @@ sealed unsafe class Renderer
             // The rooms first: what they show, things need not load again.
             if (!Preparation.IsLazy)
                 still.ReadyAll();
+            rehearses = still.HasRooms;
             Foresight.LookAround();
             Memory.StageIsSet();
         }
@@ -58,7 +60,10 @@ sealed unsafe class Renderer
         Gl.Clear(Gl.ColorBit);
         foreach (var camera in order)
             if (camera is { Target: null, Far: > 1 })
+            {
                 DrawInWindow(camera, share);
+                rehearses = false;
+            }
         RenderTarget.UseWindow(Screen.Width, Screen.Height);
     }
 
@@ -140,6 +145,8 @@ sealed unsafe class Renderer
         things.DrawSolid(eye, sight);
         Gl.ColorMask(1, 1, 1, 1);
         still.Draw(camera, eye, sight, new(surface.Width, surface.Height), isClear: false);
+        if (rehearses)
+            Rehearse(eye, isClear: false);
         if (sight.Sees(null, out _))
             sky.Draw(eye, sight.Exposure(null));
         Gl.ColorMask(1, 1, 1, 0);
@@ -148,8 +155,17 @@ sealed unsafe class Renderer
         still.Draw(camera, eye, sight, new(surface.Width, surface.Height), isClear: true);
         Gl.ColorMask(1, 1, 1, 1);
         things.DrawClear(eye, sight);
+        if (rehearses)
+            Rehearse(eye, isClear: true);
         specks.Draw(camera, eye, sight, share);
         shade = camera.FlatHeight > 0 ? null : things.BodyShadows.Draw(eye, surface, targets);
         things.Highlights.Draw(eye, surface, targets);
+    }
+
+    /// <summary>The card takes longer than a picture to ready itself for a new kind of surface. So that no joke waits for it, it draws a bit of each without any size while a stage is set.</summary>
+    void Rehearse(in Eye eye, bool isClear)
+    {
+        things.Rehearse(eye, sight, isClear);
+        still.Rehearse(eye, isClear);
     }
 }

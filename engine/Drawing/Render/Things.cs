@@ -133,10 +133,7 @@ sealed unsafe class Things(StillWorld still)
         foreach (var part in model.Parts)
         {
             var material = model.MaterialAt(part.Slot) ?? Material.Plain;
-            var isClear =
-                material.Kind is SurfaceKind.Clear or SurfaceKind.Light or SurfaceKind.Painted or SurfaceKind.Liquid
-                || model.Opacity < 1
-                || Opacity(material) < 1;
+            var isClear = IsClear(material) || model.Opacity < 1 || Opacity(material) < 1;
             (isClear ? clear : solid).Add(new(model, pose, shape, part, material, light, distance, isHeld));
             outlines.Add(pose, shape, part, material);
         }
@@ -171,6 +168,29 @@ sealed unsafe class Things(StillWorld still)
             return;
         Draw(soiled, eye, sight, isClear: false);
         soiled.Clear();
+    }
+
+    static readonly Material[] kinds =
+    [
+        .. from kind in (SurfaceKind[])
+            [SurfaceKind.Solid, SurfaceKind.CutOut, SurfaceKind.Clear, SurfaceKind.Painted, SurfaceKind.Flat, SurfaceKind.Light]
+        from shine in (float[])[0, 0.3f]
+        select new Material("Rehearsed") { Kind = kind, Shine = shine },
+    ];
+
+    /// <summary>Draws whatever is in sight once more, without any size, in each kind of material that no picture has shown yet.</summary>
+    public void Rehearse(in Eye eye, Sight sight, bool isClear)
+    {
+        if (solid.Count == 0)
+            return;
+        var once = new List<Piece>();
+        foreach (var material in kinds)
+            if (IsClear(material) == isClear && !programs.ContainsKey(KeyOf(material)))
+                once.Add(solid[0] with { Pose = default, Material = material, IsHeld = false });
+        if (isClear)
+            Gl.DepthMask(0);
+        Draw(once, eye, sight, isClear);
+        Gl.DepthMask(1);
     }
 
     void Draw(List<Piece> pieces, in Eye eye, Sight sight, bool isClear)
@@ -259,15 +279,23 @@ sealed unsafe class Things(StillWorld still)
 
     static float Opacity(Material material) => Math.Clamp(material.Number("_Opacity", 1) * material.Number("_Scan", 1), 0, 1);
 
-    ShaderProgram For(Material material)
+    static bool IsClear(Material material) =>
+        material.Kind is SurfaceKind.Clear or SurfaceKind.Light or SurfaceKind.Painted or SurfaceKind.Liquid;
+
+    static (SurfaceKind Kind, bool IsShiny, bool IsDirty) KeyOf(Material material)
     {
         var isFlat = material.Kind is SurfaceKind.Light or SurfaceKind.Flat;
-        var key = (material.Kind, IsShiny: !isFlat && material.Shine > 0.05f, IsDirty: !isFlat && material.Dirt is { Share: > 0 });
+        return (material.Kind, !isFlat && material.Shine > 0.05f, !isFlat && material.Dirt is { Share: > 0 });
+    }
+
+    ShaderProgram For(Material material)
+    {
+        var key = KeyOf(material);
         if (programs.TryGetValue(key, out var program))
             return program;
 
         List<string> switches = [];
-        if (isFlat)
+        if (material.Kind is SurfaceKind.Light or SurfaceKind.Flat)
             switches.Add("FLAT");
         if (material.Kind == SurfaceKind.CutOut)
             switches.Add("CUT_OUT");

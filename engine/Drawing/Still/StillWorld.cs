@@ -21,6 +21,9 @@ sealed unsafe class StillWorld
     readonly int[] counts = new int[4096];
     readonly nint[] starts = new nint[4096];
 
+    /// <summary>A house or the like, not a menu.</summary>
+    public bool HasRooms => parts.Count > 0;
+
     /// <summary>Takes over the still things of a scene that is about to begin.</summary>
     public void Take(IReadOnlyList<SceneObject> roots)
     {
@@ -151,6 +154,24 @@ sealed unsafe class StillWorld
         }
     }
 
+    /// <summary>Draws a triangle without any size of each kind of surface that no picture has shown yet.</summary>
+    public void Rehearse(in Eye eye, bool isClear)
+    {
+        foreach (var body in bodies.Values)
+        {
+            body.Use();
+            foreach (ref readonly var run in body.Runs.AsSpan())
+            {
+                if (run.Look.IsClear != isClear || programs.Knows(run.Look, isHazy: body.Room == null))
+                    continue;
+                Use(run.Look, body, eye, 1, isClear);
+                programs.For(run.Look, isHazy: body.Room == null).Set("toClip", default(Matrix4x4));
+                Gl.DrawElements(Gl.Triangles, 3, Gl.UnsignedInt, run.Start * sizeof(int));
+            }
+        }
+        Gl.DepthMask(1);
+    }
+
     void Draw(StillBody body, Camera camera, in Eye eye, Sight sight, Vector4 seen, Vector2 size, bool isClear)
     {
         var isOutdoors = body.Room == null;
@@ -242,10 +263,19 @@ sealed class SurfacePrograms
 {
     readonly Dictionary<(SurfaceKind Kind, bool IsShiny, bool IsHazy, bool IsWeathered), ShaderProgram> known = [];
 
+    public bool Knows(SurfaceLook look, bool isHazy) => known.ContainsKey(KeyOf(look, isHazy));
+
+    static (SurfaceKind Kind, bool IsShiny, bool IsHazy, bool IsWeathered) KeyOf(SurfaceLook look, bool isHazy) =>
+        (
+            look.Kind,
+            look.IsShiny && look.Kind is not (SurfaceKind.Flat or SurfaceKind.Light),
+            isHazy,
+            isHazy && look.Kind == SurfaceKind.Solid && Sky.Current.Snow + Sky.Current.Wetness > 0
+        );
+
     public ShaderProgram For(SurfaceLook look, bool isHazy)
     {
-        var isWeathered = isHazy && look.Kind == SurfaceKind.Solid && Sky.Current.Snow + Sky.Current.Wetness > 0;
-        var key = (look.Kind, look.IsShiny && look.Kind is not (SurfaceKind.Flat or SurfaceKind.Light), isHazy, isWeathered);
+        var key = KeyOf(look, isHazy);
         if (known.TryGetValue(key, out var program))
             return program;
 
@@ -256,11 +286,11 @@ sealed class SurfacePrograms
             switches.Add("CLEAR");
         if (key.Kind is SurfaceKind.Flat or SurfaceKind.Light)
             switches.Add("FLAT");
-        if (key.Item2)
+        if (key.IsShiny)
             switches.Add("SHINY");
         if (isHazy)
             switches.Add("HAZY");
-        if (isWeathered)
+        if (key.IsWeathered)
             switches.Add("WEATHERED");
         return known[key] = new("surface", [.. switches]);
     }

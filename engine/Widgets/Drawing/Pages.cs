@@ -109,9 +109,17 @@ static unsafe class Pages
         if (place.Page is not { } page)
             return;
         page.Give(place);
-        if (!page.IsEmpty)
+        // To make a shared one takes as long as three pictures, so the last of them stays.
+        if (!page.IsEmpty || page.Texture.Width == Size && pages.FindAll(static other => other.Texture.Width == Size) is [_])
             return;
         pages.Remove(page);
         page.Dispose();
+    }
+
+    /// <summary>The window closes.</summary>
+    public static void Forget()
+    {
+        pages.ForEach(static page => page.Dispose());
+        pages.Clear();
     }
 }
