@@ -97,6 +97,8 @@ public class OffscreenMarker : Component
             return false;
         if (go.Get<Model>() is { } own && eye.Sees(own.WorldBounds))
             return true;
+        if (go.Get<Canvas>() is { InWorld: true } && eye.Sees(new(go.Position, go.Position)))
+            return true;
         foreach (var child in go.Children)
             if (IsVisible(child))
                 return true;
