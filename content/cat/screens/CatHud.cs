@@ -143,7 +143,7 @@ static class CatHud
         var bubble = hud.Strip("Guide", 290, 440, 700, 150).Keeps(0, 1).Hidden();
         bubble.Show("Biscuit", CatPictures.Dog.Sticker(), -350, -10, 190, 190);
         ui.guide = ui.Object.Add(
-            new badStundent.BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 36, 45, 0, 580, 140) }
+            new badStundent.BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 36, 15, 0, 520, 140) }
         );
 
         var toast = Sheets.Sheet("Cat toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", 0, OverTheNose, 760, 92);
