@@ -104,7 +104,12 @@ static class CatHud
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        new() { hideButton = Wide(ui.buttons.placeButtons, "Hide"), unhideButton = Wide(ui.canvas, "Come out", x: 0, y: -440) };
+        // Whoever has come out still stands before the box, and looks for something else.
+        new()
+        {
+            hideButton = Wide(ui.buttons.placeButtons, "Hide", x: 0, y: -350),
+            unhideButton = Wide(ui.canvas, "Come out", x: 0, y: -440),
+        };
 
     static void Tasks(TaskStrip tasks, SceneObject hud)
     {
