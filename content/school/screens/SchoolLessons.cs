@@ -21,7 +21,7 @@ static class SchoolLessons
         ui.lessons.objectiveTutorialPanel = Note(
             ui,
             "Homework",
-            "Your pranks are listed in the corner. Do them all, and don't let her catch you by the collar.\nStuck? Each has a hint, for a short ad.",
+            "Your pranks are listed in the corner. Do them all, and don't let her catch you by the collar.\nStuck? A short ad buys a hint.",
             Call.To(ui.lessons, u => u.CloseObjectiveTutorial())
         );
         ui.lessons.tutorialImage = Note(
