@@ -54,14 +54,16 @@ static class Lasting
         sheet.Under(game);
         sheet.Add<Toast>();
         var clock = sheet.Area("Clock", 0, 0, 0, 0).Add(new FadeGroup { Alpha = 0 });
-        // Above the pockets, and above the modes in the menu.
+        // Above the pockets.
         var band = sheet.Area("Band", 0, -212, 1060, 84).Keeps(0, -1);
         band.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
         band.Add(new StaysReadable { Clock = clock });
-        band.Add<BelowOpenPanels>();
+        band.Add<KeepsClear>();
         sheet.Add<GoesWithTheButtons>();
         band.Add(new Capsule { TakesPointer = false });
-        band.Text("", 40, 0, 0, 1000, 80).Color = Color.White;
+        var words = band.Text("", 40, 0, 0, -60, -4);
+        words.Color = Color.White;
+        (words.Get<Rect>()!.AnchorMin, words.Get<Rect>()!.AnchorMax) = (Vector2.Zero, Vector2.One);
     }
 
     static SceneObject WeakDevice(SceneObject game)

@@ -36,6 +36,17 @@ public class CatLevelTests : Playing
         Assert.False(PrefManager.isTeacherThrowTutorialShowing);
     }
 
+    [Fact]
+    public void Her_other_plates_do_not_vanish_before_the_eyes_of_who_smashes_one()
+    {
+        var pilot = IsTaught(Kitten.Plays(0, isTaught: false)).Fetches(Plate);
+        var other = World.FindAll<PickableItem>().First(item => item.itemName == Plate && item != Picker.pickedItem);
+        pilot.AimsAt(() => other.Position + Vector3.UnitY * 0.8f).Throws().Waits(0.3f);
+        Assert.Equal((null, true), (ThisLevel.Current, other.Object.ActiveInScene));
+        pilot.AimsAt(() => Cat.Head.Position * 2 - other.Position).Waits(0.3f);
+        Assert.False(other.Object.ActiveInScene);
+    }
+
     public static Pilot FirstSteps(Pilot pilot) => SmashesAPlate(IsTaught(pilot));
 
     static Pilot SmashesAPlate(Pilot pilot) => pilot.Fetches(Plate).Shows().Smashes().Shows();
@@ -67,7 +78,7 @@ public class CatLevelTests : Playing
 
     static Pilot TeaTime(Pilot pilot)
     {
-        pilot.Sees("Hold W").Holds(Key.W, 2).Sees("pick anything").Presses("Pick up");
+        pilot.Sees("Hold W").Holds(Key.W, 2).Sees("pick one up").Presses("Pick up");
         pilot
             .AimsAt(() => Teacher.face.Position)
             .Sees("Throw it at her!")
@@ -102,7 +113,7 @@ public class CatLevelTests : Playing
             .Watches(3.9f, frames: 4)
             .WaitsUntil(() => Ui.IsPlayed)
             .Scratches(Hub.teacher)
-            .Sees("balloons (0/3)");
+            .Sees("hair dryer (0/3)");
         Pops(pilot, isHigh: false).WaitsTillSheIsCalm();
         var highest = World.FindAll<Balloon>().MaxBy(each => each.skin.Position.Y)!.skin;
         pilot.Follows(highest, () => ((highest.Position - Cat.Position) with { Y = 0 }).Length() < 0.9f).Presses(Key.Space);

@@ -181,7 +181,7 @@ public class MainMenuTests
             if (isThere)
                 pilot.WaitsUntil(() => SceneNames.RaveZedAve.IsActive(), within: 12);
             pilot.IsKilled("Menu").Waits(seconds: 4);
-            Assert.Equal(isThere ? EntryPrice.Ad : EntryPrice.Free, PriceOf("Pins"));
+            Assert.Equal(isThere ? EntryPrice.Ad : EntryPrice.FreeOnce, PriceOf("Pins"));
         }
     }
 
@@ -189,7 +189,7 @@ public class MainMenuTests
     public void Whoever_closes_the_game_between_an_ad_and_its_mode_has_watched_it_for_the_next_time()
     {
         WithAllModes(hasAds: true, coins: 0).Presses("Cat").Waits(1).IsKilled("Menu").Waits(seconds: 4);
-        Assert.Equal(EntryPrice.Free, PriceOf("Cat"));
+        Assert.Equal(EntryPrice.FreeOnce, PriceOf("Cat"));
     }
 
     [Theory]
@@ -203,7 +203,7 @@ public class MainMenuTests
         var pilot = WithAllModes(hasAds: false, coins: 0);
         Saved.AdWatchedFor(scene).IsOn = true;
         pilot.Waits(0.5f);
-        Assert.Equal(EntryPrice.Free, PriceOf(tile));
+        Assert.Equal(EntryPrice.FreeOnce, PriceOf(tile));
         pilot.Presses(tile);
         if (tile == "Hammer")
             pilot.Presses("Swing it");

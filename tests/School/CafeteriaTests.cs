@@ -20,7 +20,7 @@ public class CafeteriaTests : Playing
             .WaitsUntil(() => SchoolFilm.Current != null, within: 3)
             .Waits(1)
             .SeesTheFilmOut()
-            .WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 2);
+            .WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active, within: 3);
     }
 
     [Fact]

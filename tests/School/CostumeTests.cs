@@ -29,6 +29,7 @@ public class CostumeTests : Playing
         pilot.Restarts(() => []);
         Assert.Equal(0.5f, Resources.Get<CostumeData[]>("Costumes")![1].fillAmount);
         Assert.True(PrefManagerVovAvuMode.IsTutorialLevel && PrefManagerVovAvuMode.isSwipeTutorialShown);
+        Assert.True(PrefManagerVovAvuMode.isTeacherThrowTutorial, "Nobody is taught to throw twice");
         Assert.False(PrefManager.IsTutorialLevel || PrefManager.isSwipeTutorialShown);
     }
 

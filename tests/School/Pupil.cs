@@ -40,6 +40,10 @@ static class Pupil
         Scenes.Load(SchoolScenes.School);
     }
 
+    /// <summary>It tells where something lies or comes from that is out of his view.</summary>
+    public static bool IsAtTheEdge(Picture icon) =>
+        World.FindAll<Image>().Any(image => image.Picture == icon && image.Object.Parent?.Name == "Off-screen markers");
+
     /// <summary>Through the opening and whatever page follows it.</summary>
     public static Pilot Begins(this Pilot pilot)
     {

@@ -374,16 +374,11 @@ public class SchoolPrankTests : Playing
     public void Who_runs_from_her_sees_on_which_side_she_comes_up_behind_him()
     {
         var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).Presses(Key.F).Sees("Run, till she is out of breath!", 10);
-        Assert.False(IsAnnounced());
+        Assert.False(IsAtTheEdge(Content.School.SchoolPictures.Alert));
         Hub.player.Rotation = Turn.Yaw(Hub.player.Angles.Y + 180);
         Thrower.eye.Object.LookAt(Thrower.eye.Position * 2 - Hub.teacher.Position);
         pilot.BeginsFilm().Waits(0.3f).Shows();
-        Assert.True(IsAnnounced());
-
-        static bool IsAnnounced() =>
-            World
-                .FindAll<Image>()
-                .Any(image => image.Picture == Content.School.SchoolPictures.Alert && image.Object.Parent?.Name == "Off-screen markers");
+        Assert.True(IsAtTheEdge(Content.School.SchoolPictures.Alert));
     }
 
     [Theory, Film("school-caught-{0}")]

@@ -167,6 +167,10 @@ public class SchoolScreenTests : Playing
     {
         var pilot = Attends(7).Sees("The spoon is in the green cupboard").Presses(Key.D2).Presses("Yes").Sees("Follow the arrow").Shows();
         Assert.Equal(PickableTypes.Screwdriver, badStundent.HintManager.instance!.currentHighlightedObject!.itemType);
+        Assert.True(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
+        Thrower.eye.Object.LookAt(badStundent.HintManager.instance.arrow.Position);
+        pilot.Waits(0.2f);
+        Assert.False(IsAtTheEdge(Content.Screens.HudStickers.Arrow));
 
         pilot.Presses("Fetch").WaitsUntil(() => Thrower.currentPickable == PickableTypes.Ketchup);
         pilot.WaitsUntil(() => Ui.offers.vgpPanelEnabled, within: 60).Waits(1).Presses("Get it").WaitsUntil(() => Input.IsCaptured).Shows();

@@ -1,3 +1,4 @@
+using Content;
 using Content.FlagHunt;
 using Gloomhall_5;
 using static Tests.Helps;
@@ -99,6 +100,23 @@ public class FlagHuntTests
         pilot.LooksAt("Stand").Presses("Use").Sees("1 / 8", 3).Watches(0.8f, frames: 4);
         Assert.False(Hub.playerController!.joyStick!.Active);
         pilot.Waits(1).HasHisControls();
+    }
+
+    [Fact]
+    public void The_mark_of_his_base_makes_room_for_the_use_button()
+    {
+        var pilot = Hunts();
+        KeepsHerAway();
+        Hub.player!.Position = new(8, 0, 27);
+        pilot.LooksAt(Hub.doorLockManager.At(Door.Front).doorPivot!).WaitsUntil(() => Hud.interactButton.IsUsable);
+        var eye = Hub.playerCam!;
+        World.WithName("Way home")!.Position = eye.Position + eye.Forward * 5 + eye.Right * 1.4f;
+        pilot.Waits(0.2f);
+        var (mark, use) = (MiddleOf(Content.Screens.HudStickers.Home), WidgetLayer.MiddleOf(Hud.interactButton.Object)!.Value);
+        Assert.InRange(mark.X - use.X, -90, 90);
+        Assert.InRange(mark.Y - use.Y, 50, 120);
+
+        static Vector2 MiddleOf(Picture icon) => WidgetLayer.MiddleOf(World.FindAll<Image>().Single(i => i.Picture == icon).Object)!.Value;
     }
 
     [Fact, Film("flag-hunt")]

@@ -297,5 +297,12 @@ public class LessonTests
         ahead.Position += Hub.playerCam.Right * 100;
         Assert.Null(radar.BlipPlace(ahead));
         Assert.DoesNotContain("Aunt Edda", pilot.Waits(2).Reads);
+
+        HideSystem.instance!.currentHidingSpot = World.Find<HidingSpot>();
+        HideSystem.instance.HidePlayer();
+        var peephole = Camera.Main!.Object;
+        Assert.NotEqual(Hub.playerCam.Angles.Y, peephole.Angles.Y, 10f);
+        ahead.Position = Hub.player.Position + peephole.Right * 10;
+        Assert.Equal(0, Vector2.Distance(radar.radar_Center + new Vector2(40, 0), radar.BlipPlace(ahead)!.Value), tolerance: 1);
     }
 }

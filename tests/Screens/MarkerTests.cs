@@ -27,6 +27,19 @@ public class MarkerTests : Playing
             Assert.Equal(arrow.Value, Turn.Signed(pictures[1].LocalAngles.Z), 1f);
     }
 
+    [Theory]
+    [InlineData(-5.6f)]
+    [InlineData(5.6f)]
+    public void An_icon_low_at_the_side_stays_above_the_drinks_and_the_buttons(float x)
+    {
+        Place<Camera>().Object.Tag = "MainCamera";
+        Place<OffscreenMarker>().Position = new(x, -3.1f, 6);
+        Pass(0.2f);
+        var icon = WidgetLayer.MiddleOf(World.FindAll<Image>()[0].Object)!.Value;
+        Assert.InRange(icon.X / Screen.Width, x < 0 ? 0 : 0.8f, x < 0 ? 0.1f : 1);
+        Assert.InRange(icon.Y / Screen.Height, 0.5f, 0.7f);
+    }
+
     [Fact]
     public void Two_icons_for_the_same_side_lie_apart()
     {

@@ -85,7 +85,7 @@ static class CatLevels
             Do(TaskKind.ScratchTeacher, "Scratch Dame Vorla", 2, []),
             Do(
                 TaskKind.BurstBalloon,
-                "Burst her birthday balloons",
+                "Burst her balloons with claws or her hair dryer",
                 3,
                 [],
                 Balloon((1.6, 0, 20.6), 0.7, Palette.Orange),

@@ -104,7 +104,12 @@ static class CatHud
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        new() { hideButton = Wide(ui.buttons.placeButtons, "Hide"), unhideButton = Wide(ui.canvas, "Come out", x: 0, y: -440) };
+        // Whoever has come out still stands before the box, and looks for something else.
+        new()
+        {
+            hideButton = Wide(ui.buttons.placeButtons, "Hide", x: 0, y: -350),
+            unhideButton = Wide(ui.canvas, "Come out", x: 0, y: -440),
+        };
 
     static void Tasks(TaskStrip tasks, SceneObject hud)
     {
@@ -143,7 +148,7 @@ static class CatHud
         var bubble = hud.Strip("Guide", 290, 440, 700, 150).Keeps(0, 1).Hidden();
         bubble.Show("Biscuit", CatPictures.Dog.Sticker(), -350, -10, 190, 190);
         ui.guide = ui.Object.Add(
-            new badStundent.BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 36, 45, 0, 580, 140) }
+            new badStundent.BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 36, 15, 0, 520, 140) }
         );
 
         var toast = Sheets.Sheet("Cat toast", SheetLayer.Toast).Under(ui.Object).Strip("Strip", 0, OverTheNose, 760, 92);

@@ -13,7 +13,8 @@ static class ModeTiles
     public static void Add(SceneObject front, SceneObject all, WaysIn modes)
     {
         var row = front.Area("Modes", -840, -372, 0, 0).Keeps(-1, -1);
-        row.Word("More mischief", Tone.Mint, 40, 150, 148, 420, 60).Left();
+        // Clear of the hands over the first tiles.
+        row.Word("More mischief", Tone.Mint, 40, 3 * Pitch, 148, 300, 60);
         var place = 0;
         modes.school = Tile("School", MenuStickers.Bell, Tone.Tomato, Call.To(modes, m => m.LoadScufflewickMode()));
         modes.cat = Tile("Cat", Snapshots.CatsFace.Sticker(), Tone.Mint, Call.To(modes, m => m.LoadWhiskrunMode()));
@@ -44,6 +45,7 @@ static class ModeTiles
                     [
                         Tag(tile, "Locked", Stickers.Lock, "Later"),
                         Tag(tile, "Free", null, "Free"),
+                        Tag(tile, "Free once", null, "1 free go"),
                         Tag(tile, "Pass", null, ""),
                         Tag(tile, "Ad", Stickers.Ad, "Free"),
                         Tag(tile, "Fee", Stickers.Coin, fee.ToString()),

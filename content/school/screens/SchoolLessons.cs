@@ -21,7 +21,7 @@ static class SchoolLessons
         ui.lessons.objectiveTutorialPanel = Note(
             ui,
             "Homework",
-            "Your pranks are listed in the corner. Do them all, and don't let her catch you by the collar.\nStuck? Each has a hint.",
+            "Your pranks are listed in the corner. Do them all, and don't let her catch you by the collar.\nStuck? A short ad buys a hint.",
             Call.To(ui.lessons, u => u.CloseObjectiveTutorial())
         );
         ui.lessons.tutorialImage = Note(
@@ -43,7 +43,7 @@ static class SchoolLessons
 
         var bubble = ui.hud.Strip("Guide", 330, 435, 820, 130).Keeps(0, 1).Hidden();
         bubble.Show("Bulldog", SchoolPictures.Bulldog, -410, 0, 190, 190);
-        ui.Object.Add(new BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 34, 45, 0, 680, 120) });
+        ui.Object.Add(new BullDogInstructions { ChatBubbleParent = bubble, text = bubble.Text("", 34, 17, 0, 625, 120) });
     }
 
     static void Opening(UIManager ui)

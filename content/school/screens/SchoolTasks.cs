@@ -1,5 +1,6 @@
 using badStundent;
 using Content.Screens;
+using static Content.Levels.LevelWords;
 
 namespace Content.School;
 
@@ -10,11 +11,13 @@ static class SchoolTasks
 
     public static void Add(UIManager ui, badStundent.GameManager hub)
     {
+        var arrow = Effects.Arrow(120, "Hint arrow").Under(hub.Object).Marked(Screens.HudStickers.Arrow).Hidden();
         var hints = hub.Object.Add(
             new badStundent.HintManager
             {
                 adQuestion = ui.canvas.AdQuestion("Then an arrow leads you to what you need."),
-                arrow = Effects.Arrow(120, "Hint arrow").Under(hub.Object).Hidden(),
+                arrow = arrow,
+                atTheEdge = arrow.Get<OffscreenMarker>()!,
                 slapToast = SchoolHud
                     .Advice(ui.hud, "Step up close, and press F to scratch.", line: 1)
                     .With(new badStundent.DisableMeWithDelay { delayBeforeDisable = 4 }),

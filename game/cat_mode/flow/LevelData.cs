@@ -50,11 +50,32 @@ public class LevelData : Component
 
     void ChangeTask()
     {
-        Current!.taskRelatedItems.Switch(false);
+        if (Current!.taskRelatedItems is { } things)
+            Run(TakeAway(things));
         taskNo++;
         Current?.taskRelatedItems.Switch(true);
         Ui.tasks.ObjectiveCompletedUI();
     }
+
+    /// <summary>Each thing goes once he doesn't look at it: other plates don't vanish before his eyes as he smashes one.</summary>
+    static IEnumerator<Wait> TakeAway(SceneObject things)
+    {
+        foreach (var mark in things.AllInChildren<HintMark>())
+            mark.Hide();
+        while (true)
+        {
+            foreach (var thing in things.Children)
+                if (thing.Active && !IsSeen(thing))
+                    thing.Active = false;
+            if (!things.Children.Any(thing => thing.Active))
+                break;
+            yield return Wait.Seconds(0.2f);
+        }
+        things.Active = false;
+    }
+
+    static bool IsSeen(SceneObject thing) =>
+        Camera.Main is { } eye && thing.AllInChildren<Model>().Exists(model => eye.Sees(model.WorldBounds));
 
     public void EndIfDone()
     {

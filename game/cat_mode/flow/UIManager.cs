@@ -193,6 +193,8 @@ public class UIManager : Component
         TurnOffUI();
         if (Hub.teacher.Active)
         {
+            // The film brings what it needs.
+            ThisLevel.tasks.ForEach(task => task.taskRelatedItems.Switch(false));
             Teacher.Mourn(ThisLevel.finale);
             yield return Wait.Seconds(ThisLevel.finale.seconds - 0.3f);
         }

@@ -5,8 +5,16 @@ public class OffscreenMarker : Component
     const float Highest = 0.25f,
         Lowest = 0.85f;
 
-    /// At the sides they stay higher.
-    const float AboveTheButtons = 0.66f;
+    /// At the sides they stay higher, clear of the drinks on the left and the buttons on the right.
+    const float AboveTheButtons = 0.66f,
+        Drinks = 0.1f,
+        Buttons = 0.81f;
+
+    /// The use button beside the crosshair.
+    const float UseLeft = 0.54f,
+        UseRight = 0.69f,
+        UseTop = 0.43f,
+        UseBottom = 0.54f;
 
     /// Her small picture with the name of the room covers the corner from there on.
     const float HerPicture = 0.77f,
@@ -97,6 +105,8 @@ public class OffscreenMarker : Component
             return false;
         if (go.Get<Model>() is { } own && eye.Sees(own.WorldBounds))
             return true;
+        if (go.Get<Canvas>() is { InWorld: true } && eye.Sees(new(go.Position, go.Position)))
+            return true;
         foreach (var child in go.Children)
             if (IsVisible(child))
                 return true;
@@ -141,6 +151,17 @@ public class OffscreenMarker : Component
         return at;
     }
 
+    static Vector2 BelowUse(Vector2 at, float size)
+    {
+        var isCovered =
+            HUD.Instance is { interactButton.IsUsable: true }
+            && at.X > UseLeft * Screen.Width - size / 2
+            && at.X < UseRight * Screen.Width + size / 2
+            && at.Y > UseTop * Screen.Height - size / 2
+            && at.Y < UseBottom * Screen.Height + size / 2;
+        return isCovered ? at with { Y = UseBottom * Screen.Height + size / 2 } : at;
+    }
+
     /// Up is where he looks.
     static Vector2 Bearing(Vector3 place, Camera eye)
     {
@@ -157,14 +178,13 @@ public class OffscreenMarker : Component
         // Behind his back: the edge on that side, since an icon amid the picture would lead him the wrong way.
         if (ahead != marker.Position)
             at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
-        if (at.X < 0 || at.X > Screen.Width)
-            at.Y = MathF.Min(at.Y, AboveTheButtons * Screen.Height);
         var highest =
             at.X <= HerPicture * Screen.Width ? Highest
             : radar.Exists() ? BelowTheRadar
             : BelowHerPicture;
-        var held = Vector2.Clamp(at, new(size, highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
-        held = Beside(held, size);
+        var lowest = at.X > Drinks * Screen.Width && at.X < Buttons * Screen.Width ? Lowest : AboveTheButtons;
+        var held = Vector2.Clamp(at, new(size, highest * Screen.Height), new(Screen.Width - size, lowest * Screen.Height));
+        held = Beside(BelowUse(held, size), size);
         marks.Put(marker.Icon, held, new(size), marker.IconColor);
 
         var way = at - held;

@@ -83,7 +83,7 @@ public class Radar : Component
     public Picture? upstairs,
         downstairs;
 
-    /// <summary>Its heading turns the map; the player's own eye when unset.</summary>
+    /// <summary>Its heading turns the map; the player's own eye, or his peephole, when unset.</summary>
     public SceneObject? PlayerCamera;
 
     [Fresh]
@@ -227,7 +227,7 @@ public class Radar : Component
         var away = centerObject.Position - thing.Position;
         if (away.Length() > (radarWidth - 2) * 0.5 / ZoomLevel)
             return null;
-        var heading = (PlayerCamera ?? Hub.playerCam)?.Angles.Y ?? 0;
+        var heading = (PlayerCamera ?? Camera.Main?.Object)?.Angles.Y ?? 0;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(heading));
         return radar_Center + ZoomLevel * new Vector2(-(away.X * cos - away.Z * sin), away.X * sin + away.Z * cos);
     }

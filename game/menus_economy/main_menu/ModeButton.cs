@@ -39,6 +39,9 @@ public enum EntryPrice
     Unknown,
     Locked,
     Free,
+
+    /// <summary>This time only.</summary>
+    FreeOnce,
     Pass,
     Ad,
     Coins,

@@ -20,7 +20,7 @@ public partial class WaysIn
         pins.Show(AreMiniGamesOpen ? UsualPrice(pinMode, isFree: PreferenceManager.RaveZedAveTut == 0) : EntryPrice.Locked);
         hammer.Show(
             !AreMiniGamesOpen ? EntryPrice.Locked
-            : Admission.IsPaid(SceneNames.Bonkfest) ? EntryPrice.Free
+            : Admission.IsPaid(SceneNames.Bonkfest) ? EntryPrice.FreeOnce
             : EntryPrice.Ad
         );
         flags.Show(EntryPrice.Free);
@@ -55,8 +55,10 @@ public partial class WaysIn
             Economy.ReportAdOffered(placement);
     }
 
+    /// <summary>Only the chair can be free for good; elsewhere the first go is.</summary>
     static EntryPrice UsualPrice(SideMode mode, bool isFree) =>
-        isFree || Admission.IsPaid(mode.Scene) ? EntryPrice.Free
+        isFree && mode == teaserMode ? EntryPrice.Free
+        : isFree || Admission.IsPaid(mode.Scene) ? EntryPrice.FreeOnce
         : IsWellOff ? EntryPrice.Coins
         : Economy.IsAdReady ? EntryPrice.Ad
         : Economy.IsAdAwaited ? EntryPrice.Unknown

@@ -110,7 +110,7 @@ public class FirstLessons : Component
         {
             Report("Bonkfest:Tutorial2:Start");
             Prefs.isTeacherThrowTutorialShowing = true;
-            BullDogInstructions.instance!.ShowInstruction("Now I will teach you how to throw things at Dame Vorla. Go and pick anything!");
+            BullDogInstructions.instance!.ShowInstruction("Now I will teach you how to throw things at Dame Vorla. Go and pick one up!");
             ThisLevel.collidersForTutorial.Switch(true);
             Later(nameof(SetTeacherSpeedForTutorial), 0.1f);
             Later(nameof(TeachWalking), BullDogInstructions.Seconds);
@@ -179,13 +179,14 @@ public class FirstLessons : Component
             EndLesson();
             Hub.ActiveAI();
         }
-        if (Prefs.isTeacherThrowTutorialShowing && TeachesThrow && !IsMiniGame)
+        // The first day is over with its throw, so it doesn't count as the first day any more.
+        if (Prefs.isTeacherThrowTutorialShowing && !Prefs.isTeacherThrowTutorial && !IsMiniGame)
         {
             Prefs.isTeacherThrowTutorialShowing = false;
             Prefs.isTeacherThrowTutorial = true;
             EndLesson();
             // Who was scratched before is after him, and not waiting for the throw any more.
-            if (!Teacher.IsDistracted)
+            if (!Teacher.IsDistracted && !ThisLevel.allTasksCompleted)
                 Teacher.StartDameVorla();
         }
     }

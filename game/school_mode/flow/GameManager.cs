@@ -214,6 +214,19 @@ public partial class GameManager : Component
                 kid.ComeTo(Chance.Of(microwaveBlastWayPoints).Position, player.Position, 0.75f);
     }
 
+    /// <summary>Whoever lies on the floor gets up now. Gives false once all are on their feet.</summary>
+    public bool HelpsKidsUp()
+    {
+        var isAnybodyDown = false;
+        foreach (var kid in kidsToDance)
+            if (kid.IsDown)
+            {
+                kid.RestartAfterRagDollEffect();
+                isAnybodyDown = true;
+            }
+        return isAnybodyDown;
+    }
+
     public void ResetAllKidsAfterRagdoll()
     {
         foreach (var kid in kidsAfterRagdoll)

@@ -70,6 +70,9 @@ public partial class KidHitReaction : Component
         return true;
     }
 
+    /// <summary>He lies on the floor, or is getting up.</summary>
+    public bool IsDown => Object.ActiveInScene && (kidLocomotion.IsLimp || anim.Acting() == "GetUp");
+
     public void RestartKidAI()
     {
         if (!Object.ActiveInScene || anim.Acting() == "GetUp" && !kidLocomotion.IsLimp)

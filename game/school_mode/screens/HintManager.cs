@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>For an ad, outlines the item that a task needs and hangs an arrow over it.</summary>
+/// <summary>For an ad, outlines the item that a task needs and hangs an arrow over it; while that is out of view, the edge of the screen tells where it is.</summary>
 public class HintManager : Component
 {
     public static HintManager? instance
@@ -13,6 +13,10 @@ public class HintManager : Component
 
     [Required]
     public SceneObject arrow = null!;
+
+    /// <summary>On the arrow.</summary>
+    [Required]
+    public OffscreenMarker atTheEdge = null!;
 
     [Required]
     public SceneObject slapToast = null!;
@@ -27,6 +31,8 @@ public class HintManager : Component
     public PickableItemNew? currentHighlightedObject;
 
     protected override void OnWake() => instance = this;
+
+    protected override void OnFrame() => atTheEdge.IsHidden = IsFilming || Hub.isPlayerCaught;
 
     public void TakeHint(int index)
     {
@@ -68,6 +74,12 @@ public class HintManager : Component
 
     void Show(PickableItemNew? item)
     {
+        // What was just thrown lies in its place again soon.
+        if (item == null)
+        {
+            Later(nameof(CheckForCustomizedHint), 0.5f);
+            return;
+        }
         PointAt(item);
         Ui.controls.ShowToastCustomHint();
     }

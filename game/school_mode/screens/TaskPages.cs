@@ -76,7 +76,8 @@ public class TaskPages : Component
         IEnumerator<Wait> ShowPage()
         {
             // Whoever was hit shows it first. While she has the player the screen is hidden, and nobody could close the page.
-            for (var calm = 0f; calm < SeenFor; calm = IsBusy ? 0 : calm + Time.Delta)
+            // Time stands still behind the page, so nobody is left lying there.
+            for (var calm = 0f; calm < SeenFor || Hub.HelpsKidsUp(); calm = IsBusy ? 0 : calm + Time.Delta)
                 yield return Wait.NextFrame;
             if (Ui.isLeaving)
                 yield break;

@@ -106,9 +106,10 @@ static class SchoolBag
         free.Text("One lies about here", 22, 0, 0, 220, 40);
         card.Add(new TellsOfFreeOnes { Note = free });
 
-        cell.tutorialImage = card.Show("Finger", HudStickers.Finger, 96, -94, 130, 130).Object;
-        cell.tutorialImage.Add(new Bobs { TimesASecond = 1.6f });
-        cell.tutorialImage.Active = false;
+        // From beside, since the words above the button are read now.
+        cell.tutorialImage = card.Area("Finger", 146, -172, 0, 0).On(SheetLayer.Question).Hidden();
+        cell.tutorialImage.LocalAngles = new(0, 0, -90);
+        cell.tutorialImage.Show("Hand", HudStickers.Finger, 0, 0, 110, 110).Object.Add(new Bobs { TimesASecond = 1.6f });
         return card;
 
         SceneObject Face(string name, Tone tone)
