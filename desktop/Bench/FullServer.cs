@@ -12,11 +12,13 @@ static class FullServer
         Seconds = 6,
         PoseBytes = 26;
 
-    /// <returns>Milliseconds from one player to the other that 99 of 100 poses stay within; a lost one counts as endless.</returns>
+    /// <returns>Milliseconds from one player to the other that 99 of 100 poses stay within, in the middle one of some seconds; a lost one counts as endless.</returns>
+    /// <remarks>A machine that is busy with something else for a moment spoils one second; a slow server spoils them all.</remarks>
     public static double? SlowRelay()
     {
         using var server = RoomServer.Start(IPAddress.Loopback, 0)!;
-        var took = new List<double>();
+        var took = Enumerable.Range(0, Seconds).Select(static _ => new List<double>()).ToArray();
+        var (began, arrived) = (0L, 0);
         var entered = 0;
         var lines = new List<NetManager>();
         var partners = new Dictionary<NetManager, NetManager>();
@@ -29,7 +31,12 @@ static class FullServer
             else if (bytes[0] == (byte)Message.Entered)
                 entered++;
             else if (bytes[0] == (byte)Message.From && bytes.Length > PoseBytes)
-                took.Add(Stopwatch.GetElapsedTime(BitConverter.ToInt64(bytes[2..])).TotalMilliseconds);
+            {
+                var left = BitConverter.ToInt64(bytes[2..]);
+                var second = Math.Min((int)Stopwatch.GetElapsedTime(began, left).TotalSeconds, Seconds - 1);
+                took[second].Add(Stopwatch.GetElapsedTime(left).TotalMilliseconds);
+                arrived++;
+            }
             else if (bytes[0] == (byte)Message.From)
                 partners[(NetManager)peer.NetManager] = lines[BitConverter.ToInt32(bytes[2..])];
         };
@@ -49,6 +56,7 @@ static class FullServer
         pose[0] = (byte)Message.ToOthers;
         var under = new Queue<(NetManager To, long Since)>();
         Introduce(lines, partners);
+        began = Stopwatch.GetTimestamp();
         for (clock.Restart(); clock.Elapsed.TotalSeconds < Seconds || under.Count > 0; )
         {
             for (; sent < Math.Min(clock.Elapsed.TotalSeconds, Seconds) * Players * PosesASecond; sent++)
@@ -62,16 +70,21 @@ static class FullServer
             // Only those who are waiting for a pose look for one, in the order in which they will get it.
             while (under.TryPeek(out var next))
             {
-                var before = took.Count;
+                var before = arrived;
                 next.To.PollEvents();
-                if (took.Count == before && Stopwatch.GetElapsedTime(next.Since).TotalMilliseconds < 100)
+                if (arrived == before && Stopwatch.GetElapsedTime(next.Since).TotalMilliseconds < 100)
                     break;
                 under.Dequeue();
             }
         }
         lines.ForEach(line => line.Stop());
-        took.Sort();
-        return took.ElementAtOrDefault(sent * 99 / 100) is > 0 and var slow ? slow : double.PositiveInfinity;
+        return took.Select(SlowOf).Order().ElementAt(Seconds / 2);
+
+        static double SlowOf(List<double> second)
+        {
+            second.Sort();
+            return second.ElementAtOrDefault(Players * PosesASecond * 99 / 100) is > 0 and var slow ? slow : double.PositiveInfinity;
+        }
     }
 
     static NetManager Player(EventBasedNetListener events, int port)
