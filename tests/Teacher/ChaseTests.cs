@@ -106,14 +106,14 @@ public class ChaseTests
         PutHer(new(8, 0, 18), Hub.player!.Position);
         She.alert.Alert(Hub.player);
         pilot.Waits(0.5f).Sees("Sees you!").BeginsFilm().Shows();
-        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Running alone"));
-        pilot.Stands(new(13, 0, 23)).Waits(0.4f).Sees("Where is he?").Sees("Running alone").Shows();
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("she gives up"));
+        pilot.Stands(new(13, 0, 23)).Waits(0.4f).Sees("Where is he?").Sees("she gives up").Shows();
         Assert.True(She.isAlert);
 
-        // It must not lie over what she does with him.
+        // It goes the moment that it isn't true any more.
         PutHer(new(13, 0, 21.6f), Hub.player!.Position);
-        pilot.WaitsUntil(() => She.HoldsHim, 3).Waits(0.1f);
-        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Running alone"));
+        pilot.WaitsUntil(() => !She.HasLostSight, 1).Waits(0.1f).Sees("Sees you!");
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("she gives up"));
     }
 
     [Fact, Film("gasps-before-a-page")]

@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
@@ -125,6 +126,7 @@ static partial class ThinIce
                 Prop(Block, block),
                 warning,
                 .. shoal.Select(fish => fish.Root).Distinct(),
+                HidingPlaces.Bush(On(15.8, 0, 1.6, 90), "in the bush at the pool"),
             ]
         );
     }
