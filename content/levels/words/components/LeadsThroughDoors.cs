@@ -11,7 +11,8 @@ sealed class LeadsThroughDoors : Component
         BeforeTheLeaf = 0.35f,
         AtTheDoor = 1.2f,
         Beyond = 0.8f,
-        Large = 2;
+        Large = 2,
+        LifeSize = 2.5f;
 
     readonly List<Vector3> way = [];
 
@@ -34,7 +35,9 @@ sealed class LeadsThroughDoors : Component
     {
         var before = FindsWay() && !IsInView() ? NextDoorOrStairs() : null;
         Arrow.targetPos = before ?? thing;
-        Arrow.targetBody.LocalScale = new(before == null ? 1 : Large);
+        // From across a hall a small one would be lost on the wallpaper.
+        var away = Vector3.Distance(Hub.player!.Position, thing);
+        Arrow.targetBody.LocalScale = new(before == null ? Math.Clamp(away / LifeSize, 1, Large) : Large);
     }
 
     bool FindsWay() =>
