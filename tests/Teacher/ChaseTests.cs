@@ -116,6 +116,20 @@ public class ChaseTests
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("she gives up"));
     }
 
+    [Fact, Film("face-behind-the-task")]
+    public void A_new_task_does_not_stay_large_before_her_face()
+    {
+        var pilot = InTheHall().Sees("Search the coat").Waits(5);
+        var him = Hub.player!.Position;
+        She.NavAgent.Enabled = false;
+        She.Object.MoveTo(him + new Vector3(0, 0, -2), Turn.Yaw(180));
+        var task = Hub.mhud.instructionManager;
+        pilot.LooksAt(new SceneObject("Ahead") { LocalPosition = him + new Vector3(0, 0.9f, -9) }).BeginsFilm();
+        task.ShowTextAtInstruction("Watch her reach for her tea");
+        pilot.Shows().Waits(1.2f).Shows();
+        Assert.Equal(1, task.instructionsText.Object.LocalScale.X, 0.01f);
+    }
+
     [Fact, Film("gasps-before-a-page")]
     public void Whoever_has_a_page_before_his_eyes_still_sees_her_gasp_when_he_has_put_it_away()
     {

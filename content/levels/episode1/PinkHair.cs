@@ -98,7 +98,7 @@ static partial class PinkHair
     {
         // Who fetches the blue key finds something behind it.
         var star = LyingAbout.Star("").Named("Star in her wardrobe 1.5");
-        On("bedroom/closet0").Floor.Shifted(0, 0.16, 0.36).Put(star);
+        On("bedroom/closet0").Floor.Shifted(0, 0.16, 0.04).Put(star);
         return Level(
             name,
             playerAt: Start.Path,
