@@ -1,3 +1,4 @@
+using Content;
 using Content.School;
 using Gloomhall_5;
 
@@ -58,6 +59,20 @@ public class ChaseTests
         );
         if (outcome == "lost him")
             pilot.WaitsUntil(() => She.NavAgent.Speed > 0 && !She.isAlert, 6);
+    }
+
+    [Fact, Film("beside-the-door")]
+    public void Where_she_loses_him_she_does_not_stand_within_an_open_door()
+    {
+        var pilot = InTheHall();
+        var door = Hub.doorLockManager.At(Door.Back);
+        door.OpenDoor(false, false);
+        pilot.Waits(3);
+        var leaf = door.doorPivot!.InChildren<BoxCollider>()!.WorldBounds;
+        PutHer(leaf.Center with { Y = 0 }, new(8, 0, 0));
+        She.OnPlayerEscapeTheRange();
+        var away = Vector3.Clamp(She.Position, leaf.Min, leaf.Max) - She.Position;
+        Assert.InRange((away with { Y = 0 }).Length(), 0.25f, 1);
     }
 
     static bool IsSteamed => She.EnemyAnimator.Object.Child("Glasses")!.Child(0).Active;
