@@ -118,7 +118,7 @@ static class Chapters
 
         new(13, "Thin ice",
         [
-            new("Thin ice", "She practises her pirouettes on the frozen pool. Salt it, crack it, and let her skate.",
+            new("Thin ice", "She practises her pirouettes beside the frozen pool. Crack it, salt it, and let her skate.",
                 "Ep13Lvl1Ice") { Needs = [HAMMER, SALT] },
         ]),
 

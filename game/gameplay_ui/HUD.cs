@@ -339,6 +339,15 @@ public partial class HUD : Component
         HUDITems.Switch(on);
         if (on)
             ShowBoosterPopup();
+        else
+            HideUseButton();
+    }
+
+    /// <summary>It would still fade away over the picture that takes the screen.</summary>
+    void HideUseButton()
+    {
+        Player?.interactionWithView.SeeNothing();
+        interactButton.Get<FadeGroup>()?.Alpha = 0;
     }
 
     public void disableAssitant() => Assistant.Switch(false);

@@ -32,6 +32,8 @@ public class InstructionsManager : Component
     public SceneObject InstructionLogo = null!,
         InstructionLogo1 = null!;
 
+    bool makesRoom;
+
     protected override void OnStart() => Constant.HintCount = 0;
 
     /// <summary>Goes on to an instruction; nothing happens when it is shown already or the level holds the line.</summary>
@@ -92,20 +94,25 @@ public class InstructionsManager : Component
             ShowTextAtInstruction(text);
     }
 
+    /// <summary>He is to see what is behind it, so it doesn't stay large.</summary>
+    public void MakeRoom() => makesRoom = true;
+
     internal void ShowLogo(bool isTyped)
     {
         InstructionLogo.Active = !isTyped;
         InstructionLogo1.Active = isTyped;
     }
 
-    static IEnumerator<Wait> DrawTheEye(SceneObject line, SceneObject hint)
+    IEnumerator<Wait> DrawTheEye(SceneObject line, SceneObject hint)
     {
         Tween.Stop(line);
         Tween.Stop(hint);
         hint.LocalPosition = hintPlace with { Y = HintBelowLarge };
         line.LocalPosition = place with { Y = LargeHeight };
         line.LocalScale = new(LargeScale);
-        yield return Wait.Seconds(LargeSeconds);
+        makesRoom = false;
+        for (var until = Time.Now + LargeSeconds; Time.Now < until && !makesRoom; )
+            yield return Wait.Seconds(0.1f);
         Tween.Move(line, place, new() { Local = true });
         Tween.Move(hint, hintPlace, new() { Local = true });
         Tween.Scale(line, Vector3.One);

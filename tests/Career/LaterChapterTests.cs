@@ -196,6 +196,8 @@ public class LaterChapterTests
         pilot.WaitsUntil(() => Energy < before - 20, within: 7, "a parcel to hit him");
         pilot.WalksTo(-2, 0, 27.5).WalksTo(-2.5, 0, 21);
         before = Energy;
-        pilot.Clambers(-4.6, 20.4).WaitsUntil(() => Energy < before - 20, within: 5, "the dog to bite").Sees("The dog bites", 1);
+        pilot.Sees("the dog bites", 1);
+        Assert.Equal(before, Energy);
+        pilot.Clambers(-4.6, 20.4).WaitsUntil(() => Energy < before - 20, within: 5, "the dog to bite").Sees("too near the kennel", 1);
     }
 }

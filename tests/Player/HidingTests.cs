@@ -48,6 +48,20 @@ public class HidingTests
         Assert.False(HideSystem.instance.isHidden);
     }
 
+    [Fact, Film("bushes-in-snow")]
+    public void Every_bush_around_the_house_hides_him()
+    {
+        var pilot = Pilot.Plays("Ep13Lvl1Ice").WatchesTheOpening().IsOverlooked().BeginsFilm();
+        var bushes = World.FindAll<HidingSpot>().Where(spot => spot.called.Contains("in the bush")).ToList();
+        Assert.True(bushes.Count >= 7, $"There are only {bushes.Count}");
+        foreach (var bush in bushes)
+        {
+            pilot.Stands(bush.spawnPoint.Position).LooksAt(bush.thing!).Waits(0.6f).Shows().Presses(Key.E).Waits(0.6f);
+            Assert.True(HideSystem.instance!.isHidden, $"Nobody can hide {bush.called}");
+            pilot.Presses(Key.E).Waits(0.6f);
+        }
+    }
+
     [Fact]
     public void Who_is_freed_in_his_hiding_place_only_waits_for_the_joke()
     {

@@ -41,6 +41,16 @@ public class MarkerTests : Playing
     }
 
     [Fact]
+    public void With_the_trap_in_the_cellar_he_is_shown_the_stairs_and_then_the_doors()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl4Cat").WatchesTheOpening().IsOverlooked().Takes(ItemName.BEAR_TRAP).Waits(0.5f);
+        var arrow = World.FindAll<TargetArrowHandler>().Single(arrow => arrow.Name == "Pointer");
+        Assert.True(arrow.targetPos is { X: > 8.4f and < 10.2f, Y: < -1.5f, Z: > 12 and < 14 }, $"It hangs at {arrow.targetPos}");
+        pilot.WalksTo(8, 0, 20).Waits(0.3f);
+        Assert.True(arrow.targetPos is { Y: > 0.5f, Z: > 24.5f and < 25.3f }, $"It hangs at {arrow.targetPos}");
+    }
+
+    [Fact]
     public void Two_icons_for_the_same_side_lie_apart()
     {
         Place<Camera>().Object.Tag = "MainCamera";

@@ -1,3 +1,5 @@
+using Content;
+
 namespace Tests;
 
 /// She has him, and he wriggles free.
@@ -30,6 +32,16 @@ public class CatchTests
             ),
         ]);
         pilot.WaitsUntil(() => She.taskManager.trackOfDoneTasks[^1].taskName == TaskName.SitAndUseLaptop1, within: 200);
+    }
+
+    [Fact]
+    public void What_his_eyes_rested_on_is_not_offered_over_her_film()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().WalksTo(8, 0, 27).LooksAt(Hub.doorLockManager.At(Door.Front).doorPivot!);
+        pilot.Waits(0.4f).Sees("Open");
+        She.onLevelFailed(true);
+        pilot.Waits(0.04f);
+        Assert.Equal((false, 0), (Hub.mhud.interactButton.IsUsable, Hub.mhud.interactButton.Get<FadeGroup>()!.Alpha));
     }
 
     /// <summary>Metres by which something still holds them off from where her pose has them.</summary>

@@ -1,3 +1,4 @@
+using Content;
 using Content.School;
 using Gloomhall_5;
 
@@ -60,6 +61,20 @@ public class ChaseTests
             pilot.WaitsUntil(() => She.NavAgent.Speed > 0 && !She.isAlert, 6);
     }
 
+    [Fact, Film("beside-the-door")]
+    public void Where_she_loses_him_she_does_not_stand_within_an_open_door()
+    {
+        var pilot = InTheHall();
+        var door = Hub.doorLockManager.At(Door.Back);
+        door.OpenDoor(false, false);
+        pilot.Waits(3);
+        var leaf = door.doorPivot!.InChildren<BoxCollider>()!.WorldBounds;
+        PutHer(leaf.Center with { Y = 0 }, new(8, 0, 0));
+        She.OnPlayerEscapeTheRange();
+        var away = Vector3.Clamp(She.Position, leaf.Min, leaf.Max) - She.Position;
+        Assert.InRange((away with { Y = 0 }).Length(), 0.25f, 1);
+    }
+
     static bool IsSteamed => She.EnemyAnimator.Object.Child("Glasses")!.Child(0).Active;
 
     [Fact, Film("first-lesson")]
@@ -106,14 +121,28 @@ public class ChaseTests
         PutHer(new(8, 0, 18), Hub.player!.Position);
         She.alert.Alert(Hub.player);
         pilot.Waits(0.5f).Sees("Sees you!").BeginsFilm().Shows();
-        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Running alone"));
-        pilot.Stands(new(13, 0, 23)).Waits(0.4f).Sees("Where is he?").Sees("Running alone").Shows();
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("she gives up"));
+        pilot.Stands(new(13, 0, 23)).Waits(0.4f).Sees("Where is he?").Sees("she gives up").Shows();
         Assert.True(She.isAlert);
 
-        // It must not lie over what she does with him.
+        // It goes the moment that it isn't true any more.
         PutHer(new(13, 0, 21.6f), Hub.player!.Position);
-        pilot.WaitsUntil(() => She.HoldsHim, 3).Waits(0.1f);
-        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Running alone"));
+        pilot.WaitsUntil(() => !She.HasLostSight, 1).Waits(0.1f).Sees("Sees you!");
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("she gives up"));
+    }
+
+    [Fact, Film("face-behind-the-task")]
+    public void A_new_task_does_not_stay_large_before_her_face()
+    {
+        var pilot = InTheHall().Sees("Search the coat").Waits(5);
+        var him = Hub.player!.Position;
+        She.NavAgent.Enabled = false;
+        She.Object.MoveTo(him + new Vector3(0, 0, -2), Turn.Yaw(180));
+        var task = Hub.mhud.instructionManager;
+        pilot.LooksAt(new SceneObject("Ahead") { LocalPosition = him + new Vector3(0, 0.9f, -9) }).BeginsFilm();
+        task.ShowTextAtInstruction("Watch her reach for her tea");
+        pilot.Shows().Waits(1.2f).Shows();
+        Assert.Equal(1, task.instructionsText.Object.LocalScale.X, 0.01f);
     }
 
     [Fact, Film("gasps-before-a-page")]

@@ -24,8 +24,8 @@ static class FrontGarden
         garden.Put(Greenery.Tulips("Tulips", 5.6), 2.9, Wall);
         garden.Put(Greenery.Tulips("Tulips", 5.6), 13.1, Wall);
         garden.Put(Greenery.Bush("Bushes", 1.5), 1.2, 35.6, name: "Bushes");
-        garden.Put(Greenery.Bush("Bush", 1.2), 2.7, 36.4);
-        garden.Put(Greenery.Bush("Bush", 1.1), 14.6, 36.2);
+        garden.Put(Greenery.Bush("Lower bush", 1.2), 2.7, 36.4);
+        garden.Put(Greenery.Bush("Fence bush", 1.1), 14.6, 36.2);
         garden.Put(Greenery.Hedge("Hedge", 12.4), -9.6, 31.7, 90);
         Greenery.Tree(garden, "Tree", 4.6, 3.2, -5.4, 33.4);
         Greenery.Tree(garden, "Tree", 3.6, 2.4, 13.8, 32.6);

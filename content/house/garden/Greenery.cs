@@ -42,7 +42,8 @@ static class Greenery
                             ? (new(x, (float)height, (float)((v - 0.84) * depth * 2.4)), Vector3.UnitY)
                             : (
                                 new(x, (float)(height - 0.05 - u * 37 % 1 * 0.5), (float)(side * depth * 0.49)),
-                                Vector3.Normalize(new(0, 0.5f, side))
+                                // Upright as the side itself, so that no snow lies on it.
+                                new(0, -0.1f, side)
                             );
                     },
                     Leaves
@@ -259,33 +260,44 @@ static class Greenery
             m =>
             {
                 m.Use(Foliage, HedgeBody);
-                m.Puff(
-                    0,
-                    size * 0.40,
-                    0,
-                    size,
-                    size * 0.90,
-                    size * 0.8,
-                    2.4,
-                    5,
-                    p => p * (1 + 0.09f * MathF.Sin(p.X * 7) * MathF.Cos(p.Z * 6 + p.Y * 5))
-                );
-                m.Puff(size * 0.42, size * 0.28, 0.05, size * 0.62, size * 0.60, size * 0.6, 2.2, 4);
-                m.Puff(-size * 0.42, size * 0.30, -0.04, size * 0.66, size * 0.64, size * 0.6, 2.2, 4);
+                (double X, double Y, double Z, double Width, double Height, double Depth)[] balls =
+                [
+                    (0, 0.40, 0, 1, 0.90, 0.8),
+                    (0.42, 0.28, 0.03, 0.62, 0.60, 0.6),
+                    (-0.42, 0.30, -0.03, 0.66, 0.64, 0.6),
+                ];
+                foreach (var (x, y, z, width, height, depth) in balls)
+                    m.Puff(
+                        x * size,
+                        y * size,
+                        z * size,
+                        width * size,
+                        height * size,
+                        depth * size,
+                        2.3,
+                        5,
+                        p => p * (1 + 0.05f * MathF.Sin(p.X * 7) * MathF.Cos(p.Z * 6 + p.Y * 5))
+                    );
                 m.Use(Surfaces.Leaf);
                 m.Leaves(
                     190,
                     0.065,
                     (u, v) =>
                     {
-                        var (s, c) = Math.SinCos(u * Math.Tau);
+                        // They grow out of the body: under snow, whatever floats beside it would be a white scrap.
+                        var (x, y, z, width, height, depth) = balls[
+                            u < 0.5 ? 0
+                            : u < 0.75 ? 1
+                            : 2
+                        ];
+                        var (s, c) = Math.SinCos(u * 97);
+                        double up = v * 1.3 - 0.3,
+                            around = Math.Sqrt(Math.Max(0, 1 - up * up));
+                        Vector3 outward = new((float)(c * around), (float)up, (float)(s * around));
+                        Vector3 half = new((float)width / 2, (float)height / 2, (float)depth / 2);
                         return (
-                            new(
-                                (float)(c * size * 0.62 * Math.Cos(v * 1.3)),
-                                (float)(size * (0.20 + 0.66 * Math.Sin(v * 1.4))),
-                                (float)(s * size * 0.40 * Math.Cos(v * 1.3))
-                            ),
-                            Vector3.Normalize(new((float)c, (float)v * 2, (float)s))
+                            (new Vector3((float)x, (float)y, (float)z) + outward * half * 0.98f) * (float)size,
+                            outward - 0.4f * Vector3.UnitY
                         );
                     },
                     Leaves

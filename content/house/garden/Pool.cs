@@ -46,8 +46,8 @@ static class Pool
         garden.Put(Greenery.Topiary("Figure", isCone: false), 11.0, 8.2);
         foreach (var x in (ReadOnlySpan<double>)[1.9, 4.3])
             garden.Put(ClimbingRoses.Of("Roses", 1.5, 2.6), x, Plan.South - Plan.OuterWall / 2, 180);
-        garden.Put(Greenery.Bush("Bush", 1.4), -1.5, -9.6);
-        garden.Put(Greenery.Bush("Bush", 1.3), 22.4, -2.0);
+        garden.Put(Greenery.Bush("South bush", 1.4), -1.5, -9.6, 180);
+        garden.Put(Greenery.Bush("East bush", 1.3), 22.4, -2.0, 90);
         garden.Put(Greenery.Hedge("South hedge", 34, 1.7), 7, -11.6);
         garden.Put(Greenery.Hedge("West hedge", 20, 1.7), -9.6, -2, 90);
         garden.Put(Greenery.Hedge("East hedge", 23, 1.7), 23.6, 0, 90);

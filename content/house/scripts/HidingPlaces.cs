@@ -4,7 +4,7 @@ using static Content.HouseParts.Parts;
 
 namespace Content.HouseParts;
 
-/// <summary>Where the player can hide: in every big wardrobe, behind the living room's curtain, under the guest bed, and in the bushes before the house.</summary>
+/// <summary>Where the player can hide: in every big wardrobe, behind the living room's curtain, under the guest bed, and in every bush.</summary>
 static class HidingPlaces
 {
     /// <param name="Called">Where he is then, as an instruction says it.</param>
@@ -52,6 +52,11 @@ static class HidingPlaces
             new(0, 0, 2.6f)
         ),
         InLeaves("FrontGarden", "Bushes", "in the bushes of the front garden"),
+        InLeaves("FrontGarden", "Lower bush", "in the bushes of the front garden"),
+        InLeaves("FrontGarden", "Fence bush", "in the bush at the front fence"),
+        InLeaves("WestGarden", "Bush", "in the bush at the corner of the house"),
+        InLeaves("BackGarden", "South bush", "in the bush behind the pool"),
+        InLeaves("BackGarden", "East bush", "in the bush at the back hedge"),
     ];
 
     /// <summary>One peeps out between the doors.</summary>

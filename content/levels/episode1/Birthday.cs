@@ -44,7 +44,7 @@ static class Birthday
             steps:
             [
                 new("Open her chests", "the guest room", found) { Hint = "Only one of the three holds your present" },
-                new("Find your prank present", "the chest in the guest room", box),
+                new("Find your prank present in the guest room", "the chest in the guest room", box),
                 new("Put it on the party table", "the dining room", given)
                 {
                     Hint = "Some of the gifts on the floor help, and some throw eggs",

@@ -32,7 +32,7 @@ static partial class CatAndTrap
         var (unchained, unlocked, freed) = Cage();
         // Who comes without a key may try once.
         var tried = Tap<FreeCat>("Free the cat", cage.Shifted(0, 0.8, 0.4), near: 1.1);
-        tried.Then(Remarks("Chained and locked! Find the cage key.", seconds: 2.5f)).Sounds("cat_meow").Hides(tried);
+        tried.Then(Remarks("Chained and locked! The key is in the kitchen.", seconds: 2.5f)).Sounds("cat_meow").Hides(tried);
         Taken(key).Hides(tried);
         unchained.Hides(tried);
         AllOf(laid, freed)
@@ -54,7 +54,7 @@ static partial class CatAndTrap
             [
                 new("Fetch the trap from the cellar", "the cellar, on the shelf with the jam", trap),
                 new("Lay it outside her front door", "the front garden, on the path in front of the porch", laid),
-                new("Find the cage key", "the kitchen, on the dresser", key) { Until = unlocked },
+                new("Find the cage key in the kitchen", "the kitchen, on the dresser", key) { Until = unlocked },
                 new("Free the cat in the shed", "the shed in the back garden", freed) { Hint = "The key opens the chain, then the lock" },
                 TakesCover,
             ]

@@ -42,7 +42,7 @@ static partial class PinkHair
             .Then(Meanwhile(ItTurnsPink(bottle, poured)), showers.Shows(TheMirrorCracks(bottle)));
         return Common(
             name,
-            new("Find the pink dye", "her bedroom, on the dressing table", dye),
+            new("Find the pink dye in her bedroom", "her bedroom, on the dressing table", dye),
             mixed,
             showers,
             bottle,
@@ -79,7 +79,7 @@ static partial class PinkHair
         var mixed = shampoo.Wants(HAIR_COLOR, sniffs.Then(washes.Wins(ItKeepsGrowing(bottle))));
         mixed.Then(Meanwhile(ItTurnsPink(bottle, Prop(HAIR_COLOR, shelf.Shifted(0.2, 0.4, 0.06), 1.4).Hidden())));
         mixed.Done.Add(new DisableItemPlacerComponent { ItemPlacerToDisable = shampoo.It });
-        Step find = new("Find the pink dye", "the dressing room, on her make-up table", dye)
+        Step find = new("Find the pink dye in the dressing room", "the dressing room, on her make-up table", dye)
         {
             Hint = "Glue is not pink, and she will notice it",
         };
@@ -98,7 +98,7 @@ static partial class PinkHair
     {
         // Who fetches the blue key finds something behind it.
         var star = LyingAbout.Star("").Named("Star in her wardrobe 1.5");
-        On("bedroom/closet0").Floor.Shifted(0, 0.16, 0.36).Put(star);
+        On("bedroom/closet0").Floor.Shifted(0, 0.16, 0.04).Put(star);
         return Level(
             name,
             playerAt: Start.Path,

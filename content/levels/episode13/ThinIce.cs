@@ -1,4 +1,5 @@
 using Content.Gags;
+using Content.HouseParts;
 using Content.Pictures;
 using static Content.Gags.GagWords;
 using static Content.Levels.LevelWords;
@@ -7,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She practises her pirouettes on the frozen pool. It would bear her, if nobody had been at it.</summary>
+/// <summary>She practises her pirouettes beside the frozen pool. It would bear her, if nobody had been at it.</summary>
 static partial class ThinIce
 {
     /// <summary>The middle of her pirouette, on top of the ice; she looks towards the house.</summary>
@@ -15,6 +16,7 @@ static partial class ThinIce
         edge = On(10.4, -0.04, -1.5),
         sign = middle.Aside(1.9).Facing(-6);
 
+    const string AtTheSign = "the pool, at the corner between its sign and the house";
     const double Sawn = 0.85;
     const float SecondsToJumpBack = 2;
 
@@ -51,10 +53,16 @@ static partial class ThinIce
         var rink = Rink();
         var warning = Prop(Warning, sign);
         var shoal = Shoal();
-        var target = Target("The ice", edge.Up(0.1), size: (3, 0.3, 1.2));
+        // From the corner almost to her sign. The arrow over it hangs low, or it would point at the fish behind.
+        var target = Target("The ice", edge.Up(-0.15), size: (2.8, 0.3, 1.8));
+        target.It.objectCollider!.Get<BoxCollider>()!.Center = new(0.2f, 0.25f, -0.3f);
         // On the stones around it. From there he reaches over the edge.
         target.It.footStepTargetTransform = Group("At the edge", edge.Floor.Shifted(0, 0.7, 1.2));
         var cracked = target.Wants(HAMMER).Then(Blows(), Changes(rink, PoolAnimationTrigger.ShowCracksInIce, 0.4f));
+        var here = Pointer(edge.Up(0.2).At);
+        var arrow = Group("Arrow over the ice", default, here);
+        arrow.Add(new OnceCarried { item = HAMMER, mark = here });
+        cracked.Hides(arrow);
         var salted = target.Wants(SALT).Then(Sprinkles(SALT, Color.White), Changes(rink, PoolAnimationTrigger.MeltIceWithSalt, 0.6f));
         var bait = Group("Bait", middle.Up(-0.1)).Add(new PiranaFishRedirectWithFood { piranafishes = shoal });
         var fed = target.Wants(FISHFOOD).Then(Sprinkles(FISHFOOD, Palette.Orange), bait.Object);
@@ -103,15 +111,12 @@ static partial class ThinIce
             steps:
             [
                 new("Find a hammer", "the back garden, on the block by the shed", hammer),
-                new("Crack the ice", "the corner of the pool near the old tree", cracked)
-                {
-                    Hint = "Stay on the edge: the fish are hungry",
-                },
+                new("Crack the ice by the THIN ICE sign", AtTheSign, cracked) { Hint = "Stay on the edge: the fish are hungry" },
                 new("Find salt", "the kitchen, on the table", salt),
                 new("Find fish food", "the kitchen, on the low counter", food),
-                new("Salt the ice", "the corner of the pool near the old tree", salted),
-                new("Feed the fish", "the corner of the pool near the old tree", fed),
-                Watches("Watch her skate"),
+                new("Salt the cracks in the ice", AtTheSign, salted),
+                new("Feed the fish at the cracks", AtTheSign, fed),
+                Watches("Keep away, and watch her skate"),
             ],
             parts:
             [
@@ -119,12 +124,14 @@ static partial class ThinIce
                 thin,
                 Volume("Ice, and the pool below it", (7, -1.6, -4.5), new(10, 2.2f, 7)).With(new Shunned()),
                 target.It.footStepTargetTransform,
+                arrow,
                 atThePool,
                 atThePool.Done,
                 creaks,
                 Prop(Block, block),
                 warning,
                 .. shoal.Select(fish => fish.Root).Distinct(),
+                HidingPlaces.Bush(On(15.8, 0, 1.6, 90), "in the bush at the pool"),
             ]
         );
     }

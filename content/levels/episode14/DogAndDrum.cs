@@ -30,7 +30,7 @@ static partial class DogAndDrum
             .Then(1, coffee);
 
         var asleep = new Deed(new("The dog sleeps"));
-        var dog = GuardDog.At(kennel.Ahead(1.6).At, kennel.Yaw, bowl: new(-4.6f, 0, 16.4f), asleep.Done, round: new(-5.4f, 0, 21.2f));
+        var dog = GuardDog.At(kennel.Ahead(1.6).At, kennel.Yaw, bowl: new(-4.2f, 0, 15.6f), asleep.Done, round: new(-5.4f, 0, 21.2f));
         dog.Child("Dog bowl")!.LocalScale = new(1.5f);
         var guarded = Prop(DRUM, kennel.Shifted(0.75, 0, 0.75), 1.5);
         var drum = Item<LevelBasedItemCollectionUnParent>(DRUM, kennel.Shifted(0.75, 0, 0.75), it => it.unparent = false);

@@ -72,7 +72,7 @@ static partial class GoblinNight
         var moans = Volume("Restless grave", grave, new(3.6f, 2, 3.6f));
         moans.Add<GraveSoundEffect>();
         var dug = Tap<Interactable>("Dig", grave, near: 2);
-        dug.Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Effect(Trace.Glints, grave.Up(0.16)), Spook(), Shovels());
+        dug.Then(Effect(Trace.Crumbs, grave.Up(0.2), 1.2), Spook(), Shovels());
         var hat = PumpkinHat();
         paid.Calls(Call.To(hat, h => h.ThrowObject()));
         var opened = dug.Object.Add(new Grave { key = coin, grave = mound });

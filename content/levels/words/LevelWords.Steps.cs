@@ -34,7 +34,7 @@ static partial class LevelWords
         template.Add(new LevelSteps { steps = watched });
     }
 
-    const string WhereToHide = "Press E at a wardrobe, the guest bed, the purple curtain or the front bushes";
+    const string WhereToHide = "Press E at a wardrobe, the guest bed, the purple curtain or a bush";
 
     /// <summary>Names the place, for a star if he couldn't know it yet; what the store sells can be bought there too.</summary>
     static ContextualHints Hints(Step step, Step[] before)

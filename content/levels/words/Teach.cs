@@ -101,8 +101,6 @@ static class Teach
     {
         var point = LevelWords.Volume("Tiring place", at, new(3, 2, 3)).Hidden();
         point.Add(new EnergyTutorialPoint { energyToAssign = 25 });
-        // Else it would come from nowhere. The lesson waits until he has read it.
-        var rumbles = LevelWords.Remarks("Your tummy rumbles: you had no breakfast!", 2.5f);
         var start = new SceneObject("Start") { LocalPosition = at };
         start.Add(
             new LessonStart
@@ -110,23 +108,19 @@ static class Teach
                 within = 2,
                 herDistance = 5,
                 learnt = ENERGY_TUTORIAL,
-                onBegin = new(Call.Switch(point, true), Call.Switch(rumbles, true)),
+                onBegin = new(Call.Switch(point, true)),
             }
         );
-        return new SceneObject("Hungry").With(point, start, rumbles);
+        return new SceneObject("Hungry").With(point, start);
     }
 
     /// <summary>The house itself holds this chain, for whenever he is tired for the first time.</summary>
     public static SceneObject WhenTired()
     {
         var chain = Chain([
-            InBag(
-                ENERGY_TUTORIAL,
-                "You are tired, and that makes you slow. Take the free fizzy pop by the front door",
-                "EnergyTutorial"
-            ) with
+            InBag(ENERGY_TUTORIAL, "You are tired: you had no breakfast! Take the free fizzy pop by the front door", "EnergyTutorial") with
             {
-                Gets = (ItemName.ENERGY_DRINK, "You are tired, and that makes you slow. Press I: there is a fizzy pop in your bag"),
+                Gets = (ItemName.ENERGY_DRINK, "You are tired: you had no breakfast! Press I: there is a fizzy pop in your bag"),
                 Controls = [ALL_ELEMENTS],
                 Panel = ENERGY_REFIL_MESSAGE,
                 Shows = LevelWords.Pointer(LyingAbout.FirstDrink.Up(0.45).At, to: Stickers.Can),

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Content.Puzzles;
 
-/// <summary>What makes the guard dog a fair opponent: it keeps to its patch, leaves him time to step away after a bite, and drinks up before it drops off.</summary>
+/// <summary>What makes the guard dog a fair opponent: it growls before it bites, keeps to its patch, leaves him time to step away after a bite, and drinks up before it drops off.</summary>
 sealed class DogHabits : Component
 {
     const float BiteCost = 30,
@@ -25,6 +25,7 @@ sealed class DogHabits : Component
     public SceneObject? Corner;
 
     float lapped;
+    bool hasGrowled;
 
     protected override void OnStart()
     {
@@ -40,6 +41,23 @@ sealed class DogHabits : Component
         Patch.Center = Object.ToLocalPoint(Dog.GuardPoint.Position);
         lapped = Dog.anim.Playing == Dog.Eating ? lapped + Time.Delta : 0;
         Coffee.Active = lapped > Lapping;
+        Growl();
+    }
+
+    /// <summary>Nobody is bitten who hasn't been told where its patch begins.</summary>
+    void Growl()
+    {
+        const float Before = 2,
+            Forgets = 5;
+        if (!Jaws.Enabled || Dog.foodFinding || Hub.player is not { } he)
+            return;
+        var away = Vector3.Distance(he.Position, Dog.GuardPoint.Position) - Patch.Radius;
+        if (away < Before && !hasGrowled)
+        {
+            Economy.Say("Grrr! Go any nearer to the kennel, and the dog bites!", 3);
+            Get<AudioSource>()?.Play();
+        }
+        hasGrowled = away < (hasGrowled ? Forgets : Before);
     }
 
     public void Smell()
@@ -66,7 +84,7 @@ sealed class DogHabits : Component
         if (!Jaws.Enabled || !Dog.Detected)
             return;
         Hub.playerController!.controller3DExample.PlayerHurtEnergy(BiteCost, "Dog bite!");
-        Economy.Say(Dog.foodFinding ? "Snap! Step back and let it drink." : "Snap! The dog bites whoever comes near its kennel.", 3);
+        Economy.Say(Dog.foodFinding ? "Snap! Step back and let it drink." : "Snap! That was too near the kennel. Walk round it!", 3);
         Get<AudioSource>()?.Play();
         LeavesHimAlone(SecondsToStepAway);
     }

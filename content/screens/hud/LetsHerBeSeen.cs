@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>A message turns to glass while her head, or an arrow that he follows, is behind it. It can still be read, and a new one waits until it has gone to its place.</summary>
+/// <summary>A message turns to glass while her head, or an arrow that he follows, is behind it. It can still be read. A new one, written large, first goes to its place, and at once if it covers her.</summary>
 sealed class LetsHerBeSeen : Component
 {
     const float Glass = 0.55f,
@@ -21,26 +21,30 @@ sealed class LetsHerBeSeen : Component
 
     public void Look()
     {
-        if (!IsNew && IsInTheWay())
+        if (Camera.Main is not { Far: > 1 } eye || GameManager.Instance is not { } hub)
+            return;
+        var coversHer = CoversHer(eye, hub.neighbourController);
+        if (IsNew && coversHer)
+            Object.InParents<Gloomhall_5.InstructionsManager>()?.MakeRoom();
+        else if (!IsNew && (coversHer || CoversAnArrow(eye)))
             glassUntil = Time.RealNow + SecondsAfter;
     }
 
     /// <summary>Written large.</summary>
     bool IsNew => Object.LocalScale.X > 1.01f;
 
-    bool IsInTheWay()
+    bool CoversHer(Camera eye, NeighbourController her)
     {
-        if (Camera.Main is not { Far: > 1 } eye || GameManager.Instance is not { } hub)
+        const float Brow = 0.2f;
+        if (her is not { face: { } face } || !Covers(eye, face.Position) && !Covers(eye, face.Position + Brow * Vector3.UnitY))
             return false;
-        if (hub.neighbourController is { face: { } face } && Covers(eye, face.Position))
-        {
-            var way = face.Position - eye.Position;
-            if (
-                way.Length() < Metres
-                && Physics.Ray(eye.Position, way, way.Length() - 1.2f, Layers.Mask(Constant.LAYER.ENVIRONMENT)) == null
-            )
-                return true;
-        }
+        var way = face.Position - eye.Position;
+        return way.Length() < Metres
+            && Physics.Ray(eye.Position, way, way.Length() - 1.2f, Layers.Mask(Constant.LAYER.ENVIRONMENT)) == null;
+    }
+
+    bool CoversAnArrow(Camera eye)
+    {
         foreach (var arrow in TargetArrowHandler.Running)
             if (Covers(eye, arrow.targetBody.Position))
                 return true;

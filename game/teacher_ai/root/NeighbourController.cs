@@ -287,11 +287,39 @@ public partial class NeighbourController : Component
     {
         Sprint(false);
         StandStill();
+        StepOutOfTheDoor();
         wayPointMovement.ResumeAfter(5);
         if (dialoguesOnPlayerEscape.Length > 0)
             lipSyncReference.Say(Chance.Of(dialoguesOnPlayerEscape));
         animationController.ChangeAnimationState(Enemy_States.LookAround, 1, Enemy_Face_States.AngryFace);
         LookForHimAgain(2);
+    }
+
+    readonly Collider[] leaf = new Collider[1];
+
+    /// <summary>She runs through open doors, whose leaves would cut through her where she stops.</summary>
+    void StepOutOfTheDoor()
+    {
+        const int Ways = 8;
+        if (!IsInALeaf(Position))
+            return;
+        foreach (var metres in (ReadOnlySpan<float>)[0.4f, 0.7f])
+            for (var way = 0; way < Ways; way++)
+                if (
+                    Navigation.Nearest(Position + Vector3.Transform(metres * Vector3.UnitZ, Turn.Yaw(way * 360f / Ways)), 0.2f) is { } clear
+                    && !IsInALeaf(clear)
+                )
+                {
+                    NavAgent.Warp(clear);
+                    return;
+                }
+    }
+
+    bool IsInALeaf(Vector3 place)
+    {
+        const float Chest = 1.2f,
+            Girth = 0.3f;
+        return Physics.InSphere(place + Chest * Vector3.UnitY, Girth, leaf, Layers.Mask(Constant.LAYER.DOOR)) > 0;
     }
 
     /// <summary>Something hit her: she stops, and goes on after a while.</summary>

@@ -84,8 +84,7 @@ static class FirstLessons
         pilot.Takes(BEAR_TRAP).Sees("Lay it").Takes(CAGELOCKKEY).WalksTo("side path").WalksTo(10, 0, 29.5);
         pilot.Uses(BEAR_TRAP, on: "In front of her door").Sees("Free the cat").WalksTo(8, 0, 30).WalksTo(-3, 0, 27);
         FreesTheCat(pilot);
-        // From the shed no hiding place is near enough.
-        pilot.Sees("Keep out of her sight");
+        pilot.Sees("Hide in the bush");
     }
 
     [Wins("Ep1Lvl4Cat", "cat-first")]
@@ -105,7 +104,7 @@ static class FirstLessons
             // He needn't aim at the lock.
             .Uses(CAGELOCKKEY, on: "Cage door");
         // The key is used up now, and nobody needs another.
-        Assert.NotEqual("Find the cage key", HUD.Instance!.instructionManager.instructions[Constant.InstructionsCount]);
+        Assert.NotEqual("Find the cage key in the kitchen", HUD.Instance!.instructionManager.instructions[Constant.InstructionsCount]);
         pilot.Waits(seconds: 0.4f).Uses("Cage door");
     }
 }

@@ -3,15 +3,16 @@ using static InLevel;
 
 namespace Content.Levels;
 
-/// <summary>While the way to a thing leads through a door, its arrow hangs large before that door: over the thing it would send him into the wall.</summary>
+/// <summary>While the way to a thing leads through a door or over stairs, its arrow hangs there, and large: over the thing it would send him into the wall.</summary>
 sealed class LeadsThroughDoors : Component
 {
     const float EverySeconds = 0.2f,
         Overhead = 1.55f,
         BeforeTheLeaf = 0.35f,
-        InTheDoor = 0.6f,
+        AtTheDoor = 1.2f,
         Beyond = 0.8f,
-        Large = 2;
+        Large = 2,
+        LifeSize = 2.5f;
 
     readonly List<Vector3> way = [];
 
@@ -32,27 +33,73 @@ sealed class LeadsThroughDoors : Component
 
     void Lead()
     {
-        var door = NextDoor();
-        Arrow.targetPos = door ?? thing;
-        Arrow.targetBody.LocalScale = new(door == null ? 1 : Large);
+        var before = FindsWay() && !IsInView() ? NextDoorOrStairs() : null;
+        Arrow.targetPos = before ?? thing;
+        // From across a hall a small one would be lost on the wallpaper.
+        var away = Vector3.Distance(Hub.player!.Position, thing);
+        Arrow.targetBody.LocalScale = new(before == null ? Math.Clamp(away / LifeSize, 1, Large) : Large);
     }
 
-    Vector3? NextDoor()
+    bool FindsWay() =>
+        Navigation.Nearest(Hub.player!.Position, within: 1) is { } from
+        && Navigation.Nearest(thing, within: 3) is { } to
+        && Navigation.Path(from, to, way);
+
+    /// <summary>Through an open door he sees the thing itself, and can walk straight up to it.</summary>
+    bool IsInView()
     {
-        if (
-            Navigation.Nearest(Hub.player!.Position, within: 1) is not { } from
-            || Navigation.Nearest(thing, within: 3) is not { } to
-            || !Navigation.Path(from, to, way)
-        )
-            return null;
+        const float Far = 9,
+            RoundACorner = 1.3f,
+            ThingItself = 0.5f;
+        if (Camera.Main is not { } eye)
+            return false;
+        var sight = thing - eye.Position;
+        var metres = sight.Length();
+        return metres < Far
+            && Navigation.Length(way) < metres * RoundACorner
+            && Physics.Ray(eye.Position, sight, metres - ThingItself, Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)) == null;
+    }
+
+    Vector3? NextDoorOrStairs()
+    {
+        var walked = 0f;
         for (var corner = 1; corner < way.Count; corner++)
+        {
+            Vector3 from = way[corner - 1],
+                to = way[corner];
             foreach (var door in Plan.Doors)
-                if (Crosses(way[corner - 1], way[corner], door) is { } place)
+                if (Crosses(from, to, door) is { } place)
                     return place;
+            if (OnStairs(from, to, walked) is { } step)
+                return step;
+            walked += Vector3.Distance(from, to);
+        }
         return null;
     }
 
-    /// <summary>The place before the door, on the side that he comes from. Who stands in it has it beyond, not behind his back.</summary>
+    /// <summary>Where this stretch has taken him off his floor: at the foot of the stairs, and ahead of him while he is on them.</summary>
+    Vector3? OnStairs(Vector3 from, Vector3 to, float walked)
+    {
+        const float Stride = 0.25f,
+            Ahead = 2,
+            TwoSteps = 0.4f,
+            OverTheStep = 0.25f;
+        var metres = Vector3.Distance(from, to);
+        if (MathF.Abs(to.Y - way[0].Y) < TwoSteps)
+            return null;
+        for (var along = MathF.Max(0, Ahead - walked); along < metres; along += Stride)
+        {
+            var between = Vector3.Lerp(from, to, along / metres);
+            var step = Navigation.Nearest(between, within: 1) ?? between;
+            var climbed = step.Y - way[0].Y;
+            // What lies higher up he sees without an arrow over his head.
+            if (MathF.Abs(climbed) >= TwoSteps)
+                return step + Vector3.UnitY * (climbed > 0 ? OverTheStep : Overhead);
+        }
+        return null;
+    }
+
+    /// <summary>The place before the door, on the side that he comes from. Who stands at it has it beyond, not over his head or behind his back.</summary>
     static Vector3? Crosses(Vector3 from, Vector3 to, DoorPlan door)
     {
         const float Jambs = 0.3f;
@@ -62,7 +109,19 @@ sealed class LeadsThroughDoors : Component
             after = Vector3.Dot(to - sill, through);
         if (before * after >= 0 || Vector3.Distance(Vector3.Lerp(from, to, before / (before - after)), sill) > door.Width / 2 + Jambs)
             return null;
-        var isInIt = Vector3.Distance(Hub.player!.Position, sill) < InTheDoor;
-        return sill + through * (MathF.Sign(before) * (isInIt ? -Beyond : BeforeTheLeaf)) + Vector3.UnitY * Overhead;
+        var towards = through * -MathF.Sign(before);
+        var isAtIt = Vector3.Distance(Hub.player!.Position, sill) < AtTheDoor;
+        return InHisView(sill + towards * (isAtIt ? Beyond : -BeforeTheLeaf));
+    }
+
+    /// <summary>Overhead, but the nearer he is, the lower, or he would have to look up for it.</summary>
+    static Vector3 InHisView(Vector3 place)
+    {
+        const float BelowHisEyes = 0.85f,
+            Rises = 0.2f,
+            Lowest = 0.15f;
+        var he = Hub.player!.Position;
+        var metres = Vector3.Distance(he with { Y = 0 }, place with { Y = 0 });
+        return place with { Y = Math.Clamp(he.Y + BelowHisEyes + Rises * metres, place.Y + Lowest, place.Y + Overhead) };
     }
 }

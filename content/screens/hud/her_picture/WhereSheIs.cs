@@ -28,8 +28,8 @@ sealed class WhereSheIs : Component
         ["CellarStairs"] = "Cellar stairs",
     };
 
-    /// Whom she has lost, by the child that he plays.
-    static readonly string[] wonders = ["Where is he?", "Where is she?"];
+    /// Her own words about whom she has lost, by the child that he plays.
+    static readonly string[] wonders = ["\"Where is he?\"", "\"Where is she?\""];
 
     float outdoorsFrom;
 
