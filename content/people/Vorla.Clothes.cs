@@ -18,7 +18,7 @@ static partial class Vorla
         pencil2: 3f9a94
         wood: f3d9b0
         rubber: ee8f9a
-        white: ffffff
+        skin: f6d3b8
         skirt: 70405f 76, e9b04a 2, 70405f 3, 5a2c4b 16, e9b04a 3
         boot: 4a2a40
         hair: 563149 22, 4a2940 2, 5d3650 16, 4a2940 2, 563149 16, 4a2940 2, 5d3650 15, e4d8e6 5, 5d3650 2, e4d8e6 1, 4a2940 2, 563149 12, 4a2940 2, 5d3650 16, 4a2940 2, 563149 20

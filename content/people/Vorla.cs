@@ -65,7 +65,7 @@ static partial class Vorla
         Cardigan(body);
         SkirtAndPetticoat(body);
         Both((side, _) => Leg(body, side));
-        Both((side, _) => body.AddHand(Bones, side, Dyes.Tinted(skin), 0.82, 330));
+        Both((side, _) => body.AddHand(Bones, side, Dyes.Plain("skin"), 0.82, 330));
         return body;
     }
 

@@ -31,6 +31,15 @@ static partial class FireHazard
         (On(12.95, 0.8, 10.4, 120), 0.7),
     ];
 
+    /// <summary>It slides down her clothes too.</summary>
+    static readonly (Action<MeshBuilder> Shape, Bone On, Spot At, double Size, double Pitch)[] onHer =
+    [
+        (TraceLooks.FoamPool, Bone.Chest, (-0.05, 0.14, -0.02), 0.42, 0),
+        (TraceLooks.FoamDab, Bone.LeftArm, On(-0.1, -0.1, 0.03, 320), 0.3, 90),
+        (TraceLooks.FoamSplat, Bone.Spine, On(-0.1, 0.03, -0.03, 260), 0.26, 90),
+        (TraceLooks.FoamSplat, Bone.Hips, On(-0.15, -0.1, 0.12, 310), 0.36, 90),
+    ];
+
     static readonly Spot doorway = On(10.7, 0, 10.8, 90),
         aims = On(11.2, 0, 10.75, 95),
         empties = On(11.35, 0, 10.7, 95),
@@ -137,7 +146,8 @@ static partial class FireHazard
     {
         var onDesk = fires[1];
         SceneObject can = Prop(Extinguisher).Hidden(),
-            jet = Effect(Trace.Steam, default, 1.5),
+            rocket = Prop(Rocket).Hidden(),
+            jet = FoamJet(-25, speed: 1.7f),
             drop = Prop(Drop).Hidden(),
             roars = Standing(Effect(Trace.Fire, On(piles[1].Pile).Up(0.55), 1.5)),
             foam = Group(
@@ -159,9 +169,6 @@ static partial class FireHazard
                     particleValue = 0.4f,
                 }
             );
-        var spray = jet.Child(0).Get<Particles>()!;
-        spray.Rate = 18;
-        spray.Life = 0.8f;
         Spot[] inTheRoom = [(11.2, 0.3, 11), (11.2, 0.9, 11.2), (11.2, 0.5, 11.45)],
             inTheHall = [(8.6, 0.4, 10.9), (8.1, 0.45, 10.9), (7.55, 0.4, 10.9)];
         return Film(
@@ -175,16 +182,16 @@ static partial class FireHazard
                 At(1.6, Medium().From(40, above: 6), Says("vorla_hm"), Wobbles(can, 0.2, 1, 7), Hear("boil")),
                 At(
                     2.6,
-                    Hangs(can, Actor, (0, 0.42, 0.72), pitch: -90),
-                    Grows(can, 1.7),
-                    Hangs(jet, Actor, (0, 0.42, -0.55)),
+                    Hide(can),
+                    Hangs(rocket, Actor, (0, 0.5, 0.6), pitch: -90),
+                    Hangs(jet, rocket, (0, 0.92, -0.07)),
                     Bang("rocket"),
                     Plays("fire_rides")
                 ),
                 At(
                     2.6,
-                    Reaches(Bone.LeftHand, can, 0.1, (-0.1, 0.12, 0.1)),
-                    Reaches(Bone.RightHand, can, 0.1, (0.1, 0.12, 0.1)),
+                    Reaches(Bone.LeftHand, rocket, 0.1, (-0.1, 0.12, 0.1)),
+                    Reaches(Bone.RightHand, rocket, 0.1, (0.1, 0.12, 0.1)),
                     Hear("vorla_scream_long")
                 ),
                 At(2.6, Wide(On(11.5, 1.6, 10.8).Around(0.8)).From(15, above: 4), LooksAtCamera()),
@@ -194,14 +201,17 @@ static partial class FireHazard
                     Shuts(Door.Back),
                     Shuts(Door.Study),
                     Stands(On(9.3, 0.4, 10.8, 270)),
-                    Wide().From(70, above: 2),
+                    Wide(rocket, jet).From(70, above: 2),
                     LooksAtCamera(),
                     Hear("whoosh_big")
                 ),
                 .. inTheHall.Select((to, i) => At(4.15 + i * 0.43, Walks(to, 0.4, null))),
                 // Back where she began, with all of it on her.
-                At(Back, Hide(jet), Show(foam), Grows(can, 1, 0), Stands(empties), LooksAway(), Plays("fire_empties"), Bang("splat")),
-                At(Back, Splashed(Color.White, 0.6, Stained.Clothes), Hangs(Effect(Trace.Foam, default, 0.5), Bone.Head, (0, 0.56, -0.03))),
+                At(Back, Hide(rocket), Show(foam), Stands(empties), LooksAway(), Plays("fire_empties"), Bang("splat")),
+                // A dark leaf behind her would swallow her bun.
+                At(Back, Acts(Door.Grading.InHouse(), "0 Hinge/Leaf turn 0 -165 0 | 4 Hinge/Leaf turn 0 -165 0")),
+                At(Back, Hangs(Effect(Trace.Foam, default, 0.5), Bone.Head, (0, 0.56, -0.03))),
+                At(Back, [.. onHer.Select(foam => Hangs(Prop(foam.Shape, size: foam.Size).Hidden(), foam.On, foam.At, foam.Pitch))]),
                 At(Back, Wide(can, onDesk).From(-60, above: 8)),
                 Holds(can).After(Back),
                 At(
@@ -214,6 +224,14 @@ static partial class FireHazard
                 At(8.3, Show(roars), Hear("poof"), LooksAtCamera(), Wobbles(drop, 0.25, 0.9, 3), Hear("drip")),
             ]
         );
+    }
+
+    /// <summary>It comes in fat flakes.</summary>
+    static SceneObject FoamJet(float pitch, float speed)
+    {
+        var nozzle = new SceneObject("Nozzle") { LocalAngles = new(pitch, 0, 0) };
+        nozzle.Add(Specks.Puffs(Color.White, rate: 30, speed, spread: 5, life: 0.6f, 0.07f, 0.3f));
+        return Group("Foam jet", default, nozzle).Hidden();
     }
 
     /// <summary>With both hands, its horn ahead.</summary>
@@ -259,10 +277,7 @@ static partial class FireHazard
     {
         // She hits whatever burns, and what doesn't.
         var can = Prop(Extinguisher).Hidden();
-        // Foam comes in fat flakes.
-        var nozzle = new SceneObject("Nozzle") { LocalAngles = new(80, 0, 0) };
-        nozzle.Add(Specks.Puffs(Color.White, rate: 30, speed: 3.4f, spread: 5, life: 0.6f, 0.07f, 0.3f));
-        var jet = Group("Foam jet", default, nozzle).Hidden();
+        var jet = FoamJet(80, speed: 3.4f);
         var cap = Effect(Trace.Foam, default, 0.5);
         var foamed = On(11.85, 0, 10.4, 110);
         return Film(

@@ -47,7 +47,7 @@ sealed class Cameraman : Component
         ["Offer"] = new(1.5f, 1.5f, 3, 0.08f, -8),
         ["Reading"] = new(1.45f, 1.52f, 4, 0.04f, 17),
         ["Bucket"] = new(1.84f, 1.95f, 0, 0.06f),
-        ["Lolly"] = new(1.53f, 1.12f, 2, 0.17f, -10),
+        ["Lolly"] = new(1.45f, 1.28f, 2, 0.15f, -10),
         ["Guest"] = new(1.55f, 1.24f, 3, -0.12f, -8),
         ["Glass"] = new(1.6f, 1.85f, 0),
         ["High"] = new(1.66f, 1.72f, 2),

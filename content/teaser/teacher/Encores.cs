@@ -156,10 +156,10 @@ static class Encores
             .Passing(stagehand.Object, Group("Penguin", armrest, Prop(Penguin, On(0, 0, 0, 18), 2.1)))
             .Acting(
                 "0 Penguin at .36 1.45 .12 | .2 Penguin at .14 1.2 .12 | .5 Penguin at 0 0 0 in | .6 Penguin at 0 .08 0 out | .7 Penguin at 0 0 0 in"
-                    + " | 2.3 Penguin at 0 0 0 | 2.5 Penguin at .16 0 0 back"
+                    + " | 2.3 Penguin at 0 0 0 | 2.5 Penguin at .28 -.215 .13 back"
                     + " | 0 Penguin turn 0 18 150 | .15 Penguin turn 0 18 150 | .6 Penguin turn 0 18 0"
-                    + " | 1.7 Penguin turn 0 18 0 | 1.9 Penguin turn 0 30 0 back | 2.3 Penguin turn 0 30 0 | 2.5 Penguin turn 14 52 0 back"
-                    + Nibbles("Penguin", 14, 8, yaw: 52, 2.65, until: 3.5)
+                    + " | 1.7 Penguin turn 0 18 0 | 1.9 Penguin turn 0 30 0 back | 2.3 Penguin turn 0 30 0 | 2.5 Penguin turn 0 40 0 back"
+                    + Nibbles("Penguin", -2, -9, yaw: 40, 2.65, until: 3.5)
             );
         stagehand
             .Passing(
@@ -167,11 +167,13 @@ static class Encores
                 Group("Eater", armrest, Prop(EatingPenguin, On(0, 0, 0, 22), 2.1).With(Prop(IceLolly, (0, 0.14, 0.13), 0.42)))
             )
             .Acting(
-                "0 EatingPenguin at .16 0 0 | .25 EatingPenguin at -.12 .06 .04 back | 0 EatingPenguin turn 0 52 0 | .25 EatingPenguin turn 0 16 -4 back"
+                "0 EatingPenguin at .28 -.215 .13 | .25 EatingPenguin at -.12 .06 .04 back | 0 EatingPenguin turn 0 52 0 | .25 EatingPenguin turn 0 16 -4 back"
                     + " | 1.35 EatingPenguin turn 0 16 -4 | 1.55 EatingPenguin turn -6 38 0 back"
                     + Nibbles("EatingPenguin/IceLolly", -14, -8, yaw: 0, 0, until: 3)
             );
-        stagehand.OnHead("Icicle", new(0, 0.113f, 0.232f), Prop(NoseIcicle)).Acting("0 NoseIcicle size .1 | .35 NoseIcicle size 1 back");
+        stagehand
+            .OnHead("Icicle", new(0, 0.113f, 0.232f), Prop(NoseIcicle))
+            .Acting("0 NoseIcicle size .1 | .35 NoseIcicle size 1 1.25 1 back");
     }
 
     /// <summary>What eats, or what is eaten, rocks between two slants.</summary>

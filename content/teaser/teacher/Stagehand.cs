@@ -7,13 +7,16 @@ sealed class Stagehand : Component
     /// <summary>The names of the states in which she only sits there begin so.</summary>
     public const string Rest = "Rest";
 
-    static readonly Dictionary<string, (Color Face, Color Clothes, Dirt? Dirt)> tints = new()
+    /// <summary>Her hands belong to her clothes.</summary>
+    static readonly Picture blueHands = People.Vorla.Dyes.With("Blue hands", "skin: 94c9ff").Cloth.Picture!;
+
+    static readonly Dictionary<string, (Color Face, Picture? Clothes, Dirt? Dirt)> tints = new()
     {
-        ["None"] = (Color.White, Color.White, null),
-        ["Angry"] = (new(1.05f, 0.74f, 0.78f), Color.White, null),
+        ["None"] = (Color.White, null, null),
+        ["Angry"] = (new(1.05f, 0.74f, 0.78f), null, null),
         ["Cold"] = (
             new(0.6f, 0.96f, 1.42f),
-            Color.White,
+            blueHands,
             new()
             {
                 Kind = Clinging.Frost,
@@ -23,7 +26,7 @@ sealed class Stagehand : Component
         ),
         ["Singed"] = (
             Color.White,
-            Color.White,
+            null,
             new()
             {
                 Kind = Clinging.Dust,
@@ -51,7 +54,7 @@ sealed class Stagehand : Component
     SceneObject pointer = null!;
     Tinted face = null!,
         clothes = null!;
-    (Color Face, Color Clothes, Dirt? Dirt) tint = tints["None"];
+    (Color Face, Picture? Clothes, Dirt? Dirt) tint = tints["None"];
     bool hasTouched;
 
     protected override void OnWake()
@@ -86,8 +89,8 @@ sealed class Stagehand : Component
         );
         pointer.Position = from + direction;
         var share = MathF.Min(1, Time.Delta * 9);
-        face.Towards(tint.Face, tint.Dirt, share);
-        clothes.Towards(tint.Clothes, tint.Dirt, share);
+        face.Towards(tint.Face, null, tint.Dirt, share);
+        clothes.Towards(Color.White, tint.Clothes, tint.Dirt, share);
     }
 
     // -- what clips call
@@ -151,18 +154,21 @@ sealed class Stagehand : Component
     sealed class Tinted(Model model)
     {
         Material? own;
+        Picture? picture;
         Color given,
             now = Color.White;
 
-        public void Towards(Color wanted, Dirt? dirt, float share)
+        public void Towards(Color wanted, Picture? other, Dirt? dirt, float share)
         {
             if (model.Material != own)
             {
                 model.Material = own = model.Material!.Own();
                 given = own.Tint;
+                picture = own.Picture;
             }
             now = now.Towards(wanted, share);
             own!.Dirt = dirt;
+            own.Picture = other ?? picture;
             own.Tint = new(given.R * now.R, given.G * now.G, given.B * now.B);
         }
     }

@@ -76,7 +76,12 @@ static partial class FireHazard
             m.Lathe(0, 0, 0, [(0, -0.02), (0.045, 0), (0.032, 0.09), (0.015, 0.19), (0, 0.22)], 12);
     }
 
-    static void Extinguisher(MeshBuilder m)
+    static void Extinguisher(MeshBuilder m) => Extinguisher(m, [(0, 0.64, 0), (0, 0.66, 0.12), (0, 0.58, 0.3)]);
+
+    /// <summary>The same with its horn stretched out behind it.</summary>
+    static void Rocket(MeshBuilder m) => Extinguisher(m, [(0, 0.64, 0), (0, 0.76, -0.01), (0, 0.94, -0.07)]);
+
+    static void Extinguisher(MeshBuilder m, (double X, double Y, double Z)[] horn)
     {
         m.Use(Surfaces.Gloss, "E8301C");
         m.Lathe(0, 0, 0, [(0, 0), (0.11, 0), (0.13, 0.03), (0.13, 0.5), (0.09, 0.58), (0, 0.61)]);
@@ -85,7 +90,7 @@ static partial class FireHazard
         m.Use(Surfaces.Satin, Palette.Iron);
         m.Lathe(0, 0.6, 0, [(0.035, 0), (0.035, 0.08), (0, 0.08)], 10);
         m.Box(0, 0.68, -0.04, 0.04, 0.025, 0.2);
-        m.Tube(Curve.Through(4, (0, 0.64, 0), (0, 0.66, 0.12), (0, 0.58, 0.3)), 0.02, swell: along => 1 + 2.4 * along * along);
+        m.Tube(Curve.Through(4, horn), 0.02, swell: along => 1 + 2.4 * along * along);
     }
 
     /// <summary>The last of the foam hangs by a thread. Its origin is where it clings, and it is twice as large as it is shown.</summary>
