@@ -101,7 +101,7 @@ static class Rivals
         route.isGhost = true;
         // With these somebody new wins every other match.
         route.maxDistanceFromPLayer = 25;
-        route.passesHimAt = 3;
+        route.passesHimAt = 5;
         route.wayPointsData = [point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 7 })];
         var small = she.Get<NeighbourController>()!.secondaryCamera;
         small.Tag = Constant.TAG.NeighbourSecondaryCam;

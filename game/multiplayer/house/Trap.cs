@@ -18,6 +18,7 @@ public class Trap : Component
         {
             Get<AudioSource>()!.Play();
             match.PlayerHitTrap();
+            match.BotClone?.Get<NeighbourControllerMultiplayer>()!.HearsTrap(Position);
             return;
         }
         Get<BlinkInRadar>()!.Enabled = true;
