@@ -25,8 +25,8 @@ static class MatchPlaces
     static readonly Vector3[][] giftPlaces =
     [
         [new(3.6f, Upstairs, 21.2f), new(2.2f, Upstairs, 19.6f), new(3, Upstairs, 14.8f), new(3.2f, Upstairs, 11)],
-        [new(12, Upstairs, 21), new(13.4f, Upstairs, 17), new(12.2f, Upstairs, 15.6f), new(12.2f, Upstairs, 10.8f)],
-        [new(4.4f, Cellar, 15.6f), new(5.6f, Cellar, 16.6f), new(3.2f, Cellar, 12.6f), new(7.4f, Cellar, 15.6f)],
+        [new(14.6f, Upstairs, 23), new(15, Upstairs, 13), new(14, Upstairs, 10.4f), new(12.2f, Upstairs, 10.8f)],
+        [new(1.3f, Cellar, 17.6f), new(12, Cellar, 17.6f), new(1.2f, Cellar, 10.4f), new(14, Cellar, 16.5f)],
     ];
 
     // csharpier-ignore

@@ -51,8 +51,10 @@ public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
             met += pilot.HasMetHisRival ? 1 : 0;
         }
         var all = won.Concat(caught).Order().ToList();
-        output.WriteLine($"He wins {won.Count} of {Matches}, after {Seconds(won)}, is caught after {Seconds(caught)}, and meets her in {met}");
-        Assert.True(met >= Matches * 0.9f && all[0] > 45 && all[Matches / 2] > 56, $"He meets her in {met}, and takes {Seconds(all)}");
+        output.WriteLine(
+            $"He wins {won.Count} of {Matches}, after {Seconds(won)}, is caught after {Seconds(caught)}, and meets her in {met}"
+        );
+        Assert.True(met >= Matches * 0.9f && all[0] > 50 && all[Matches / 4] >= 60, $"He meets her in {met}, and takes {Seconds(all)}");
     }
 
     static (Pilot Pilot, float Begun) Begins(int seed)

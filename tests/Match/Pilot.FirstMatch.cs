@@ -154,7 +154,9 @@ public sealed partial class Pilot
             return 0;
         return way.Zip(way.Skip(1), Vector3.Distance).Sum() > Longest
             ? 0
-            : way.Skip(1).Min(corner => Vector3.Distance(corner, she)) + Vector3.Distance(end, she) * 0.3f + (IsOutOfSight(she, end) ? OutOfSight : 0);
+            : way.Skip(1).Min(corner => Vector3.Distance(corner, she))
+                + Vector3.Distance(end, she) * 0.3f
+                + (IsOutOfSight(she, end) ? OutOfSight : 0);
     }
 
     static bool IsOutOfSight(Vector3 she, Vector3 place)
