@@ -65,7 +65,6 @@ static class MatchPlaces
                 ],
             }
         );
-        Volume(group, "Landing of the match", new(8, Upstairs, 19), new(4, 2, 2)).Add(new RoomEnterCheck { AssistantText = says });
 
         match.trapsParent = group.Part("Traps");
         match.mtraps = [.. Traps.Select((trap, id) => Glue(match.trapsParent, id, trap.At))];
@@ -116,7 +115,8 @@ static class MatchPlaces
                 Enabled = false,
             }
         );
-        box.Add(new SphereCollider { IsTrigger = true, Radius = 2 });
+        box.Add(new SphereCollider { IsTrigger = true, Radius = 2.5f });
+        Volume(box, "Room", default, new(6, 2, 6)).Add(new RoomEnterCheck { AssistantText = says });
         box.Add(
             new InteractableMultiplayer
             {
@@ -144,7 +144,7 @@ static class MatchPlaces
 
     static void Exit(SceneObject parent, GameManagerMultiplayer match, Vector3 at)
     {
-        var exit = Volume(parent, "Exit", at, new(2, 2, 2));
+        var exit = Volume(parent, "Exit", at, new(2.8f, 2, 2.8f));
         exit.Tag = ExitBlip;
         exit.Add(new ExitColliders { gameManagerMultiplayer = match });
         var sign = exit.Part("Sign");

@@ -41,9 +41,36 @@ public class InteractableMultiplayer : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag == Constant.TAG.PLAYER_CAM && GAME_MODE == MP_MODE.Theif && !Constant.IsGiftBoxAlreadyCollected)
-            AssistantText?.Text = "Collect the gift box.";
+        if (other.Tag == Constant.TAG.PLAYER_CAM && GAME_MODE == MP_MODE.Theif)
+            guide = Run(Guides(other.Object));
     }
+
+    protected override void ContactEnded(Collider other)
+    {
+        if (other.Tag != Constant.TAG.PLAYER_CAM)
+            return;
+        guide?.Stop();
+        if (AssistantText?.Text == BehindTheWall)
+            AssistantText.Text = MultiplayerUIController.ThiefsTask;
+    }
+
+    const string BehindTheWall = "Behind this wall! Find the door.";
+
+    Routine? guide;
+
+    /// The radar shows no walls.
+    IEnumerator<Wait> Guides(SceneObject eye)
+    {
+        while (!Constant.IsGiftBoxAlreadyCollected)
+        {
+            // His eye may also be just below, on the next floor.
+            if (eye.Position.Y > Position.Y)
+                AssistantText?.Text = SharesRoomWith(eye) ? "Collect the gift box." : BehindTheWall;
+            yield return Wait.Seconds(0.3f);
+        }
+    }
+
+    public bool SharesRoomWith(SceneObject eye) => Room.At(Position + Vector3.UnitY) == Room.At(eye.Position);
 
     public void onCollection()
     {

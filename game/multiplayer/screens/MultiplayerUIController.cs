@@ -71,6 +71,8 @@ public partial class MultiplayerUIController : Component
     [Fresh]
     public int levelTime;
 
+    public const string ThiefsTask = "Find one of her gift boxes.";
+
     float followsUntil;
 
     static bool IsThief => GAME_MODE == MP_MODE.Theif;
@@ -81,7 +83,7 @@ public partial class MultiplayerUIController : Component
         ShowTime();
         ObjectivePopup.Active = false;
         Assistant.Active = true;
-        AssistantText.Text = IsThief ? "Find one of her gift boxes." : "Catch the thief!";
+        AssistantText.Text = IsThief ? ThiefsTask : "Catch the thief!";
         EnableControls();
         // This match counts already.
         TutorialPopup.Active = PreferenceManager.getPlayedMultiplayer() <= 1;
