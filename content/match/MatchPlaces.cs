@@ -25,8 +25,8 @@ static class MatchPlaces
     static readonly Vector3[][] giftPlaces =
     [
         [new(3.6f, Upstairs, 21.2f), new(2.2f, Upstairs, 19.6f), new(3, Upstairs, 14.8f), new(3.2f, Upstairs, 11)],
-        [new(14.6f, Upstairs, 23), new(15, Upstairs, 13), new(14, Upstairs, 10.4f), new(12.2f, Upstairs, 10.8f)],
-        [new(1.3f, Cellar, 17.6f), new(12, Cellar, 17.6f), new(1.2f, Cellar, 10.4f), new(14, Cellar, 16.5f)],
+        [new(14.6f, Upstairs, 23), new(15, Upstairs, 13), new(14.8f, Upstairs, 16.8f), new(12.2f, Upstairs, 10.8f)],
+        [new(1.2f, Cellar, 13.6f), new(12, Cellar, 17.6f), new(1.2f, Cellar, 10.4f), new(14, Cellar, 16.5f)],
     ];
 
     // csharpier-ignore
@@ -115,7 +115,7 @@ static class MatchPlaces
                 Enabled = false,
             }
         );
-        box.Add(new SphereCollider { IsTrigger = true, Radius = 2.5f });
+        box.Add(new SphereCollider { IsTrigger = true, Radius = 4 });
         Volume(box, "Room", default, new(6, 2, 6)).Add(new RoomEnterCheck { AssistantText = says });
         box.Add(
             new InteractableMultiplayer

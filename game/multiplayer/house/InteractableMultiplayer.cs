@@ -41,31 +41,30 @@ public class InteractableMultiplayer : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag == Constant.TAG.PLAYER_CAM && GAME_MODE == MP_MODE.Theif)
-            guide = Run(Guides(other.Object));
-    }
-
-    protected override void ContactEnded(Collider other)
-    {
-        if (other.Tag != Constant.TAG.PLAYER_CAM)
+        if (other.Tag != Constant.TAG.PLAYER_CAM || GAME_MODE != MP_MODE.Theif)
             return;
         guide?.Stop();
-        if (AssistantText?.Text == BehindTheWall)
-            AssistantText.Text = MultiplayerUIController.ThiefsTask;
+        guide = Run(Guides(other.Object));
     }
 
-    const string BehindTheWall = "Behind this wall! Find the door.";
+    /// Metres at which the radar seems to lead him into a wall, and at which he has gone elsewhere.
+    const float Beside = 2.5f,
+        Elsewhere = 5;
 
     Routine? guide;
 
-    /// The radar shows no walls.
     IEnumerator<Wait> Guides(SceneObject eye)
     {
-        while (!Constant.IsGiftBoxAlreadyCollected)
+        for (var isHere = true; isHere && !Constant.IsGiftBoxAlreadyCollected; )
         {
+            var (away, sharesRoom) = (Vector3.Distance(eye.Position, Position), SharesRoomWith(eye));
             // His eye may also be just below, on the next floor.
-            if (eye.Position.Y > Position.Y)
-                AssistantText?.Text = SharesRoomWith(eye) ? "Collect the gift box." : BehindTheWall;
+            var isBeside = away < Beside && eye.Position.Y > Position.Y;
+            AssistantText?.Text =
+                sharesRoom ? "Collect the gift box."
+                : isBeside ? "Behind this wall! Find the door."
+                : MultiplayerUIController.ThiefsTask;
+            isHere = sharesRoom || away < Elsewhere;
             yield return Wait.Seconds(0.3f);
         }
     }
@@ -102,7 +101,7 @@ public class InteractableMultiplayer : Component
 
     void Carry()
     {
-        AssistantText?.Text = "Now escape from the house.";
+        AssistantText?.Text = MultiplayerUIController.ThiefsTask;
         Tutorial_Step = MP_TS.Escape;
         Match.mUIControllerMultiplayer.Caution.Active = true;
         GiftBoxDetected(false);

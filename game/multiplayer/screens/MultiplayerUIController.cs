@@ -71,7 +71,9 @@ public partial class MultiplayerUIController : Component
     [Fresh]
     public int levelTime;
 
-    public const string ThiefsTask = "Find one of her gift boxes.";
+    const float NoticeSeconds = 5;
+
+    public static string ThiefsTask => Constant.IsGiftBoxAlreadyCollected ? "Now escape from the house." : "Find one of her gift boxes.";
 
     float followsUntil;
 
@@ -91,6 +93,15 @@ public partial class MultiplayerUIController : Component
         // A neighbour who is quick with her traps is in the house before the thief's countdown ends.
         Later(nameof(checkErrorInGameplay), CheckAfter + gameModePopup.Get<GameModePopup>()!.SecondsLeft);
     }
+
+    /// <summary>Why the thief can't run, as long as he can't.</summary>
+    public void TellThief(string news)
+    {
+        AssistantText.Text = news;
+        Later(nameof(ShowTask), NoticeSeconds);
+    }
+
+    void ShowTask() => AssistantText.Text = ThiefsTask;
 
     /// Two machines are never equally fast, so the thief's clock counts for both. Hers runs by itself only while she hears nothing of his.
     IEnumerator<Wait> LevelTimer()

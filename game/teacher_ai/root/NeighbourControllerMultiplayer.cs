@@ -48,6 +48,7 @@ public class NeighbourControllerMultiplayer : NeighbourController
         }
         // His knees shake: he gets away no faster than out of her glue.
         GameManagerMultiplayer.Instance!.PlayerHitTrap();
+        GameManagerMultiplayer.Instance.mUIControllerMultiplayer.TellThief("What a fright! Your knees shake.");
         OnPlayerEscapeTheRange();
         animationController.ChangeAnimationState(Enemy_States.BellReaction, 1, Enemy_Face_States.AngryFace);
         lipSyncReference.Say(warning);
