@@ -312,6 +312,8 @@ public class BotMatchTests
         pilot.Sees("Behind this wall!", within: 1);
         Match.mControlsAdapter.Position = new(12, 3.3f, 17.6f);
         pilot.Sees("Collect the gift box.", within: 1);
+        Match.mControlsAdapter.Position = new(8, 0.1f, 27);
+        pilot.Sees("Find one of her gift boxes.", within: 1);
     }
 
     [Fact]

@@ -60,10 +60,11 @@ public class InteractableMultiplayer : Component
             var (away, sharesRoom) = (Vector3.Distance(eye.Position, Position), SharesRoomWith(eye));
             // His eye may also be just below, on the next floor.
             var isBeside = away < Beside && eye.Position.Y > Position.Y;
-            AssistantText?.Text =
-                sharesRoom ? "Collect the gift box."
-                : isBeside ? "Behind this wall! Find the door."
-                : MultiplayerUIController.ThiefsTask;
+            if (!Match.mUIControllerMultiplayer.HasNewsForThief)
+                AssistantText?.Text =
+                    sharesRoom ? "Collect the gift box."
+                    : isBeside ? "Behind this wall! Find the door."
+                    : MultiplayerUIController.ThiefsTask;
             isHere = sharesRoom || away < Elsewhere;
             yield return Wait.Seconds(0.3f);
         }

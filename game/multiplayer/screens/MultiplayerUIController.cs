@@ -98,8 +98,11 @@ public partial class MultiplayerUIController : Component
     public void TellThief(string news)
     {
         AssistantText.Text = news;
+        Cancel(nameof(ShowTask));
         Later(nameof(ShowTask), NoticeSeconds);
     }
+
+    public bool HasNewsForThief => IsPending(nameof(ShowTask));
 
     void ShowTask() => AssistantText.Text = ThiefsTask;
 
