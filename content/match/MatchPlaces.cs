@@ -14,19 +14,19 @@ static class MatchPlaces
     const float Upstairs = 3.2f,
         Cellar = -3.2f;
 
-    /// She begins behind the house, so that he has found his way when she comes in.
+    /// She begins at the back door: he is in the hall when she comes in, and between her and the stairs there is nothing.
     // csharpier-ignore
     static readonly (Vector3 At, float Yaw)[]
         thiefStarts = [(new(0, 0, 35.5f), 145), (new(21, 0, 34.5f), 200), (new(-7, 0, 27), 115)],
-        herStarts = [(new(0, 0, -5), 90), (new(14.5f, 0, -6), 250), (new(10, 0, -10), 0)];
+        herStarts = [(new(6, 0, 5), 90), (new(11, 0, 5), 250), (new(8, 0, 3), 0)];
 
     /// None is on the ground floor: the thief has to get past her, and back.
     // csharpier-ignore
     static readonly Vector3[][] giftPlaces =
     [
         [new(3.6f, Upstairs, 21.2f), new(2.2f, Upstairs, 19.6f), new(3, Upstairs, 14.8f), new(3.2f, Upstairs, 11)],
-        [new(12, Upstairs, 21), new(13.4f, Upstairs, 17), new(12.2f, Upstairs, 15.6f), new(12.2f, Upstairs, 10.8f)],
-        [new(4.4f, Cellar, 15.6f), new(5.6f, Cellar, 16.6f), new(3.2f, Cellar, 12.6f), new(7.4f, Cellar, 15.6f)],
+        [new(14.6f, Upstairs, 23), new(15, Upstairs, 13), new(14.8f, Upstairs, 16.8f), new(12.2f, Upstairs, 10.8f)],
+        [new(1.2f, Cellar, 13.6f), new(12, Cellar, 17.6f), new(1.2f, Cellar, 10.4f), new(14, Cellar, 16.5f)],
     ];
 
     // csharpier-ignore
@@ -34,10 +34,15 @@ static class MatchPlaces
     [
         ("Front door", new(8, 0, 24.1f)), ("Back door", new(8, 0, 10.1f)), ("Kitchen door", new(14.8f, 0, 21)), ("Terrace", new(1.1f, 0, 17)),
         ("Foot of the stairs", new(9.1f, 0, 11.7f)), ("Middle of the hall", new(7.4f, 0, 19.6f)), ("Top of the stairs", new(9, Upstairs, 18.5f)),
-        ("Bedroom door", new(6.8f, Upstairs, 21)), ("Bathroom door", new(6.8f, Upstairs, 15.5f)), ("Cellar", new(8.4f, Cellar, 11.6f)),
+        ("Bedroom door", new(6.8f, Upstairs, 21)), ("Bathroom door", new(6.8f, Upstairs, 15.5f)), ("Cellar", new(9.1f, Cellar, 12)),
     ];
 
-    static readonly Vector3[] exits = [new(8, 0, 36.6f), new(20, 0, 35.5f), new(-2, 0, -1)];
+    /// Where the machine lays its glue: on the way to each gift box, and back.
+    static readonly string[] botsTraps = ["Front door", "Top of the stairs", "Cellar"];
+
+    /// A person can't watch three at once. From the machine, which doesn't lie in wait, he would be gone before they met.
+    static readonly Vector3[] exits = [new(8, 0, 36.6f), new(20, 0, 35.5f), new(-2, 0, -1)],
+        exitsFromBot = [new(-8, 0, 44)];
 
     public static Mesh GiftBox => Template($"Items/{ItemName.GIFTBOX}").Get<Model>()!.Mesh!;
 
@@ -56,24 +61,31 @@ static class MatchPlaces
                 relocatePositions = [.. giftPlaces.Select(PlacesOfAGift)],
                 Objective =
                 [
-                    "Three gift boxes lie in her house: two upstairs, one in the cellar. Take one of them and carry it to a green arrow in the garden.",
+                    "Three gift boxes lie in her house: two upstairs, one in the cellar. Take one of them and carry it to a green arrow outside.",
                 ],
             }
         );
-        Volume(group, "Landing of the match", new(8, Upstairs, 19), new(4, 2, 2)).Add(new RoomEnterCheck { AssistantText = says });
 
         match.trapsParent = group.Part("Traps");
         match.mtraps = [.. Traps.Select((trap, id) => Glue(match.trapsParent, id, trap.At))];
-        match.exitColliders = group.Part("Exits");
-        match.trapsParent.Active = match.exitColliders.Active = false;
-        foreach (var at in exits)
-            Exit(match, at);
+        match.botsTraps = [.. Traps.Index().Where(trap => botsTraps.Contains(trap.Item.Name)).Select(trap => trap.Index)];
+        match.trapsParent.Active = false;
+        match.exitColliders = Exits("Exits", exits);
+        match.exitsFromBot = Exits("Exits from the bot", exitsFromBot);
 
         SceneObject Start((Vector3 At, float Yaw) place)
         {
             var start = group.Part("Start", place.At);
             start.LocalRotation = Turn.Yaw(place.Yaw);
             return start;
+        }
+
+        SceneObject Exits(string name, Vector3[] places)
+        {
+            var all = group.Part(name).Hidden();
+            foreach (var place in places)
+                Exit(all, match, place);
+            return all;
         }
 
         SceneObject PlacesOfAGift(Vector3[] places)
@@ -103,7 +115,8 @@ static class MatchPlaces
                 Enabled = false,
             }
         );
-        box.Add(new SphereCollider { IsTrigger = true, Radius = 2 });
+        box.Add(new SphereCollider { IsTrigger = true, Radius = 4 });
+        Volume(box, "Room", default, new(6, 2, 6)).Add(new RoomEnterCheck { AssistantText = says });
         box.Add(
             new InteractableMultiplayer
             {
@@ -129,9 +142,9 @@ static class MatchPlaces
         return trap;
     }
 
-    static void Exit(GameManagerMultiplayer match, Vector3 at)
+    static void Exit(SceneObject parent, GameManagerMultiplayer match, Vector3 at)
     {
-        var exit = Volume(match.exitColliders, "Exit", at, new(2, 2, 2));
+        var exit = Volume(parent, "Exit", at, new(2.8f, 2, 2.8f));
         exit.Tag = ExitBlip;
         exit.Add(new ExitColliders { gameManagerMultiplayer = match });
         var sign = exit.Part("Sign");

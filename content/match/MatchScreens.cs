@@ -108,16 +108,18 @@ static partial class MatchScreens
         var hint = screens.TutorialPopup = items.Area("Start hint", Right - 150, Foot + 210, 0, 0).Keeps(1, -1);
         var card = hint.Strip("Card", -30, 0, 420, 72);
         card.Add(new Button { OnDown = new(Call.To(screens, s => s.HideStartTutorial())) });
-        hint.Add(
-            new MultiplayerStartTutorial
-            {
-                Tutorialtext = card.Text("Hold this one to run", 34, 0, 0, 390, 64),
-                Hand = Finger(150 - Pitch),
-                Hand2 = Finger(150),
-            }
-        );
-        hint.Get<MultiplayerStartTutorial>()!.Hand2.Active = false;
-        Passing(hint, 5);
+        var lesson = new MultiplayerStartTutorial
+        {
+            Tutorialtext = card.Text("Hold this one to run", 34, 0, 0, 390, 64),
+            Hand = Finger(150 - Pitch),
+            Hand2 = Finger(150),
+        };
+        lesson.Hand2.Active = false;
+        // It goes on after a second, and the first line takes longer to read.
+        var goesOn = hint.Part("Goes on").Hidden();
+        goesOn.Add(lesson);
+        hint.Add(new EnableObjectAfterDelay { ObjectsToEnable = [goesOn], timeToEnable = [2] });
+        Passing(hint, 7);
 
         SceneObject Small(string name, string sign, int place, Key key, params Call[] clicked)
         {

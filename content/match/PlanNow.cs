@@ -29,8 +29,8 @@ sealed class PlanNow : Component
     static string WayOut() =>
         Match.mControlsAdapter!.Position.Y switch
         {
-            > 2 => "Down the stairs, and to a green arrow in the garden.",
-            < -2 => "Up the stairs, and to a green arrow in the garden.",
+            > 2 => "Down the stairs, and to a green arrow outside.",
+            < -2 => "Up the stairs, and to a green arrow outside.",
             _ => $"The nearest green arrow is {Towards(Nearest(Match.exitColliders.Children))}.",
         };
 

@@ -101,8 +101,11 @@ static class Rivals
         route.isGhost = true;
         // With these somebody new wins every other match.
         route.maxDistanceFromPLayer = 25;
-        route.passesHimAt = 3;
-        route.wayPointsData = [point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 7 })];
+        route.passesHimAt = 9;
+        route.wayPointsData =
+        [
+            point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 12 }),
+        ];
         var small = she.Get<NeighbourController>()!.secondaryCamera;
         small.Tag = Constant.TAG.NeighbourSecondaryCam;
         small.Get<Camera>()!.Enabled = false;

@@ -1,12 +1,27 @@
 namespace Content.Match;
 
-/// <summary>On the thief's radar: while his opponent is near, her face is shown there, and a word below it.</summary>
+/// <summary>On the thief's radar: while his opponent could be with him in a few seconds, her face is shown there, and a word below it.</summary>
 sealed class WarnsOfHer : Component
 {
-    public const float Near = 15;
+    const float Near = 15,
+        LooksEvery = 0.25f;
 
-    /// <summary>What is on the next floor is a long way off.</summary>
-    public static float Way(Vector3 from, Vector3 to) => ((to - from) * new Vector3(1, 3, 1)).Length();
+    static readonly List<Vector3> corners = [];
+
+    /// <summary>Metres on foot.</summary>
+    public static float Way(Vector3 from, Vector3 to)
+    {
+        if (
+            Navigation.Nearest(from, 2) is not { } start
+            || Navigation.Nearest(to, 2) is not { } end
+            || !Navigation.Path(start, end, corners)
+        )
+            return float.PositiveInfinity;
+        var length = 0f;
+        for (var i = 1; i < corners.Count; i++)
+            length += Vector3.Distance(corners[i - 1], corners[i]);
+        return length;
+    }
 
     [Required]
     public SceneObject Word = null!;
@@ -20,7 +35,9 @@ sealed class WarnsOfHer : Component
         radar.radarBlip3Texture = Pictures.Snapshots.HerGlare;
     }
 
-    protected override void OnFrame()
+    protected override void OnEnabled() => Every(nameof(Look), 0, LooksEvery);
+
+    void Look()
     {
         var match = GameManagerMultiplayer.Instance!;
         var she = match.BotClone ?? GameManagerMultiplayer.Neighbour?.Object;
@@ -29,5 +46,9 @@ sealed class WarnsOfHer : Component
         Word.Active = isNear;
     }
 
-    protected override void OnDisabled() => Word.Active = false;
+    protected override void OnDisabled()
+    {
+        Cancel(nameof(Look));
+        Word.Active = false;
+    }
 }

@@ -1,3 +1,5 @@
+using Content;
+
 namespace Tests;
 
 public class BotMatchTests
@@ -106,6 +108,7 @@ public class BotMatchTests
             .mLevelDataMultiplayer.relocatePositions.SelectMany(p => p.Children)
             .Concat(Match.mtraps)
             .Concat(Match.exitColliders.Children)
+            .Concat(Match.exitsFromBot.Children)
             .Concat(Match.spawnPointIntruder)
             .Concat(Match.spawnPointNeighbor);
         Assert.All(
@@ -292,9 +295,35 @@ public class BotMatchTests
         Match.BotClone!.Active = false;
         pilot.Takes("Gift box 1");
         Match.mUIControllerMultiplayer.levelTime = 1;
+        Assert.True(GameManager.Instance!.doorLockManager.At(Door.Front).isOpen);
         pilot.Sees("Your time is up").Presses("Rematch").WaitsForTheLaunch();
         Match.BotClone.Active = false;
+        Assert.DoesNotContain(World.FindAll<DoorManual>(), door => door.isOpen);
         pilot.Steals(1);
+    }
+
+    [Fact]
+    public void A_gift_box_is_to_be_taken_in_its_own_room_and_beside_it_he_is_told_of_the_wall()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        Match.BotClone!.Active = false;
+        Match.mLevelDataMultiplayer.mCollectable[1].Position = new(11.2f, 3.2f, 17);
+        Match.mControlsAdapter!.Position = new(9.3f, 3.3f, 17.6f);
+        pilot.Sees("Behind this wall!", within: 1);
+        Match.mControlsAdapter.Position = new(12, 3.3f, 17.6f);
+        pilot.Sees("Collect the gift box.", within: 1);
+        Match.mControlsAdapter.Position = new(8, 0.1f, 27);
+        pilot.Sees("Find one of her gift boxes.", within: 1);
+    }
+
+    [Fact]
+    public void On_the_ring_of_a_way_out_he_is_out()
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        Match.BotClone!.Active = false;
+        Match.ObjectStolen();
+        Match.mControlsAdapter!.Position = Match.exitColliders.Child(0).Position + new Vector3(1.1f, 0.1f, 0);
+        pilot.WaitsUntil(() => Match.isLevelComplete, within: 0.5f);
     }
 
     [Fact]

@@ -23,12 +23,7 @@ public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
                 caught = [];
             for (var seed = 1; seed <= MatchesEach; seed++)
             {
-                var pilot = Pilot
-                    .Starts("Menu", seed)
-                    .Searches()
-                    .WaitsUntil(() => GameManagerMultiplayer.Instance!.Now == GameManagerMultiplayer.Stage.Running, within: 60);
-                var begun = Time.Now;
-                pilot.WaitsForTheLaunch();
+                var (pilot, begun) = Begins(seed);
                 var end = pilot.PlaysAFirstMatch(new(seed), looksAbout, rooms);
                 if (end != Mission_State.TimeUp)
                     (end == Mission_State.Escaped ? won : caught).Add(Time.Now - begun);
@@ -39,9 +34,40 @@ public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
         }
         var share = wins / (float)(newcomers.Length * MatchesEach);
         Assert.True(share is > 0.4f and < 0.6f && shortest >= 60, $"{share:0%} are won, and the shortest takes {shortest:0.0} s");
-
-        static string Seconds(List<float> times) => string.Join(", ", times.Order().Select(each => $"{each:0}")) + " s";
     }
+
+    [Fact]
+    public void Whoever_knows_the_house_and_only_sprints_meets_her_and_needs_about_a_minute()
+    {
+        const int Matches = 40;
+        List<float> won = [],
+            caught = [];
+        var met = 0;
+        for (var seed = 1; seed <= Matches; seed++)
+        {
+            var (pilot, begun) = Begins(seed);
+            var end = pilot.SprintsThrough(box: seed % 3);
+            (end == Mission_State.Escaped ? won : caught).Add(Time.Now - begun);
+            met += pilot.HasMetHisRival ? 1 : 0;
+        }
+        var all = won.Concat(caught).Order().ToList();
+        output.WriteLine(
+            $"He wins {won.Count} of {Matches}, after {Seconds(won)}, is caught after {Seconds(caught)}, and meets her in {met}"
+        );
+        Assert.True(met >= Matches * 0.9f && all[0] > 50 && all[Matches / 4] >= 60, $"He meets her in {met}, and takes {Seconds(all)}");
+    }
+
+    static (Pilot Pilot, float Begun) Begins(int seed)
+    {
+        var pilot = Pilot
+            .Starts("Menu", seed)
+            .Searches()
+            .WaitsUntil(() => GameManagerMultiplayer.Instance!.Now == GameManagerMultiplayer.Stage.Running, within: 60);
+        var begun = Time.Now;
+        return (pilot.WaitsForTheLaunch(), begun);
+    }
+
+    static string Seconds(IEnumerable<float> times) => string.Join(", ", times.Order().Select(each => $"{each:0}")) + " s";
 
     [Fact]
     public void The_radar_shows_her_face_only_while_she_is_near()
@@ -51,5 +77,13 @@ public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.DoesNotContain("She is near!", pilot.Reads);
         match.BotClone!.Position = match.mControlsAdapter!.Position + new Vector3(0, 0, -10);
         pilot.Sees("She is near!", within: 1);
+
+        // Eight metres away, but he is in the cellar and she on the terrace behind the house.
+        match.BotClone.Active = false;
+        match.mControlsAdapter.Position = new(3, -3.1f, 11);
+        match.BotClone.Position = new(3, 0, 5);
+        match.BotClone.Active = true;
+        pilot.Waits(0.5f);
+        Assert.DoesNotContain("She is near!", pilot.Reads);
     }
 }

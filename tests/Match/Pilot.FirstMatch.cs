@@ -8,7 +8,9 @@ public sealed partial class Pilot
 {
     const float SecondsToStartRunning = 0.8f,
         SecondsToCalmDown = 4,
-        SeesHisRivalWithin = 14;
+        SeesHisRivalWithin = 14,
+        /// So many metres further away a place is worth, if she can't see it from where she is.
+        OutOfSight = 8;
 
     bool runsFromHisRival;
     float sawHisRivalSince;
@@ -18,19 +20,39 @@ public sealed partial class Pilot
     public CentralVariables.Mission_State PlaysAFirstMatch(Random dice, float lookingAbout = 6, int roomsTriedFirst = 3)
     {
         AfterStep = MindsHisRival;
-        try
+        return UntilItIsOver(() =>
         {
             Tries(() => Waits(lookingAbout));
             var rooms = World.FindAll<Room>().Select(FloorOf).Where(floor => MathF.Abs(floor.Y) < 0.5f).OrderBy(_ => dice.Next()).ToList();
             foreach (var room in rooms.Where(room => Navigation.Path(Feet, room, [])).Take(roomsTriedFirst))
                 Tries(() => WalksTo(room).Waits(lookingAbout / 4));
             var boxes = Match.mLevelDataMultiplayer.mCollectable;
-            var box = boxes[dice.Next(boxes.Length)];
-            while (!Constant.IsGiftBoxAlreadyCollected)
-                Tries(() => Takes(box.Name));
+            TakesTheBox(boxes[dice.Next(boxes.Length)]);
             Tries(() => Waits(2));
-            while (true)
-                Tries(() => WalksTo(Match.exitColliders.Children.MinBy(exit => Vector3.Distance(exit.Position, Feet))!.Position));
+            GetsOut();
+        });
+
+        static Vector3 FloorOf(Room room) => room.Object.ToWorldPoint(room.Space.Center with { Y = room.Space.Min.Y });
+    }
+
+    void TakesTheBox(SceneObject box)
+    {
+        while (!Constant.IsGiftBoxAlreadyCollected)
+            Tries(() => Takes(box.Name));
+    }
+
+    void GetsOut()
+    {
+        while (true)
+            Tries(() => WalksTo(Match.exitColliders.Children.MinBy(exit => Vector3.Distance(exit.Position, Feet))!.Position));
+    }
+
+    CentralVariables.Mission_State UntilItIsOver(Action plays)
+    {
+        try
+        {
+            plays();
+            throw Fails("He stopped playing");
         }
         catch (OperationCanceledException)
         {
@@ -42,9 +64,29 @@ public sealed partial class Pilot
             Halts();
             Hand.LetGo(Key.LeftShift);
         }
-
-        static Vector3 FloorOf(Room room) => room.Object.ToWorldPoint(room.Space.Center with { Y = room.Space.Min.Y });
     }
+
+    /// <summary>Runs all the way by the shortest path to one box, and out with it, whatever she does.</summary>
+    public CentralVariables.Mission_State SprintsThrough(int box)
+    {
+        HasMetHisRival = false;
+        AfterStep = () =>
+        {
+            if (Match.isLevelComplete)
+                throw new OperationCanceledException();
+            HasMetHisRival |= SeesHisRival();
+            if (Input.IsDown(Key.W) != Input.IsDown(Key.LeftShift))
+                Keeps(Key.LeftShift, Input.IsDown(Key.W));
+        };
+        return UntilItIsOver(() =>
+        {
+            TakesTheBox(Match.mLevelDataMultiplayer.mCollectable[box]);
+            GetsOut();
+        });
+    }
+
+    /// <summary>Since he began to sprint.</summary>
+    public bool HasMetHisRival { get; private set; }
 
     /// Whoever is driven off his way begins it again.
     void Tries(Action way)
@@ -112,7 +154,16 @@ public sealed partial class Pilot
             return 0;
         return way.Zip(way.Skip(1), Vector3.Distance).Sum() > Longest
             ? 0
-            : way.Skip(1).Min(corner => Vector3.Distance(corner, she)) + Vector3.Distance(end, she) * 0.3f;
+            : way.Skip(1).Min(corner => Vector3.Distance(corner, she))
+                + Vector3.Distance(end, she) * 0.3f
+                + (IsOutOfSight(she, end) ? OutOfSight : 0);
+    }
+
+    static bool IsOutOfSight(Vector3 she, Vector3 place)
+    {
+        var eyes = she + new Vector3(0, 1.6f, 0);
+        var way = place + Vector3.UnitY - eyes;
+        return Physics.Ray(eyes, way, way.Length(), Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR)) != null;
     }
 
     static bool SeesHisRival()

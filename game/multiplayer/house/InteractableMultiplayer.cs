@@ -41,9 +41,36 @@ public class InteractableMultiplayer : Component
 
     protected override void ContactBegan(Collider other)
     {
-        if (other.Tag == Constant.TAG.PLAYER_CAM && GAME_MODE == MP_MODE.Theif && !Constant.IsGiftBoxAlreadyCollected)
-            AssistantText?.Text = "Collect the gift box.";
+        if (other.Tag != Constant.TAG.PLAYER_CAM || GAME_MODE != MP_MODE.Theif)
+            return;
+        guide?.Stop();
+        guide = Run(Guides(other.Object));
     }
+
+    /// Metres at which the radar seems to lead him into a wall, and at which he has gone elsewhere.
+    const float Beside = 2.5f,
+        Elsewhere = 5;
+
+    Routine? guide;
+
+    IEnumerator<Wait> Guides(SceneObject eye)
+    {
+        for (var isHere = true; isHere && !Constant.IsGiftBoxAlreadyCollected; )
+        {
+            var (away, sharesRoom) = (Vector3.Distance(eye.Position, Position), SharesRoomWith(eye));
+            // His eye may also be just below, on the next floor.
+            var isBeside = away < Beside && eye.Position.Y > Position.Y;
+            if (!Match.mUIControllerMultiplayer.HasNewsForThief)
+                AssistantText?.Text =
+                    sharesRoom ? "Collect the gift box."
+                    : isBeside ? "Behind this wall! Find the door."
+                    : MultiplayerUIController.ThiefsTask;
+            isHere = sharesRoom || away < Elsewhere;
+            yield return Wait.Seconds(0.3f);
+        }
+    }
+
+    public bool SharesRoomWith(SceneObject eye) => Room.At(Position + Vector3.UnitY) == Room.At(eye.Position);
 
     public void onCollection()
     {
@@ -75,7 +102,7 @@ public class InteractableMultiplayer : Component
 
     void Carry()
     {
-        AssistantText?.Text = "Now escape from the house.";
+        AssistantText?.Text = MultiplayerUIController.ThiefsTask;
         Tutorial_Step = MP_TS.Escape;
         Match.mUIControllerMultiplayer.Caution.Active = true;
         GiftBoxDetected(false);

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>Tells the thief, once, that a gift box is near.</summary>
+/// <summary>Tells the thief, once, that there is a gift box in the room.</summary>
 public class RoomEnterCheck : Component
 {
     public Label? AssistantText;
@@ -12,6 +12,7 @@ public class RoomEnterCheck : Component
             || GAME_MODE != MP_MODE.Theif
             || AssistantText == null
             || Constant.IsGiftBoxAlreadyCollected
+            || Object.InParents<InteractableMultiplayer>() is { } box && !box.SharesRoomWith(other.Object)
         )
             return;
         AssistantText.Text = "Collect the gift box.";

@@ -18,6 +18,8 @@ public class Trap : Component
         {
             Get<AudioSource>()!.Play();
             match.PlayerHitTrap();
+            match.mUIControllerMultiplayer.TellThief("Her glue! It lets go in a moment.");
+            match.BotClone?.Get<NeighbourControllerMultiplayer>()!.HearsTrap(Position);
             return;
         }
         Get<BlinkInRadar>()!.Enabled = true;

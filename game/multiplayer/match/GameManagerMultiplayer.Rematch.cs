@@ -111,6 +111,9 @@ public partial class GameManagerMultiplayer
         Constant.LogDesignEvent(isLocalMultiplayer ? "Multiplayer:Bot:Rematch:Start" : "Multiplayer:Rematch:Start");
         EntryFee.PayForRematch();
         exitColliders.Active = false;
+        foreach (var door in World.FindAll<DoorManual>())
+            if (door.isOpen)
+                door.CloseDoor(TeacherOpening: true);
         Screens.RematchAccepted();
         foreach (var box in mLevelDataMultiplayer.mCollectable)
             box.Get<InteractableMultiplayer>()!.PutBack();

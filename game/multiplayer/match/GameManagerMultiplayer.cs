@@ -40,11 +40,18 @@ public partial class GameManagerMultiplayer : Component
     [Required]
     public SceneObject exitColliders = null!;
 
+    /// <summary>The ways out of a match against the bot.</summary>
+    [Required]
+    public SceneObject exitsFromBot = null!;
+
     public SceneObject[] spawnPointIntruder = [],
         spawnPointNeighbor = [];
 
     /// <summary>By the traps' numbers.</summary>
     public SceneObject[] mtraps = [];
+
+    /// <summary>The numbers of those that the bot lays, as many as a person may.</summary>
+    public int[] botsTraps = [];
 
     [Required]
     public MultiplayerUIController mUIControllerMultiplayer = null!;
@@ -128,6 +135,8 @@ public partial class GameManagerMultiplayer : Component
         }
         Now = Stage.Preparing;
         isLocalMultiplayer = isLocal;
+        if (isLocal)
+            exitColliders = exitsFromBot;
         Constant.LogDesignEvent(isLocal ? "Multiplayer:Connect:BotFound" : "Multiplayer:Connect:MatchFound");
         GAME_MODE = isLocal || Network.IsMaster ? MP_MODE.Theif : MP_MODE.Neighbor;
         Screens.MatchFound();
@@ -223,6 +232,7 @@ public partial class GameManagerMultiplayer : Component
 
     void SpawnBot()
     {
+        SpawnTraps([.. mtraps.Select((_, id) => botsTraps.Contains(id))]);
         BotClone?.Get<WayPointMovement>()!.wayPointsData[0]!.Object.Destroy();
         BotClone?.Destroy();
         var start = Draw(spawnPointNeighbor);
@@ -241,8 +251,8 @@ public partial class GameManagerMultiplayer : Component
     {
         for (var until = Time.Now + HeadStart; Time.Now < until && Room.At(mControlsAdapter!.Position) == null; )
             yield return Wait.Seconds(0.2f);
-        // Whom she has seen meanwhile she is after already.
-        if (!route.neighborController.isAlert)
+        // Whom she has seen or heard meanwhile she is after already.
+        if (!route.neighborController.isAlert && !route.navAgent.HasPath)
             route.Init(0);
     }
 

@@ -71,6 +71,10 @@ public partial class MultiplayerUIController : Component
     [Fresh]
     public int levelTime;
 
+    const float NoticeSeconds = 5;
+
+    public static string ThiefsTask => Constant.IsGiftBoxAlreadyCollected ? "Now escape from the house." : "Find one of her gift boxes.";
+
     float followsUntil;
 
     static bool IsThief => GAME_MODE == MP_MODE.Theif;
@@ -81,7 +85,7 @@ public partial class MultiplayerUIController : Component
         ShowTime();
         ObjectivePopup.Active = false;
         Assistant.Active = true;
-        AssistantText.Text = IsThief ? "Find one of her gift boxes." : "Catch the thief!";
+        AssistantText.Text = IsThief ? ThiefsTask : "Catch the thief!";
         EnableControls();
         // This match counts already.
         TutorialPopup.Active = PreferenceManager.getPlayedMultiplayer() <= 1;
@@ -89,6 +93,18 @@ public partial class MultiplayerUIController : Component
         // A neighbour who is quick with her traps is in the house before the thief's countdown ends.
         Later(nameof(checkErrorInGameplay), CheckAfter + gameModePopup.Get<GameModePopup>()!.SecondsLeft);
     }
+
+    /// <summary>Why the thief can't run, as long as he can't.</summary>
+    public void TellThief(string news)
+    {
+        AssistantText.Text = news;
+        Cancel(nameof(ShowTask));
+        Later(nameof(ShowTask), NoticeSeconds);
+    }
+
+    public bool HasNewsForThief => IsPending(nameof(ShowTask));
+
+    void ShowTask() => AssistantText.Text = ThiefsTask;
 
     /// Two machines are never equally fast, so the thief's clock counts for both. Hers runs by itself only while she hears nothing of his.
     IEnumerator<Wait> LevelTimer()

@@ -2,7 +2,7 @@
 public class NeighbourControllerMultiplayer : NeighbourController
 {
     /// <summary>Seconds of a match after which she means it, if they have met by then.</summary>
-    const float Patience = 50;
+    const float Patience = 56;
 
     /// <summary>So long she rages before whom she lets off, and sees red.</summary>
     const float RageSeconds = 5;
@@ -11,6 +11,8 @@ public class NeighbourControllerMultiplayer : NeighbourController
     public AudioClip? warning;
 
     float began;
+
+    bool IsPatient => Time.Now - began <= Patience;
 
     /// <summary>Until then she only gives him a fright, and he may even run into her.</summary>
     public bool MeansIt { get; private set; }
@@ -23,11 +25,18 @@ public class NeighbourControllerMultiplayer : NeighbourController
 
     public override void OnPlayerEscapeTheRange()
     {
-        MeansIt |= Time.Now - began > Patience;
+        MeansIt |= !IsPatient;
         StandStill();
         animationController.ChangeAnimationState(Enemy_States.Idle);
         wayPointMovement.redowayPointsMovement();
         ForgetTarget();
+    }
+
+    /// <summary>She looks who is stuck in her glue. Later on he would have no chance to get away from it.</summary>
+    public void HearsTrap(Vector3 place)
+    {
+        if (IsPatient && Doing < Doing.Chasing)
+            wayPointMovement.HurriesTo(place);
     }
 
     protected override void Catch()
@@ -37,6 +46,9 @@ public class NeighbourControllerMultiplayer : NeighbourController
             base.Catch();
             return;
         }
+        // His knees shake: he gets away no faster than out of her glue.
+        GameManagerMultiplayer.Instance!.PlayerHitTrap();
+        GameManagerMultiplayer.Instance.mUIControllerMultiplayer.TellThief("What a fright! Your knees shake.");
         OnPlayerEscapeTheRange();
         animationController.ChangeAnimationState(Enemy_States.BellReaction, 1, Enemy_Face_States.AngryFace);
         lipSyncReference.Say(warning);

@@ -20,7 +20,8 @@ public partial class WayPointMovement
     /// <summary>The line towards the street that she doesn't cross while she wanders.</summary>
     public float wandersUpTo = float.PositiveInfinity;
 
-    const float WalkingPace = 1.5f;
+    const float WalkingPace = 1.5f,
+        RunningPace = 3;
 
     /// Then no way round him is left, and she comes past him after all: he can't lock her in by standing in a door.
     const int MostDetours = 40;
@@ -29,6 +30,7 @@ public partial class WayPointMovement
     const float StaysWithin = 3;
 
     readonly List<Vector3> wayThere = [];
+    Routine? search;
     Vector3 heWasAt;
     float detour;
 
@@ -112,7 +114,18 @@ public partial class WayPointMovement
     {
         var walks = Chance.Between(0, 100) < 30;
         enemyAnimationController.OnMoveStart(walks ? Enemy_States.Walk : Enemy_States.Run);
-        navAgent.Speed = walks ? WalkingPace : 3;
+        navAgent.Speed = walks ? WalkingPace : RunningPace;
+    }
+
+    /// <summary>In a match: something calls her away from her wandering.</summary>
+    public void HurriesTo(Vector3 place)
+    {
+        search?.Stop();
+        nextStep?.Stop();
+        setWaypointAtLastSightening(place);
+        enemyAnimationController.OnMoveStart(Enemy_States.Run);
+        navAgent.Speed = RunningPace;
+        navAgent.Destination = place;
     }
 
     /// <summary>Sends the bot where it last saw the thief.</summary>

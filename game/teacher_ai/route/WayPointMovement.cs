@@ -100,7 +100,7 @@ public partial class WayPointMovement : Component
         {
             neighborController.Begin(Doing.Working);
             if (playerObject.Exists())
-                Run(PickRandomTargetLocation(playerObject.Position, maxDistanceFromPLayer));
+                search = Run(PickRandomTargetLocation(playerObject.Position, maxDistanceFromPLayer));
             return;
         }
         if (taskManager is not { } tasks)
