@@ -78,7 +78,7 @@ public class CatLevelTests : Playing
 
     static Pilot TeaTime(Pilot pilot)
     {
-        pilot.Sees("Hold W").Holds(Key.W, 2).Sees("pick one up").Presses("Pick up");
+        pilot.Sees("Hold W").Holds(Key.W, 2).Sees("pick anything").Presses("Pick up");
         pilot
             .AimsAt(() => Teacher.face.Position)
             .Sees("Throw it at her!")

@@ -24,12 +24,12 @@ public class JourneyTests
         he.WinsChapters(11, 12, 13, 14, 18);
         Assert.Equal([9, 11], he.Downloaded);
 
-        // The first rounds of a sitting fill what is kept on purpose: models, pictures, sounds. After that only a scene that is never let
-        // go of weighs more than this.
+        // What is kept on purpose (models, pictures, sounds) fills up over some rounds. A scene that is never let go of weighs more than
+        // this, and in every round.
         he.TriesEveryOtherMode();
-        var before = MegabytesAfterARound();
-        var more = MegabytesAfterARound() - before;
-        Assert.True(more < 1, $"A round through the modes left {more:0.00} MB behind");
+        var rounds = Enumerable.Range(0, 4).Select(_ => MegabytesAfterARound()).ToList();
+        var more = rounds.Skip(1).Zip(rounds, static (after, before) => after - before).Min();
+        Assert.True(more < 1, $"Each round through the modes leaves {more:0.00} MB behind");
 
         double MegabytesAfterARound()
         {

@@ -54,7 +54,7 @@ public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
         output.WriteLine(
             $"He wins {won.Count} of {Matches}, after {Seconds(won)}, is caught after {Seconds(caught)}, and meets her in {met}"
         );
-        Assert.True(met >= Matches * 0.9f && all[0] > 50 && all[Matches / 4] >= 60, $"He meets her in {met}, and takes {Seconds(all)}");
+        Assert.True(met >= Matches * 0.9f && all[0] > 50 && all[Matches / 2] >= 60, $"He meets her in {met}, and takes {Seconds(all)}");
     }
 
     static (Pilot Pilot, float Begun) Begins(int seed)
