@@ -140,8 +140,8 @@ static partial class TraceLooks
         var (least, most) = (foam.Box.Min - new Vector3(Reach), foam.Box.Max + new Vector3(Reach));
         m.Use(foamShade);
         m.Sheet(
-            66,
-            76,
+            33,
+            38,
             At,
             flipped: true,
             paint: (across, down) =>
@@ -176,7 +176,7 @@ static partial class TraceLooks
         m.Use(froth);
         m.Moulded(
             foam,
-            0.015,
+            0.024,
             at =>
             {
                 // Where lumps meet, the air before them is closer to the foam than elsewhere.
