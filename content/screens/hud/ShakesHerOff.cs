@@ -5,13 +5,14 @@ namespace Content.Screens;
 /// <summary>The first time that she has lost sight of him in a chase, he is told what to do with it, for as long as that is true. Whoever hides by himself knows.</summary>
 sealed class ShakesHerOff : Component
 {
-    const string Learnt = "HidingFromHerShown",
-        Says = "She can't see you now. Hide, and she gives up!";
+    const string Learnt = "HidingFromHerShown";
 
     const float Seconds = 3,
-        ToRead = 2;
+        ToRead = 2,
+        MetresInTime = 20;
 
     float readAt;
+    string says = "";
 
     /// <summary>The game has something else to show, such as her and him.</summary>
     protected override void OnDisabled() => Withdraw();
@@ -20,7 +21,7 @@ sealed class ShakesHerOff : Component
     void Withdraw()
     {
         if (readAt > 0)
-            Toast.current?.Withdraw(Says);
+            Toast.current?.Withdraw(says);
         readAt = 0;
     }
 
@@ -42,7 +43,9 @@ sealed class ShakesHerOff : Component
             // One thing at a time: he is running by now.
             hud.HideRunTutorial();
             readAt = Time.Now + ToRead;
-            Economy.Say(Says, Seconds);
+            var near = HidingSpot.Nearest(Hub.player!.Position, MetresInTime);
+            says = near == null ? "She can't see you now. Hide, and she gives up!" : $"Hide {near.called}, and she gives up!";
+            Economy.Say(says, Seconds);
         }
     }
 }
