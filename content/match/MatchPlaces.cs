@@ -170,7 +170,8 @@ static class MatchPlaces
                 (u, v) =>
                 {
                     var (sine, cosine) = Math.SinCos(u * Math.Tau);
-                    var reach = v * (0.44 + 0.05 * Math.Sin(u * Math.Tau * 5) + 0.04 * Math.Sin(u * Math.Tau * 3 + 1));
+                    // As far as it holds a foot.
+                    var reach = v * (0.62 + 0.05 * Math.Sin(u * Math.Tau * 5) + 0.04 * Math.Sin(u * Math.Tau * 3 + 1));
                     return new((float)(cosine * reach), (float)(0.016 + 0.024 * (1 - v * v * v * v)), (float)(sine * reach));
                 },
                 closed: true

@@ -8,7 +8,14 @@ sealed class PlanNow : Component
 
     static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
 
-    protected override void OnEnabled() =>
+    static readonly List<Vector3> way = [];
+
+    /// <summary>He reads it while he walks.</summary>
+    protected override void OnEnabled() => Every(nameof(Look), 0, 0.5f);
+
+    protected override void OnDisabled() => Cancel(nameof(Look));
+
+    void Look() =>
         Says.Text = Constant.IsGiftBoxAlreadyCollected
             ? $"Out with it! {WayOut()}"
             : $"The nearest gift box is {Inside(Nearest(Match.mLevelDataMultiplayer.mCollectable))}. Take it with E.";
@@ -23,7 +30,7 @@ sealed class PlanNow : Component
         if (!isOnHisFloor && thing.Position.Y < -2)
             return "in the cellar, behind the door under the stairs";
         var room = Screens.WhereSheIs.NameOf(Room.At(thing.Position + Vector3.UnitY)!).ToLowerInvariant();
-        return $"{(isOnHisFloor ? Towards(thing) : "upstairs")}, in the {room}";
+        return isOnHisFloor ? $"in the {room}, {Towards(thing)}" : $"upstairs, in the {room}";
     }
 
     static string WayOut() =>
@@ -34,19 +41,22 @@ sealed class PlanNow : Component
             _ => $"The nearest green arrow is {Towards(Nearest(Match.exitColliders.Children))}.",
         };
 
+    /// <summary>Along his way there: straight ahead there may be a wall.</summary>
     static string Towards(SceneObject thing)
     {
+        const float Corner = 1.5f;
         var eye = Match.myCam.Object;
-        var away = thing.Position - eye.Position;
-        var seen = Vector3.Transform(away, Quaternion.Inverse(eye.Rotation));
+        var steps = WarnsOfHer.Way(Match.mControlsAdapter!.Position, thing.Position, way);
+        var next = way.Find(corner => Vector3.Distance(corner with { Y = eye.Position.Y }, eye.Position) > Corner);
+        var seen = Vector3.Transform((next == default ? thing.Position : next) - eye.Position, Quaternion.Inverse(eye.Rotation));
         var isAside = MathF.Abs(seen.X) > MathF.Abs(seen.Z);
-        var way = (isAside, isAside ? seen.X > 0 : seen.Z > 0) switch
+        var first = (isAside, isAside ? seen.X > 0 : seen.Z > 0) switch
         {
             (true, true) => "to your right",
             (true, false) => "to your left",
             (false, true) => "straight ahead",
             (false, false) => "behind you",
         };
-        return $"{new Vector2(away.X, away.Z).Length():0} steps {way}";
+        return $"{steps:0} steps from you: first {first}";
     }
 }

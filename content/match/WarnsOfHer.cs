@@ -9,8 +9,12 @@ sealed class WarnsOfHer : Component
     static readonly List<Vector3> corners = [];
 
     /// <summary>Metres on foot.</summary>
-    public static float Way(Vector3 from, Vector3 to)
+    public static float Way(Vector3 from, Vector3 to) => Way(from, to, corners);
+
+    /// <param name="corners">Filled with the way.</param>
+    public static float Way(Vector3 from, Vector3 to, List<Vector3> corners)
     {
+        corners.Clear();
         if (
             Navigation.Nearest(from, 2) is not { } start
             || Navigation.Nearest(to, 2) is not { } end

@@ -18,7 +18,7 @@ public class Trap : Component
         {
             Get<AudioSource>()!.Play();
             match.PlayerHitTrap();
-            match.mUIControllerMultiplayer.TellThief("Her glue! It lets go in a moment.");
+            match.mUIControllerMultiplayer.TellThief("Her glue! Keep walking, and you get out.");
             match.BotClone?.Get<NeighbourControllerMultiplayer>()!.HearsTrap(Position);
             return;
         }
