@@ -17,6 +17,7 @@ public static partial class WidgetLayer
         public int Parent;
         public bool Clips,
             TakesPointer,
+            TakesKeys,
             IsNew;
 
         // Of the picture that is being drawn.
@@ -86,6 +87,7 @@ public static partial class WidgetLayer
             Parent = parent,
             Area = around,
             TakesPointer = parent < 0 || nodes[parent].TakesPointer,
+            TakesKeys = parent < 0 || nodes[parent].TakesKeys,
         };
         var components = at.ComponentList;
         var (arrange, canvas, isTarget) = Read(components, ref node, around);
@@ -104,6 +106,7 @@ public static partial class WidgetLayer
         {
             group.Drawn.Note(new(group.Alpha));
             node.TakesPointer &= group.TakesPointer && group.Alpha > 0.01f;
+            node.TakesKeys &= group.TakesPointer;
         }
         if (arrange != null)
             node.Area = arrange.Place(node.Area);
@@ -205,14 +208,15 @@ public static partial class WidgetLayer
     // -- what lies where
 
     /// <summary>The topmost object under a pixel (from the upper left) that stops the pointer.</summary>
-    internal static SceneObject? At(Vector2 pixel)
+    /// <param name="keyed">A button that its key may press: it counts even while it is faded out, since a key doesn't need to be seen.</param>
+    internal static SceneObject? At(Vector2 pixel, SceneObject? keyed = null)
     {
         var all = Nodes;
         for (var i = shown.Count - 1; i >= 0; i--)
         {
-            if (!shown[i].TakesPointer)
-                continue;
             ref var node = ref all[shown[i].Node];
+            if (!shown[i].TakesPointer && !(keyed != null && node.TakesKeys && node.Object == keyed))
+                continue;
             if (node.Object.ActiveInScene && node.Clip.Contains(pixel) && Contains(node, pixel))
                 return node.Object;
         }
@@ -317,10 +321,15 @@ public static partial class WidgetLayer
     static readonly Vector2[] pressPoints = [new(0.5f), new(0.25f), new(0.75f), new(0.25f, 0.75f), new(0.75f, 0.25f)];
 
     /// <summary>The pixel at which a person would press a widget; nothing while it is hidden or wholly under something else.</summary>
-    internal static Vector2? PressPoint(SceneObject widget)
+    internal static Vector2? PressPoint(SceneObject widget) => PressPoint(widget, null);
+
+    /// <summary>Whether the button's key may press it: nothing lies wholly over it. It may have faded away.</summary>
+    internal static bool HearsKeys(SceneObject button) => PressPoint(button, keyed: button) != null;
+
+    static Vector2? PressPoint(SceneObject widget, SceneObject? keyed)
     {
         foreach (var point in pressPoints)
-            if (PointOn(widget, point) is { } pixel && At(pixel)?.IsInside(widget) == true)
+            if (PointOn(widget, point) is { } pixel && At(pixel, keyed)?.IsInside(widget) == true)
                 return pixel;
         return null;
     }

@@ -367,6 +367,23 @@ public class PlayerFlows
     }
 
     [Fact]
+    public void Crouching_and_jumping_work_however_often_their_keys_were_pressed()
+    {
+        var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
+        var jumps = 0;
+        Legs.onPlayerJump += () => jumps++;
+        for (var i = 1; i <= 5; i++)
+        {
+            pilot.Presses(Key.C).Waits(1);
+            Assert.True(Legs.isCrouch, $"He stays up at the {i}. time");
+            pilot.Presses(Key.C).Waits(1);
+            Assert.False(Legs.isCrouch, $"He stays down after the {i}. time");
+            pilot.Presses(Key.Space).Waits(1);
+            Assert.Equal(i, jumps);
+        }
+    }
+
+    [Fact]
     public void What_he_holds_while_he_crouches_is_in_his_hands_and_not_in_the_air()
     {
         var pilot = Pilot.Starts("PracticeRoom").Takes("SALT").Waits(1.3f).Presses(Key.C).Waits(0.3f);
