@@ -29,9 +29,10 @@ public class footstepsTutorialEnabler : Component
 
     protected override void OnFrame()
     {
-        var next = FootstepsGuideManager.instance?.NextTarget;
+        var guide = FootstepsGuideManager.instance;
+        var next = guide?.NextTarget;
         way = next.Exists() && GameManager.Instance?.player is { } player ? Vector3.Distance(player.Position, next.Position) : 0;
-        if (Constant.InstructionsCount != step || next != goal || way < nearest - Nearer)
+        if (Constant.InstructionsCount != step || next != goal || way < nearest - Nearer || guide is { activePath: true })
             (step, goal, nearest, searchedFor) = (Constant.InstructionsCount, next, way, 0);
         if (HUD.Instance is not { IsQuiet: true } || Toast.current is { IsShown: true })
         {
