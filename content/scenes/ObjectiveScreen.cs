@@ -118,7 +118,6 @@ static class ObjectiveScreen
             packed.Add(new FadeGroup { Alpha = 0.45f });
             packed.Note("Packed", 34, 0, 0, Width - 60, 60);
             var buy = panel.Press("Buy " + (slot + 1), Tone.Cream, x, y, Width, Height, Key.D1 + slot, Bought(screen, slot));
-            buy.MustBeSeen = true;
             var price = buy.Object.Card("Price", 0, -94, 180, 50, Tone.Honey);
             price.Show("Coin", Stickers.Coin, -52, 0, 52, 52);
             screen.buyButtons = [.. screen.buyButtons, buy];

@@ -13,8 +13,8 @@ static class CatOffer
         dialog.Page.Text("Push her plates off the table, and let the dog take the blame.", 44, 200, 10, 640, 260).Left();
         var entrance = CatMode.CatSplash.Entrance(dialog.Screen);
         var enter = Call.To(entrance, e => e.LoadCatGameplaySceneFromGamePlayPopUp());
-        dialog.Page.WayIn(SceneNames.GamePlayCat, "Try now", 310, -216, 440, Key.V, enter, Call.To(entrance, e => e.PayForCat()));
-        dialog.Page.Button("Later", Tone.Plum, -60, -216, 240, 100, Key.Enter, closed).OnEscape();
+        dialog.Page.WayIn(SceneNames.GamePlayCat, "Try now", 330, -216, 430, Key.V, enter, Call.To(entrance, e => e.PayForCat()));
+        dialog.Page.Button("Later", Tone.Plum, -12, -216, 216, 100, Key.Enter, closed).OnEscape();
         return dialog;
     }
 }

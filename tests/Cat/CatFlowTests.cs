@@ -389,7 +389,7 @@ public class CatFlowTests : Playing
         static int Coins() => Gloomhall_5.InventoryList.instance!.localInventory.currentCoins;
     }
 
-    [Theory]
+    [Theory, Film("cat-offer-{0}-{3}")]
     [InlineData(0, "Try now", 1, 0)]
     [InlineData(4000, "Try now: 100 coins", 0, 3900)]
     [InlineData(4000, "Try now", 0, 4000, true)]
@@ -407,7 +407,13 @@ public class CatFlowTests : Playing
         SceneNames.LevelCompleteFail.Load();
         var mark = EventLog.Lines.Count;
 
-        pilot.Presses("Home").Presses(button).WaitsUntil(() => SceneNames.GamePlayCat.IsActive());
+        pilot
+            .Presses("Home")
+            .Sees("Fancy being her cat?")
+            .Waits(0.6f)
+            .Shows()
+            .Presses(button)
+            .WaitsUntil(() => SceneNames.GamePlayCat.IsActive());
 
         Assert.Equal((false, left), (PrefManager.FirstGameLaunch, Economy.Wallet.currentCoins));
         Assert.Equal(ads, Reported.After("Gameplay:CatPopUp:", mark).Split(' ').Count(e => e == "rAdDisplay"));

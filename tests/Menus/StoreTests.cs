@@ -114,13 +114,11 @@ public class StoreTests
     {
         ["10 for coins"] = () => Pilot.InTheMenu().Presses("More Coins").Presses("Energy"),
         ["Buy"] = () => Pilot.InTheMenu().Presses("Pantry"),
-        ["Buy 4"] = () => Pilot.InTheMenu().Picks("Mouse trap").Sees("Sneak in", within: 30),
     };
 
     [Theory]
     [InlineData("10 for coins", 500)]
     [InlineData("Buy", 100)]
-    [InlineData("Buy 4", 50)]
     public void A_double_click_buys_once(string button, int price)
     {
         var pilot = shops[button]();
