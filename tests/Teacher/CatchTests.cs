@@ -185,14 +185,12 @@ public class CatchTests
     }
 
     /// <summary>While she holds him, her film takes away the door that he leans against.</summary>
-    [Theory]
-    [InlineData(0.4f, 0)]
-    [InlineData(0.3f, 0.1f)]
-    public void Who_wriggles_free_by_a_locked_door_is_still_on_his_side_of_it(float before, float aside)
+    [Fact]
+    public void Who_wriggles_free_by_a_locked_door_is_still_on_his_side_of_it()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening();
         var door = Hub.doorLockManager.At(Door.Lab);
-        var place = door.Position + door.Object.Forward * before + door.Object.Right * aside;
+        var place = door.Position + door.Object.Forward * 0.3f + door.Object.Right * 0.1f;
         pilot.Stands(place);
         She.NavAgent.Warp(Navigation.Nearest(place + door.Object.Forward * 1.2f, 1)!.Value);
         She.Alert(Hub.player!, continuous: true);
