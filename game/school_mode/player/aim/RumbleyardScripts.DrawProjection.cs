@@ -26,8 +26,10 @@ public class DrawProjection : ThrowArc
         points.AddRange(arc);
         if (arc.Count < 2)
             return;
-        Vector3 end = arc[^1],
-            way = Vector3.Normalize(end - arc[^2]) * arrowhead;
+        // On a short arc a long one would reach back to his hand.
+        const float LargestShare = 0.3f;
+        var end = arc[^1];
+        var way = Vector3.Normalize(end - arc[^2]) * MathF.Min(arrowhead, Vector3.Distance(arc[0], end) * LargestShare);
         points.Add(end + Vector3.Transform(way, Turn.Yaw(150)));
         points.Add(end);
         points.Add(end + Vector3.Transform(way, Turn.Yaw(-150)));
