@@ -148,6 +148,9 @@ public class SchoolScreenTests : Playing
     [InlineData("Ketchup", null, 7)]
     [InlineData("Screwdriver", "Vending machine", 7)]
     [InlineData("Soap", "Slide", 2)]
+    [InlineData("Glue", "Rocking horse", 2)]
+    [InlineData("Firecracker", "Sandpit", 5)]
+    [InlineData("Confetti", "Confetti launcher", 5)]
     [InlineData("Water bottle", null, 4)]
     public void The_page_of_a_finished_task_comes_with_the_end_of_its_film(string item, string? device, int level)
     {
