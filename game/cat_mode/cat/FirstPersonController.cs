@@ -244,8 +244,8 @@ public class FirstPersonController : Component
 
     void BumpHead()
     {
-        if (m_Jumping && rising > 1 && Position.Y - takeOffHeight < LowJump)
-            Say("Bonk! There is a board above you. Jump from beside it.", 2.5f);
+        if (m_Jumping && landing == null && rising > 1 && Position.Y - takeOffHeight < LowJump)
+            Say("Bonk! There is no room for a jump here. Try it from beside.");
         rising = MathF.Min(rising, 0);
     }
 
@@ -334,13 +334,13 @@ public class FirstPersonController : Component
         if (isAttacking)
             return;
         isAttacking = true;
-        var blows = Picker.pickedItem is { itemName: ItemsEnums.Blower };
+        var blows = Picker.IsBlowing;
         if (blows)
             Picker.pickedItem!.Blow();
         else
             Board.PlayAttackSound();
         catAnimator.Trigger(blows ? "Throw" : "Attack");
-        ballontrigger.Swipe(height: blows ? 3 : 1);
+        ballontrigger.Swipe();
         Later(nameof(DisableAttack), 3.5f);
     }
 

@@ -17,47 +17,76 @@ public class HintTrail : Component
 
     readonly List<Vector3> way = [];
     SceneObject? toldOf;
+    string says = "";
 
     protected override void OnStart() => Every(nameof(Lay), 0, LaidEvery);
 
     void Lay()
     {
-        var laid = 0;
-        if (Ui.IsPlayed && Hub.player.Active && Goal() is { } goal && FindWay(goal))
-        {
-            laid = LayAlong();
-            if (toldOf != goal && Left() < Arrived && goal.Position.Y - Cat.Position.Y > High)
-            {
-                toldOf = goal;
-                Say(Blows ? "It is up there. Stand below it, and blow!" : "It is up there. Face it, and jump.", 3);
-            }
-        }
-        for (var i = laid; i < prints.Length; i++)
+        var goal = Ui.IsPlayed && Hub.player.Active ? Goal() : null;
+        var leadsThere = goal != null && FindWay(goal);
+        for (var i = leadsThere ? LayAlong() : 0; i < prints.Length; i++)
             prints[i].Active = false;
+        Tell(goal, leadsThere && Left() < Arrived ? HowToReach(goal!) : null);
     }
 
-    static bool Blows => Picker.pickedItem is { itemName: ItemsEnums.Blower };
+    /// <summary>Once for each thing, and only as long as it is true.</summary>
+    void Tell(SceneObject? goal, string? how)
+    {
+        if (how != says)
+            Ui.toast.Withdraw(says);
+        says = how ?? "";
+        if (how == null || toldOf == goal)
+            return;
+        toldOf = goal;
+        Say(how);
+    }
+
+    /// <summary>Null if the cat reaches it as it stands.</summary>
+    static string? HowToReach(SceneObject goal)
+    {
+        const string OntoTheFurniture = "It is up there. Face it, and jump.";
+        if (goal.InParents<Balloon>() is { } balloon)
+            return !balloon.IsOverhead ? null
+                : Picker.IsBlowing ? "It is up there. Stand below it, and blow!"
+                : IsHigh(balloon.Object) ? OntoTheFurniture
+                : "It is up there. Jump, and scratch!";
+        return IsHigh(goal) && goal.Get<PickableItem>() is { } item && !Picker.Reaches(item) ? OntoTheFurniture : null;
+    }
+
+    static bool IsHigh(SceneObject thing) => thing.Position.Y - Cat.Position.Y > High;
 
     /// <summary>What can be reached as things are.</summary>
     static SceneObject? Goal()
     {
-        if (ThisLevel.Current is { kind: TaskKind.ScratchTeacher, taskOnHint: true })
-            return Hub.teacher;
+        if (ThisLevel.Current is { kind: var kind, taskOnHint: true })
+            if (kind == TaskKind.ScratchTeacher || kind == TaskKind.HitTeacher && Picker.m_Pick)
+                // While she is cross, it would lead into her bat.
+                return Teacher.IsPranked ? null : Hub.teacher;
         HintMark? nearest = null;
         foreach (var task in ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
             if (
                 task.IsShown
                 && task.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true }
+                // Its mouth is full.
+                && (!Picker.m_Pick || task.Get<PickableItem>() == null)
                 && (nearest == null || Vector3.Distance(task.Position, Cat.Position) < Vector3.Distance(nearest.Position, Cat.Position))
             )
                 nearest = task;
-        return nearest?.Object;
+        if (nearest?.wayUp is not { } start)
+            return nearest?.Object;
+        // Up there it goes on without prints on the floor.
+        return Cat.Position.Y - start.Position.Y < High ? start : null;
     }
 
-    bool FindWay(SceneObject goal) =>
-        Navigation.Nearest(Cat.Position, 1.5f) is { } start
-        && Navigation.Nearest(goal.Position, 2.5f) is { } end
-        && Navigation.Path(start, end, way);
+    bool FindWay(SceneObject goal)
+    {
+        // The highest balloon is nearer to the floor above it.
+        var foot = goal.InParents<Balloon>()?.Position ?? goal.Position;
+        return Navigation.Nearest(Cat.Position, 1.5f) is { } start
+            && Navigation.Nearest(foot, 2.5f) is { } end
+            && Navigation.Path(start, end, way);
+    }
 
     float Left()
     {

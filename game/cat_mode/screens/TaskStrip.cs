@@ -115,7 +115,7 @@ public class TaskStrip : Component
             mark.Show();
         if (task.taskDescription.Contains("Scratch"))
         {
-            Say("Scratch Dame Vorla", 2);
+            Say("Scratch Dame Vorla");
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
         }
         else
