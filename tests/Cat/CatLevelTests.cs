@@ -78,6 +78,26 @@ public class CatLevelTests : Playing
         pilot.Fetches(Plate).Waits(1).Smashes();
     }
 
+    [Fact]
+    public void The_prints_of_a_hint_lead_to_their_end_though_another_thing_comes_nearer_on_the_way()
+    {
+        var pilot = Hinted(3, task: 1);
+        var prints = World.Find<HintTrail>()!.prints;
+        Cat.Position = new(10.4f, 1.77f, 22.25f);
+        pilot.Waits(0.6f);
+        Assert.True(prints[0].Active, "There are none for a cat on the fridge");
+
+        // The strongbox is empty; from the study, washing and attic are equally far.
+        World.FindAll<PickableItem>().Single(item => item.itemName == Book && item.Position.X < 4).Object.Active = false;
+        Cat.Position = new(5, 0.02f, 13.5f);
+        pilot.Waits(0.6f);
+        var lure = World.Place(new SceneObject());
+        pilot.AfterStep = () => lure.Position = (prints.Take(6).LastOrDefault(print => print.Active) ?? Cat.Object).Position;
+        pilot.Follows(lure, () => !prints[0].Active);
+
+        Assert.Contains(World.FindAll<HintMark>(), mark => mark.IsShown && ((mark.Position - Cat.Position) with { Y = 0 }).Length() < 1);
+    }
+
     const string Jump = "It is up there. Face it, and jump.";
 
     /// <summary>In a later task of a level, alone in the house, with a hint.</summary>

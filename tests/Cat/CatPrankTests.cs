@@ -85,9 +85,8 @@ public class CatPrankTests : Playing
         Teacher.NavAgent.Warp(new(x, 0, z));
         Teacher.StopAI();
 
-        pilot.PeltsHer();
         var room = RoomOfHers();
-        pilot.WaitsUntil(() => Ui.IsFilming).Waits(1);
+        pilot.PeltsHer().WaitsUntil(() => Ui.IsFilming).Waits(1);
 
         Assert.True(room == RoomOfHers(), $"Hit in {where}, she is filmed at {Teacher.Position:0.0}");
 

@@ -10,13 +10,15 @@ public class HintTrail : Component
         Aside = 0.07f,
         BeforeTheCat = 0.6f,
         Arrived = 1.4f,
-        High = 0.45f;
+        High = 0.45f,
+        Loyalty = 0.25f;
 
     /// <summary>From the cat on.</summary>
     public SceneObject[] prints = [];
 
     readonly List<Vector3> way = [];
     SceneObject? toldOf;
+    HintMark? leadsTo;
     string says = "";
 
     protected override void OnStart() => Every(nameof(Lay), 0, LaidEvery);
@@ -57,7 +59,7 @@ public class HintTrail : Component
     static bool IsHigh(SceneObject thing) => thing.Position.Y - Cat.Position.Y > High;
 
     /// <summary>What can be reached as things are.</summary>
-    static SceneObject? Goal()
+    SceneObject? Goal()
     {
         if (ThisLevel.Current is { kind: var kind, taskOnHint: true })
             if (kind == TaskKind.ScratchTeacher || kind == TaskKind.HitTeacher && Picker.m_Pick)
@@ -70,20 +72,25 @@ public class HintTrail : Component
                 && task.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true }
                 // Its mouth is full.
                 && (!Picker.m_Pick || task.Get<PickableItem>() == null)
-                && (nearest == null || Vector3.Distance(task.Position, Cat.Position) < Vector3.Distance(nearest.Position, Cat.Position))
+                && (nearest == null || Away(task) < Away(nearest))
             )
                 nearest = task;
+        leadsTo = nearest;
         if (nearest?.wayUp is not { } start)
             return nearest?.Object;
         // Up there it goes on without prints on the floor.
         return Cat.Position.Y - start.Position.Y < High ? start : null;
     }
 
+    /// <summary>On the way round to one thing, another may come nearer through a wall. The trail would turn back to that one, and back again.</summary>
+    float Away(HintMark mark) => Vector3.Distance(mark.Position, Cat.Position) * (mark == leadsTo ? Loyalty : 1);
+
     bool FindWay(SceneObject goal)
     {
         // The highest balloon is nearer to the floor above it.
         var foot = goal.InParents<Balloon>()?.Position ?? goal.Position;
-        return Navigation.Nearest(Cat.Position, 1.5f) is { } start
+        // From up on the furniture it begins on the floor below.
+        return (Navigation.Nearest(Cat.Position, 1) ?? Navigation.Nearest(Cat.Position - Vector3.UnitY, 1.2f)) is { } start
             && Navigation.Nearest(foot, 2.5f) is { } end
             && Navigation.Path(start, end, way);
     }
