@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>After a hint, paw prints lead over the floor to the nearest thing that it marks, or to her; one that lies high up ends them with a word.</summary>
+/// <summary>After a hint, paw prints lead over the floor to the nearest thing that it marks, or to whom it is meant for; a word at their end says how to reach what is high up.</summary>
 public class HintTrail : Component
 {
     const float LaidEvery = 0.4f,
@@ -61,20 +61,24 @@ public class HintTrail : Component
     /// <summary>What can be reached as things are.</summary>
     SceneObject? Goal()
     {
-        if (ThisLevel.Current is { kind: var kind, taskOnHint: true })
-            if (kind == TaskKind.ScratchTeacher || kind == TaskKind.HitTeacher && Picker.m_Pick)
-                // While she is cross, it would lead into her bat.
-                return Teacher.IsPranked ? null : Hub.teacher;
+        if (ThisLevel.Current is { taskOnHint: true, kind: TaskKind.ScratchTeacher or TaskKind.HitTeacher or TaskKind.BlameDog } task)
+        {
+            // While she is cross, nothing counts, and the cat had better hide.
+            if (Teacher.IsPranked)
+                return null;
+            if (task.kind == TaskKind.ScratchTeacher || Picker.m_Pick)
+                return task.kind == TaskKind.BlameDog ? Hub.DogAI : Hub.teacher;
+        }
         HintMark? nearest = null;
-        foreach (var task in ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
+        foreach (var mark in ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
             if (
-                task.IsShown
-                && task.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true }
+                mark.IsShown
+                && mark.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true }
                 // Its mouth is full.
-                && (!Picker.m_Pick || task.Get<PickableItem>() == null)
-                && (nearest == null || Away(task) < Away(nearest))
+                && (!Picker.m_Pick || mark.Get<PickableItem>() == null)
+                && (nearest == null || Away(mark) < Away(nearest))
             )
-                nearest = task;
+                nearest = mark;
         leadsTo = nearest;
         if (nearest?.wayUp is not { } start)
             return nearest?.Object;

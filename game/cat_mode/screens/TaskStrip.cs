@@ -110,6 +110,8 @@ public class TaskStrip : Component
         if (ThisLevel.Current is not { } task)
             return;
         task.taskOnHint = true;
+        // The dog speaks where it stands.
+        titleCard.Active = false;
         Board.PlayHintSound();
         foreach (var mark in task.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
             mark.Show();
