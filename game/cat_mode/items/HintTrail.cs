@@ -63,7 +63,7 @@ public class HintTrail : Component
     {
         if (ThisLevel.Current is { taskOnHint: true, kind: TaskKind.ScratchTeacher or TaskKind.HitTeacher or TaskKind.BlameDog } task)
         {
-            // While she is cross, nothing counts, and the cat had better hide.
+            // While she is cross, it would lead into her bat.
             if (Teacher.IsPranked)
                 return null;
             if (task.kind == TaskKind.ScratchTeacher || Picker.m_Pick)
