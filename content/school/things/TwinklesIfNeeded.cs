@@ -13,8 +13,11 @@ sealed class TwinklesIfNeeded : Component
 
     protected override void OnDisabled() => CancelAll();
 
-    void LookAtTheTasks() =>
-        Twinkling.Active =
-            !Item.isLockedAway
-            && badStundent.InSchool.ThisLevel.tasks.Exists(task => task.shouldUseCustomizedHint && !task.IsDone && task.Takes(Item));
+    void LookAtTheTasks()
+    {
+        var isNeeded = false;
+        foreach (var task in badStundent.InSchool.ThisLevel.tasks)
+            isNeeded |= task.shouldUseCustomizedHint && task.Takes(Item) && !task.IsDone;
+        Twinkling.Active = isNeeded && !Item.isLockedAway;
+    }
 }
