@@ -97,6 +97,27 @@ public class HidingSpot : Component
             .Spot;
     }
 
+    /// <summary>The nearest one that he reaches before her, so the way there never leads past her. Null if there is none within so many metres.</summary>
+    /// <param name="named">He is on his way to this one, and isn't sent elsewhere for a few steps less.</param>
+    public static HidingSpot? BeforeHer(float within, HidingSpot? named = null)
+    {
+        const float WorthTurningRound = 4;
+        Vector3 his = Hub.player!.Position,
+            hers = Hub.neighbor.Position;
+        var corners = new List<Vector3>();
+        return World
+            .FindAll<HidingSpot>()
+            .Where(spot => Vector3.Distance(his, spot.Exit) <= within)
+            .Select(spot => (Spot: spot, Metres: MetresFrom(his, spot)))
+            .Where(way => way.Metres <= within)
+            .OrderBy(way => way.Metres - (way.Spot == named ? WorthTurningRound : 0))
+            .FirstOrDefault(way => way.Metres < MetresFrom(hers, way.Spot))
+            .Spot;
+
+        float MetresFrom(Vector3 from, HidingSpot spot) =>
+            Navigation.Path(from, spot.Exit, corners) ? Navigation.Length(corners) : float.MaxValue;
+    }
+
     Vector3 Exit => spawnPoint.Position;
 
     protected override void OnWake() => hidingCamera.Object.Active = false;

@@ -70,8 +70,8 @@ public partial class ItemCollection : InteractableItem
     [Fresh]
     public bool wasDropped;
 
-    /// The second half of a double tap must not take it twice.
-    bool isOnItsWay;
+    /// <summary>He has taken it, and it is still flying into his hand. The second half of a double tap must not take it twice.</summary>
+    public bool IsOnItsWay { get; private set; }
 
     static InventoryManager Pockets => Hub.inventoryManager;
     static ItemsHolder? Hands => Player.itemsHolder;
@@ -90,7 +90,7 @@ public partial class ItemCollection : InteractableItem
 
     protected override void OnDisabled()
     {
-        isOnItsWay = false;
+        IsOnItsWay = false;
         if (IsSingleGame)
             OnDetected(false);
     }
@@ -101,13 +101,16 @@ public partial class ItemCollection : InteractableItem
     /// <summary>In a pocket or in the hands.</summary>
     public bool IsCarried => Pockets.currentItem == this || Pockets.IsItemInInventory(this);
 
+    /// <summary>He has had it, and it lies elsewhere now.</summary>
+    public bool IsMislaid => (wasDropped || parentPlacer.Exists()) && !IsCarried;
+
     public void DisableUsability() => isInteractable = false;
 
     // -- being picked up
 
     public override void OnInteraction()
     {
-        if (isOnItsWay)
+        if (IsOnItsWay)
             return;
         ReportUse(footStepTargetTransform);
         base.OnInteraction();
@@ -122,7 +125,7 @@ public partial class ItemCollection : InteractableItem
         if (IsSingleGame)
             for (var flight = FlyToPlayer(); flight.MoveNext(); )
                 yield return flight.Current;
-        isOnItsWay = false;
+        IsOnItsWay = false;
 
         if (isInventoryItem)
             AddToInventory();
@@ -147,7 +150,7 @@ public partial class ItemCollection : InteractableItem
     /// <summary>Up, and then half the way to his eyes.</summary>
     protected IEnumerator<Wait> FlyToPlayer()
     {
-        isOnItsWay = true;
+        IsOnItsWay = true;
         // On its way it can't be taken again.
         var wasSolid = objectCollider is { IsDestroyed: false, Enabled: true };
         if (wasSolid)
