@@ -1,4 +1,3 @@
-using Gloomhall_5;
 using static InLevel;
 
 /// <summary>One step of a level, and how one knows that it is done.</summary>
@@ -136,12 +135,6 @@ public class LevelSteps : Component
         return first;
     }
 
-    bool IsDone(LevelStep step) =>
-        step.marks.Exists(static mark => mark.Active)
-        || step.carried != ItemName.NONE && (Hub.inventoryManager.IsItemInInventory(step.carried) || IsOnItsWay(step));
-
-    /// <summary>It flies into his hand, whichever of the level's he has taken. Otherwise he could still pay for a hint about it.</summary>
-    bool IsOnItsWay(LevelStep step) =>
-        step.things.Exists(static wanted => wanted.thing.Exists() && wanted.thing.Get<ItemCollection>() is { IsOnItsWay: true })
-        || Get<LevelData>()!.levelItems.Exists(item => item.IsOnItsWay && item.itemName == step.carried);
+    static bool IsDone(LevelStep step) =>
+        step.marks.Exists(static mark => mark.Active) || step.carried != ItemName.NONE && Hub.inventoryManager.HasTaken(step.carried);
 }
