@@ -151,7 +151,7 @@ static class Plan
                 // Nobody is to know of it.
                 Title = "???",
                 Called = "the room behind the cellar wall",
-                Way = "At the foot of the cellar stairs: on the left",
+                Way = "On the left as you come down the cellar stairs",
             },
         // In the back garden.
         Shed = new("Shed", Storey.Ground, -9, 2, -5, 6, Height: 2.45) { Way = "From the back door: on the right" },
