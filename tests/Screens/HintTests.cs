@@ -157,6 +157,15 @@ public class HintTests
     }
 
     [Fact]
+    public void A_hint_follows_the_thing_that_took_the_place_of_a_lost_one()
+    {
+        var pilot = OnTheDrive(stars: 1).IsOverlooked();
+        pilot.Finds("LIPSTICK").Destroy();
+        pilot.Waits(4).Takes(ItemName.LIPSTICK).Stands(new(13, 0, 22)).Presses(Key.Q).Sees("Find her lipstick").Waits(0.5f);
+        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: the kitchen");
+    }
+
+    [Fact]
     public void Where_he_only_has_to_watch_he_is_told_that_he_needs_no_hint()
     {
         var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked();

@@ -99,7 +99,8 @@ public class LevelSteps : Component
     {
         namedAt = Time.Now;
         named = HidingSpot.BeforeHer(MetresInTime, named);
-        place.Position = named?.spawnPoint.Position ?? Player.Position;
+        // Footprints may lead further than he could run in time.
+        place.Position = (named ?? HidingSpot.BeforeHer(float.MaxValue))?.spawnPoint.Position ?? Player.Position;
         Hub.mhud.instructionManager.Reword(step, named == null ? "Keep out of her sight" : "Hide " + named.called);
     }
 
