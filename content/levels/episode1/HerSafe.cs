@@ -99,14 +99,10 @@ static class HerSafe
                 },
                 new("Take the red memory stick", "the safe", virus) { Hint = "The blue one holds nothing but sums" },
                 new("Read the note on her desk", "the study", read) { IsOnTheWay = true, LeadsTo = [note.Thing] },
-                new(
-                    "Turn the dial in her lab",
-                    "the cellar, for her key card. Then go to the lab behind the stairs, and avoid the red light",
-                    dialled
-                )
+                new("Turn the dial in her lab", "the cellar, for her key card. It opens the lab behind the stairs", dialled)
                 {
                     IsInManyRooms = true,
-                    Hint = $"Her note says {Combination}",
+                    Hint = $"Her note says {Combination}. Avoid the red light",
                     LeadsTo = [card.Guide, cage.Thing],
                 },
                 new("Feed her computer", "the lab", fed),
