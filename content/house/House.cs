@@ -82,9 +82,12 @@ public static class House
         var house = new SceneObject("House");
         // First, since it lies within the hall's space and wins there.
         var (shaft, behindCellarDoor) = Enter(
-            "CellarStairs",
+            Plan.CellarStairs.Name,
             0,
-            new(new(8.66f, -0.2f, 14.5f), new(9.92f, 1.3f, 17.62f)),
+            new(
+                new((float)Plan.CellarStairs.West, -0.2f, (float)Plan.CellarStairs.South),
+                new((float)Plan.CellarStairs.East, 1.3f, (float)Plan.CellarStairs.North)
+            ),
             Cellar.Decor with
             {
                 Exposure = 1.25f,

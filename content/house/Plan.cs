@@ -21,6 +21,19 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
 {
     public double Floor => (int)Storey * Plan.StoreyHeight;
 
+    /// <summary>What the sign beside its door and the tag on her picture say.</summary>
+    public string Title { get; init; } = Name;
+
+    /// <summary>What a sentence calls it.</summary>
+    public string Called
+    {
+        get => field ?? "the " + Title.ToLowerInvariant();
+        init;
+    }
+
+    /// <summary>How a child who has never been here finds it, as he walks: downstairs from the front door, upstairs from the top of the stairs.</summary>
+    public string Way { get; init; } = "";
+
     /// <summary>The doors and windows of its building, for a room that is no part of the house.</summary>
     public (DoorPlan[] Doors, WindowPlan[] Windows)? Elsewhere { get; init; }
 
@@ -104,25 +117,71 @@ static class Plan
         South = 9,
         North = 25.3;
 
+    /// The ways to the rooms downstairs begin in the hall, so it has none of its own.
     public static readonly RoomPlan Hall = new("Hall", Storey.Ground, 6, 9, 10, 25.3),
-        Living = new("Living", Storey.Ground, 0, 15, 6, 25.3),
-        Study = new("Study", Storey.Ground, 0, 9, 6, 15),
-        Kitchen = new("Kitchen", Storey.Ground, 10, 17.8, 16, 25.3),
-        Dining = new("Dining", Storey.Ground, 10, 12.4, 16, 17.8),
-        Grading = new("Grading", Storey.Ground, 10, 9, 16, 12.4),
-        Landing = new("Landing", Storey.Upper, 6, 9, 10, 25.3),
-        Bedroom = new("Bedroom", Storey.Upper, 0, 18, 6, 25.3),
-        Bathroom = new("Bathroom", Storey.Upper, 0, 13, 6, 18),
-        FosterRoom = new("FosterRoom", Storey.Upper, 0, 9, 6, 13),
-        GuestRoom = new("GuestRoom", Storey.Upper, 10, 19, 16, 25.3),
-        DressingRoom = new("DressingRoom", Storey.Upper, 10, 12.4, 16, 19),
-        SweetsRoom = new("SweetsRoom", Storey.Upper, 10, 9, 16, 12.4),
-        Cellar = new("Cellar", Storey.Basement, 0, 9, 10, 19),
-        Lab = new("Lab", Storey.Basement, 10, 13.5, 16, 19),
-        SecretChamber = new("SecretChamber", Storey.Basement, 10, 9, 16, 13.5),
+        Living =
+            new("Living", Storey.Ground, 0, 15, 6, 25.3) { Title = "Living room", Way = "From the front door: first door on the right" },
+        Study = new("Study", Storey.Ground, 0, 9, 6, 15) { Way = "From the front door: last door on the right" },
+        Kitchen = new("Kitchen", Storey.Ground, 10, 17.8, 16, 25.3) { Way = "From the front door: first door on the left" },
+        Dining = new("Dining", Storey.Ground, 10, 12.4, 16, 17.8) { Title = "Dining room", Way = "Through the kitchen" },
+        Grading =
+            new("Grading", Storey.Ground, 10, 9, 16, 12.4) { Title = "Grading room", Way = "From the front door: last door on the left" },
+        Landing = new("Landing", Storey.Upper, 6, 9, 10, 25.3) { Way = "Up the stairs" },
+        Bedroom = new("Bedroom", Storey.Upper, 0, 18, 6, 25.3) { Called = "her bedroom", Way = "Upstairs: first door on the left" },
+        Bathroom = new("Bathroom", Storey.Upper, 0, 13, 6, 18) { Way = "Upstairs, turn round: first door on the right" },
+        FosterRoom =
+            new("FosterRoom", Storey.Upper, 0, 9, 6, 13) { Title = "Foster room", Way = "Upstairs, turn round: last door on the right" },
+        GuestRoom = new("GuestRoom", Storey.Upper, 10, 19, 16, 25.3) { Title = "Guest room", Way = "Upstairs: second door on the right" },
+        DressingRoom =
+            new("DressingRoom", Storey.Upper, 10, 12.4, 16, 19) { Title = "Dressing room", Way = "Upstairs: first door on the right" },
+        SweetsRoom =
+            new("SweetsRoom", Storey.Upper, 10, 9, 16, 12.4) { Title = "Sweets room", Way = "Upstairs, turn round: last door on the left" },
+        // Within the hall, behind the door under its stairs.
+        CellarStairs =
+            new("CellarStairs", Storey.Ground, 8.66, 14.5, 9.92, 17.62)
+            {
+                Title = "Cellar stairs",
+                Way = "Behind the door under the stairs",
+            },
+        Cellar = new("Cellar", Storey.Basement, 0, 9, 10, 19) { Way = "Through the door under the stairs" },
+        Lab = new("Lab", Storey.Basement, 10, 13.5, 16, 19) { Way = "Behind the cellar stairs" },
+        SecretChamber =
+            new("SecretChamber", Storey.Basement, 10, 9, 16, 13.5)
+            {
+                // Nobody is to know of it.
+                Title = "???",
+                Called = "the room behind the cellar wall",
+                Way = "On the left as you come down the cellar stairs",
+            },
         // In the back garden.
-        Shed = new("Shed", Storey.Ground, -9, 2, -5, 6, Height: 2.45),
-        Sauna = new("Sauna", Storey.Ground, 16, -8, 20, -4, Height: 2.45);
+        Shed = new("Shed", Storey.Ground, -9, 2, -5, 6, Height: 2.45) { Way = "From the back door: on the right" },
+        Sauna = new("Sauna", Storey.Ground, 16, -8, 20, -4, Height: 2.45) { Way = "From the back door: far ahead, on the left" };
+
+    public static readonly RoomPlan[] Rooms =
+    [
+        Hall,
+        Living,
+        Study,
+        Kitchen,
+        Dining,
+        Grading,
+        Landing,
+        Bedroom,
+        Bathroom,
+        FosterRoom,
+        GuestRoom,
+        DressingRoom,
+        SweetsRoom,
+        CellarStairs,
+        Cellar,
+        Lab,
+        SecretChamber,
+        Shed,
+        Sauna,
+    ];
+
+    /// <summary>The plan that a room of the house was built from.</summary>
+    public static RoomPlan Of(Room room) => Array.Find(Rooms, plan => plan.Name == room.Name)!;
 
     /// <summary>The stairs climb north; the basement's lie under them and climb back.</summary>
     public static class Stairs

@@ -88,4 +88,19 @@ public class HidingTests
         Assert.DoesNotContain("Caught!", pilot.Reads);
         pilot.Sees("Stay hidden").WaitsUntil(() => hub.neighbourController.Doing == Doing.Answering, 4, "her to come to the sofa").Wins(40);
     }
+
+    [Fact]
+    public void He_is_sent_to_a_hiding_place_that_he_reaches_before_her_and_a_hint_leads_him_there()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked().Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f);
+        var she = GameManager.Instance!.neighbourController;
+        she.NavAgent.Warp(new(8, 0, 22));
+        pilot.Uses("Her portrait").Sees("Hide in the dark wardrobe of the dressing room", 2);
+        // On the threshold of that room.
+        she.NavAgent.Warp(new(10.6f, 3.2f, 18.3f));
+        pilot.Sees("Hide in the wardrobe on the landing", 2).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
+        var guide = FootstepsGuideManager.instance!;
+        pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
+        Assert.InRange(Vector3.Distance(guide.footStepsAll.Last(step => step.Active).Position, new(7.1f, 3.2f, 13.2f)), 0, 1.5f);
+    }
 }

@@ -163,16 +163,17 @@ public class FootstepsTests
     [Fact]
     public void What_he_drops_is_next_again_for_the_line_the_hints_and_the_footsteps()
     {
-        var pilot = WithTheButton(tickets: 1).Takes("LIPSTICK").Sees("Paint her portrait");
+        var pilot = WithTheButton(tickets: 1).Takes(ItemName.LIPSTICK).Sees("Paint her portrait");
         Wallet.currentStars = 1;
         pilot.Presses(Key.H).Presses(Key.Escape).Presses(Key.Q).Sees("Find her lipstick").Waits(1);
-        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: her bedroom").Sees("Upstairs: ahead left").Presses(Key.Escape);
+        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: her bedroom").Presses(Key.Escape);
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 
         // What he has paid for once names the new place.
-        pilot.Takes("LIPSTICK").Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
-        pilot.Sees("Find her lipstick").Presses(Key.H).Sees("Look in: the kitchen").Presses(Key.Escape).Sees("Look in: the kitchen");
+        pilot.Takes(ItemName.LIPSTICK).Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
+        pilot.Sees("Find her lipstick").Waits(0.5f).Presses(Key.H).Sees("Look in: the kitchen").Presses(Key.Escape);
+        pilot.Stands(new(8, 0, 20)).Sees("Look in: the kitchen. From the front door: first door on the left");
         Assert.Equal((0, 1), (Wallet.currentStars, Wallet.currentTickets));
     }
 

@@ -1,3 +1,4 @@
+using Content;
 using static Tests.Helps;
 
 namespace Tests;
@@ -123,5 +124,52 @@ public class HintTests
         pilot.Sees("Caught!", 30);
         Assert.Equal((1, false, false), (Time.Scale, Hud.JoyStick.Active, World.Find<Modal>()?.Name is "School bag"));
         pilot.Presses("Wriggle free").WaitsUntil(() => Hud.IsShown).HasHisControls();
+    }
+
+    [Fact]
+    public void A_thing_that_flies_into_his_hand_needs_no_hint()
+    {
+        var pilot = OnTheDrive(stars: 1).IsOverlooked();
+        var lipstick = pilot.Finds("LIPSTICK");
+        pilot.Stands(lipstick.Position + new Vector3(1, -0.7f, 0)).LooksAt(lipstick).Waits(0.5f).Presses(Key.E).Waits(0.5f);
+        Assert.False(Carries(ItemName.LIPSTICK));
+        pilot.Presses(Key.H).Sees("Paint her portrait upstairs").Presses("Reveal").Sees("the landing");
+    }
+
+    [Fact]
+    public void A_hint_waits_till_a_thrown_thing_has_landed_and_then_names_that_place()
+    {
+        var pilot = OnTheDrive(stars: 1).IsOverlooked().Takes(ItemName.LIPSTICK).Sees("Paint her portrait");
+        // From the hall through the open door, into the kitchen.
+        pilot.Stands(new(8, 0, 21)).Uses(Hub.doorLockManager.At(Door.Kitchen).Object);
+        pilot
+            .Waits(1)
+            .Stands(new(9.5f, 0, 21))
+            .LooksAt("Kitchen/Table")
+            .Presses(Key.Q)
+            .Sees("Find her lipstick")
+            .Presses(Key.H)
+            .Presses("Reveal");
+        pilot.Sees("still in the air").Presses(Key.Escape).Sees("Look in: the kitchen. From the front door: first door on the left", 4);
+        var guide = FootstepsGuideManager.instance!;
+        pilot.WaitsUntil(() => guide is { activePath: true, isCoroutineRunning: false });
+        Assert.InRange(Vector3.Distance(guide.footStepsAll.Last(step => step.Active).Position, pilot.Finds("LIPSTICK").Position), 0, 2);
+    }
+
+    [Fact]
+    public void A_hint_follows_the_thing_that_took_the_place_of_a_lost_one()
+    {
+        var pilot = OnTheDrive(stars: 1).IsOverlooked();
+        pilot.Finds("LIPSTICK").Destroy();
+        pilot.Waits(4).Takes(ItemName.LIPSTICK).Stands(new(13, 0, 22)).Presses(Key.Q).Sees("Find her lipstick").Waits(0.5f);
+        pilot.Presses(Key.H).Presses("Reveal").Sees("Look in: the kitchen");
+    }
+
+    [Fact]
+    public void Where_he_only_has_to_watch_he_is_told_that_he_needs_no_hint()
+    {
+        var pilot = Pilot.Plays("Ep9Lvl1").WatchesTheOpening().IsOverlooked();
+        LevelScripts.Named("Ep9Lvl1").Plays(pilot);
+        pilot.Sees("Watch the sky").Presses(Key.H).Sees("You don't need a hint");
     }
 }

@@ -13,23 +13,23 @@ static class DoorSigns
         Up = 1.95,
         BesideTheDoor = 0.78;
 
-    static readonly string[] names =
+    static readonly RoomPlan[] rooms =
     [
-        "STUDY",
-        "LIVING ROOM",
-        "KITCHEN",
-        "GRADING ROOM",
-        "BEDROOM",
-        "BATHROOM",
-        "FOSTER ROOM",
-        "GUEST ROOM",
-        "DRESSING ROOM",
-        "SWEETS ROOM",
-        "SHED",
-        "SAUNA",
+        Plan.Study,
+        Plan.Living,
+        Plan.Kitchen,
+        Plan.Grading,
+        Plan.Bedroom,
+        Plan.Bathroom,
+        Plan.FosterRoom,
+        Plan.GuestRoom,
+        Plan.DressingRoom,
+        Plan.SweetsRoom,
+        Plan.Shed,
+        Plan.Sauna,
     ];
 
-    static readonly Drawn.Function[] enamels = Array.ConvertAll(names, Notices.RoomSign);
+    static readonly Drawn.Function[] enamels = Array.ConvertAll(rooms, room => Notices.RoomSign(room.Title.ToUpperInvariant()));
 
     /// All in one picture, one below the other.
     static readonly Material enamel = new("Door signs")
@@ -38,31 +38,31 @@ static class DoorSigns
             "door signs",
             256,
             1536,
-            (u, v) => enamels[Math.Min((int)(v * names.Length), names.Length - 1)](u, v * names.Length % 1)
+            (u, v) => enamels[Math.Min((int)(v * rooms.Length), rooms.Length - 1)](u, v * rooms.Length % 1)
         ),
         Roughness = 0.3f,
         Shine = 0.1f,
     };
 
-    static readonly Dictionary<string, Piece> signs = names.Zip(names.Select(Of)).ToDictionary(sign => sign.First, sign => sign.Second);
+    static readonly Dictionary<RoomPlan, Piece> signs = rooms.Zip(rooms.Select(Of)).ToDictionary(sign => sign.First, sign => sign.Second);
 
     /// <param name="door">Its middle along the wall.</param>
     /// <param name="north">Of the door, else south of it.</param>
-    public static void Hang(Site corridor, double wall, string says, double door, bool north = true) =>
-        corridor.Against(wall, signs[says], door + (north ? BesideTheDoor : -BesideTheDoor), Up);
+    public static void Hang(Site corridor, double wall, RoomPlan room, double door, bool north = true) =>
+        corridor.Against(wall, signs[room], door + (north ? BesideTheDoor : -BesideTheDoor), Up);
 
     /// <summary>Flat over the door of a hut, whose looks don't tell what it is for.</summary>
     /// <param name="x">Just before its wall, which runs north.</param>
-    public static void HangOverDoor(Site garden, string says, double x, double door)
+    public static void HangOverDoor(Site garden, RoomPlan room, double x, double door)
     {
         const double Larger = 1.3,
             OverTheDoor = 2.19;
-        garden.Put(signs[says], x, door - (Bracket + Width / 2) * Larger, y: OverTheDoor).LocalScale = new((float)Larger);
+        garden.Put(signs[room], x, door - (Bracket + Width / 2) * Larger, y: OverTheDoor).LocalScale = new((float)Larger);
     }
 
-    static Piece Of(string says, int row) =>
+    static Piece Of(RoomPlan room, int row) =>
         new(
-            $"Sign {says}",
+            $"Sign {room.Title}",
             m =>
             {
                 m.Use(Metal, Brass);
@@ -72,7 +72,7 @@ static class DoorSigns
                     using (m.At(0, Height / 2, Bracket + Width / 2, yaw: side))
                     {
                         m.Use(enamel);
-                        m.Picture(0, 0, 0.009, Width, Height, new(0, row / (float)names.Length, 1, (row + 1f) / names.Length));
+                        m.Picture(0, 0, 0.009, Width, Height, new(0, row / (float)rooms.Length, 1, (row + 1f) / rooms.Length));
                         m.Use(Metal, Brass);
                         m.Frame(
                             Curve.Rectangle(-Width / 2, -Height / 2, Width / 2, Height / 2),

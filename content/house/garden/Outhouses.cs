@@ -37,8 +37,8 @@ static class Outhouses
     {
         site.Build("Shed outside", static m => Hut(m, Plan.Shed, "9C6B52", Shutter));
         site.Build("Sauna outside", static m => Hut(m, Plan.Sauna, Oak, "6B8A5C"));
-        DoorSigns.HangOverDoor(site, "SHED", Plan.Shed.East + 0.1, door: 4);
-        DoorSigns.HangOverDoor(site, "SAUNA", Plan.Sauna.West - 0.1, door: -6);
+        DoorSigns.HangOverDoor(site, Plan.Shed, Plan.Shed.East + 0.1, door: 4);
+        DoorSigns.HangOverDoor(site, Plan.Sauna, Plan.Sauna.West - 0.1, door: -6);
         // No way leads up there but a ladder.
         foreach (var room in (ReadOnlySpan<RoomPlan>)[Plan.Shed, Plan.Sauna])
             site.Ramp(room.West - 0.35, room.East + 0.35, room.South - 0.35, room.Height + 0.12, room.North + 0.35, room.Height + 0.52)

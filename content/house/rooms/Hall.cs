@@ -54,10 +54,10 @@ static class Hall
         Ancestor(Paintings.Uncle, 13.55);
         Ancestor(Paintings.LittleVorla, 14.25);
 
-        DoorSigns.Hang(hall, Compass.West, "STUDY", door: 11);
-        DoorSigns.Hang(hall, Compass.West, "LIVING ROOM", door: 20, north: false);
-        DoorSigns.Hang(hall, Compass.East, "GRADING ROOM", door: 10.8, north: false);
-        DoorSigns.Hang(hall, Compass.East, "KITCHEN", door: 21, north: false);
+        DoorSigns.Hang(hall, Compass.West, Plan.Study, door: 11);
+        DoorSigns.Hang(hall, Compass.West, Plan.Living, door: 20, north: false);
+        DoorSigns.Hang(hall, Compass.East, Plan.Grading, door: 10.8, north: false);
+        DoorSigns.Hang(hall, Compass.East, Plan.Kitchen, door: 21, north: false);
 
         foreach (var z in (ReadOnlySpan<double>)[22.4, 17.0, 11.4])
             hall.Put(Lamps.Lantern, 7.36, z, y: Plan.Ceiling);

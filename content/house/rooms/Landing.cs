@@ -32,12 +32,12 @@ static class Landing
         Site.Loose(landing.Against(Compass.East, Hangings.Gilded("TiltingPicture", Paintings.Cabbage, 0.66, 0.54), 20.15, 1.66));
         landing.Against(Compass.East, Plants.Fern, 24.4, away: 0.26);
 
-        DoorSigns.Hang(landing, Compass.West, "FOSTER ROOM", door: 11);
-        DoorSigns.Hang(landing, Compass.West, "BATHROOM", door: 15.5);
-        DoorSigns.Hang(landing, Compass.West, "BEDROOM", door: 21);
-        DoorSigns.Hang(landing, Compass.East, "SWEETS ROOM", door: 10.8, north: false);
-        DoorSigns.Hang(landing, Compass.East, "DRESSING ROOM", door: 18.3);
-        DoorSigns.Hang(landing, Compass.East, "GUEST ROOM", door: 22, north: false);
+        DoorSigns.Hang(landing, Compass.West, Plan.FosterRoom, door: 11);
+        DoorSigns.Hang(landing, Compass.West, Plan.Bathroom, door: 15.5);
+        DoorSigns.Hang(landing, Compass.West, Plan.Bedroom, door: 21);
+        DoorSigns.Hang(landing, Compass.East, Plan.SweetsRoom, door: 10.8, north: false);
+        DoorSigns.Hang(landing, Compass.East, Plan.DressingRoom, door: 18.3);
+        DoorSigns.Hang(landing, Compass.East, Plan.GuestRoom, door: 22, north: false);
 
         landing.Against(Compass.North, Hangings.Curtains("Curtains", 1.3, 2.52, 0.06, Mustard, Plum), 8);
         landing.Against(Compass.South, Hangings.Curtains("Back curtains", 1.1, 2.52, 0.06, Mustard, Plum), 8);

@@ -52,7 +52,7 @@ static class Halloween
         Outdoors(new(house.Part("Halloween"), []));
         foreach (var (room, x, y, z, yaw, size) in indoors)
             Site.Loose(new Site(house.Child(room)!, []).Put(Pumpkin(size, isSolid: false), x, z, yaw, y));
-        foreach (var room in house.Children.Where(c => c.Get<Room>() != null && c.Name != "CellarStairs").ToList())
+        foreach (var room in house.Children.Where(c => c.Get<Room>() != null && c.Name != Plan.CellarStairs.Name).ToList())
             Haunt(room);
         return house;
     }

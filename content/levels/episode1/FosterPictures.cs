@@ -50,9 +50,10 @@ static partial class FosterPictures
             glimpse: hoards[0].At.Shifted(0, 0.8, 0.4).Around(0.55),
             steps:
             [
-                new("Search the cupboards upstairs", $"the {string.Join(", ", possible.Select(hoard => hoard.Room))}", found)
+                new("Search the cupboards upstairs", string.Join(" or ", possible.Select(hoard => "the " + hoard.Room)), found)
                 {
                     Hint = "The picture at the end of the landing knows which one",
+                    IsInManyRooms = true,
                 },
                 new("Take the pictures", "the cupboard that you have opened", taken),
                 new("Carry them to the gate", "the front garden", gate),

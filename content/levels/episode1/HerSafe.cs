@@ -89,6 +89,7 @@ static class HerSafe
                 new("Search her four portraits", string.Join(", ", portraits.Select(p => p.Room)), AllOf(looked))
                 {
                     IsOnTheWay = true,
+                    IsInManyRooms = true,
                     Left = ["Search one more portrait", "Search two more portraits", "Search three more portraits"],
                 },
                 new("Open the safe", "the study, behind the picture of the school", opened)
@@ -98,9 +99,10 @@ static class HerSafe
                 },
                 new("Take the red memory stick", "the safe", virus) { Hint = "The blue one holds nothing but sums" },
                 new("Read the note on her desk", "the study", read) { IsOnTheWay = true, LeadsTo = [note.Thing] },
-                new("Turn the dial in her lab", "the cellar, for her key card. In the lab, avoid the red light", dialled)
+                new("Turn the dial in her lab", "the cellar, for her key card. It opens the lab behind the stairs", dialled)
                 {
-                    Hint = $"Her note says {Combination}",
+                    IsInManyRooms = true,
+                    Hint = $"Her note says {Combination}. Avoid the red light",
                     LeadsTo = [card.Guide, cage.Thing],
                 },
                 new("Feed her computer", "the lab", fed),

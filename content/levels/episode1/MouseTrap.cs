@@ -81,7 +81,7 @@ static class MouseTrap
             steps:
             [
                 wayIn,
-                new("Find the mouse trap in the dining room", "the dining room behind the kitchen, on the chest of drawers", trap),
+                new("Find the mouse trap in the dining room", "the dining room, on the chest of drawers", trap),
                 new("Lay it on her side table upstairs", "her bedroom", laid) { Hint = "Keep clear of her feet" },
                 Watches("Watch her reach for her tea"),
             ],

@@ -63,6 +63,7 @@ static class HerSweets
                 new("Find the room key upstairs", "the landing, her bedroom or the dressing room", key)
                 {
                     Until = opened,
+                    IsInManyRooms = true,
                     Hint = "On her bed, her make-up table, or beside the clock",
                 },
                 new("Open the sweets room", "the landing, the last door behind the stairs", opened),

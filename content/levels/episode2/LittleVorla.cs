@@ -73,7 +73,7 @@ static class LittleVorla
                 new("Take the red key by the flower pot", "the front garden", Fetched(REDDOORKEY, "frontgarden/flowerpot")),
                 new("Take the green key from the vegetables", "the side garden", Fetched(GREENDOORKEY, "westgarden/vegetablebed")),
                 new("Take the blue key from the carport", "the carport, on the shelf", Fetched(BLUEDOORKEY, "drive/shelf")),
-                new("Find the key in the cupboards", "the padlocked cupboards upstairs", key) { Until = unlocked },
+                new("Find the key in the cupboards", "the padlocked cupboards upstairs", key) { Until = unlocked, IsInManyRooms = true },
                 new("Open the guest room", "the landing, opposite her bedroom", unlocked),
                 new("Search the guest room", "the three bedside tables", picture) { Hint = "Only one of them opens" },
                 new("Hang the picture in the hall", "the hall, beside the kitchen door", shown),

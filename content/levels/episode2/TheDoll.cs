@@ -40,6 +40,7 @@ static class TheDoll
                 new("Look under the blankets", "the four beds upstairs", found)
                 {
                     Hint = "Her own, the guest's, and two in the foster room",
+                    IsInManyRooms = true,
                     IsOnTheWay = true,
                 },
                 new("Take the doll", "the bed whose blanket you lifted last", doll) { Until = away },

@@ -54,6 +54,7 @@ static partial class ThingInTheBook
         );
         var reads = SheComes(reader, Enemy_States.ReactionOnSpiderAttack).SetsOutAfter(3).Wins(ThePageLooksBack(book, page, tail));
         var hidden = cookBook.Wants(LIZARD, reads).Then(tail).Sounds("page");
+        var (mat, lifted) = Mat(key);
         var stand = Prop(Lectern, lectern);
         stand.Add(new BoxCollider { Center = new(0, 0.4f, 0), Size = new(0.2f, 0.8f, 0.2f) });
 
@@ -65,19 +66,20 @@ static partial class ThingInTheBook
             comesLookingAfter: 150,
             steps:
             [
-                new("Look under the mat", "the porch, at the front door", key) { Until = shed },
+                new("Look under the mat", "the porch, at the front door", lifted) { IsOnTheWay = true },
+                new("Take the key", "the porch, where the mat was", key) { Until = shed },
                 new("Open the shed", "the back garden", shed),
                 new("Put on gloves", "the shed, beside the crate", Taken(gloves)) { IsOnTheWay = true, Hint = "It bites bare fingers" },
                 new("Take the thing", "the shed, in the crate with the air holes", lizard),
                 new("Hide it in her cookbook", "the kitchen", hidden),
                 TakesCover,
             ],
-            parts: [Mat(key), Crate(lizard), book, stand, Prop(Stool, crate.Shifted(-0.85, 0, 0.1))]
+            parts: [mat, Crate(lizard), book, stand, Prop(Stool, crate.Shifted(-0.85, 0, 0.1))]
         );
     }
 
     /// <summary>In place of the house's own, which hides nothing.</summary>
-    static SceneObject Mat(SceneObject key)
+    static (SceneObject Whole, Deed Lifted) Mat(SceneObject key)
     {
         // Pulled away, it ends three metres to the right of what it lies in.
         const double Porch = 5.9;
@@ -99,7 +101,7 @@ static partial class ThingInTheBook
             lifted.Sounds("mat").Then(Effect(Trace.Glints, doormat.Up(0.1), 2))
         );
         whole.Add(new FindAndDisable { objectsToDisableNames = ["DoorMat"] });
-        return whole;
+        return (whole, lifted);
     }
 
     static SceneObject Crate(SceneObject lizard)

@@ -59,6 +59,7 @@ static partial class BrokenTv
                 new("Run round to the terrace", "the side garden", Reach("The terrace", (0, 0, 17), 3, 2.4).After(knocked))
                 {
                     IsOnTheWay = true,
+                    LeadsTo = [On(-1, 0, 17).Put(new("In front of the terrace door"))],
                 },
                 new("Break the TV", "the living room", broken) { Hint = "Water works too, but only if you wear rubber gloves" },
                 TakesCover,

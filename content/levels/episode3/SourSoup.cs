@@ -61,7 +61,7 @@ static partial class SourSoup
             steps:
             [
                 new("Pick up a stone", "the front garden, on the path", picked) { IsOnTheWay = true },
-                new("Open the cellar door and throw it in", "the hall, under the stairs", thrown)
+                new("Open the cellar door and throw it in", "the cellar stairs", thrown)
                 {
                     IsOnTheWay = true,
                     Hint = "Then wait in the living room till she has gone down",

@@ -40,20 +40,31 @@ static partial class LevelWords
     static ContextualHints Hints(Step step, Step[] before)
     {
         if (step.IsTakingCover)
-            return new(step.Say) { hints = [new() { hint = WhereToHide }] };
+            // With her on her way he needs it at once, so it costs nothing.
+            return new(step.Say) { hints = [new() { hint = WhereToHide, leads = true }] };
         // Nobody pays for what doesn't help him now.
         if (step.LookIn == "")
             return new(step.Say);
         var item = step.Item?.itemName ?? ItemName.NONE;
         var place = new Hint
         {
-            hint = "Look in: " + step.LookIn + Directions.To(step.LookIn),
-            thing = step.Item,
+            hint = "Look in: " + step.LookIn,
+            namesPlace = true,
+            tellsWay = !step.IsInManyRooms,
             costToReveal = IsNews(step, before) ? 1 : 0,
             itemToPurchase = item,
             hasBuyOption = Array.Exists(Resources.Get<InventoryItem[]>("Catalog")!, i => i.itemName == item && i.price > 0),
         };
-        return new(step.Say) { hints = step.Hint == null ? [place] : [place, new() { hint = step.Hint, costToReveal = 1 }] };
+        if (step.Hint == null)
+            return new(step.Say) { hints = [place] };
+        var second = new Hint
+        {
+            hint = step.Hint,
+            costToReveal = 1,
+            // Where there are several places, it is about them too.
+            namesPlace = step.IsInManyRooms,
+        };
+        return new(step.Say) { hints = [place, second] };
     }
 
     /// <summary>The place has a word that neither the instruction nor an earlier step has.</summary>

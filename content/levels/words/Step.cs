@@ -39,6 +39,9 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// <summary>It names the nearest hiding place, to which the footsteps lead.</summary>
     public bool IsTakingCover { get; init; }
 
+    /// <summary>What he looks for may be in any of several rooms, so its hint doesn't tell the way to one.</summary>
+    public bool IsInManyRooms { get; init; }
+
     /// <summary>He may get round it, so it is also over once a later step is done.</summary>
     public bool IsOnTheWay { get; init; }
 }

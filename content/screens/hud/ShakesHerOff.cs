@@ -43,7 +43,7 @@ sealed class ShakesHerOff : Component
             // One thing at a time: he is running by now.
             hud.HideRunTutorial();
             readAt = Time.Now + ToRead;
-            var near = HidingSpot.Nearest(Hub.player!.Position, MetresInTime);
+            var near = HidingSpot.BeforeHer(MetresInTime);
             says = near == null ? "She can't see you now. Hide, and she gives up!" : $"Hide {near.called}, and she gives up!";
             Economy.Say(says, Seconds);
         }

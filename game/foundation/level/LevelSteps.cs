@@ -21,7 +21,7 @@ public class LevelStep
     /// <summary>What the instruction says once only one of the things is left, only two, and so on.</summary>
     public List<string> left = [];
 
-    /// <summary>Where the step is to hide, this comes to stand before the nearest hiding place.</summary>
+    /// <summary>Where the step is to hide, this comes to stand before the hiding place that the instruction names.</summary>
     public SceneObject? hidingPlace;
 
     /// <summary>Nothing while the whole step is to do.</summary>
@@ -46,12 +46,16 @@ public class LevelSteps : Component
     /// She is on her way by then.
     const float MetresInTime = 12;
 
+    /// Seconds. By then he or she may have moved so that another hiding place is better.
+    const float NamesAnewAfter = 1;
+
     public List<LevelStep> steps = [];
 
     int shown,
         seen;
 
-    bool wasHidden;
+    HidingSpot? named;
+    float namedAt;
 
     /// <summary>The things that the instruction speaks of.</summary>
     public List<WantedThing> Wanted => steps[shown].things;
@@ -67,15 +71,11 @@ public class LevelSteps : Component
         seen = FirstToDo();
         if (seen != before || Player.IsDown)
             return;
-        var isHidden = HideSystem.instance is { isHidden: true };
-        if ((seen != shown || isHidden != wasHidden) && steps[seen].hidingPlace is { } place)
-        {
-            if (isHidden)
+        if (steps[seen].hidingPlace is { } place)
+            if (HideSystem.instance is { isHidden: true })
                 Hub.mhud.instructionManager.Reword(seen, "Stay hidden and watch");
-            else
+            else if (Time.Now >= namedAt + NamesAnewAfter)
                 NameHidingPlace(seen, place);
-        }
-        wasHidden = isHidden;
         if (seen != shown)
             HintUpdateUtility.Show(shown = seen);
         if (steps[shown].SaysNow is { } says)
@@ -89,17 +89,19 @@ public class LevelSteps : Component
         // There are doors on the way.
         const float Finds = 4,
             Pace = 1.5f;
-        if (steps[FirstToDo()].hidingPlace == null || HidingSpot.Nearest(Player.Position, MetresInTime) is not { } near)
+        if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(MetresInTime, named) is not { } near)
             return 0;
         var way = new List<Vector3>();
         return Navigation.Path(Player.Position, near.spawnPoint.Position, way) ? Finds + Navigation.Length(way) / Pace : 0;
     }
 
-    static void NameHidingPlace(int step, SceneObject place)
+    void NameHidingPlace(int step, SceneObject place)
     {
-        var near = HidingSpot.Nearest(Player.Position, MetresInTime);
-        place.Position = near == null ? Player.Position : (near.SpawnPoint ?? near.Object).Position;
-        Hub.mhud.instructionManager.Reword(step, near == null ? "Keep out of her sight" : "Hide " + near.called);
+        namedAt = Time.Now;
+        named = HidingSpot.BeforeHer(MetresInTime, named);
+        // Footprints may lead further than he could run in time.
+        place.Position = (named ?? HidingSpot.BeforeHer(float.MaxValue))?.spawnPoint.Position ?? Player.Position;
+        Hub.mhud.instructionManager.Reword(step, named == null ? "Keep out of her sight" : "Hide " + named.called);
     }
 
     /// <summary>Another copy took the place of what was lost.</summary>
@@ -135,6 +137,5 @@ public class LevelSteps : Component
     }
 
     static bool IsDone(LevelStep step) =>
-        step.marks.Exists(static mark => mark.Active)
-        || step.carried != ItemName.NONE && Hub.inventoryManager.IsItemInInventory(step.carried);
+        step.marks.Exists(static mark => mark.Active) || step.carried != ItemName.NONE && Hub.inventoryManager.HasTaken(step.carried);
 }

@@ -66,6 +66,10 @@ public partial class FootstepsGuideManager : Component
     /// There was a trail when she caught him.
     bool wasLed;
 
+    /// Where its target was when the trail was laid, and in the last frame.
+    Vector3 ledTo,
+        seenAt;
+
     static LevelData? Level => Hub.levelSpawner.currentLevelObject;
     static bool IsLearnt => PreferenceManager.FootstepsTutotialShown;
 
@@ -191,17 +195,29 @@ public partial class FootstepsGuideManager : Component
         footstepsAsReward();
     }
 
-    /// <summary>What he has paid for isn't over where she catches him, nor before a dog that has yet to fall asleep.</summary>
+    /// <summary>What he has paid for isn't over where she catches him, nor before a dog that has yet to fall asleep, nor where the thing no longer lies.</summary>
     void GoOn()
     {
         var isHeld = Hub.neighbourController.HoldsHim;
         if (isHeld)
             wasLed |= activePath;
-        else if (wasLed || activePath && stoppedBy is { } peril && SafeWay.IsOver(peril))
+        else if (wasLed || activePath && (stoppedBy is { } peril && SafeWay.IsOver(peril) || HasTargetMoved()))
         {
             wasLed = false;
             LeadForFree();
         }
+    }
+
+    /// <summary>It has come to rest somewhere else.</summary>
+    bool HasTargetMoved()
+    {
+        const float Elsewhere = 1.5f;
+        if (!HasTarget)
+            return false;
+        var at = currentItems[footstepCounter].Position;
+        var rests = at == seenAt;
+        seenAt = at;
+        return rests && Vector3.Distance(at, ledTo) > Elsewhere;
     }
 
     void TurnToNextTarget()
@@ -246,6 +262,7 @@ public partial class FootstepsGuideManager : Component
     {
         if (!HasTarget || activePath || !FindPath())
             return;
+        ledTo = currentItems[footstepCounter].Position;
         if (Constant.arrowenable)
             TargetArrowHandler_.SetTarget(Level!.footstepsTargetItems[footstepCounter]);
         for (var needed = allSegmentsCount(path) + turns.Count; footStepsAll.Count < needed; )

@@ -3,11 +3,17 @@ public class Hint
 {
     public string hint = "";
 
-    /// <summary>What it says where to find. Once he has had that and lost it, the hint names the place where it lies now.</summary>
-    public Gloomhall_5.ItemCollection? thing;
+    /// <summary>It says where to find what the instruction asks for. A thing that he has left elsewhere has a new place.</summary>
+    public bool namesPlace;
+
+    /// <summary>It names one place, and the way there is added when it is read.</summary>
+    public bool tellsWay;
 
     /// <summary>In stars.</summary>
     public int costToReveal;
+
+    /// <summary>Footprints follow it, as they follow every hint that he pays for.</summary>
+    public bool leads;
 
     public bool hasBuyOption;
     public ItemName itemToPurchase = ItemName.CROWBAR;

@@ -50,13 +50,13 @@ public partial class HintManager : Component
     [Fresh]
     public bool isRevealing;
 
-    /// The last one cost something, and he has yet to be led where it sends him.
+    /// He has yet to be led where the last one sends him.
     bool owesATrail;
 
     /// How many were revealed of each instruction. Who comes back to one, since he lost a thing, has paid for them.
     readonly Dictionary<int, int> revealed = [];
 
-    /// <summary>Names the place of a thing that he has dropped.</summary>
+    /// <summary>Names places, and the way to them.</summary>
     [Required]
     public Whereabouts whereabouts = null!;
 
@@ -100,13 +100,11 @@ public partial class HintManager : Component
         hintPanel.Active = true;
     }
 
-    /// <summary>The notes on the page are those of the instruction that is shown.</summary>
+    /// <summary>The notes on the page are those of the instruction that is shown, and tell where things are now.</summary>
     void TurnToTheInstruction()
     {
-        if (
-            Constant.HintCount == Constant.InstructionsCount
-            && Hub.levelSpawner.currentLevelObject is not { hasAccessToPreviosHints: true }
-        )
+        // The hint that is being revealed will be noted in a moment.
+        if (isRevealing && Constant.HintCount == Constant.InstructionsCount)
             return;
         Constant.HintCount = Constant.InstructionsCount;
         ResetAllHintSlots();
@@ -144,12 +142,25 @@ public partial class HintManager : Component
     /// <summary>Below the line, and with footprints to the place if he has paid to know it.</summary>
     void ShowLastHint()
     {
-        if (oldHint == null || hintIndex == 0 || Constant.HintCount != Constant.InstructionsCount)
-            return;
-        Hud.instructionManager.ShowHint(TextOf(oldHint));
-        if (owesATrail)
-            FootstepsGuideManager.instance?.LeadForFree();
-        owesATrail = false;
+        Stop(nameof(KeepTelling));
+        if (hintIndex > 0)
+            Run(nameof(KeepTelling));
+    }
+
+    /// <summary>For as long as the instruction lasts, since the thing may still be flying, or be carried elsewhere.</summary>
+    IEnumerator<Wait> KeepTelling()
+    {
+        while (oldHint is { } hint && Constant.HintCount == Constant.InstructionsCount)
+        {
+            if (!IsFlying)
+            {
+                Hud.instructionManager.ShowHint(TextOf(hint));
+                if (owesATrail)
+                    FootstepsGuideManager.instance?.LeadForFree();
+                owesATrail = false;
+            }
+            yield return Wait.Seconds(0.5f);
+        }
     }
 
     // -- revealing
@@ -217,7 +228,7 @@ public partial class HintManager : Component
         Report(IsUnlimited ? "HintPopup:HintReveal:Success_Free:EP" : "HintPopup:HintReveal:Success_Stars:EP");
 
         Note(oldHint = hint);
-        owesATrail |= CostOf(hint) > 0;
+        owesATrail |= CostOf(hint) > 0 || hint.leads;
         if (Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } lessons)
         {
             lessons.GoOnTo(TutorialType.USE_HINT_TUTORIAL);
@@ -243,10 +254,19 @@ public partial class HintManager : Component
 
     // -- the slots
 
-    string TextOf(Hint hint) =>
-        hint.thing is { wasDropped: true, IsCarried: false } thing && thing.Exists()
-            ? "Look in: " + whereabouts.Of(thing.Position)
-            : hint.hint;
+    /// What the instruction asks for. The footprints lead to the same thing.
+    static SceneObject? Wanted => FootstepsGuideManager.instance?.NextTarget is { IsDestroyed: false } target ? target : null;
+
+    static bool IsFlying => Wanted?.Get<ItemCollection>() is { IsFlying: true };
+
+    string TextOf(Hint hint)
+    {
+        if (!hint.namesPlace || Wanted is not { } thing)
+            return hint.hint;
+        if (thing.Get<ItemCollection>() is not { IsMislaid: true })
+            return hint.tellsWay ? hint.hint + whereabouts.WayTo(thing.Position) : hint.hint;
+        return IsFlying ? "It is still in the air. Watch where it lands!" : "Look in: " + whereabouts.Of(thing.Position);
+    }
 
     void Note(Hint hint)
     {

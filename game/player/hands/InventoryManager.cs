@@ -43,6 +43,9 @@ public class InventoryManager : Component
 
     public bool IsItemInInventory(ItemName item) => Array.Exists(inventoryItems, i => i.Exists() && i.itemName == item);
 
+    /// <summary>In a pocket, or about to be: nobody needs help to find what is flying into his hand.</summary>
+    public bool HasTaken(ItemName item) => IsItemInInventory(item) || ItemCollection.IsOnItsWay(item);
+
     public ItemCollection? GetItemAtIndex(int index) => inventoryItems.Length > 0 ? inventoryItems[index] : null;
 
     public ItemCollection? GetCurrentItem() => GetItemAtIndex(selectedItemIndex);

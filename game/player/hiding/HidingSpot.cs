@@ -110,6 +110,40 @@ public class HidingSpot : Component
             .Spot;
     }
 
+    /// <summary>The nearest one to which he gets without running into her. Null if there is none within so many metres.</summary>
+    /// <param name="named">He is on his way to this one, and isn't sent elsewhere for a few steps less.</param>
+    public static HidingSpot? BeforeHer(float within, HidingSpot? named = null)
+    {
+        const float WorthTurningRound = 4;
+        var his = Hub.player!.Position;
+        var ways =
+            from spot in World.FindAll<HidingSpot>()
+            where Vector3.Distance(his, spot.Exit) <= within
+            let way = new List<Vector3>()
+            where Navigation.Path(his, spot.Exit, way)
+            let metres = Navigation.Length(way)
+            where metres <= within
+            orderby metres - (spot == named ? WorthTurningRound : 0)
+            select (spot, way);
+        return ways.FirstOrDefault(each => !LeadsPastHer(each.way)).spot;
+    }
+
+    /// <summary>She could be at one of its corners, or at its end, before him.</summary>
+    static bool LeadsPastHer(List<Vector3> way)
+    {
+        var hers = Hub.neighbor.Position;
+        var herWay = new List<Vector3>();
+        var walked = 0f;
+        for (var i = 1; i < way.Count; i++)
+        {
+            walked += Vector3.Distance(way[i - 1], way[i]);
+            // Behind a wall she may be near, and yet have far to go.
+            if (Vector3.Distance(hers, way[i]) < walked && Navigation.Path(hers, way[i], herWay) && Navigation.Length(herWay) < walked)
+                return true;
+        }
+        return false;
+    }
+
     Vector3 Exit => spawnPoint.Position;
 
     protected override void OnWake() => hidingCamera.Object.Active = false;

@@ -5,8 +5,14 @@ namespace Gloomhall_5;
 /// How it falls, flies and comes to rest, and how it comes back when he could never get it.
 public partial class ItemCollection
 {
+    /// Metres a second below which it lies still.
+    const float Calm = 0.1f;
+
     int? restLayer;
     Routine? falling;
+
+    /// <summary>Nobody can say yet where it will lie.</summary>
+    public bool IsFlying => falling is { IsDone: false } && (!rb.Exists() || rb.Velocity.Length() > Calm);
 
     public override void DropItem(bool isOnlyExcluding)
     {
@@ -50,8 +56,7 @@ public partial class ItemCollection
 
     IEnumerator<Wait> FallUntilAtRest()
     {
-        const float Calm = 0.1f,
-            LongestFall = 8;
+        const float LongestFall = 8;
         var thrownFrom = Hub.player?.Position ?? Position;
         var thrownAt = Time.Now;
         for (

@@ -70,8 +70,8 @@ public partial class ItemCollection : InteractableItem
     [Fresh]
     public bool wasDropped;
 
-    /// The second half of a double tap must not take it twice.
-    bool isOnItsWay;
+    /// What he has taken, while it is still flying into his hand.
+    static readonly List<ItemCollection> onTheirWay = [];
 
     static InventoryManager Pockets => Hub.inventoryManager;
     static ItemsHolder? Hands => Player.itemsHolder;
@@ -90,7 +90,7 @@ public partial class ItemCollection : InteractableItem
 
     protected override void OnDisabled()
     {
-        isOnItsWay = false;
+        onTheirWay.Remove(this);
         if (IsSingleGame)
             OnDetected(false);
     }
@@ -101,13 +101,20 @@ public partial class ItemCollection : InteractableItem
     /// <summary>In a pocket or in the hands.</summary>
     public bool IsCarried => Pockets.currentItem == this || Pockets.IsItemInInventory(this);
 
+    /// <summary>He has had it, and it lies elsewhere now.</summary>
+    public bool IsMislaid => (wasDropped || parentPlacer.Exists()) && !IsCarried;
+
+    /// <summary>One of these is flying into his hand.</summary>
+    public static bool IsOnItsWay(ItemName item) => onTheirWay.Exists(coming => coming.itemName == item);
+
     public void DisableUsability() => isInteractable = false;
 
     // -- being picked up
 
     public override void OnInteraction()
     {
-        if (isOnItsWay)
+        // The second half of a double tap must not take it twice.
+        if (onTheirWay.Contains(this))
             return;
         ReportUse(footStepTargetTransform);
         base.OnInteraction();
@@ -122,7 +129,6 @@ public partial class ItemCollection : InteractableItem
         if (IsSingleGame)
             for (var flight = FlyToPlayer(); flight.MoveNext(); )
                 yield return flight.Current;
-        isOnItsWay = false;
 
         if (isInventoryItem)
             AddToInventory();
@@ -147,7 +153,7 @@ public partial class ItemCollection : InteractableItem
     /// <summary>Up, and then half the way to his eyes.</summary>
     protected IEnumerator<Wait> FlyToPlayer()
     {
-        isOnItsWay = true;
+        onTheirWay.Add(this);
         // On its way it can't be taken again.
         var wasSolid = objectCollider is { IsDestroyed: false, Enabled: true };
         if (wasSolid)
@@ -160,6 +166,7 @@ public partial class ItemCollection : InteractableItem
         yield return Wait.Seconds(0.5f);
         if (wasSolid)
             objectCollider!.Enabled = true;
+        onTheirWay.Remove(this);
     }
 
     public void AddToInventory() => Pockets.AddToInventory(this, false);

@@ -10,7 +10,7 @@ public class OnceCarried : Component
 
     protected override void OnFrame()
     {
-        if (GameManager.Instance!.inventoryManager.IsItemInInventory(item))
+        if (GameManager.Instance!.inventoryManager.HasTaken(item))
             mark.Active = true;
     }
 }

@@ -14,26 +14,12 @@ sealed class WhereSheIs : Component
     /// So much earlier than she comes through the door her next room is named.
     const float SecondsAhead = 0.45f;
 
-    /// The other rooms are called by their names.
-    static readonly Dictionary<string, string> called = new()
-    {
-        [Plan.Living.Name] = "Living room",
-        [Plan.Dining.Name] = "Dining room",
-        [Plan.Grading.Name] = "Grading room",
-        [Plan.FosterRoom.Name] = "Foster room",
-        [Plan.GuestRoom.Name] = "Guest room",
-        [Plan.DressingRoom.Name] = "Dressing room",
-        [Plan.SweetsRoom.Name] = "Sweets room",
-        [Plan.SecretChamber.Name] = "???",
-        ["CellarStairs"] = "Cellar stairs",
-    };
-
     /// Her own words about whom she has lost, by the child that he plays.
     static readonly string[] wonders = ["\"Where is he?\"", "\"Where is she?\""];
 
     float outdoorsFrom;
 
-    public static string NameOf(Room room) => called.GetValueOrDefault(room.Name, room.Name);
+    public static string NameOf(Room room) => Plan.Of(room).Title;
 
     /// After a film it would still tell what she did before.
     protected override void OnEnabled() => OnFrame();

@@ -19,7 +19,7 @@ sealed class HintSubject : Component
             Hints.freeStars.Active = false;
         Empty.Text = Hints.hintToReveal switch
         {
-            null => "Nobody knows more than you do. Keep your eyes open!",
+            null => "You don't need a hint for this one. Just do what it says!",
             { costToReveal: 0 } => "You could know this one already, so it is free.",
             _ => "Stuck? A classmate has passed you a note.",
         };

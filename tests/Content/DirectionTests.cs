@@ -1,0 +1,77 @@
+using Content.HouseParts;
+
+namespace Tests;
+
+/// What hints say about the places of the house.
+public class DirectionTests
+{
+    [Fact]
+    public void No_two_rooms_lie_in_the_same_direction()
+    {
+        // The other ways begin in the hall.
+        var ways = Plan.Rooms.Where(room => room != Plan.Hall).Select(room => room.Way).ToList();
+        Assert.DoesNotContain("", ways);
+        Assert.Equal(ways.Distinct(), ways);
+    }
+
+    /// Counts the doors that somebody passes who walks there.
+    [Theory]
+    [InlineData("Living", "From the front door", 25, -1)]
+    [InlineData("Study", "From the front door", 25, -1)]
+    [InlineData("Kitchen", "From the front door", 25, -1)]
+    [InlineData("Grading", "From the front door", 25, -1)]
+    [InlineData("Bedroom", "Upstairs", 17.5, 1)]
+    [InlineData("GuestRoom", "Upstairs", 17.5, 1)]
+    [InlineData("DressingRoom", "Upstairs", 17.5, 1)]
+    [InlineData("Bathroom", "Upstairs, turn round", 17.5, -1)]
+    [InlineData("FosterRoom", "Upstairs, turn round", 17.5, -1)]
+    [InlineData("SweetsRoom", "Upstairs, turn round", 17.5, -1)]
+    public void A_direction_is_true_as_one_walks(string room, string from, double start, int north)
+    {
+        const double West = 6,
+            East = 10;
+        var door = Plan.Doors.Single(door => door.Called?.ToString() == room);
+        var passed = Plan
+            .Doors.Where(other => other.Storey == door.Storey && other.X == door.X && (other.Z - start) * north > 0)
+            .OrderBy(other => (other.Z - start) * north)
+            .ToList();
+        var side = door.X == (north > 0 ? East : West) ? "right" : "left";
+        var which = passed.IndexOf(door);
+        string[] counts = [.. which == passed.Count - 1 ? ["last"] : Array.Empty<string>(), new[] { "first", "second", "third" }[which]];
+        Assert.Contains(Plan.Rooms.Single(plan => plan.Name == room).Way, counts.Select(count => $"{from}: {count} door on the {side}"));
+    }
+
+    /// What the page adds to it is the way to the thing, wherever that is.
+    [Fact]
+    public void In_each_step_of_each_level_the_hint_tells_the_way_to_the_place_that_it_names()
+    {
+        Pilot.Plays("Ep3Lvl5Moustache");
+        (string Called, string[] Ways)[] places =
+        [
+            .. Plan.Rooms.Select(room => (room.Called, new[] { room.Way })),
+            ("the front garden", [""]),
+            // Some things there lean on a hut.
+            ("the back garden", ["", Plan.Shed.Way, Plan.Sauna.Way]),
+            ("the side garden", ["From the gate: on the right"]),
+        ];
+        string[] wrong =
+        [
+            .. from path in Resources.Templates
+            where path.StartsWith("Levels/")
+            let level = Resources.Get<SceneObject>(path)!
+            let data = level.Get<LevelData>()!
+            from step in level
+                .Get<LevelSteps>()!
+                .steps.Select((step, i) => (step.firstTarget, step.targetCount, Hints: data.contexualHints[i]))
+            from target in data.footstepsTargetItems.Skip(step.firstTarget).Take(step.targetCount)
+            // The others only get a place when the level begins.
+            where target.Position != Vector3.Zero
+            from hint in step.Hints.hints.Where(hint => hint.tellsWay)
+            let named = Array.Find(places, place => hint.hint.StartsWith("Look in: " + place.Called))
+            let way = Helps.Hub.hintManager.whereabouts.WayTo(target.Position)
+            where named.Called != null && !named.Ways.Contains(way.TrimStart('.', ' '))
+            select $"{path}, {step.Hints.contextInfo}: {hint.hint}{way}",
+        ];
+        Assert.True(wrong.Length == 0, string.Join('\n', wrong));
+    }
+}
