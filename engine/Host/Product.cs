@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the engine is told of the program that it serves, before a run begins.</summary>
+/// <summary>What the program tells the engine about itself before a run begins.</summary>
 public static class Product
 {
     /// <summary>Names the program's folder among the user's data.</summary>
