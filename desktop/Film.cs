@@ -6,8 +6,10 @@ namespace Desktop;
 /// <summary>Draws poses and moments of clips side by side, so that a whole cast can be judged at a glance.</summary>
 static class Film
 {
-    /// <summary>Each move is the name of a pose or clip of the cast, such as "walk" or "walk~",
-    /// or moments of a clip: "march:8" draws eight of them, "slip@0.6" draws one.</summary>
+    /// <summary>
+    /// Each move is the name of a pose or clip of the cast, such as "walk" or "walk~",
+    /// or moments of a clip: "march:8" draws eight of them, "slip@0.6" draws one.
+    /// </summary>
     public static SKBitmap Draw(GameWindow window, ViewOptions view, string[] moves)
     {
         var cast = Resources.Get<Moves>("People/Moves")!;

@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Desktop;
 
-/// <summary>Lets Dame Vorla live in her house for hours, without a window,
-/// and tells whether she ever stood about with nothing to do.</summary>
+/// <summary>
+/// Lets Dame Vorla live in her house for hours, without a window, and tells whether she ever stood about with nothing to do.
+/// </summary>
 static class HerDays
 {
     public static int Live(float hours, int days)

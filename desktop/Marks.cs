@@ -4,8 +4,9 @@ using SkiaSharp;
 
 namespace Desktop;
 
-/// <summary>Draws over a picture what can't be seen in it: solid shapes,
-/// volumes, walkable ground, and what levels call the furniture.</summary>
+/// <summary>
+/// Draws over a picture what can't be seen in it: solid shapes, volumes, walkable ground, and what levels call the furniture.
+/// </summary>
 sealed class Marks : IDisposable
 {
     const float Storey = 3.1f;

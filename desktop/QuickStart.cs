@@ -40,8 +40,10 @@ sealed class QuickStart
             File.Delete(file);
         });
 
-    /// <summary>Compiles the game's rules and the engine in the background; otherwise a
-    /// picture would be held up whenever something happens for the first time.</summary>
+    /// <summary>
+    /// Compiles the game's rules and the engine in the background; otherwise a
+    /// picture would be held up whenever something happens for the first time.
+    /// </summary>
     public static void CompileTheRest() =>
         new Thread(() =>
         {

@@ -14,8 +14,9 @@ static class FullServer
 
     /// <returns>The milliseconds within which 99 of 100 poses reach the other player,
     /// as the median of some seconds. A lost pose counts as endless.</returns>
-    /// <remarks>The median, because a machine that is busy with something else
-    /// for a moment spoils one second; a slow server spoils them all.</remarks>
+    /// <remarks>
+    /// The median, because a machine that is busy with something else for a moment spoils one second; a slow server spoils them all.
+    /// </remarks>
     public static double? SlowRelay()
     {
         using var server = RoomServer.Start(IPAddress.Loopback, 0)!;

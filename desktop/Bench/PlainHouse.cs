@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Desktop;
 
-/// <summary>A bare house of boxes with three floors, stairs, doors and
-/// gardens, for measurements and tests that need none of the game.</summary>
+/// <summary>
+/// A bare house of boxes with three floors, stairs, doors and gardens, for measurements and tests that need none of the game.
+/// </summary>
 public static class PlainHouse
 {
     const float Storey = 3.2f,

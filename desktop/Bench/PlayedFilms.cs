@@ -2,8 +2,9 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>Times how each level of the career loads, and the pictures of its
-/// punchline; then goes through the other modes for their memory.</summary>
+/// <summary>
+/// Times how each level of the career loads, and the pictures of its punchline; then goes through the other modes for their memory.
+/// </summary>
 static class PlayedFilms
 {
     /// How many pictures of each second are drawn. They follow each other, as
