@@ -20,7 +20,7 @@ public static unsafe class Memory
     /// <summary>A scene with rooms begins: frees whatever neither the previous one nor the menus since have shown.</summary>
     internal static void NextStage()
     {
-        // Pictures and rooms go back one by one. The library would keep them, and they would lie about in pieces.
+        // Returns pictures and rooms to the machine as soon as they are freed. The library would keep them as scattered free pieces.
         KeepBlocks(upTo: 1);
         OnCard.NextStage();
         Painting.GiveUpImages();
@@ -28,8 +28,10 @@ public static unsafe class Memory
             Mesh.GiveUpUnused();
     }
 
-    /// <summary>All rooms are loaded. Keeps large freed blocks from now on, because each
-    /// picture needs some, and getting them from the machine again takes long.</summary>
+    /// <summary>
+    /// All rooms are loaded. Keeps large freed blocks from now on, because each
+    /// picture needs some, and getting them from the machine again takes long.
+    /// </summary>
     internal static void StageIsSet() => KeepBlocks(upTo: 32);
 
     static void KeepBlocks(int upTo)

@@ -67,8 +67,10 @@ public static class Session
     /// <summary>The window is minimised; game and sound stand still.</summary>
     public static bool IsPaused { get; private set; }
 
-    /// <summary>True if an ad or another page from outside was open when the window was minimised.
-    /// It is still open on the player's return, so the game needs no pause of its own.</summary>
+    /// <summary>
+    /// True if an ad or another page from outside was open when the window was minimised.
+    /// It is still open on the player's return, so the game needs no pause of its own.
+    /// </summary>
     public static bool WasInterrupted { get; private set; }
 
     /// <summary>How long the window was minimised the last time, by the player's clock.</summary>

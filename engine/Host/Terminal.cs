@@ -2,8 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The terminal that the program was started from. The program has none of
-/// its own, because on Windows that would be a black window beside the game.</summary>
+/// <summary>
+/// The terminal that the program was started from. The program has none of
+/// its own, because on Windows that would be a black window beside the game.
+/// </summary>
 public static partial class Terminal
 {
     const int OfParent = -1,
