@@ -90,8 +90,9 @@ public static class Input
     /// <summary>The keys that went down in this step, in the order they were pressed.</summary>
     internal static readonly List<Key> Typed = [];
 
-    /// <summary>Hides this press, up to its release, from everything that asks
-    /// for the key later, so that one press closes only one thing.</summary>
+    /// <summary>
+    /// Hides this press, up to its release, from everything that asks for the key later, so that one press closes only one thing.
+    /// </summary>
     public static void Take(Key key) => taken.Add(key);
 
     /// <summary>The pointer in pixels from the upper left, and how far it moved since the last step of this kind.</summary>
@@ -132,8 +133,7 @@ public static class Input
     /// <summary>True if something was fed that no step has seen yet.</summary>
     public static bool IsComing => coming.Count > 0;
 
-    /// <summary>How far the hidden pointer has moved since the last step
-    /// that could turn the view: a physics step or a game step.</summary>
+    /// <summary>How far the hidden pointer has moved since the last step that could turn the view: a physics step or a game step.</summary>
     internal static Vector2 ComingMove(bool forPhysics)
     {
         var move = forPhysics ? physics.Move : default;
@@ -174,8 +174,9 @@ public static class Input
         physics = default;
     }
 
-    /// <summary>False if an event has to wait for the next step: a release after
-    /// its press, a press after its release, or a move after a click.</summary>
+    /// <summary>
+    /// False if an event has to wait for the next step: a release after its press, a press after its release, or a move after a click.
+    /// </summary>
     static bool Fits(in Event next) =>
         next.Kind switch
         {
