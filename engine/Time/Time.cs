@@ -6,14 +6,17 @@ public static class Time
     internal static double Exact,
         ExactReal;
 
-    /// <summary>How fast game time runs: 1 is normal, 0 stands still. The slowest scale
-    /// that a component <see cref="Hold">holds</see> counts; without any it is 1.</summary>
+    /// <summary>
+    /// How fast game time runs: 1 is normal, 0 stands still. The slowest scale
+    /// that a component <see cref="Hold">holds</see> counts; without any it is 1.
+    /// </summary>
     public static float Scale { get; private set; } = 1;
 
     static readonly List<(Component Holder, float Scale)> holds = [];
 
-    /// <summary>Slows time, or stops it, until the holder releases it, is switched
-    /// off or is destroyed. Only the last call of each holder counts.</summary>
+    /// <summary>
+    /// Slows time, or stops it, until the holder releases it, is switched off or is destroyed. Only the last call of each holder counts.
+    /// </summary>
     public static void Hold(Component holder, float scale)
     {
         Release(holder);
