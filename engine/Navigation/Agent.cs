@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Walks by itself to a destination over the walkable mesh, through
-/// doors and up the stairs. Agents don't avoid each other.</summary>
+/// <summary>
+/// Walks by itself to a destination over the walkable mesh, through doors and up the stairs. Agents don't avoid each other.
+/// </summary>
 /// <remarks>
 /// An agent that is switched off and on, moved elsewhere or pushed aside goes on to its
 /// destination from there. If it can't reach the destination, it goes as near as possible.
@@ -35,8 +36,9 @@ public sealed class Agent : Component
     bool isUnderWay,
         isStale;
 
-    /// <summary>Where it is walking to, or its own place if it isn't walking.
-    /// <see cref="Remaining"/> is up to date as soon as this is set.</summary>
+    /// <summary>
+    /// Where it is walking to, or its own place if it isn't walking. <see cref="Remaining"/> is up to date as soon as this is set.
+    /// </summary>
     public Vector3 Destination
     {
         get => isUnderWay ? destination : Position;
@@ -53,8 +55,10 @@ public sealed class Agent : Component
     /// <summary>Metres left along the path; infinite without a path.</summary>
     public float Remaining => HasPath ? Vector3.Distance(Position, corners[next]) + beyond : float.PositiveInfinity;
 
-    /// <summary>Metres that it will walk until it is <paramref name="within"/> metres
-    /// of somebody who stands still; infinite if it never gets that near.</summary>
+    /// <summary>
+    /// Metres that it will walk until it is <paramref name="within"/> metres
+    /// of somebody who stands still; infinite if it never gets that near.
+    /// </summary>
     public float WayTo(Vector3 somebody, float within)
     {
         if (!HasPath)

@@ -33,8 +33,9 @@ public static class Navigation
         }
     }
 
-    /// <summary>Fills <paramref name="corners"/> with the way, both ends
-    /// included. Returns false and leaves it empty if there is no way.</summary>
+    /// <summary>
+    /// Fills <paramref name="corners"/> with the way, both ends included. Returns false and leaves it empty if there is no way.
+    /// </summary>
     public static bool Path(Vector3 from, Vector3 to, List<Vector3> corners, IReadOnlyList<Hurdle>? hurdles = null)
     {
         if (Find(from, to, corners, null, hurdles) && finder!.ReachedGoal)
@@ -43,8 +44,9 @@ public static class Navigation
         return false;
     }
 
-    /// <summary>Finds the way to a place, or to the nearest place that can be
-    /// reached. Returns false if there is no ground near one of the ends.</summary>
+    /// <summary>
+    /// Finds the way to a place, or to the nearest place that can be reached. Returns false if there is no ground near one of the ends.
+    /// </summary>
     /// <param name="links">Filled with the links on the way and the corners at which they begin.</param>
     internal static bool Approach(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)> links) =>
         Find(from, to, corners, links, null);

@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The ground of a scene that can be walked on: rectangles along
-/// the axes, joined where somebody can step from one to the next.</summary>
+/// <summary>
+/// The ground of a scene that can be walked on: rectangles along the axes, joined where somebody can step from one to the next.
+/// </summary>
 public sealed class WalkableMesh : Asset
 {
     /// <summary>A rectangle measured in cells; X and Z are those of its south-western cell.</summary>
@@ -44,8 +45,9 @@ public sealed class WalkableMesh : Asset
 
     internal static short ToUnits(float height) => (short)Math.Clamp(MathF.Round(height / HeightUnit), short.MinValue, short.MaxValue);
 
-    /// <summary>The south-western corner of a cell. All corners are worked out
-    /// here, so that those in one line have exactly the same coordinate.</summary>
+    /// <summary>
+    /// The south-western corner of a cell. All corners are worked out here, so that those in one line have exactly the same coordinate.
+    /// </summary>
     internal Vector2 CornerOf(int x, int z) => Origin + new Vector2(x, z) * Cell;
 
     internal Vector2 Min(in Field field) => CornerOf(field.X, field.Z);
@@ -70,8 +72,10 @@ public sealed class WalkableMesh : Asset
 
     short Height(in Field field, int x, int z) => Heights[field.FirstHeight + z * field.Width + x];
 
-    /// <summary>Returns the field nearest to a point, with the nearest place in it,
-    /// or -1. A place below the point counts as nearer than one above it.</summary>
+    /// <summary>
+    /// Returns the field nearest to a point, with the nearest place in it,
+    /// or -1. A place below the point counts as nearer than one above it.
+    /// </summary>
     internal int Nearest(Vector3 point, float within, out Vector3 place)
     {
         place = point;
