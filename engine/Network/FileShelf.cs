@@ -49,7 +49,7 @@ sealed class FileShelf : IDisposable
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or HttpListenerException or ObjectDisposedException)
         {
-            // Mostly a player who has cancelled. His side tells him.
+            // Usually the player has cancelled the download. If not, his own game tells him what went wrong.
             answer.Abort();
         }
     }
@@ -72,7 +72,7 @@ sealed class FileShelf : IDisposable
             ? path
             : null;
 
-    /// <summary>The file at a path from outside; nothing when that leads beyond the folder.</summary>
+    /// <summary>Returns the file at a path that comes from outside, or null if that leads out of the folder.</summary>
     public static string? Inside(string folder, string path)
     {
         if (path.Contains('\0'))
