@@ -88,7 +88,10 @@ static class Solver
         TakeOver();
     }
 
-    /// <summary>Lets a few boxes fall in a world of their own, on any thread: the runtime translates the solver when it is first used, which takes as long as three pictures.</summary>
+    /// <summary>
+    /// Lets a few boxes fall in a world of their own, on any thread: the runtime
+    /// translates the solver when it is first used, which takes as long as three pictures.
+    /// </summary>
     internal static void Rehearse()
     {
         using var elsewhere = new Jitter2.World { SubstepCount = 2 };
@@ -212,7 +215,9 @@ static class Solver
         return solid;
     }
 
-    /// <summary>Costly: the solver cuts the shapes into facets for it. The mass that it gives back is rounded, so we keep our own.</summary>
+    /// <summary>
+    /// Costly: the solver cuts the shapes into facets for it. The mass that it gives back is rounded, so we keep our own.
+    /// </summary>
     static void Weigh(Body body)
     {
         body.Solid!.SetMassInertia(MassOf(body));
