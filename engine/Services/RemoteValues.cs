@@ -11,7 +11,7 @@ public static class RemoteValues
     static readonly Dictionary<string, string> values = [];
     static FileSystemWatcher? watcher;
 
-    /// <summary>Raised on the main thread when the values arrived, and again when the file changes.</summary>
+    /// <summary>Raised on the main thread when the values have arrived, and again when the file changes.</summary>
     public static event Action? Arrived;
 
     /// <summary>
