@@ -14,6 +14,9 @@ static class MatchPlaces
     const float Upstairs = 3.2f,
         Cellar = -3.2f;
 
+    public static readonly Vector3 HeadOfTheStairs = new(9.3f, Upstairs, 17.9f),
+        FootOfTheCellarStairs = new(9.3f, Cellar, 12);
+
     /// She begins at the back door: he is in the hall when she comes in, and between her and the stairs there is nothing.
     // csharpier-ignore
     static readonly (Vector3 At, float Yaw)[]
