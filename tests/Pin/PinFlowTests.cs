@@ -186,7 +186,7 @@ public class PinFlowTests
         var pilot = Pilot.Puzzles(1);
         Assert.True(SoundsManager.Instance!.bgMusicAudioSource.IsPlaying);
         Scenes.Load("IntermediateToMenu");
-        pilot.Waits(0.7f);
+        pilot.Waits(0.2f);
         Assert.Equal((false, null), (Screen.IsPortrait, SoundsManager.Instance));
     }
 
