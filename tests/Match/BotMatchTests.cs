@@ -171,6 +171,22 @@ public class BotMatchTests
     }
 
     [Fact]
+    public void No_door_that_he_cannot_open_is_on_the_way_to_a_gift_box()
+    {
+        Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        var shut = World.FindAll<DoorManual>().Where(door => !door.isInteractable || door.isLocked).ToList();
+        Assert.NotEmpty(shut);
+        List<Vector3> way = [];
+        foreach (var place in Match.mLevelDataMultiplayer.relocatePositions.SelectMany(places => places.Children))
+        {
+            Assert.True(Navigation.Path(Match.mControlsAdapter!.Position, place.Position, way));
+            foreach (var (from, to) in way.Zip(way.Skip(1)))
+                for (var share = 0f; share <= 1; share += 0.02f)
+                    Assert.DoesNotContain(shut, door => Vector3.Distance(door.Position, Vector3.Lerp(from, to, share)) < 0.6f);
+        }
+    }
+
+    [Fact]
     public void Too_poor_for_a_rematch_he_pays_nothing_until_an_ad_gives_the_fee()
     {
         var pilot = Pilot.Starts("Menu").Searches(coins: 60).WaitsForTheLaunch();
