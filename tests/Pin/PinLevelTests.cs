@@ -26,6 +26,15 @@ public class PinLevelTests
         }
     }
 
+    /// In two of these fifty tries the hive once fell asleep just as its pin slid away, and hung in the air.
+    [Fact]
+    public void The_hive_falls_on_her_however_long_he_waits_between_two_pins()
+    {
+        var puzzle = Puzzle.All.Single(each => each.Name == "Special delivery");
+        for (var hundredths = 100; hundredths < 200; hundredths += 2)
+            Pilot.Puzzles(puzzle.Number).Pulls(puzzle.Solution, hundredths / 100f).EndsPuzzle(GameState.LEVEL_COMPLETE);
+    }
+
     [Theory, MemberData(nameof(LevelsThatCanBeLost)), Film("pin-lost-{0}")]
     public void A_wrong_order_loses_and_tells_why(int level)
     {
