@@ -155,7 +155,7 @@ static partial class GoblinNight
 
     static void Strung(MeshBuilder m, double pulled)
     {
-        m.Use(Surfaces.Glow, "E01808");
+        m.Use(Surfaces.Metal, Palette.Steel);
         // It sags, and is round where a shin pulls it.
         m.Tube(
             Curve.Through(
@@ -169,7 +169,7 @@ static partial class GoblinNight
             ),
             0.011
         );
-        m.Use(Surfaces.RawWood, Palette.Honey);
+        m.Use(Surfaces.Gloss, Palette.Tomato);
         foreach (var side in (ReadOnlySpan<double>)[-0.6, 0.6])
             m.Lathe(side, 0, 0, [(0.02, 0), (0.028, 0.26), (0.045, 0.28), (0, 0.31)], 10);
     }
