@@ -167,7 +167,7 @@ static partial class GoblinNight
                 (0.3, 0.215, pulled * 0.4),
                 (0.6, 0.24, 0)
             ),
-            0.011
+            0.006
         );
         m.Use(Surfaces.Gloss, Palette.Tomato);
         foreach (var side in (ReadOnlySpan<double>)[-0.6, 0.6])
