@@ -42,8 +42,12 @@ public class SetPrankTests
         pilot.LooksAt(She.Object).WaitsUntil(() => She.isAlert, 2, "her to see him");
         pilot.AfterStep = () =>
             Assert.True(She.Doing is Doing.Chasing or Doing.Answering or Doing.Performing, $"She is {She.Doing} at {She.Position:0.0}");
+        Economy.Say("Run!", seconds: 9);
         pilot.WalksTo(chase.Runs).WaitsUntil(() => She.Doing == Doing.Performing, 5, $"the prank, with her at {She.Position:0.0}");
         pilot.AfterStep = null;
+        Assert.False(Toast.current!.IsShown);
+        pilot.Waits(0.4f);
+        Assert.False(She.alert.chaseSound.IsPlaying);
         pilot.Wins();
     }
 

@@ -149,13 +149,16 @@ static partial class GoblinNight
             m.Ball(Math.Sin(i * Math.Tau / 16) * 0.34, 0.01, Math.Cos(i * Math.Tau / 16) * 0.56, m.Between(0.13, 0.22), 2);
     }
 
+    /// <summary>Bare metal would mirror the purple hall.</summary>
+    static readonly Material steelAtNight = new("Steel at night") { Roughness = 0.45f, Glow = 0.4f };
+
     static void Wire(MeshBuilder m) => Strung(m, pulled: 0);
 
     static void TautWire(MeshBuilder m) => Strung(m, pulled: 0.27);
 
     static void Strung(MeshBuilder m, double pulled)
     {
-        m.Use(Surfaces.Metal, Palette.Steel);
+        m.Use(steelAtNight, "9FB6CC");
         // It sags, and is round where a shin pulls it.
         m.Tube(
             Curve.Through(
