@@ -78,10 +78,15 @@ public class SetPrankTests
         Assert.False(She.isAlert);
         pilot.IsOverlooked().Waits(7);
         Assert.Equal(Enemy_States.FootStepInAnimalTrap, State);
-        // She isn't bitten by the next one where she stands.
-        pilot.WaitsUntil(() => State != Enemy_States.FootStepInAnimalTrap, 3).Waits(3);
+        Assert.DoesNotContain(World.FindAll<TrapPlacement>(), IsSet);
+        // The next one doesn't bite her where she stands.
+        pilot
+            .WaitsUntil(() => State != Enemy_States.FootStepInAnimalTrap, 3)
+            .WaitsUntil(() => World.FindAll<TrapPlacement>().Exists(IsSet), 8);
+        pilot.Waits(1);
         Assert.NotEqual(Enemy_States.FootStepInAnimalTrap, State);
-        Assert.Single(World.FindAll<TrapPlacement>(), trap => trap.Object.ActiveInScene && !trap.isInteractable);
+
+        static bool IsSet(TrapPlacement trap) => trap is { isInteractable: false, Object.ActiveInScene: true };
     }
 
     static Enemy_States State => (Enemy_States)She.EnemyAnimator.Get("State");

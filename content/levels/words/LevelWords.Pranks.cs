@@ -105,7 +105,8 @@ static partial class LevelWords
         var set = trap.Get<TrapPlacement>()!;
         set.isInteractable = false;
         set.CanDamage = bitesHim;
-        set.sparesHim = set.sparesHer = true;
+        set.sparesHim = true;
+        set.DameVorlaDetection!.Active = true;
         var spare = trap.Copy().Hidden();
         var armed = Group("Armed trap", default, trap, spare);
         armed.Add(
@@ -114,6 +115,7 @@ static partial class LevelWords
                 item = set,
                 spare = spare,
                 neededUntil = [spare],
+                waitsTillSheIsGone = true,
             }
         );
         return armed;

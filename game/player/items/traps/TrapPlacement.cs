@@ -22,14 +22,11 @@ public class TrapPlacement : ItemCollection
 
     public Vector3 explicitScale = Vector3.One;
 
-    /// Metres from which a trap no longer spares whoever has just laid it or been bitten by the one before.
+    /// Metres from which a trap that he laid himself no longer spares him.
     const float AStepAway = 1.1f;
 
     /// <summary>He has just laid it, and may walk off over it.</summary>
     public bool sparesHim;
-
-    /// <summary>It was set again after it had bitten her, and she may walk off over it.</summary>
-    public bool sparesHer;
 
     /// <summary>She laid it, and he has never had it.</summary>
     public bool isHers;
@@ -38,11 +35,6 @@ public class TrapPlacement : ItemCollection
     {
         if (sparesHim && Hub.player is { } he && Vector3.Distance(he.Position, Position) > AStepAway)
             sparesHim = false;
-        if (sparesHer && Vector3.Distance(Hub.neighbourController.Position, Position) > AStepAway)
-        {
-            sparesHer = false;
-            EnableEnemyDetection();
-        }
     }
 
     public override void OnInteraction()
