@@ -16,7 +16,7 @@ public class LevelFilm : Punchline
         StopHer(Hub.neighbourController);
         Hub.wayPointMovement.TakeScreen();
         Hub.mhud.Assistant.Active = false;
-        // It may begin in the middle of a chase, and nothing said there lies over the picture.
+        // A message from the chase that it interrupts would lie over the picture.
         Toast.current?.Withdraw();
         Hub.levelFail.advice = BadNews?.advice ?? "";
         if (BadNews == null)

@@ -123,6 +123,7 @@ static partial class LevelWords
 
     /// <summary>Switched on once a prank is complete, it gives her the prank as soon as she walks into it, even in a chase or before her call.</summary>
     /// <param name="at">On the floor, where the wire or the trap is.</param>
+    /// <param name="gets">Its film begins at once. It is also what calls her, if she doesn't come by herself.</param>
     public static SceneObject WalksInto(Spot at, Spot size, Answer gets)
     {
         var prank = Volume("Set prank", at, size.At);
