@@ -345,7 +345,7 @@ public class CatFlowTests : Playing
         var board = World.Place(new SceneObject { Position = Cat.Position + new Vector3(0, 0.75f, 0) });
         board.Add(new BoxCollider { Size = new(1, 0.05f, 1) });
 
-        pilot.Waits(0.2f).Presses(Key.Space).Sees("There is a board above you", 1);
+        pilot.Waits(0.2f).Presses(Key.Space).Sees("There is no room for a jump here", 1);
     }
 
     [Fact]
