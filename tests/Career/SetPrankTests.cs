@@ -42,7 +42,7 @@ public class SetPrankTests
         pilot.LooksAt(She.Object).WaitsUntil(() => She.isAlert, 2, "her to see him");
         pilot.AfterStep = () =>
             Assert.True(She.Doing is Doing.Chasing or Doing.Answering or Doing.Performing, $"She is {She.Doing} at {She.Position:0.0}");
-        Economy.Say("Run!", seconds: 9);
+        Economy.Say("Run!", 9);
         pilot.WalksTo(chase.Runs).WaitsUntil(() => She.Doing == Doing.Performing, 5, $"the prank, with her at {She.Position:0.0}");
         pilot.AfterStep = null;
         Assert.False(Toast.current!.IsShown);
