@@ -17,10 +17,14 @@ public static partial class WidgetLayer
         public int Parent;
         public bool Clips,
             TakesPointer,
+            TakesKeys,
             IsNew;
 
         // Of the picture that is being drawn.
         public Matrix3x2 ToPixel;
+
+        /// Pixels by which it has gone down with a held button.
+        public Vector2 Sunk;
         public float Alpha;
         public PixelBox Clip,
             ClipBelow;
@@ -89,6 +93,7 @@ public static partial class WidgetLayer
             Parent = parent,
             Area = around,
             TakesPointer = parent < 0 || nodes[parent].TakesPointer,
+            TakesKeys = parent < 0 || nodes[parent].TakesKeys,
         };
         var components = at.ComponentList;
         var (arrange, canvas, isTarget) = Read(components, ref node, around);
@@ -107,6 +112,7 @@ public static partial class WidgetLayer
         {
             group.Drawn.Note(new(group.Alpha));
             node.TakesPointer &= group.TakesPointer && group.Alpha > 0.01f;
+            node.TakesKeys &= group.TakesPointer;
         }
         if (arrange != null)
             node.Area = arrange.Place(node.Area);
@@ -194,8 +200,13 @@ public static partial class WidgetLayer
             }
             ref var parent = ref all[node.Parent];
             node.ToPixel = Flat(node.Object.DrawnLocalPose(node.IsNew ? 1 : share)) * parent.ToPixel;
+            node.Sunk = parent.Sunk;
             if (node.Sinking is { } button)
-                node.ToPixel = Matrix3x2.CreateTranslation(0, -button.Sunk.At(share).X) * node.ToPixel;
+            {
+                var sunk = new Vector2(0, -button.Sunk.At(share).X);
+                node.ToPixel = Matrix3x2.CreateTranslation(sunk) * node.ToPixel;
+                node.Sunk += Vector2.TransformNormal(sunk, node.ToPixel);
+            }
             node.Alpha = alpha * parent.Alpha;
             node.Moves = parent.Moves || node.Object.MovedLately;
             node.Clip = parent.ClipBelow;
@@ -208,14 +219,15 @@ public static partial class WidgetLayer
     // -- what lies where
 
     /// <summary>The topmost object under a pixel (from the upper left) that stops the pointer.</summary>
-    internal static SceneObject? At(Vector2 pixel)
+    /// <param name="keyed">A button that its key may press: it counts even while it is faded out, since a key doesn't need to be seen.</param>
+    internal static SceneObject? At(Vector2 pixel, SceneObject? keyed = null)
     {
         var all = Nodes;
         for (var i = shown.Count - 1; i >= 0; i--)
         {
-            if (!shown[i].TakesPointer)
-                continue;
             ref var node = ref all[shown[i].Node];
+            if (!shown[i].TakesPointer && !(keyed != null && node.TakesKeys && node.Object == keyed))
+                continue;
             if (node.Object.ActiveInScene && node.Clip.Contains(pixel) && Contains(node, pixel))
                 return node.Object;
         }
@@ -226,7 +238,8 @@ public static partial class WidgetLayer
     {
         if (!Matrix3x2.Invert(node.ToPixel, out var toLocal))
             return false;
-        var at = Vector2.Transform(pixel, toLocal) + node.Area.Pivot * node.Area.Size;
+        // Where it rests: otherwise a button held by its upper rim would sink away from under the pointer, and miss the release.
+        var at = Vector2.Transform(pixel + node.Sunk, toLocal) + node.Area.Pivot * node.Area.Size;
         return at.X >= 0 && at.Y >= 0 && at.X <= node.Area.Size.X && at.Y <= node.Area.Size.Y;
     }
 
@@ -320,10 +333,15 @@ public static partial class WidgetLayer
     static readonly Vector2[] pressPoints = [new(0.5f), new(0.25f), new(0.75f), new(0.25f, 0.75f), new(0.75f, 0.25f)];
 
     /// <summary>The pixel at which a person would press a widget; nothing while it is hidden or wholly under something else.</summary>
-    internal static Vector2? PressPoint(SceneObject widget)
+    internal static Vector2? PressPoint(SceneObject widget) => PressPoint(widget, null);
+
+    /// <summary>Whether the button's key may press it: nothing lies wholly over it. It may have faded away.</summary>
+    internal static bool HearsKeys(SceneObject button) => PressPoint(button, keyed: button) != null;
+
+    static Vector2? PressPoint(SceneObject widget, SceneObject? keyed)
     {
         foreach (var point in pressPoints)
-            if (PointOn(widget, point) is { } pixel && At(pixel)?.IsInside(widget) == true)
+            if (PointOn(widget, point) is { } pixel && At(pixel, keyed)?.IsInside(widget) == true)
                 return pixel;
         return null;
     }

@@ -153,7 +153,7 @@ static class WidgetPointer
             Input.Take(Key.Escape);
         foreach (var button in WidgetLayer.Buttons())
         {
-            if (!button.IsWayBack && button.Key != Key.Escape || WidgetLayer.PressPoint(button.Object) == null)
+            if (!button.IsWayBack && button.Key != Key.Escape || !WidgetLayer.HearsKeys(button.Object))
                 continue;
             Input.Take(Key.Escape);
             if (Modal.IsTooNew(button.Object))
@@ -193,7 +193,7 @@ static class WidgetPointer
                 || !Input.WasPressed(key)
                 || button.Key == Key.Enter && chosen != null
                 || IsTaken(button.Key)
-                || WidgetLayer.PressPoint(button.Object) == null
+                || !WidgetLayer.HearsKeys(button.Object)
                 || Modal.IsTooNew(button.Object)
             )
                 continue;

@@ -3,9 +3,6 @@ namespace Content.Teaser;
 /// <summary>All but her words vanishes while she has something to react to, or is bored enough to come to the glass. The keys still work.</summary>
 sealed class StepsAside : Component
 {
-    /// <summary>Enough to be reached by its keys.</summary>
-    const float Unseen = 0.011f;
-
     public Animator Her = null!;
 
     /// <summary>The state in which a prop has put her, until it is over.</summary>
@@ -20,6 +17,6 @@ sealed class StepsAside : Component
             film = null;
         var isHerTurn = film != null || state is nameof(TeaserModeAnimations.Yawn) or nameof(TeaserModeAnimations.Knock);
         var bar = Get<FadeGroup>()!;
-        bar.Alpha = Math.Clamp(bar.Alpha + (isHerTurn ? -0.2f : 0.25f), Unseen, 1);
+        bar.Alpha = Math.Clamp(bar.Alpha + (isHerTurn ? -0.2f : 0.25f), 0, 1);
     }
 }

@@ -11,5 +11,7 @@ sealed class SeenWhileUsable : Component
             return;
         var wanted = button.IsUsable ? 1 : 0;
         fade.Alpha += Math.Clamp(wanted - fade.Alpha, -Fading, Fading);
+        // Another button may need its key.
+        fade.TakesPointer = button.IsUsable;
     }
 }
