@@ -26,7 +26,9 @@ static class Runaway
             Forgive();
         if (depth == 0)
             isCut = false;
-        else if (isCut || depth >= MostDeep || ++reached > MostInAStep)
+        else if (isCut)
+            return false;
+        else if (depth >= MostDeep || ++reached > MostInAStep)
         {
             Cut($"{what} is set off without end, so it was stopped");
             return false;
@@ -71,8 +73,8 @@ static class Runaway
 
     static void Cut(string problem)
     {
-        if (!isCut && told != problem)
-            Log.Error(told = problem);
         isCut = true;
+        if (told != problem)
+            Log.Error(told = problem);
     }
 }
