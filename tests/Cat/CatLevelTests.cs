@@ -79,7 +79,9 @@ public class CatLevelTests : Playing
 
     static Pilot TeaTime(Pilot pilot)
     {
-        if (!PrefManager.isTeacherThrowTutorial)
+        if (PrefManager.isTeacherThrowTutorial)
+            pilot.WaitsTillSheIsCalm().Fetches(Plate, Mug, Glass).PeltsHer().WaitsTillSheIsCalm();
+        else
             LearnsToThrowAtHer(pilot);
         for (var i = 0; i < 3; i++)
             pilot.Fetches(Plate, Mug, Glass).Smashes();
