@@ -79,62 +79,61 @@ static partial class CatFilms
         Role catsHead = BoneOf(cat, Bone.Head),
             dogsHead = BoneOf(dog, Bone.Head);
         return Film(
-                3.5,
-                At(
-                    0,
-                    Stands(thrownFrom).By(missile),
-                    Medium().From(35).Room(1.05),
-                    Plays("stand+face:m_happy"),
-                    Flies(missile, head.Shifted(0, 0.1, 0.1), 0.35, arc: 0.15, spin: 200)
-                ),
-                At(
-                    PickableItem.FilmedFlight,
-                    Hide(missile),
-                    Hear("bonk"),
-                    Shake(6),
-                    Plays("whisk_bonked"),
-                    Burst(Trace.Pow, head.Up(0.3), 0.8),
-                    Hangs(leftovers, Bone.Head),
-                    Event(nameof(AiLocomotion.ActivePrankSound))
-                ),
-                At(
-                    0.95,
-                    Stands(On(0.46, 0.86, 0.2, -8)).By(dog),
-                    Stands(On(0.99, 0.86, 0.2, -6)).By(cat),
-                    Show(cat, dog),
-                    Plays("whisk_tells").By(cat),
-                    Reaches(Bone.LeftHand, dogsHead, 0, (0.13, -0.04, 0.04)).By(cat),
-                    Plays("whisk_accused").By(dog),
-                    CloseUp(catsHead, dogsHead, On(0.3, 2.28, 0).Around(0.05)).From(8, above: 2).Room(0.84),
-                    Plays("whisk_demands"),
-                    LooksAt(dogsHead),
-                    Hear("cat_meow")
-                ),
-                At(1.5, Plays("whisk_accuses").By(dog), LooksAt(catsHead), Hear("dog_bark")),
-                // Who, me?
-                At(
-                    2,
-                    LetsGo(Bone.LeftHand, 0.1).By(cat),
-                    Hangs(halo, catsHead),
-                    Pops(halo, 1.75, 0.15),
-                    Plays("whisk_prays").By(cat),
-                    Plays("smug+face:m_admire"),
-                    Hear("star")
-                ),
-                At(2.4, Plays("whisk_accused").By(dog), LooksAt(halo).By(dog)),
-                At(2.7, Hangs(halo, catsHead, (0.03, -0.01, 0), roll: -38), Hear("boing_small")),
-                At(
-                    2.95,
-                    Plays("whisk_demands"),
-                    Plays("b_sit+face:m_scared").By(cat),
-                    LooksAtCamera().By(cat),
-                    Plays("whisk_accused+face:m_happy").By(dog),
-                    LooksAtCamera().By(dog)
-                ),
-                At(3, GoesForTheCat),
-                At(3.48, LooksAway(), Hide(cat, dog, halo))
-            )
-            .In(AtTheStove);
+            3.5,
+            At(
+                0,
+                Stands(thrownFrom).By(missile),
+                Medium().From(35).Room(1.05),
+                Plays("stand+face:m_happy"),
+                Flies(missile, head.Shifted(0, 0.1, 0.1), 0.35, arc: 0.15, spin: 200)
+            ),
+            At(
+                PickableItem.FilmedFlight,
+                Hide(missile),
+                Hear("bonk"),
+                Shake(6),
+                Plays("whisk_bonked"),
+                Burst(Trace.Pow, head.Up(0.3), 0.8),
+                Hangs(leftovers, Bone.Head),
+                Event(nameof(AiLocomotion.ActivePrankSound))
+            ),
+            At(
+                0.95,
+                Stands(On(0.46, 0.86, 0.2, -8)).By(dog),
+                Stands(On(0.99, 0.86, 0.2, -6)).By(cat),
+                Show(cat, dog),
+                Plays("whisk_tells").By(cat),
+                Reaches(Bone.LeftHand, dogsHead, 0, (0.13, -0.04, 0.04)).By(cat),
+                Plays("whisk_accused").By(dog),
+                CloseUp(catsHead, dogsHead, On(0.3, 2.28, 0).Around(0.05)).From(8, above: 2).Room(0.84),
+                Plays("whisk_demands"),
+                LooksAt(dogsHead),
+                Hear("cat_meow")
+            ),
+            At(1.5, Plays("whisk_accuses").By(dog), LooksAt(catsHead), Hear("dog_bark")),
+            // Who, me?
+            At(
+                2,
+                LetsGo(Bone.LeftHand, 0.1).By(cat),
+                Hangs(halo, catsHead),
+                Pops(halo, 1.75, 0.15),
+                Plays("whisk_prays").By(cat),
+                Plays("smug+face:m_admire"),
+                Hear("star")
+            ),
+            At(2.4, Plays("whisk_accused").By(dog), LooksAt(halo).By(dog)),
+            At(2.7, Hangs(halo, catsHead, (0.03, -0.01, 0), roll: -38), Hear("boing_small")),
+            At(
+                2.95,
+                Plays("whisk_demands"),
+                Plays("b_sit+face:m_scared").By(cat),
+                LooksAtCamera().By(cat),
+                Plays("whisk_accused+face:m_happy").By(dog),
+                LooksAtCamera().By(dog)
+            ),
+            At(3, GoesForTheCat),
+            At(3.48, LooksAway(), Hide(cat, dog, halo))
+        );
     }
 
     /// <summary>The other way to take a hit: it was full of milk. A cat lets nothing go to waste. She wants to thank it with a kiss, and there it stops.</summary>
@@ -150,68 +149,67 @@ static partial class CatFilms
             heart = Prop(CatLooks.Heart, On(0.4, 1.99, 0.3)).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         return Film(
-                3.5,
-                At(
-                    0,
-                    Show(cat),
-                    Stands(sits).By(cat),
-                    Plays("whisk_poke").By(cat),
-                    Plays("stand+face:m_happy"),
-                    CloseUp(catsHead).From(-6, above: 2).Room(0.95),
-                    Stands(paw).By(missile),
-                    Spins(missile, 0, 0, -70, 0),
-                    Hangs(spilt, missile, (0, 0.2, 0)),
-                    Slides(head.Shifted(-0.1, 0.16, 0.2), PickableItem.FilmedFlight, arc: 0.08).By(missile).Eased(Ease.InQuad),
-                    Spins(missile, 0, 0, -60, PickableItem.FilmedFlight)
-                ),
-                At(
-                    PickableItem.FilmedFlight,
-                    Hide(missile, spilt),
-                    Bang("splat", 6),
-                    Hear("bonk"),
-                    Plays("caked"),
-                    Burst(Trace.Crumbs, head.Shifted(0, 0.1, 0.1), 1.2, CatLooks.Milk),
-                    Hangs(leftovers, Bone.Head),
-                    Hangs(moustache, Bone.Head),
-                    Hangs(cheek, Bone.Head),
-                    Plays("b_sit+face:m_shock").By(cat),
-                    Event(nameof(AiLocomotion.ActivePrankSound))
-                ),
-                At(0.75, Plays("whisk_demands"), LooksAt(catsHead), Plays("b_sit+face:m_admire").By(cat)),
-                At(0.95, LooksAway(), Plays("whisk_licked"), Plays("whisk_lick").By(cat), Licks(-1)),
-                At(
-                    1.7,
-                    Hide(tongue, moustache),
-                    Slides(sits, 0.12).By(cat),
-                    Turns(sits.Yaw, 0.12).By(cat),
-                    Plays("b_sit+face:m_bliss").By(cat),
-                    Plays("whisk_melts"),
-                    Hear("purr")
-                ),
-                // And the other one?
-                At(2.15, Plays("whisk_other_cheek"), Reaches(Bone.RightHand, Bone.Head, 0.12, (0.22, 0.045, 0.1))),
-                At(2.5, LetsGo(Bone.RightHand, 0.1), Plays("whisk_melts~"), Plays("whisk_lick~").By(cat), Licks(1)),
-                // And now one from her.
-                At(
-                    2.85,
-                    Hide(cheek, tongue),
-                    Plays("whisk_kisses_back"),
-                    Stands(On(0.5, 0.96, 0.12, -4)).By(cat),
-                    Plays("b_sit+face:m_shock").By(cat),
-                    LooksAtCamera().By(cat),
-                    Pops(heart),
-                    Hear("squeak_toy")
-                ),
-                At(3, GoesForTheCat),
-                At(
-                    3.05,
-                    Plays("b_sit+face:m_stern").By(cat),
-                    Slides((0.475, 0.98, 0.12), 0.1).By(cat),
-                    Reaches(Bone.LeftHand, Bone.Head, 0.1, (0, 0.06, 0.14)).By(cat)
-                ),
-                At(3.48, LetsGo(Bone.LeftHand).By(cat), LooksAway().By(cat), Hide(cat, heart))
-            )
-            .In(AtTheSink);
+            3.5,
+            At(
+                0,
+                Show(cat),
+                Stands(sits).By(cat),
+                Plays("whisk_poke").By(cat),
+                Plays("stand+face:m_happy"),
+                CloseUp(catsHead).From(-6, above: 2).Room(0.95),
+                Stands(paw).By(missile),
+                Spins(missile, 0, 0, -70, 0),
+                Hangs(spilt, missile, (0, 0.2, 0)),
+                Slides(head.Shifted(-0.1, 0.16, 0.2), PickableItem.FilmedFlight, arc: 0.08).By(missile).Eased(Ease.InQuad),
+                Spins(missile, 0, 0, -60, PickableItem.FilmedFlight)
+            ),
+            At(
+                PickableItem.FilmedFlight,
+                Hide(missile, spilt),
+                Bang("splat", 6),
+                Hear("bonk"),
+                Plays("caked"),
+                Burst(Trace.Crumbs, head.Shifted(0, 0.1, 0.1), 1.2, CatLooks.Milk),
+                Hangs(leftovers, Bone.Head),
+                Hangs(moustache, Bone.Head),
+                Hangs(cheek, Bone.Head),
+                Plays("b_sit+face:m_shock").By(cat),
+                Event(nameof(AiLocomotion.ActivePrankSound))
+            ),
+            At(0.75, Plays("whisk_demands"), LooksAt(catsHead), Plays("b_sit+face:m_admire").By(cat)),
+            At(0.95, LooksAway(), Plays("whisk_licked"), Plays("whisk_lick").By(cat), Licks(-1)),
+            At(
+                1.7,
+                Hide(tongue, moustache),
+                Slides(sits, 0.12).By(cat),
+                Turns(sits.Yaw, 0.12).By(cat),
+                Plays("b_sit+face:m_bliss").By(cat),
+                Plays("whisk_melts"),
+                Hear("purr")
+            ),
+            // And the other one?
+            At(2.15, Plays("whisk_other_cheek"), Reaches(Bone.RightHand, Bone.Head, 0.12, (0.22, 0.045, 0.1))),
+            At(2.5, LetsGo(Bone.RightHand, 0.1), Plays("whisk_melts~"), Plays("whisk_lick~").By(cat), Licks(1)),
+            // And now one from her.
+            At(
+                2.85,
+                Hide(cheek, tongue),
+                Plays("whisk_kisses_back"),
+                Stands(On(0.5, 0.96, 0.12, -4)).By(cat),
+                Plays("b_sit+face:m_shock").By(cat),
+                LooksAtCamera().By(cat),
+                Pops(heart),
+                Hear("squeak_toy")
+            ),
+            At(3, GoesForTheCat),
+            At(
+                3.05,
+                Plays("b_sit+face:m_stern").By(cat),
+                Slides((0.475, 0.98, 0.12), 0.1).By(cat),
+                Reaches(Bone.LeftHand, Bone.Head, 0.1, (0, 0.06, 0.14)).By(cat)
+            ),
+            At(3.48, LetsGo(Bone.LeftHand).By(cat), LooksAway().By(cat), Hide(cat, heart))
+        );
 
         // On her left with -1, on her right with 1.
         Cue Licks(int side) =>

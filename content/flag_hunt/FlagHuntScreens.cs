@@ -202,8 +202,18 @@ static class FlagHuntScreens
         );
         dialog.Cross(Call.To(info, i => i.ClosePopup()));
         page.AdButton("1 free", -390, -240, 320, 110, Key.V, Call.To(info, i => i.OnAdButtonClick())).Offers("PowerUpPurchase");
-        page.PriceButton("3 for", FlagHuntLooks.Ticket, 10, -20, -240, 350, 110, Key.D2, Call.To(info, i => i.OnTicketLessButtonClick()));
-        page.PriceButton("10 for", FlagHuntLooks.Ticket, 25, 370, -240, 370, 110, Key.D3, Call.To(info, i => i.OnTicketMoreButtonClick()));
+        page.PriceButton("3 for", FlagHuntLooks.Ticket, 10, -20, -240, 350, 110, Key.None, Call.To(info, i => i.OnTicketLessButtonClick()));
+        page.PriceButton(
+            "10 for",
+            FlagHuntLooks.Ticket,
+            25,
+            370,
+            -240,
+            370,
+            110,
+            Key.None,
+            Call.To(info, i => i.OnTicketMoreButtonClick())
+        );
         return info;
     }
 

@@ -82,6 +82,34 @@ static class MenuWords
         dialog.Page.Button(yes, Tone.Honey, 200, -140, 320, 112, Key.Enter, agreed);
     }
 
+    /// <summary>The way into the mode that a page advertises: free, for coins or for an ad.</summary>
+    /// <param name="free">The key while it is free.</param>
+    /// <param name="enter">Leads in for nothing or for an ad.</param>
+    public static void WayIn(
+        this SceneObject page,
+        SceneNames mode,
+        string says,
+        float x,
+        float y,
+        float width,
+        Key free,
+        Call enter,
+        Call pay
+    )
+    {
+        const float Height = 124;
+        var way = page.Area("Way in", x, y, 0, 0);
+        way.Add(
+            new ModeOffer
+            {
+                mode = mode,
+                forFree = way.Button(says, Tone.Mint, 0, 0, width, Height, free, enter).Object.Hidden(),
+                forCoins = way.Button($"{says}: {WaysIn.Fee} coins", Tone.Mint, 0, 0, width, Height, Key.V, pay).Object.Hidden(),
+                forAd = way.AdButton(says, 0, 0, width, Height, Key.V, enter).Object.Hidden(),
+            }
+        );
+    }
+
     /// <summary>Coins or stars that lie in a ring and wait, hidden, to fly somewhere one after another.</summary>
     public static CoinsAnimation[] Flyers(this SceneObject parent, Picture picture, int count, float spread) =>
         [

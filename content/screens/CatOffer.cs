@@ -3,7 +3,7 @@ using Content.Pictures;
 
 namespace Content.Screens;
 
-/// <summary>Tells of the cat game, and lets him try it for an ad.</summary>
+/// <summary>Tells of the cat game, and lets him try it.</summary>
 static class CatOffer
 {
     public static Dialog Add(SceneObject sheet, Call closed)
@@ -12,8 +12,9 @@ static class CatOffer
         dialog.Page.Showpiece(Snapshots.CatsFace.Sticker(), -340, -50, 380, 380);
         dialog.Page.Text("Push her plates off the table, and let the dog take the blame.", 44, 200, 10, 640, 260).Left();
         var entrance = CatMode.CatSplash.Entrance(dialog.Screen);
-        dialog.Page.AdButton("Try now", 330, -216, 380, 116, Key.V, Call.To(entrance, e => e.LoadCatGameplaySceneFromGamePlayPopUp()));
-        dialog.Page.Button("Later", Tone.Plum, -10, -216, 240, 100, Key.Enter, closed).OnEscape();
+        var enter = Call.To(entrance, e => e.LoadCatGameplaySceneFromGamePlayPopUp());
+        dialog.Page.WayIn(SceneNames.GamePlayCat, "Try now", 330, -216, 430, Key.V, enter, Call.To(entrance, e => e.PayForCat()));
+        dialog.Page.Button("Later", Tone.Plum, -12, -216, 216, 100, Key.Enter, closed).OnEscape();
         return dialog;
     }
 }

@@ -26,6 +26,7 @@ static class Controls
     {
         var tone = Tone.Honey;
         var button = parent.Press(says == "" ? "Buy" : says, tone, x, y, width, height, key, clicked);
+        button.MustBeSeen = true;
         var size = MathF.Min(height * 0.48f, 60);
         var left = -width / 2 + height * 0.2f;
         if (says != "")

@@ -34,7 +34,7 @@ static partial class Bench
         new("a picture of the slowest garden by night", 40, "ms", () => SlowestPicture("garden by night")),
         new("the slowest second of all punchlines indoors", 33, "ms a picture", () => OfFilms("The slowest punchline indoors")),
         new("the slowest second of those outdoors", 40, "ms a picture", () => OfFilms("The slowest punchline outdoors")),
-        new("the longest single picture of them", 100, "ms", () => OfFilms("The slowest single picture")),
+        new("the longest single picture of them", 60, "ms", () => OfFilms("The slowest single picture")),
         new("the slowest level, loaded", 1000, "ms", () => OfFilms("The slowest load")),
         new("the most memory, over all levels and modes", 1024, "MB", () => OfFilms("The program")),
         new("a game step of the wettest pin puzzle", 2, "ms", () => Timed.Step(WettestPuzzle.GetThere, WettestPuzzle.Steps)),

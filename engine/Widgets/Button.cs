@@ -21,7 +21,10 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>The key clicks as it goes down, not when it comes up again: for what is done in a hurry.</summary>
     public bool ClicksAtOnce;
 
-    /// <summary>It hears nothing until a person can have seen it, also where it comes up on a page that he knows: for what he must not start unawares.</summary>
+    /// <summary>
+    /// It hears nothing until a person can have seen it, even where it comes up on a page that he knows, nor until he can have seen
+    /// what his last press did. For what he must not start unawares, or do twice by a double click.
+    /// </summary>
     public bool MustBeSeen;
 
     /// <summary>What the image on the same object shows while the button is held.</summary>
@@ -50,7 +53,7 @@ public sealed class Button : Component, IPointerTarget
     public bool IsPointedAt { get; private set; }
 
     internal Blended Sunk;
-    internal int ShownInStep;
+    internal int ChangedInStep;
     bool wasDown;
 
     /// <summary>Presses it as a person would; nothing happens while it is not usable.</summary>
@@ -59,6 +62,7 @@ public sealed class Button : Component, IPointerTarget
         if (!IsUsable || !IsRunning)
             return;
         LastPressed = this;
+        ChangedInStep = Time.Step;
         Clicked?.Invoke(this);
         OnClick.Invoke();
     }
@@ -94,7 +98,7 @@ public sealed class Button : Component, IPointerTarget
             Sound.Play(clip, Loudness, ignoresPause: true);
     }
 
-    protected internal override void OnEnabled() => ShownInStep = Time.Step;
+    protected internal override void OnEnabled() => ChangedInStep = Time.Step;
 
     protected internal override void OnDisabled()
     {

@@ -75,8 +75,8 @@ public static partial class Hand
     /// <summary>All usable buttons that a person could press now, the topmost first.</summary>
     public static List<Button> InReach() => Uncovered().Where(button => !Modal.IsTooNew(button.Object)).ToList();
 
-    /// <summary>Something has come up a moment ago, and doesn't listen yet.</summary>
-    public static bool IsTooEarly => Uncovered().Any(button => Modal.IsTooNew(button.Object));
+    /// <summary>Something has come up or been uncovered a moment ago, and doesn't listen yet.</summary>
+    public static bool IsTooEarly => Modal.HasJustClosed || Uncovered().Any(button => Modal.IsTooNew(button.Object));
 
     static IEnumerable<Button> Uncovered() =>
         WidgetLayer.Buttons().Where(button => button.IsUsable && WidgetLayer.PressPoint(button.Object) != null);

@@ -52,6 +52,9 @@ public static partial class WidgetLayer
     /// <summary>What the free pointer is over.</summary>
     public static SceneObject? UnderPointer => WidgetPointer.Under;
 
+    /// <summary>Drops what the arrow keys chose, so that Enter presses the page's own button for it again.</summary>
+    public static void ForgetChoice() => WidgetPointer.ForgetChoice();
+
     static Span<Node> Nodes => CollectionsMarshal.AsSpan(nodes);
 
     /// <summary>Places all widgets and notes which are shown. The step calls it at its end.</summary>
@@ -342,6 +345,7 @@ public static partial class WidgetLayer
         lookPad = null;
         HasModal = false;
         Canvas.Running.Clear();
+        Modal.Reset();
         WidgetPointer.Reset();
         WorldPointer.Reset();
         LookPad.Reset();

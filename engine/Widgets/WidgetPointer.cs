@@ -125,6 +125,8 @@ static class WidgetPointer
 
     // -- the arrow keys walk from one thing that can be used to the next
 
+    public static void ForgetChoice() => chosen = null;
+
     static void Choose()
     {
         var isTaken = LookPad.Catches(out _);
@@ -144,10 +146,10 @@ static class WidgetPointer
 
     // -- keys press the topmost button that shows them and can be reached
 
-    /// <summary>One Escape does one thing: the game hears it only if no button does and nothing waits for an answer.</summary>
+    /// <summary>One Escape does one thing: the game hears it only if no button does and nothing waits for an answer or has just had one.</summary>
     static void GoBack()
     {
-        if (WidgetLayer.HasModal)
+        if (WidgetLayer.HasModal || Modal.HasJustClosed)
             Input.Take(Key.Escape);
         foreach (var button in WidgetLayer.Buttons())
         {

@@ -32,7 +32,7 @@ public static class CatAds
         {
             Report(button + ":rAdNotLoaded", $"{button}:{words.Second}NotLoaded");
             if (words.Apologises)
-                Say("Ad not available. Try again!", 0.5f);
+                Say("Ad not available. Try again!");
             Manager?.LoadRewardedVideo();
         }
 

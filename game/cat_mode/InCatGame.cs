@@ -32,6 +32,6 @@ public static class InCatGame
             ConstantCat.LogDesignEvent("Whiskrun:" + each);
     }
 
-    /// <summary>A short message that fades away.</summary>
-    public static void Say(string message, float seconds) => Ui.toast.Show(message, seconds);
+    /// <summary>A short message that fades away within five seconds.</summary>
+    public static void Say(string message) => Ui.toast.Show(message, hideDelay: 1.5f);
 }

@@ -40,13 +40,14 @@ public class Assistant : Component
     /// <summary>Offers to skip it from the second play on, after a while, if the level allows it.</summary>
     public IEnumerator<Wait> CheckCinematicSkipButtonStatus(float waitTime)
     {
-        // This play counts, and the film begins, only once he has left the objective page.
-        while (Level == null || World.Find<Gloomhall_5.LoadingScreen>() != null)
+        var isHunt = Constant.isEventsBasedGame;
+        // This play counts, and the film begins, only once he has left the objective page. A hunt's begins a little later.
+        while (Level == null || World.Find<Gloomhall_5.LoadingScreen>() != null || isHunt && !Hub.wayPointMovement.isCameraEnlarged)
             yield return Wait.Seconds(0.1f);
         yield return Wait.Seconds(waitTime);
         if (Constant.CurrLevel == 1 && Level.IsTutorialLevel)
             yield break;
-        var plays = Hub.enemyAI.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1);
+        var plays = isHunt ? Saved.HuntsPlayed.Value : Hub.enemyAI.levelPlayIterations.ElementAtOrDefault(Constant.CurrLevel - 1);
         var isOver = !Hub.wayPointMovement.isCameraEnlarged;
         EnableDisableSkipCinematicButton(plays > 1 && !isOver && Level.canSkipeCinematic);
     }

@@ -50,6 +50,20 @@ public class CatBodyTests : Playing
     }
 
     [Theory]
+    [InlineData(23.4f)]
+    [InlineData(22.9f)]
+    public void From_the_rack_beside_the_fridge_a_jump_crosses_the_gap(float z)
+    {
+        var pilot = Kitten.Plays(3, saved: () => ConstantCat.VGPTime = 900);
+        Hub.teacher.Active = false;
+        Cat.Object.MoveTo(new(10.27f, 1.75f, z), Turn.Yaw(180));
+
+        pilot.Waits(0.6f).Presses(Key.Space).Sees("attic (0/3)", within: 3);
+
+        Assert.DoesNotContain("Bonk", Ui.toast.toast_Text.Text);
+    }
+
+    [Theory]
     [InlineData(0, 1, 16, 13, 25)]
     [InlineData(3.2f, 6, 11, 10, 25)]
     [InlineData(-9.6f, 3, 7, 12, 17)]

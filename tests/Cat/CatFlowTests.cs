@@ -345,7 +345,7 @@ public class CatFlowTests : Playing
         var board = World.Place(new SceneObject { Position = Cat.Position + new Vector3(0, 0.75f, 0) });
         board.Add(new BoxCollider { Size = new(1, 0.05f, 1) });
 
-        pilot.Waits(0.2f).Presses(Key.Space).Sees("There is a board above you", 1);
+        pilot.Waits(0.2f).Presses(Key.Space).Sees("There is no room for a jump here", 1);
     }
 
     [Fact]
@@ -389,15 +389,33 @@ public class CatFlowTests : Playing
         static int Coins() => Gloomhall_5.InventoryList.instance!.localInventory.currentCoins;
     }
 
-    [Fact]
-    public void The_offer_at_the_end_of_a_level_of_the_house_leads_in_after_an_ad()
+    [Theory, Film("cat-offer-{0}-{3}")]
+    [InlineData(0, "Try now", 1, 0)]
+    [InlineData(4000, "Try now: 100 coins", 0, 3900)]
+    [InlineData(4000, "Try now", 0, 4000, true)]
+    public void The_offer_at_the_end_of_a_level_of_the_house_costs_what_the_tile_does(
+        int coins,
+        string button,
+        int ads,
+        int left,
+        bool isFree = false
+    )
     {
-        var pilot = Pilot.InTheMenu().WaitsForAnAd();
+        var pilot = Pilot.InTheMenu(() => PrefManager.FirstGameLaunchWhiskrunInterval = isFree ? 2 : 0).WaitsForAnAd();
+        Economy.Wallet.currentCoins = coins;
         Constant.CurrLevel = Constant.CatPopUpLevel;
         SceneNames.LevelCompleteFail.Load();
+        var mark = EventLog.Lines.Count;
 
-        pilot.Presses("Home").Presses("Try now").WaitsUntil(() => SceneNames.GamePlayCat.IsActive());
+        pilot
+            .Presses("Home")
+            .Sees("Fancy being her cat?")
+            .Waits(0.6f)
+            .Shows()
+            .Presses(button)
+            .WaitsUntil(() => SceneNames.GamePlayCat.IsActive());
 
-        Assert.False(PrefManager.FirstGameLaunch);
+        Assert.Equal((false, left), (PrefManager.FirstGameLaunch, Economy.Wallet.currentCoins));
+        Assert.Equal(ads, Reported.After("Gameplay:CatPopUp:", mark).Split(' ').Count(e => e == "rAdDisplay"));
     }
 }

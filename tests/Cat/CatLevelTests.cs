@@ -48,6 +48,71 @@ public class CatLevelTests : Playing
         Assert.False(other.Object.ActiveInScene);
     }
 
+    [Theory]
+    [InlineData(1.6f, 0.7f, false)]
+    [InlineData(0.9f, 0.7f, true)]
+    [InlineData(0.9f, 1.75f, false)]
+    public void A_balloon_is_outlined_where_a_scratch_bursts_it(float away, float height, bool bursts)
+    {
+        var pilot = Hinted(2, task: 1);
+        var balloon = World.FindAll<Balloon>().Single(each => each.Position.Y < 0.1f && MathF.Abs(each.skin.Position.Y - height) < 0.1f);
+        Cat.Position = balloon.Position + new Vector3(0, 0.02f, -away);
+
+        pilot.AimsAt(() => balloon.skin.Position).Waits(0.2f);
+
+        Assert.Equal(bursts ? PickableItem.Aimed : Color.Clear, balloon.skin.Get<Model>()!.Highlight);
+        pilot.Presses(Key.F).Waits(0.5f);
+        Assert.Equal(bursts, !balloon.Object.Active);
+    }
+
+    [Fact]
+    public void A_hint_tells_of_a_jump_only_where_one_is_needed_and_until_it_is_done()
+    {
+        var pilot = Hinted(2, task: 1);
+        var tied = World.FindAll<Balloon>().Single(each => each.Position is { X: < 12.5f, Y: > 0.7f });
+        pilot.Follows(tied.Object, () => Cat.jumpAim.Place is { Y: > 0.7f }).Sees(Jump);
+        pilot.JumpsAt(tied.Position, () => Cat.m_Jumping).Waits(0.5f);
+        Assert.DoesNotContain(Jump, pilot.Reads);
+
+        pilot = Hinted(1, task: 1);
+        pilot.AfterStep = () => Assert.DoesNotContain(Jump, pilot.Reads);
+        pilot.Fetches(Plate).Waits(1).Smashes();
+    }
+
+    [Fact]
+    public void The_prints_of_a_hint_lead_to_their_end_though_another_thing_comes_nearer_on_the_way()
+    {
+        var pilot = Hinted(3, task: 1);
+        var prints = World.Find<HintTrail>()!.prints;
+        Cat.Position = new(10.4f, 1.77f, 22.25f);
+        pilot.Waits(0.6f);
+        Assert.True(prints[0].Active, "There are none for a cat on the fridge");
+
+        // The strongbox is empty; from the study, washing and attic are equally far.
+        World.FindAll<PickableItem>().Single(item => item.itemName == Book && item.Position.X < 4).Object.Active = false;
+        Cat.Position = new(5, 0.02f, 13.5f);
+        pilot.Waits(0.6f);
+        var lure = World.Place(new SceneObject());
+        pilot.AfterStep = () => lure.Position = (prints.Take(6).LastOrDefault(print => print.Active) ?? Cat.Object).Position;
+        pilot.Follows(lure, () => !prints[0].Active);
+
+        Assert.Contains(World.FindAll<HintMark>(), mark => mark.IsShown && ((mark.Position - Cat.Position) with { Y = 0 }).Length() < 1);
+    }
+
+    const string Jump = "It is up there. Face it, and jump.";
+
+    /// <summary>In a later task of a level, alone in the house, with a hint.</summary>
+    static Pilot Hinted(int level, int task)
+    {
+        var pilot = Kitten.Plays(level, saved: () => ConstantCat.VGPTime = 900);
+        Hub.PowerupsInEnv.Active = Hub.teacher.Active = false;
+        ThisLevel.Current!.taskRelatedItems.Switch(false);
+        ThisLevel.taskNo = task;
+        ThisLevel.Current!.taskRelatedItems.Switch(true);
+        PrefManager.isHintTutorialShown = false;
+        return pilot.Presses("Hint").Sees("highlighted");
+    }
+
     public static Pilot FirstSteps(Pilot pilot) => SmashesAPlate(IsTaught(pilot));
 
     static Pilot SmashesAPlate(Pilot pilot) => pilot.Fetches(Plate).Shows().Smashes().Shows();

@@ -58,6 +58,41 @@ public class CatPrankTests : Playing
         pilot.Presses(Key.E).WaitsUntil(() => Hub.player.Active, 1);
     }
 
+    [Fact]
+    public void The_joke_with_the_parcel_is_told_once_in_a_level()
+    {
+        var pilot = Kitten.Plays(1);
+        var (told, isBeingTold) = (0, false);
+        pilot.AfterStep = () =>
+        {
+            told += !isBeingTold && Teacher.looksPastTheBox.IsPlaying ? 1 : 0;
+            isBeingTold = Teacher.looksPastTheBox.IsPlaying;
+        };
+
+        for (var times = 0; times < 2; times++)
+            pilot.Fetches(Mug).Smashes().SlipsIntoABox().WaitsTillSheIsCalm().Presses("Come out");
+
+        Assert.Equal(1, told);
+    }
+
+    [Theory]
+    [InlineData("the living room", 3, 16.5f)]
+    [InlineData("the hall", 8, 16)]
+    [InlineData("the kitchen", 12.5f, 22.5f)]
+    public void A_hit_is_filmed_in_the_room_where_it_hit_her(string where, float x, float z)
+    {
+        var pilot = Kitten.Plays(1).Fetches(Mug);
+        Teacher.NavAgent.Warp(new(x, 0, z));
+        Teacher.StopAI();
+
+        var room = RoomOfHers();
+        pilot.PeltsHer().WaitsUntil(() => Ui.IsFilming).Waits(1);
+
+        Assert.True(room == RoomOfHers(), $"Hit in {where}, she is filmed at {Teacher.Position:0.0}");
+
+        static Room? RoomOfHers() => Room.At(new(Teacher.Position.X, 1, Teacher.Position.Z));
+    }
+
     [Theory, Film("cat-hit-{0}")]
     [InlineData(0)]
     [InlineData(1)]

@@ -73,6 +73,24 @@ public class CareerMenuTests
         }
     }
 
+    [Fact]
+    public void A_double_click_on_a_chapter_opens_it_and_enter_opens_the_last_one_again()
+    {
+        var pilot = AtLevelTwo(hasAds: false).Presses(Key.Escape).Waits(1);
+        var tab = pilot.PixelOf(Hand.Find("First lessons")!.Object);
+        Hand.Drag(tab, tab, steps: 0);
+        Hand.Drag(tab, tab, steps: 0);
+        pilot.Waits(1);
+        Assert.NotNull(Hand.Find("Mouse trap"));
+
+        pilot.Clicks(tab).Waits(1);
+        Assert.Null(Hand.Find("Mouse trap"));
+        Hand.Press(Key.Enter);
+        Hand.Press(Key.Enter);
+        pilot.Waits(1);
+        Assert.NotNull(Hand.Find("Mouse trap"));
+    }
+
     [Fact, Film("career-new-chapter")]
     public void A_win_opens_the_next_chapter_and_both_pages_show_it()
     {

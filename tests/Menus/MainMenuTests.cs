@@ -159,30 +159,34 @@ public class MainMenuTests
     [InlineData("School", "MiniGame")]
     [InlineData("Cat", "GamePlayCat")]
     [InlineData("Pins", "RaveZedAve")]
-    public void Whoever_closes_the_game_on_the_way_into_a_mode_has_not_paid_for_it(string tile, string scene)
+    public void Whoever_closes_the_game_on_the_way_into_a_mode_or_in_it_never_pays_twice(string tile, string scene)
     {
         var isClosedAt = 0f;
         for (var isThere = false; !isThere; isClosedAt += 0.7f)
         {
             var pilot = WithAllModes(hasAds: false, coins: 250).Presses(tile).Waits(isClosedAt);
             isThere = Scenes.Active == scene;
-            pilot.IsKilled("Menu");
-            Assert.Equal(isThere ? 150 : 250, Wallet.currentCoins);
+            pilot.IsKilled("Menu").Waits(1);
+            Assert.Equal((isThere ? 150 : 250, isThere), (Wallet.currentCoins, PriceOf(tile) == EntryPrice.FreeOnce));
         }
         Assert.InRange(isClosedAt, 2, 8);
     }
 
-    [Fact]
-    public void Whoever_closes_the_game_on_the_way_to_his_first_pins_still_has_them_free()
+    [Theory]
+    [InlineData("Pins", SceneNames.RaveZedAve)]
+    [InlineData("Cat", SceneNames.GamePlayCat)]
+    [InlineData("School", SceneNames.MiniGame)]
+    public void The_free_first_go_lasts_until_he_is_back_in_the_menu(string tile, SceneNames scene)
     {
-        foreach (var isThere in new[] { false, true })
-        {
-            var pilot = WithAllModes(hasAds: false, coins: 0, isNewcomer: true).Presses("Pins").Waits(0.5f);
-            if (isThere)
-                pilot.WaitsUntil(() => SceneNames.RaveZedAve.IsActive(), within: 12);
-            pilot.IsKilled("Menu").Waits(seconds: 4);
-            Assert.Equal(isThere ? EntryPrice.Ad : EntryPrice.FreeOnce, PriceOf("Pins"));
-        }
+        // On the way, then in the first film.
+        var pilot = WithAllModes(hasAds: false, coins: 0, isNewcomer: true).Presses(tile).Waits(0.5f);
+        pilot.IsKilled("Menu").Waits(seconds: 4).Presses(tile).WaitsUntil(() => scene.IsActive(), within: 12).Waits(1);
+        pilot.IsKilled("Menu").Waits(seconds: 4);
+        Assert.Equal(EntryPrice.FreeOnce, PriceOf(tile));
+        pilot.Presses(tile).WaitsUntil(() => scene.IsActive(), within: 12).Waits(1);
+        SceneNames.Menu.Load();
+        pilot.Waits(seconds: 4);
+        Assert.Equal(EntryPrice.Ad, PriceOf(tile));
     }
 
     [Fact]
@@ -198,16 +202,20 @@ public class MainMenuTests
     [InlineData("Cat", SceneNames.GamePlayCat)]
     [InlineData("Pins", SceneNames.RaveZedAve)]
     [InlineData("Hammer", SceneNames.Bonkfest)]
-    public void An_ad_that_was_watched_in_vain_opens_its_mode_once(string tile, SceneNames scene)
+    public void An_ad_that_was_watched_opens_its_mode_until_he_is_back_in_the_menu(string tile, SceneNames scene)
     {
         var pilot = WithAllModes(hasAds: false, coins: 0);
-        Saved.AdWatchedFor(scene).IsOn = true;
+        Saved.PaidFor(scene).IsOn = true;
         pilot.Waits(0.5f);
         Assert.Equal(EntryPrice.FreeOnce, PriceOf(tile));
         pilot.Presses(tile);
         if (tile == "Hammer")
             pilot.Presses("Swing it");
-        pilot.WaitsUntil(() => scene.IsActive(), within: 12).IsKilled("Menu").Waits(seconds: 4);
+        pilot.WaitsUntil(() => scene.IsActive(), within: 12).Waits(1);
+        Assert.True(Admission.IsPaid(scene));
+        Ads.Settings.Fills = true;
+        SceneNames.Menu.Load();
+        pilot.Waits(seconds: 4);
         Assert.Equal(EntryPrice.Ad, PriceOf(tile));
     }
 

@@ -81,6 +81,7 @@ public class StoreTests
             .Presses("BEAR_TRAP")
             .Sees("Holds her by the foot")
             .Presses(Key.Enter)
+            .Presses("Buy")
             .Presses(Key.Enter)
             .Sees("Too few coins")
             .Waits(seconds: 0.5f);
@@ -88,6 +89,46 @@ public class StoreTests
         pilot.Presses(Key.Escape).Waits(seconds: 0.5f);
         Assert.Equal("MenuStore", Scenes.Active);
         pilot.Presses(Key.Escape).WaitsUntil(() => SceneNames.Menu.IsActive());
+    }
+
+    [Fact]
+    public void In_the_pantry_a_click_chooses_and_only_the_button_or_enter_buys()
+    {
+        var pilot = Pilot.InTheMenu(() => PreferenceManager.CoinsBalance = 1000).Presses("Pantry").Waits(1);
+        pilot.Clicks("BEAR_TRAP").Clicks("BEAR_TRAP").Waits(1);
+        Assert.Equal(1000, Wallet.currentCoins);
+
+        // His pointer crosses other things on its way, and rests on one.
+        Input.Feed(InputKind.PointerTo, pilot.PixelOf(World.WithName("STINKBOMB")!));
+        pilot.Waits(1).Presses("Buy").Waits(1);
+        Assert.Equal((920, 1), (Wallet.currentCoins, Wallet.GetItemCount(ItemName.BEAR_TRAP)));
+
+        // With the arrow keys too, which begin at the button.
+        pilot.Presses(Key.Right).Presses(Key.Right).Presses(Key.Enter).Waits(1);
+        Assert.Equal(920, Wallet.currentCoins);
+        pilot.Presses(Key.Enter).Waits(1);
+        Assert.InRange(Wallet.currentCoins, 0, 919);
+    }
+
+    static readonly Dictionary<string, Func<Pilot>> shops = new()
+    {
+        ["10 for coins"] = () => Pilot.InTheMenu().Presses("More Coins").Presses("Energy"),
+        ["Buy"] = () => Pilot.InTheMenu().Presses("Pantry"),
+    };
+
+    [Theory]
+    [InlineData("10 for coins", 500)]
+    [InlineData("Buy", 100)]
+    public void A_double_click_buys_once(string button, int price)
+    {
+        var pilot = shops[button]();
+        Wallet.currentCoins = 4000;
+        pilot.WaitsUntil(() => Hand.Find(button) != null).Waits(0.5f);
+        var at = pilot.PixelOf(Hand.Find(button)!.Object);
+        Hand.Drag(at, at, steps: 0);
+        Hand.Drag(at, at, steps: 0);
+        pilot.Waits(1);
+        Assert.Equal(4000 - price, Wallet.currentCoins);
     }
 
     [Theory]

@@ -15,7 +15,7 @@ public class FlagHuntTests
 
     static readonly Vector3 home = new(8.7f, 0, 10.3f);
 
-    static Pilot AtTheChoice(params PowerUpType[] owned)
+    public static Pilot AtTheChoice(params PowerUpType[] owned)
     {
         var pilot = Pilot.Starts("Menu");
         foreach (var type in owned)
@@ -51,14 +51,14 @@ public class FlagHuntTests
             (20, 1, 1),
             (Tickets, PreferenceManager.GetPowerUp(PowerUpType.Magnet), PreferenceManager.GetPowerUp(PowerUpType.Sprint))
         );
-        pilot.Presses(Key.D1).Waits(0.5f).Shows().Presses(Key.D2).Presses(Key.D3).Waits(0.3f).Shows();
+        pilot.Presses(Key.D1).Waits(0.5f).Shows().Presses("3 for").Presses(Key.D3).Waits(0.3f).Shows();
         Assert.Equal((10, 3), (Tickets, PreferenceManager.GetPowerUp(PowerUpType.Stealth)));
         Assert.Equal([PowerUpType.Stealth, PowerUpType.Magnet], HUD.selectedPowerUps.Order());
 
         // Too few for ten: nothing is spent, and an ad brings more.
         pilot
             .Presses(Key.D4)
-            .Presses(Key.D3)
+            .Presses("10 for")
             .Sees("More tickets")
             .Waits(4)
             .Shows()
@@ -81,6 +81,19 @@ public class FlagHuntTests
         SceneNames.IntermediateToMenu.Load();
         pilot.Sees("Start the hunt");
         Assert.Equal((20, 1, 0), (Tickets, PreferenceManager.GetPowerUp(PowerUpType.Magnet), HUD.selectedPowerUps.Count));
+    }
+
+    [Fact]
+    public void The_first_look_at_her_can_be_skipped_from_the_second_hunt_on()
+    {
+        var pilot = AtTheChoice();
+        foreach (var isKnown in new[] { false, true })
+        {
+            SceneNames.IntermediateToMenu.Load();
+            pilot.Waits(3).Sees("Start the hunt").Presses(Key.Enter).WaitsUntil(() => Hub.wayPointMovement.isCameraEnlarged).Waits(1.5f);
+            Assert.Equal(isKnown, Hand.Find("Skip") != null);
+        }
+        pilot.Presses("Skip").WaitsUntil(() => Hub.levelTimer!.isRunning, within: 1).HasHisControls();
     }
 
     [Fact, Film("flag-hunt-stand")]

@@ -92,7 +92,7 @@ public class HudTests : Playing
         Assert.Null(Hand.Find("Jump"));
 
         Hand.Press(Key.Escape);
-        Pass(0.3f);
+        Pass(0.6f);
         Assert.Equal((false, 1f, false), (hud.PauseScreen.Active, Time.Scale, Sound.IsPaused));
         Assert.NotNull(Hand.Find("Jump"));
         Assert.True(hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled);
@@ -117,7 +117,7 @@ public class HudTests : Playing
         if (!isFilm)
             hud.PauseScreen.Get<PauseScreen>()!.OnResumePressed();
         hud.HUDITems.Active = true;
-        Pass(0.1f);
+        Pass(0.6f);
         Hand.Press(Key.Escape);
         Pass(0.3f);
         Assert.True(hud.PauseScreen.Active);
@@ -171,7 +171,7 @@ public class HudTests : Playing
         var speed = World.Find<SensitivitySlider>()!.Get<Slider>()!;
         speed.Value = 3;
         Hand.Press(Key.Escape);
-        Pass(0.3f);
+        Pass(0.6f);
         Assert.Equal((true, 0f, 3f), (hud.PauseScreen.Active, Time.Scale, PreferenceManager.GetTouchSensitivityValue()));
         Hand.Press(Key.Escape);
         Pass(0.3f);

@@ -31,7 +31,11 @@ public class LessonTests
     static void AreOver(Pilot pilot, params TutorialType[] steps)
     {
         // Also what a pause would bring back.
-        pilot.WaitsUntil(() => TutorialsHandler.instance == null).WaitsUntil(() => Hand.Find("More Tickets") != null, 4).HasHisControls();
+        pilot
+            .WaitsUntil(() => TutorialsHandler.instance == null)
+            .WaitsUntil(() => Hand.Find("More Tickets") != null, 4)
+            .HasHisControls()
+            .Waits(0.5f);
         Assert.All(steps, step => Assert.True(PreferenceManager.IsGivenTutorialPerformed(step), step.ToString()));
         Assert.All(new[] { "Hint", "Bag", "Jump" }, name => Assert.NotNull(Hand.Find(name)));
     }

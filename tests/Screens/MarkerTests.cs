@@ -51,15 +51,20 @@ public class MarkerTests : Playing
     }
 
     [Fact]
-    public void Two_icons_for_the_same_side_lie_apart()
+    public void Icons_for_the_same_side_lie_apart()
     {
         Place<Camera>().Object.Tag = "MainCamera";
-        for (var i = 0; i < 2; i++)
-            Place<OffscreenMarker>().Position = new(-30, 0, 10 + i);
+        // One a little above the middle, one a little below it, and a third for which there is no room between them.
+        foreach (var height in new[] { 0.25f, -0.25f, 0.2f })
+            Place<OffscreenMarker>().Position = new(-30, height, 10);
         Pass(0.2f);
 
-        var icons = World.FindAll<Image>().Where(image => image.Object.LocalAngles.Z == 0).ToList();
-        var (one, other) = (WidgetLayer.MiddleOf(icons[0].Object)!.Value, WidgetLayer.MiddleOf(icons[1].Object)!.Value);
-        Assert.InRange(Vector2.Distance(one, other), Screen.Height / 25f - 1, Screen.Height / 10f);
+        var icons = World.FindAll<Image>().Where(image => image.Object.LocalAngles.Z == 0).Select(icon => icon.Object);
+        var heights = icons.Select(icon => WidgetLayer.MiddleOf(icon)!.Value.Y).Order().ToList();
+        Assert.Equal(3, heights.Count);
+        Assert.All(
+            heights.Zip(heights.Skip(1)),
+            pair => Assert.InRange(pair.Second - pair.First, Screen.Height / 25f - 1, Screen.Height / 10f)
+        );
     }
 }

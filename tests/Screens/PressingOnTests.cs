@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Whoever clicks twice, or goes on pressing the keys of the game, has not yet seen the page that came up meanwhile.
+/// Whoever clicks twice, or goes on pressing the keys of the game, has not yet seen the page that came up or came back in the meantime.
 public class PressingOnTests
 {
     /// What is played with, in one mode or another. Y and V are not among them: they leave, and start an ad.
@@ -14,6 +14,12 @@ public class PressingOnTests
     static readonly Dictionary<string, Func<Pilot>> menus = new()
     {
         ["the menu"]               = () => Pilot.InTheMenu(() => PreferenceManager.levelCountForMinigames = 99).WaitsForAnAd(),
+        ["settings"]               = () => Pilot.InTheMenu().Presses("Settings"),
+        ["the keys in settings"]   = () => Pilot.InTheMenu().Presses("Settings").Presses("Keys"),
+        ["the pantry"]             = () => Pilot.InTheMenu().Presses("Pantry"),
+        ["too few coins"]          = () => Pilot.InTheMenu().Presses("Pantry").Presses("Buy").Sees("Too few coins"),
+        ["the flag hunt"]          = () => FlagHuntTests.AtTheChoice(),
+        ["a power-up"]             = () => FlagHuntTests.AtTheChoice().Presses(Key.D1),
         ["the shop"]               = () => Pilot.InTheMenu().WaitsForAnAd().Presses("More Coins").Presses("Energy"),
         ["the chapters"]           = () => Pilot.Starts("Menu").OpensTheCareer(),
         ["the page before a level"] = () => Pilot.Starts("Menu").Picks("Mouse trap").Sees("Sneak in", within: 30),
@@ -52,7 +58,7 @@ public class PressingOnTests
 
     [Theory]
     [MemberData(nameof(Pages))]
-    public void What_a_press_opens_does_not_hear_the_next(string page)
+    public void What_a_press_opens_or_uncovers_does_not_hear_the_next(string page)
     {
         var begins = menus.GetValueOrDefault(page) ?? inPlay[page];
         for (var (number, count) = (0, 1); number < count; number++)
@@ -69,6 +75,7 @@ public class PressingOnTests
             count = ways.Length;
             var (pressed, byKey) = ways[number];
             var scene = Scenes.Active;
+            var hadPage = WidgetLayer.HasModal;
             var at = WidgetLayer.MiddleOf(pressed.Object)!.Value;
             List<Button> heard = [];
             Button.Clicked += heard.Add;
@@ -85,8 +92,8 @@ public class PressingOnTests
             {
                 Button.Clicked -= heard.Add;
             }
-            // What lay below the page that he closed is nothing new.
-            heard.RemoveAll(button => known.Contains(button) || Scenes.Active == scene && button.InParents<Modal>() == null);
+            // Where no page was open or has opened, he is playing on.
+            heard.RemoveAll(button => known.Contains(button) || !hadPage && Scenes.Active == scene && button.InParents<Modal>() == null);
             Assert.True(heard.Count == 0, $"Two presses of {pressed.Name} were one of {heard.FirstOrDefault()?.Object.Path}");
         }
     }

@@ -84,6 +84,7 @@ static class Attic
             }
         );
         var cord = Prop(Cord, hatch.Shifted(0.55, 0, 0.8)).Hinted(0.9).Under(way);
+        opener.mark = cord.Get<HintMark>()!;
         cord.Add(new EnvelopCutSceneWorking { effect = cord.Get<Model>()! });
         opener.cord = way.Place("Pull the cord", hatch.Shifted(0.4, 0, 0.9), 1.6, 1.5, Call.To(opener, o => o.OpenAttic())).Object;
         opener.foot = way.Place("Climb up", hatch.Ahead(-1.1), 1.4, 1.6, Call.To(opener, o => o.ClimbUp())).Object.Hidden();

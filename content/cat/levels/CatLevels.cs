@@ -116,19 +116,15 @@ static class CatLevels
                 On(10.27, 1.7, 23.1, 180),
             }.Select(at => Prop(CatLooks.Track, at.Up(0.012))),
         ];
+        var summit = On(10.4, 1.8, 22.25).Put(new("Summit")).Hinted(0.1);
+        summit.Get<HintMark>()!.wayUp = way[0];
         return Level(
             "Level 3",
             "Top secret",
             Finales.Valentine(),
             On(14.6, 0, 21.6, 290),
             On(3, 0, 18),
-            Do(
-                TaskKind.ClimbFridge,
-                "Climb the fridge: counter, shelf, top",
-                1,
-                [],
-                [.. way, On(10.4, 1.8, 22.25).Put(new("Summit")).Hinted(0.1)]
-            ),
+            Do(TaskKind.ClimbFridge, "Climb the fridge: counter, shelf, top", 1, [], [.. way, summit]),
             Do(TaskKind.Throw, "Find and throw her secret books: washing, study, attic", 3, [ItemsEnums.Book], Secrets.Books())
         ).Object;
     }

@@ -75,7 +75,7 @@ static class CatTeacher
                     }
                 ),
                 wayPointsDataForRunning = Places("Runs to", (1.4, 0, 17), (4.6, 0, 23.4), (8, 0, 23.5), (7.4, 0, 15), (14, 0, 22.5)),
-                stages = Places("Stages", On(14.1, 0, 22.9, 262)),
+                stages = Places("Stages", CatFilms.AtTheStove, On(7.9, 0, 21, 160), On(3, 0, 18, 90)),
                 ChaseClips = Clips("vorla_bad_cat"),
                 AlertClips = Clips("vorla_hit_1", "vorla_hit_2", "vorla_hit_3"),
                 angryClip = Clips("vorla_anger", "vorla_fleabag"),

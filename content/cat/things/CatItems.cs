@@ -160,7 +160,6 @@ static class CatItems
         };
         skin.Tag = InCatGame.BalloonTag;
         skin.Layer = Layers.IgnoresRays;
-        skin.Add(new SphereCollider { Radius = 0.2f, IsTrigger = true });
         var rags = Group(
             "Rags",
             default,
@@ -172,6 +171,7 @@ static class CatItems
             new Balloon
             {
                 skin = skin,
+                body = skin.Add(new SphereCollider { Radius = 0.2f, IsTrigger = true }),
                 rags = rags.Hidden().Under(whole),
                 bang = Clip("balloon_pop"),
             }

@@ -25,7 +25,7 @@ static class CareerScene
         all.Purse();
 
         var page = all.Panel("Page", 236, -56, 1330, 840, Tone.Plum, holes: true);
-        screen.episodeSelectionPanel = Cover(page);
+        screen.episodeSelectionPanel = Cover(page, Call.To(screen, s => s.OpenLastChapter()));
         screen.levelSelectionPanel = page.Whole("Chapters").Hidden();
 
         var list = all.List("Chapters", -700, -66, 470, 900, gap: 26);
@@ -73,6 +73,8 @@ static class CareerScene
             Key.None,
             Call.To(list, l => l.ToggleCompression(number))
         );
+        // A double click opens the chapter, and doesn't close it again.
+        button.MustBeSeen = true;
         var tab = button.Object;
         var name = tab.Area("Name", TextX, 0, 0, 0);
         var locked = tab.Area("Locked", 0, 0, 0, 0);
@@ -196,7 +198,7 @@ static class CareerScene
     }
 
     /// <summary>What the page shows while no chapter is open.</summary>
-    static SceneObject Cover(SceneObject page)
+    static SceneObject Cover(SceneObject page, Call goOn)
     {
         var cover = page.Whole("Cover");
         cover.Heading("My book of pranks", 100, 20, 310, 1100, 140, Tone.Plum);
@@ -205,6 +207,7 @@ static class CareerScene
             .Show("Child", null, -330, -130, 470, 470)
             .Object.Add(new ByCharacter { Pictures = [.. Snapshots.Laughing.Select(s => s.Sticker(0.018f))] });
         cover.Strip("Advice", -290, 176, 520, 84).Turned(3).Text("Pick a chapter on the left", 36, 0, 0, 480, 70);
+        cover.Button("Where was I?", Tone.Honey, 0, -330, 440, 110, Key.Enter, goOn);
         return cover;
     }
 

@@ -96,9 +96,6 @@ static class MenuPopups
         offer.Page.Showpiece(Snapshots.Shouting.Sticker(0.014f), -320, -66, 460, 460, Tone.Tomato).Get<Rect>()!.SizeDelta *= 1.35f;
         offer.Page.Text("She has turned to the blackboard, and your desk is full of things that fly.", 44, 240, 30, 580, 240);
         var enter = Call.To(modes, m => m.LoadfromVGP());
-        modes.schoolForAd = offer.Page.AdButton("Try it", 240, -200, 440, 124, Key.V, enter).Object.Hidden();
-        var pay = Call.To(modes, m => m.LoadScufflewickMode());
-        modes.schoolForCoins = offer.Page.Button($"Try it: {WaysIn.Fee} coins", Tone.Mint, 240, -200, 440, 124, Key.V, pay).Object.Hidden();
-        modes.schoolForFree = offer.Page.Button("Try it", Tone.Mint, 240, -200, 440, 124, Key.Enter, enter).Object.Hidden();
+        offer.Page.WayIn(SceneNames.MiniGame, "Try it", 240, -200, 440, Key.Enter, enter, Call.To(modes, m => m.LoadScufflewickMode()));
     }
 }

@@ -62,7 +62,14 @@ static class Cupboard
     )
     {
         var good = shelf.Area(name, x, 0, GoodWidth - 30, ShelfHeight - 10);
-        var button = good.Add(new Button { OnClick = new(clicked), Sinks = 4 });
+        var button = good.Add(
+            new Button
+            {
+                OnClick = new(clicked),
+                Sinks = 4,
+                MustBeSeen = true,
+            }
+        );
         good.Show("Shadow", Round.Shadow, 0, Standing + 2, 190, 34).Stretches = true;
         var thing = good.Show("Thing", picture, 0, Standing + 92, 200, 200);
         thing.Object.Add(new Lifts { Button = button });

@@ -35,7 +35,8 @@ static class Pantry
             var shelf = shelves.AddShelf(0, Cupboard.ShelfWidth - 24);
             foreach (var (place, good) in row.Index())
             {
-                shown.Cells.Add(Cell(shelf, good.Item, (place - (OnAShelf - 1) / 2f) * Cupboard.GoodWidth));
+                var choose = Call.To(shown, s => s.Choose(shown.Cells.Count));
+                shown.Cells.Add(Cell(shelf, good.Item, (place - (OnAShelf - 1) / 2f) * Cupboard.GoodWidth, choose));
                 shown.Texts.Add(good.Says);
             }
         }
@@ -43,14 +44,14 @@ static class Pantry
         return [.. Lasting.Things(), LevelSounds.Effects(), back, sheet, StoreScreen.Build()];
     }
 
-    static InventoryMenuCell Cell(SceneObject shelf, ItemName item, float x)
+    static InventoryMenuCell Cell(SceneObject shelf, ItemName item, float x, Call choose)
     {
         var place = shelf.Area(item + " cell", x, 0, 0, 0);
         var endless = place.Area("Endless", 0, 0, 0, 0).Hidden();
         endless.Show("Thing", MenuStickers.Item(item), 0, Cupboard.Standing + 92, 200, 200);
         endless.Card("Tag", 0, Cupboard.Standing - 46, 186, 64, Tone.Mint).Word("∞", Tone.Mint, 60, 0, 3, 160, 60);
 
-        var (button, picture, price) = place.Good(item.ToString(), null, 0, Stickers.Coin, "");
+        var (button, picture, price) = place.Good(item.ToString(), null, 0, Stickers.Coin, "", choose);
         var badge = button.Object.Show("Owned", null, 92, Cupboard.Standing + 36, 62, 62);
         return place.Add(
             new InventoryMenuCell

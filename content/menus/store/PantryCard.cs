@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Menus;
 
-/// <summary>Shows large the thing that the pointer was last over, and buys it.</summary>
+/// <summary>Shows the chosen thing large, and buys it.</summary>
 sealed class PantryCard : Component
 {
     public List<InventoryMenuCell> Cells = [];
@@ -18,25 +18,22 @@ sealed class PantryCard : Component
         Says = null!,
         Price = null!;
 
-    /// Seconds that the pointer has to rest on a thing; what it only crosses on its way to the card doesn't count.
-    const float Rest = 0.2f;
+    int shown = -1;
 
-    int shown = -1,
-        pointed;
-    float pointedSince;
+    public void Buy() => Cells[shown].BtnEvent();
 
-    public void Buy() => Cells[shown].cellBtn.Click();
+    /// <summary>Chosen with the arrow keys, it is bought by the next Enter.</summary>
+    public void Choose(int index)
+    {
+        Economy.Click();
+        Show(index);
+        WidgetLayer.ForgetChoice();
+    }
 
     protected override void OnFrame()
     {
-        var now = Cells.FindIndex(static cell => cell.cellBtn.IsPointedAt);
-        if (now != pointed)
-            pointedSince = Time.RealNow;
-        pointed = now;
         if (shown < 0)
             Show(Cells.FindIndex(static cell => !cell.isItemInfinite));
-        else if (now >= 0 && now != shown && (Time.RealNow - pointedSince >= Rest || Cells[now].cellBtn.IsHeld))
-            Show(now);
     }
 
     void Show(int index)

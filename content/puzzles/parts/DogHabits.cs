@@ -54,7 +54,7 @@ sealed class DogHabits : Component
         var away = Vector3.Distance(he.Position, Dog.GuardPoint.Position) - Patch.Radius;
         if (away < Before && !hasGrowled)
         {
-            Economy.Say("Grrr! Go any nearer to the kennel, and the dog bites!", 3);
+            Economy.Say("Grrr! Go any nearer to the kennel, and the dog bites!");
             Get<AudioSource>()?.Play();
         }
         hasGrowled = away < (hasGrowled ? Forgets : Before);
@@ -63,7 +63,7 @@ sealed class DogHabits : Component
     public void Smell()
     {
         Dog.foodFinding = true;
-        Economy.Say("Now step back and let it drink!", 3);
+        Economy.Say("Now step back and let it drink!");
         LeavesHimAlone(SecondsToDrink);
     }
 
@@ -84,7 +84,7 @@ sealed class DogHabits : Component
         if (!Jaws.Enabled || !Dog.Detected)
             return;
         Hub.playerController!.controller3DExample.PlayerHurtEnergy(BiteCost, "Dog bite!");
-        Economy.Say(Dog.foodFinding ? "Snap! Step back and let it drink." : "Snap! That was too near the kennel. Walk round it!", 3);
+        Economy.Say(Dog.foodFinding ? "Snap! Step back and let it drink." : "Snap! That was too near the kennel. Walk round it!");
         Get<AudioSource>()?.Play();
         LeavesHimAlone(SecondsToStepAway);
     }

@@ -3,11 +3,11 @@ namespace Content.Screens;
 /// <summary>A large sticker with a few words and a sound, over the house: something good begins to work.</summary>
 static class Banner
 {
-    /// <param name="isAside">It leaves the middle of the view free: he walks on while it is shown.</param>
+    /// <param name="isAside">It leaves the middle of the view free, since he walks on while it is shown, and the icons at the left edge too.</param>
     public static SceneObject Of(Picture picture, string says, string sound, bool isAside = false)
     {
         var sheet = Sheets.Sheet(says, SheetLayer.Overlay);
-        var place = isAside ? sheet.Area("Aside", -680, 60, 0, 0).Keeps(-1, 0) : sheet;
+        var place = isAside ? sheet.Area("Aside", -530, 60, 0, 0).Keeps(-1, 0) : sheet;
         var thing = place.Show("Picture", picture, 0, 55, isAside ? 150 : 300, isAside ? 150 : 300).Object;
         thing.Add<Pops>();
         thing.Add(new Bobs { By = isAside ? 8 : 16, TimesASecond = 3 });

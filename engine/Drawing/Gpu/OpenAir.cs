@@ -27,6 +27,16 @@ static class OpenAir
         return texture;
     }
 
+    /// <summary>An even grey, for where nothing is around a thing.</summary>
+    public static Texture PaintHaze()
+    {
+        const int Size = RoomLight.MirrorSize;
+        ushort[] grey = [0x3030, 0x3636, 0x3A3A, ushort.MaxValue];
+        var texture = new Texture(Size, Size, Gl.Rgba16);
+        MirrorSteps.Write(texture, [.. Enumerable.Range(0, Size * Size * 4).Select(part => grey[part % 4])]);
+        return texture;
+    }
+
     static Vector3 Seen(Vector3 way)
     {
         var round = MathF.Atan2(way.X, way.Z);

@@ -1,4 +1,20 @@
+using System.Numerics;
+
 namespace Engine;
+
+/// <summary>What some drivers look at when they make a program ready: they do it again for each kind of picture that it reads.</summary>
+readonly record struct TextureKind(bool HasEvenWidth, bool HasEvenHeight, bool Repeats, bool IsDrawn)
+{
+    public static TextureKind Of(Picture? picture) =>
+        picture == null
+            ? new(true, true, false, false)
+            : new(
+                BitOperations.IsPow2(picture.Width),
+                BitOperations.IsPow2(picture.Height),
+                picture.Repeats,
+                picture is RenderPicture { WasDrawn: true }
+            );
+}
 
 /// <summary>A picture on the graphics card.</summary>
 sealed unsafe class Texture : IDisposable

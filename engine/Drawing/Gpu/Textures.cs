@@ -9,23 +9,20 @@ static class Textures
         haze,
         openAir;
 
-    public static Texture White => white ??= Plain(uint.MaxValue);
-    public static Texture Black => black ??= Plain(0xFF000000);
+    public static Texture White => white ??= Plain(byte.MaxValue);
+    public static Texture Black => black ??= Plain(0);
 
     /// <summary>What shiny things mirror where nothing is around them.</summary>
-    public static Texture Haze => haze ??= Plain(0xFF3A3630);
+    public static Texture Haze => haze ??= OpenAir.PaintHaze();
 
-    public static Texture OpenAir => openAir ??= Engine.OpenAir.Paint();
+    public static Texture Outdoors => openAir ??= OpenAir.Paint();
 
     /// <summary>The window is gone with all that it held.</summary>
     public static void Forget() => white = black = haze = openAir = null;
 
-    static Texture Plain(uint color)
-    {
-        var texture = new Texture(1, 1);
-        texture.Write<uint>([color]);
-        return texture;
-    }
+    /// Made as any picture is, because some drivers would build each program again for a texture of another kind.
+    static Texture Plain(byte brightness) =>
+        new(new Picture("plain", 2, 2, () => [.. Enumerable.Range(0, 16).Select(part => part % 4 == 3 ? byte.MaxValue : brightness)]));
 
     public static Texture Of(Picture? picture) =>
         picture switch

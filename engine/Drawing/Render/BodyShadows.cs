@@ -62,9 +62,12 @@ sealed unsafe class BodyShadows
     }
 
     /// <summary>Draws how dark it gets where: soft shade in red, the sun's shadow in green. Nothing if nobody is near.</summary>
-    public Texture? Draw(in Eye eye, RenderTarget picture, RenderTargets targets)
+    /// <param name="isRehearsal">Draws even then, with somebody behind the eye.</param>
+    public Texture? Draw(in Eye eye, RenderTarget picture, RenderTargets targets, bool isRehearsal)
     {
         Choose();
+        if (isRehearsal && count == 0)
+            balls[count++] = new(eye.Position - eye.Forward * Reach, 0.1f);
         if (count == 0)
             return null;
         var target = targets.Get(picture.Width / 3, picture.Height / 3, "shade");

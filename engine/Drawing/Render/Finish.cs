@@ -66,6 +66,19 @@ sealed unsafe class Finish
         halo = one.Texture;
     }
 
+    /// <summary>Finishes a picture in every way that a film may ask for.</summary>
+    public void Rehearse(RenderTarget drawn, Texture? shade, RenderTargets targets, in Stage stage)
+    {
+        Take(drawn, shade, targets, isRich: true);
+        Take(drawn, null, targets, isRich: true);
+        Take(drawn, null, targets, isRich: true, stage);
+        Take(drawn, shade, targets, isRich: true, stage);
+        RenderTarget.UseWindow(Screen.Width, Screen.Height);
+        Show(motionBlur: 1);
+        Show(punch: 1);
+        Show();
+    }
+
     void PassStaged(RenderTarget drawn, Texture shade, RenderTarget smoothed, RenderTargets targets, in Stage stage)
     {
         var columns = stage.Rows * drawn.Width / drawn.Height;

@@ -14,6 +14,8 @@ sealed unsafe class Renderer
     readonly List<Camera> order = [];
     Texture? shade;
     int picture;
+
+    /// The card takes longer than a picture to make itself ready for a new kind of surface, speck or finish. So that no joke waits for it, the first picture of a scene draws a bit of each, without any size.
     bool rehearses;
 
     public Renderer() => things = new(still);
@@ -80,6 +82,8 @@ sealed unsafe class Renderer
         var size = Quality.Share * (camera.IsFine || camera.FlatHeight > 0 ? 2 : 1);
         var surface = targets.Get((int)(width * size), (int)(height * size), "picture", hasDepth: true);
         Draw(camera, surface, share);
+        if (rehearses)
+            finish.Rehearse(surface, shade, targets, new(camera));
         finish.Take(surface, shade, targets, isRich: width > 500 && camera.FlatHeight == 0, camera.Stages > 0 ? new(camera) : null);
         RenderTarget.UseWindow(Screen.Width, Screen.Height);
         Gl.Viewport(left, bottom, width, height);
@@ -127,6 +131,7 @@ sealed unsafe class Renderer
         surface.Use();
         Gl.Enable(Gl.DepthTest);
         Gl.Disable(Gl.Blend);
+        Gl.DepthFunc(Gl.Less);
         Gl.CullFace(Gl.Front);
         Gl.ClearColor(0, 0, 0, 0);
         Gl.Clear(Gl.ColorBit | Gl.DepthBit);
@@ -146,26 +151,26 @@ sealed unsafe class Renderer
         Gl.ColorMask(1, 1, 1, 1);
         still.Draw(camera, eye, sight, new(surface.Width, surface.Height), isClear: false);
         if (rehearses)
-            Rehearse(eye, isClear: false);
+        {
+            still.Rehearse(eye, isClear: false);
+            things.Rehearse(eye, sight, isClear: false);
+        }
         if (sight.Sees(null, out _))
             sky.Draw(eye, sight.Exposure(null));
         Gl.ColorMask(1, 1, 1, 0);
         Gl.Enable(Gl.Blend);
         things.DrawStamps(eye);
         still.Draw(camera, eye, sight, new(surface.Width, surface.Height), isClear: true);
+        if (rehearses)
+            still.Rehearse(eye, isClear: true);
         Gl.ColorMask(1, 1, 1, 1);
         things.DrawClear(eye, sight);
         if (rehearses)
-            Rehearse(eye, isClear: true);
+            things.Rehearse(eye, sight, isClear: true);
         specks.Draw(camera, eye, sight, share);
-        shade = camera.FlatHeight > 0 ? null : things.BodyShadows.Draw(eye, surface, targets);
+        if (rehearses)
+            specks.Rehearse(eye);
+        shade = camera.FlatHeight > 0 ? null : things.BodyShadows.Draw(eye, surface, targets, isRehearsal: rehearses);
         things.Highlights.Draw(eye, surface, targets);
-    }
-
-    /// <summary>The card takes longer than a picture to ready itself for a new kind of surface. So that no joke waits for it, it draws a bit of each without any size while a stage is set.</summary>
-    void Rehearse(in Eye eye, bool isClear)
-    {
-        things.Rehearse(eye, sight, isClear);
-        still.Rehearse(eye, isClear);
     }
 }

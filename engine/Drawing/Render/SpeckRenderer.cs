@@ -58,6 +58,27 @@ sealed unsafe class SpeckRenderer
         Gl.DepthMask(1);
     }
 
+    readonly HashSet<(bool IsLight, TextureKind)> rehearsed = [];
+
+    /// <summary>Draws a speck without any size of each kind that may fly in this scene.</summary>
+    public void Rehearse(in Eye eye)
+    {
+        program.Use();
+        program.Set("toClip", eye.ToClip);
+        program.Set("picture", 0);
+        Gl.Disable(Gl.CullFaces);
+        Gl.DepthMask(0);
+        var pictures = World.FindAll<Particles>(activeOnly: false).SelectMany(cloud => (Picture?[])[cloud.Picture, cloud.StrandPicture]);
+        foreach (var picture in pictures.Append(Dot).Append(null))
+        foreach (var kind in (SurfaceKind[])[SurfaceKind.Clear, SurfaceKind.Light])
+            if (rehearsed.Add((kind == SurfaceKind.Light, TextureKind.Of(picture))))
+            {
+                Quad(default, default, default, default, 0);
+                Flush(picture, kind);
+            }
+        Gl.DepthMask(1);
+    }
+
     /// <summary>Adds up a soft blot for each drop.</summary>
     public void DrawDrops(in Eye eye, float share)
     {

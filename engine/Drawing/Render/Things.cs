@@ -23,8 +23,7 @@ sealed unsafe class Things(StillWorld still)
 
     readonly Dictionary<(SurfaceKind, bool IsShiny, bool IsDirty), ShaderProgram> programs = [];
     readonly List<Piece> solid = [],
-        clear = [],
-        soiled = [];
+        clear = [];
     readonly Stack<Lighting> spare = [];
     readonly List<Lighting> used = [];
 
@@ -146,7 +145,6 @@ sealed unsafe class Things(StillWorld still)
     public void DrawSolid(in Eye eye, Sight sight, bool isCutOut = false)
     {
         Draw(solid, eye, sight, isClear: isCutOut);
-        ForeseeDirt(eye, sight);
         if (!isCutOut)
             Gl.ColorMask(1, 1, 1, 0);
         outlines.Draw(eye);
@@ -161,36 +159,54 @@ sealed unsafe class Things(StillWorld still)
         Gl.DepthMask(1);
     }
 
-    /// <summary>The card takes longer than a picture to ready itself for dirt. So that the first hit doesn't wait for it, it draws a dirty twin without any size as soon as it knows a clean surface.</summary>
-    void ForeseeDirt(in Eye eye, Sight sight)
+    readonly HashSet<(SurfaceKind, bool IsShiny, bool IsDirty, TextureKind, bool IsClear, bool IsBody)> rehearsed = [];
+
+    /// <summary>Draws something in sight again, without any size, in each kind of material that the scene holds or a joke may bring.</summary>
+    public void Rehearse(in Eye eye, Sight sight, bool isClear)
     {
-        if (soiled.Count == 0)
-            return;
-        Draw(soiled, eye, sight, isClear: false);
-        soiled.Clear();
+        var pieces = new List<Piece>();
+        // Bodies keep their corners in another way than things do, and whatever fades is drawn among the clear things.
+        foreach (var seen in solid.DistinctBy(static piece => piece.Model is SkinnedModel))
+        foreach (var material in ToCome())
+        {
+            var (kind, isShiny, isDirty) = KeyOf(material);
+            if (
+                (isClear || !IsClear(material))
+                && rehearsed.Add((kind, isShiny, isDirty, TextureKind.Of(material.Picture), isClear, seen.Model is SkinnedModel))
+            )
+                pieces.Add(seen with { Pose = default, Material = material, IsHeld = false });
+        }
+        if (isClear)
+            Gl.DepthMask(0);
+        Draw(pieces, eye, sight, isClear);
+        Gl.DepthMask(1);
     }
 
-    static readonly Material[] kinds =
+    /// Films make these as they go.
+    static readonly Material[] brought =
     [
-        .. from kind in (SurfaceKind[])
-            [SurfaceKind.Solid, SurfaceKind.CutOut, SurfaceKind.Clear, SurfaceKind.Painted, SurfaceKind.Flat, SurfaceKind.Light]
+        .. from kind in Enum.GetValues<SurfaceKind>()
         from shine in (float[])[0, 0.3f]
         select new Material("Rehearsed") { Kind = kind, Shine = shine },
     ];
 
-    /// <summary>Draws whatever is in sight once more, without any size, in each kind of material that no picture has shown yet.</summary>
-    public void Rehearse(in Eye eye, Sight sight, bool isClear)
+    /// <summary>All materials, shown or hidden, and dirty twins of those that can get dirty.</summary>
+    static IEnumerable<Material> ToCome()
     {
-        if (solid.Count == 0)
-            return;
-        var once = new List<Piece>();
-        foreach (var material in kinds)
-            if (IsClear(material) == isClear && !programs.ContainsKey(KeyOf(material)))
-                once.Add(solid[0] with { Pose = default, Material = material, IsHeld = false });
-        if (isClear)
-            Gl.DepthMask(0);
-        Draw(once, eye, sight, isClear);
-        Gl.DepthMask(1);
+        var here = new HashSet<Material>(brought);
+        foreach (var model in World.FindAll<Model>(activeOnly: false))
+            if (model is { IsMerged: false, Mesh: not null })
+                foreach (var part in model.Parts)
+                    here.Add(model.MaterialAt(part.Slot) ?? Material.Plain);
+        foreach (var material in here)
+        {
+            yield return material;
+            if (material is not { Kind: SurfaceKind.Solid, Dirt: null })
+                continue;
+            var soiled = material.Own();
+            soiled.Dirt = new() { Share = 1 };
+            yield return soiled;
+        }
     }
 
     void Draw(List<Piece> pieces, in Eye eye, Sight sight, bool isClear)
@@ -203,14 +219,7 @@ sealed unsafe class Things(StillWorld still)
             if (isHeld != piece.IsHeld)
                 Gl.DepthRange(0, (isHeld = piece.IsHeld) ? 0.01 : 1);
             var material = piece.Material;
-            var known = programs.Count;
             var wanted = For(material);
-            if (programs.Count > known && material is { Dirt: null, Kind: SurfaceKind.Solid })
-            {
-                var twin = material.Own();
-                twin.Dirt = new() { Share = 1 };
-                soiled.Add(piece with { Pose = default, Material = twin });
-            }
             if (program != wanted)
             {
                 program = wanted;

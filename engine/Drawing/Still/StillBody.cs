@@ -160,8 +160,11 @@ sealed unsafe class StillBody : IDisposable
         mirror.Use(2);
     }
 
+    /// <summary>Whether the map of its light is a power of two in width and height.</summary>
+    public (bool Width, bool Height) HasEvenMap => (BitOperations.IsPow2(map.Width), BitOperations.IsPow2(map.Height));
+
     /// <summary>For things that stand in the room. The middle of the garden is in the house, where no sky is to be seen.</summary>
-    public void UseMirror() => (Room == null ? Textures.OpenAir : mirror).Use(2);
+    public void UseMirror() => (Room == null ? Textures.Outdoors : mirror).Use(2);
 
     static Point[] Packed(StillRoom room)
     {

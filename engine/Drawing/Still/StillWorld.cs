@@ -154,7 +154,9 @@ sealed unsafe class StillWorld
         }
     }
 
-    /// <summary>Draws a triangle without any size of each kind of surface that no picture has shown yet.</summary>
+    readonly HashSet<(ShaderProgram, TextureKind Picture, bool HasEvenWidth, bool HasEvenHeight)> rehearsed = [];
+
+    /// <summary>Draws a triangle without any size of each kind of surface, so that none is new to the card later.</summary>
     public void Rehearse(in Eye eye, bool isClear)
     {
         foreach (var body in bodies.Values)
@@ -162,10 +164,14 @@ sealed unsafe class StillWorld
             body.Use();
             foreach (ref readonly var run in body.Runs.AsSpan())
             {
-                if (run.Look.IsClear != isClear || programs.Knows(run.Look, isHazy: body.Room == null))
+                if (run.Look.IsClear != isClear)
+                    continue;
+                var program = programs.For(run.Look, isHazy: body.Room == null);
+                var (isWidthEven, isHeightEven) = body.HasEvenMap;
+                if (!rehearsed.Add((program, TextureKind.Of(run.Look.Picture), isWidthEven, isHeightEven)))
                     continue;
                 Use(run.Look, body, eye, 1, isClear);
-                programs.For(run.Look, isHazy: body.Room == null).Set("toClip", default(Matrix4x4));
+                program.Set("toClip", default(Matrix4x4));
                 Gl.DrawElements(Gl.Triangles, 3, Gl.UnsignedInt, run.Start * sizeof(int));
             }
         }
@@ -262,8 +268,6 @@ sealed unsafe class StillWorld
 sealed class SurfacePrograms
 {
     readonly Dictionary<(SurfaceKind Kind, bool IsShiny, bool IsHazy, bool IsWeathered), ShaderProgram> known = [];
-
-    public bool Knows(SurfaceLook look, bool isHazy) => known.ContainsKey(KeyOf(look, isHazy));
 
     static (SurfaceKind Kind, bool IsShiny, bool IsHazy, bool IsWeathered) KeyOf(SurfaceLook look, bool isHazy) =>
         (

@@ -9,14 +9,21 @@ public class BurstBallon : Component
         Width = 1,
         Depth = 1.1f;
 
+    /// <summary>Metres above the cat's feet that its claws reach. Hot air goes further.</summary>
+    public const float Claws = 1;
+
+    const float HotAir = 3;
+
     readonly Collider[] near = new Collider[96];
     readonly HashSet<Collider> touched = [];
-    float height,
-        endsAt;
+    float endsAt;
 
-    public void Swipe(float height)
+    static float Height => Picker.IsBlowing ? HotAir : Claws;
+
+    Vector3 Middle => Position + Object.Forward * (Depth / 2) + Vector3.UnitY * (Height / 2);
+
+    public void Swipe()
     {
-        this.height = height;
         endsAt = Time.Now + Seconds;
         touched.Clear();
     }
@@ -25,20 +32,21 @@ public class BurstBallon : Component
     {
         if (Time.Now >= endsAt)
             return;
-        var middle = Position + Object.Forward * (Depth / 2) + Vector3.UnitY * (height / 2);
-        foreach (var each in near.AsSpan(0, Physics.InSphere(middle, height, near, ~Layers.Mask("Default"), triggers: true)))
-            if (each.Tag is BalloonTag or TeacherBodyTag or DogTag && Reaches(each.Nearest(middle)) && touched.Add(each))
+        foreach (var each in near.AsSpan(0, Physics.InSphere(Middle, Height, near, ~Layers.Mask("Default"), triggers: true)))
+            if (each.Tag is BalloonTag or TeacherBodyTag or DogTag && Reaches(each) && touched.Add(each))
                 Scratch(each);
     }
 
-    bool Reaches(Vector3 point)
+    /// <summary>A scratch would meet it now.</summary>
+    public bool Reaches(Collider thing)
     {
+        var point = thing.Nearest(Middle);
         var local = Object.ToLocalPoint(point);
         var way = point - Cat.Head.Position;
         return MathF.Abs(local.X) <= Width / 2
             && local.Z is >= -0.1f and <= Depth
             && local.Y >= -0.3f
-            && local.Y <= height
+            && local.Y <= Height
             && Physics.Ray(Cat.Head.Position, way, way.Length(), Layers.Mask("Default")) == null;
     }
 

@@ -74,6 +74,7 @@ public class FirstPersonController : Component
         bob,
         dip;
     bool hasCrossedGap,
+        hasBumped,
         isGlancing;
     SceneObject? watched;
 
@@ -244,15 +245,17 @@ public class FirstPersonController : Component
 
     void BumpHead()
     {
-        if (m_Jumping && rising > 1 && Position.Y - takeOffHeight < LowJump)
-            Say("Bonk! There is a board above you. Jump from beside it.", 2.5f);
+        hasBumped |= m_Jumping && rising > 1 && Position.Y - takeOffHeight < LowJump;
         rising = MathF.Min(rising, 0);
     }
 
     void Land()
     {
         dip = MathF.Min(0.09f, -rising * 0.014f);
-        m_Jumping = false;
+        var hasArrived = landing is { } place && Vector3.Distance(Position, place) < 0.3f;
+        if (hasBumped && !hasArrived)
+            Say("Bonk! There is no room for a jump here. Try it from beside.");
+        m_Jumping = hasBumped = false;
         landing = null;
     }
 
@@ -334,13 +337,13 @@ public class FirstPersonController : Component
         if (isAttacking)
             return;
         isAttacking = true;
-        var blows = Picker.pickedItem is { itemName: ItemsEnums.Blower };
+        var blows = Picker.IsBlowing;
         if (blows)
             Picker.pickedItem!.Blow();
         else
             Board.PlayAttackSound();
         catAnimator.Trigger(blows ? "Throw" : "Attack");
-        ballontrigger.Swipe(height: blows ? 3 : 1);
+        ballontrigger.Swipe();
         Later(nameof(DisableAttack), 3.5f);
     }
 

@@ -5,9 +5,13 @@ namespace Whiskrun;
 /// <summary>Over the furniture that the cat looks at hangs a sign where its jump would end.</summary>
 public class JumpAim : Component
 {
-    const float Farthest = 2.4f,
+    const float Nearest = 0.25f,
+        Farthest = 2.4f,
         Lowest = 0.22f,
         Highest = 1.15f;
+
+    /// <summary>Behind a gap, a place that is as high as the cat counts too: it lies this much lower at most.</summary>
+    const float Level = -0.1f;
 
     /// <summary>Metres around a landing place that must be as high as it is.</summary>
     const float Foothold = 0.14f;
@@ -25,6 +29,9 @@ public class JumpAim : Component
     public SceneObject sign = null!;
 
     float lookedAt;
+
+    /// <summary>Metres above the cat's feet, and below the ceiling.</summary>
+    float looksFrom;
 
     /// <summary>Nothing where there is only floor ahead.</summary>
     public Vector3? Place { get; private set; }
@@ -50,20 +57,29 @@ public class JumpAim : Component
 
     Vector3? Find()
     {
+        const float Headroom = 0.4f;
+        var ceiling = Physics.Ray(Cat.Head.Position, Vector3.UnitY, Highest + Headroom, Furniture)?.Point.Y ?? float.MaxValue;
+        looksFrom = MathF.Min(Highest + Headroom, ceiling - 0.05f - Position.Y);
         Vector3? best = null;
         var least = Leeway;
         foreach (var degrees in aside)
         {
             var ahead = Vector3.Transform(Object.Forward, Turn.Yaw(degrees));
-            for (var away = 0.3f; away < Farthest; away += 0.1f)
+            var lowest = Lowest;
+            for (var away = 0.1f; away < Farthest; away += 0.1f)
+            {
+                if (IsGap(ahead * away))
+                    lowest = Level;
                 if (
-                    Top(ahead * away) is { } place
+                    away > Nearest
+                    && Top(ahead * away, lowest) is { } place
                     && Missed(place, away) is var missed
                     && missed < least
-                    && IsLevel(place, ahead)
+                    && IsLevel(place, ahead, lowest)
                     && IsOpen(place)
                 )
                     (best, least) = (place, missed);
+            }
         }
         return best;
     }
@@ -74,19 +90,25 @@ public class JumpAim : Component
         return Vector3.Distance(way, Cat.Head.Forward * MathF.Max(0, Vector3.Dot(way, Cat.Head.Forward))) + away * EachMetre;
     }
 
-    /// <summary>What one would stand on there.</summary>
-    Vector3? Top(Vector3 way)
+    /// <summary>A step there would be a fall.</summary>
+    bool IsGap(Vector3 way)
     {
-        const float Headroom = 0.4f;
-        var above = Position + way + Vector3.UnitY * (Highest + Headroom);
+        const float Over = 0.2f;
+        return Physics.Ray(Position + way + Vector3.UnitY * Over, -Vector3.UnitY, Over - 2 * Level, Furniture) == null;
+    }
+
+    /// <summary>What the cat would stand on there.</summary>
+    Vector3? Top(Vector3 way, float lowest)
+    {
+        var above = Position + way + Vector3.UnitY * looksFrom;
         return
-            Physics.Ray(above, -Vector3.UnitY, Highest + Headroom - Lowest, Furniture) is { Normal.Y: > 0.8f } top
+            Physics.Ray(above, -Vector3.UnitY, looksFrom - lowest, Furniture) is { Normal.Y: > 0.8f } top
             && top.Point.Y <= Position.Y + Highest
             ? top.Point
             : null;
     }
 
-    bool IsLevel(Vector3 place, Vector3 ahead)
+    bool IsLevel(Vector3 place, Vector3 ahead, float lowest)
     {
         var way = (place - Position) with { Y = 0 };
         var beside = Vector3.Cross(Vector3.UnitY, ahead);
@@ -95,16 +117,16 @@ public class JumpAim : Component
             && IsSame(way - beside * Foothold)
             && IsSame(way + beside * Foothold);
 
-        bool IsSame(Vector3 to) => Top(to) is { } other && MathF.Abs(other.Y - place.Y) < 0.05f;
+        bool IsSame(Vector3 to) => Top(to, lowest) is { } other && MathF.Abs(other.Y - place.Y) < 0.05f;
     }
 
     /// <summary>Nothing is over the cat's head, or between it and the place.</summary>
     bool IsOpen(Vector3 place)
     {
         const float Body = 0.12f;
-        var over = Position with { Y = place.Y + 0.25f };
-        var way = place - over with { Y = place.Y };
-        return Physics.SphereSweep(Cat.Head.Position, Body, Vector3.UnitY, over.Y - Cat.Head.Position.Y, Furniture) == null
+        var over = Position with { Y = MathF.Max(place.Y, Position.Y) + 0.25f };
+        var way = (place - over) with { Y = 0 };
+        return Physics.SphereSweep(Cat.Head.Position, Body, Vector3.UnitY, MathF.Max(0, over.Y - Cat.Head.Position.Y), Furniture) == null
             && Physics.SphereSweep(over, Body, way, way.Length(), Furniture) == null;
     }
 }

@@ -30,6 +30,10 @@ public class ObjectPicker : Component
     float thrownAt = -9;
 
     public bool m_Pick => pickedItem != null;
+
+    /// <summary>With her hair dryer in its mouth it doesn't scratch.</summary>
+    public bool IsBlowing => pickedItem is { itemName: ItemsEnums.Blower };
+
     public bool IsThrowing => Time.Now - thrownAt < 1.5f;
 
     /// <summary>What the button would take.</summary>
@@ -52,13 +56,20 @@ public class ObjectPicker : Component
         var hit =
             Physics.Ray(Eye.Position, Eye.Forward, rayDistance, rayLayer)
             ?? Physics.SphereSweep(Eye.Position, Leeway, Eye.Forward, rayDistance, rayLayer);
-        if (hit?.Collider is not { } thing)
-            return null;
-        // From the floor, a thing on a table shows only its top.
+        return hit?.Collider is { } thing && IsInSight(thing) ? thing.InParents<PickableItem>() : null;
+    }
+
+    /// <summary>From the floor, a thing on a table shows only its top.</summary>
+    static bool IsInSight(Collider thing)
+    {
         var bounds = thing.WorldBounds;
         var way = bounds.Center with { Y = bounds.Max.Y + 0.1f } - Eye.Position;
-        return Physics.Ray(Eye.Position, way, way.Length(), Layers.Mask("Default")) == null ? thing.InParents<PickableItem>() : null;
+        return Physics.Ray(Eye.Position, way, way.Length(), Layers.Mask("Default")) == null;
     }
+
+    /// <summary>A look at it from here is enough to take it.</summary>
+    public bool Reaches(PickableItem item) =>
+        Vector3.Distance(item.parentColliders.WorldBounds.Center, Eye.Position) < rayDistance && IsInSight(item.parentColliders);
 
     /// <summary>The cat sees nothing of what lies right before it, unless it bows its head.</summary>
     PickableItem? Smelled()

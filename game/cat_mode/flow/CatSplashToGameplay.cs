@@ -4,7 +4,18 @@ public class CatSplashToGameplay : Component
     public void LoadCatGameplaySceneFromGamePlayPopUp()
     {
         Constant.LogDesignEvent("Gameplay:CatPopUp:TryNow:Tap");
-        Admission.ByAd(SceneNames.GamePlayCat, "Whiskrun", LoadCatScene, WhiskrunOnAdShown, WhiskrunOnAdNotShown);
+        if (WaysIn.IsFree(SceneNames.GamePlayCat))
+            EnterSplash();
+        else
+            Admission.ByAd(SceneNames.GamePlayCat, "Whiskrun", LoadCatScene, WhiskrunOnAdShown, WhiskrunOnAdNotShown);
+    }
+
+    /// <summary>The same offer, for a player with plenty of coins.</summary>
+    public void PayForCat()
+    {
+        Constant.LogDesignEvent("Gameplay:CatPopUp:TryNow:Tap");
+        WaysIn.PayForCat();
+        EnterSplash();
     }
 
     public void WhiskrunOnAdShown() => Constant.LogDesignEvent("Gameplay:CatPopUp:rAdDisplay");
@@ -17,13 +28,12 @@ public class CatSplashToGameplay : Component
 
     public void LoadCatScene()
     {
-        Constant.IS_LEVEL_COMPLETE = false;
         if (!PrefManager.FirstGameLaunch)
         {
             Constant.LogDesignEvent("Gameplay:CatPopUp:rAdDisplayed");
             Constant.LogDesignEvent("Gameplay:CatPopUp:RewardReceived");
         }
-        Enter(SceneNames.SplashSceneCat);
+        EnterSplash();
     }
 
     public void LoadCatGameplayScene()
@@ -31,12 +41,14 @@ public class CatSplashToGameplay : Component
         MediationHandler.Instance?.DestroyRewardedVideo();
         MediationHandler.Instance?.DestroyInterstitial();
         AdmobAdsManagerForSecondInter.instance?.DestroySecondInterstitial();
-        Enter(SceneNames.GamePlayCat);
+        // The free first go is used up only once he is there.
+        Admission.OnArrival(SceneNames.GamePlayCat, () => PrefManager.FirstGameLaunch = false);
+        SceneNames.GamePlayCat.Load();
     }
 
-    void Enter(SceneNames scene)
+    static void EnterSplash()
     {
-        scene.Load();
-        PrefManager.FirstGameLaunch = false;
+        Constant.IS_LEVEL_COMPLETE = false;
+        SceneNames.SplashSceneCat.Load();
     }
 }

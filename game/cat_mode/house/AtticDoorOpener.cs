@@ -16,6 +16,10 @@ public class AtticDoorOpener : Component
     public SceneObject cord = null!,
         foot = null!;
 
+    /// <summary>After a hint, it sends the cat up as long as there is something to take.</summary>
+    [Required]
+    public HintMark mark = null!;
+
     [Required]
     public SceneObject inAttic = null!,
         onLanding = null!;
@@ -66,7 +70,15 @@ public class AtticDoorOpener : Component
         Board.PlayRatSound();
     }
 
-    public void ClimbDown() => Climb(onLanding);
+    public void ClimbDown()
+    {
+        Climb(onLanding);
+        if (!World.FindAll<PickableItem>().Exists(IsInAttic))
+            mark.Destroy();
+    }
+
+    bool IsInAttic(PickableItem item) =>
+        item.Object.ActiveInScene && Hub.environment.PlaceOf(item.Position) == Hub.environment.PlaceOf(inAttic.Position);
 
     void Climb(SceneObject to)
     {

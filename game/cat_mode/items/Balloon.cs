@@ -9,6 +9,9 @@ public class Balloon : Component
     public SceneObject rags = null!,
         skin = null!;
 
+    [Required]
+    public Collider body = null!;
+
     public AudioClip? bang;
 
     /// Metres above the cat's feet to which a jump and a claw carry.
@@ -21,14 +24,18 @@ public class Balloon : Component
     bool wasTried = true;
 
     /// <summary>Out of reach as long as the cat holds nothing that blows.</summary>
-    public bool NeedsHotAir => Picker.pickedItem is not { itemName: ItemsEnums.Blower } && skin.Position.Y - Position.Y > ClawsReach;
+    public bool NeedsHotAir => !Picker.IsBlowing && skin.Position.Y - Position.Y > ClawsReach;
+
+    /// <summary>The cat can't scratch it without a jump.</summary>
+    public bool IsOverhead => body.WorldBounds.Min.Y - Cat.Position.Y > BurstBallon.Claws;
 
     protected override void OnStart() => phase = Chance.Between(0f, MathF.Tau);
 
     protected override void OnFrame()
     {
         Rotation = Turn.Of(MathF.Sin(Time.Now * 0.9f + phase) * 2.5f, 0, MathF.Sin(Time.Now * 1.3f + phase) * 2.5f);
-        skin.Get<Model>()!.Highlight = !NeedsHotAir && Picker.AimsAt(skin.Position, 0.22f) ? PickableItem.Aimed : Color.Clear;
+        skin.Get<Model>()!.Highlight =
+            Cat.ballontrigger.Reaches(body) && Picker.AimsAt(skin.Position, 0.22f) ? PickableItem.Aimed : Color.Clear;
         TellWhoTries();
     }
 
@@ -37,7 +44,7 @@ public class Balloon : Component
         var isBelow = ((Cat.Position - Position) with { Y = 0 }).Length() < Below;
         var isTried = isBelow && NeedsHotAir && (Cat.m_Jumping || Cat.isAttacking);
         if (isTried && !wasTried)
-            Say("Too high for claws. Her hair dryer would reach it!", 1.2f);
+            Say("Too high for claws. Her hair dryer would reach it!");
         wasTried = isTried;
     }
 

@@ -8,6 +8,9 @@ public class HintMark : Component
     [Required]
     public SceneObject arrow = null!;
 
+    /// <summary>Where the way to it begins, if it isn't reached from the floor below.</summary>
+    public SceneObject? wayUp;
+
     bool isMarked;
 
     /// The attic is reached by a cut; an arrow between it and the house would point the wrong way.

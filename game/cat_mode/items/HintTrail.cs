@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>After a hint, paw prints lead over the floor to the nearest thing that it marks, or to her; one that lies high up ends them with a word.</summary>
+/// <summary>After a hint, paw prints lead over the floor to the nearest thing that it marks, or to whom it is meant for; a word at their end says how to reach what is high up.</summary>
 public class HintTrail : Component
 {
     const float LaidEvery = 0.4f,
@@ -10,54 +10,94 @@ public class HintTrail : Component
         Aside = 0.07f,
         BeforeTheCat = 0.6f,
         Arrived = 1.4f,
-        High = 0.45f;
+        High = 0.45f,
+        Loyalty = 0.25f;
 
     /// <summary>From the cat on.</summary>
     public SceneObject[] prints = [];
 
     readonly List<Vector3> way = [];
     SceneObject? toldOf;
+    HintMark? leadsTo;
+    string says = "";
 
     protected override void OnStart() => Every(nameof(Lay), 0, LaidEvery);
 
     void Lay()
     {
-        var laid = 0;
-        if (Ui.IsPlayed && Hub.player.Active && Goal() is { } goal && FindWay(goal))
-        {
-            laid = LayAlong();
-            if (toldOf != goal && Left() < Arrived && goal.Position.Y - Cat.Position.Y > High)
-            {
-                toldOf = goal;
-                Say(Blows ? "It is up there. Stand below it, and blow!" : "It is up there. Face it, and jump.", 3);
-            }
-        }
-        for (var i = laid; i < prints.Length; i++)
+        var goal = Ui.IsPlayed && Hub.player.Active ? Goal() : null;
+        var leadsThere = goal != null && FindWay(goal);
+        for (var i = leadsThere ? LayAlong() : 0; i < prints.Length; i++)
             prints[i].Active = false;
+        Tell(goal, leadsThere && Left() < Arrived ? HowToReach(goal!) : null);
     }
 
-    static bool Blows => Picker.pickedItem is { itemName: ItemsEnums.Blower };
+    /// <summary>Once for each thing, and only as long as it is true.</summary>
+    void Tell(SceneObject? goal, string? how)
+    {
+        if (how != says)
+            Ui.toast.Withdraw(says);
+        says = how ?? "";
+        if (how == null || toldOf == goal)
+            return;
+        toldOf = goal;
+        Say(how);
+    }
+
+    /// <summary>Null if the cat reaches it as it stands.</summary>
+    static string? HowToReach(SceneObject goal)
+    {
+        const string OntoTheFurniture = "It is up there. Face it, and jump.";
+        if (goal.InParents<Balloon>() is { } balloon)
+            return !balloon.IsOverhead ? null
+                : Picker.IsBlowing ? "It is up there. Stand below it, and blow!"
+                : IsHigh(balloon.Object) ? OntoTheFurniture
+                : "It is up there. Jump, and scratch!";
+        return IsHigh(goal) && goal.Get<PickableItem>() is { } item && !Picker.Reaches(item) ? OntoTheFurniture : null;
+    }
+
+    static bool IsHigh(SceneObject thing) => thing.Position.Y - Cat.Position.Y > High;
 
     /// <summary>What can be reached as things are.</summary>
-    static SceneObject? Goal()
+    SceneObject? Goal()
     {
-        if (ThisLevel.Current is { kind: TaskKind.ScratchTeacher, taskOnHint: true })
-            return Hub.teacher;
+        if (ThisLevel.Current is { taskOnHint: true, kind: TaskKind.ScratchTeacher or TaskKind.HitTeacher or TaskKind.BlameDog } task)
+        {
+            // While she is cross, it would lead into her bat.
+            if (Teacher.IsPranked)
+                return null;
+            if (task.kind == TaskKind.ScratchTeacher || Picker.m_Pick)
+                return task.kind == TaskKind.BlameDog ? Hub.DogAI : Hub.teacher;
+        }
         HintMark? nearest = null;
-        foreach (var task in ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
+        foreach (var mark in ThisLevel.Current?.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
             if (
-                task.IsShown
-                && task.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true }
-                && (nearest == null || Vector3.Distance(task.Position, Cat.Position) < Vector3.Distance(nearest.Position, Cat.Position))
+                mark.IsShown
+                && mark.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true }
+                // Its mouth is full.
+                && (!Picker.m_Pick || mark.Get<PickableItem>() == null)
+                && (nearest == null || Away(mark) < Away(nearest))
             )
-                nearest = task;
-        return nearest?.Object;
+                nearest = mark;
+        leadsTo = nearest;
+        if (nearest?.wayUp is not { } start)
+            return nearest?.Object;
+        // Up there it goes on without prints on the floor.
+        return Cat.Position.Y - start.Position.Y < High ? start : null;
     }
 
-    bool FindWay(SceneObject goal) =>
-        Navigation.Nearest(Cat.Position, 1.5f) is { } start
-        && Navigation.Nearest(goal.Position, 2.5f) is { } end
-        && Navigation.Path(start, end, way);
+    /// <summary>On the way round to one thing, another may come nearer through a wall. The trail would turn back to that one, and back again.</summary>
+    float Away(HintMark mark) => Vector3.Distance(mark.Position, Cat.Position) * (mark == leadsTo ? Loyalty : 1);
+
+    bool FindWay(SceneObject goal)
+    {
+        // The highest balloon is nearer to the floor above it.
+        var foot = goal.InParents<Balloon>()?.Position ?? goal.Position;
+        // From up on the furniture it begins on the floor below.
+        return (Navigation.Nearest(Cat.Position, 1) ?? Navigation.Nearest(Cat.Position - Vector3.UnitY, 1.2f)) is { } start
+            && Navigation.Nearest(foot, 2.5f) is { } end
+            && Navigation.Path(start, end, way);
+    }
 
     float Left()
     {

@@ -110,12 +110,14 @@ public class TaskStrip : Component
         if (ThisLevel.Current is not { } task)
             return;
         task.taskOnHint = true;
+        // The dog speaks where it stands.
+        titleCard.Active = false;
         Board.PlayHintSound();
         foreach (var mark in task.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
             mark.Show();
         if (task.taskDescription.Contains("Scratch"))
         {
-            Say("Scratch Dame Vorla", 2);
+            Say("Scratch Dame Vorla");
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
         }
         else

@@ -25,6 +25,8 @@ public partial class AiLocomotion
     [Required]
     public Punchline looksPastTheBox = null!;
 
+    bool hasLookedPastTheBox;
+
     /// <summary>The share of the chase that is left.</summary>
     public float Temper { get; set; }
 
@@ -46,9 +48,10 @@ public partial class AiLocomotion
     {
         animator.Play("LookAround");
         speech.Say(givesUpClip);
-        // She looks straight into its box, and sees a box.
-        if (IsHiding)
+        // She looks straight into its box, and sees a box. The joke is told once in a level.
+        if (IsHiding && !hasLookedPastTheBox)
         {
+            hasLookedPastTheBox = true;
             EndFilm();
             Face(Cat.Position, 0);
             TakeTheStage(looksPastTheBox);

@@ -58,7 +58,7 @@ public partial class AiLocomotion
         hitByAbility;
     public AbilityType hitAbility;
 
-    /// <summary>Where a joke has light, and room for a camera.</summary>
+    /// <summary>Where a joke has light, and room for a camera; one in each room where she is mostly hit.</summary>
     public List<SceneObject> stages = [];
 
     /// <summary>How much later she sets out after the next film, because a lesson tells the cat to run.</summary>
@@ -120,8 +120,11 @@ public partial class AiLocomotion
             Object.MoveTo(place.at, Turn.Yaw(place.yaw));
             return;
         }
-        var stage = stages.MinBy(place => Vector3.Distance(place.Position, Position))!;
+        var room = RoomOf(Object);
+        var stage = stages.Find(place => RoomOf(place) == room) ?? stages.MinBy(place => Vector3.Distance(place.Position, Position))!;
         Object.MoveTo(stage.Position, stage.Rotation);
+
+        static Room? RoomOf(SceneObject thing) => Room.At(thing.Position + Vector3.UnitY);
     }
 
     void LeaveTheStage()
@@ -140,7 +143,7 @@ public partial class AiLocomotion
         if (isHitByObjectByPlayer || hitByAbility || IsStriking || Time.Now < touchableAt)
         {
             if (ThisLevel.Current is { kind: TaskKind.HitTeacher })
-                Say("Too cross to feel it. Let her calm down!", 1);
+                Say("Too cross to feel it. Let her calm down!");
             return false;
         }
         Hub.activeAlertSound = true;

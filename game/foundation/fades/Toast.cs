@@ -11,6 +11,8 @@ public class Toast : Component
     public FadeGroup? canvasGroup;
     public float alphachange = 0.1f;
 
+    Routine? fade;
+
     /// <summary>A message is being read.</summary>
     public bool IsShown => canvasGroup is { Alpha: > 0 };
 
@@ -21,7 +23,7 @@ public class Toast : Component
         canvasGroup = InChildren<FadeGroup>();
     }
 
-    /// <param name="hideDelay">It is gone after a hundred times as many frames.</param>
+    /// <param name="hideDelay">No seconds: the message is gone after a hundred times as many frames, so 1.5 means five seconds.</param>
     public void Show(string message, float hideDelay)
     {
         if (toast_Text.Exists())
@@ -29,7 +31,8 @@ public class Toast : Component
         if (canvasGroup.Exists())
             canvasGroup.Alpha = 1;
         alphachange = 1 / hideDelay;
-        Run(Fade());
+        Stop(fade);
+        fade = Run(Fade());
     }
 
     /// <summary>What it is about has gone from the screen. Another message stays.</summary>

@@ -153,6 +153,7 @@ public static class Saved
     public static SavedNumber PowerUpsUsed => new("NoOfTotalPowerUpsUsed");
     public static SavedNumber SprintsUsed => new("NoOfSprintAbilityUsed");
     public static SavedNumber Flags => new("NoOfFlags");
+    public static SavedNumber HuntsPlayed => new("HuntsPlayed");
     public static SavedNumber PowerUpsGranted => new("TotalNoOfPowerups");
     public static SavedNumber AllFlagsUncaught => new("AllFlagsCaptureNoCaught");
     public static SavedNumber BadgesEarned => new("TotalUnlockedBadges");
@@ -178,6 +179,6 @@ public static class Saved
     public static SavedNumber MiniGamesUnlockShown => new("unlockEffect");
     public static SavedNumber CatOffers => new("StartIterationPopUp");
 
-    /// <summary>He has not been there since.</summary>
-    public static SavedNumber AdWatchedFor(SceneNames mode) => new($"AdWatchedFor{mode}");
+    /// <summary>On until he comes back to the menu from that mode. At first only ads were noted, hence the key.</summary>
+    public static SavedNumber PaidFor(SceneNames mode) => new($"AdWatchedFor{mode}");
 }

@@ -135,17 +135,22 @@ public class OffscreenMarker : Component
     static readonly List<(Vector2 At, float Size)> taken = [];
     static int takenInStep;
 
-    /// <summary>Two things may lie the same way; the icon that comes later makes room, towards the middle.</summary>
+    /// <summary>Several things may lie the same way; the icon that comes later makes room, towards the middle and past it.</summary>
     static Vector2 Beside(Vector2 at, float size)
     {
         if (takenInStep != Time.Step)
             taken.Clear();
         takenInStep = Time.Step;
-        foreach (var other in taken)
+        var way = at.Y < Screen.Height / 2f ? 1 : -1;
+        for (var i = 0; i < taken.Count; i++)
         {
-            var apart = (size + other.Size) / 2;
-            if (Vector2.Distance(at, other.At) < apart)
-                at.Y = other.At.Y + (other.At.Y < Screen.Height / 2f ? apart : -apart);
+            const float Touch = 0.5f;
+            var apart = (size + taken[i].Size) / 2;
+            if (Vector2.Distance(at, taken[i].At) >= apart - Touch)
+                continue;
+            at.Y = taken[i].At.Y + way * apart;
+            // Its new place may be another's.
+            i = -1;
         }
         taken.Add((at, size));
         return at;

@@ -34,6 +34,12 @@ public class GameplayStockInventoryCell : InventoryMenuCell
     GameplayStockInventory? stock => InParents<GameplayStockInventory>();
     int Owned => Wallet.GetItemCount(cellItem);
 
+    public override void Init()
+    {
+        base.Init();
+        cellBtn.OnClick.AddListener(BtnEvent);
+    }
+
     public override void UpdateCell()
     {
         base.UpdateCell();

@@ -17,7 +17,7 @@ public class CardState : Component
             return;
         cardValue = true;
         soundMgr?.PlaySound(SoundManager.SoundEfect.CARD_COLLECTION);
-        Economy.Say("Her key card! It opens the steel door down here.", 3);
+        Economy.Say("Her key card! It opens the steel door down here.");
         Object.Active = false;
     }
 }

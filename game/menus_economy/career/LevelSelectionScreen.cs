@@ -82,6 +82,8 @@ public class LevelSelectionScreen : Component
 
     public void ShowChapterList() => Show(0);
 
+    public void OpenLastChapter() => SelectEpisode(Constant.currentEpisode);
+
     public void EpisodeIndexRegister(int index) => PreferenceManager.SetLastEpisodePlayed(index);
 
     /// <param name="chapter">0 for none.</param>

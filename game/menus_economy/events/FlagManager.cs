@@ -62,6 +62,7 @@ public class FlagManager : Component
     {
         if (currentFlags.Count > 0)
             return;
+        Saved.HuntsPlayed.Add(1);
         currentFlags = Level.Object.AllInChildren<Gloomhall_5.ItemCollection>(activeOnly: true);
         Hud.powerupSelectionPanelCanvas.Switch(false);
         BackButtonHandler.Instance?.ChangeState(MenuStates.GAMEPLAY);
@@ -70,6 +71,7 @@ public class FlagManager : Component
         Hub.eventsPowerUps.UseAutoPowerUps();
         Hub.EnableDameVorla();
         Hub.onLevelStarted();
+        Hub.assistant.Run(Hub.assistant.CheckCinematicSkipButtonStatus(Level.skipCinematicWaitTime));
         ShowCounts();
     }
 

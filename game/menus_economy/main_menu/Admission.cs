@@ -1,10 +1,11 @@
-/// <summary>What the way into a mode costs is taken once he is there. Whoever closes the game on the way, or while the rooms are furnished, has his coins or his ad still to spend.</summary>
+/// <summary>What the way into a mode costs is taken once he is there, and the mode stays paid for until he is back in the menu.</summary>
+/// <remarks>So nobody pays twice: neither for a second go from inside the mode, nor after closing the game on the way or in the middle of it.</remarks>
 public static class Admission
 {
-    /// <summary>He has watched an ad for this mode, and has not been there since.</summary>
-    public static bool IsPaid(SceneNames mode) => Saved.AdWatchedFor(mode).IsOn;
+    /// <summary>He has paid for this mode, in whatever way, and hasn't come back to the menu from it since.</summary>
+    public static bool IsPaid(SceneNames mode) => Saved.PaidFor(mode).IsOn;
 
-    /// <summary>Leads there for an ad, or at once for the one that he has watched already.</summary>
+    /// <summary>Leads there for an ad, or at once if the mode is paid for already.</summary>
     public static void ByAd(SceneNames mode, string placement, Action go, Action shown, Action notShown)
     {
         if (IsPaid(mode))
@@ -14,22 +15,31 @@ public static class Admission
 
         void Go()
         {
-            Saved.AdWatchedFor(mode).Value = 1;
-            OnArrival(mode, () => Saved.AdWatchedFor(mode).Forget());
+            Saved.PaidFor(mode).IsOn = true;
+            OnArrival(mode);
             go();
         }
     }
 
-    public static void OnArrival(SceneNames mode, Action take)
+    /// <param name="take">Takes what the way in costs; null if that is paid already.</param>
+    public static void OnArrival(SceneNames mode, Action? take = null)
     {
-        Scenes.Loaded += Arrive;
+        var hasArrived = false;
+        Scenes.Loaded += Follow;
 
-        void Arrive(string _)
+        void Follow(string _)
         {
-            if (mode.IsActive() || SceneNames.Menu.IsActive())
-                Scenes.Loaded -= Arrive;
-            if (mode.IsActive())
-                take();
+            if (mode.IsActive() && !hasArrived)
+            {
+                hasArrived = true;
+                take?.Invoke();
+                Saved.PaidFor(mode).IsOn = true;
+            }
+            if (!SceneNames.Menu.IsActive())
+                return;
+            Scenes.Loaded -= Follow;
+            if (hasArrived)
+                Saved.PaidFor(mode).Forget();
         }
     }
 }

@@ -25,6 +25,13 @@ public partial class WaysIn
         }
     }
 
+    /// <summary>For the offer outside the menu; the fee is taken once he is there.</summary>
+    public static void PayForCat()
+    {
+        WhiskrunModeEnterance = nameof(WhiskrunModeEntryMethod.EnterWhiskrunModeByCoins);
+        Admission.OnArrival(catMode.Scene, () => TakeFee(catMode));
+    }
+
     /// <summary>A way to the cat that never asks for coins.</summary>
     public void StartWhiskrun()
     {

@@ -55,6 +55,10 @@ public partial class WaysIn
             Economy.ReportAdOffered(placement);
     }
 
+    /// <summary>The way into the cat's house or the school costs nothing now.</summary>
+    public static bool IsFree(SceneNames mode) =>
+        Admission.IsPaid(mode) || mode == catMode.Scene && IsCatFree || mode == schoolMode.Scene && PrefManager.FirstGameLaunchDivAdizedi;
+
     /// <summary>Only the chair can be free for good; elsewhere the first go is.</summary>
     static EntryPrice UsualPrice(SideMode mode, bool isFree) =>
         isFree && mode == teaserMode ? EntryPrice.Free

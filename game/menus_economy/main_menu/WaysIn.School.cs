@@ -40,9 +40,6 @@ public partial class WaysIn
             return;
         PrefManagerVovAvuMode.VGP1stTime = 1;
         ShowScufflewickPanel = 0;
-        schoolForFree.Active = PrefManager.FirstGameLaunchDivAdizedi || Admission.IsPaid(schoolMode.Scene);
-        schoolForCoins.Active = !schoolForFree.Active && IsWellOff;
-        schoolForAd.Active = !schoolForFree.Active && !schoolForCoins.Active;
         newModeVGP.Active = true;
     }
 

@@ -61,12 +61,6 @@ public partial class WaysIn : Component
     [Required]
     public SceneObject newModeVGP = null!;
 
-    /// <summary>The ways in on the panel that advertises the school: it costs what the tile does.</summary>
-    [Required]
-    public SceneObject schoolForFree = null!,
-        schoolForAd = null!,
-        schoolForCoins = null!;
-
     /// <summary>He has won enough levels for the hammer and the pins.</summary>
     public static bool AreMiniGamesOpen => PreferenceManager.levelCountForMinigames >= miniGameEnableLevelCount;
     static bool IsTeaserFree => PreferenceManager.GetTeaserModeUnlockedForTime() || PreferenceManager.GetTeaserModeUnlocked();
@@ -225,10 +219,10 @@ public partial class WaysIn : Component
 
     // -- the fee
 
-    /// <summary>One can be shown, or he has watched it and never got there.</summary>
+    /// <summary>An ad can be shown, or the mode is paid for already.</summary>
     static bool HasAd(SideMode mode) => Economy.IsAdReady && !IsWellOff || Admission.IsPaid(mode.Scene);
 
-    static bool IsWellOff => Economy.Wallet.currentCoins >= FeesWithoutAds * Fee;
+    public static bool IsWellOff => Economy.Wallet.currentCoins >= FeesWithoutAds * Fee;
 
     /// <summary>Has the mode loaded, which takes the fee, or opens the store when the coins don't reach.</summary>
     bool Pay(SideMode mode, ModeButton tile)

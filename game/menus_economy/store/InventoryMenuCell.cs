@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>One thing of the catalog: its picture, its price and how many the player owns. Its button buys one more.</summary>
+/// <summary>One thing of the catalog: its picture, its price and how many the player owns, with a button of its own.</summary>
 public class InventoryMenuCell : Component
 {
     public ItemName cellItem;
@@ -45,7 +45,6 @@ public class InventoryMenuCell : Component
             itemName.Text = item.Title;
             itemPrice.Text = item.price.ToString();
         }
-        cellBtn.OnClick.AddListener(BtnEvent);
         UpdateCell();
     }
 
@@ -59,6 +58,7 @@ public class InventoryMenuCell : Component
         infiniteSign.Active = isItemInfinite;
     }
 
+    /// <summary>Buys one more.</summary>
     public virtual void BtnEvent()
     {
         Economy.Click();

@@ -2,7 +2,7 @@
 public static class Economy
 {
     /// <summary>How long a message about a purchase stays.</summary>
-    const float ToastSeconds = 1.5f;
+    const float HideDelay = 1.5f;
 
     public static LocalInventory Wallet => Gloomhall_5.InventoryList.instance!.localInventory;
 
@@ -30,7 +30,7 @@ public static class Economy
     public static void ShowAd(string placement, Action reward, Action? shown = null, Action? notGiven = null) =>
         MediationHandler.Instance?.ShowAnyRewardedVideoAd(reward, shown, notGiven, placement, true);
 
-    public static void Say(string message, float seconds = ToastSeconds) => Toast.current?.Show(message, seconds);
+    public static void Say(string message, float hideDelay = HideDelay) => Toast.current?.Show(message, hideDelay);
 
     public static void Click() => SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
 }

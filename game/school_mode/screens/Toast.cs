@@ -20,12 +20,19 @@ public class Toast : Component
 
     protected override void OnWake() => current = this;
 
-    /// <param name="seconds">It is gone after a hundred times as many frames.</param>
-    public void Show(string message, float seconds)
+    /// <param name="hideDelay">No seconds: the message is gone after a hundred times as many frames, so 1.5 means five seconds.</param>
+    public void Show(string message, float hideDelay)
     {
         toast_Text.Text = message;
         Group.Alpha = 1;
-        alphachange = 1 / seconds;
+        alphachange = 1 / hideDelay;
+    }
+
+    /// <summary>What this message says isn't true any more. Another message stays.</summary>
+    public void Withdraw(string message)
+    {
+        if (toast_Text.Text == message)
+            Hide();
     }
 
     /// <summary>A film has begun, and nothing lies over it.</summary>

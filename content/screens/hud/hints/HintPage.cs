@@ -123,9 +123,10 @@ static class HintPage
         hints.starsAnimation.Active = false;
 
         var buy = ways.Press("Buy it", Tone.Sky, 0, 0, 320, 104, Key.B, Call.To(hints, h => h.BuyInstantItem())).Object;
-        hints.itemThumbnail = buy.Show("Thing", null, -96, 12, 130, 130);
-        buy.Show("Coin", Stickers.Coin, 8, 2, 66, 66);
-        hints.costOfItemTOPurchase = buy.Word("", Tone.Sky, 48, 92, 2, 100, 90);
+        hints.itemThumbnail = buy.Show("Thing", null, -108, 12, 110, 110);
+        buy.Word("Buy", Tone.Sky, 44, -16, 2, 90, 90);
+        buy.Show("Coin", Stickers.Coin, 56, 2, 54, 54);
+        hints.costOfItemTOPurchase = buy.Word("", Tone.Sky, 44, 114, 2, 76, 90);
         var use = ways.Press("Take it", Tone.Sky, 0, 0, 320, 104, Key.B, Call.To(hints, h => h.UseInstantItem())).Object;
         hints.UseitemThumbnail = use.Show("Thing", null, -96, 12, 130, 130);
         use.Word("Take it", Tone.Sky, 44, 56, 2, 180, 90);

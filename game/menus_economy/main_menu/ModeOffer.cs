@@ -1,0 +1,18 @@
+/// <summary>The way in on a panel that advertises a mode. It costs what the mode's tile in the menu does.</summary>
+public class ModeOffer : Component
+{
+    public SceneNames mode;
+
+    /// <summary>The three buttons, of which one is shown.</summary>
+    [Required]
+    public SceneObject forFree = null!,
+        forCoins = null!,
+        forAd = null!;
+
+    protected override void OnEnabled()
+    {
+        forFree.Active = WaysIn.IsFree(mode);
+        forCoins.Active = !forFree.Active && WaysIn.IsWellOff;
+        forAd.Active = !forFree.Active && !forCoins.Active;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tests;
+
+public class ToastTests : Playing
+{
+    [Fact]
+    public void A_message_that_follows_another_can_be_read_as_long()
+    {
+        var pilot = Pilot.InTheMenu().Waits(3).Presses("Pins").Sees("levels of your career").Waits(2.5f);
+        Assert.True(Toast.current!.IsShown);
+
+        pilot.Presses("Pins").Waits(4.5f);
+
+        Assert.True(Toast.current.IsShown);
+        pilot.WaitsUntil(() => !Toast.current.IsShown, 1);
+    }
+}
