@@ -7,7 +7,7 @@ namespace Tests;
 /// The six levels, won with keys and mouse by a player who is taught on the way.
 public class CatLevelTests : Playing
 {
-    internal static readonly Func<Pilot, Pilot>[] Scripts =
+    static readonly Func<Pilot, Pilot>[] scripts =
     [
         pilot => SmashesAPlate(IsTaught(pilot).BeginsFilm()),
         TeaTime,
@@ -29,7 +29,7 @@ public class CatLevelTests : Playing
         var pilot = Kitten.Plays(level, isTaught: false, saved: () => ConstantCat.VGPTime = 900).BeginsFilm();
         var won = PrefManager.CompletedLevels;
 
-        Scripts[level](pilot).Collects();
+        scripts[level](pilot).Collects();
 
         Assert.True(PrefManager.IsTutorialLevel);
         Assert.Equal(won + 1, PrefManager.CompletedLevels);

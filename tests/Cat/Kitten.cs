@@ -11,25 +11,18 @@ static class Kitten
     {
         var pilot = Pilot.Starts(() => [], seed);
         saved?.Invoke();
-        return pilot.Enters(level, isTaught);
-    }
-
-    /// <summary>Into a level from anywhere else.</summary>
-    /// <param name="isTaught">Null leaves his lessons as they are saved.</param>
-    public static Pilot Enters(this Pilot pilot, int level, bool? isTaught)
-    {
         MovesIn(level, isTaught);
-        pilot.Waits(0.05f).WaitsUntil(() => LevelManager.Instance?.currentLevel != null);
-        return level == 0 && isTaught == false && !Veteran.IsPlaying ? pilot : pilot.WaitsUntil(() => Ui.IsPlayed).Waits(1.5f);
+        pilot.WaitsUntil(() => LevelManager.Instance?.currentLevel != null);
+        return level == 0 && !isTaught ? pilot : pilot.WaitsUntil(() => Ui.IsPlayed).Waits(1.5f);
     }
 
-    public static void MovesIn(int level, bool? isTaught)
+    public static void MovesIn(int level, bool isTaught)
     {
         PrefManager.LevelNumber = level;
         PrefManager.IsTutorialLevel = ConstantCat.isGameStarted = level > 0;
         PrefManager.FirstGameLaunch = false;
-        if (!Veteran.IsPlaying && isTaught is { } known)
-            RemembersLessons(level, known);
+        if (!Veteran.IsPlaying)
+            RemembersLessons(level, isTaught);
         SceneNames.GamePlayCat.Load();
     }
 

@@ -21,10 +21,9 @@ public class SchoolLevelTests : Playing
     public static TheoryData<int> Levels => [.. Enumerable.Range(1, ConstantDivadizediGame.totalLevels), 0];
 
     [TheoryForBoth(VeteranRows = 2), MemberData(nameof(Levels)), Film("school-{0}")]
-    public void Each_level_is_won_with_what_lies_in_it_and_counts_once(int number) => Wins(Attends(number).Shows(), number);
-
-    internal static void Wins(Pilot pilot, int number)
+    public void Each_level_is_won_with_what_lies_in_it_and_counts_once(int number)
     {
+        var pilot = Attends(number).Shows();
         var won = Prefs.CompletedLevels;
         var level = ThisLevel;
         foreach (var task in level.tasks)

@@ -30,16 +30,10 @@ static class Veteran
         var he = new Traveller();
         he.GoesThroughTheWholeGame();
         PressesEveryKeyOften(he.Pilot);
-        // Later levels teach nothing.
-        for (var level = 0; level < 3; level++)
-            CatLevelTests.Scripts[level](he.Pilot.Enters(level, isTaught: level == 0 ? false : null)).Collects();
-        for (var level = 0; level < 3; level++)
-        {
-            Pupil.Enrol(level);
-            SchoolLevelTests.Wins(he.Pilot.Waits(0.1f).Begins(), level);
-        }
 
-        // What only a chase or a booster teaches, and every lesson of the career that he hasn't met.
+        // Lessons that he hasn't met on his way: the cat's and the school's, what a chase or a booster teaches, and the rest of the career's.
+        Kitten.MovesIn(level: 1, isTaught: true);
+        Pupil.Enrol(level: 1);
         he.Pilot.KnowsTheHelps();
         foreach (var lesson in Enum.GetValues<TutorialType>())
             PreferenceManager.SetGivenTutorialPerformed(lesson);
