@@ -73,7 +73,7 @@ static class Chapters
             new("Necklace key", "The key hangs round her neck. She will have to sleep very, very well.", "Ep4Lvl3Necklace") { Needs = [SLEEPING_PILLS] },
             new("Fire hazard", "Three piles of homework to grade, one box of matches. Pudrick keeps watch.", "Ep4_FireHazard"),
             new("Hot pizza", "Grind a chilli from her garden and spice up her pizza. Then run.", "Ep4Lvl5Chilli"),
-            new("Ghost pianist", "Hide a boombox behind the piano and play her the classics, by nobody.", "Ep4Lvl6Piano"),
+            new("Ghost pianist", "Hide a boombox beside the piano and play her the classics, by nobody.", "Ep4Lvl6Piano"),
             new("Glitter door", "Give her front door some glitter, and move the beehive a little closer.", "Ep4Lvl7Glitter"),
             new("Green car", "She loves her plum car. Green wax would suit it better. Be gone before she comes.", "Ep4Lvl8Wax"),
         ]),

@@ -29,10 +29,12 @@ static class Staircase
         hall.Build("Stair panels", Side);
         hall.Build("Banister", Banister);
         hall.Ramp(Wide - 0.05, WallFace, Stairs.South - Stairs.Tread, 0, Stairs.North, Height);
-        // The panelled side, and the wall with the cellar door.
-        hall.Block(Wide - 0.08, 0, Stairs.South + 0.1, Wide, 1.2, Stairs.South + 1.2);
-        hall.Block(Wide - 0.08, 0, Stairs.South + 1.2, Wide, 3.0, Stairs.North + 0.14);
-        hall.Block(Wide - 0.08, 3.0, Stairs.South + 0.1, Wide, 4.3, Stairs.North);
+        // The panelled side, as far as the floors reach: he would walk on the least edge beside the steps, and fall at its end.
+        var side = Stairs.Well.West;
+        hall.Block(Wide - 0.08, 0, Stairs.South + 0.1, side, 1.4, Stairs.South + 1.2);
+        hall.Block(Wide - 0.08, 0, Stairs.South + 1.2, side, 3.0, Stairs.North + 0.14);
+        hall.Block(Wide - 0.08, 3.0, Stairs.South + 0.1, side, 4.3, Stairs.North);
+        // The wall with the cellar door.
         foreach (
             var part in (ReadOnlySpan<(double From, double To, double Low, double High)>)
                 [(Wide - 0.08, 8.8, 0, 3), (9.8, WallFace, 0, 3), (8.8, 9.8, 2.35, 3)]

@@ -1,6 +1,6 @@
 namespace Content.Scenes;
 
-/// <summary>A message covers nothing that he reads or presses: it stands below an open panel of the level, and in the menu on the free wall between the career and the child.</summary>
+/// <summary>A message covers nothing that he reads or presses: it stands below an open panel of the level or his bag, and in the menu on the free wall between the career and the child.</summary>
 sealed class KeepsClear : Component
 {
     const float Lower = 278;
@@ -18,8 +18,9 @@ sealed class KeepsClear : Component
         var isInMenu = MainMenu.IsInView;
         var isOpen =
             GameManager.Instance
-            is { currentLevelBasedUI: { Object.ActiveInScene: true, isTrivialLevelBasedUI: true } }
-                or { hintManager.hintPanel.ActiveInScene: true };
+                is { currentLevelBasedUI: { Object.ActiveInScene: true, isTrivialLevelBasedUI: true } }
+                    or { hintManager.hintPanel.ActiveInScene: true }
+            || BackButtonHandler.Instance is { currentState: MenuStates.INVENTORY_STORE };
         var place = Get<Rect>()!;
         place.AnchorMin = place.AnchorMax = new(0.5f, isInMenu ? 0.5f : 0);
         place.SizeDelta = isInMenu ? wallSize : usualSize;

@@ -41,7 +41,7 @@ static class Pausing
     public static Dialog LeaveQuestion(this SceneObject sheet, params Call[] leaves)
     {
         var leave = sheet.Dialog("Leave the game", "Going already?", 900, 480, layer: SheetLayer.Question);
-        leave.AskToLeave("Next time you will have to start over.", "Leave", leave.Close, leaves);
+        leave.AskToLeave("This round will start over.", "Leave", leave.Close, leaves);
         return leave;
     }
 }

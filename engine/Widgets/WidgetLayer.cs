@@ -22,6 +22,9 @@ public static partial class WidgetLayer
 
         // Of the picture that is being drawn.
         public Matrix3x2 ToPixel;
+
+        /// Pixels by which it has gone down with a held button.
+        public Vector2 Sunk;
         public float Alpha;
         public PixelBox Clip,
             ClipBelow;
@@ -197,8 +200,13 @@ public static partial class WidgetLayer
             }
             ref var parent = ref all[node.Parent];
             node.ToPixel = Flat(node.Object.DrawnLocalPose(node.IsNew ? 1 : share)) * parent.ToPixel;
+            node.Sunk = parent.Sunk;
             if (node.Sinking is { } button)
-                node.ToPixel = Matrix3x2.CreateTranslation(0, -button.Sunk.At(share).X) * node.ToPixel;
+            {
+                var sunk = new Vector2(0, -button.Sunk.At(share).X);
+                node.ToPixel = Matrix3x2.CreateTranslation(sunk) * node.ToPixel;
+                node.Sunk += Vector2.TransformNormal(sunk, node.ToPixel);
+            }
             node.Alpha = alpha * parent.Alpha;
             node.Moves = parent.Moves || node.Object.MovedLately;
             node.Clip = parent.ClipBelow;
@@ -230,7 +238,8 @@ public static partial class WidgetLayer
     {
         if (!Matrix3x2.Invert(node.ToPixel, out var toLocal))
             return false;
-        var at = Vector2.Transform(pixel, toLocal) + node.Area.Pivot * node.Area.Size;
+        // Where it rests: otherwise a button held by its upper rim would sink away from under the pointer, and miss the release.
+        var at = Vector2.Transform(pixel + node.Sunk, toLocal) + node.Area.Pivot * node.Area.Size;
         return at.X >= 0 && at.Y >= 0 && at.X <= node.Area.Size.X && at.Y <= node.Area.Size.Y;
     }
 

@@ -47,7 +47,7 @@ public static class AssistantText
         "Put a sleeping pill in her drink. Then take the key from her necklace while she sleeps.",
         "Take the matches from the kitchen, and burn the homework in the grading room before she comes!",
         "Pick a chilli in the garden, grind it, and put it on her pizza. Then run!",
-        "Hide a boombox behind her aunt's piano, and play the classics. She will think it is a ghost!",
+        "Hide a boombox beside her aunt's piano, and play the classics. She will think it is a ghost!",
         "Decorate her front door with the glitter paint from the garden. Be gone before she comes!",
         "She loves her car. Polish it with green wax, and be gone before she comes!",
     ];

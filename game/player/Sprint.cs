@@ -1,4 +1,4 @@
-/// <summary>The run button: held down, the player runs straight ahead.</summary>
+/// <summary>The run button: held down, the player runs where he steers, or straight ahead if he doesn't steer.</summary>
 public class Sprint : Component
 {
     public GameManager? gameManager,

@@ -158,6 +158,22 @@ public class WidgetTests : IDisposable
         Assert.Equal(2, heard.Count);
     }
 
+    [Theory]
+    [InlineData(0.98f)]
+    [InlineData(0.02f)]
+    public void A_held_button_sinks_and_still_hears_the_release_at_its_rims(float height)
+    {
+        var (made, heard) = Button(canvas, "one", default, new(200, 100));
+        made.Get<Button>()!.Sinks = 12;
+        Box(made, "words", default, new(200, 100)).Add(new Label { Text = "One" });
+        Play();
+        var middle = (Vector2)WidgetLayer.MiddleOf(made)!;
+        var half = 50 * Screen.Height / 1080f;
+        Hand.Drag(middle + new Vector2(0, half - 2 * half * height), middle + new Vector2(0, half - 2 * half * height), steps: 5);
+        Play();
+        Assert.Equal(["one"], heard);
+    }
+
     [Fact]
     public void A_key_presses_the_topmost_button_that_can_be_reached()
     {

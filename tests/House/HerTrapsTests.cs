@@ -72,6 +72,20 @@ public class HerTrapsTests
         Assert.False(foot.Active);
     }
 
+    /// <summary>It lay on top of the gong's frame, which is mostly air.</summary>
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(0.5f)]
+    [InlineData(0.8f)]
+    public void A_trap_dropped_before_the_gong_lies_on_the_floor(float away)
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().IsOverlooked().Stands(AtHome.Before("hall/gong", 1.5f));
+        Resources.Clone("ItemsToSpawn/BEAR_TRAP", position: Hub.player!.Position + new Vector3(0.5f, 0, 0.6f));
+        pilot.Takes(ItemName.BEAR_TRAP).Stands(AtHome.Before("hall/gong", away)).LooksAt("Gong").Presses(Key.Q).Waits(2);
+        var trap = World.FindAll<TrapPlacement>().Single(trap => !trap.IsCarried);
+        Assert.InRange(trap.Position.Y, -0.05f, 0.1f);
+    }
+
     [Fact, Film("trap-behind-box")]
     public void A_box_in_his_arms_hides_no_trap()
     {

@@ -107,7 +107,7 @@ public class PuzzleTests
 
         pilot.Presses(Key.Escape).Uses("Her laptop").Sees("7 letters").Waits(0.5f);
         waits = her.Position;
-        pilot.Waits(3).Sees("Sees you!");
+        pilot.Waits(8).Sees("Sees you!");
         Assert.InRange(Vector3.Distance(waits, her.Position), 0, 0.1f);
         pilot.Presses(Key.Escape).Sees("Caught!", 30);
         pilot.Presses("Wriggle free").WaitsUntil(() => Input.IsCaptured).Waits(1);

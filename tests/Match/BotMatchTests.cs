@@ -354,6 +354,12 @@ public class BotMatchTests
         var he = Match.mControlsAdapter!;
         var start = he.Position;
         Assert.Equal(3, Goes(Key.LeftShift) / Goes(Key.W), tolerance: 0.5f);
+        Goes(Key.LeftShift);
+        var ahead = he.Position - start;
+        Hand.Hold(Key.S);
+        Goes(Key.LeftShift);
+        Hand.LetGo(Key.S);
+        Assert.Equal(-1, Vector3.Dot(Vector3.Normalize(ahead), Vector3.Normalize(he.Position - start)), tolerance: 0.1f);
 
         var eyes = he.myCam!.Position.Y;
         pilot.Presses(Key.C).Waits(0.5f);

@@ -66,6 +66,18 @@ public class AimTests
         Assert.True(ToolInHand.IsAnyShown);
     }
 
+    [Theory]
+    [InlineData("Ep4Lvl2Jello", "Take her bath salts", ItemName.SALT_JAR)]
+    [InlineData("Ep4Lvl5Chilli", "Pick the chilli", ItemName.CHILLISAUCE)]
+    [InlineData("Ep4_FireHazard", "Take the matches", ItemName.MATCH_BOX)]
+    [InlineData("Ep4Lvl1Ghost", "Take the stink bomb", ItemName.STINKBOMB)]
+    public void A_tool_is_seen_in_his_hand(string level, string says, ItemName look)
+    {
+        var pilot = Pilot.Plays(level).WatchesTheOpening().IsOverlooked();
+        pilot.Taps(says).Waits(2.5f);
+        Assert.True(Hub.playerController!.itemsHolder.GetItemByItemName(look)?.itemObject is { ActiveInScene: true });
+    }
+
     static ItemCollection Lies(Vector3 at, ItemName name = ItemName.GOLD_COIN)
     {
         var thing = Resources.Clone($"ItemsToSpawn/{name}")!;

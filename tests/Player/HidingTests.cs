@@ -23,6 +23,17 @@ public class HidingTests
     }
 
     [Fact]
+    public void In_a_wardrobe_he_takes_what_he_was_sent_for()
+    {
+        var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked().Stands(AtHome.Before("landing/closet1", 1.1f));
+        var wardrobe = pilot.Finds("House").Child("Landing")!.Child("Closet1")!;
+        pilot.LooksAt(wardrobe).Waits(0.3f);
+        pilot.Finds("LIPSTICK").Position = wardrobe.ToWorldPoint(new(0.3f, 0.2f, 0.3f));
+        pilot.Waits(0.3f).Presses(Key.E).Waits(1.5f).Presses(Key.E).Waits(1.5f);
+        Assert.Equal((false, true), (HideSystem.instance!.isHidden, GameManager.Instance!.inventoryManager.IsItemInInventory(LIPSTICK)));
+    }
+
+    [Fact]
     public void Who_is_told_to_hide_has_the_time_for_it_even_if_she_is_next_door()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked().Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f);

@@ -50,6 +50,44 @@ public class HouseWalk
         Assert.True(failed.Count == 0, $"{failed.Count} of {count}:\n{string.Join("\n", failed)}");
     }
 
+    /// <summary>Nothing beside the steps holds him up, and no step is a fall.</summary>
+    [Theory]
+    [InlineData(3.2f)]
+    [InlineData(0)]
+    public void Down_the_stairs_he_keeps_to_the_steps_however_close_to_the_side(float from)
+    {
+        var pilot = InTheHouse();
+        foreach (var yaw in Enumerable.Range(0, 25).Select(i => 120 + i * 5))
+        {
+            GameManager.Instance!.player!.Position = new(yaw > 180 ? 9.15f : 9.45f, from + 0.02f, 17.8f);
+            GameManager.Instance.playerController!.cameraFollowExample.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)));
+            Hand.Hold(Key.W);
+            while (Feet.Z > 13.6f)
+            {
+                var before = Feet;
+                pilot.Waits(0.1f);
+                Assert.True(before.Y - Feet.Y < 0.5f, $"Looking along {yaw} he falls from {before} to {Feet}");
+                Assert.True(before.Z - Feet.Z > 0.02f, $"Looking along {yaw} he is stuck at {Feet}");
+            }
+            Hand.LetGo(Key.W);
+        }
+    }
+
+    [Fact]
+    public void A_hop_at_the_top_of_the_stairs_doesnt_hurt()
+    {
+        var pilot = InTheHouse();
+        var energy = EnergyManager.Instance!;
+        energy.isUnlimitedEnergyMode = false;
+        GameManager.Instance!.player!.Position = new(9.3f, 3.22f, 17.9f);
+        GameManager.Instance.playerController!.cameraFollowExample.LookAlong(-Vector3.UnitZ);
+        var before = energy.currentEnergy;
+        Hand.Hold(Key.W);
+        pilot.Presses(Key.Space).WaitsUntil(() => Feet.Y < 0.1f).Waits(0.5f);
+        Hand.LetGo(Key.W);
+        Assert.InRange(before - energy.currentEnergy, 0.3f, 5);
+    }
+
     [Theory]
     [InlineData(-3.2f, 8, 17)]
     [InlineData(0, 8, 22)]

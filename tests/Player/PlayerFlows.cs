@@ -74,6 +74,25 @@ public class PlayerFlows
         }
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0, -1, Key.S)]
+    [InlineData(-1, 0, Key.A)]
+    [InlineData(1, 0, Key.D)]
+    [InlineData(0.7f, -0.7f, Key.S, Key.D)]
+    public void He_runs_where_he_steers_and_ahead_only_without_a_direction(float right, float ahead, params Key[] held)
+    {
+        var pilot = Pilot.Starts("PracticeRoom").WalksTo(new Vector3(0, 0, 7));
+        Player.cameraFollowExample.LookAlong(Vector3.UnitZ);
+        foreach (var key in held)
+            Hand.Hold(key);
+        Hand.Hold(Key.LeftShift);
+        pilot.Waits(0.4f);
+        Assert.Equal(6.5f, Legs.Velocity.Length(), 0.1f);
+        var way = Vector3.Normalize(Legs.Velocity);
+        Assert.Equal((right, ahead), (MathF.Round(way.X, 1), MathF.Round(way.Z, 1)));
+    }
+
     [Fact]
     public void The_mouse_turns_the_view_as_far_on_a_weak_machine()
     {

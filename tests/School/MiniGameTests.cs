@@ -232,7 +232,8 @@ public class MiniGameTests : Playing
     public void Her_slap_takes_three_tenths_off_the_meter()
     {
         var pilot = EntersTheMiniGame();
-        Ui.temper.DamageAi(50);
+        Ui.temper.DamageAi(80);
+        pilot.Sees("She is about to burst!");
         for (var steps = 0; steps < 60 && !She.StandsBeforeHim; steps++)
             pilot.Nears(She.Position);
         pilot
@@ -243,7 +244,7 @@ public class MiniGameTests : Playing
             .Waits(1)
             .Presses("Continue")
             .WaitsUntil(() => Input.IsCaptured);
-        Assert.Equal(35, Ui.temper._totalDamage);
+        Assert.Equal(56, Ui.temper._totalDamage);
         Assert.Contains("She is simmering", pilot.Reads);
 
         // He gets away from her, and is in her way again.
@@ -276,6 +277,38 @@ public class MiniGameTests : Playing
             pilot.Waits(3);
             Assert.Equal(steps == Key.None, isLabelled);
         }
+    }
+
+    [Fact]
+    public void The_aiming_line_is_green_where_the_throw_will_hit_her()
+    {
+        const int Throws = 24;
+        float[] beside = [0, 0.4f, -0.4f, 1.2f];
+        var pilot = EntersTheMiniGame();
+        Hub.kidCutsceneManager!.StopAll();
+        var line = Hub.player.Get<MiniGameObjectPicker>()!.lineRenderer;
+        var (hits, wrong) = (0, new List<string>());
+        for (var i = 0; i < Throws; i++)
+        {
+            Plays(pilot).WaitsUntil(() => !She.IsDistracted, within: 20).Presses("Paper ball");
+            Ui.temper._totalDamage = 0;
+            // At her, just beside her, and past her.
+            var aside = beside[i % beside.Length];
+            pilot.AfterStep = () =>
+                Hub.playerCam.Rotation = Turn.Towards(
+                    She.Position + new Vector3(0, 1.1f, 0) + Hub.playerCam.Right * aside - Thrower.eye.Position
+                );
+            pilot.Waits(0.5f);
+            var isGreen = line.EndColor.G > line.EndColor.R;
+            pilot.Presses(Key.Q).Waits(1);
+            pilot.AfterStep = null;
+            var hit = Ui.temper._totalDamage > 0;
+            hits += hit ? 1 : 0;
+            if (hit != isGreen)
+                wrong.Add($"{i}: {(isGreen ? "green" : "red")} at {She.Position:0.0} from {Hub.player.Position:0.0}");
+        }
+        Assert.InRange(hits, Throws / 2, Throws - 2);
+        Assert.True(wrong.Count <= 1, string.Join('\n', wrong));
     }
 
     [Fact]
@@ -333,8 +366,10 @@ public class MiniGameTests : Playing
     public void A_full_meter_begins_the_boss_fight_and_an_empty_one_wins_it()
     {
         var pilot = ReachesTheBoss().Waits(1).Shows();
+        ItemTrayHolder.instance!.usageCount = 1;
         for (var throws = 0; !IsFilming; throws++)
         {
+            Assert.DoesNotContain("From now on, toys with a TV cost an ad", pilot.Reads);
             Assert.True(throws < 40, $"Her meter stands at {Ui.temper._totalDamage}");
             pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).BeginsFilm().Shows().Presses(Key.Q).Waits(1.6f);
         }
@@ -391,13 +426,8 @@ public class MiniGameTests : Playing
     public void Whoever_minimises_the_window_on_his_way_to_the_mini_game_still_gets_there()
     {
         var pilot = Attends(8);
-        Ads.Settings.Instant = false;
         Ui.miniGame.EnterMiniGame();
-        pilot.Sees("SAMPLE AD");
-        Session.Pause(true);
-        Session.Pause(false);
-
-        pilot.Sees("Take reward", 40).Presses("Take reward").Waits(0.3f);
+        pilot.Waits(0.3f);
         Assert.True(Ui.miniGame.loadingScreen!.Active);
         Session.Pause(true);
         Session.Pause(false);
@@ -408,6 +438,7 @@ public class MiniGameTests : Playing
     public void A_long_look_at_its_door_leads_from_a_level_to_the_mini_game_and_pause_leads_back()
     {
         var pilot = Attends(8);
+        Ads.Settings.Instant = false;
         var door = World.Find<MiniGameEntrance>()!.Object;
         while (Flat(door.Position) > 1.5f)
             pilot.Nears(door.Position);
@@ -425,7 +456,12 @@ public class MiniGameTests : Playing
         pilot.SeesTheFilmOut();
         Assert.False(IsMiniGame || Ui.isLeaving);
 
+        // Who has begun the level is asked.
         kid.Object.Active = false;
+        ThisLevel.Count(TaskKind.ScratchKid);
+        pilot.Sees("Going already?", within: 3).Waits(1).Presses(Key.Enter).LooksAtTheFloor();
+        ThisLevel.tasks.ForEach(task => task.Kind.Done(task) = 0);
+        pilot.Waits(0.5f).Aims(door, upAndDown: true);
         pilot.Waits(1).Shows().WaitsUntil(() => IsMiniGame, within: 3).Waits(1);
         pilot.Presses(Key.Escape).Presses("Levels").WaitsUntil(() => Scenes.Active == SchoolScenes.School);
     }

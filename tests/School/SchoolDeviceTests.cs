@@ -62,6 +62,8 @@ public class SchoolDeviceTests : Playing
             .Works(World.Find<RockingHorseReaction>()!)
             .WaitsUntil(() => SchoolFilm.Current != null, within: 40)
             .SeesTheFilmOut()
+            .Waits(0.2f)
+            .GoesOn()
             .Waits(1.5f);
         Assert.Equal("KidFlail", RockingHorseReaction.instance!.kidOnHorse!.anim.Acting());
         pilot.WaitsUntil(() => !RockingHorseReaction.instance.isTampered, within: 4);

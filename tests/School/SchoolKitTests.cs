@@ -52,7 +52,7 @@ public class SchoolKitTests : KitTests
         ["the first turn of the view ends its lesson"] = new(0, () => { ConstantDivadizediGame.CameraRotate = true; Hub.playerCam.Rotation = Turn.Yaw(20); }, () => !Ui.lessons.cameraSwipeTutorial!.Active, 1.7f,
             Before: () => Nearest(item => item.itemType == PickableTypes.Tutorial).PickItem()),
         ["the first pick sets the button pulsing"] = new(0, () => Nearest(item => item.itemType == PickableTypes.Tutorial).PickItem(), () => Ui.controls.pickBtn.Get<badStundent.ScaleAnim>()!.Enabled),
-        ["the short aim line"] = new(MiniGame, () => { Line.halfLine = On(new Ribbon()); Line.halfPoints = 4; Line.HalfOrFullProjection(false); }, () => Line.halfLine?.Points.Count == 4 + 3,
+        ["the short aim line"] = new(MiniGame, () => { Line.halfLine = On(new Ribbon()); Line.halfPoints = 4; Line.HalfOrFullProjection(false); }, () => Line.halfLine?.Points.Count == 4,
             Before: () => ItemTrayHolder.instance!.spawnedObjects[0].GetItemInHand()),
         ["hot sauce has three laps"] = new(Cafeteria, () => She.teacherAnimHandler.HotSauceRunAnimation(), () => !She.IsDistracted,
             Before: () => { She.PlayDameVorlaHotSauceReaction(); She.teacherAnimHandler.HotSauceRunAnimation(); She.teacherAnimHandler.HotSauceRunAnimation(); }),

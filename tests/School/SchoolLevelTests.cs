@@ -38,7 +38,7 @@ public class SchoolLevelTests : Playing
         // Whoever closes the game before the last page has won all the same.
         Assert.Equal(won + 1, Prefs.CompletedLevels);
         while (!pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active).Reads.Contains("Lesson done!"))
-            ReadsThePage().GoesOn();
+            ReadsThePage().Waits(1).Presses("Continue").Waits(0.2f);
         ReadsThePage().GoesOn().WaitsUntil(() => !level.Exists());
 
         Assert.Equal(won + 1, Prefs.CompletedLevels);

@@ -129,6 +129,43 @@ public class SchoolPrankTests : Playing
     }
 
     [Fact]
+    public void A_slip_in_a_chase_gives_her_no_new_breath()
+    {
+        var (pilot, she) = (Attends(4), InSchool.Teacher);
+        she.chaseTime = 4;
+        she.Notice();
+        pilot.WaitsUntil(Chases, within: 8).Waits(3);
+        var pencils = Hub.pencilsStack!.Clone(position: she.Position + new Vector3(0, 0.006f, 0));
+        pilot.WaitsUntil(() => !Chases(), within: 1).WaitsUntil(Chases, within: 15);
+        pilot.WaitsUntil(() => she.animator.Acting() == "LookAround", within: 1.8f);
+
+        // The next prank finds her rested.
+        pencils.Destroy();
+        she.NavAgent.Warp(ThisLevel.teacherSpawnPoint.Position);
+        she.Notice();
+        pilot.WaitsUntil(Chases, within: 8).Waits(3);
+        Assert.True(Chases());
+
+        bool Chases() => she.TeacherState == TeacherState.ChasePropSound;
+    }
+
+    [Fact]
+    public void A_throw_goes_to_whoever_is_under_the_crosshair_and_not_to_the_child_beside_the_line()
+    {
+        var pilot = Attends(4).Waits(1);
+        Hands("Book");
+        pilot.Faces(() => Hub.teacher, within: 3.2f);
+        InSchool.Teacher.NavAgent.IsHeld = true;
+        var eye = Thrower.eye.Object;
+        var halfway = eye.Position + eye.Forward * ((Vector3.Distance(eye.Position, Hub.teacher.Position) + 2.4f) / 2);
+        var kid = Hub.AIKids[0].Get<Agent>()!;
+        kid.Warp((halfway + eye.Right * 0.35f) with { Y = 0 });
+        kid.IsHeld = true;
+
+        pilot.Presses(Key.Q).WaitsUntil(() => InSchool.Teacher.isHitByObjectByPlayer, within: 1);
+    }
+
+    [Fact]
     public void Her_chase_ends_with_the_last_task()
     {
         var (pilot, she) = (Attends(4), InSchool.Teacher);

@@ -29,12 +29,15 @@ public class SchoolScreenTests : Playing
     }
 
     [Fact, Film("school-lesson-scratch")]
-    public void The_second_level_frees_the_view_with_the_first_scratch()
+    public void The_second_level_teaches_the_scratch_until_she_has_felt_one()
     {
         var pilot = Untaught(2).Begins().Presses("Continue").Sees("Scratch Dame Vorla").Waits(2).Shows();
-        Assert.False(Input.IsCaptured);
-
-        pilot.Presses(Key.F).WaitsUntil(() => Input.IsCaptured).WaitsUntil(() => InSchool.Teacher.IsPranked, within: 0.5f);
+        // He may look about, and scratch the air.
+        Hub.playerCam.Rotation = Turn.Yaw(Hub.playerCam.Angles.Y + 120);
+        pilot.Presses(Key.F).Waits(1).Sees("Scratch Dame Vorla", within: 0.1f);
+        pilot.Aims(Hub.teacher, upAndDown: false);
+        pilot.Presses(Key.F).WaitsUntil(() => InSchool.Teacher.IsPranked, within: 0.5f).Waits(1.2f);
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Scratch Dame Vorla"));
 
         // What he was told to do has no consequences; the next scratch has.
         pilot.Watches(12, frames: 3);
@@ -131,6 +134,53 @@ public class SchoolScreenTests : Playing
         Enrol(4);
         pilot.Waits(0.5f);
         Assert.Equal(isShown, World.Find<CostumeFillerManager>() != null);
+    }
+
+    [Fact]
+    public void The_first_page_leads_back_to_the_mini_game_without_an_ad()
+    {
+        var pilot = Untaught(4, showsChapter: true).Waits(1);
+        Ads.Settings.Instant = false;
+        pilot.Presses("Mini game").WaitsUntil(() => IsMiniGame, within: 3);
+    }
+
+    [Theory]
+    [InlineData("Ketchup", null, 7)]
+    [InlineData("Screwdriver", "Vending machine", 7)]
+    [InlineData("Soap", "Slide", 2)]
+    [InlineData("Glue", "Rocking horse", 2)]
+    [InlineData("Firecracker", "Sandpit", 5)]
+    [InlineData("Confetti", "Confetti launcher", 5)]
+    [InlineData("Water bottle", null, 4)]
+    public void The_page_of_a_finished_task_comes_with_the_end_of_its_film(string item, string? device, int level)
+    {
+        var pilot = Attends(level);
+        Hands(item);
+        if (device != null)
+            pilot.Works(World.FindAll<Offering>().Single(each => each.says == device));
+        else if (item == "Water bottle")
+            pilot.Faces(Classmate, within: 4).LooksAtTheFloor().Presses(Key.Q);
+        else
+            pilot.ThrowsAt(Classmate);
+        pilot.WaitsUntil(() => IsFilming && Hub.closeUp.Reaction != null || SchoolFilm.Current != null, within: 40).SeesTheFilmOut();
+        pilot.Sees("to go!", within: 0.2f);
+    }
+
+    [Fact]
+    public void What_an_open_task_needs_twinkles()
+    {
+        var pilot = Attends(7).Waits(1);
+        Assert.Equal(["Cream cake", "Ketchup", "Screwdriver"], Twinkling());
+        ThisLevel.Count(TaskKind.Ketchup);
+        pilot.Waits(1);
+        Assert.Equal(["Cream cake", "Screwdriver"], Twinkling());
+
+        static IEnumerable<string> Twinkling() =>
+            ThisLevel
+                .Object.AllInChildren<PickableItemNew>()
+                .Where(item => item.Thing.Child("Twinkling") is { Active: true })
+                .Select(item => item.says)
+                .Order();
     }
 
     [Fact]

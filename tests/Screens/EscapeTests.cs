@@ -35,15 +35,17 @@ public class EscapeTests : Playing
         );
     }
 
-    [Fact]
-    public void Whoever_gives_in_neednt_wait()
+    [Theory]
+    [InlineData(Key.Escape, 0, 0.3f)]
+    [InlineData(Key.Enter, 4, 4.3f)]
+    public void Escape_gives_in_at_once_and_enter_never_does(Key key, float from, float to)
     {
         Pass(1);
-        Hand.Press(Key.Enter);
+        Hand.Press(key);
         Assert.InRange(
             Until(() => hud.IsPending(nameof(HUD.showLevelFailPopup)) || Scenes.Active == nameof(SceneNames.LevelCompleteFail)),
-            0,
-            0.3f
+            from,
+            to
         );
     }
 

@@ -193,6 +193,29 @@ public class FootstepsTests
         Assert.Equal((1, true, true), (Wallet.currentTickets, Prints.Count > 0, PreferenceManager.FootstepsTutotialShown));
     }
 
+    [Fact]
+    public void A_player_who_knows_the_key_gets_the_free_trail_before_the_lesson()
+    {
+        var pilot = OnTheDrive(tickets: 1);
+        PreferenceManager.FootstepsTutotialShown = false;
+        Guide.initialization();
+        Assert.Null(Hand.Find("Footsteps"));
+        pilot.Presses(Key.F).Waits(3).HasHisControls();
+        Assert.Equal((1, true, true), (Wallet.currentTickets, Prints.Count > 0, PreferenceManager.FootstepsTutotialShown));
+        Assert.NotNull(Hand.Find("More Tickets"));
+    }
+
+    [Fact]
+    public void A_player_who_follows_a_trail_is_not_called_lost()
+    {
+        var pilot = OnTheDrive(stars: 1);
+        PreferenceManager.FootstepsTutotialShown = false;
+        Guide.footstepsTutorialEnabler_!.CallStartMethod();
+        pilot.Presses(Key.H).Presses("Reveal").Presses(Key.Escape).WaitsUntil(() => Prints.Count > 0).Waits(55);
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Lost?"));
+        pilot.Sees("Lost?", within: 30);
+    }
+
     /// Whoever steps nearer, or stands before the thing, isn't lost.
     [Fact]
     public void The_lesson_waits_while_he_gets_on_and_lets_him_pass()

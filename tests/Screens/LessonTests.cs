@@ -112,12 +112,33 @@ public class LessonTests
     [Fact]
     public void The_first_drink_can_be_the_free_one_in_the_hall()
     {
-        var pilot = OnTheDrive();
+        var pilot = OnTheDrive().Stands(new(8, 0, 22)).Waits(0.1f);
         PreferenceManager.IsEnergyTutorialPlayed = false;
         World.Place(Teach.Energy(Hub.player!.Position)).Add(new Body { IsFixed = true });
-        Learns(pilot, ENERGY_TUTORIAL).WalksTo(new Vector3(7.6f, 0, 24)).Takes("First drink 3.5");
+        Learns(pilot, ENERGY_TUTORIAL);
+        var message = Hud.instructionPanels.Single(panel => panel.instructionMode == InstructionMode.ENERGY_REFIL_MESSAGE).instructionBox!;
+        SeesBehind(pilot, message, pilot.Finds("First drink 3.5"));
+        Assert.InRange(message.Get<FadeGroup>()!.Alpha, 0, 0.6f);
+        pilot.Takes("First drink 3.5");
         AreOver(pilot, ENERGY_TUTORIAL);
+        Assert.InRange(EnergyManager.Instance!.currentEnergy, 95, 100);
         Assert.Equal((0, true), (Wallet.currentCoins, PreferenceManager.IsEnergyTutorialPlayed));
+    }
+
+    /// <summary>Turns until a message lies over the thing.</summary>
+    static void SeesBehind(Pilot pilot, SceneObject message, SceneObject thing)
+    {
+        var eye = Camera.Main!;
+        var yaw = Turn.PitchYaw(thing.Position - eye.Position).Yaw;
+        for (var i = 0; i < 20; i++)
+        {
+            Hub.playerController!.cameraFollowExample.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Yaw(yaw)));
+            pilot.Waits(0.1f);
+            yaw += (eye.ToScreen(thing.Position).X - pilot.PixelOf(message).X) * 0.05f;
+        }
+        var seen = eye.ToScreen(thing.Position);
+        Assert.InRange(Vector2.Distance(new(seen.X, seen.Y), pilot.PixelOf(message)), 0, 40);
+        pilot.Waits(0.5f);
     }
 
     [Fact]

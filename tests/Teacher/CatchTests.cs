@@ -184,6 +184,21 @@ public class CatchTests
         Assert.Null(ahead);
     }
 
+    /// <summary>While she holds him, her film takes away the door that he leans against.</summary>
+    [Fact]
+    public void Who_wriggles_free_by_a_locked_door_is_still_on_his_side_of_it()
+    {
+        var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening();
+        var door = Hub.doorLockManager.At(Door.Lab);
+        var place = door.Position + door.Object.Forward * 0.3f + door.Object.Right * 0.1f;
+        pilot.Stands(place);
+        She.NavAgent.Warp(Navigation.Nearest(place + door.Object.Forward * 1.2f, 1)!.Value);
+        She.Alert(Hub.player!, continuous: true);
+        pilot.WaitsUntil(() => She.HoldsHim).Presses("Wriggle free", 10).WaitsUntil(() => !She.HoldsHim);
+        var side = Vector3.Dot(Hub.player!.Position - door.Position, door.Object.Forward);
+        Assert.True(side > 0, $"Caught at {place}, he stands at {Hub.player.Position}");
+    }
+
     /// <summary>It was still in the air when she caught him.</summary>
     [Fact]
     public void What_hits_her_while_she_has_him_does_not_send_her_off()

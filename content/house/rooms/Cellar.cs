@@ -173,7 +173,7 @@ static class Cellar
         );
         room.Ramp(West, East, Stairs.South - Stairs.Tread, 0, Stairs.North, StoreyHeight);
         // Under the steps, and the way in at their upper end.
-        room.Block(West - 0.05, 0, Stairs.South + 1.0, West + 0.02, Ceiling, Stairs.North + 0.1);
+        room.Block(West - 0.05, 0, Stairs.South + 1.0, West, Ceiling, Stairs.North + 0.1);
         room.Block(West, 0, Stairs.North, East, Ceiling, Stairs.North + 0.12);
         room.Block(West, Ceiling, Stairs.North - 0.02, East, StoreyHeight, Stairs.North + 0.2);
     }

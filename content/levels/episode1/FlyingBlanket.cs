@@ -29,14 +29,18 @@ static partial class FlyingBlanket
     static SceneObject Build()
     {
         var onItsNails = Prop(CROWBAR, On(-5.8, 1.05, 6.16), 1.7).Tipped(90);
-        var crowbar = Tool("Take the crowbar", onItsNails, CrowbarKey, near: AsFarAsAnything);
+        var crowbar = Tool("Take the crowbar", onItsNails, CrowbarKey, inHand: CROWBAR, near: AsFarAsAnything);
         // Not before the crowbar has flown to him, or it would hang in the air.
         crowbar.Hides(2, crowbar.Object);
         var anyCrowbar = new SceneObject("Any crowbar").Add(new OnceCarried { item = CROWBAR, mark = crowbar.Done });
         var opened = JammedWindow(crowbar).Then(0.8, SheHearsTheWindow());
 
-        var taken = Tool("Take the blanket", Prop(OverTheChair, On(4.5, 3.2, 19, 325).Shifted(0, 0.6, 0.05)), BlanketKey);
-        var inHand = InHand(SOFA_COVER);
+        var taken = Tool(
+            "Take the blanket",
+            Prop(OverTheChair, On(4.5, 3.2, 19, 325).Shifted(0, 0.6, 0.05)),
+            BlanketKey,
+            inHand: SOFA_COVER
+        );
         var blanket = Prop(Spread, sill.Up(0.6)).Hidden();
         blanket.Tag = "ThrownBlanket";
         var thrown = Tap<ChairWithPin>(
@@ -49,9 +53,8 @@ static partial class FlyingBlanket
             },
             AtTheWindow
         );
-        taken.ThenHolds(inHand);
         var back = new Deed(sill.Put(new("She is below")));
-        thrown.After(AllOf(opened, taken, back)).Hides(inHand);
+        thrown.After(AllOf(opened, taken, back)).Hides(taken.InHand!);
         thrown.Calls(Call.To(thrown.It, spot => spot.RotateObject()));
 
         // She is thirsty just as he comes in: he sees her at the other end of the hall, and has the house for himself until she is back.
@@ -106,9 +109,7 @@ static partial class FlyingBlanket
         // It hangs before his eyes, not before his knees: nobody puts his head through it.
         var roomForBoard = new SceneObject("Room for the board") { Layer = Layers.IgnoresRays };
         roomForBoard.Add(new BoxCollider { Center = new(0, -0.3f, -0.3f), Size = new(1.5f, 1.2f, 0.5f) });
-        var inHand = InHand(CROWBAR);
-        crowbar.ThenHolds(inHand);
-        prised.After(crowbar).Hides(prised.Object, inHand, roomForBoard);
+        prised.After(crowbar).Hides(prised.Object, crowbar.InHand!, roomForBoard);
         prised.Then(
             Meanwhile(
                 Film(

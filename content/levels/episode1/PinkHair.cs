@@ -27,18 +27,16 @@ static partial class PinkHair
     /// <param name="tvSeconds">Her day goes on while he is taught, so the guided one is longer.</param>
     static SceneObject WithHerDye(string name, int tvSeconds, params SceneObject[] lessons)
     {
-        var dye = Tool("Take the pink dye", Prop(HAIR_COLOR, On("bedroom/vanity").Shifted(-0.25, 0, 0.1), 1.4), Dye);
+        var dye = Tool("Take the pink dye", Prop(HAIR_COLOR, On("bedroom/vanity").Shifted(-0.25, 0, 0.1), 1.4), Dye, inHand: HAIR_COLOR);
         var bought = new SceneObject("Dye from the store").Add(new OnceCarried { item = HAIR_COLOR, mark = dye.Done });
-        var inHand = InHand(HAIR_COLOR);
         var bottle = HerShampoo();
         var poured = Prop(HAIR_COLOR, shelf.Shifted(0.2, 0.4, 0.06), 1.4).Hidden();
         var mixed = Tap<BottleMixing>("Mix it into the shampoo", shelf, mixing => mixing.leftBottle = poured);
         var showers = SheComes(beforeTheShelf, Enemy_States.OpenShower).SetsOutAfter(6);
-        dye.ThenHolds(inHand);
         mixed.Calls(Call.Set(mixed.It.objCol!, reach => reach.Enabled, false));
         mixed
             .After(dye)
-            .Hides(mixed.It.interactionBtn!, inHand)
+            .Hides(mixed.It.interactionBtn!, dye.InHand!)
             .Then(Meanwhile(ItTurnsPink(bottle, poured)), showers.Shows(TheMirrorCracks(bottle)));
         return Common(
             name,

@@ -50,6 +50,9 @@ static partial class FireHazard
     static SceneObject Build()
     {
         var matches = Tool("Take the matches", Prop(MATCH_BOX, On("kitchen/table").Shifted(-0.45, 0.01, 0.15), 2.5), piles[0].Key);
+        // They last for all three piles.
+        var inHand = InHand(MATCH_BOX);
+        matches.ThenHolds(inHand);
         foreach (var pile in piles[1..])
             matches.Done.Add(new AddKeyForDoorOpen { keyId = pile.Key });
 
@@ -65,7 +68,7 @@ static partial class FireHazard
         var first = new Deed(new("First fire")).Then(inTime).Then(1.5, watchman.CrawlsTo(warmer));
         foreach (var each in lit)
             each.Then(first.Done);
-        var all = AllOf(lit).Then(blasts).Hides(inTime, watchman.Ears);
+        var all = AllOf(lit).Then(blasts).Hides(inTime, watchman.Ears, inHand);
 
         var door = LockedRoom(Door.Grading);
         return Level(

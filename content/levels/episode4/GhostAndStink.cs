@@ -34,12 +34,12 @@ static class GhostAndStink
     static SceneObject Build()
     {
         var cutOut = Prop(Body, table.Up(0.02), 0.42).With(Prop(Holes)).Hidden();
-        var taken = Tool("Take the ghost", cutOut, GhostKey);
+        var taken = Tool("Take the ghost", cutOut, GhostKey, inHand: GHOST_CLEANER);
         var cut = Cutting(cutOut, taken);
         var ghost = Ghost();
         var hung = PaperSpot(taken, "Hang up the ghost", hanger.Up(0.4), ghost);
 
-        var bomb = Tool("Take the stink bomb", Prop(STINKBOMB, On("guestroom/console").Aside(0.3), 2), BombKey);
+        var bomb = Tool("Take the stink bomb", Prop(STINKBOMB, On("guestroom/console").Aside(0.3), 2), BombKey, inHand: STINKBOMB);
         var lies = Prop(STINKBOMB, saunaFloor.Facing(270), 3).Hidden();
         var thrown = UseOf<BombPlacer>(bomb, "Throw it into the sauna", saunaWindow, spot => spot.target2 = lies).Sounds("window_open");
 
@@ -203,6 +203,12 @@ static class GhostAndStink
             At(7.75, Plays("ghost_pinches"), Reaches(Bone.RightHand, Bone.Head, 0.15, (0.03, 0.06, 0.24)), Hear("squeak_toy", 0.5)),
             At(7.75, Grows(ghost, new Vector3(1.5f, 1.08f, 1.4f), 0.3), Hear("fall_whistle", 0.5))
         );
+    }
+
+    public static void CutOut(MeshBuilder m)
+    {
+        Body(m);
+        Holes(m);
     }
 
     static void Body(MeshBuilder m)

@@ -30,7 +30,7 @@ static partial class GhostPianist
     {
         var boombox = Boombox();
         var player = boombox.Get<NotificationBasedItemPlacer>()!;
-        var hidden = BehindThePiano(boombox);
+        var hidden = BesideThePiano(boombox);
         var discs = On("living/sideboard");
         var sonata = Disc(RIGHTCD, "Grimaldo: Midnight Sonata", discs.Shifted(0.05, 0, 0.1), player);
         var polka = Disc(WRONGCD, "Bombardi: Oompah Polkas", On("living/coffeetable").Aside(-0.38), player);
@@ -69,7 +69,7 @@ static partial class GhostPianist
             steps:
             [
                 new("Find the boombox", "the foster room", boombox) { Hint = "If you drop it, she will hear it" },
-                new("Hide it behind the piano", "the living room", hidden),
+                new("Hide it beside the piano", "the living room", hidden),
                 new("Play the classical CD", "the living room", sonata) { Hint = "Her aunt's chat names the composer: Grimaldo" },
                 TakesCover,
             ],
@@ -112,14 +112,18 @@ static partial class GhostPianist
         return boombox;
     }
 
-    static Deed BehindThePiano(SceneObject boombox)
+    static Deed BesideThePiano(SceneObject boombox)
     {
-        var behind = Target("Behind the piano", nook.Up(0.3), size: (0.5, 0.6, 0.5));
-        behind.It.itemName = PIANO;
-        behind.It.usesUp = false;
-        behind.It.placementPoints[0].point!.LocalPosition = new(0, -0.36f, 0);
-        behind.It.placementPoints[0].FollowRotation = true;
-        var hidden = behind.Wants(RADIO);
+        // It covers the piano, which can be played only once the boombox is in its place.
+        var front = On(0.54, 0.63, 23.76);
+        var beside = Target("Beside the piano", front, size: (0.48, 1.26, 2.04));
+        beside.It.itemName = PIANO;
+        beside.It.usesUp = false;
+        var point = beside.It.placementPoints[0].point!;
+        point.LocalPosition = nook.At - front.At - new Vector3(0, 0.06f, 0);
+        point.LocalRotation = Turn.Yaw(nook.Yaw);
+        beside.It.placementPoints[0].FollowRotation = true;
+        var hidden = beside.Wants(RADIO).Calls(Call.Set(beside.It.objectCollider!, covers => covers.Enabled, false));
         hidden.Done.Add(
             new DelayedEventCall
             {
@@ -154,7 +158,7 @@ static partial class GhostPianist
             {
                 collector.toolTipTex = title;
                 collector._targetItemPlacer = player;
-                collector.tooEarly = "Hide the boombox behind the piano first.";
+                collector.tooEarly = "Hide the boombox beside the piano first.";
             }
         );
         disc.LocalScale *= 1.7f;

@@ -29,7 +29,7 @@ static partial class GlitterDoor
         var flung = Film(2.4, Flies(wild, eaves, 2.2, arc: 9), At(2.25, Hide(wild), Show(hive.Hidden(), cord.Hidden())));
         moved.Sounds("whoosh_big").Then(Meanwhile(flung));
 
-        var paint = Tool("Take the glitter paint", Prop(GlitterPot, mower.Shifted(0, 0.47, -0.42)), Glitter).After(moved);
+        var paint = Tool("Take the glitter paint", Prop(GlitterPot, mower.Shifted(0, 0.47, -0.42)), Glitter, inHand: GLITTER).After(moved);
         // It is in reach from wherever he stood to move the hive.
         paint.Object.Get<SphereCollider>()!.Radius = 2;
         SceneObject[] coats = [Prop(Leaf).Hidden(), Prop(Leaf).Hidden()];

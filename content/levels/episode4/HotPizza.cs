@@ -37,7 +37,7 @@ static partial class HotPizza
     [Template("Levels/Ep4Lvl5Chilli")]
     static SceneObject Build()
     {
-        var chilli = Tool("Pick the chilli", Prop(Pod, plant.Shifted(0, 0.95, 0.2), 1.3), Chilli);
+        var chilli = Tool("Pick the chilli", Prop(Pod, plant.Shifted(0, 0.95, 0.2), 1.3), Chilli, inHand: ItemName.CHILLISAUCE);
 
         var pestle = Prop(Pestle, mortar.Up(0.08)).Tipped(20);
         var ground = Tap<BottleMixing>("Grind the chilli", mortar, mixing => mixing.leftBottle = Prop(Pod, mortar.Up(0.42)).Hidden());
@@ -46,7 +46,7 @@ static partial class HotPizza
             At(0, Show(ground.It.leftBottle!), Grows(ground.It.leftBottle!, 0.05, 1.5).Eased(Ease.InQuad), Spins(pestle, 0, 1080, 0, 1.5)),
             At(0.3, Burst(Trace.Crumbs, mortar.Up(0.2), 0.4, hot), Pops(Prop(Powder, mortar.Up(0.14)).Hidden(), 1, 1), Hear("eat"))
         );
-        ground.After(chilli).Then(Meanwhile(grinds)).Hides(ground.It.interactionBtn!);
+        ground.After(chilli).Then(Meanwhile(grinds)).Hides(ground.It.interactionBtn!, chilli.InHand!);
         // The mortar stays where her anger finds it, but offers itself no more.
         ground.Done.Add(new ManipulateComponentsOnEnable { componentsToDisable = [ground.It.objCol] });
 

@@ -44,7 +44,7 @@ static partial class JelloBath
     [Template("Levels/Ep4Lvl2Jello")]
     static SceneObject Build()
     {
-        var salt = Tool("Take her bath salts", Prop(SaltJar, On("bathroom/linen").Aside(0.26)), Salt, near: 1.7);
+        var salt = Tool("Take her bath salts", Prop(SaltJar, On("bathroom/linen").Aside(0.26)), Salt, inHand: SALT_JAR, near: 1.7);
         var wardrobe = On("bedroom/closet0").Floor;
         var searches = SheComes(On("kitchen/dresser").Before(0.75), Enemy_States.OpenDrawer_CollectItem).Says("vorla_mutter").Stays(16);
         var hidden = PaperSpot(

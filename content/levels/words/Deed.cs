@@ -27,6 +27,9 @@ class Deed
     /// <summary>The number of the key that it gives him.</summary>
     public int Key { get; init; } = -1;
 
+    /// <summary>The tool that he is seen to hold once he has taken it.</summary>
+    public SceneObject? InHand { get; set; }
+
     /// <summary>The deeds that it consists of, if there are several.</summary>
     public Deed[] Parts { get; init; } = [];
 

@@ -58,8 +58,14 @@ static partial class LevelWords
     }
 
     /// <summary>A thing that flies to him and needs no pocket. He has its key from then on.</summary>
-    public static Deed Tool(string says, SceneObject look, int key, double near = 1.3) =>
-        Tap<ToolCollection>(says, look.Position, tool => tool.mObject = look, near, key);
+    /// <param name="inHand">He is seen to hold this item until <see cref="UseOf"/> the tool, or until the level hides <see cref="Deed.InHand"/>.</param>
+    public static Deed Tool(string says, SceneObject look, int key, ItemName inHand = ItemName.NONE, double near = 1.3)
+    {
+        var held = inHand == ItemName.NONE ? null : InHand(inHand);
+        var thing = Tap<ToolCollection>(says, look.Position, tool => tool.mObject = look, near, key);
+        thing.InHand = held;
+        return held == null ? thing : thing.ThenHolds(held);
+    }
 
     /// <summary>While it is on, he is seen to hold a tool that looks like this item.</summary>
     public static SceneObject InHand(ItemName look) =>
@@ -72,6 +78,8 @@ static partial class LevelWords
         var spot = Tap<T>(says, at, fill);
         spot.It.DependencyObjectId = tool.Key;
         spot.After(tool);
+        if (tool.InHand is { } held)
+            spot.Hides(held);
         return spot;
     }
 

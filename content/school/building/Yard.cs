@@ -180,19 +180,21 @@ static class Yard
         "Slide",
         m =>
         {
-            const double High = Places.SlideHeight;
+            // A child with tall hair jumps for joy below the roof.
+            const double High = Places.SlideHeight,
+                Roof = High + 1.9;
             m.Use(Wood, Honey);
             m.Box(0, High - 0.06, -0.1, 1.2, 0.06, 0.85);
             m.Use(Gloss, Tomato);
             foreach (var x in (double[])[-0.58, 0.58])
             {
-                m.Bar((x, 0, -0.5), (x, High + 1.5, -0.5), 0.05);
-                m.Bar((x, 0, 0.3), (x, High + 1.5, 0.3), 0.05);
+                m.Bar((x, 0, -0.5), (x, Roof, -0.5), 0.05);
+                m.Bar((x, 0, 0.3), (x, Roof, 0.3), 0.05);
                 m.Bar((x, High + 0.45, -0.5), (x, High + 0.45, 0.3), 0.03);
                 m.Bar((x * 0.5, 0, LadderFoot + 0.15), (x * 0.5, High, -0.5), 0.035);
             }
             m.Use(Gloss, SkyBlue);
-            using (m.At(0, High + 1.5, -0.1, 45))
+            using (m.At(0, Roof, -0.1, 45))
                 m.Lathe(0, 0, 0, [(0, 0), (1, 0), (0, 0.65)], 4, exact: true);
             for (var rung = 1; rung < 6; rung++)
                 m.Bar(

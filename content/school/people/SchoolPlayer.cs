@@ -114,16 +114,18 @@ static class SchoolPlayer
                 new Ribbon
                 {
                     Width = 0.025f,
-                    EndWidth = 0.09f,
+                    EndWidth = 0.08f,
                     Color = "FFFFFFB0",
                 }
             );
-        line.Object.Layer = child.Layer;
+        var head = line.Object.Part("Arrowhead").Add(new Ribbon { EndWidth = 0 });
+        line.Object.Layer = head.Object.Layer = child.Layer;
         child.Add(
             new RumbleyardScripts.DrawProjection
             {
                 cannonController = child.Get<ThrowObject>()!,
                 lineRenderer = line,
+                head = head,
                 CollidableLayers = Walls | 1 << Crowd,
                 timeBetweenPoints = 0.025f,
                 numPoints = 70,

@@ -9,6 +9,8 @@ static class SchoolMenus
     {
         Chapter(ui);
         Pause(ui, Call.To(ui, u => u.ClosePausePanel()), ("Again", "again", Call.To(ui, u => u.PauseHome())), Call.To(ui, u => u.Home()));
+        ui.miniGame.leaveQuestion = ui.canvas.LeaveQuestion(Call.To(ui.miniGame, u => u.MiniGameStart())).Screen;
+        ui.miniGame.leaveQuestion.Add<StopsTheClock>();
         Settings(ui);
         Revive(ui);
 
@@ -29,7 +31,7 @@ static class SchoolMenus
         ui.levelNumbers.Add(page.Text("", 44, 10, 240, 600, 60));
         ui.levelTitles.Add(page.Heading("", 64, 10, 165, 600, 150, Tone.Plum));
         page.Button("Play", Tone.Honey, 10, 40, 500, 124, Key.Enter, Call.To(ui, u => u.PlayGame()));
-        page.AdButton("Mini game", 10, -340, 420, 90, Key.V, Call.To(ui.miniGame, u => u.EnterMiniGameMainMenu()));
+        page.Button("Mini game", Tone.Mint, 10, -340, 420, 90, Key.K, Call.To(ui.miniGame, u => u.EnterMiniGameMainMenu()));
         ui.miniGame.loadingScreen = ui.canvas.Curtain();
         ui.homeButton = Small(page, "Menu", "home", Tone.Plum, -180, -125, Key.Escape, Call.To(ui, u => u.Home()));
         Small(page, "Costumes", "eye", Tone.Sky, 10, -125, Key.C, Call.To(ui.settings, u => u.OpenStore()));

@@ -38,12 +38,15 @@ sealed record Item(
     public PickableItemNew At(SceneObject parent, Spot place)
     {
         var (thing, zone) = Lying(parent, place);
+        var twinkling = thing.Twinkling(new(0, 0.1f, 0), size: 0.6f, wide: 0.15f);
         // It hears of a hit before the item does, which then forgets that it was thrown.
         if (Ability != AbilityType.None)
         {
             thing.Add(new PowerupTrigger { abilityType = Ability });
-            thing.Twinkling(new(0, 0.1f, 0), size: 0.6f, wide: 0.15f).Active = true;
+            twinkling.Active = true;
         }
+        else
+            thing.Add(new TwinklesIfNeeded { Item = zone, Twinkling = twinkling });
         var item = thing.Add(new PickableItem { itemName = Name, pickableItemNew = zone });
         if (Name is Vase or Plate)
             item.shards =

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>A message turns to glass while her head, or an arrow that he follows, is behind it. It can still be read. A new one, written large, first goes to its place, and at once if it covers her.</summary>
+/// <summary>A message turns to glass while her head, an arrow that he follows or the thing below that arrow is behind it. It can still be read. A new one, written large, first goes to its place, and at once if it covers her.</summary>
 sealed class LetsHerBeSeen : Component
 {
     const float Glass = 0.55f,
@@ -12,6 +12,9 @@ sealed class LetsHerBeSeen : Component
 
     /// An arrow that hops in and out behind it would make it flicker.
     const float SecondsAfter = 1.5f;
+
+    /// Metres from an arrow down to the thing over which it bobs.
+    const float BelowArrow = 0.45f;
 
     float glassUntil;
 
@@ -46,7 +49,7 @@ sealed class LetsHerBeSeen : Component
     bool CoversAnArrow(Camera eye)
     {
         foreach (var arrow in TargetArrowHandler.Running)
-            if (Covers(eye, arrow.targetBody.Position))
+            if (Covers(eye, arrow.targetBody.Position) || Covers(eye, arrow.targetBody.Position - BelowArrow * Vector3.UnitY))
                 return true;
         return false;
     }

@@ -9,11 +9,15 @@ public static class OpenGround
 
     static readonly Collider[] touched = new Collider[1];
 
-    /// <summary>The nearest such place that one can walk to; where there is none, the same one.</summary>
+    /// The sills of all locked doors: while she holds him, a door may be open for her or hidden for her film.
+    static List<Hurdle> locked = [];
+
+    /// <summary>The nearest such place that he can walk to; the same place if there is none.</summary>
     public static Vector3 Near(Vector3 place)
     {
         const float Step = 0.6f,
             Farthest = 6;
+        locked = DoorManual.Locked();
         if (HasTwoWays(place))
             return place;
         for (var away = Step; away <= Farthest; away += Step)
@@ -58,7 +62,7 @@ public static class OpenGround
     static bool IsNear(Vector3 from, Vector3 to, float metres)
     {
         var way = new List<Vector3>();
-        return Navigation.Path(from, to, way) && Navigation.Length(way) <= metres;
+        return Navigation.Path(from, to, way) && Navigation.Length(way) <= metres && !locked.Exists(door => door.IsCrossed(way));
     }
 
     /// <summary>Ways lead through doors, also where a leaf stands open across them.</summary>

@@ -23,9 +23,12 @@ public partial class FootstepsGuideManager
         EnableDisableObjectList(false);
     }
 
+    /// <summary>A player who knows the key gets this trail without the lesson. He keeps it for later where no way leads on.</summary>
     void GiveFreeTrail()
     {
         updatePath();
+        if (!activePath && !footstepsButtonTutorial.Object.Active)
+            return;
         EndLesson();
         Constant.LogDesignEvent("Footsteps:TutorialButton:Tap");
     }

@@ -84,6 +84,8 @@ public partial class FootstepsGuideManager : Component
     {
         footstepsButton.IsUsable = pathAvailable && !activePath && !IsPaying;
         LetHimPass();
+        if (!IsLearnt && HasTarget && Hub.mhud.IsQuiet && Input.WasPressed(Key.F))
+            GiveFreeTrail();
         GoOn();
     }
 

@@ -5,7 +5,7 @@ public class footstepsTutorialEnabler : Component
     /// <summary>So that it doesn't follow on the heels of a page that he has just closed.</summary>
     const float SecondsOfPeace = 8;
 
-    /// <summary>Seconds of play in which nothing of his task was done, and he came no nearer to it.</summary>
+    /// <summary>Seconds of play in which nothing of his task was done, he came no nearer to it, and no trail led him.</summary>
     const float LostAfter = 40;
 
     /// <summary>Metres: who is so close needs no way there, and so much nearer is a step ahead.</summary>
@@ -29,9 +29,10 @@ public class footstepsTutorialEnabler : Component
 
     protected override void OnFrame()
     {
-        var next = FootstepsGuideManager.instance?.NextTarget;
+        var guide = FootstepsGuideManager.instance;
+        var next = guide?.NextTarget;
         way = next.Exists() && GameManager.Instance?.player is { } player ? Vector3.Distance(player.Position, next.Position) : 0;
-        if (Constant.InstructionsCount != step || next != goal || way < nearest - Nearer)
+        if (Constant.InstructionsCount != step || next != goal || way < nearest - Nearer || guide is { activePath: true })
             (step, goal, nearest, searchedFor) = (Constant.InstructionsCount, next, way, 0);
         if (HUD.Instance is not { IsQuiet: true } || Toast.current is { IsShown: true })
         {

@@ -87,9 +87,9 @@ public class GameplayStockInventoryCell : InventoryMenuCell
             Economy.Say("Energy is not low enough to be refilled");
             return;
         }
+        energy.RefillEnergyByDrink(true);
         if (isLesson)
             Lessons?.EnergyTutorialCompletionHandling();
-        energy.RefillEnergyByDrink(true);
     }
 
     void Take()

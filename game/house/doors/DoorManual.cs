@@ -130,10 +130,15 @@ public class DoorManual : Component
     public IEnumerator<Wait> ObjectManipulationOnDoor(SceneObject? obj, float time, bool enableStatus) =>
         DelayedSwitch.After(obj, time, enableStatus);
 
-    bool IsBarred => !isOpen && !IsLevelTrigger && (isLocked || !isInteractable);
+    bool IsShutToHim => !IsLevelTrigger && (isLocked || !isInteractable);
+
+    bool IsBarred => !isOpen && IsShutToHim;
 
     /// <summary>The sills of all doors that he can't just open.</summary>
     public static List<Hurdle> Barred() => [.. from door in World.FindAll<DoorManual>() where door.IsBarred select door.Sill()];
+
+    /// <summary>The sills of all locked doors, even of one that she holds open just now.</summary>
+    public static List<Hurdle> Locked() => [.. from door in World.FindAll<DoorManual>() where door.IsShutToHim select door.Sill()];
 
     /// <summary>The sills of the doors of a room.</summary>
     /// <param name="detour">Metres that one rather walks than through it.</param>

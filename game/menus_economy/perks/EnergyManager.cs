@@ -121,7 +121,8 @@ public class EnergyManager : Component
         var meter = Hub.mhud.hudEnergyMeter;
         meter.ReleaseEvent();
         cause = "Fizzy pop";
-        Change(Constant.Items.energyDrinkReplinish);
+        // The first one makes up for the breakfast that he missed.
+        Change(PreferenceManager.IsEnergyTutorialPlayed ? Constant.Items.energyDrinkReplinish : maxEnergy);
         Run(meter.FillEnergyBarProcedurally());
     }
 

@@ -35,20 +35,19 @@ public class Controller3DExampleMultiplayer : Component
     public void Movement(float horizontalAxis, float verticalAxis)
     {
         if (!isActive)
+        {
             Step(default);
-        else if (isSprint)
-        {
-            Show(AnimController.AnimState.RUN);
-            Step(Vector3.UnitZ);
+            return;
         }
-        else
-        {
-            if (horizontalAxis == 0 && verticalAxis == 0)
-                Show(AnimController.AnimState.IDLE);
-            else if (horizontalAxis > 0 || verticalAxis > 0)
-                Show(AnimController.AnimState.WALK);
-            Step(new(horizontalAxis, 0, verticalAxis));
-        }
+        var wish = new Vector3(horizontalAxis, 0, verticalAxis);
+        if (isSprint && wish == default)
+            wish = Vector3.UnitZ;
+        Show(
+            wish == default ? AnimController.AnimState.IDLE
+            : isSprint ? AnimController.AnimState.RUN
+            : AnimController.AnimState.WALK
+        );
+        Step(wish);
     }
 
     public void MoveWithEvent(Vector2 axes) => Step(new(axes.X, 0, axes.Y));

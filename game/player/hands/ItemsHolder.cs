@@ -224,9 +224,13 @@ public class ItemsHolder : Component
             return;
         var ahead = eye.Object.Forward with { Y = 0 };
         ahead = ahead.LengthSquared() > 1e-6f ? Vector3.Normalize(ahead) : Object.Forward;
-        var distance = (Get<Walker>()?.Radius ?? 0) + half + RoomForFeet;
+        var body = Get<Walker>()?.Radius ?? 0;
+        var distance = body + half + RoomForFeet;
         var from = item.Position with { X = Position.X, Z = Position.Z };
-        var free = Physics.SphereSweep(from, half * 0.8f, ahead, distance, NotPlayer)?.Distance ?? distance;
+        // No wider than he is: a sweep doesn't see what it begins in, such as the gong that he leans against.
+        float wide = half * 0.8f,
+            slim = MathF.Min(wide, body * 0.9f);
+        var free = Physics.SphereSweep(from, slim, ahead, distance + wide - slim, NotPlayer)?.Distance + slim - wide ?? distance;
         item.Position = from + ahead * free;
     }
 

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>While it is on, the player is seen to hold a tool, and to have it in the last free pocket. What he takes out of a pocket comes first.</summary>
+/// <summary>While it is on, the player is seen to hold a tool, the last one that he took, and to have it in the last free pocket. What he takes out of a pocket comes first.</summary>
 /// <remarks>Who has brought such a thing himself is seen to have that one, and no second.</remarks>
 public class ToolInHand : Component
 {
@@ -41,7 +41,7 @@ public class ToolInHand : Component
             all.Add(this);
     }
 
-    protected override void OnFrame() => Show(hisOwn == null && !Hub.inventoryManager.currentItem.Exists());
+    protected override void OnFrame() => Show(all.Count > 0 && all[^1] == this && !Hub.inventoryManager.currentItem.Exists());
 
     protected override void OnDisabled()
     {
@@ -70,8 +70,11 @@ public class ToolInHand : Component
         hands.GetItemByItemName(look)?.Toggle_Object(on, false);
         var body = Player.playerModelController;
         var item = Hub.inventoryManager.currentItem.IfExists();
-        body.DoubleHandHolding(on ? takesBothHands : item is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND });
-        body.SingleHandHolding(on || item != null);
+        if (on || !IsAnyShown)
+        {
+            body.DoubleHandHolding(on ? takesBothHands : item is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND });
+            body.SingleHandHolding(on || item != null);
+        }
         // It can't be dropped.
         Hub.mhud.dropItemBtn.Object.Switch(item != null);
     }

@@ -44,9 +44,22 @@ public class HidingSpot : Component
         get
         {
             isUnsearched &= closet is { isDoorOpen: false };
-            return !isUnsearched && !kept.Exists(item => item.Exists() && !item.IsCarried);
+            return !isUnsearched && !kept.Exists(item => item.Exists() && !item.IsCarried) && SentFor == null;
         }
     }
+
+    /// <summary>What he has come for, if it lies in there.</summary>
+    SceneObject? SentFor =>
+        FootstepsGuideManager.instance?.NextTarget is { } next
+        && next.Exists()
+        && closet?.Get<BoxCollider>() is { WorldBounds: var inside }
+        && inside.Contains(next.Position)
+            ? next
+            : null;
+
+    /// <summary>Looking into the open wardrobe is enough to take it.</summary>
+    public ItemCollection? Offers =>
+        closet is { isDoorOpen: true } && SentFor is { ActiveInScene: true } thing ? thing.Get<ItemCollection>() : null;
 
     protected override void OnEnabled() => all.Add(this);
 

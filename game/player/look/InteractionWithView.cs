@@ -197,7 +197,7 @@ public class InteractionWithView : Component
 
     static InteractableItem? ItemIn(SceneObject seen)
     {
-        InteractableItem? item = seen.Get<ItemCollection>();
+        InteractableItem? item = seen.Get<ItemCollection>() ?? HidingSpot.At(seen)?.Offers;
         if (item is ItemCollection thing)
             TakeLevelValues(thing);
         else

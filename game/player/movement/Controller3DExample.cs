@@ -142,7 +142,7 @@ public class Controller3DExample : Component
 
         var stick = Hub.IsInputAllowed ? MovementJoystick : null;
         movement = stick.Exists() ? new(stick.Horizontal, 0, stick.Vertical) : default;
-        if (isSprint && canSprint || isAutonomousRun)
+        if (isAutonomousRun || isSprint && canSprint && movement == default)
             movement = Vector3.UnitZ;
         if (movement == default)
             Model?.SetAnimatorSpeed(0);
@@ -196,7 +196,11 @@ public class Controller3DExample : Component
         var way = direction * (movementSpeed * movementSpeedMultiple) + Vector3.UnitY * (lift - FallSpeed);
         walker.Move((ladder.Exists() ? Climb(ladder, way) : way) * Time.Delta);
         if (walker.IsGrounded)
+        {
             lastGround = Position;
+            // At once: on stairs he touches no other ground until he is at their foot.
+            CheckLandingOn();
+        }
         Model?.SetClimb(ladder.Exists() && !walker.IsGrounded);
         Model?.SetJump(!walker.IsGrounded);
     }
@@ -277,8 +281,6 @@ public class Controller3DExample : Component
 
     protected override void Collided(Collision collision)
     {
-        if (isJumping || isFalling)
-            Later(nameof(CheckLandingOn), 0.1f);
         if (
             collision.Other.Tag != Constant.TAG.TRAP
             || collision.Other.Object.InParents<TrapPlacement>() is not { CanDamage: true, sparesHim: false } trap

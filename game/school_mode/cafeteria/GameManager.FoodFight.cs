@@ -51,14 +51,13 @@ public partial class GameManager
         DisableObjectsAfterFoodFight();
         yield return Wait.Seconds(3);
         SchoolFilm.Play(foodFightEnding!);
+        TaskDelay();
         Ui.controls.FadeInOutOneEternityLater(0, 1);
         yield return Wait.Seconds(1);
 
         Ui.controls.oneEternityLater.Switch(false);
         Ui.hud.Active = true;
         Band.ChangeMusicToNormal();
-        yield return Wait.Seconds(2);
-        TaskDelay();
     }
 
     public void DisableObjectsAfterFoodFight()

@@ -69,6 +69,6 @@ public class ConfettiLauncherReaction : PrankDevice
             LetHerHear();
         ThrowTeacher(6);
         Disarm();
-        Later(nameof(TaskDelay), 4 - PeersFor);
+        TaskDelay();
     }
 }

@@ -32,7 +32,7 @@ public class InteractionObject : PrankDevice
         LetHerHear();
         Bang();
         Hub.PlayKidsSodaBlastReaction();
-        Later(nameof(TaskDelay), 7);
+        TaskDelay();
         Tween
             .On(prop)
             .Scale(new(1.1f, 0.9f, 1), 0.1f)

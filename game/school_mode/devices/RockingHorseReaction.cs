@@ -39,6 +39,8 @@ public class RockingHorseReaction : PrankDevice
     {
         rider.MoveKidToSeeSawPosition(seat.movePos, seat.rotatePos);
         Film(doubled: Object);
+        // The film shows how it ends; he himself is thrown off some time after it.
+        TaskDelay();
     }
 
     public void ThrowKid()
@@ -50,6 +52,5 @@ public class RockingHorseReaction : PrankDevice
             rider.kidLocomotion.ragDollRigidBodies.Push(Lobbed(rider.Object.Forward, 65) * 1500, twist: 10);
         LetHerHear();
         Disarm();
-        TaskDelay();
     }
 }

@@ -4,7 +4,7 @@ using static badStundent.InSchool;
 /// <summary>What a water bottle leaves. It dries soon after the first one has slipped on it.</summary>
 public class WaterPuddle : SlipTrap
 {
-    bool _firstTime;
+    bool hasCounted;
 
     protected override void OnEnabled()
     {
@@ -22,15 +22,15 @@ public class WaterPuddle : SlipTrap
             return;
         Shows(other.Object);
         Later(nameof(SlipDelay), 2);
+        if (!hasCounted)
+            ThisLevel.Count(TaskKind.Puddle);
+        hasCounted = true;
     }
 
     void SlipDelay()
     {
         if (!Hub.isFoodFight && Get<Collider>()!.Enabled)
             FadeOutParticles();
-        if (!_firstTime)
-            ThisLevel.Count(TaskKind.Puddle);
-        _firstTime = true;
     }
 
     public void FadeOutParticles()

@@ -25,9 +25,6 @@ public class FirstLessons : Component
 
     public Label? tutorialObjectiveTxt;
 
-    /// <summary>He was told to scratch her, and she hasn't felt it yet.</summary>
-    public bool isScratchAsked;
-
     static bool TeachesScratch => Prefs.IsTutorialLevel && Prefs.LevelNumber == 2 && !Prefs.isScratchTutorialShown;
 
     /// <summary>On the first day, or later for somebody who missed it.</summary>
@@ -96,7 +93,6 @@ public class FirstLessons : Component
     {
         if (TeachesScratch)
         {
-            Ui.lookRegion.Active = false;
             this.After(0.1f, LevelManager.Instance!.SpeedZero);
             if (Wardrobe.Has(1) || Prefs.IsTutorialCostumePanelUsed)
                 TeachScratch();
@@ -193,7 +189,6 @@ public class FirstLessons : Component
 
     void EndLesson()
     {
-        Ui.lookRegion.Active = true;
         JoystickHandTutorial.Switch(false);
         cameraSwipeTutorial.Switch(false);
         ThisLevel.collidersForTutorial.Switch(false);
@@ -205,12 +200,17 @@ public class FirstLessons : Component
     {
         SlapTutorialComplete();
         Hub.thirdPersonController.Slap();
-        if (!TeachesScratch || IsMiniGame)
-            return;
-        Prefs.IsTutorialCostumePanelUsed = Prefs.isScratchTutorialShown = isScratchAsked = true;
+    }
+
+    /// <summary>She has felt his claws. Gives whether he was told to use them.</summary>
+    public bool EndScratchLesson()
+    {
+        if (!TeachesScratch)
+            return false;
+        Prefs.IsTutorialCostumePanelUsed = Prefs.isScratchTutorialShown = true;
         ScratchButtonHandTutorial.Switch(false);
-        Teacher.SetNavMeshSpeed(AiLocomotion.Stroll);
         EndLesson();
+        return true;
     }
 
     public void SlapTutorialComplete()

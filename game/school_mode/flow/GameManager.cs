@@ -215,14 +215,17 @@ public partial class GameManager : Component
     }
 
     /// <summary>Whoever lies on the floor gets up now. Gives false once all are on their feet.</summary>
-    public bool HelpsKidsUp()
+    /// <param name="atOnce">A film has just ended, and nobody sees how they get up.</param>
+    public bool HelpsKidsUp(bool atOnce)
     {
         var isAnybodyDown = false;
         foreach (var kid in kidsToDance)
             if (kid.IsDown)
             {
                 kid.RestartAfterRagDollEffect();
-                isAnybodyDown = true;
+                if (atOnce)
+                    kid.Recover();
+                isAnybodyDown |= !atOnce;
             }
         return isAnybodyDown;
     }

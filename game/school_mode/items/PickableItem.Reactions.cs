@@ -6,10 +6,8 @@ namespace badStundent;
 public partial class PickableItem
 {
     /// <param name="Vanishes">The item is used up by the hit.</param>
-    /// <param name="Counts">The task that counts it, once the joke has had its time.</param>
+    /// <param name="Counts">The task that counts it.</param>
     sealed record Effect<T>(Func<AudioClip?> Sound, Action<T> On, bool Vanishes = true, TaskKind? Counts = null);
-
-    const float JokeSeconds = 5;
 
     /// <summary>By the item's tag; whatever is not here only makes her angry.</summary>
     // csharpier-ignore
@@ -142,7 +140,7 @@ public partial class PickableItem
         if (effect.Vanishes)
             Later(nameof(Disable), 0);
         if (effect.Counts is { } kind)
-            Hub.After(JokeSeconds, () => ThisLevel.Count(kind));
+            ThisLevel.Count(kind);
     }
 
     internal static void Distract(AiLocomotion she, bool disco)

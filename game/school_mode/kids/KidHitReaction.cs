@@ -102,7 +102,8 @@ public partial class KidHitReaction : Component
         anim.Act("GetUp");
     }
 
-    void Recover()
+    /// <summary>He is on his feet, and goes on with his day.</summary>
+    public void Recover()
     {
         StopAll();
         CancelAll();

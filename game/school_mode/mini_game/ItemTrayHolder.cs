@@ -35,7 +35,14 @@ public class ItemTrayHolder : Component
         foreach (var (number, slot) in spawnedObjects.Index())
             slot.SetOnRad(!alwaysFree.Contains(number) && slot.count == 0);
         // What was thrown last may have a film.
-        this.After(1.5f, () => this.AfterFilm(() => Toast.current?.Show("From now on, toys with a TV cost an ad", 1.2f)));
+        this.After(1.5f, () => this.AfterFilm(TellOfAds));
+    }
+
+    /// <summary>The fight has no tray.</summary>
+    static void TellOfAds()
+    {
+        if (!IsBossFight)
+            Toast.current?.Show("From now on, toys with a TV cost an ad", 1.2f);
     }
 
     public void GetCurretnSpawnedItem(PickableTypes kind) => Thrower.currentItem = spawnedObjects.Find(slot => slot.itemType == kind);

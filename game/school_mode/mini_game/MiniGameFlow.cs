@@ -37,7 +37,7 @@ public class MiniGameFlow : Component
 
     // -- resting the crosshair on something
 
-    public void StartCounterForMiniGame() => Fill(rAdFillTimer, costsAd: true, EnterMiniGame);
+    public void StartCounterForMiniGame() => Fill(rAdFillTimer, costsAd: false, EnterMiniGame);
 
     public void GetItemDeskRewardMiniGame(PickableItemNew item)
     {
@@ -77,14 +77,21 @@ public class MiniGameFlow : Component
         rAD.Switch(false);
     }
 
-    // -- the way in
+    // -- the way in; it costs nothing, since everybody at school has paid for it in the menu
 
-    public void EnterMiniGame() => SchoolAds.Ask("Bonkfest:Gameplay", "DivAdizedi", MiniGameStart);
+    /// <summary>Through the door in a level. He is asked only if he loses something: the level would start over.</summary>
+    public void EnterMiniGame()
+    {
+        if (ThisLevel.tasks.Exists(task => task.Kind.Done(task) > 0))
+            leaveQuestion.Switch(true);
+        else
+            MiniGameStart();
+    }
 
     public void EnterMiniGameMainMenu()
     {
         Report("Bonkfest:MainMenu:Tap");
-        SchoolAds.Ask("Bonkfest:MainMenu", "Minigame", MiniGameStart);
+        MiniGameStart();
     }
 
     public void MiniGameStart()

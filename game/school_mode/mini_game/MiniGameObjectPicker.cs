@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Looks where the crosshair points in the mini game: the aim line is green on the teacher, and the lesson waits for its target.</summary>
+/// <summary>In the mini game the aiming line is green if the throw will hit her, and the lesson waits till the crosshair is on its target.</summary>
 public class MiniGameObjectPicker : Component
 {
     public const string TargetTag = "Fire";
@@ -22,11 +22,13 @@ public class MiniGameObjectPicker : Component
         if (!Thrower.IsHolding)
             return;
 
-        var seen = Physics.Ray(playerCamera.Position, playerCamera.Object.Forward, RayLength, hitLayers, triggers: true)?.Object;
-        lineRenderer.EndColor = seen?.Tag is TeacherTag or TargetTag ? onHer : beside;
-        if (seen?.Tag != TargetTag || Ui.miniGame.cameraSwipeTutorialUp is not { Active: true })
+        lineRenderer.EndColor = Get<ThrowArc>()!.EndsOn?.Tag == TeacherTag ? onHer : beside;
+        if (Ui.miniGame.cameraSwipeTutorialUp is not { Active: true })
             return;
 
+        var seen = Physics.Ray(playerCamera.Position, playerCamera.Object.Forward, RayLength, hitLayers, triggers: true)?.Object;
+        if (seen?.Tag != TargetTag)
+            return;
         seen.Active = false;
         Ui.miniGame.TeachThrowing();
     }

@@ -24,10 +24,15 @@ public class TemperMeter : Component
     public void DamageAi(float damage)
     {
         MoveMeter(_totalDamage + damage, () => Hub.isBossModeStart |= _totalDamage == Full);
+        TellMood();
+    }
+
+    void TellMood()
+    {
         var mood =
             _totalDamage > 70 ? angrySprite
             : _totalDamage > 40 ? mildSprite
-            : stateImage!.Text;
+            : happySprite;
         if (mood == stateImage!.Text)
             return;
 
@@ -51,6 +56,7 @@ public class TemperMeter : Component
         Tween.Stop(pressureMeter!.Object);
         _totalDamage *= 1 - percentage / 100;
         pressureMeter.FillAmount = _totalDamage / Full;
+        TellMood();
         Ui.miniGame._teacherPanelActive = true;
     }
 

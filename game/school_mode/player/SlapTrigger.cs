@@ -18,8 +18,7 @@ public class SlapTrigger : Component
             return;
         Teacher.isHitByObjectByPlayer = true;
         Teacher.Scratched();
-        Teacher.letsItPass = Ui.lessons.isScratchAsked;
-        Ui.lessons.isScratchAsked = false;
+        Teacher.letsItPass = Ui.lessons.EndScratchLesson();
         ThisLevel.Count(TaskKind.ScratchTeacher);
     }
 }

@@ -160,7 +160,7 @@ public partial class ThrowObject : Component
         throwPoint.Rotation = Turn.Of(-Elevation(new Vector2(way.X, way.Z).Length(), way.Y), Turn.PitchYaw(way).Yaw);
     }
 
-    /// <summary>Straight ahead. Somebody who is only just missed counts as meant.</summary>
+    /// <summary>Straight ahead. If nobody is under the crosshair, somebody who is only just missed counts as meant.</summary>
     Vector3 StraightAhead()
     {
         const float Farthest = 11,
@@ -169,7 +169,8 @@ public partial class ThrowObject : Component
         var from = eye.Position + ahead * (Vector3.Dot(throwPoint.Position - eye.Position, ahead) + 0.1f);
         var reach = Physics.Ray(from, ahead, Farthest, targets)?.Distance ?? Farthest;
         meant = null;
-        if (Physics.SphereSweep(from, Grace, ahead, reach, people) is not { } somebody)
+        var seen = Physics.Ray(from, ahead, reach, people) ?? Physics.SphereSweep(from, Grace, ahead, reach, people);
+        if (seen is not { } somebody)
             return from + ahead * MathF.Max(reach, 0.6f);
         meant = somebody.Collider.Object;
         var body = somebody.Collider.WorldBounds;

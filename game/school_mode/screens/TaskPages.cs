@@ -25,8 +25,9 @@ public class TaskPages : Component
     /// <summary>Those of them whose page has been shown: two can finish with one throw.</summary>
     int pagesShown;
 
-    /// <summary>Seconds after the last film or throw.</summary>
-    const float SeenFor = 1.2f;
+    /// <summary>Seconds after the last throw, and after a film, whose end another one may have waited for.</summary>
+    const float SeenFor = 2,
+        BetweenFilms = 0.05f;
 
     bool IsBusy =>
         IsFilming
@@ -62,23 +63,24 @@ public class TaskPages : Component
             ThisLevel.Finish();
         var row = objectivesList[index];
         row.objectiveTxt.Text = description + ": done!";
-        Tween
-            .On(row.objective)
-            .Wait(0.5f)
-            .Scale(Vector3.Zero, 0.75f)
-            .InRealTime()
-            .AtEnd(() =>
-            {
-                row.objective.Active = false;
-                Run(ShowPage());
-            });
+        Tween.On(row.objective).Wait(0.5f).Scale(Vector3.Zero, 0.75f).InRealTime().AtEnd(() => row.objective.Active = false);
+        Run(ShowPage());
 
         IEnumerator<Wait> ShowPage()
         {
-            // Whoever was hit shows it first. While she has the player the screen is hidden, and nobody could close the page.
+            // Whoever was hit shows it first. After a film of it the page comes at once, since it would swallow the key of a player who goes on.
+            // While she has the player the screen is hidden, and nobody could close the page.
             // Time stands still behind the page, so nobody is left lying there.
-            for (var calm = 0f; calm < SeenFor || Hub.HelpsKidsUp(); calm = IsBusy ? 0 : calm + Time.Delta)
+            var isFilmed = false;
+            for (
+                var calm = 0f;
+                calm < (isFilmed ? BetweenFilms : SeenFor) || Hub.HelpsKidsUp(atOnce: isFilmed);
+                calm = IsBusy ? 0 : calm + Time.Delta
+            )
+            {
                 yield return Wait.NextFrame;
+                isFilmed |= IsFilming;
+            }
             if (Ui.isLeaving)
                 yield break;
             mainTaskPanel.Switch(true);

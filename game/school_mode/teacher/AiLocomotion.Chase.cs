@@ -28,9 +28,10 @@ public partial class AiLocomotion
         && (TeacherState == TeacherState.ChasePropSound || IsPending(nameof(MakeTeacherChase)) || animator.Acting() == "CatScratch");
 
     /// <summary>From 1 when she sets off to 0 when she gives up.</summary>
-    public float Breath => TeacherState == TeacherState.ChasePropSound ? Math.Clamp((givesUpAt - Time.Now) / chaseTime, 0, 1) : 1;
+    public float Breath => MathF.Max(0, 1 - hasRunFor / chaseTime);
 
-    float givesUpAt;
+    /// <summary>Seconds of this chase. A slip or another prank interrupts it, and gives her no new breath.</summary>
+    float hasRunFor;
 
     public void MakeTeacherChase()
     {
@@ -59,8 +60,8 @@ public partial class AiLocomotion
     /// <summary>She gives up in the end.</summary>
     public IEnumerator<Wait> CheckDisToCaughtPlayer()
     {
-        givesUpAt = Time.Now + chaseTime + 0.3f;
-        yield return Wait.Seconds(givesUpAt - Time.Now);
+        for (; hasRunFor < chaseTime; hasRunFor += Time.Delta)
+            yield return Wait.NextFrame;
         if (!fieldOfView.PlayerIsInCollider && IsPranked)
             GiveUp();
     }

@@ -40,7 +40,11 @@ public partial class AiLocomotion
 
     public bool IsPranked => isHitByObjectByPlayer || hitByAbility || IsBreakingItem;
 
-    void ForgetPranks() => isHitByObjectByPlayer = hitByAbility = IsBreakingItem = false;
+    void ForgetPranks()
+    {
+        isHitByObjectByPlayer = hitByAbility = IsBreakingItem = false;
+        hasRunFor = 0;
+    }
 
     /// <summary>Takes her out of whatever she does. Nothing reaches her while she flies or holds somebody.</summary>
     bool Hold(TeacherState? state)

@@ -18,8 +18,8 @@ public partial class NeighbourController : Component
 
     const float AwakeSeconds = 6;
 
-    /// <summary>So long she goes on gasping at whoever has a page before his eyes.</summary>
-    const float LooksUpWithin = 3;
+    /// <summary>Seconds for which she goes on gasping while he has a page before his eyes: time to notice her, and to put it away.</summary>
+    const float LooksUpWithin = 10;
 
     public bool stunned;
 

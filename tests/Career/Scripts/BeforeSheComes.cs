@@ -98,7 +98,7 @@ static class BeforeSheComes
     static void Polka(Pilot pilot) => pilot.HidesTheBoombox().Takes(nameof(WRONGCD)).WalksTo(-2, 0, 18.5);
 
     [Wins("Ep4Lvl6Piano", "disc-first")]
-    static void DiscFirst(Pilot pilot) => Piano(pilot.Uses(nameof(RIGHTCD)).Sees("behind the piano first"));
+    static void DiscFirst(Pilot pilot) => Piano(pilot.Uses(nameof(RIGHTCD)).Sees("beside the piano first"));
 
     [Wins("Ep4Lvl6Piano", "dropped")]
     static void Dropped(Pilot pilot)
@@ -109,7 +109,7 @@ static class BeforeSheComes
 
     /// Most of her ways lead over the stairs, so he takes them only while she is busy.
     static Pilot HidesTheBoombox(this Pilot pilot) =>
-        pilot.WaitsTillSheSettles().Takes(RADIO).WaitsTillSheSettles().Uses(RADIO, on: "Behind the piano").Waits(0.5f);
+        pilot.WaitsTillSheSettles().Takes(RADIO).WaitsTillSheSettles().Uses(RADIO, on: "Beside the piano").Waits(0.5f);
 
     [Wins("Ep4Lvl7Glitter")]
     static void Glitter(Pilot pilot)

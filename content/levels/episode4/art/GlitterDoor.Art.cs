@@ -147,7 +147,7 @@ static partial class GlitterDoor
         m.Lathe(0, -1.2, 0, [(0, 0), (0.06, 0), (0.03, 0.14), (0.045, 0.17), (0, 0.22)], 10);
     }
 
-    static void GlitterPot(MeshBuilder m)
+    public static void GlitterPot(MeshBuilder m)
     {
         m.Use(sparkling, "FF5FB8");
         m.Lathe(0, 0, 0, [(0.1, 0), (0.11, 0.2), (0, 0.22)]);

@@ -61,7 +61,7 @@ static partial class HotPizza
     }
 
     /// <summary>It hangs from its stalk.</summary>
-    static void Pod(MeshBuilder m)
+    public static void Pod(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "E8241C");
         m.Tube(

@@ -85,7 +85,7 @@ static partial class JelloBath
         m.Puff(0, 0.045, 0.25, 0.13, 0.12, 0.16, 2.4, 4);
     }
 
-    static void SaltJar(MeshBuilder m)
+    public static void SaltJar(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Pink);
         m.Lathe(0, 0, 0, [(0, 0), (0.07, 0), (0.085, 0.04), (0.085, 0.14), (0.05, 0.18), (0.05, 0.2)]);

@@ -6,6 +6,10 @@ public class DrawProjection : ThrowArc
     [Required]
     public Ribbon lineRenderer = null!;
 
+    /// <summary>The arrowhead, which narrows to a point.</summary>
+    [Required]
+    public Ribbon head = null!;
+
     public Ribbon? fullLine,
         halfLine;
     public int fullPoints = 200,
@@ -24,12 +28,16 @@ public class DrawProjection : ThrowArc
         var points = lineRenderer.Points;
         points.Clear();
         points.AddRange(arc);
+        head.Points.Clear();
         if (arc.Count < 2)
             return;
-        Vector3 end = arc[^1],
-            way = Vector3.Normalize(end - arc[^2]) * arrowhead;
-        points.Add(end + Vector3.Transform(way, Turn.Yaw(150)));
-        points.Add(end);
-        points.Add(end + Vector3.Transform(way, Turn.Yaw(-150)));
+        // On a short arc a long one would reach back to his hand.
+        const float LargestShare = 0.3f;
+        var end = arc[^1];
+        var length = MathF.Min(arrowhead, Vector3.Distance(arc[0], end) * LargestShare);
+        head.Points.Add(end + Vector3.Normalize(arc[^2] - end) * length);
+        head.Points.Add(end);
+        head.Width = length;
+        head.Color = head.EndColor = lineRenderer.EndColor;
     }
 }

@@ -10,8 +10,9 @@ public abstract class ThrowArc : Component
         touchRadius = 0.5f;
     public bool isAiming;
 
-    /// <summary>Where the flight ends on something.</summary>
+    /// <summary>Where the flight ends on something, and on what.</summary>
     public Vector3? Touches { get; private set; }
+    public SceneObject? EndsOn { get; private set; }
 
     readonly List<Vector3> arc = [];
     readonly Collider[] touched = new Collider[1];
@@ -25,6 +26,7 @@ public abstract class ThrowArc : Component
     {
         arc.Clear();
         Touches = null;
+        EndsOn = null;
         if (isAiming)
             Trace(cannonController.throwPoint.Position, cannonController.Launch);
         Draw(arc);
@@ -39,6 +41,7 @@ public abstract class ThrowArc : Component
             if (Physics.InSphere(arc[^1], touchRadius, touched, CollidableLayers) == 0)
                 continue;
             Touches = arc[^1];
+            EndsOn = touched[0].Object;
             return;
         }
     }
