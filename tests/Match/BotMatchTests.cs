@@ -7,10 +7,12 @@ public class BotMatchTests
     static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
     static int Coins => Economy.Wallet.currentCoins;
 
-    [Fact, Film("match-won")]
+    [FactForBoth, Film("match-won")]
     public void With_nobody_there_the_bot_plays_and_a_stolen_box_wins()
     {
-        var pilot = Pilot.Starts("Menu").Searches().BeginsFilm().Waits(4).Shows().Sees("Starting in", within: 28).Waits(2).Shows();
+        var pilot = Pilot.Starts("Menu").Searches().BeginsFilm();
+        var won = PreferenceManager.getMultiplayerWinCount();
+        pilot.Waits(4).Shows().Sees("Starting in", within: 28).Waits(2).Shows();
         pilot.Sees("You are the thief").Waits(1).Shows().WaitsForTheLaunch().Sees("299", within: 0.2f).Shows();
         Assert.Equal(150, Coins);
         // This is about the way and the box; she has a test of her own.
@@ -30,7 +32,7 @@ public class BotMatchTests
             .RunsInto(Match.exitColliders.Child(0));
         pilot.Watches(4.2f, frames: 8);
         pilot.Sees("successfully stolen").Sees("100").Shows();
-        Assert.Equal((250, 1), (Coins, PreferenceManager.getMultiplayerWinCount()));
+        Assert.Equal((250, won + 1), (Coins, PreferenceManager.getMultiplayerWinCount()));
     }
 
     [Theory, Film("match-lost-{0}")]

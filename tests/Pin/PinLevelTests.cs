@@ -8,7 +8,7 @@ public class PinLevelTests
     public static TheoryData<int> Levels => [.. Enumerable.Range(1, Utilities.LevelCount)];
     public static TheoryData<int> LevelsThatCanBeLost => [.. Enumerable.Range(2, Utilities.LevelCount - 1)];
 
-    [Theory, MemberData(nameof(Levels)), Film("pin-won-{0}")]
+    [TheoryForBoth(VeteranRows = 3), MemberData(nameof(Levels)), Film("pin-won-{0}")]
     public void Its_solution_wins_and_leads_on(int level)
     {
         var pilot = Pilot.Puzzles(level).Shows().Pulls(Puzzle.All[level - 1].Solution).EndsPuzzle(GameState.LEVEL_COMPLETE);
