@@ -118,6 +118,7 @@ public static class Scenes
         Navigation.Forget();
         AudioClip.GiveUpLong();
         Unloaded.Raise();
+        Runaway.Forgive();
     }
 
     internal static void Reset()
