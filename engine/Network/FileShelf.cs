@@ -39,7 +39,7 @@ sealed class FileShelf : IDisposable
         var (asked, answer) = (visit.Request, visit.Response);
         try
         {
-            // Whoever announces a body may never send it. This status hangs up on him; after any other the server would wait for it.
+            // A visitor who announces a body may never send it. After any other status the server would wait for it; this one hangs up.
             if (asked.HasEntityBody)
                 answer.StatusCode = (int)HttpStatusCode.RequestEntityTooLarge;
             else if (asked.HttpMethod is not ("GET" or "HEAD"))
