@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Desktop;
 
 /// <summary>
-/// Draws over a picture what can't be seen in it: solid shapes, volumes, walkable ground, and what levels call the furniture.
+/// Draws over a picture what can't be seen in it: solid shapes, volumes, walkable ground, and the names that levels use for the furniture.
 /// </summary>
 sealed class Marks : IDisposable
 {

@@ -20,7 +20,7 @@ static class BusyHouse
 
     public static void Place()
     {
-        // Each box of the house is an object with a collider.
+        // The boxes of the house and its furniture make up 300 of the colliders.
         var bare = PlainHouse.Build(furniture: 0).ChildCount;
         var house = PlainHouse.Build(furniture: 300 - bare);
         for (var i = 0; i < 12; i++)

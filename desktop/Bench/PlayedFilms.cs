@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Desktop;
 
 /// <summary>
-/// Times how each level of the career loads, and the pictures of its punchline; then goes through the other modes for their memory.
+/// Times how each level of the career loads and draws its punchline, then visits the other modes to measure their memory.
 /// </summary>
 static class PlayedFilms
 {
@@ -24,7 +24,7 @@ static class PlayedFilms
     /// <summary>The slowest seconds are told apart by whether the camera was indoors.</summary>
     sealed record Figures(string Level, double Loads, double Indoors, double Outdoors, double LongestPicture);
 
-    /// <param name="word">Only levels whose name holds it.</param>
+    /// <param name="word">Only levels whose names contain this word.</param>
     public static int Tell(string? word)
     {
         try

@@ -20,7 +20,7 @@ public static class Log
         }
     }
 
-    /// <summary>How many errors were logged since the game began; a test that plays expects none.</summary>
+    /// <summary>How many errors were logged since the game began. Tests that play the game expect none.</summary>
     public static int Errors { get; private set; }
 
     /// <summary>True for a player who doesn't want notes taken of what he does: then only warnings and errors are written.</summary>
@@ -83,7 +83,7 @@ public static class Log
             file?.Add(line);
     }
 
-    /// <summary>Whether a line tells of something that went wrong.</summary>
+    /// <summary>Returns whether a line is a warning or an error.</summary>
     public static bool IsTrouble(string line) => line.StartsWith("warning: ") || line.StartsWith("error: ");
 
     internal static void Close() => file?.Dispose();

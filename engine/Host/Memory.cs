@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Returns the memory of the last scene to the machine; otherwise both the runtime and the C library would keep it.</summary>
 public static unsafe class Memory
 {
-    // The C library's numbers for the size from which a block is returned as soon as it is freed, and for how much it keeps free.
+    // The C library's codes for two settings: from which size a freed block is returned at once, and how much free memory is kept.
     const int ReturnedFrom = -3,
         KeptFree = -1,
         Megabyte = 1 << 20;

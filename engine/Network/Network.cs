@@ -202,7 +202,7 @@ public static partial class Network
         }
     }
 
-    /// News are told at once, so that they and remote calls are heard in the order in which they came.
+    /// News is told at once, so that it and remote calls are heard in the order in which they came.
     static void Tell(params ReadOnlySpan<NetworkNews> happened)
     {
         foreach (var each in happened)

@@ -86,7 +86,7 @@ sealed class CallbackList(Action<Component> call)
 
     public void Remove(Component component)
     {
-        // Recently added ones leave most often.
+        // Searched from the end, because components that joined recently leave most often.
         var at = components.LastIndexOf(component);
         if (at < 0)
             return;

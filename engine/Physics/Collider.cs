@@ -146,6 +146,6 @@ public abstract class Collider : Component
 }
 
 /// <summary>Two solid colliders that hit each other, as told to one of them.</summary>
-/// <param name="Normal">Points from the other one to the own one.</param>
+/// <param name="Normal">Points from the other collider to the own one.</param>
 /// <param name="Speed">How fast they closed in on each other.</param>
 public readonly record struct Collision(Collider Own, Collider Other, Vector3 Point, Vector3 Normal, float Speed);

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Tuning values that a phone would get from a server. They are read from the file
-/// that ships with the game, then from "remote.txt" in the data folder, which wins.
+/// that ships with the game, then from "remote.txt" in the data folder, whose values win.
 /// </summary>
 public static class RemoteValues
 {

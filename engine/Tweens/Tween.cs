@@ -58,7 +58,7 @@ public static class Tween
     public static RunningTween Move(SceneObject target, Vector3 to, TweenOptions? options = null) =>
         Start(target, TweenKind.Move, Place(target, to, options?.Local ?? false), options);
 
-    /// <summary>Moves up or down alone; whatever moves the object sideways goes on.</summary>
+    /// <summary>Moves the object only up or down. Anything that moves it sideways goes on.</summary>
     public static RunningTween Height(SceneObject target, float to, TweenOptions? options = null) =>
         Move(target, new(float.NaN, to, float.NaN), options);
 
@@ -166,7 +166,7 @@ static class Tweens
             tween.Stop();
     }
 
-    /// <summary>Moves all tweens on by a step. Those that begin meanwhile move from the next step on.</summary>
+    /// <summary>Moves all tweens on by a step. Those that begin in the meantime move from the next step on.</summary>
     public static void Frame()
     {
         var count = running.Count;
