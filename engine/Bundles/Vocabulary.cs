@@ -8,7 +8,8 @@ namespace Engine;
 /// the game's own files hold, and the public operations that these call.
 /// </summary>
 /// <remarks>
-/// It is gathered from the game's own content. So anything that this begins to use may be in a file from then on, and nothing else.
+/// It is gathered from the game's own content. Anything that this content
+/// begins to use may be in a file from then on, and nothing else may.
 /// </remarks>
 public sealed class Vocabulary
 {

@@ -23,8 +23,8 @@ public sealed class Joint : Component
     public Quaternion? Rest;
 
     /// <summary>
-    /// Degrees from rest. A hinge turns between <see cref="Least"/> and <see
-    /// cref="Most"/>; a limb twists between them and leans up to <see cref="Most"/>.
+    /// Degrees from rest. A hinge turns between <see cref="Least"/> and
+    /// <see cref="Most"/>; a limb twists between them and leans up to <see cref="Most"/>.
     /// </summary>
     public float Least = -45,
         Most = 45;

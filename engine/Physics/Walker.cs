@@ -191,7 +191,7 @@ public sealed class Walker : Collider
     }
 
     /// <summary>
-    /// True if something stands on the edge, such as the next piece of a wall. Then it is only a joint, with no room for a foot.
+    /// True if something stands on the edge, such as the next piece of a wall. The edge is then only a joint, with no room for a foot.
     /// </summary>
     bool IsBuiltUp(Hull edge, Vector3 over)
     {

@@ -20,7 +20,8 @@ public static class PackedSamples
             long sum = 0;
             for (var i = from; i < end; i++)
                 sum += Fold(samples[i] - Expected(samples, i, channels));
-            // Small steps take few bits: as many as the average step needs, plus one for each time that a step exceeds that.
+            // Small steps take few bits: as many as the average step needs,
+            // plus one for each further time that this size fits into the step.
             var width = Math.Min(16, BitOperations.Log2((uint)(sum / (end - from)) + 1));
             bits.Add((uint)width, 5);
             for (var i = from; i < end; i++)

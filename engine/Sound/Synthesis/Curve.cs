@@ -4,7 +4,7 @@ namespace Engine.Synthesis;
 
 /// <summary>
 /// A value that changes over the life of a sound, through equally spaced points
-/// such as "300>2000>500". Between positive points it bends as pitch does.
+/// such as "300>2000>500". Between positive points it changes by ratio, as pitch does.
 /// </summary>
 public sealed class Curve(params double[] points)
 {

@@ -64,7 +64,7 @@ static class Glottis
         double Closing(double t) => -(Exp(-decay * (t - open)) - Exp(-decay * closed)) / (decay * back);
         double Opening(double t, double growth) => -Exp(growth * (t - open)) * Sin(turn * t) / Sin(turn * open);
 
-        // As much air must flow out as flowed in. The growth of the opening for which that holds is found by halving.
+        // As much air must flow out as flowed in. Bisection finds how fast the opening has to grow for that.
         var closingFlow = Enumerable.Range(0, 2000).Sum(i => Closing(open + (i + 0.5) / 2000 * closed)) * closed / 2000;
         double low = -40,
             high = 200,
