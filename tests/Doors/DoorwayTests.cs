@@ -44,7 +44,7 @@ public class DoorwayTests
     }
 
     [Fact]
-    public void A_swing_door_that_he_meets_as_it_shuts_still_shuts_whole()
+    public void A_swing_door_that_he_meets_as_it_shuts_still_shuts_completely()
     {
         var door = World.Find<DoorController>()!;
         var shut = door.LeftDoor.Forward;

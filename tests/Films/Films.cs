@@ -7,7 +7,7 @@ namespace Tests;
 static class Films
 {
     public const string Help = """
-        tools/film DIR [NAME...]   writes DIR/NAME.png for each film of that name, or whose name holds it; without a name all
+        tools/film DIR [NAME...]   writes DIR/NAME.png for each film with NAME in its name; without a NAME for all films
           --frames                 keeps each frame too, at its full size, in DIR/NAME/
           --girl                   Welna plays in place of Jory
           --hasty                  traces light roughly where none is prepared

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// One player's way from the first start to the last level, on nothing but what the game gives him. An error in the log ends it.
+/// One player's way from the first start to the last level, with nothing but what the game gives him. An error in the log ends it.
 public class JourneyTests
 {
     [Fact]
@@ -24,8 +24,8 @@ public class JourneyTests
         he.WinsChapters(11, 12, 13, 14, 18);
         Assert.Equal([9, 11], he.Downloaded);
 
-        // What is kept on purpose (models, pictures, sounds) fills up over some rounds. A scene that is never let go of weighs more than
-        // this, and in every round.
+        // Models, pictures and sounds are kept on purpose, and more of them come in the first rounds. A scene that is never released
+        // adds more than this in every round.
         he.TriesEveryOtherMode();
         var rounds = Enumerable.Range(0, 4).Select(_ => MegabytesAfterARound()).ToList();
         var more = rounds.Skip(1).Zip(rounds, static (after, before) => after - before).Min();

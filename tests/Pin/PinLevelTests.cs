@@ -55,7 +55,7 @@ public class PinLevelTests
     }
 
     [Theory, MemberData(nameof(Levels))]
-    public void With_all_pins_pulled_at_once_nothing_leaks_and_one_press_starts_it_anew(int level)
+    public void With_all_pins_pulled_at_once_nothing_leaks_and_one_press_starts_it_again(int level)
     {
         var pilot = Pilot.Puzzles(level);
         var drops = Drops.All.Count;

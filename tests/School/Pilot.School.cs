@@ -15,7 +15,7 @@ public sealed partial class Pilot
         return Finishes();
     }
 
-    /// <summary>Turns the view to a thing. Gives false if it got away, or something held the view.</summary>
+    /// <summary>Turns the view to a thing. Returns false if the thing got away, or if something held the view.</summary>
     public bool Aims(SceneObject thing, bool upAndDown)
     {
         for (var i = 0; i < 30; i++)

@@ -33,7 +33,7 @@ public class SchoolLevelTests : Playing
                 if (!task.IsDone && Ui.tasks.mainTaskPanel!.Active)
                     ReadsThePage().GoesOn().LooksOn(2);
             }
-        // Whoever closes the game before the last page has won all the same.
+        // A player who closes the game before the last page has won anyway.
         Assert.Equal(1, Prefs.CompletedLevels);
         while (!pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active).Reads.Contains("Lesson done!"))
             ReadsThePage().Waits(1).Presses("Continue").Waits(0.2f);
@@ -46,7 +46,7 @@ public class SchoolLevelTests : Playing
             Math.Min(number + 1, ConstantDivadizediGame.totalLevels)
         );
 
-        // Praise is for who has done all.
+        // Only a player who has done everything is praised.
         Pilot ReadsThePage()
         {
             Assert.Equal(pilot.Reads.Contains("Lesson done!"), pilot.Reads.Contains("Well done!"));

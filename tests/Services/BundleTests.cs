@@ -54,7 +54,7 @@ public class BundleTests
     }
 
     [Fact]
-    public void Code_does_not_travel_and_the_message_says_where_it_stands()
+    public void Code_does_not_travel_and_the_message_says_where_it_is()
     {
         Launch.Begin();
         var level = new SceneObject("Level");

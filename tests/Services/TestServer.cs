@@ -42,7 +42,7 @@ sealed class TestServer : IDisposable
 
     public static string PathOf(Chapter chapter) => new DLCHandler().PathOf(ChapterFiles.Record(chapter));
 
-    /// <summary>Puts a newer copy there.</summary>
+    /// <summary>Puts a newer copy of a chapter into the store.</summary>
     public void Offers(Chapter chapter, byte[] file)
     {
         var path = Path.Combine(Store, PathOf(chapter));
@@ -62,7 +62,7 @@ sealed class TestServer : IDisposable
         return pilot;
     }
 
-    /// <summary>Something else takes the server's place: it answers every request so, and then hangs up or falls silent.</summary>
+    /// <summary>Puts something else in the server's place, which gives every request this answer and then hangs up or falls silent.</summary>
     public void Impostor(string head, byte[] body, bool hangsUp)
     {
         var listener = impostor = new(IPAddress.Loopback, 0);
