@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Tests;
 
-/// <summary>Marks a static method that plays a level with a pilot. It begins after the opening shot, and needn't wait for the end.</summary>
+/// <summary>Marks a static method that plays a level with a pilot. It begins after the opening shot and needn't wait for the end.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 abstract class LevelScriptAttribute(string template, string? way) : Attribute
 {

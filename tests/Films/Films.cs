@@ -7,7 +7,7 @@ namespace Tests;
 static class Films
 {
     public const string Help = """
-        tools/film DIR [NAME...]   writes DIR/NAME.png for each film with NAME in its name; without a NAME for all films
+        tools/film DIR [NAME...]   writes DIR/NAME.png for the film NAME, or for all films with NAME in their names; without a NAME for all
           --frames                 keeps each frame too, at its full size, in DIR/NAME/
           --girl                   Welna plays in place of Jory
           --hasty                  traces light roughly where none is prepared

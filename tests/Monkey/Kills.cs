@@ -3,7 +3,7 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// <summary>The command behind <c>tools/kills</c>: a player whose game is killed again and again, each time in a process of its own.</summary>
+/// <summary>The command behind <c>tools/kills</c>: a player whose game is killed again and again, in a new process each time.</summary>
 sealed class Kills
 {
     public const string Help = "tools/kills FIRST-SEED ROUNDS                kills the game at random moments while the monkey plays";
