@@ -14,12 +14,12 @@ abstract class LevelScriptAttribute(string template, string? way) : Attribute
     /// <summary>Waiting is the level's point, so the hit may come late.</summary>
     public bool IsSlow { get; init; }
 
-    /// <summary>At most so many seconds pass between the end of the script and the end of the level.</summary>
+    /// <summary>The most seconds that may pass between the end of the script and the end of the level.</summary>
     public float Within { get; init; } = 90;
 }
 
 /// <summary>The script that wins a level. It is played on three seeds, and once as the player's third time in this level.</summary>
-/// <param name="way">Names another way to win, such as a different order. A script with a name is played only once.</param>
+/// <param name="way">Names another way to win, such as a different order. Such a script is played only once.</param>
 sealed class WinsAttribute(string template, string? way = null) : LevelScriptAttribute(template, way);
 
 /// <summary>A wrong attempt that loses the level although she doesn't catch him.</summary>

@@ -41,7 +41,7 @@ public class DirectionTests
         Assert.Contains(Plan.Rooms.Single(plan => plan.Name == room).Way, counts.Select(count => $"{from}: {count} door on the {side}"));
     }
 
-    /// To the text of the hint, the page adds the way to where the thing really is.
+    /// After the text of the hint, the page tells the way to where the thing really is.
     [Fact]
     public void In_each_step_of_each_level_the_hint_tells_the_way_to_the_place_that_it_names()
     {

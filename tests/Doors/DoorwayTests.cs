@@ -2,7 +2,7 @@ using Content;
 
 namespace Tests;
 
-/// A swinging leaf is solid, so it matters which way it swings and where it leaves him.
+/// A swinging door is solid, so it matters which way it swings and where it leaves him.
 public class DoorwayTests
 {
     readonly Pilot pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked();

@@ -143,7 +143,7 @@ public class ContactTests : IDisposable
         }
     }
 
-    /// What stands in the volume from the start, and whether the two notice each other.
+    /// What is in the volume from the start, and whether the two notice each other.
     [Theory]
     [InlineData("a house thing", false)]
     [InlineData("a house trigger", false)]

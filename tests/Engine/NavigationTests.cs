@@ -57,7 +57,7 @@ public class NavigationTests : IDisposable
         var touched = new Collider[4];
         var seconds = Walk(eachStep: () =>
         {
-            // A slim body from knee to head; the knees clear the stairs.
+            // This is a slim body from the knees to the head, because the feet touch the stairs.
             for (var height = 0.6f; height < 1.7f; height += 0.3f)
                 Assert.True(
                     Physics.InSphere(agent.Position + Vector3.UnitY * height, 0.22f, touched) == 0,

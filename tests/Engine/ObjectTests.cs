@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// The order in which objects and components hear of things, and what ends a routine or a delayed call.
+/// The order in which objects and components are told what happens, and what ends a routine or a delayed call.
 public class ObjectTests : IDisposable
 {
     static readonly List<string> heard = [];

@@ -13,7 +13,7 @@ static class Films
           --hasty                  traces light roughly where none is prepared
         """;
 
-    /// <summary>Games begin with the girl chosen.</summary>
+    /// <summary>Whether games begin with the girl chosen.</summary>
     public static bool WithGirl { get; private set; }
 
     public sealed record Film(string Name, Action Script);

@@ -95,7 +95,7 @@ sealed class Shoot
         Quality.Share = 1.5f;
     }
 
-    /// <summary>While a script waits for the world outside, its steps aren't in the film, because they are never as many twice.</summary>
+    /// <summary>True while a script waits for the world outside. Such steps don't count, because their number is different each time.</summary>
     public bool IsWaiting;
 
     public void Step()

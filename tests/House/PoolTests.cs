@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// She forbids bathing and throwing things in. Both are possible.
+/// She forbids swimming and throwing things in. Both are possible.
 public class PoolTests
 {
     static GameManager Hub => GameManager.Instance!;

@@ -88,7 +88,7 @@ public sealed partial class Pilot
     /// <summary>Whether he has seen his rival since he began to sprint.</summary>
     public bool HasMetHisRival { get; private set; }
 
-    /// Goes a way; if she drives him off it, he gives it up and waits a second.
+    /// Tries to get somewhere. If she drives him off, he gives up and waits a second.
     void Tries(Action way)
     {
         try

@@ -96,7 +96,7 @@ public sealed class RoomTests : IDisposable
             ["remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 5],
             ["remoteMissionComplete", TypeCode.String, "1", TypeCode.Int32, 3],
             ["remoteMissionComplete", TypeCode.Int32, 1],
-            // He has no box yet, she isn't in the house, and there is time left.
+            // None of these can be true: he has no box yet, she isn't in the house, and there is time left.
             ["remoteMissionComplete", TypeCode.Int32, 0, TypeCode.Int32, 4],
             ["remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 3],
             ["remoteMissionComplete", TypeCode.Int32, 2, TypeCode.Int32, 2],

@@ -13,7 +13,7 @@ static class Victim
     /// <summary>If nobody kills the game, it ends after this many seconds of play.</summary>
     const int Forgotten = 3600;
 
-    /// <param name="At">By the clock that all processes of the machine share.</param>
+    /// <param name="At">The time, by the clock that all processes on the machine share.</param>
     public sealed record State(long At, string Sum, int Coins)
     {
         public override string ToString() => $"state {At} {Sum} {Coins}";

@@ -2,7 +2,7 @@ using Content.Episodes;
 
 namespace Tests;
 
-/// <summary>The command behind <c>tools/newcomer</c>: how hard the career is for somebody who plays each level for the first time.</summary>
+/// <summary>The command behind <c>tools/newcomer</c>: shows how hard the career is for somebody new to each level.</summary>
 static class Newcomers
 {
     public const string Help = """

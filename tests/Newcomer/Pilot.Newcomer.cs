@@ -114,7 +114,7 @@ public sealed partial class Pilot
         }
     }
 
-    /// <summary>Tries again if he is disturbed. In the end he takes it that the thing is done, as it may well be.</summary>
+    /// <summary>Tries again if he is disturbed. In the end he assumes that the thing is done, as it may well be.</summary>
     Pilot Insists(Action what, Func<bool> isDone)
     {
         const int MostTries = 3;

@@ -151,7 +151,7 @@ public sealed partial class Pilot
             "the end of the level"
         );
 
-        // The punchline is what another camera than his own showed last. If there is none, the film shows the last seconds.
+        // The punchline is what a camera other than his own showed last. If there is none, the film shows the last seconds.
         var second = Time.StepsPerSecond;
         if (stagedTo > 0 && Shoot.Now - stagedTo < 8 * second)
             Shoot.Current?.Shows(Math.Max(stagedFrom, stagedTo - 14 * second), stagedTo, Shoot.FramesOfEnding);

@@ -14,7 +14,7 @@ public sealed partial class Pilot
     const int MostDoors = 20,
         MostDodges = 4;
 
-    /// Degrees that a pixel of the mouse turns the view at most. At times the game turns it too, and that is more.
+    /// The most degrees that the view turns for a pixel of the mouse. If it turned more, the game turned it.
     const float MostDegrees = 0.8f;
 
     readonly List<Vector3> way = [];
@@ -319,7 +319,7 @@ public sealed partial class Pilot
         return best;
     }
 
-    /// The walkable point next to a place, and in its room. Without the room, a thing against a wall may be nearer to the next room.
+    /// The walkable point next to a place and in the same room, because a thing against a wall may be nearer to the room behind it.
     static Vector3? EndOfWay(Vector3 place)
     {
         var room = Room.At(place);

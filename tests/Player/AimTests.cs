@@ -29,12 +29,12 @@ public class AimTests
             )
         );
 
-        // Of two he gets the one that the crosshair is nearer to.
+        // Of two coins he gets the one that the crosshair is nearer to.
         var other = Lies(coin.Position + side * 0.3f);
         Assert.Equal("yes no", $"{Offers(other, side * -0.1f)} {Offers(coin, side * 0.2f)}");
         other.Object.Destroy();
 
-        // What hides it from his eyes hides it from his hand.
+        // What hides a coin from his eyes hides it from his hand.
         var box = new SceneObject("Box") { Position = Vector3.Lerp(coin.Position, Camera.Main!.Position, 0.3f) };
         World.Place(box.Add(new BoxCollider { Size = new(0.3f) }).Object);
         Assert.Equal("no", Offers(coin, side * 0.13f));

@@ -336,7 +336,7 @@ public class MiniGameTests : Playing
         var seats = Hub.AIKids.ConvertAll(kid => kid.Position);
         Assert.False(Hub.teacher.Active, $"She is there twice while somebody has an idea with {idea}");
 
-        // His own camera stands where they play.
+        // His own camera is in the middle of their scene.
         Hub.player.MoveTo(ThisLevel.playerSpawnPoint.Position, Turn.Yaw(70));
         Hub.playerCam.Rotation = Hub.player.Rotation;
         var actor = World.Find<KidCinematic>()!.kid.kidLocomotion.Object.InChildren<SkinnedModel>()!;

@@ -66,7 +66,7 @@ public class PressingOnTests
             var pilot = begins().WaitsUntil(() => !Hand.IsTooEarly);
             Ads.Settings.Instant = false;
             var known = Hand.InReach();
-            // A captured pointer clicks on no button.
+            // A captured pointer can't click a button.
             (Button Button, bool ByKey)[] ways =
             [
                 .. known.Where(_ => !Input.IsCaptured).Select(button => (button, false)),

@@ -2,7 +2,7 @@ using Content.People;
 
 namespace Tests;
 
-/// She doesn't wear the same every day.
+/// She doesn't wear the same clothes every day.
 public class WardrobeTests
 {
     static Picture Worn => GameManager.Instance!.neighbourController.bodyMesh.Material!.Picture!;

@@ -28,7 +28,7 @@ public class ColdDays
         Assert.Same(pilot.Finds("Her Sunday dress"), guide.currentItems[guide.footstepCounter]);
     }
 
-    /// <summary>Lets a lure run out, and waits until she is back where she was.</summary>
+    /// <summary>Does nothing until a lure has stopped working and she is back where she was.</summary>
     static Pilot IsTooSlow(Pilot pilot, string herPlace) =>
         pilot
             .WaitsTillSheIsLured()
