@@ -95,7 +95,7 @@ sealed class Shoot
         Quality.Share = 1.5f;
     }
 
-    /// <summary>True while a script waits for the world outside. Such steps don't count, because their number is different each time.</summary>
+    /// <summary>True while a script waits for the world outside. Such steps don't count, because their number varies.</summary>
     public bool IsWaiting;
 
     public void Step()

@@ -62,7 +62,7 @@ sealed class TestServer : IDisposable
         return pilot;
     }
 
-    /// <summary>Puts something else in the server's place, which gives every request this answer and then hangs up or falls silent.</summary>
+    /// <summary>Puts something else in the server's place, which gives every request this answer, then hangs up or falls silent.</summary>
     public void Impostor(string head, byte[] body, bool hangsUp)
     {
         var listener = impostor = new(IPAddress.Loopback, 0);
