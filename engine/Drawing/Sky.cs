@@ -8,7 +8,7 @@ public sealed class Sky : Component
     internal static readonly List<Sky> Running = [];
     static readonly Sky morning = new();
 
-    /// <summary>Colours from straight above down to the rim, and below it.</summary>
+    /// <summary>The colours straight above, at the horizon and below it.</summary>
     public Color Above = "2F92E6",
         Rim = "CDEBF5",
         Below = "9DB884";
@@ -29,26 +29,27 @@ public sealed class Sky : Component
 
     public float WindowStrength = 1;
 
-    /// <summary>Everything outdoors fades into this colour, by this share in each metre.</summary>
+    /// <summary>Everything outdoors fades into the colour of the fog, by this share in each metre.</summary>
     public Color Fog = "BDE0FF";
 
     public float FogDensity = 0.0022f;
 
     public float Exposure = 1;
 
-    // -- weather and hour, laid over the light that was traced: changing them traces nothing anew
+    // -- weather and time of day. They only tint the traced light, so nothing has to be traced again when they change
 
-    /// <summary>What is left of sun and sky, in red, green and blue.</summary>
+    /// <summary>How much of the light of sun and sky is left, in red, green and blue.</summary>
     public Vector3 Daylight = Vector3.One;
 
     /// <summary>The share of the sun's beams that comes through the clouds.</summary>
     public float Sunshine = 1;
 
-    /// <summary>0 to 1: how white, and how dark and glossy, still things outdoors are where they look up.</summary>
+    /// <summary>From 0 to 1, for still things outdoors where they face up: how white
+    /// snow makes them, and how dark and glossy rain does.</summary>
     public float Snow,
         Wetness;
 
-    /// <summary>The sky of the scene that is played.</summary>
+    /// <summary>The sky of the current scene.</summary>
     public static Sky Current => Running.Count > 0 ? Running[^1] : morning;
 
     internal Vector3 SunFrom => -Vector3.Transform(Vector3.UnitZ, Turn.Of(Sun.X, Sun.Y));

@@ -45,7 +45,8 @@ sealed class StillPart
 
     public void ReadAhead() => Parallel.Invoke(() => _ = shape.Value, () => _ = light.Value);
 
-    /// <summary>A house's rooms are some hundred megabytes, and quickly read again. Only the light of the open air would take too long.</summary>
+    /// <summary>Frees the room's lists, which are quickly read again; those of a house take some hundred megabytes.
+    /// Only the light of the open air stays, because reading it would take too long.</summary>
     public void Unload()
     {
         if (!IsPrepared)
@@ -70,7 +71,7 @@ sealed class StillPart
         return Prepared.Get(
             LightName,
             $"{Keys.Light} {quality}",
-            // What reaches in from next door throws its shadow too.
+            // Things that reach in from next door cast their shadows too.
             () => new RoomTracer(shape.Value, Array.ConvertAll(scene.Parts, p => p.shape.Value), Sources, scene.Near, quality).Trace(),
             RoomLight.Write,
             RoomLight.Read
