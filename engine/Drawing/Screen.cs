@@ -20,11 +20,11 @@ public static class Screen
             field = value;
             if (value)
             {
-                lying = (Width, Height);
+                wide = (Width, Height);
                 Width = Height * 9 / 16;
             }
             else
-                (Width, Height) = lying;
+                (Width, Height) = wide;
         }
     }
 
@@ -38,7 +38,7 @@ public static class Screen
     /// <summary>How many pixels of the window are left of the picture.</summary>
     public static int Left { get; internal set; }
 
-    static (int, int) lying;
+    static (int, int) wide;
 
     internal static void Reset()
     {
