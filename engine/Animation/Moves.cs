@@ -6,7 +6,7 @@ namespace Engine;
 /// <see cref="Channels"/> tells what its numbers mean.
 /// A clip: <c>nod: loop | 0 idle | .2 idle+head:look out | .5 idle</c>. Changes of a name: <c>walk~</c> is its mirror image,
 /// <c>walk*1.3</c> stronger, <c>walk+arms:carry+face:m_scared</c> takes arms and face from others.
-/// A pose that begins with <c>young</c>, as in <c>young m_pain: ...</c>, stands for the other wherever a child's face shows it.
+/// A pose that begins with <c>young</c>, as in <c>young m_pain: ...</c>, takes the place of the other one on a child's face.
 /// </remarks>
 public sealed class Moves
 {
@@ -19,7 +19,7 @@ public sealed class Moves
     /// The same names, as young faces show them.
     readonly Moves? young;
 
-    /// <param name="more">Texts that hold both: a line with a "|" in it is a clip.</param>
+    /// <param name="more">Texts with both poses and clips: a line with a "|" in it is a clip.</param>
     public Moves(string poses, string clips, IEnumerable<string>? more = null)
     {
         poseLines = Lines(poses);
