@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// <summary>Moves a person's bones or a thing's parts: states chosen by numbers and triggers, in layers with weights. Its clips' events call operations by name on all components of this object.</summary>
+/// <summary>Moves a person's bones or a thing's parts: states chosen by numbers and triggers, in layers with
+/// weights. Its clips' events call operations by name on all components of this object.</summary>
 public sealed class Animator : Component, IPlaysClips, IPosesFigure
 {
     [Authored]
@@ -17,7 +18,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
     public event Action<Animator, string>? Entered,
         Left;
 
-    /// <summary>May be swapped at any time. Parameters that both sets of rules have keep their values.</summary>
+    /// <summary>May be swapped at any time. Parameters keep their values if the new rules have them too.</summary>
     public AnimatorRules? Rules
     {
         get => rules;
@@ -82,7 +83,8 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
             Log.Once($"{this} has no state \"{state}\"");
     }
 
-    /// <summary>Shows a clip that the rules don't know, until the parameters ask for another state or <see cref="Resume"/> is called.</summary>
+    /// <summary>Shows a clip that the rules don't know, until the parameters ask for
+    /// another state or <see cref="Resume"/> is called.</summary>
     public void Perform(Clip clip, float speed = 1, float blendIn = 0.18f)
     {
         if (Layer(0) is not { } player)

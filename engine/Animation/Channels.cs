@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// <summary>What a pose says, as one row of numbers. Poses name these groups in text; a name without l or r at its end sets both sides.</summary>
+/// <summary>What a pose says, as one row of numbers. Poses name these groups in text;
+/// a name without l or r at its end sets both sides.</summary>
 /// <remarks>
 /// Turns are pitch, yaw, roll in degrees, as everywhere. Places of hips, hands and feet are measured in arm or leg lengths,
 /// so that a pose fits every body. The place of a hand or foot is given as outwards, up and forward.
@@ -22,7 +23,8 @@ public static class Channels
         Chest = Add("chest", "+--", 0.035f),
         Neck = Add("neck", "+--", 0.055f),
         Head = Add("head", "+--", 0.075f),
-        // Where the wrist is from the shoulder; how far the elbow swings out; the hand's bend to the palm, to the side and roll (+ palm down);
+        // Where the wrist is from the shoulder; how far the elbow swings out; the hand's
+        // bend to the palm, to the side and roll (+ palm down);
         // curl, spread, thumb, pointing finger, thumb away from the fingers; lift and push of the shoulder.
         Arm = AddSides("arm", 3, 0.045f),
         Elbow = AddSides("elbow", 1, 0.045f),

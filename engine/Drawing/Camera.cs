@@ -44,7 +44,7 @@ public sealed class Camera : Component
     /// <summary>Draws four points for each one on the screen. For views with little in them, whose edges are looked at closely.</summary>
     public bool IsFine;
 
-    /// <summary>Draws into this picture in place of the window.</summary>
+    /// <summary>Draws into this picture instead of the window.</summary>
     public RenderPicture? Target;
 
     /// <summary>Draws only drops, as soft blots, into its target. A <see cref="SurfaceKind.Liquid"/> surface gives them an edge.</summary>
@@ -57,7 +57,8 @@ public sealed class Camera : Component
     /// <summary>A small view can save time by drawing only every second, third ... frame.</summary>
     public int DrawsEvery = 1;
 
-    /// <summary>The camera whose view fills the window: the enabled one tagged "MainCamera" or "PlayerCam" with the highest order.</summary>
+    /// <summary>The camera whose view fills the window: the enabled one tagged
+    /// "MainCamera" or "PlayerCam" with the highest order.</summary>
     public static Camera? Main
     {
         get

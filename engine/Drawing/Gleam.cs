@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Coloured light that a fire, a disco ball or a spell throws on people and things near it. A staged picture shows it on the room behind them too.</summary>
+/// <summary>Coloured light that a fire, a disco ball or a spell throws on people and things near
+/// it. A staged picture shows it on the room behind them too.</summary>
 /// <remarks>It costs next to nothing, since it lights no still thing.</remarks>
 public sealed class Gleam : Component
 {

@@ -40,7 +40,8 @@ public sealed class Material : Asset
     public Vector2 PictureOffset;
     public Vector2 PictureScale = Vector2.One;
 
-    /// <summary>Shader values by name: "_Opacity", "_Blend" (the share of the tint that shows) and "_Outline" (metres of white border).</summary>
+    /// <summary>Shader values by name: "_Opacity", "_Blend" (the share of the tint that
+    /// shows) and "_Outline" (metres of white border).</summary>
     public Dictionary<string, float> Numbers = [];
 
     public float Number(string name, float otherwise = 0) => Numbers.GetValueOrDefault(name, otherwise);

@@ -44,7 +44,7 @@ public sealed class Mesh : Asset
         set => normals = value;
     }
 
-    /// <summary>Where each point lies on the picture: 0,0 is its upper left corner, 1,1 its lower right one.</summary>
+    /// <summary>Where each point is on the picture: 0,0 is its upper left corner, 1,1 its lower right one.</summary>
     public Vector2[] Uv
     {
         get => Filled(ref uv);

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A hole between two rooms that can be seen through. If there is no second room, it leads outdoors.</summary>
-/// <remarks>The object stands in the middle of the hole's lower edge, between the two faces of the wall, and looks out of the first room.</remarks>
+/// <remarks>The object stands in the middle of the hole's lower edge, between the two
+/// faces of the wall, and looks out of the first room.</remarks>
 public sealed class Opening : Component
 {
     internal static readonly List<Opening> Running = [];

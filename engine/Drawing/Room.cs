@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>An indoor space with its own light and reflections. Rooms that can't be seen through open doorways and windows are not drawn.</summary>
+/// <summary>An indoor space with its own light and reflections. Rooms that can't be
+/// seen through open doorways and windows are not drawn.</summary>
 /// <remarks>Everything below the room's object belongs to the room; everything else is outdoors.</remarks>
 public sealed class Room : Component
 {

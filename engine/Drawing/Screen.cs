@@ -35,7 +35,7 @@ public static class Screen
         set => Preferences.SetInt("FullScreen", value ? 1 : 0);
     }
 
-    /// <summary>How many pixels of the window are left of the picture.</summary>
+    /// <summary>The width of the strip beside the picture, on its left side, in pixels.</summary>
     public static int Left { get; internal set; }
 
     static (int, int) wide;

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The open air: what is seen behind everything, and the light that comes from it. A scene without one has a clear morning.</summary>
+/// <summary>The open air: what is seen behind everything, and the light that comes
+/// from it. A scene without one has a clear morning.</summary>
 public sealed class Sky : Component
 {
     internal static readonly List<Sky> Running = [];
@@ -13,7 +14,8 @@ public sealed class Sky : Component
         Rim = "CDEBF5",
         Below = "9DB884";
 
-    /// <summary>A picture all around in place of the colours; its "_Rotation" turns it by degrees, and its glow brightens it.</summary>
+    /// <summary>A picture all around, shown instead of the colours; its "_Rotation"
+    /// turns it by degrees, and its glow brightens it.</summary>
     public Material? Material;
 
     /// <summary>Where the sun stands outdoors (pitch down, yaw of its light). Rooms have their own.</summary>

@@ -74,7 +74,8 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>A board cut to a shape in x and y, from z <paramref name="back"/> to <paramref name="front"/>, its front rim bevelled.</summary>
+    /// <summary>A board cut to a shape in x and y, from z <paramref name="back"/> to
+    /// <paramref name="front"/>, its front rim bevelled.</summary>
     public void Plate(
         (double X, double Y)[] shape,
         double back,

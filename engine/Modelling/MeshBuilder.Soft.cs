@@ -5,7 +5,8 @@ namespace Engine;
 /// The part that makes things moulded from clay.
 public sealed partial class MeshBuilder
 {
-    /// <summary>Soft stuff in one piece: cream, glue, sand. Its lumps flow into each other, and drops hang from it without a seam.</summary>
+    /// <summary>Soft stuff in one piece: cream, glue, sand. Its lumps flow into each
+    /// other, and drops hang from it without a seam.</summary>
     /// <param name="fineness">The size of its triangles in metres. Nothing can be thinner
     /// than that. Half the size takes eight times as long.</param>
     /// <param name="paint">Returns the colour of each point.</param>

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A sheet over the picture that holds widgets. Its units are those of a window of the reference size, counted from its middle.</summary>
+/// <summary>A sheet over the picture that holds widgets. Its units are those of a
+/// window of the reference size, counted from its middle.</summary>
 /// <remarks>
 /// All sheets share one space, so that widgets can fly from one to another. A canvas inside another one is a group that can be
 /// switched off as a component, and lifted by its own <see cref="Order"/>.
@@ -13,7 +14,8 @@ public sealed class Canvas : Component
 
     public Vector2 Reference = new(1920, 1080);
 
-    /// <summary>0 keeps the reference width, 1 its height, in between a mix; below 0 the smaller scale of both.</summary>
+    /// <summary>Which side of the reference size fills the window: 0 its width, 1 its
+    /// height, in between a mix. Below 0, both sides fit in.</summary>
     public float MatchHeight = -1;
 
     /// <summary>Canvases with a higher order are on top and get the pointer first. 0 on a

@@ -3,7 +3,8 @@ using System.Text.RegularExpressions;
 
 namespace Engine;
 
-/// <summary>A player's hand for headless play: it finds widgets as a person does, and uses them through the same keys and pointer events.</summary>
+/// <summary>A player's hand for headless play: it finds widgets as a person does, and
+/// uses them through the same keys and pointer events.</summary>
 /// <remarks>Each action takes a few steps. Let the game go on until <see cref="IsBusy"/> is false.</remarks>
 public static partial class Hand
 {

@@ -43,7 +43,8 @@ public sealed class LookPad : Component, IPointerTarget
     /// <summary>True if the player himself has freed the pointer.</summary>
     public static bool IsPointerFreed => isFreed || Input.IsDown(Key.LeftAlt);
 
-    /// <summary>How long the player has been able to look and walk about without a break, whether he has freed the pointer or not.</summary>
+    /// <summary>How long the player has been able to look and walk about without a
+    /// break, whether he has freed the pointer or not.</summary>
     public static float SecondsInHand => stepsInHand * Time.RealDelta;
 
     public event Action? Touched,

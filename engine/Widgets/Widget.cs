@@ -19,7 +19,8 @@ public abstract class Widget : Component
     /// picture is kept as long as this stays the same.</summary>
     protected internal abstract int Look { get; }
 
-    /// <summary>Paints from the upper left corner; <paramref name="width"/> and <paramref name="height"/> are canvas units, already scaled to pixels.</summary>
+    /// <summary>Paints from the upper left corner; <paramref name="width"/> and <paramref
+    /// name="height"/> are canvas units, already scaled to pixels.</summary>
     /// <remarks>Several widgets are painted at once, each on a thread of its own, so only read what several threads may read.</remarks>
     protected internal abstract void Paint(SKCanvas canvas, float width, float height);
 

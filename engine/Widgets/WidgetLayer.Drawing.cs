@@ -144,14 +144,15 @@ public static partial class WidgetLayer
 
         public void Whole() => Box(first, last);
 
-        /// <summary>Between two corners in the widget's units from its upper left corner; infinite ones reach to the edge of what was painted.</summary>
+        /// <summary>Draws the part between two corners, in the widget's units from its upper left corner;
+        /// infinite ones reach to the edge of what was painted.</summary>
         public void Units(Vector2 from, Vector2 to)
         {
             var scale = new Vector2(sprite.As.Right.X, sprite.As.Down.Y);
             Box(Vector2.Clamp(from * scale, first, last), Vector2.Clamp(to * scale, first, last));
         }
 
-        /// <summary>Between two corners in pixels from the widget's upper left corner.</summary>
+        /// <summary>Draws the part between two corners, in pixels from the widget's upper left corner.</summary>
         void Box(Vector2 from, Vector2 to)
         {
             if (to.X <= from.X || to.Y <= from.Y)

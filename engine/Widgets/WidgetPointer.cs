@@ -148,7 +148,8 @@ static class WidgetPointer
 
     // -- keys press the topmost button that shows them and can be reached
 
-    /// <summary>One Escape does one thing: the game hears it only if no button does and nothing waits for an answer or has just had one.</summary>
+    /// <summary>One Escape does one thing: the game hears it only if no button does and
+    /// nothing waits for an answer or has just had one.</summary>
     static void GoBack()
     {
         if (WidgetLayer.HasModal || Modal.HasJustClosed)

@@ -4,7 +4,8 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>The native window: runs the game's steps, draws between them as often as the display allows, and passes on what the player does.</summary>
+/// <summary>The native window: runs the game's steps, draws between them as often as the
+/// display allows, and passes on what the player does.</summary>
 public sealed class GameWindow : IDisposable
 {
     // The most game steps between two frames. On a slower machine, time in the game slows down.

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A body with bones. An animator or clip player on the same object poses it; models show it, and whatever hangs on a bone goes along.</summary>
+/// <summary>A body with bones. An animator or clip player on the same object poses it;
+/// models show it, and whatever hangs on a bone goes along.</summary>
 /// <remarks>
 /// Each step: the pose puts the bones and the objects on them in place; then late frames may turn those objects, which turns the
 /// bones with all they carry. Points for the models are only worked out while somebody draws them.

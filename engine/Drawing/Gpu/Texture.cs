@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What kind of picture a program reads. Some drivers get a program ready again for each kind, and that takes time.</summary>
+/// <summary>What kind of picture a program reads; an "even" size is a power of two.
+/// Some drivers get a program ready again for each kind, and that takes time.</summary>
 readonly record struct TextureKind(bool HasEvenWidth, bool HasEvenHeight, bool Repeats, bool IsDrawn)
 {
     public static TextureKind Of(Picture? picture) =>

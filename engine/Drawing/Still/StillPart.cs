@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The still things of one room, or of outdoors. They are merged and their light is traced once; later they are only read.</summary>
+/// <summary>The still things of one room, or of outdoors. They are merged and their
+/// light is traced once; later they are only read.</summary>
 sealed class StillPart
 {
     const float Fine = 1,

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The still things of the scene that is played, room by room, each drawn with few calls and the light that was traced ahead.</summary>
+/// <summary>The still things of the scene that is played, room by room, each drawn
+/// with few calls and the light that was traced ahead.</summary>
 sealed unsafe class StillWorld
 {
     /// Things smaller than this share of their distance are left out, because nobody misses

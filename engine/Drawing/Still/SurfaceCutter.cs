@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Takes one still thing apart: large flat pieces become patches of the light map, the rest is divided until its points can carry the light.</summary>
+/// <summary>Takes one still thing apart: large flat pieces become patches of the light map,
+/// the rest is divided until its points can carry the light.</summary>
 /// <param name="near">Things outside this box are so far away that nobody misses a shadow on them.</param>
 sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 {
@@ -220,7 +221,8 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     // -- everything else
 
-    /// <summary>Halves long edges, so that light kept at the points is fine enough. Both sides of an edge are cut at the same place.</summary>
+    /// <summary>Halves long edges, so that light kept at the points is fine enough.
+    /// Both sides of an edge are cut at the same place.</summary>
     void Divide()
     {
         var longest = isIndoors ? 0.55f : 1.2f;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Hems, lapels, straps and belts: flat bands that lie on clay and hide where pieces meet.</summary>
+/// <summary>Hems, lapels, straps and belts: flat bands that lie on clay and hide the joins between pieces.</summary>
 public static class Bands
 {
     /// <param name="line">The middle of the band. Its points needn't be on the clay; each is moved to the nearest place there.</param>

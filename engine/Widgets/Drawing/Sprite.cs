@@ -26,7 +26,7 @@ sealed class Sprite
 /// <summary>What makes one painted picture differ from another.</summary>
 readonly record struct SpriteKey(Type Kind, int Look, Vector2 Size, Turned As);
 
-/// <summary>How a widget's units become pixels: how far one unit to the right goes, and how far one unit down.</summary>
+/// <summary>How a widget's units become pixels: the way across the window for one unit to the right, and for one unit down.</summary>
 readonly record struct Turned(Vector2 Right, Vector2 Down)
 {
     const float Fine = 2048;
