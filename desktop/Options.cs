@@ -77,7 +77,7 @@ sealed class OptionValue(string option, Queue<string> rest)
 
     public bool IsGiven => rest.TryPeek(out var next) && !next.StartsWith("--");
 
-    public string Word => rest.TryDequeue(out var word) ? word : throw new Misuse($"{option} needs a value.");
+    public string Word => rest.TryDequeue(out var word) && word != "" ? word : throw new Misuse($"{option} needs a value.");
 
     public float[] Numbers(int count, char between = ',')
     {

@@ -3,7 +3,7 @@ using Gloomhall_5;
 namespace Content.Items;
 
 /// <summary>
-/// A yellow sign over a set trap, turned to him. The nearer he comes, the higher it hangs, so that neither his pockets nor a box in his arms hide it.
+/// A yellow sign over a set trap, turned to him. The nearer he comes, the higher it hangs, so that neither his pockets nor what he carries in both hands hide it.
 /// </summary>
 sealed class WarnsOfTrap : Component
 {
@@ -11,9 +11,9 @@ sealed class WarnsOfTrap : Component
         High = 0.75f,
         EyeHeight = 1.05f;
 
-    /// The slopes at which he looks over his pockets while he walks, and over a big box in his arms.
+    /// The slopes at which he looks over his pockets while he walks, and over what he carries in both hands, such as a big box.
     const float OverPockets = 0.34f,
-        OverABox = -0.06f;
+        OverHisHands = -0.06f;
 
     [Required]
     public TrapPlacement Trap = null!;
@@ -26,9 +26,12 @@ sealed class WarnsOfTrap : Component
         if (!Look.Enabled || GameManager.Instance?.player is not { } he)
             return;
         var way = he.Position - Trap.Position;
-        var hasABox = GameManager.Instance.inventoryManager?.currentItem is { isLargeObject: true } carried && carried.Exists();
-        var sight = way.Y + EyeHeight - (way with { Y = 0 }).Length() * (hasABox ? OverABox : OverPockets);
-        var height = Math.Clamp(sight, Low, hasABox ? EyeHeight + 0.2f : High);
+        var hasHandsFull =
+            ToolInHand.IsAnyInBothHands
+            || GameManager.Instance.inventoryManager?.currentItem is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND } held
+                && held.Exists();
+        var sight = way.Y + EyeHeight - (way with { Y = 0 }).Length() * (hasHandsFull ? OverHisHands : OverPockets);
+        var height = Math.Clamp(sight, Low, hasHandsFull ? EyeHeight + 0.2f : High);
         Position = Trap.Position + Vector3.UnitY * height;
         Object.Rotation = Turn.Yaw(Turn.PitchYaw(way).Yaw);
     }

@@ -6,11 +6,18 @@ namespace Content.Items;
 sealed class WornGloves : Component
 {
     /// <summary>The boy's and the girl's; skin is painted over white.</summary>
-    static readonly Material[] gloved =
-    [
-        Jory.Dyes.With("Jory in gloves", "white: fff000").Cloth,
-        Welna.Dyes.With("Welna in gloves", "white: fff000").Cloth,
-    ];
+    static readonly Material[] gloved = [Jory.Dyes.With("Jory in gloves", "white: fff000").Cloth, Brightened()];
+
+    /// Her skin is darker than the rubber, and yellow over it would be brown. So her whole arms are lit up, and her sleeves are dyed darker by as much.
+    static Material Brightened()
+    {
+        const float Brighter = 1.85f;
+        var cloth = Welna
+            .Dyes.With("Welna in gloves", "white: b7fc00", "sleeve: 8a6d20 4, 17554d 1, 8a8579 1, 17554d 1", "cuff: 8a6a25")
+            .Cloth;
+        cloth.Tint = new(Brighter, Brighter, Brighter);
+        return cloth;
+    }
 
     protected override void OnEnabled() => Show(Constant.LAYER.PLAYERVISIBLELAYER);
 

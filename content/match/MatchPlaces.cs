@@ -14,19 +14,22 @@ static class MatchPlaces
     const float Upstairs = 3.2f,
         Cellar = -3.2f;
 
+    public static readonly Vector3 HeadOfTheStairs = new(9.3f, Upstairs, 17.9f),
+        FootOfTheCellarStairs = new(9.3f, Cellar, 12);
+
     /// She begins at the back door: he is in the hall when she comes in, and between her and the stairs there is nothing.
     // csharpier-ignore
     static readonly (Vector3 At, float Yaw)[]
         thiefStarts = [(new(0, 0, 35.5f), 145), (new(21, 0, 34.5f), 200), (new(-7, 0, 27), 115)],
         herStarts = [(new(6, 0, 5), 90), (new(11, 0, 5), 250), (new(8, 0, 3), 0)];
 
-    /// None is on the ground floor: the thief has to get past her, and back.
+    /// None is on the ground floor: the thief has to get past her, and back. None is in the lab either, since a match has no key card.
     // csharpier-ignore
     static readonly Vector3[][] giftPlaces =
     [
         [new(3.6f, Upstairs, 21.2f), new(2.2f, Upstairs, 19.6f), new(3, Upstairs, 14.8f), new(3.2f, Upstairs, 11)],
         [new(14.6f, Upstairs, 23), new(15, Upstairs, 13), new(14.8f, Upstairs, 16.8f), new(12.2f, Upstairs, 10.8f)],
-        [new(1.2f, Cellar, 13.6f), new(12, Cellar, 17.6f), new(1.2f, Cellar, 10.4f), new(14, Cellar, 16.5f)],
+        [new(1.2f, Cellar, 13.6f), new(6.3f, Cellar, 17.2f), new(1.2f, Cellar, 10.4f), new(1.9f, Cellar, 17)],
     ];
 
     // csharpier-ignore

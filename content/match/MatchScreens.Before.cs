@@ -23,7 +23,7 @@ static partial class MatchScreens
                     "Looking for somebody to play with ...",
                     "Whoever came first is the thief.",
                     "The thief takes one gift box and runs.",
-                    "Dame Vorla only has to get hold of him.",
+                    "Dame Vorla only has to get hold of the thief.",
                     "Shift runs. Nobody ever gets tired.",
                     "The small picture shows your opponent.",
                     "Watch your step: she pours glue.",
@@ -121,7 +121,7 @@ static partial class MatchScreens
                 NeighborPanel = Role(
                     "You are Dame Vorla",
                     she,
-                    $"A brat is after your gift boxes. Lay some traps, and get hold of him.\nCatch him, and {Constant.MultiplayerWinRewardForTeacher} coins are yours."
+                    $"A brat is after your gift boxes. Lay some traps, and get hold of the thief.\nFor that, {Constant.MultiplayerWinRewardForTeacher} coins are yours."
                 ),
                 timerText = Seconds(page),
             }

@@ -102,6 +102,7 @@ static class Rivals
         // With these somebody new wins every other match.
         route.maxDistanceFromPLayer = 25;
         route.passesHimAt = 9;
+        route.onlyWaysOut = [MatchPlaces.HeadOfTheStairs, MatchPlaces.FootOfTheCellarStairs];
         route.wayPointsData =
         [
             point.Add(new WayPoint { animationOnReachNavigationPoint = Enemy_States.LookAround, timeForDoingTask = 12 }),

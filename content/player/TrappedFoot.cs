@@ -35,8 +35,9 @@ sealed class TrappedFoot : Component
     {
         if (!GameManager.Instance!.inventoryManager.currentItem.Exists() && !ToolInHand.IsAnyShown)
         {
-            Arms.Reaches(Bone.LeftHand, Object, new(-0.06f, 0.16f, 0));
-            Arms.Reaches(Bone.RightHand, Object, new(0.06f, 0.16f, 0));
+            // Any closer, the fingers would sink into his leg as it shakes.
+            Arms.Reaches(Bone.LeftHand, Object, new(-0.1f, 0.2f, 0));
+            Arms.Reaches(Bone.RightHand, Object, new(0.08f, 0.18f, 0));
         }
         Run(Hops());
     }

@@ -57,10 +57,11 @@ sealed class LevelPreview : Component
     {
         var named = level.InChildren<LevelPicture>();
         var target = level.footstepsTargetItems.FindLast(each => each.Get<ItemPlacer>() != null);
+        var rigged = named == null ? Glimpse(level) : null;
         var (at, yaw) =
             named != null
                 ? PlaceOf(named.Object)
-                : Glimpse(level) ?? PlaceOf(target ?? level.footstepsTargetItems.LastOrDefault() ?? level.NeighbourStartPosition);
+                : rigged?.Place ?? PlaceOf(target ?? level.footstepsTargetItems.LastOrDefault() ?? level.NeighbourStartPosition);
         var isOfTarget = target != null && Vector3.Distance(target.Position, at) < 1.5f;
         Caption.Text = named?.caption ?? (isOfTarget ? target!.Get<ItemPlacer>()!.toolTipTex : "The scene of the crime");
 
@@ -79,7 +80,8 @@ sealed class LevelPreview : Component
             new()
             {
                 framing = Framing.Things,
-                things = [place],
+                // Of a tall thing its place alone would show only the foot.
+                things = rigged?.Thing is { } thing ? [place, thing] : [place],
                 above = 16,
             },
             level.Object
@@ -89,13 +91,14 @@ sealed class LevelPreview : Component
     static (Vector3 At, float Yaw) PlaceOf(SceneObject thing) => (thing.Position, thing.Angles.Y);
 
     /// <summary>What the opening shot shows without her: the thing that will be rigged.</summary>
-    static (Vector3 At, float Yaw)? Glimpse(LevelData level)
+    static ((Vector3 At, float Yaw) Place, SceneObject? Thing)? Glimpse(LevelData level)
     {
         var opening = level.InChildren<OpeningShot>();
         if (opening?.beats.OfType<CutBeat>().LastOrDefault(cut => cut.shot.framing == Framing.Things)?.shot.things is not [var seen, ..])
             return null;
-        return seen.IsPlace
-            ? (opening.Object.ToWorldPoint(seen.at), opening.Object.Angles.Y + seen.yaw)
-            : PlaceOf(seen.Find(GameManager.Instance!.neighbor));
+        if (seen.IsPlace)
+            return ((opening.Object.ToWorldPoint(seen.at), opening.Object.Angles.Y + seen.yaw), null);
+        var thing = seen.Find(GameManager.Instance!.neighbor);
+        return (PlaceOf(thing), thing);
     }
 }

@@ -17,7 +17,7 @@ sealed class BundleReader
         LongestLiveSide = 2048;
 
     /// Ours stay below 3000. Far beyond that, or where there is no number at all, physics and light give up.
-    const float LargestNumber = 100_000;
+    const int LargestNumber = 100_000;
 
     // What things take in memory, roughly; none of ours is larger.
     const int ForAValue = 50,
@@ -32,9 +32,15 @@ sealed class BundleReader
     readonly Queue<Library.Loan> loans = [];
     readonly List<object> borrowed = [];
     readonly List<object?> known = [];
+
+    /// How deep each known thing is nested, counting everything that it refers to.
+    readonly Dictionary<int, int> depths = [];
     readonly Vocabulary words;
     BinaryReader from = null!;
     int depth;
+
+    /// The depth of what was read last, and of everything else since the value around it began.
+    int below;
 
     /// What the file may still take, whatever it spends it on. What takes long takes memory too, so this bounds the time as well.
     long budget = Bundle.MostUnpacked;
@@ -152,9 +158,15 @@ sealed class BundleReader
     {
         Deeper();
         Spend(ForAValue);
+        var beside = below;
+        below = 0;
         var value = declared.IsValueType && Nullable.GetUnderlyingType(declared) == null ? Plain(declared) : Marked(declared);
         if (value != null && !declared.IsInstanceOfType(value))
             throw new InvalidDataException($"a {value.GetType().Name} stands for a {declared.Name}");
+        // Objects, components and art are never copied by way of what refers to them.
+        below = value is SceneObject or Component or Asset ? 0 : below + 1;
+        Need(below < MostDepth, "it is nested too deeply");
+        below = Math.Max(below, beside);
         depth--;
         return value;
     }
@@ -166,7 +178,7 @@ sealed class BundleReader
             case BundleMark.Nothing:
                 return null;
             case BundleMark.Known:
-                return known[from.Read7BitEncodedInt()];
+                return Again(from.Read7BitEncodedInt());
             case BundleMark.Borrowed:
                 return Lent(borrowed[from.Read7BitEncodedInt()]);
             case BundleMark.Tree:
@@ -178,10 +190,22 @@ sealed class BundleReader
                     declared == typeof(object) ? BundleTypes.StandsAlone(listed.Type) : declared.IsAssignableFrom(listed.Type),
                     "a value is of the wrong type"
                 );
-                return Contents(listed);
+                var number = known.Count;
+                var thing = Contents(listed);
+                depths[number] = below;
+                return thing;
             default:
                 throw new InvalidDataException("it has an unknown mark");
         }
+    }
+
+    object? Again(int number)
+    {
+        var thing = known[number];
+        if (thing is SceneObject or Component or Asset)
+            return thing;
+        Need(depths.TryGetValue(number, out below), "something holds itself");
+        return thing;
     }
 
     /// Whoever holds an installed template could change or destroy it for the whole game; ours only make copies of it.
@@ -210,7 +234,11 @@ sealed class BundleReader
         if (type == typeof(double))
             return Sane(from.ReadDouble());
         var whole = from.Read7BitEncodedInt64();
-        return type == typeof(ulong) ? (ulong)whole : Convert.ChangeType(whole, type, null);
+        Need(
+            Math.Abs((decimal)whole) <= LargestNumber || whole == Particles.Jet && into?.Name == nameof(Particles.Strand),
+            $"no chapter has the number {whole}"
+        );
+        return Convert.ChangeType(whole, type, null);
     }
 
     float Number() => (float)Sane(from.ReadSingle());

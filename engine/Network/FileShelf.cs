@@ -39,7 +39,10 @@ sealed class FileShelf : IDisposable
         var (asked, answer) = (visit.Request, visit.Response);
         try
         {
-            if (asked.HttpMethod is not ("GET" or "HEAD"))
+            // Whoever announces a body may never send it. This status hangs up on him; after any other the server would wait for it.
+            if (asked.HasEntityBody)
+                answer.StatusCode = (int)HttpStatusCode.RequestEntityTooLarge;
+            else if (asked.HttpMethod is not ("GET" or "HEAD"))
                 answer.StatusCode = (int)HttpStatusCode.MethodNotAllowed;
             else if (FileAt(asked.Url!.AbsolutePath) is { } path)
                 await Send(path, answer, withBody: asked.HttpMethod == "GET").ConfigureAwait(false);

@@ -13,6 +13,8 @@ static class Activation
     /// <summary>Brings objects to life together: all wake in authored order, then all are enabled.</summary>
     public static void Begin(IReadOnlyList<SceneObject> roots)
     {
+        if (!Runaway.Begins(roots.Count == 0 ? null : roots[0]))
+            return;
         foreach (var root in roots)
         {
             Mark(root, root.Parent?.ActiveInScene ?? true, null, null);
@@ -29,16 +31,19 @@ static class Activation
         }
         EnableAll(on);
         Return(on);
+        Runaway.Ends();
     }
 
     /// <summary>Takes over a change of the object's own switch or of its parent.</summary>
     public static void Refresh(SceneObject changed)
     {
-        if (!changed.IsAlive)
+        if (!changed.IsAlive || !Runaway.Begins(changed))
             return;
         List<SceneObject> on = Borrow(),
             off = Borrow();
         Mark(changed, changed.Parent?.ActiveInScene ?? true, on, off);
+        Runaway.Reaches(on);
+        Runaway.Reaches(off);
         SwitchOff(off);
         if (!waiting.Contains(changed.Root))
         {
@@ -47,17 +52,21 @@ static class Activation
         }
         Return(on);
         Return(off);
+        Runaway.Ends();
     }
 
     /// <summary>Takes over a change of one component's switch, or a component that was just added.</summary>
     public static void Refresh(SceneObject owner, Component component)
     {
+        if (!Runaway.Begins(component))
+            return;
         if (owner.ActiveInScene && !component.IsAwake)
             Wake(component);
         if (owner.ActiveInScene && component.Enabled)
             Enable(component);
         else
             Disable(component);
+        Runaway.Ends();
     }
 
     public static void SwitchOffForEver(SceneObject root)

@@ -89,6 +89,8 @@ public sealed class Call
 
     public void Invoke()
     {
+        if (!Runaway.Begins(Target))
+            return;
         try
         {
             if (Target is Component component && component.Exists())
@@ -99,6 +101,10 @@ public sealed class Call
         catch (Exception e)
         {
             Log.Failure(Target as Component, e);
+        }
+        finally
+        {
+            Runaway.Ends();
         }
     }
 

@@ -211,6 +211,7 @@ public sealed partial class SceneObject
     /// <summary>A living copy of this object and all below it, named like the original with "(Clone)" behind it.</summary>
     public SceneObject Clone(SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null)
     {
+        Runaway.CheckCopy(this, parent);
         var copy = Copier.Copy(this);
         copy.Name = Name + "(Clone)";
         if (parent != null)
@@ -242,6 +243,7 @@ public sealed partial class SceneObject
 
     internal void Live(int order)
     {
+        World.Alive += IsAlive ? 0 : 1;
         IsAlive = true;
         Order = order;
     }
@@ -250,6 +252,7 @@ public sealed partial class SceneObject
 
     internal void Die()
     {
+        World.Alive -= IsAlive ? 1 : 0;
         IsAlive = false;
         IsDestroyed = true;
         ActiveInScene = false;

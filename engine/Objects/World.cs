@@ -13,6 +13,9 @@ public static class World
 
     public static IReadOnlyList<SceneObject> Roots => roots;
 
+    /// <summary>How many objects there are in the running scene.</summary>
+    internal static int Alive { get; set; }
+
     /// <summary>Puts an object that was built with <c>new</c> into the running scene.</summary>
     public static SceneObject Place(SceneObject made, Vector3? position = null, Quaternion? rotation = null)
     {

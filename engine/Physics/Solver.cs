@@ -241,7 +241,10 @@ static class Solver
             if (solid.IsActive)
                 body.TakeSpeed(Metres(solid.Velocity), Geometry.FromJitter(solid.AngularVelocity));
             else
+            {
                 body.TakeSpeed(default, default);
+                body.IsPushed = HangsInTheAir(body, solid);
+            }
             var rotation = Geometry.FromJitter(solid.Orientation);
             body.Object.MoveTo(Metres(solid.Position) - Vector3.Transform(body.Middle, rotation), rotation);
         }
@@ -251,6 +254,9 @@ static class Solver
             if (body.Solid != null)
                 body.KnownPose = body.Object.PoseVersion;
     }
+
+    /// <summary>The solver puts to sleep whatever has hardly moved for a while, even if its support slid away in that very step.</summary>
+    static bool HangsInTheAir(Body body, RigidBody solid) => body.HasGravity && solid.Contacts.Count == 0 && solid.Constraints.Count == 0;
 
     // -- what is in the way
 

@@ -113,6 +113,7 @@ public static class Scenes
         Navigation.Forget();
         AudioClip.GiveUpLong();
         Unloaded.Raise();
+        Runaway.Forgive();
     }
 
     internal static void Reset()

@@ -16,6 +16,8 @@ public class LevelFilm : Punchline
         StopHer(Hub.neighbourController);
         Hub.wayPointMovement.TakeScreen();
         Hub.mhud.Assistant.Active = false;
+        // A message from the chase that it interrupts would lie over the picture.
+        Toast.current?.Withdraw();
         Hub.levelFail.advice = BadNews?.advice ?? "";
         if (BadNews == null)
             Hub.mhud.KeepWin();

@@ -17,7 +17,8 @@ public class LevelTests
                 .Select(s => s.Mark.Name),
         ];
 
-    [Theory, MemberData(nameof(Scripts)), Film("{0}")]
+    // A guided level is played only once.
+    [TheoryForBoth(OnlyNew = "Tutorial"), MemberData(nameof(Scripts)), Film("{0}")]
     public void The_level_ends_as_its_script_says(string script) => Play(script, seed: 1);
 
     [Theory, MemberData(nameof(MainWays))]

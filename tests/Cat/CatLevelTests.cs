@@ -17,21 +17,22 @@ public class CatLevelTests : Playing
         HighScore,
     ];
 
-    [Theory, Film("cat-level-{0}")]
-    [InlineData(0)]
+    [TheoryForBoth(VeteranRows = 2), Film("cat-level-{0}")]
     [InlineData(1)]
-    [InlineData(2)]
     [InlineData(3)]
+    [InlineData(0)]
+    [InlineData(2)]
     [InlineData(4)]
     [InlineData(5)]
     public void The_level_is_won(int level)
     {
         var pilot = Kitten.Plays(level, isTaught: false, saved: () => ConstantCat.VGPTime = 900).BeginsFilm();
+        var won = PrefManager.CompletedLevels;
 
         scripts[level](pilot).Collects();
 
         Assert.True(PrefManager.IsTutorialLevel);
-        Assert.Equal(1, PrefManager.CompletedLevels);
+        Assert.Equal(won + 1, PrefManager.CompletedLevels);
         Assert.InRange(PrefManager.LevelNumber, level == 5 ? 1 : level + 1, level == 5 ? 5 : level + 1);
         Assert.False(PrefManager.isTeacherThrowTutorialShowing);
     }
@@ -143,6 +144,17 @@ public class CatLevelTests : Playing
 
     static Pilot TeaTime(Pilot pilot)
     {
+        if (PrefManager.isTeacherThrowTutorial)
+            pilot.WaitsTillSheIsCalm().Fetches(Plate, Mug, Glass).PeltsHer().WaitsTillSheIsCalm();
+        else
+            LearnsToThrowAtHer(pilot);
+        for (var i = 0; i < 3; i++)
+            pilot.Fetches(Plate, Mug, Glass).Smashes();
+        return pilot.Shows();
+    }
+
+    static void LearnsToThrowAtHer(Pilot pilot)
+    {
         pilot.Sees("Hold W").Holds(Key.W, 2).Sees("pick anything").Presses("Pick up");
         pilot
             .AimsAt(() => Teacher.face.Position)
@@ -161,9 +173,6 @@ public class CatLevelTests : Playing
         // The lesson about hints comes when he may need one, and doesn't hold him up.
         pilot.Sees("Lost, Whiskers?", within: 20).Waits(2).Holds(Key.S, 0.5f).Presses("Hint").Sees("highlighted");
         Assert.True(Teaching.IsFree);
-        for (var i = 0; i < 3; i++)
-            pilot.Fetches(Plate, Mug, Glass).Smashes();
-        return pilot.Shows();
     }
 
     static Pilot PartyPooper(Pilot pilot)

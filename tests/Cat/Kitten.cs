@@ -21,13 +21,19 @@ static class Kitten
         PrefManager.LevelNumber = level;
         PrefManager.IsTutorialLevel = ConstantCat.isGameStarted = level > 0;
         PrefManager.FirstGameLaunch = false;
+        if (!Veteran.IsPlaying)
+            RemembersLessons(level, isTaught);
+        SceneNames.GamePlayCat.Load();
+    }
+
+    static void RemembersLessons(int level, bool isTaught)
+    {
         PrefManager.isSwipeTutorialShown =
             PrefManager.TutorialShown =
             PrefManager.isUITutorialShown =
             PrefManager.isObjectiveTutorialShown =
                 isTaught || level > 0;
         PrefManager.isHintTutorialShown = PrefManager.isTeacherThrowTutorial = PrefManager.isScratchTutorialShown = isTaught;
-        SceneNames.GamePlayCat.Load();
     }
 
     static float WayTo(SceneObject thing) => Vector3.Distance(Cat.Position, thing.Position);

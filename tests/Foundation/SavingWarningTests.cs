@@ -37,6 +37,16 @@ public sealed class SavingWarningTests : IDisposable
         }
     }
 
+    [Fact]
+    public void An_empty_folder_name_is_refused_with_a_reason()
+    {
+        var program = Path.Combine(AppContext.BaseDirectory, "DameVorla.dll");
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", ""]) { RedirectStandardError = true })!;
+        var says = game.StandardError.ReadToEnd();
+        game.WaitForExit();
+        Assert.Equal((2, "--data needs a value."), (game.ExitCode, says.Trim()));
+    }
+
     [Theory]
     [InlineData("in-use", "the game is already running")]
     [InlineData("preferences.new.txt", "the disk is full")]

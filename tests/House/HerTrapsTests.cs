@@ -86,14 +86,19 @@ public class HerTrapsTests
         Assert.InRange(trap.Position.Y, -0.05f, 0.1f);
     }
 
-    [Fact, Film("trap-behind-box")]
-    public void A_box_in_his_arms_hides_no_trap()
+    [Theory, Film("trap-behind-{0}")]
+    [InlineData(ItemName.BOXCARTON)]
+    [InlineData(ItemName.SOFA_COVER)]
+    [InlineData(ItemName.RIGHT_PHOTO)]
+    public void What_he_carries_in_both_hands_hides_no_trap(ItemName carried)
     {
-        var pilot = Pilot.Plays("Ep1Lvl7Cake").WatchesTheOpening().IsOverlooked().Takes(ItemName.BOXCARTON).Stands(new(8, 0, 34));
+        var pilot = Pilot.Plays("Ep1Lvl7Cake").WatchesTheOpening().IsOverlooked().Stands(new(8, 0, 36));
+        Resources.Clone($"ItemsToSpawn/{carried}", position: new Vector3(8, 0.1f, 35), rotation: Quaternion.Identity);
+        pilot.Takes(carried).Chooses(carried).Stands(new(8, 0, 34));
         var trap = Resources.Clone("ItemsToSpawn/BEAR_TRAP", position: new Vector3(8, 0, 31.5f), rotation: Quaternion.Identity)!;
         trap.Get<TrapPlacement>()!.CanDamage = true;
         pilot.LooksAt(World.Place(new SceneObject("Ahead") { LocalPosition = new(8, 1.05f, 25) })).Waits(0.3f).Shows().BeginsFilm().Shows();
-        // The box reaches up to the middle of the picture.
+        // A box reaches up to the middle of the picture.
         Assert.InRange(Camera.Main!.ToScreen(trap.InChildren<WarnsOfTrap>()!.Position).Y, 0, Screen.Height / 2f);
     }
 

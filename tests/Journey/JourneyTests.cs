@@ -3,25 +3,14 @@ namespace Tests;
 /// One player's way from the first start to the last level, with nothing but what the game gives him. An error in the log ends it.
 public class JourneyTests
 {
-    [Fact]
-    public void A_new_player_gets_through_the_whole_game()
+    [FactForBoth]
+    public void A_player_gets_through_the_whole_game()
     {
         var he = new Traveller();
-        he.AgreesAndReadsTheStory();
-        he.WinsChapter(1);
-
-        he.TakesTheDailyGift();
-        he.SpinsTheWheel();
-        he.BuysADrink();
-        he.TriesEveryOtherMode();
-        he.IsKilled();
-
-        he.WinsChapters(2, 3, 4);
-        he.ComesBackTheNextDay();
-        he.TakesTheDailyGift();
-        he.WinsChapters(5, 7, 9, 10);
-        he.IsKilled();
-        he.WinsChapters(11, 12, 13, 14, 18);
+        he.GoesThroughTheWholeGame();
+        // One player is enough to check what is downloaded and how much memory the modes leave behind.
+        if (Veteran.IsPlaying)
+            return;
         Assert.Equal([9, 11], he.Downloaded);
 
         // Models, pictures and sounds are kept on purpose, and more of them come in the first rounds. A scene that is never released

@@ -26,7 +26,8 @@ sealed class Leftovers
     {
         var menu = Menu();
         var saved = Preferences.All.ToDictionary();
-        foreach (var key in saved.Keys)
+        // A veteran has saved something under all keys from the start, so here a key belongs to the first mode that changes it.
+        foreach (var key in saved.Keys.Where(_ => !Veteran.IsPlaying))
             owners.TryAdd(key, MainGame);
 
         visit();
@@ -34,8 +35,10 @@ sealed class Leftovers
         var leftBehind = Menu().Except(menu).ToList();
         foreach (var key in saved.Keys.Union(Preferences.All.Keys).Except(common))
         {
+            if (Equals(saved.GetValueOrDefault(key), Preferences.All.GetValueOrDefault(key)))
+                continue;
             owners.TryAdd(key, mode.SavesAs);
-            if (owners[key] != mode.SavesAs && !Equals(saved.GetValueOrDefault(key), Preferences.All.GetValueOrDefault(key)))
+            if (owners[key] != mode.SavesAs)
                 leftBehind.Add($"\"{key}\" of {owners[key]} is changed");
         }
         Assert.True(leftBehind.Count == 0, $"After \"{mode.Name}\": {string.Join("; ", leftBehind)}");

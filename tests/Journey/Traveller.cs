@@ -15,6 +15,31 @@ sealed class Traveller
     static (int Coins, int Stars, int Drinks) Purse =>
         (Wallet.currentCoins, Wallet.currentStars, Wallet.GetItemCount(ItemName.ENERGY_DRINK));
 
+    public void GoesThroughTheWholeGame()
+    {
+        if (Veteran.IsPlaying)
+        {
+            ComesBackTheNextDay();
+            Enters(1);
+        }
+        else
+            AgreesAndReadsTheStory();
+        WinsChapter(1);
+
+        TakesTheDailyGift();
+        SpinsTheWheel();
+        BuysADrink();
+        TriesEveryOtherMode();
+        IsKilled();
+
+        WinsChapters(2, 3, 4);
+        ComesBackTheNextDay();
+        TakesTheDailyGift();
+        WinsChapters(5, 7, 9, 10);
+        IsKilled();
+        WinsChapters(11, 12, 13, 14, 18);
+    }
+
     // -- starting and stopping
 
     public void AgreesAndReadsTheStory()
@@ -46,22 +71,22 @@ sealed class Traveller
         pilot.PressesOnUntil(() => Hand.Find("Career") != null, ["That's me", "Close"]);
     }
 
-    // -- gifts and shops
+    // -- gifts and shops: later gifts and prizes needn't go into the purse
 
     public void TakesTheDailyGift()
     {
         var had = Purse;
         pilot.Presses("Daily gift").Presses("Claim").Waits(2);
         ComesToTheMenu();
-        Assert.NotEqual(had, Purse);
+        Assert.True(Veteran.IsPlaying || Purse != had);
     }
 
     public void SpinsTheWheel()
     {
         var had = Purse;
-        pilot.Presses("Wheel").Presses("Free spin").Presses("Claim", within: 30).Presses(Key.Escape);
+        pilot.Presses("Wheel").Presses(Veteran.IsPlaying ? "Spin again" : "Free spin").Presses("Claim", within: 30).Presses(Key.Escape);
         ComesToTheMenu();
-        Assert.True(Purse.Coins > had.Coins);
+        Assert.True(Veteran.IsPlaying || Purse.Coins > had.Coins);
     }
 
     public void BuysADrink()
@@ -116,7 +141,12 @@ sealed class Traveller
         }
         if (tab.Get<ChapterExpansionHandler>()!.isCompressed)
             pilot.Clicks(tab.Object);
-        pilot.Sees($"Chapter {(Content.Menus.ChapterLooks.Place(chapter))}").Waits(1).Presses(Key.Enter);
+        pilot.Sees($"Chapter {(Content.Menus.ChapterLooks.Place(chapter))}").Waits(1);
+        // Enter leads on, and a veteran begins again.
+        if (Veteran.IsPlaying)
+            pilot.Presses("1");
+        else
+            pilot.Presses(Key.Enter);
     }
 
     public void WinsChapter(int chapter)

@@ -7,10 +7,12 @@ public class BotMatchTests
     static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
     static int Coins => Economy.Wallet.currentCoins;
 
-    [Fact, Film("match-won")]
+    [FactForBoth, Film("match-won")]
     public void With_nobody_there_the_bot_plays_and_a_stolen_box_wins()
     {
-        var pilot = Pilot.Starts("Menu").Searches().BeginsFilm().Waits(4).Shows().Sees("Starting in", within: 28).Waits(2).Shows();
+        var pilot = Pilot.Starts("Menu").Searches().BeginsFilm();
+        var won = PreferenceManager.getMultiplayerWinCount();
+        pilot.Waits(4).Shows().Sees("Starting in", within: 28).Waits(2).Shows();
         pilot.Sees("You are the thief").Waits(1).Shows().WaitsForTheLaunch().Sees("299", within: 0.2f).Shows();
         Assert.Equal(150, Coins);
         // This test is about the way and the box; she has a test of her own.
@@ -30,7 +32,7 @@ public class BotMatchTests
             .RunsInto(Match.exitColliders.Child(0));
         pilot.Watches(4.2f, frames: 8);
         pilot.Sees("successfully stolen").Sees("100").Shows();
-        Assert.Equal((250, 1), (Coins, PreferenceManager.getMultiplayerWinCount()));
+        Assert.Equal((250, won + 1), (Coins, PreferenceManager.getMultiplayerWinCount()));
     }
 
     [Theory, Film("match-lost-{0}")]
@@ -87,6 +89,55 @@ public class BotMatchTests
         }
     }
 
+    /// She has the hand here with which she catches him when a person plays her, at arm's length from him.
+    [Theory]
+    [InlineData("nothing", true)]
+    [InlineData("the edge of an invisible volume", true)]
+    [InlineData("a wall", false)]
+    public void She_catches_him_unless_a_wall_is_between_them(string between, bool isCaught)
+    {
+        var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        Match.BotClone!.Active = false;
+        var he = Match.mControlsAdapter!.Position = new(8, 0, 20);
+        if (between != "nothing")
+        {
+            var thing = World.Place(new SceneObject { Position = he + new Vector3(0, 1, 0.5f) });
+            thing.Layer = Layers.Number(between == "a wall" ? Constant.LAYER.ENVIRONMENT : Constant.LAYER.INTERACTABLE);
+            thing.Add(new BoxCollider { Size = new(2, 2, 0.05f), IsTrigger = between != "a wall" });
+        }
+        var hand = Match.neighbor.Child("Reach")!.Clone(null, he + new Vector3(0, 0.8f, 0.9f), Quaternion.Identity);
+        hand.Get<Neighbor>()!.raycastPoint = hand.Part("Eyes", new(0, 0.6f, 0));
+        hand.Add(new Body { IsFixed = true });
+        pilot.Waits(0.5f);
+        Assert.Equal(isCaught, Match.isLevelComplete);
+    }
+
+    [Theory]
+    [InlineData("upstairs", 1, 3.2f, 24)]
+    [InlineData("upstairs", 15, 3.2f, 24)]
+    [InlineData("upstairs", 15, 3.2f, 10)]
+    [InlineData("in the cellar", 1, -3.2f, 18)]
+    public void She_never_stands_guard_at_the_stairs_that_a_hidden_thief_needs(string floor, float x, float y, float z)
+    {
+        const float LooksAboutFor = 12;
+        Vector3 stairs = y > 0 ? new(9.3f, y, 17.9f) : new(9.3f, y, 12);
+        for (var seed = 1; seed <= 8; seed++)
+        {
+            var pilot = Pilot.Starts("Menu", seed).Searches().WaitsForTheLaunch();
+            var she = Match.BotClone!.Get<NeighbourController>()!;
+            // He is hidden so well that she must never find him.
+            she.alert.lineOfSight.DazedUntil = float.MaxValue;
+            Match.mControlsAdapter!.Position = new(x, y, z);
+            var cameAt = Time.Now;
+            for (var end = Time.Now + 150; Time.Now < end; pilot.Waits(0.5f))
+            {
+                if (Vector3.Distance(she.Position, stairs) > 4)
+                    cameAt = Time.Now;
+                Assert.True(Time.Now - cameAt < LooksAboutFor, $"With seed {seed} she stands at the stairs while he hides {floor}");
+            }
+        }
+    }
+
     [Fact]
     public void The_bot_loses_a_thief_who_gets_out_of_sight_and_roams_on()
     {
@@ -119,6 +170,22 @@ public class BotMatchTests
                     $"{place}"
                 )
         );
+    }
+
+    [Fact]
+    public void No_door_that_he_cannot_open_is_on_the_way_to_a_gift_box()
+    {
+        Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
+        var shut = World.FindAll<DoorManual>().Where(door => !door.isInteractable || door.isLocked).ToList();
+        Assert.NotEmpty(shut);
+        List<Vector3> way = [];
+        foreach (var place in Match.mLevelDataMultiplayer.relocatePositions.SelectMany(places => places.Children))
+        {
+            Assert.True(Navigation.Path(Match.mControlsAdapter!.Position, place.Position, way));
+            foreach (var (from, to) in way.Zip(way.Skip(1)))
+                for (var share = 0f; share <= 1; share += 0.02f)
+                    Assert.DoesNotContain(shut, door => Vector3.Distance(door.Position, Vector3.Lerp(from, to, share)) < 0.6f);
+        }
     }
 
     [Fact]

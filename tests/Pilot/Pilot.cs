@@ -29,21 +29,21 @@ public sealed partial class Pilot
     /// <summary>A fresh game from its first scene, or from the named one.</summary>
     public static Pilot Starts(string? scene = null, int seed = 1)
     {
-        DeleteSaves();
+        BeginsAnew();
         return new Pilot(seed).Begins(() => Scenes.Load(scene ?? Launch.FirstScene.ToString()));
     }
 
     /// <summary>A fresh game in a scene that the test builds.</summary>
     public static Pilot Starts(Func<IEnumerable<SceneObject>> scene, int seed = 1)
     {
-        DeleteSaves();
+        BeginsAnew();
         return new Pilot(seed).Restarts(scene);
     }
 
     /// <summary>A small world of its own, for things that need no game around them.</summary>
     public static Pilot Among(params SceneObject[] things)
     {
-        DeleteSaves();
+        BeginsAnew();
         return new Pilot(1).Begins(() => World.PlaceAll(things));
     }
 
@@ -82,6 +82,15 @@ public sealed partial class Pilot
         load();
         Shoot.Current?.Opens();
         return Waits(steps: 2);
+    }
+
+    /// A veteran begins with his own saved file.
+    static void BeginsAnew()
+    {
+        var saved = Veteran.IsPlaying ? Veteran.SavedFile : null;
+        DeleteSaves();
+        if (saved != null)
+            WholeFile.Write(Path.Combine(folder, "preferences.txt"), saved);
     }
 
     static void DeleteSaves()

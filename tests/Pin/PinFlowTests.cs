@@ -75,6 +75,15 @@ public class PinFlowTests
         Assert.Equal(20, PreferenceHandler.coins);
     }
 
+    [Fact]
+    public void The_way_on_is_there_as_soon_as_the_offer_for_an_ad()
+    {
+        Won(10).Sees("Double").Waits(0.7f);
+        Assert.NotNull(Hand.Find("Continue"));
+        Lost().Presses("Home").Sees("Welcome!").Sees("Double").Waits(0.7f);
+        Assert.NotNull(Hand.Find("Continue"));
+    }
+
     [Fact, Film("pin-menus")]
     public void After_a_loss_he_can_wander_through_all_screens_leave_and_come_back()
     {

@@ -8,7 +8,7 @@ public class PinLevelTests
     public static TheoryData<int> Levels => [.. Enumerable.Range(1, Utilities.LevelCount)];
     public static TheoryData<int> LevelsThatCanBeLost => [.. Enumerable.Range(2, Utilities.LevelCount - 1)];
 
-    [Theory, MemberData(nameof(Levels)), Film("pin-won-{0}")]
+    [TheoryForBoth(VeteranRows = 3), MemberData(nameof(Levels)), Film("pin-won-{0}")]
     public void Its_solution_wins_and_leads_on(int level)
     {
         var pilot = Pilot.Puzzles(level).Shows().Pulls(Puzzle.All[level - 1].Solution).EndsPuzzle(GameState.LEVEL_COMPLETE);
@@ -24,6 +24,15 @@ public class PinLevelTests
         {
             Pilot.Puzzles(level, seed).Pulls(Puzzle.All[level - 1].Solution, pause).EndsPuzzle(GameState.LEVEL_COMPLETE);
         }
+    }
+
+    /// The hive must not hang in the air if it comes to rest just as its pin slides away.
+    [Fact]
+    public void The_hive_falls_on_her_however_long_he_waits_between_two_pins()
+    {
+        var puzzle = Puzzle.All.Single(each => each.Name == "Special delivery");
+        for (var hundredths = 100; hundredths < 200; hundredths += 2)
+            Pilot.Puzzles(puzzle.Number).Pulls(puzzle.Solution, hundredths / 100f).EndsPuzzle(GameState.LEVEL_COMPLETE);
     }
 
     [Theory, MemberData(nameof(LevelsThatCanBeLost)), Film("pin-lost-{0}")]

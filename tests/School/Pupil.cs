@@ -25,7 +25,9 @@ static class Pupil
 
     public static void Enrol(int level, bool isTaught = true)
     {
-        if (level > 0)
+        if (Veteran.IsPlaying)
+            Prefs.LevelNumber = level;
+        else if (level > 0)
         {
             Prefs.LevelNumber = level;
             Prefs.IsTutorialLevel =

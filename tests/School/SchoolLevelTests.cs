@@ -17,12 +17,14 @@ public class SchoolLevelTests : Playing
         [TaskKind.Confetti] = typeof(ConfettiLauncherReaction),
     };
 
-    public static TheoryData<int> Levels => [.. Enumerable.Range(0, ConstantDivadizediGame.totalLevels + 1)];
+    /// The first day comes last, because no veteran plays it.
+    public static TheoryData<int> Levels => [.. Enumerable.Range(1, ConstantDivadizediGame.totalLevels), 0];
 
-    [Theory, MemberData(nameof(Levels)), Film("school-{0}")]
+    [TheoryForBoth(VeteranRows = 2), MemberData(nameof(Levels)), Film("school-{0}")]
     public void Each_level_is_won_with_what_lies_in_it_and_counts_once(int number)
     {
         var pilot = Attends(number).Shows();
+        var won = Prefs.CompletedLevels;
         var level = ThisLevel;
         foreach (var task in level.tasks)
             for (var tries = 0; !task.IsDone; tries++)
@@ -34,12 +36,12 @@ public class SchoolLevelTests : Playing
                     ReadsThePage().GoesOn().LooksOn(2);
             }
         // A player who closes the game before the last page has won anyway.
-        Assert.Equal(1, Prefs.CompletedLevels);
+        Assert.Equal(won + 1, Prefs.CompletedLevels);
         while (!pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active).Reads.Contains("Lesson done!"))
             ReadsThePage().Waits(1).Presses("Continue").Waits(0.2f);
         ReadsThePage().GoesOn().WaitsUntil(() => !level.Exists());
 
-        Assert.Equal(1, Prefs.CompletedLevels);
+        Assert.Equal(won + 1, Prefs.CompletedLevels);
         Assert.InRange(
             Prefs.LevelNumber,
             number == ConstantDivadizediGame.totalLevels ? 1 : number + 1,

@@ -200,7 +200,7 @@ public class FlagHuntTests
         Assert.Equal(hasAllFlags ? 40 : 25, Scoreboard.Best(FlagManager.Board));
     }
 
-    [Fact]
+    [FactForBoth]
     public void From_the_menu_into_a_room_whose_flag_the_magnet_brings_and_no_other()
     {
         var pilot = Pilot.InTheMenu(() => PreferenceManager.levelCountForMinigames = 9).Presses("Flags").Sees("Start the hunt");

@@ -40,6 +40,24 @@ public class FootstepsTests
         Assert.Equal(takesTheFrontDoor, Prints.Any(print => Vector3.Distance(print.Position, doors.At(Door.Front).Position) < 1.2f));
     }
 
+    [Theory]
+    [InlineData(-3.6f, -4.5f)] // the shed
+    [InlineData(2, -9.2f)] // on the far side
+    [InlineData(13.5f, -7)]
+    [InlineData(8, 7)] // the house
+    public void From_each_side_of_the_frozen_pool_a_trail_leads_round_it_to_the_thin_ice(float x, float z)
+    {
+        var pilot = Pilot.Plays("Ep13Lvl1Ice").WatchesTheOpening().IsOverlooked().Takes(ItemName.HAMMER).Stands(new(x, 0, z));
+        Wallet.currentTickets = 1;
+        Guide.Update_Tickets();
+        pilot.Presses(Key.F).Waits(0.3f);
+        if (pilot.Reads.Contains("Watch it now?"))
+            pilot.Presses("Yes");
+        pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
+        Assert.InRange(Vector3.Distance(Prints[^1].Position, new(10.4f, 0, -0.3f)), 0, 1.2f);
+        Assert.DoesNotContain(Prints, print => print.Position is { X: > 2 and < 12, Z: > -8 and < -1 });
+    }
+
     [Fact]
     public void A_trail_leads_round_the_room_that_she_is_in()
     {

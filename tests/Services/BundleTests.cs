@@ -137,6 +137,9 @@ public class BundleTests
     [InlineData("countless materials", "fill the memory")]
     [InlineData("endless lists", "fill the memory")]
     [InlineData("a hundred screens", "fill the memory")]
+    [InlineData("fifty million things", "the number 50000000")]
+    [InlineData("calls that are each other's arguments", "nested too deeply")]
+    [InlineData("an argument that holds itself", "holds itself")]
     [InlineData("one that destroys an installed template", "Call.Target reaches for")]
     [InlineData("one that switches an installed template", "EnableDisableObject.")]
     public void A_forged_file_is_refused_before_it_does_harm(string forged, string reason)
@@ -167,6 +170,31 @@ public class BundleTests
                 break;
             case "a hundred screens":
                 entries = [.. Enumerable.Range(0, 100).Select(_ => ("", (object)new RenderPicture(2048, 2048)))];
+                break;
+            case "fifty million things":
+                level.Add(new SpawnRandomObjects { numberOfObjectsToSpwn = 50_000_000 });
+                break;
+            case "calls that are each other's arguments":
+                // The list is flat, but copying the last call means going through all the others.
+                var list = new SceneObject("List");
+                var calls = new List<Call> { Call.Switch(list, true) };
+                while (calls.Count < 150_000)
+                    calls.Add(
+                        new()
+                        {
+                            Target = list,
+                            Operation = "Active",
+                            Argument = calls[^1],
+                        }
+                    );
+                list.Add(new EnableDisableInvoke { onEnable = new([.. calls]) });
+                level.Add(new EnableDisableInvoke { onEnable = new(calls[^1]) });
+                entries = [("list", list), .. entries];
+                break;
+            case "an argument that holds itself":
+                var call = Call.Switch(level, true);
+                call.Argument = call;
+                level.Add(new EnableDisableInvoke { onEnable = new(call) });
                 break;
             case "one that destroys an installed template":
                 level.Add(new Button { OnClick = new(Call.To(lamp, l => l.Destroy())) });

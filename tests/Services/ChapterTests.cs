@@ -332,6 +332,81 @@ public sealed class ChapterTests : IDisposable
     }
 
     [Theory]
+    [InlineData("a thing that switches itself on and off")]
+    [InlineData("each thing switches the next one on and off twice")]
+    [InlineData("a level that copies itself")]
+    [InlineData("a thing that leaves two copies of itself in every frame")]
+    public void What_has_no_end_in_a_level_is_stopped_and_he_can_leave(string without)
+    {
+        var pilot = Starts().Expects(errors: 10_000);
+        var level = Resources.Get<SceneObject>("Levels/Ep3Lvl5Moustache")!.Copy();
+        var last = Below(level);
+        switch (without)
+        {
+            case "a thing that switches itself on and off":
+                last.Add(new EnableDisableInvoke { onEnable = new(Call.Switch(last, false)), onDisable = new(Call.Switch(last, true)) });
+                break;
+            case "each thing switches the next one on and off twice":
+                for (var i = 0; i < 40; i++)
+                {
+                    var next = Below(level);
+                    var (on, off) = (Call.Switch(last, true), Call.Switch(last, false));
+                    next.Add(new EnableDisableInvoke { onEnable = new(on, off, on, off) });
+                    last.Active = false;
+                    last = next;
+                }
+                break;
+            case "a level that copies itself":
+                last.Add(new SpawnObjectOnEnable { objectToSpawn = level, respawnEveryTime = true });
+                break;
+            default:
+                SceneObject[] copiers = [Below(level), Below(level)];
+                foreach (var copier in copiers)
+                {
+                    copier.Add(new SpawnObjectOnEnable { objectToSpawn = last, respawnEveryTime = true });
+                    copier.Active = false;
+                }
+                last.Add(new EnableDisableObject { objectsToEnableOnEnable = copiers, objectsEnableTimeOnEnable = [0, 0] });
+                break;
+        }
+        server.Offers(TestServer.Plain, ChapterFiles.Pack(("Ep3Lvl5Moustache", level)));
+        Pilot.Choose("Ep3Lvl5Moustache");
+        pilot.Presses("Sneak in", within: 30).Waits(seconds: 10);
+        Assert.Contains(Log.Lines, line => line.Contains("without end"));
+        pilot.PressesOnUntil(() => SceneNames.LevelSelectionScreen.IsActive(), ["Home", "Leave", "Yes"]);
+
+        static SceneObject Below(SceneObject parent)
+        {
+            var thing = new SceneObject("Thing");
+            thing.SetParent(parent);
+            return thing;
+        }
+    }
+
+    [Fact]
+    public void A_client_that_announces_more_than_it_sends_keeps_nobody_waiting()
+    {
+        var idle = Enumerable.Range(0, 20).Select(_ => Asks("Content-Length: 1000\r\n")).ToList();
+        using var client = Asks("");
+        client.ReceiveTimeout = 4000;
+        Assert.StartsWith("HTTP/1.1 200", new StreamReader(client.GetStream()).ReadLine());
+        idle.ForEach(each => each.Dispose());
+
+        TcpClient Asks(string more)
+        {
+            var client = new TcpClient(server.Address.Host, server.Address.Port);
+            client
+                .GetStream()
+                .Write(
+                    Encoding.ASCII.GetBytes(
+                        $"HEAD /chapters/{path} HTTP/1.1\r\nHost: {server.Address.Host}:{server.Address.Port}\r\n{more}\r\n"
+                    )
+                );
+            return client;
+        }
+    }
+
+    [Theory]
     [InlineData("GET /chapters/Android/1/Chapter3ANDROID.bundle", 200)]
     [InlineData("GET /chapters/../secret.bundle", 404)]
     [InlineData("GET /chapters/..%2Fsecret.bundle", 404)]

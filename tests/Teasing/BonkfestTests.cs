@@ -49,7 +49,7 @@ public class BonkfestTests
             );
     }
 
-    [Theory, Film("bonkfest-level-{0}")]
+    [TheoryForBoth(VeteranRows = 1), Film("bonkfest-level-{0}")]
     [InlineData(1, 2, "Next")]
     [InlineData(5, 5, "Once more")]
     public void A_quick_hand_wins_three_stars_before_the_time_is_up(int level, int next, string leadsOn)

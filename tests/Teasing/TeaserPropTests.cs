@@ -106,6 +106,17 @@ public class TeaserPropTests
             + $"{Her.berrysOnFace.SelectMany(spot => spot.Children).Count(berry => berry.Active)} {Her.face.Material!.Name}";
     }
 
+    [Fact, Film("teaser-hat-after-shock")]
+    public void No_hat_sits_in_burst_hair()
+    {
+        var pilot = Teases().Presses("Shock").Waits(3).Shows().WaitsForHer().Waits(1).BeginsFilm().Shows();
+        Assert.True(Worn("Frizz"));
+        pilot.Presses("Cake").Hits("Face").WaitsUntil(() => Worn("WinterHat"), within: 8).Waits(0.6f).Shows();
+        Assert.False(Worn("Frizz"));
+
+        static bool Worn(string name) => Her.Object.Child(name)!.Active;
+    }
+
     [Theory]
     [InlineData("Egg", true)]
     [InlineData("Cake", true)]

@@ -117,7 +117,7 @@ public class TeaserTests
         Assert.Equal((health, reaction, blocks), (TeaserModeHealth.health, Reaction, IsBlocked));
     }
 
-    [Fact]
+    [FactForBoth]
     public void Clicks_find_each_part_of_her_and_a_flick_slaps_only_towards_her()
     {
         var pilot = Teases();

@@ -221,7 +221,9 @@ static class GardenTools
         m =>
         {
             m.Use(Satin, Bottle);
-            m.Lathe(0, 0.30, 0, [(0.24, 0), (0.42, 0.26), (0.40, 0.26), (0.23, 0.03), (0, 0.03)], 4, exact: true);
+            // Turned so that the tray's sides, and not its corners, face along the handles.
+            using (m.At(0, 0, 0, yaw: 45))
+                m.Lathe(0, 0.30, 0, [(0.24, 0), (0.42, 0.26), (0.40, 0.26), (0.23, 0.03), (0, 0.03)], 4, exact: true);
             m.Use(Wood, Oak);
             foreach (var x in BothSides)
             {
@@ -237,7 +239,7 @@ static class GardenTools
                 m.Lathe(0, 0, 0, [(0.10, 0.045), (0.04, 0.045), (0.03, 0.055), (0, 0.055)], 14, exact: true);
             }
             m.Use(Soil);
-            m.Puff(0, 0.54, 0, 0.56, 0.20, 0.56, 3, 3);
+            m.Puff(0, 0.55, 0, 0.54, 0.18, 0.54, 3, 3);
         }
     )
     {

@@ -46,7 +46,13 @@ static class CakeOnTheFloor
         dropped.Then(fallen, Meanwhile(ItLands(fallen))).Hides(Group("Arrow on the floor", default, here), dropped.Object);
 
         var slips = SheComes(On(9.3, 0, 17.5), Enemy_States.OilSlip).Says(onHerWay: "vorla_alert");
-        AllOf(blocked, dropped).Then(LooseStep(), slips.Shows(HeelInTheCake(box, fallen, slips.It.Object.Add<VandalizeFloorReaction>())));
+        AllOf(blocked, dropped)
+            .Then(
+                LooseStep(),
+                slips.Shows(HeelInTheCake(box, fallen, slips.It.Object.Add<VandalizeFloorReaction>())),
+                WalksInto(beforeTheDoor, (0.6, 0.5, 0.6), slips),
+                WalksInto(tiles, (0.8, 0.5, 0.8), slips)
+            );
 
         return Level(
             "Ep1Lvl7Cake",

@@ -23,7 +23,7 @@ static partial class CatAndTrap
         key.Get<ItemCollection>()!.isReusable = true;
         key.Get<ItemCollection>()!.reusabilityCount = 2;
 
-        var armed = ArmedTrap();
+        var armed = ArmedTrap(doorstep);
         var here = Pointer(doorstep.Up(0.4).At);
         var arrow = Group("Arrow before her door", default, here);
         arrow.Add(new OnceCarried { item = BEAR_TRAP, mark = here });
@@ -35,8 +35,8 @@ static partial class CatAndTrap
         tried.Then(Remarks("Chained and locked! The key is in the kitchen.", seconds: 2.5f)).Sounds("cat_meow").Hides(tried);
         Taken(key).Hides(tried);
         unchained.Hides(tried);
-        AllOf(laid, freed)
-            .Then(SheComes(On(8, 0, 25.2), Enemy_States.FootStepInAnimalTrap).Says(onHerWay: "vorla_alert").Wins(Snap(armed)));
+        var steps = SheComes(On(8, 0, 25.2), Enemy_States.FootStepInAnimalTrap).Says(onHerWay: "vorla_alert").Wins(Snap(armed));
+        AllOf(laid, freed).Then(steps, WalksInto(doorstep, (0.6, 0.5, 0.6), steps));
 
         return Level(
             "Ep1Lvl4Cat",
@@ -117,27 +117,6 @@ static partial class CatAndTrap
             At(7.7, Plays("cat_washes").By(cat), Hear("purr")),
             At(8, LooksAtCamera(), Says("vorla_pain"))
         );
-    }
-
-    /// <summary>It bites him too when he comes back, and is then set anew. She doesn't notice it before her time has come.</summary>
-    static SceneObject ArmedTrap()
-    {
-        var trap = Item(BEAR_TRAP, doorstep);
-        var set = trap.Get<TrapPlacement>()!;
-        set.isInteractable = false;
-        set.CanDamage = set.sparesHim = true;
-        set.DameVorlaDetection = null;
-        var spare = trap.Copy().Hidden();
-        var armed = Group("Armed trap", default, trap, spare);
-        armed.Add(
-            new SpareItem
-            {
-                item = set,
-                spare = spare,
-                neededUntil = [spare],
-            }
-        );
-        return armed;
     }
 
     // -- the cage

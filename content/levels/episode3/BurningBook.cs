@@ -43,8 +43,8 @@ static partial class BurningBook
             "Burning newspaper",
             fire.Shifted(0, 0.28, 0.06),
             front,
-            Effect(Trace.Fire, (-0.3, 0.25, 0.02), 0.45).Shown(),
-            Effect(Trace.Fire, (0.32, 0.24, 0.02), 0.4).Shown()
+            Effect(Trace.Fire, (-0.23, 0.31, 0.02), 0.45).Shown(),
+            Effect(Trace.Fire, (0.23, 0.31, 0.02), 0.4).Shown()
         );
         paper.Tipped(-8, 10).LocalScale = new(0.66f);
         var smellsIt = SheComes(chair, Enemy_States.DetectPrankStanding)
@@ -241,7 +241,7 @@ static partial class BurningBook
         var reads = saved.Facing(40);
         var holed = Prop(HoledPage).Hidden();
         holed.Get<Model>()!.CastsShadow = false;
-        SceneObject[] horns = [Effect(Trace.Fire, (-0.34, 0.3, 0), 0.7), Effect(Trace.Fire, (0.36, 0.3, 0), 0.65)];
+        SceneObject[] horns = [Effect(Trace.Fire, (-0.24, 0.32, 0.02), 0.7), Effect(Trace.Fire, (0.24, 0.32, 0.02), 0.65)];
         paper.With([holed, .. horns]);
         return Film(
             6.8,

@@ -48,6 +48,7 @@ static partial class SpikeStrip
             .Then(drives);
         searches.It.longestWalk = drives.It.longestWalk = 6;
         var stolen = Taken(Item(BrownCookies_Winter, On("kitchen/dresser").Shifted(0.35, 0, 0.08))).Then(searches);
+        AllOf(laid, stolen).Then(WalksInto(spikes, (2.4, 0.5, 0.4), drives));
 
         return Level(
             "Ep3Lvl10Car",

@@ -29,16 +29,19 @@ static class WindowTrap
         jaws.LocalScale = new(1.25f);
         jaws.Add(new Animator { Rules = dragged, Enabled = false });
         SceneObject cross = Prop(ChalkCross, floor),
-            armed = Group("Armed trap", floor, jaws),
+            armed = Group("Trap on the rope", floor, jaws),
+            waits = ArmedTrap(floor, bitesHim: false, size: 1.25),
             line = Prop(Line, handle.Facing(0)).With(Prop(Slack));
-        armed.Add(new OffDummyObject { DummyObject = cross });
-        var set = Target("Her bedroom floor", floor.Up(0.1), size: (1, 0.3, 1)).Wants(BEAR_TRAP).Then(armed).Sounds("gun_reload");
+        waits.Add(new OffDummyObject { DummyObject = cross });
+        var set = Target("Her bedroom floor", floor.Up(0.1), size: (1, 0.3, 1)).Wants(BEAR_TRAP).Then(waits).Sounds("gun_reload");
         var tied = Target("The window handle", handle, size: (1.4, 1, 0.25)).Wants(ROPE).Then(line).Sounds("zip");
 
         // Whatever she was after, she now wants fresh air.
         var calmed = new SceneObject("Calmed").With(new LevelDetectOnEnable());
+        var airs = SheComes(On(4.9, 3.2, 21.6), Enemy_States.FootStepInAnimalTrap).SetsOutAfter(2).Wins(FreshAir(jaws, line));
         AllOf(set, tied)
-            .Then(calmed, SheComes(On(4.9, 3.2, 21.6), Enemy_States.FootStepInAnimalTrap).SetsOutAfter(2).Wins(FreshAir(jaws, line)));
+            .Then(armed, calmed, airs, WalksInto(floor, (0.7, 0.5, 0.7), airs))
+            .Hides(Group("Until the rope is tied", default, waits));
         return Level(
             "Ep3Lvl7Window",
             playerAt: Start.BackGarden,

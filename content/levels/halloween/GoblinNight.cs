@@ -46,7 +46,9 @@ static partial class GoblinNight
         paid.Then(2.2, Acting(seller, GoblinAnimation.TellingNextStep)).Hides(greeted);
 
         var struts = SheComes(stairHead.Shifted(0.25, 0, -2.3), Enemy_States.CatWalking).SetsOutAfter(2.5).Wins(AllSixteenStairs(wire));
-        var strung = Target("The head of the stairs", stairHead.Up(0.25), size: (1.3, 0.5, 0.3)).Wants(TRIPPING_WIRE, struts).Then(wire);
+        var strung = Target("The head of the stairs", stairHead.Up(0.25), size: (1.3, 0.5, 0.3))
+            .Wants(TRIPPING_WIRE, struts)
+            .Then(wire, WalksInto(stairHead, (1.3, 0.5, 0.3), struts));
         return Level(
             "Ep7Lvl1Goblin",
             playerAt: Start.Path,

@@ -97,6 +97,40 @@ static partial class LevelWords
         return new(point);
     }
 
+    /// <summary>A bear trap that he has laid for a prank. It bites like any other, and is then set again.</summary>
+    public static SceneObject ArmedTrap(Spot at, bool bitesHim = true, double size = 1)
+    {
+        var trap = Item(ItemName.BEAR_TRAP, at);
+        trap.LocalScale = new((float)size);
+        var set = trap.Get<TrapPlacement>()!;
+        set.isInteractable = false;
+        set.CanDamage = bitesHim;
+        set.sparesHim = true;
+        set.DameVorlaDetection!.Active = true;
+        var spare = trap.Copy().Hidden();
+        var armed = Group("Armed trap", default, trap, spare);
+        armed.Add(
+            new SpareItem
+            {
+                item = set,
+                spare = spare,
+                neededUntil = [spare],
+                waitsTillSheIsGone = true,
+            }
+        );
+        return armed;
+    }
+
+    /// <summary>Switched on once a prank is complete, it gives her the prank as soon as she walks into it, even in a chase or before her call.</summary>
+    /// <param name="at">On the floor, where the wire or the trap is.</param>
+    /// <param name="gets">Its film begins at once. It is also what calls her, if she doesn't come by herself.</param>
+    public static SceneObject WalksInto(Spot at, Spot size, Answer gets)
+    {
+        var prank = Volume("Set prank", at, size.At);
+        prank.Add(new SetPrank { answer = gets.It });
+        return prank;
+    }
+
     /// <summary>Done once all of these are, in any order: <c>AllOf(trap, cat).Then(answer)</c>.</summary>
     public static Deed AllOf(params Deed[] deeds)
     {

@@ -95,10 +95,16 @@ sealed class Stagehand : Component
 
     // -- what clips call
 
+    /// A hat and burst hair don't fit on one head: whichever comes later takes the place of the other.
+    static readonly string[] coversHerHead = [nameof(HeadwearLooks.WinterHat), nameof(HeadwearLooks.Frizz)];
+
     /// <summary>From its beginning.</summary>
     public void Show(string name)
     {
         Hide(name);
+        if (coversHerHead.Contains(name))
+            foreach (var other in coversHerHead)
+                Hide(other);
         Thing(name).Active = true;
     }
 

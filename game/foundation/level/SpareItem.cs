@@ -14,6 +14,12 @@ public class SpareItem : Component
     /// <summary>Once all of these are on, it is needed no more.</summary>
     public List<SceneObject> neededUntil = [];
 
+    /// <summary>It doesn't come back while she stands there.</summary>
+    public bool waitsTillSheIsGone;
+
+    /// Metres from its place at which she is gone.
+    const float AStepAway = 1.1f;
+
     bool wasTaken,
         wasGone;
 
@@ -25,6 +31,8 @@ public class SpareItem : Component
         wasTaken |= !item.Exists() || item.Object.ActiveInScene || item.IsCarried;
         var isGone =
             wasTaken && (!item.Exists() || !item.Object.Active && !item.IsCarried) && neededUntil.Exists(static done => !done.Active);
+        if (isGone && waitsTillSheIsGone && Vector3.Distance(Hub.neighbourController.Position, spare.Position) < AStepAway)
+            return;
         if (isGone && wasGone)
         {
             var fresh = spare.Clone(Object, spare.Position, spare.Rotation);

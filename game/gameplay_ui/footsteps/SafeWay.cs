@@ -124,7 +124,7 @@ public static class SafeWay
     static void LeadRound(Vector3 at, IReadOnlyList<Hurdle> hurdles, List<Vector3> way, List<Vector3> turns)
     {
         var around = perils.Where(peril => Vector3.Distance(Vector3.Clamp(at, peril.Box.Min, peril.Box.Max), at) < MetresAround);
-        Vector3[] places = [way[0], way[^1], .. Grounds(around.SelectMany(peril => Corners(peril.Box)))];
+        Vector3[] places = [way[0], way[^1], .. Grounds(around.SelectMany(peril => Corners(peril.Box, at.Y)))];
         var (metres, before, isDone) = (new float[places.Length], new int[places.Length], new bool[places.Length]);
         Array.Fill(metres, float.PositiveInfinity);
         metres[0] = 0;
@@ -160,9 +160,11 @@ public static class SafeWay
         }
     }
 
-    static IEnumerable<Vector3> Corners(Box box)
+    /// <param name="walksAt">The height of his way. A peril may reach far below it, as a pool does.</param>
+    static IEnumerable<Vector3> Corners(Box box, float walksAt)
     {
-        var (min, max, floor) = (box.Min - new Vector3(PastACorner), box.Max + new Vector3(PastACorner), box.Min.Y + Berth);
+        var floor = Math.Clamp(walksAt, box.Min.Y + Berth, box.Max.Y - Berth);
+        var (min, max) = (box.Min - new Vector3(PastACorner), box.Max + new Vector3(PastACorner));
         return [new(min.X, floor, min.Z), new(max.X, floor, min.Z), new(max.X, floor, max.Z), new(min.X, floor, max.Z)];
     }
 

@@ -11,22 +11,25 @@ public class RandomObjectsSpawner : Component
     [Fresh]
     public List<SceneObject> spawnedPosition = [];
 
+    List<SceneObject>? free;
+
     protected override void OnStart()
     {
-        for (var i = 0; i < numberOfObjectsToSpawn; i++)
+        for (var i = 0; i < numberOfObjectsToSpawn && i <= spawnPositions.Length; i++)
             SpawnObjectAtPosition();
     }
 
     public void SpawnObjectAtPosition()
     {
-        var free = Array.FindAll(spawnPositions, place => !IsSpawnedPosition(place));
-        if (free.Length == 0)
+        free ??= [.. spawnPositions];
+        if (free.Count == 0)
         {
             Log.Once($"{this} is asked for more copies than it has places");
             return;
         }
         var chosen = Chance.Of(free);
         ObjectToSpawnPrefab.CloneAt(chosen);
+        free.RemoveAll(place => place == chosen);
         spawnedPosition.Add(chosen);
     }
 

@@ -17,11 +17,12 @@ public class SpawnRandomObjects : Component
 
     public void SpawnObjects()
     {
-        for (var i = 0; i < numberOfObjectsToSpwn; i++)
-            if (i < pointsToSpawnOn.Length && Resources.Has(objectToSpawnItem))
-                Resources.Get<SceneObject>(objectToSpawnItem)!.CloneAt(pointsToSpawnOn[i]);
-            else
-                Logger.LogError("Error Spawning: " + Name);
+        var template = Resources.Has(objectToSpawnItem) ? Resources.Get<SceneObject>(objectToSpawnItem) : null;
+        foreach (var point in pointsToSpawnOn.Take(numberOfObjectsToSpwn))
+            template?.CloneAt(point);
+        // Once, however many are missing: the number may be anybody's.
+        if (numberOfObjectsToSpwn > (template == null ? 0 : pointsToSpawnOn.Length))
+            Logger.LogError("Error Spawning: " + Name);
     }
 
     public void ClearMemory() => GC.Collect(0, GCCollectionMode.Optimized);

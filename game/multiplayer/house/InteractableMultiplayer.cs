@@ -122,7 +122,7 @@ public class InteractableMultiplayer : Component
         if (GAME_MODE != MP_MODE.Neighbor)
             return;
         Object.Active = false;
-        AssistantText?.Text = "He has a gift box. Head him off!";
+        AssistantText?.Text = "The thief has a gift box. Block the way out!";
         Match.ObjectStolen();
     }
 

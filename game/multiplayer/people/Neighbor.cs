@@ -3,6 +3,9 @@ using static CentralVariables;
 /// <summary>The neighbour's reach: a thief within it is caught, unless a wall or a door is between them.</summary>
 public class Neighbor : Component
 {
+    /// Walls with everything built in, doors, and the bars of the fence. She reaches through anything else, such as the volume around a gift box.
+    static int Barriers => Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR, Constant.LAYER.SEENTHROUGH);
+
     [Required]
     public SceneObject raycastPoint = null!;
 
@@ -16,7 +19,7 @@ public class Neighbor : Component
         if (other.Tag != Constant.TAG.PlayerTrigger || GameManagerMultiplayer.Instance is not { IsInPlay: true } match)
             return;
         var way = other.Position - raycastPoint.Position;
-        if (Physics.Ray(raycastPoint.Position, way, float.MaxValue, triggers: true)?.Object.Tag == Constant.TAG.PlayerTrigger)
+        if (Physics.Ray(raycastPoint.Position, way, way.Length(), Barriers) == null)
             match.MissionComplete(MP_MODE.Neighbor, Mission_State.Caught);
     }
 }

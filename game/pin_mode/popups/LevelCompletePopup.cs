@@ -23,9 +23,8 @@ public class LevelCompletePopup : PopupBase
 
     protected override void OnStart()
     {
-        if (PinAds.Manager == null)
-            EnableContinueButton();
-        else if (PinAds.HasRewarded)
+        EnableContinueButton();
+        if (PinAds.HasRewarded)
         {
             getRewardBtn.Object.Active = true;
             rewardMeter.Active = false;
@@ -35,7 +34,6 @@ public class LevelCompletePopup : PopupBase
         coinsRewardText.Text = "+" + Utilities.coinsOnLevelComplete;
         SoundsManager.Instance?.PlaySound(SoundClipName.LEVEL_COMPLETE);
         UpdateUI();
-        Later(nameof(EnableContinueButton), 2);
     }
 
     public void OnButtonPressed(string button)
@@ -81,7 +79,6 @@ public class LevelCompletePopup : PopupBase
     {
         SoundsManager.Instance?.PlaySound(SoundClipName.COINS);
         getRewardBtn.Object.Active = true;
-        EnableContinueButton();
     }
 
     /// <summary>Where the needle stands. It only names the event; the bonus is always the same.</summary>

@@ -16,13 +16,10 @@ public class WelcomePopupHandler : Component
     {
         Cover(true);
         GAHandler.LogDesignEvent(Screen + "Show");
+        EnableContinueBtn();
         if (!PinAds.HasRewarded)
-        {
-            EnableContinueBtn();
             return;
-        }
         RewardButton.Active = true;
-        Later(nameof(EnableContinueBtn), 1);
         GAHandler.LogDesignEvent(Screen + "2xRewardShow");
     }
 

@@ -22,6 +22,8 @@ public class ToolInHand : Component
 
     public static bool IsAnyShown => all.Exists(static tool => tool.isShown);
 
+    public static bool IsAnyInBothHands => all.Exists(static tool => tool is { isShown: true, takesBothHands: true });
+
     /// <summary>The one that seems to be in this pocket: they fill what is free from the right.</summary>
     public static ToolInHand? InPocket(InventoryManager pockets, int index)
     {

@@ -141,6 +141,20 @@ public class RedirectToMe : WayPoint
         ActionOnReach();
     }
 
+    /// <summary>She has walked into the prank itself, perhaps while she was after him, and gets it without being called.</summary>
+    /// <returns>False while she has him, or a film or a booster has her: then it waits.</returns>
+    public bool Strikes()
+    {
+        if (neighbourController.HoldsHim || Route.IsFilmed || Route.HasScreen || BoosterThatHoldsHer != null)
+            return false;
+        Object.Active = true;
+        Cancel(nameof(ActionOnStart));
+        Get<Collider>()?.Enabled = false;
+        EndChase(neighbourController);
+        ActionOnReach();
+        return true;
+    }
+
     static void EndChase(NeighbourController she)
     {
         Player.controller3DExample.isSprinting = false;

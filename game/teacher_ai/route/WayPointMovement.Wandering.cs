@@ -20,6 +20,15 @@ public partial class WayPointMovement
     /// <summary>The line towards the street that she doesn't cross while she wanders.</summary>
     public float wandersUpTo = float.PositiveInfinity;
 
+    /// <summary>Ends of the stairs that are the only way off their floor. While she wanders she stops neither there nor on the steps, because somebody who hides on that floor could never leave it.</summary>
+    public Vector3[] onlyWaysOut = [];
+
+    /// Metres that she keeps away from them.
+    const float LeavesFree = 5;
+
+    /// Metres of height within which a place is on the same floor or on its stairs.
+    const float OneStorey = 3;
+
     const float WalkingPace = 1.5f,
         RunningPace = 3;
 
@@ -52,6 +61,7 @@ public partial class WayPointMovement
                 FloorNear(spot) is not { } place
                 || !Navigation.Path(Position, place, wayThere)
                 || wayThere.Exists(corner => corner.Z > wandersUpTo)
+                || StandsInHisWay(place)
                 || tries < MostDetours && ComesTooNear(center)
             )
             {
@@ -100,6 +110,14 @@ public partial class WayPointMovement
             if (Vector3.Distance(him, from + step * along) < nearest)
                 return true;
         }
+        return false;
+    }
+
+    bool StandsInHisWay(Vector3 place)
+    {
+        foreach (var way in onlyWaysOut)
+            if (MathF.Abs(way.Y - place.Y) < OneStorey && Vector3.Distance(way, place) < LeavesFree)
+                return true;
         return false;
     }
 

@@ -38,7 +38,7 @@ static class BlanketCakeAndSpray
         pilot.Takes(BOXCARTON).WalksTo(8, 0, 27).WalksTo(8.6, 0, 20.4).Uses(BOXCARTON, on: "In front of the cellar door").WalksTo("Living");
     }
 
-    static Pilot TakesTheCake(Pilot pilot) =>
+    internal static Pilot TakesTheCake(Pilot pilot) =>
         pilot.WalksTo(11.9, 0, 22.3).LooksAt("Kitchen/Fridge").Waits(0.3f).Presses(Key.E).Waits(seconds: 1).Takes(CAKE).Chooses(CAKE);
 
     [Wins("Ep1Lvl8Spray")]

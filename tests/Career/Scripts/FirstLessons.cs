@@ -96,7 +96,7 @@ static class FirstLessons
         pilot.Uses(BEAR_TRAP, on: "In front of her door").WalksTo(-3, 0, 27);
     }
 
-    static void FreesTheCat(Pilot pilot)
+    internal static void FreesTheCat(Pilot pilot)
     {
         pilot
             .WalksTo(-6.9, 0, 4)

@@ -149,13 +149,16 @@ static partial class GoblinNight
             m.Ball(Math.Sin(i * Math.Tau / 16) * 0.34, 0.01, Math.Cos(i * Math.Tau / 16) * 0.56, m.Between(0.13, 0.22), 2);
     }
 
+    /// <summary>Bare metal would mirror the purple hall.</summary>
+    static readonly Material steelAtNight = new("Steel at night") { Roughness = 0.45f, Glow = 0.4f };
+
     static void Wire(MeshBuilder m) => Strung(m, pulled: 0);
 
     static void TautWire(MeshBuilder m) => Strung(m, pulled: 0.27);
 
     static void Strung(MeshBuilder m, double pulled)
     {
-        m.Use(Surfaces.Glow, "E01808");
+        m.Use(steelAtNight, "9FB6CC");
         // It sags, and is round where a shin pulls it.
         m.Tube(
             Curve.Through(
@@ -167,9 +170,9 @@ static partial class GoblinNight
                 (0.3, 0.215, pulled * 0.4),
                 (0.6, 0.24, 0)
             ),
-            0.011
+            0.006
         );
-        m.Use(Surfaces.RawWood, Palette.Honey);
+        m.Use(Surfaces.Gloss, Palette.Tomato);
         foreach (var side in (ReadOnlySpan<double>)[-0.6, 0.6])
             m.Lathe(side, 0, 0, [(0.02, 0), (0.028, 0.26), (0.045, 0.28), (0, 0.31)], 10);
     }

@@ -1,0 +1,13 @@
+/// <summary>The wire, the trap or the cake itself: the teacher gets the prank as soon as she walks into it, even in a chase or before it has called her.</summary>
+public class SetPrank : Component
+{
+    /// <summary>What she gets.</summary>
+    [Required]
+    public RedirectToMe answer = null!;
+
+    protected override void ContactStays(Collider other)
+    {
+        if (other.Tag == Constant.TAG.ENEMY && other.Get<NeighbourController>() != null && answer.Strikes())
+            Object.Active = false;
+    }
+}
