@@ -5,7 +5,7 @@ namespace Tests;
 
 static class FirstOfAll
 {
-    /// Any test can be a process's first one, and some name places of the house before they begin to play: the game's things are known by then.
+    /// Makes the game's things known before any test, because some tests name places of the house before they play.
     [System.Runtime.CompilerServices.ModuleInitializer]
     internal static void Introduce()
     {

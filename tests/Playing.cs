@@ -17,7 +17,7 @@ public abstract class Playing : IDisposable
             GameLoop.Step();
     }
 
-    /// Seconds until something has happened, or endless.
+    /// Returns the seconds until something has happened, or infinity if it never does.
     protected static float Until(Func<bool> happened, float atMost = 60)
     {
         for (var steps = 0; steps < atMost * Time.StepsPerSecond; steps++)
@@ -29,14 +29,14 @@ public abstract class Playing : IDisposable
         return float.PositiveInfinity;
     }
 
-    /// The hub of a level with all that belongs to it, in whatever scene runs: the child is alone, and no level begins.
+    /// Places the hub of a level in the current scene, with everything that belongs to it. The child is alone, and no level begins.
     protected static GameManager PlaceHub()
     {
         World.PlaceAll([.. Content.Scenes.Gameplay.Alone(global::Content.Player.PracticeRoom.Bare())]);
         return GameManager.Instance!;
     }
 
-    /// An object with one component, alive in the scene.
+    /// Places an object with one component in the scene.
     protected static T Place<T>(Action<T>? fill = null)
         where T : Component, new()
     {

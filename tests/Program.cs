@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// <summary>What the scripts in tools/ start.</summary>
+/// <summary>The program that the scripts in tools/ start.</summary>
 static class Program
 {
     static int Main(string[] words) =>

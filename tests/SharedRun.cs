@@ -7,7 +7,7 @@ using Xunit.Sdk;
 namespace Tests;
 
 /// <summary>Lets several processes share one run: each goes through all tests and runs those that no other has taken yet.</summary>
-/// <remarks>They leave a file for each in the folder that SHARED_RUN names. Without it one process runs everything.</remarks>
+/// <remarks>They leave a file for each test in the folder that SHARED_RUN names. Without that, one process runs everything.</remarks>
 public sealed class SharedRun(IMessageSink sink) : XunitTestFramework(sink)
 {
     static readonly string? folder = Environment.GetEnvironmentVariable("SHARED_RUN");

@@ -1,10 +1,10 @@
-# What the game needs of the machine beside the .NET SDK: a library or command, and the Debian package that brings it.
+# What the game needs on a machine besides the .NET SDK: each library or command, with the Debian package that contains it.
 for_window="libGL.so.1:libgl1 swrast_dri.so:libgl1-mesa-dri libX11.so.6:libx11-6 libXcursor.so.1:libxcursor1 libXi.so.6:libxi6
     libXinerama.so.1:libxinerama1 libXrandr.so.2:libxrandr2 libasound.so.2:libasound2"
 for_virtual_screen="Xvfb:xvfb"
 for_window_tests="openbox:openbox xdotool:xdotool"
 
-# Installs what is missing where that is allowed, and otherwise says what to install.
+# Installs what is missing if it may; otherwise says what to install.
 need() {
     command -v dotnet > /dev/null || { echo "The .NET SDK 10 is missing. Install it from https://dot.net"; exit 1; }
     [ "$(uname)" = Linux ] || return 0
@@ -23,7 +23,7 @@ need() {
     fi
     missing=$(as_named_here "$missing")
     echo "These system packages are missing:$missing"
-    echo "Install them, on Debian and its relatives with: sudo apt-get install$missing"
+    echo "Install them. On Debian and its relatives: sudo apt-get install$missing"
     return 1
 }
 
@@ -40,11 +40,11 @@ has() {
     esac
 }
 
-# Starts a screen that nobody sees and names it in DISPLAY; it ends with the script.
+# Starts a screen that nobody sees and puts its name into DISPLAY. The screen ends with the script.
 virtual_screen() {
     local number="" told
     told=$(mktemp)
-    # In a session of its own, or Ctrl+C would take the screen from the game before it has saved. It finds a free number and tells it once it is ready.
+    # Xvfb runs in a session of its own, because otherwise Ctrl+C would end it before the game has saved. It finds a free number and prints it when it is ready.
     setsid Xvfb -displayfd 3 -screen 0 "${1:-1280x720}x24" +extension GLX -noreset -nolisten tcp 3> "$told" > /dev/null 2>&1 &
     screen_process=$!
     trap 'kill $screen_process 2> /dev/null' EXIT
@@ -57,10 +57,10 @@ virtual_screen() {
     return 1
 }
 
-# Builds the tests, which hold the pilot and the monkey, and names their program in tests_program.
+# Builds the tests, which contain the pilot and the monkey, and puts the path of their program into tests_program.
 build_tests() {
     local project
     project="$(dirname "${BASH_SOURCE[0]}")/../tests"
-    # Asked for a result, the build is silent but for errors.
+    # A build that is asked for a property prints only that and errors.
     tests_program=$(dotnet build "$project" -c Release -t:Build -getProperty:TargetPath)
 }

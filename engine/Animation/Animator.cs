@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// <summary>Moves a person's bones or a thing's parts: states chosen by numbers and triggers, in layers with weights. Its clips' events call operations by name on all components of this object.</summary>
+/// <summary>Moves a person's bones or a thing's parts: states chosen by numbers and triggers, in layers with
+/// weights. Its clips' events call operations by name on all components of this object.</summary>
 public sealed class Animator : Component, IPlaysClips, IPosesFigure
 {
     [Authored]
@@ -13,11 +14,11 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
     Figure? figure;
     bool valuesChanged;
 
-    /// <summary>Raised with this animator and the state's name when one is entered or left.</summary>
+    /// <summary>Raised with this animator and the state's name when a state is entered or left.</summary>
     public event Action<Animator, string>? Entered,
         Left;
 
-    /// <summary>May be swapped at any time; parameters that both know keep their values.</summary>
+    /// <summary>May be swapped at any time. Parameters keep their values if the new rules have them too.</summary>
     public AnimatorRules? Rules
     {
         get => rules;
@@ -37,7 +38,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
     // -- parameters
 
-    /// <summary>Sets a parameter of any kind; one that holds whole numbers cuts off what is behind the point.</summary>
+    /// <summary>Sets a parameter of any kind. One for whole numbers drops everything after the decimal point.</summary>
     public void Set(string parameter, float value)
     {
         if (Find(parameter) is not (>= 0 and var at))
@@ -53,7 +54,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
     public float Get(string parameter) => Find(parameter) is >= 0 and var at ? values[at] : 0;
 
-    /// <summary>Pulled triggers wait until a state takes them.</summary>
+    /// <summary>A trigger that was pulled waits until a state takes it.</summary>
     public void Trigger(string parameter) => Set(parameter, 1);
 
     int Find(string parameter)
@@ -68,12 +69,12 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
     // -- states
 
-    /// <summary>Starts a state from its beginning. Unknown ones are logged once and ignored.</summary>
+    /// <summary>Starts a state from its beginning. Unknown states are logged once and ignored.</summary>
     public void Play(string state, int layer = 0)
     {
         if (Layer(layer) is not { } player)
             return;
-        // Parameters set before come first, or they would end this state in the next step.
+        // Parameters that were set earlier are applied first; otherwise they would end this state in the next step.
         if (valuesChanged)
             Choose();
         if (player.Layer.Find(state) is { } found)
@@ -82,7 +83,8 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
             Log.Once($"{this} has no state \"{state}\"");
     }
 
-    /// <summary>Shows a clip that the rules don't know, until the parameters ask for another state or <see cref="Resume"/> is called.</summary>
+    /// <summary>Shows a clip that the rules don't know, until the parameters ask for
+    /// another state or <see cref="Resume"/> is called.</summary>
     public void Perform(Clip clip, float speed = 1, float blendIn = 0.18f)
     {
         if (Layer(0) is not { } player)
@@ -97,7 +99,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
             BlendIn = blendIn,
         };
         Enter(player, guest, held: false);
-        // A passing gesture of another layer would hide it.
+        // Ends passing gestures of the other layers, because they would hide the clip.
         foreach (var above in layers.AsSpan(1))
             if (above is { MustEnd: true, Choice: not null })
                 Enter(above, above.Choice, held: false);
@@ -110,7 +112,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
             Enter(player, player.Choice, held: false);
     }
 
-    /// <summary>Starts all layers anew, as when the animator was first switched on.</summary>
+    /// <summary>Starts all layers from scratch, as when the animator was first switched on.</summary>
     public void Restart()
     {
         foreach (var layer in layers)
@@ -126,7 +128,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
     public float LayerWeight(int layer) => Layer(layer)?.Weight ?? 0;
 
-    /// <summary>The state that a layer shows, and how long it has run.</summary>
+    /// <summary>The name of the state that a layer shows.</summary>
     public string State(int layer = 0) => Layer(layer)?.State?.Name ?? "";
 
     LayerPlayer? Layer(int layer)
@@ -148,12 +150,12 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
     // -- bones
 
-    /// <summary>An object that follows a bone, to hang things on; nothing for unknown bones.</summary>
+    /// <summary>An object that follows a bone, to hang things on; null for unknown bones.</summary>
     public SceneObject? Bone(string name) => Get<Figure>()?.BoneObject(name);
 
     void IPosesFigure.Pose(Span<float> pose, bool young)
     {
-        // Somebody may look before the first step.
+        // Somebody may ask for the pose before the first step.
         if (layers.Length == 0)
             Prepare();
         foreach (var layer in layers)
@@ -169,7 +171,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
     protected internal override void OnDisabled()
     {
         Animators.Playing.Remove(this);
-        // What is shown again begins again; a switched off animator only stands still.
+        // If the whole object was hidden, it begins again when it comes back. An animator that is switched off alone only stands still.
         if (!Object.ActiveInScene)
             Restart();
     }
@@ -217,7 +219,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
                 Enter(layer, layer.Choice, held: false);
         }
 
-        // All triggers that this step's states wait for are used up, so that only the first of them is seen.
+        // Uses up all triggers that states were waiting for in this step, so that only the first of these states is seen.
         foreach (var layer in layers)
         foreach (var state in layer.Layer.EachState)
             if (state.Trigger >= 0 && state.Fits(values))

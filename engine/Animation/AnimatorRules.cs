@@ -2,17 +2,18 @@ namespace Engine;
 
 /// <summary>What an animator shows when: its parameters, and layers of states.</summary>
 /// <remarks>
-/// Written as text, a line each:
+/// Written as text, one rule to a line:
 /// <code>
 /// whole State FaceState          parameters that hold whole numbers; also: number, switch, trigger
 /// layer Body                     its states follow; also: layer Face face 0 (the part of a body it moves, its weight at first)
 /// State=1 Walk = march, 1.2      shown while State is 1: the clip "march" at 1.2 times its speed
 /// State=7 Trapped = pain | 0.4 @SwellFingers | 3 @MouseTrapAfter
 /// on:Hit Ouch = pain             begins when the trigger "Hit" is pulled, and ends by itself
-/// Idle = stand                   what none of the others claims
+/// Idle = stand                   shown while none of the others is
 /// </code>
-/// The first state whose conditions hold is shown. One without a clip lets the layers below show through. The part behind "|" belongs
-/// to the state, not to the clip, so that a state that borrows another's movement still has its own events; a last number there makes it longer.
+/// The first state whose conditions hold is shown. A state without a clip lets the layers below show through.
+/// The part after "|" belongs to the state, not to the clip, so that a state that borrows another's movement
+/// still has its own events. A number at its end sets how long the state lasts.
 /// </remarks>
 public sealed class AnimatorRules : Asset
 {
@@ -53,7 +54,7 @@ public sealed class AnimatorRules : Asset
         return rules;
     }
 
-    /// <summary>The same rules, in which the states of one name show another clip.</summary>
+    /// <summary>The same rules, but the states of this name show another clip.</summary>
     public AnimatorRules With(string state, Clip clip)
     {
         var rules = new AnimatorRules
@@ -67,7 +68,7 @@ public sealed class AnimatorRules : Asset
         return rules;
     }
 
-    /// <summary>One clip that plays as soon as it can.</summary>
+    /// <summary>Rules with a single clip, which plays right away.</summary>
     public static AnimatorRules Of(Clip clip) => Read(clip.Name, $"{clip.Name.Replace(' ', '_')} = only", _ => clip);
 
     /// <summary>The number of a parameter, or -1.</summary>
@@ -107,7 +108,7 @@ public sealed class AnimatorRules : Asset
         int Parameter(string name) =>
             parameters.FindIndex(p => p.Name == name) is >= 0 and var at
                 ? at
-                : throw new FormatException($"\"{name}\" is no parameter, in \"{line}\"");
+                : throw new FormatException($"\"{name}\" isn't a parameter, in \"{line}\"");
     }
 }
 
@@ -140,12 +141,12 @@ public sealed class AnimatorLayer(string name, string part, float weight)
     public float Weight => weight;
     public IReadOnlyList<AnimatorState> States => states;
 
-    /// <summary>For loops in a step, which may take no memory.</summary>
+    /// <summary>The states again, for loops in a step, which must not take any memory.</summary>
     internal ReadOnlySpan<AnimatorState> EachState => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(states);
 
     internal readonly bool[] Mask = Channels.Mask(part);
 
-    /// <summary>Some states answer to parameters, so one of them should fit at any time.</summary>
+    /// <summary>True if some states depend on parameters. One of these should fit at any time.</summary>
     internal bool IsChosen { get; private set; }
 
     internal AnimatorLayer With(string state, Clip clip)
@@ -164,7 +165,7 @@ public sealed class AnimatorLayer(string name, string part, float weight)
         return state;
     }
 
-    /// <summary>The first state that answers to these parameters.</summary>
+    /// <summary>The first state that fits these parameters.</summary>
     internal AnimatorState? For(float[] values)
     {
         foreach (var state in states)
@@ -188,10 +189,10 @@ public sealed class AnimatorState
     public Clip? Clip { get; init; }
     public float Speed { get; init; } = 1;
 
-    /// <summary>Seconds in which it takes over from the state before.</summary>
+    /// <summary>Seconds that it takes to blend in from the previous state.</summary>
     public float BlendIn { get; init; }
 
-    /// <summary>Events and length of the state's own, beside those of its clip.</summary>
+    /// <summary>The state's own events and length, besides those of its clip.</summary>
     public Script? Script { get; init; }
 
     internal int Trigger = -1;

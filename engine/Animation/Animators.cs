@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>All that plays clips, moved on in authored order.</summary>
+/// <summary>Moves everything that plays clips, in authored order.</summary>
 static class Animators
 {
     public static readonly CallbackList Playing = new(c => ((IPlaysClips)c).Step(Time.Delta));
 
     public static void Frame() => Playing.Raise();
 
-    /// <summary>After all late frames, which may turn bones.</summary>
+    /// <summary>Runs after all late frames, because these may turn bones.</summary>
     public static void FinishFrame() => Figure.FinishStep();
 }
 

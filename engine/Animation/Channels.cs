@@ -1,9 +1,10 @@
 namespace Engine;
 
-/// <summary>What a pose says, as one row of numbers. Poses name these groups in text; a name without l or r at its end sets both sides.</summary>
+/// <summary>What a pose says, as one row of numbers. Poses name these groups in text;
+/// a name without l or r at its end sets both sides.</summary>
 /// <remarks>
-/// Turns are pitch, yaw, roll in degrees, as everywhere. Places of hips, hands and feet are told in arm or leg lengths, so that a pose
-/// fits every body; those of a limb are out, up and forward.
+/// Turns are pitch, yaw, roll in degrees, as everywhere. Places of hips, hands and feet are measured in arm or leg lengths,
+/// so that a pose fits every body. The place of a hand or foot is given as outwards, up and forward.
 /// </remarks>
 public static class Channels
 {
@@ -12,8 +13,8 @@ public static class Channels
     static readonly List<float> delays = [],
         mirror = [];
 
-    // The signs say how many numbers there are and which turn round in the mirror. The delay makes loose parts arrive later;
-    // the face comes before the body, as it does in life.
+    // Each sign stands for one number; a minus means that the number is reversed in a mirrored pose. The delay
+    // makes loose parts arrive later. The face comes before the body, as it does in life.
     public static readonly int
         // Shift of the pelvis, its turn, and the turns up the spine.
         Hip = Add("hip", "-++"),
@@ -22,18 +23,19 @@ public static class Channels
         Chest = Add("chest", "+--", 0.035f),
         Neck = Add("neck", "+--", 0.055f),
         Head = Add("head", "+--", 0.075f),
-        // Where the wrist is from the shoulder; how far the elbow swings out; the hand's bend to the palm, to the side and roll (+ palm down);
+        // Where the wrist is from the shoulder; how far the elbow swings out; the hand's
+        // bend to the palm, to the side and roll (+ palm down);
         // curl, spread, thumb, pointing finger, thumb away from the fingers; lift and push of the shoulder.
         Arm = AddSides("arm", 3, 0.045f),
         Elbow = AddSides("elbow", 1, 0.045f),
         Hand = AddSides("hand", 3, 0.085f),
         Grip = AddSides("grip", 5, 0.085f),
         Shoulder = AddSides("shoulder", 2, 0.045f),
-        // Where the foot is from where it stands; how far the knee swings out; heel up, toes out, tilt.
+        // How far the foot is from where it stands at rest; how far the knee swings out; heel up, toes out, tilt.
         Leg = AddSides("leg", 3),
         Knee = AddSides("knee", 1),
         Foot = AddSides("foot", 3),
-        // 1: the feet hang from the hips and don't stand on the floor.
+        // 1: the feet hang from the hips instead of standing on the floor.
         Air = Add("air", "+"),
         // Above 0 taller and thinner, below 0 squashed.
         Squash = Add("squash", "+"),
@@ -171,7 +173,7 @@ public static class Channels
                 foreach (var (start, count) in names.SelectMany(Named))
                     Array.Fill(mask, true, start, count);
             else
-                throw new FormatException($"There is no part \"{each}\" of a body; known are all, {string.Join(", ", parts.Keys)}");
+                throw new FormatException($"A body has no part \"{each}\". There are all, {string.Join(", ", parts.Keys)}");
         return mask;
     }
 }

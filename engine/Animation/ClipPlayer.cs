@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// <summary>Plays clips by name on a thing or a body: a door that swings, a dog, a whole staged scene. Asking for the one that plays already doesn't start it anew.</summary>
+/// <summary>Plays clips by name on a thing or a body: a door that swings, a dog, a whole staged scene.
+/// Asking for the clip that is already playing doesn't start it again.</summary>
 public sealed class ClipPlayer : Component, IPlaysClips, IPosesFigure
 {
     public List<Clip> Clips = [];
@@ -10,7 +11,7 @@ public sealed class ClipPlayer : Component, IPlaysClips, IPosesFigure
 
     public float Speed = 1;
 
-    /// <summary>What happens when a clip that doesn't loop has ended.</summary>
+    /// <summary>Raised when a clip that doesn't loop has ended.</summary>
     public SceneEvent Ended = new();
 
     readonly AnimatorLayer layer = new("Clips", "all", 1);

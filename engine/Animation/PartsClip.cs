@@ -55,7 +55,7 @@ public sealed class PartsClip : Clip
         return clip;
     }
 
-    /// <summary>Finds the parts below an object, one for each track; a missing one is said once and left out.</summary>
+    /// <summary>Finds the parts below an object, one for each track. A missing part is logged once and left out.</summary>
     internal SceneObject?[] Bind(SceneObject root)
     {
         var parts = new SceneObject?[tracks.Count];

@@ -5,12 +5,12 @@ public sealed class Pose
 {
     readonly float[] values = new float[Channels.Count];
 
-    /// Which numbers the text named; only those change what stands below when the pose is laid over another.
+    /// Which numbers the text named. Only those change another pose when this one is laid over it.
     readonly bool[] named = new bool[Channels.Count];
 
     public ReadOnlySpan<float> Values => values;
 
-    /// <summary>The same on a young face, which draws some expressions in its own way.</summary>
+    /// <summary>The same pose on a young face, which draws some expressions in its own way.</summary>
     internal Pose Young
     {
         get => field ?? this;
@@ -37,7 +37,7 @@ public sealed class Pose
 
     internal void LayOver(Pose top) => Take(top, top.named);
 
-    /// <summary>Takes a part of the body from another pose as a whole.</summary>
+    /// <summary>Takes a whole part of the body from another pose.</summary>
     internal void Take(Pose from, bool[] part)
     {
         for (var i = 0; i < values.Length; i++)
@@ -48,7 +48,7 @@ public sealed class Pose
             }
     }
 
-    /// <summary>This pose, made stronger or weaker against a calm one.</summary>
+    /// <summary>Makes this pose stronger or weaker, compared with a calm one.</summary>
     internal void Exaggerate(Pose calm, float strength)
     {
         var still = Channels.Mask("still");

@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// <summary>Leads a body from pose to pose. Loose parts read it a little late, the face a little early, so that nothing moves all at once.</summary>
+/// <summary>Leads a body from pose to pose. Loose parts follow a little late and the face
+/// comes a little early, so that not everything moves at once.</summary>
 public sealed class PoseClip : Clip
 {
     readonly record struct Key(float Time, Pose Pose, Ease Ease);
@@ -33,7 +34,7 @@ public sealed class PoseClip : Clip
     }
 
     /// <summary>Writes the pose at a moment.</summary>
-    /// <param name="looped">It has come round at least once, so that late parts still read the end.</param>
+    /// <param name="looped">True if the clip has begun again at least once, so that late parts still show its end.</param>
     internal void Sample(float time, bool looped, Span<float> pose, bool young)
     {
         foreach (var (start, end, delay) in Channels.Runs)

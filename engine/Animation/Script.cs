@@ -25,16 +25,16 @@ public readonly record struct ClipEvent(float Time, string Operation, object? Ar
     }
 }
 
-/// <summary>The length of a movement and what happens on the way, apart from what moves.</summary>
+/// <summary>The length of a movement and its events, without the movement itself.</summary>
 /// <remarks>
 /// In text, parts are divided by "|" and begin with their second: <c>loop 0.4 | 0.2 @FootStepsSound | 1.5 @ShowBeesOnFace 1</c>.
-/// "loop" plays all over again, "loop 0.4" goes back to that second, so that a beginning is seen once.
+/// "loop" plays everything again, "loop 0.4" goes back to that second, so that the beginning is seen only once.
 /// </remarks>
 public sealed class Script
 {
     public float Length { get; init; }
 
-    /// <summary>Where it goes on after its end; nothing for a script that ends.</summary>
+    /// <summary>The second at which it goes on after its end; null for a script that ends.</summary>
     public float? LoopsFrom { get; init; }
 
     /// <summary>In the order of their times.</summary>
@@ -64,7 +64,7 @@ public sealed class Script
             else if (rest != "")
             {
                 if (key == null)
-                    throw new FormatException($"\"{part}\" is no event (they begin with @) in \"{text}\"");
+                    throw new FormatException($"\"{part}\" isn't an event (events begin with @) in \"{text}\"");
                 key(time, rest);
             }
         }
@@ -102,7 +102,8 @@ struct Playhead
     public bool Looped,
         Ended;
 
-    /// <summary>Goes on and raises what lies on the way. Stops at once when <paramref name="listener"/> answers that the script was left.</summary>
+    /// <summary>Plays on and raises the events on the way. Stops at once when <paramref
+    /// name="listener"/> says that the script isn't played any more.</summary>
     public void Advance(Script script, float seconds, IHearsClips listener)
     {
         if (Ended || seconds <= 0)
@@ -138,6 +139,6 @@ struct Playhead
 
 interface IHearsClips
 {
-    /// <summary>Gives false when the script is no longer played after this event.</summary>
+    /// <summary>Returns false if the script is no longer played after this event.</summary>
     bool Raise(ClipEvent happened);
 }

@@ -9,7 +9,7 @@ public sealed class Video : Asset
     public required float Length { get; init; }
 }
 
-/// <summary>Shows a film in place of what the player would see, and says when it is over.</summary>
+/// <summary>Shows a film instead of what the player would see, and says when it is over.</summary>
 public sealed class VideoPlayer : Component, IPlaysClips
 {
     public Video? Clip;
@@ -21,10 +21,11 @@ public sealed class VideoPlayer : Component, IPlaysClips
         Loops;
     public float Speed = 1;
 
-    /// <summary>The picture that shows the film; nothing fills the window.</summary>
+    /// <summary>The picture that shows the film; if null, it fills the window.</summary>
     public RenderPicture? Target;
 
-    /// <summary>What content binds to the end. Code may listen too, and hears which player it was.</summary>
+    /// <summary>Raised at the end, for calls that come with the content. Code can use <see
+    /// cref="Finished"/>, which also says which player it was.</summary>
     public SceneEvent Ended = new();
 
     public event Action<VideoPlayer>? Finished;

@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A solid block, such as a whole building, that hides what stands behind it from an eye outdoors.</summary>
+/// <summary>A solid block, such as a whole building, that hides everything behind it from an eye outdoors.</summary>
 public sealed class Bulk : Component
 {
     internal static readonly List<Bulk> Running = [];
 
-    /// <summary>In the object's own axes; nothing may be seen past its edges.</summary>
+    /// <summary>The block in the object's own axes. If it reached past the walls, things that can be seen would vanish.</summary>
     public Box Space;
 
-    /// <summary>All of a thing lies behind the block. What is hidden by something without dents has no corner in sight.</summary>
+    /// <summary>True if all of a thing is behind the block. Since neither has dents, checking the eight corners is enough.</summary>
     internal bool Hides(in Box bounds, Vector3 eye)
     {
         var space = Space.Moved(Object.ToWorld);

@@ -10,7 +10,8 @@ public sealed class Camera : Component
     public float FieldOfView = 60,
         Near = 0.05f;
 
-    /// <summary>Hides people, items and props beyond it, never house, ground or sky; at 1 nothing is drawn.</summary>
+    /// <summary>Hides people, items and props that are farther away, but never the
+    /// house, the ground or the sky. At 1 nothing is drawn.</summary>
     public float Far = 35;
 
     /// <summary>Left, top, width and height as shares of the window.</summary>
@@ -18,43 +19,46 @@ public sealed class Camera : Component
 
     public int Order;
 
-    /// <summary>From 0 to 1: the picture streaks outwards from its middle, as when one is dizzy.</summary>
+    /// <summary>From 0 to 1: how much the picture streaks outwards from its middle, as if the player were dizzy.</summary>
     public float MotionBlur;
 
-    /// <summary>People who stand in less light than this get what they lack from the camera's side; 1 is a bright room.</summary>
+    /// <summary>People in less light than this are lit from the camera's side until they have as much; 1 is a bright room.</summary>
     public float FillLight;
 
     /// <summary>Light from behind that draws a bright rim round people; 1 is strong.</summary>
     public float RimLight;
 
-    /// <summary>From 0 to 1: the room gets dark behind <see cref="Focus"/> and soft behind <see cref="SharpUntil"/>, so that nothing competes with whoever stands there.</summary>
+    /// <summary>From 0 to 1: how dark the room gets behind <see cref="Focus"/> and how blurred behind <see
+    /// cref="SharpUntil"/>, so that nothing distracts from the person there.</summary>
     public float Stages;
 
-    /// <summary>Metres ahead.</summary>
+    /// <summary>Metres in front of the camera.</summary>
     public float Focus = 3,
         SharpUntil = 3;
 
     public int LayerMask = Layers.Everything;
 
-    /// <summary>Above 0: no perspective, this many metres from top to bottom.</summary>
+    /// <summary>Above 0: draws without perspective, and shows this many metres from top to bottom.</summary>
     public float FlatHeight;
 
-    /// <summary>Draws with four points for one, where there is little to draw and its edges are looked at.</summary>
+    /// <summary>Draws four points for each one on the screen. For views with little in them, whose edges are looked at closely.</summary>
     public bool IsFine;
 
-    /// <summary>Draws into this picture in place of the window.</summary>
+    /// <summary>Draws into this picture instead of the window.</summary>
     public RenderPicture? Target;
 
-    /// <summary>Draws nothing but drops into its target, as soft blots that a <see cref="SurfaceKind.Liquid"/> surface gives an edge.</summary>
+    /// <summary>Draws only drops, as soft blots, into its target. A <see cref="SurfaceKind.Liquid"/> surface gives them an edge.</summary>
     public bool SeesDrops;
 
-    /// <summary>With a target: draws only solid people and things, on a clear ground and with fine edges, to stand among widgets.</summary>
+    /// <summary>With a target: draws only solid people and things, with smooth edges and
+    /// nothing behind them, to be shown among widgets.</summary>
     public bool CutsOut;
 
-    /// <summary>A small view may draw only every so many pictures.</summary>
+    /// <summary>A small view can save time by drawing only every second, third ... frame.</summary>
     public int DrawsEvery = 1;
 
-    /// <summary>The camera whose view fills the window: the enabled one tagged "MainCamera" or "PlayerCam" with the highest order.</summary>
+    /// <summary>The camera whose view fills the window: the enabled one tagged
+    /// "MainCamera" or "PlayerCam" with the highest order.</summary>
     public static Camera? Main
     {
         get
@@ -67,7 +71,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Another camera draws over its whole picture, as in a film.</summary>
+    /// <summary>True while another camera draws over the whole picture of this one, as a film does.</summary>
     public bool IsCovered
     {
         get
@@ -101,10 +105,10 @@ public sealed class Camera : Component
 
     public bool Sees(Box bounds) => Far > 1 && Eye.Sees(bounds);
 
-    /// <summary>The six planes around what it sees, looking inwards: left, right, bottom, top, near and far.</summary>
+    /// <summary>Copies the six planes around what the camera sees, facing inwards: left, right, bottom, top, near and far.</summary>
     public void CopyPlanes(Span<Vector4> to) => Eye.CopyPlanes(to);
 
-    /// <summary>Compares what a component last heard with what the cameras see now.</summary>
+    /// <summary>Tells a component when its model comes into view or is out of sight again.</summary>
     internal static void Notice(Component component)
     {
         var isSeen = component.Get<Model>() is { IsRunning: true } model && AnySees(model);
@@ -122,7 +126,7 @@ public sealed class Camera : Component
         return false;
     }
 
-    /// <summary>What it films: rather than losing it behind something solid, it comes nearer.</summary>
+    /// <summary>What the camera films. If something solid would hide it, the camera moves closer.</summary>
     public SceneObject? Subject;
 
     /// <summary>The layers in which solid things hide the subject.</summary>
@@ -155,10 +159,10 @@ public sealed class Camera : Component
             ? (0, 0, target.Width, target.Height)
             : (Viewport.X * Screen.Width, Viewport.Y * Screen.Height, Viewport.Z * Screen.Width, Viewport.W * Screen.Height);
 
-    /// <summary>What its picture is used to.</summary>
+    /// <summary>How far this camera has got used to the light around it.</summary>
     internal Adaptation Adaptation { get; private set; } = null!;
 
-    /// <summary>Until then its target may still show what another camera saw.</summary>
+    /// <summary>False until the camera has drawn for the first time. Its target may still show what another camera saw.</summary>
     internal bool HasDrawn { get; set; }
 
     protected internal override void OnEnabled()

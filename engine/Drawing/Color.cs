@@ -34,7 +34,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         ["grey"] = "808080",
     };
 
-    /// <summary>Reads a colour's name, or its digits after a number sign; nothing for any other text.</summary>
+    /// <summary>Reads a colour's name, or its digits after a number sign. Returns null for any other text.</summary>
     public static Color? Parse(string text)
     {
         if (names.TryGetValue(text, out var known))

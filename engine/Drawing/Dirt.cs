@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What clings to a surface. Between its blots the surface stays to be seen.</summary>
+/// <summary>What clings to a surface. The surface can still be seen between the blots.</summary>
 public enum Clinging
 {
     /// Blots with a thick rim that run down.
@@ -11,14 +11,14 @@ public enum Clinging
     /// Powder, soot and chalk: round, soft smudges.
     Dust,
 
-    /// Frost: cushions of rime on what looks up, and blue cold between them.
+    /// Frost: cushions of rime on everything that faces up, and a cold blue between them.
     Frost,
 
-    /// What water soaks gets deeper in colour.
+    /// Wet cloth and wood: their own colour gets deeper.
     Water,
 }
 
-/// <summary>Dirt on whatever has a material with it. It lies where it fell, however its wearer moves.</summary>
+/// <summary>Dirt on everything that wears a material with it. It stays where it landed, however the wearer moves.</summary>
 public sealed class Dirt
 {
     public Clinging Kind;
@@ -29,7 +29,8 @@ public sealed class Dirt
 
     const int Size = 256;
 
-    /// <summary>How thickly each kind lies where: red, green and blue, in their order. It covers half a metre and repeats.</summary>
+    /// <summary>How thick the dirt is at each point: splashes in red, dust in green, frost
+    /// in blue. The pattern covers half a metre and repeats.</summary>
     internal static readonly Picture Patterns = new("dirt", Size, Size, Paint) { Repeats = true };
 
     static byte[] Paint()
@@ -52,7 +53,7 @@ public sealed class Dirt
         static byte Level(float thick) => (byte)(Math.Clamp(thick, 0, 1) * 255);
     }
 
-    /// <summary>Blots of many sizes, each with a run below it that is thinner, and so comes later.</summary>
+    /// <summary>Blots of many sizes. Below each is a run, which is thinner and so appears later.</summary>
     static float Splashed(Vector2 at)
     {
         const int Across = 5;
@@ -98,7 +99,7 @@ public sealed class Dirt
     /// <summary>Round cushions of rime with a fine grain.</summary>
     static float Frozen(Vector2 at) => Clouds(at, 5) * 0.45f + Clouds(at, 11) * 0.35f + Clouds(at, 26) * 0.14f + Clouds(at, 90) * 0.06f;
 
-    /// <summary>Smooth random patches, so many across.</summary>
+    /// <summary>Smooth random patches, `across` of them from side to side.</summary>
     static float Clouds(Vector2 at, int across)
     {
         at *= across;

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Engine;
 
-/// <summary>Makes shapes and pictures ahead, so that a thing that is shown for the first time holds no picture up.</summary>
+/// <summary>Makes shapes and pictures ahead of time, so that the game doesn't stutter when a thing is shown for the first time.</summary>
 public static class Foresight
 {
     const int MillisecondsAPicture = 4,
@@ -14,7 +14,7 @@ public static class Foresight
     static int? dueAt;
     static bool isGoingOn;
 
-    /// <summary>A window is open. Without one, nothing is ever looked at.</summary>
+    /// <summary>True while a window is open. Without a window, nothing is ever looked at.</summary>
     internal static bool IsNeeded
     {
         get;
@@ -25,10 +25,11 @@ public static class Foresight
         }
     }
 
-    /// <summary>Another thread is looking at the furniture.</summary>
+    /// <summary>True while another thread is preparing the shapes of the furniture.</summary>
     internal static bool IsFurnishing => !furnishing.IsCompleted;
 
-    /// <summary>All that hangs below an object, also what is switched off; for behind a loading screen.</summary>
+    /// <summary>Makes everything below an object, even what is switched off. This takes
+    /// a while, so it belongs behind a loading screen.</summary>
     public static void Of(SceneObject root)
     {
         if (!IsNeeded)
@@ -38,32 +39,34 @@ public static class Foresight
             Make(shown);
     }
 
-    /// <summary>A scene or a level has just been put up. Once it has started, with its own sky and lamps, one picture may take its time.</summary>
+    /// <summary>Called when a scene or a level has just been built. Two steps later it has
+    /// its own sky and lamps, and one frame may take its time.</summary>
     internal static void SceneIsSet()
     {
         dueAt = Time.Step + 2;
         unseen.Clear();
     }
 
-    /// <summary>The next picture is that one.</summary>
+    /// <summary>True if the next frame is the one that may take its time.</summary>
     internal static bool IsDue => Time.Step >= dueAt;
 
-    /// <summary>Notes what is hidden in the scene, to make it from now on.</summary>
+    /// <summary>Lists what the scene is still hiding, to make it bit by bit from now on.</summary>
     internal static void LookAround()
     {
         dueAt = null;
-        // What is not prepared yet would take far longer than a picture.
+        // Making what hasn't been prepared yet would take far longer than a frame.
         if (Preparation.IsLazy || !Preparation.IsComplete)
             return;
 
         fall ??= Task.Run(Solver.Rehearse);
         var models = World.FindAll<Model>(activeOnly: false).Where(model => model.Mesh != null).ToLookup(model => model.IsMerged);
-        // Who begins indoors sees the sky late, perhaps in the middle of a joke.
+        // A player who begins indoors first sees the sky later on, perhaps in the middle of a joke.
         foreach (var sky in World.FindAll<Sky>(activeOnly: false))
             Textures.Of(sky.Material?.Picture);
-        // Any joke may fling dirt. To paint its blots anew takes as long as three pictures, so no level gives them up.
+        // Any joke may fling dirt. Painting its blots takes as long as three frames, so
+        // every level uses them, which keeps them on the card.
         Textures.Of(Dirt.Patterns);
-        // People first, who take longest and may come at once.
+        // People come first, because they take longest and may turn up at once.
         foreach (var person in models[false].OfType<SkinnedModel>())
             Make(person);
         foreach (var face in World.FindAll<Face>(activeOnly: false))
@@ -71,11 +74,11 @@ public static class Foresight
         foreach (var shown in World.FindAll<Component>(activeOnly: false))
             if (
                 shown is Model { IsMerged: false } or Particles
-                // Beside a house there is no room for posters that may never be shown.
+                // With a house in memory there is no room for large posters that may never be shown.
                 || shown is Image { Picture: { } picture } && (!picture.IsLarge || !models.Contains(true))
             )
                 unseen.Enqueue(shown);
-        // Rooms are drawn without their furniture's own shapes, but a camera that looks for a free view needs those.
+        // Rooms are drawn without the single shapes of their furniture, but a camera that looks for a free view needs those shapes.
         furnishing = furnishing.ContinueWith(_ => Furnish(models[true]), TaskContinuationOptions.LongRunning);
         isGoingOn = true;
     }
@@ -86,7 +89,7 @@ public static class Foresight
         if (isGoingOn && unseen.Count == 0 && !IsFurnishing)
         {
             isGoingOn = false;
-            // Play makes so little garbage that all of this would lie about to its end.
+            // Playing makes so little garbage that the runtime wouldn't clear all of this away before the level ends.
             Memory.CollectBeside();
         }
         var began = Stopwatch.GetTimestamp();
@@ -94,7 +97,7 @@ public static class Foresight
             if (!shown.IsDestroyed)
             {
                 Make(shown);
-                // A camera that looks past a large thing would have to wait for its shape.
+                // Otherwise a camera that looks past a large thing would have to wait for its shape.
                 if (
                     shown is Model { Mesh: not null, Parts: [.., var last] } model and not SkinnedModel
                     && last.Start + last.Count > ManyCorners

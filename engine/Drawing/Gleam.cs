@@ -2,19 +2,20 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Coloured light that a fire, a disco ball or a spell throws on people and things near it. A staged picture shows it on the room behind them too.</summary>
+/// <summary>Coloured light that a fire, a disco ball or a spell throws on people and things near
+/// it. A staged picture shows it on the room behind them too.</summary>
 /// <remarks>It costs next to nothing, since it lights no still thing.</remarks>
 public sealed class Gleam : Component
 {
     internal static readonly List<Gleam> Running = [];
 
-    /// <summary>Of several, one follows the other.</summary>
+    /// <summary>If there are several, the light fades from one to the next.</summary>
     public Color[] Colors = [Color.White];
 
     public float Strength = 1,
         Reach = 3;
 
-    /// <summary>Above 0 it fades within that time: a flash.</summary>
+    /// <summary>Above 0 the light is a flash that fades out within this time.</summary>
     public float Seconds;
 
     float begun;
@@ -32,14 +33,14 @@ public sealed class Gleam : Component
         }
     }
 
-    /// <summary>What of it arrives somewhere.</summary>
+    /// <summary>How much of this light reaches a place.</summary>
     Vector3 At(Vector3 place)
     {
         var near = MathF.Max(0, 1 - Vector3.Distance(place, Position) / Reach);
         return near > 0 ? Now * near * near : default;
     }
 
-    /// <summary>All that arrives somewhere.</summary>
+    /// <summary>How much light reaches a place from all gleams together.</summary>
     internal static Vector3 AllAt(Vector3 place)
     {
         var sum = Vector3.Zero;
@@ -48,7 +49,7 @@ public sealed class Gleam : Component
         return sum;
     }
 
-    /// <summary>Adds them to the light that arrives somewhere from east, west, above, below, north and south.</summary>
+    /// <summary>Adds all gleams to the light that reaches a place from east, west, above, below, north and south.</summary>
     internal static void AddTo(Vector3[] light, Vector3 place, float exposure)
     {
         foreach (var gleam in Running)

@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Knows what somebody stands on by its look: the rug as well as the floor below.</summary>
+/// <summary>Finds out what somebody is standing on by what can be seen there: the rug rather than the floor below it.</summary>
 public static class Ground
 {
-    /// What lies a little above the feet, such as the pile of a rug, is stood on too.
+    /// A surface a little above the feet counts too, such as the pile of a rug.
     const float Above = 0.08f;
 
-    /// <summary>What lies on all ground outdoors while the sky has snow.</summary>
+    /// <summary>The material of all ground outdoors while the sky has snow.</summary>
     public static readonly Material Snow = new("Snow");
 
-    /// <summary>The material of the highest still surface below the feet, or none within reach.</summary>
+    /// <summary>The material of the highest still surface below the feet, or null if there is none within reach.</summary>
     public static Material? Below(Vector3 feet, float reach = 0.3f)
     {
         Material? found = null;

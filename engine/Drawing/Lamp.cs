@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A light that can be switched. Its light on still things is traced ahead as a layer of its own.</summary>
+/// <summary>A light that can be switched on and off. How it lights still things is traced ahead of time, as a layer of its own.</summary>
 public sealed class Lamp : Component
 {
     internal static readonly List<Lamp> Running = [];
@@ -17,12 +17,12 @@ public sealed class Lamp : Component
     /// <summary>How much it flickers, like a fire.</summary>
     public float Flicker;
 
-    /// <summary>Coloured glass before it: tints its traced light, so that nothing is traced anew.</summary>
+    /// <summary>Coloured glass in front of it. Tints the light that was traced already, so that nothing has to be traced again.</summary>
     public Vector3 Shade = Vector3.One;
 
     internal Vector3 Light => new Vector3(Color.R, Color.G, Color.B) * Strength;
 
-    /// <summary>The room that it lights; nothing is outdoors.</summary>
+    /// <summary>The room that it lights, or null outdoors.</summary>
     internal Room? Home => Object.InParents<Room>();
 
     internal string LayerName => Layer != "" ? Layer : Object.Path;

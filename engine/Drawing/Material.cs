@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>How a surface looks. The colour of a point is picture x tint x the mesh's own colour.</summary>
 public sealed class Material : Asset
 {
-    /// <summary>Stands in where nothing is said.</summary>
+    /// <summary>Used where no material is given.</summary>
     internal static readonly Material Plain = new("plain");
 
     public Material() { }
@@ -14,7 +14,7 @@ public sealed class Material : Asset
 
     public Picture? Picture;
 
-    /// <summary>Metres that one picture covers; shapes lay it out by this.</summary>
+    /// <summary>How many metres of a surface one picture covers. The shapes read it when they are made.</summary>
     public float Tile = 1;
 
     /// <summary>The picture has a grain from left to right, like wood; shapes turn it along their longest side.</summary>
@@ -26,7 +26,7 @@ public sealed class Material : Asset
     /// <summary>0 is a mirror, 1 is chalk.</summary>
     public float Roughness = 0.9f;
 
-    /// <summary>How much of the room's reflection is seen.</summary>
+    /// <summary>How much of the room's reflection can be seen.</summary>
     public float Shine = 0.02f;
 
     public bool Metal;
@@ -40,7 +40,8 @@ public sealed class Material : Asset
     public Vector2 PictureOffset;
     public Vector2 PictureScale = Vector2.One;
 
-    /// <summary>Shader values by name: "_Opacity", "_Blend" (the share of the tint that shows) and "_Outline" (metres of white border).</summary>
+    /// <summary>Shader values by name: "_Opacity", "_Blend" (the share of the tint that
+    /// shows) and "_Outline" (metres of white border).</summary>
     public Dictionary<string, float> Numbers = [];
 
     public float Number(string name, float otherwise = 0) => Numbers.GetValueOrDefault(name, otherwise);
@@ -73,6 +74,6 @@ public enum SurfaceKind
     /// Exactly as its picture was painted, and seen through by its alpha: the flat pieces of a picture book.
     Painted,
 
-    /// Lies over the window and shows the picture of a camera that sees drops as one smooth, glossy liquid.
+    /// Covers the window and shows the picture of a camera that sees drops as one smooth, glossy liquid.
     Liquid,
 }

@@ -4,10 +4,11 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>Triangles with what is needed to draw them. All lists that are not empty are as long as <see cref="Positions"/>.</summary>
-/// <remarks>Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh is filled once and then only read; a living face alone moves its points.</remarks>
+/// <remarks>Seen from outside, the normal is (b - a) x (c - a) in our axes (x east, y up, z north). A mesh
+/// is filled once and then only read; only a living face moves its points.</remarks>
 public sealed class Mesh : Asset
 {
-    /// Those that can be filled again, while a window is open.
+    /// The meshes that can be emptied and filled again. None are listed without a window.
     static readonly List<Mesh> filled = [];
 
     readonly Action<Mesh>? recipe;
@@ -43,7 +44,7 @@ public sealed class Mesh : Asset
         set => normals = value;
     }
 
-    /// <summary>Where each point lies on the picture: 0,0 is its upper left corner, 1,1 its lower right one.</summary>
+    /// <summary>Where each point is on the picture: 0,0 is its upper left corner, 1,1 its lower right one.</summary>
     public Vector2[] Uv
     {
         get => Filled(ref uv);
@@ -96,7 +97,7 @@ public sealed class Mesh : Asset
     {
         if (fill != null)
             Fill();
-        // Many cores read one mesh at once, and must not all write to it.
+        // Many cores read the same mesh at once, and would slow each other down if each of them wrote to it.
         if (!wasUsed)
             wasUsed = true;
         return list;
@@ -106,7 +107,7 @@ public sealed class Mesh : Asset
     {
         lock (this)
         {
-            // The filling itself reads and writes the lists.
+            // Filling the mesh reads and writes these lists, and must not start over.
             if (fill is not { } make || filling)
                 return;
             filling = true;
@@ -121,7 +122,8 @@ public sealed class Mesh : Asset
 
     bool filling;
 
-    /// <summary>Empties those that nobody has looked at since the last time. No other thread may be reading any.</summary>
+    /// <summary>Empties the meshes that nobody has looked at since the last call. No
+    /// other thread may be reading one at that time.</summary>
     internal static void GiveUpUnused()
     {
         lock (filled)
@@ -146,10 +148,11 @@ public sealed class Mesh : Asset
 
     public Box Bounds => (bounds ??= new(Box.Around(Positions))).Value;
 
-    /// Boxed, so that no thread sees half of it.
+    /// Boxed, so that no thread reads a value that is only half written.
     StrongBox<Box>? bounds;
 
-    /// <summary>For one look at its points: if nobody has needed them so far, a copy is filled, and of that only the bounds are kept.</summary>
+    /// <summary>For a single look at the points. If this mesh is still empty, returns a
+    /// filled copy, and keeps only the bounds of it.</summary>
     internal Mesh Glimpse()
     {
         if (fill is not { } make)

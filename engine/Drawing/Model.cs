@@ -7,10 +7,10 @@ public class Model : Component
 
     public Mesh? Mesh;
 
-    /// <summary>One for each slot of the mesh, in place of what the mesh was made of; changing an entry changes what is seen.</summary>
+    /// <summary>One for each slot, shown in place of the mesh's own material; null shows the mesh's own.</summary>
     public List<Material?> Materials = [];
 
-    /// <summary>What a slot shows: the model's own entry, else what the mesh was made of.</summary>
+    /// <summary>What a slot shows: the model's own entry, or else what the mesh was made of.</summary>
     public Material? MaterialAt(int slot)
     {
         if (slot < Materials.Count && Materials[slot] is { } own)
@@ -27,7 +27,7 @@ public class Model : Component
     /// <summary>Never moves, so it is merged with its neighbours and its light is traced ahead.</summary>
     public bool IsStill;
 
-    /// <summary>It is drawn with its room.</summary>
+    /// <summary>True if it is drawn as part of its room.</summary>
     internal bool IsMerged { get; set; }
 
     public bool CastsShadow = true;
@@ -52,7 +52,7 @@ public class Model : Component
         }
     }
 
-    /// <summary>A material of its own in this slot, to change without touching other models.</summary>
+    /// <summary>Returns a material for this slot that no other model shares, so that it can be changed.</summary>
     public Material OwnMaterial(int slot = 0)
     {
         while (Materials.Count <= slot)

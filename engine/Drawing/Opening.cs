@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A hole between two rooms, or between a room and outdoors (no second room), through which one sees.</summary>
-/// <remarks>The object stands in the middle of the hole's lower edge, between the two faces of the wall, and looks out of the first room.</remarks>
+/// <summary>A hole between two rooms that can be seen through. If there is no second room, it leads outdoors.</summary>
+/// <remarks>The object stands in the middle of the hole's lower edge, between the two
+/// faces of the wall, and looks out of the first room.</remarks>
 public sealed class Opening : Component
 {
     internal static readonly List<Opening> Running = [];
@@ -12,16 +13,16 @@ public sealed class Opening : Component
         To;
     public Vector2 Size = new(1, 2.35f);
 
-    /// <summary>The thickness of wall or floor, where things of the room beyond stand inside the hole, as stairs do.</summary>
+    /// <summary>The thickness of the wall or floor, if things of the room beyond reach into the hole, as stairs do.</summary>
     public float Depth;
 
     /// <summary>Daylight falls in here.</summary>
     public bool IsWindow;
 
-    /// <summary>The leaf that closes it; while it is shut nothing is seen through.</summary>
+    /// <summary>The door that closes it. While it is shut, nothing can be seen through the hole.</summary>
     public SceneObject? Leaf;
 
-    /// The leaf's own pose when it closes the hole, as it was authored.
+    /// The leaf's pose while it closes the hole, which is how it was built.
     Matrix4x4? shut;
 
     internal bool IsShut => Leaf.Exists() && Leaf.ActiveInScene && IsNear(Leaf.ToWorld, shut ??= Leaf.ToWorld);
@@ -29,7 +30,7 @@ public sealed class Opening : Component
     static bool IsNear(in Matrix4x4 a, in Matrix4x4 b) =>
         Vector3.DistanceSquared(a.Translation, b.Translation) < 1e-4f && a.M11 * b.M11 + a.M12 * b.M12 + a.M13 * b.M13 > 0.9995f;
 
-    /// <summary>The rim of the hole, going round.</summary>
+    /// <summary>The four corners of the hole, in order around its rim.</summary>
     internal (Vector3, Vector3, Vector3, Vector3) Corners
     {
         get
@@ -40,7 +41,7 @@ public sealed class Opening : Component
         }
     }
 
-    /// <summary>The rim on the side from which one looks into a room.</summary>
+    /// <summary>The same corners, on the side from which an eye looks into the room.</summary>
     internal (Vector3, Vector3, Vector3, Vector3) RimBefore(Room? into)
     {
         var (a, b, c, d) = Corners;
@@ -57,16 +58,17 @@ public sealed class Opening : Component
         }
     }
 
-    /// <summary>An eye sees through it into a room, or outdoors, only from the other side.</summary>
+    /// <summary>True if the eye is on the side from which the hole shows that room, or the outdoors if it is null.</summary>
     internal bool LeadsAway(Vector3 eye, Room? into)
     {
-        // On the threshold one sees both.
+        // On the threshold both rooms can be seen.
         const float Threshold = 0.3f;
         var beyond = Vector3.Dot(eye - Position, Object.Forward);
         return into == To ? beyond < Threshold : beyond > -Threshold;
     }
 
-    /// <summary>An eye within the thickness, or close before it, can't frame the rim, as on the upper steps of a stairwell.</summary>
+    /// <summary>True if the eye is inside the hole or close to it, as on the upper steps of a
+    /// stairwell. The rim doesn't frame the view from there.</summary>
     internal bool IsAround(Vector3 eye)
     {
         const float Close = 0.1f;

@@ -8,7 +8,7 @@ public sealed class Particles : Component
 {
     internal static readonly List<Particles> Running = [];
 
-    /// <summary>Nothing is a soft round dot.</summary>
+    /// <summary>Null draws a soft round dot.</summary>
     public Picture? Picture;
 
     public SurfaceKind Kind = SurfaceKind.Clear;
@@ -20,37 +20,38 @@ public sealed class Particles : Component
         Spread = 25,
         Gravity;
 
-    /// <summary>Above 0 they don't spin, and are so many times as high as wide: notes, streaks of rain.</summary>
+    /// <summary>Above 0 they don't spin, and are this many times as high as they are wide: notes, streaks of rain.</summary>
     public float Upright;
 
     /// <summary>The share of their speed that they lose in a second: steam shoots out, and then hangs.</summary>
     public float Drag;
 
-    /// <summary>Above 0 they point along their flight, and each metre a second draws them out by so many times their size: drops, sparks.</summary>
+    /// <summary>Above 0 they point the way they fly, and get longer by this many times
+    /// their size for each metre a second: drops, sparks.</summary>
     public float Stretch;
 
-    /// <summary>So many that follow each other hang together in one strand. It tapers, and breaks up into drops.</summary>
+    /// <summary>This many in a row hang together in one strand. It tapers, and breaks up into drops.</summary>
     public int Strand;
 
-    /// <summary>What strands are painted with, from side to side and over and over along them; nothing is plain.</summary>
+    /// <summary>The picture on the strands: as wide as a strand, and repeated along it. Null leaves them plain.</summary>
     public Picture? StrandPicture;
 
-    /// <summary>A strand without an end: a jet.</summary>
+    /// <summary>The value of <see cref="Strand"/> for a strand that has no end, such as the jet of a hose.</summary>
     public const int Jet = int.MaxValue;
 
     /// <summary>The share of its life after which a strand has broken up.</summary>
     public float Holds = 0.55f;
 
-    /// <summary>They pop up and shrink away, in place of fading.</summary>
+    /// <summary>They pop up and shrink away instead of fading.</summary>
     public bool Swells;
 
-    /// <summary>The picture's red is the shade of their colour, and its green a white shine on it.</summary>
+    /// <summary>True if the picture's red is the brightness of their colour, and its green a white shine on it.</summary>
     public bool Glossy;
 
-    /// <summary>None is seen in these parts of the world: rain stays out of houses.</summary>
+    /// <summary>Parts of the world where none can be seen: rain stays out of houses.</summary>
     public Box[] Shelters = [];
 
-    /// <summary>So many at once when it begins.</summary>
+    /// <summary>How many come at once when it begins.</summary>
     public int Burst;
 
     public Color Color = Color.White,
@@ -59,10 +60,10 @@ public sealed class Particles : Component
     /// <summary>The size of the box that they come from.</summary>
     public Vector3 Area;
 
-    /// <summary>Closer than so many metres to an eye none is drawn.</summary>
+    /// <summary>None is drawn closer than this many metres to an eye.</summary>
     public float Nearest;
 
-    /// <summary>Goes on until it is stopped; else it ends after <see cref="Duration"/>.</summary>
+    /// <summary>Goes on until it is stopped; otherwise it ends after <see cref="Duration"/>.</summary>
     public bool Loops = true;
 
     public float Duration = 1;
@@ -71,7 +72,7 @@ public sealed class Particles : Component
     float? begun;
     bool isEmitting;
 
-    /// <summary>Some still fly, or come.</summary>
+    /// <summary>True while some are flying, or more will come.</summary>
     public bool IsPlaying => begun is { } start && (isEmitting && (Loops || Time.Now < start + Duration) || Time.Now < ended + Life);
 
     float ended;
@@ -114,17 +115,17 @@ public sealed class Particles : Component
         begun = null;
     }
 
-    /// <summary>Where it is so thick that one hardly sees through: some balls along the way that its specks fly.</summary>
+    /// <summary>Lists where the cloud is almost too thick to see through, as a few balls along the way that its specks fly.</summary>
     internal void NoteClouds(List<(Vector3 At, float Radius)> clouds)
     {
         const float Thick = 0.2f,
             Lasting = 1;
         const int Many = 4;
         var across = MathF.Max(Size, EndSize);
-        // One sees past bubbles, stars and letters, which are no bodies of smoke; and a puff of dust is gone before the next thing happens.
+        // Bubbles, stars and letters hide nothing, unlike smoke, and a puff of dust is gone before the next thing happens.
         if (!Glossy || across < Thick || !IsPlaying || ended + Life < Time.Now + Lasting || MathF.Max(Burst, Rate * Life) < Many)
             return;
-        // What slows down has flown most of its way early.
+        // Specks that slow down have flown most of their way early on.
         var flies = Speed * (Drag > 0 ? (1 - MathF.Exp(-Drag * Life)) / Drag : Life);
         foreach (var share in (ReadOnlySpan<float>)[0.2f, 0.5f, 0.8f])
             clouds.Add(
@@ -151,7 +152,7 @@ public sealed class Particles : Component
     internal void Fly()
     {
         const float Longest = 0.05f;
-        // Who looks for the first time in a while finds them where they would be by now.
+        // If nobody has looked for a while, the specks are put where they would be by now.
         var at = MathF.Max(seenAt, MathF.Max(begun ?? Time.Now, Time.Now - Life));
         if (at > seenAt + Longest)
         {
@@ -175,7 +176,7 @@ public sealed class Particles : Component
         if (!isEmitting || now > ended)
             return;
         owed += Rate * passed;
-        // Those that come within one step are as far apart as those of two.
+        // Specks that start within one step are as far apart as those of two steps.
         for (; owed >= 1; owed--)
             flying.Add(Moved(Fresh(), passed * MathF.Min(1, (owed - 1) / (Rate * passed))));
         for (var i = 0; wantsBurst && i < Burst; i++)
@@ -209,12 +210,12 @@ public sealed class Particles : Component
         else if (Strand > 1)
         {
             pace *= 0.5f + 0.5f * Along(number);
-            // None is quite straight.
+            // No strand is quite straight.
             lean += (Noise.Of(seed + 9) - 0.5f) * Along(number) * Along(number);
         }
         var way = new Vector3(MathF.Sin(lean) * MathF.Cos(turn), MathF.Cos(lean), MathF.Sin(lean) * MathF.Sin(turn));
         way = Vector3.Transform(way, Object.Rotation);
-        // Nor does it bend sharply where whoever it comes from jerks.
+        // A jet doesn't bend sharply either, even when the hand that holds it jerks.
         if (Strand == Jet && flying.Count > 0)
             way = Vector3.Normalize(Vector3.Lerp(lastWay, way, 0.3f));
         lastWay = way;
@@ -222,10 +223,10 @@ public sealed class Particles : Component
         return new(Object.ToWorldPoint(from), way * Speed * pace, 0, Noise.Of(seed + 6) * MathF.Tau, number);
     }
 
-    /// <summary>Where in its strand one flies: 0 is the tail, 1 the tip.</summary>
+    /// <summary>Where a speck flies in its strand: 0 is the tail, 1 the tip.</summary>
     float Along(uint number) => number % (uint)Strand / (Strand - 1f);
 
-    /// <summary>Half of how wide it is now.</summary>
+    /// <summary>Half of how wide a speck is now.</summary>
     internal float HalfWidth(in Speck speck)
     {
         var share = speck.Age / Life;
@@ -236,15 +237,15 @@ public sealed class Particles : Component
         return Stretch > 0 && Strand < Jet ? half * (0.7f + 0.8f * Noise.Of(speck.Number / (uint)Math.Max(Strand, 1) * 8 + 7)) : half;
     }
 
-    /// <summary>The same of a drop in the air. What a strand breaks up into is smaller than the strand was wide.</summary>
+    /// <summary>Half of how wide a speck is as a drop in the air. The drops of a strand are smaller than the strand was wide.</summary>
     internal float HalfDrop(in Speck speck) => HalfWidth(speck) * (Strand > 1 ? 0.3f + 0.35f * Noise.Of(speck.Number * 8 + 6) : 1);
 
-    /// <summary>The same where it is a part of a strand, which gets thin between what will be drops.</summary>
+    /// <summary>Half of how wide a speck is as part of a strand. The strand gets thin between the specks that will become drops.</summary>
     internal float HalfStrand(in Speck speck)
     {
         var half = HalfWidth(speck);
         var thin = MathF.Min(1, speck.Age / Life / Holds);
-        // The tongues of a splash have a heavy head and a long thin tail. A jet bulges here and there, or it would be a hose.
+        // The tongues of a splash have a heavy head and a long thin tail. A jet bulges here and there; otherwise it would look like a hose.
         if (Strand < Jet)
             half *= 0.15f + MathF.Pow(Along(speck.Number), 1.4f);
         else
@@ -252,12 +253,12 @@ public sealed class Particles : Component
         return IsDrop(speck) ? half : half * (1 - thin * thin * 0.8f);
     }
 
-    /// <summary>It becomes a drop of its own when its strand breaks up.</summary>
+    /// <summary>True if a speck becomes a drop of its own when its strand breaks up.</summary>
     internal bool IsDrop(in Speck speck) => Strand <= 1 || speck.Number % (uint)Strand == Strand - 1 || speck.Number % 3 == 0;
 
     internal bool IsHeld(in Speck speck) => Strand > 1 && speck.Age < Life * Holds;
 
-    /// <summary>Two that follow each other are still joined.</summary>
+    /// <summary>True if two specks in a row are still joined.</summary>
     internal bool AreJoined(in Speck one, in Speck next) =>
         next.Number == one.Number + 1 && next.Number % (uint)Strand != 0 && IsHeld(one) && IsHeld(next);
 }

@@ -9,7 +9,7 @@ public class Picture : Asset
     readonly Func<byte[]> make;
     Lazy<byte[]> pixels;
 
-    /// <param name="make">Gives width x height x 4 bytes: red, green, blue, alpha (not premultiplied), top row first.</param>
+    /// <param name="make">Returns width x height x 4 bytes: red, green, blue, alpha (not premultiplied), top row first.</param>
     public Picture(string name, int width, int height, Func<byte[]> make)
     {
         Name = name;
@@ -19,7 +19,7 @@ public class Picture : Asset
         pixels = new(make);
     }
 
-    /// <summary>A picture made of shapes: widgets paint it anew, and sharp, at every size.</summary>
+    /// <summary>A picture made of shapes. Widgets paint it again at every size, so it is always sharp.</summary>
     /// <param name="draw">Draws into width x height units.</param>
     public Picture(string name, int width, int height, Action<SKCanvas> draw)
         : this(name, width, height, () => Rasterize(width, height, draw)) => Draw = draw;
@@ -29,10 +29,10 @@ public class Picture : Asset
     internal bool IsLarge => Width * Height > 600 * 600;
     public byte[] Pixels => pixels.Value;
 
-    /// <summary>Draws the picture, if it is made of shapes.</summary>
+    /// <summary>Draws the picture; null if it isn't made of shapes.</summary>
     public Action<SKCanvas>? Draw { get; }
 
-    /// <summary>Tiles repeat; others end at their edge.</summary>
+    /// <summary>True for tiles; other pictures end at their edges.</summary>
     public bool Repeats { get; init; }
 
     static byte[] Rasterize(int width, int height, Action<SKCanvas> draw)
@@ -51,10 +51,10 @@ public class Picture : Asset
         return pixels;
     }
 
-    /// <summary>Somebody has a copy of the pixels now. Whoever still asks for them has them made again.</summary>
+    /// <summary>Frees the pixels, because somebody has a copy of them now. If they are needed again, they are made again.</summary>
     internal void DropPixels() => pixels = new(make);
 
-    /// <summary>The mean of what it reflects (the square of its colours) and of its alpha.</summary>
+    /// <summary>The average of what it reflects (its colours squared) and of its alpha.</summary>
     internal (Vector3 Light, float Alpha) Average => average ??= MakeAverage();
     (Vector3, float)? average;
 
@@ -62,7 +62,7 @@ public class Picture : Asset
     {
         var light = Vector3.Zero;
         var alpha = 0f;
-        // A sparse look is enough.
+        // A few thousand points are enough.
         var step = Math.Max(1, Width * Height / 4096);
         for (var i = 0; i < Width * Height; i += step)
         {
@@ -78,7 +78,7 @@ public class Picture : Asset
 /// <summary>A picture that a camera draws and others show.</summary>
 public sealed class RenderPicture(int width, int height) : Picture("drawn", width, height, () => new byte[width * height * 4])
 {
-    /// <summary>What the camera drew last, once it did.</summary>
+    /// <summary>What the camera drew last, or null if it hasn't drawn yet.</summary>
     internal Texture? Drawn { get; set; }
 
     public bool WasDrawn => Drawn != null;

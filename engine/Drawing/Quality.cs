@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How much is spent on the picture.</summary>
+/// <summary>How much work goes into the picture.</summary>
 public static class Quality
 {
     /// <summary>Each step above 0 halves the pictures on surfaces.</summary>

@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>An indoor space with its own light and reflections. Rooms that can't be seen through open doorways and windows are not drawn.</summary>
-/// <remarks>What hangs below the room's object belongs to the room; everything else is outdoors.</remarks>
+/// <summary>An indoor space with its own light and reflections. Rooms that can't be
+/// seen through open doorways and windows are not drawn.</summary>
+/// <remarks>Everything below the room's object belongs to the room; everything else is outdoors.</remarks>
 public sealed class Room : Component
 {
     internal static readonly List<Room> Running = [];
@@ -11,7 +12,7 @@ public sealed class Room : Component
     /// <summary>The inner space, in the object's own axes.</summary>
     public Box Space;
 
-    /// <summary>Where the sun of this room comes from (pitch down, yaw), chosen for the picture.</summary>
+    /// <summary>Where the sun of this room comes from (pitch down, yaw), chosen to look good.</summary>
     public Vector2 Sun = new(28, 200);
 
     public float SunStrength = 1,
@@ -20,7 +21,7 @@ public sealed class Room : Component
     /// <summary>Seconds until a clap has died away: 0.4 with carpets and curtains, 0.9 between tiles.</summary>
     public float Echo = 0.45f;
 
-    /// <summary>The room around a point; nothing outdoors, and within walls.</summary>
+    /// <summary>The room around a point, or null outdoors and within walls.</summary>
     public static Room? At(Vector3 point)
     {
         foreach (var room in Running)
@@ -29,10 +30,10 @@ public sealed class Room : Component
         return null;
     }
 
-    /// <summary>In the room or in one of its walls.</summary>
+    /// <summary>True if a point is in the room or in one of its walls.</summary>
     public bool IsBeside(Vector3 point) => Reaches(point, 0.4f);
 
-    /// <summary>Towards the room's sun.</summary>
+    /// <summary>The direction towards the room's sun.</summary>
     internal Vector3 SunFrom => -Vector3.Transform(Vector3.UnitZ, Turn.Of(Sun.X, Sun.Y));
 
     internal Box WorldSpace => Space.Moved(Object.ToWorld);

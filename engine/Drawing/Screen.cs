@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>The window, or what stands for it in headless play.</summary>
+/// <summary>The window, or what takes its place in headless play.</summary>
 public static class Screen
 {
     public static int Width { get; set; } = 1280;
     public static int Height { get; set; } = 720;
 
-    /// <summary>As of a phone that shows the same picture.</summary>
+    /// <summary>The same as on a phone that shows this picture.</summary>
     public static float DotsPerInch => MathF.Sqrt(Width * Height / 9f);
 
     /// <summary>Turns the window upright (9:16), as high as it was, and back to its old size.</summary>
@@ -20,25 +20,25 @@ public static class Screen
             field = value;
             if (value)
             {
-                lying = (Width, Height);
+                wide = (Width, Height);
                 Width = Height * 9 / 16;
             }
             else
-                (Width, Height) = lying;
+                (Width, Height) = wide;
         }
     }
 
-    /// <summary>The picture fills the whole display; an upright one stands in its middle. The choice is kept.</summary>
+    /// <summary>True if the picture fills the whole display, or its middle if the picture is upright. The choice is saved.</summary>
     public static bool IsFull
     {
         get => Preferences.GetInt("FullScreen") == 1;
         set => Preferences.SetInt("FullScreen", value ? 1 : 0);
     }
 
-    /// <summary>Pixels of the window that lie left of the picture.</summary>
+    /// <summary>The width of the strip beside the picture, on its left side, in pixels.</summary>
     public static int Left { get; internal set; }
 
-    static (int, int) lying;
+    static (int, int) wide;
 
     internal static void Reset()
     {

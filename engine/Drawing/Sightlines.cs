@@ -4,10 +4,11 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Tells whether something that is drawn lies between two points. Colliders can't: they leave out curtains, lamps and leaves, and close what is hollow.</summary>
+/// <summary>Tells whether anything that is drawn is between two points. Colliders can't tell, because
+/// they leave out curtains, lamps and leaves, and fill what is hollow.</summary>
 public sealed class Sightlines
 {
-    /// <summary>No piece of furniture reaches farther from where it stands.</summary>
+    /// <summary>No piece of furniture reaches farther than this from its own position.</summary>
     const float LargestPiece = 7;
 
     sealed record Trees(RayTree Solid, RayTree Glass);
@@ -16,13 +17,13 @@ public sealed class Sightlines
 
     readonly List<(Model Model, Box Bounds, Matrix4x4 ToOwn)> near = [];
 
-    /// Smoke, steam, gas and fire, each as some balls along its way.
+    /// Smoke, steam, gas and fire, each as a few balls along its way.
     readonly List<(Vector3 At, float Radius)> clouds = [];
 
-    /// <summary>A pane counts as being in the way.</summary>
+    /// <summary>True if a pane of glass counts as being in the way.</summary>
     public bool GlassHides;
 
-    /// <summary>Notes what stands around a point now. People, and what can be seen through, hide nothing.</summary>
+    /// <summary>Lists the things around a point. Leaves out people and what can be seen through, because they hide nothing.</summary>
     public void Gather(Vector3 around, float reach, int layers, Predicate<Model> ignores)
     {
         near.Clear();
@@ -44,7 +45,7 @@ public sealed class Sightlines
                 specks.NoteClouds(clouds);
     }
 
-    /// <summary>Notes where the same things stand now: a door may have opened since.</summary>
+    /// <summary>Updates where the same things are: a door may have opened since.</summary>
     public void Refresh()
     {
         foreach (ref var thing in CollectionsMarshal.AsSpan(near))
@@ -52,7 +53,7 @@ public sealed class Sightlines
                 thing = (thing.Model, thing.Model.WorldBounds, toOwn);
     }
 
-    /// Asking for its bounds makes a mesh, so what lies far off is told by its place.
+    /// Asking for the bounds fills the mesh, so things far away are ruled out by their position.
     static bool MayTouch(Model model, Box area, Vector3 around)
     {
         if (model.InParents<Room>() is { } room && !room.Space.Moved(room.Object.ToWorld).Touches(area))
@@ -60,7 +61,7 @@ public sealed class Sightlines
         return model.Object.LocalPosition == default || Vector3.Distance(model.Position, around) < area.Size.X / 2 + LargestPiece;
     }
 
-    /// <param name="but">Hides nothing here, nor does what hangs on it: a thing is not in its own way.</param>
+    /// <param name="but">This object and everything below it hide nothing: a thing is never in its own way.</param>
     public bool IsFree(Vector3 from, Vector3 to, SceneObject? but = null)
     {
         var line = new Box(Vector3.Min(from, to), Vector3.Max(from, to));
@@ -81,7 +82,7 @@ public sealed class Sightlines
         return true;
     }
 
-    /// <summary>Whether smoke, steam, gas or fire lies between two points, or will in a moment.</summary>
+    /// <summary>Whether there is smoke, steam, gas or fire between two points, or will be in a moment.</summary>
     public bool IsVeiled(Vector3 from, Vector3 to)
     {
         var way = to - from;
@@ -94,10 +95,10 @@ public sealed class Sightlines
         return false;
     }
 
-    /// <summary>Makes what it takes to look past a model, on any thread.</summary>
+    /// <summary>Prepares a model, so that nobody waits when it is looked past. Works on any thread.</summary>
     internal static void Foresee(Model model) => TreesOf(model);
 
-    /// <summary>Another scene begins: only what stands there as well is looked past again.</summary>
+    /// <summary>A new scene begins: forgets the meshes that it doesn't use.</summary>
     internal static void Keep(IEnumerable<Model> models)
     {
         var meshes = models.Select(model => model.Mesh).ToHashSet();

@@ -7,7 +7,7 @@ public sealed class SkinnedModel : Model
 {
     Matrix4x4[] bones = [];
 
-    /// <summary>From the rest pose of the mesh to the pose now, in the object's own space.</summary>
+    /// <summary>How each bone has moved from the rest pose of the mesh, in the object's own space.</summary>
     public Matrix4x4[] Bones
     {
         get
@@ -18,13 +18,13 @@ public sealed class SkinnedModel : Model
         set => bones = value;
     }
 
-    /// <summary>The same one step earlier.</summary>
+    /// <summary>The bones one step earlier.</summary>
     public Matrix4x4[] EarlierBones { get; set; } = [];
 
-    /// <summary>Tells the figure that somebody looks, since it works out bones only then.</summary>
+    /// <summary>Called when somebody looks at the model, because the figure works out the bones only then.</summary>
     internal Action? Drawn { get; set; }
 
-    /// <summary>Limbs reach out of the box of the rest pose.</summary>
+    /// <summary>Larger than the box of the rest pose, because limbs reach out of that.</summary>
     public override Box WorldBounds =>
         base.WorldBounds is var still && Mesh != null ? new(still.Min - new Vector3(0.5f), still.Max + new Vector3(0.5f)) : still;
 }

@@ -2,18 +2,20 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The open air: what is seen behind everything, and the light that comes from it. A scene without one has a clear morning.</summary>
+/// <summary>The open air: what is seen behind everything, and the light that comes
+/// from it. A scene without one has a clear morning.</summary>
 public sealed class Sky : Component
 {
     internal static readonly List<Sky> Running = [];
     static readonly Sky morning = new();
 
-    /// <summary>Colours from straight above down to the rim, and below it.</summary>
+    /// <summary>The colours straight above, at the horizon and below it.</summary>
     public Color Above = "2F92E6",
         Rim = "CDEBF5",
         Below = "9DB884";
 
-    /// <summary>A picture all around in place of the colours; its "_Rotation" turns it by degrees, and its glow brightens it.</summary>
+    /// <summary>A picture all around, shown instead of the colours; its "_Rotation"
+    /// turns it by degrees, and its glow brightens it.</summary>
     public Material? Material;
 
     /// <summary>Where the sun stands outdoors (pitch down, yaw of its light). Rooms have their own.</summary>
@@ -29,26 +31,27 @@ public sealed class Sky : Component
 
     public float WindowStrength = 1;
 
-    /// <summary>Everything outdoors fades into this colour, by this share in each metre.</summary>
+    /// <summary>Everything outdoors fades into the colour of the fog, by this share in each metre.</summary>
     public Color Fog = "BDE0FF";
 
     public float FogDensity = 0.0022f;
 
     public float Exposure = 1;
 
-    // -- weather and hour, laid over the light that was traced: changing them traces nothing anew
+    // -- weather and time of day. They only tint the traced light, so nothing has to be traced again when they change
 
-    /// <summary>What is left of sun and sky, in red, green and blue.</summary>
+    /// <summary>How much of the light of sun and sky is left, in red, green and blue.</summary>
     public Vector3 Daylight = Vector3.One;
 
     /// <summary>The share of the sun's beams that comes through the clouds.</summary>
     public float Sunshine = 1;
 
-    /// <summary>0 to 1: how white, and how dark and glossy, still things outdoors are where they look up.</summary>
+    /// <summary>From 0 to 1, for still things outdoors where they face up: how white
+    /// snow makes them, and how dark and glossy rain does.</summary>
     public float Snow,
         Wetness;
 
-    /// <summary>The sky of the scene that is played.</summary>
+    /// <summary>The sky of the current scene.</summary>
     public static Sky Current => Running.Count > 0 ? Running[^1] : morning;
 
     internal Vector3 SunFrom => -Vector3.Transform(Vector3.UnitZ, Turn.Of(Sun.X, Sun.Y));

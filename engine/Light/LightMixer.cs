@@ -2,10 +2,11 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Adds up the layers of a room's light as its lamps are switched now, ready for the graphics card.</summary>
+/// <summary>Mixes the layers of a room's light for the lamps that are on now, ready for the graphics card.</summary>
 sealed class LightMixer(StillRoom room, RoomLight traced)
 {
-    /// <summary>Red, green and blue of each texel and point; the fourth is the share of direct sun, or the opacity of glass. It holds until any room is mixed again.</summary>
+    /// <summary>Red, green and blue of each texel and point; the fourth is the share of direct sun,
+    /// or the opacity of glass. Valid until the next room is mixed.</summary>
     /// <param name="mirror">The room's reflection, as <see cref="RoomLight.Layer.Mirror"/> with a fourth value in each point.</param>
     public readonly ref struct Mixed(ReadOnlySpan<ushort> texels, ReadOnlySpan<ushort> points, ushort[] mirror)
     {
@@ -14,19 +15,19 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
         public readonly ushort[] Mirror = mirror;
     }
 
-    // Of a room that looks right without any help.
+    // The brightness of a room that looks right without any help.
     const float UsualBrightness = 0.5f;
 
     // Brighter windows would turn all metal white.
     const float Glare = 2.4f;
 
-    /// <summary>One of the lists of a layer that shines now, and what its squared values are multiplied with.</summary>
+    /// <summary>One of the lists of a layer that is on, and the factor for its squared values.</summary>
     readonly record struct Part(ushort[] Values, Vector3 Strength);
 
-    /// <summary>What a point shows beside the light that reaches it.</summary>
+    /// <summary>What a point shows besides the light that reaches it.</summary>
     readonly record struct Own(float Glow, float Opacity)
     {
-        // On the map the texture itself carries the light, so its points are white.
+        // On the map the texture itself has the light, so the points are white.
         public static Own Of(StillPoint point) =>
             point.Patch >= 0 ? new(1, MathF.Max(point.Opacity, 0)) : new(point.Glow * 2.2f / RoomLight.Brightest, point.Opacity);
     }
@@ -49,10 +50,11 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
     /// <summary>The share of the traced sunbeams that is shown.</summary>
     public float Sunshine = 1;
 
-    /// <summary>The soft light around a place, from six sides; gives the sun's share.</summary>
+    /// <summary>Finds the soft light around a place, from six sides. Returns the sun's share.</summary>
     public float At(Vector3 place, Span<Vector3> sides)
     {
-        // Outdoors the probes end below the roofs of huts. What is higher has the open sky of the grid's edge, not the dark of a hut.
+        // Outdoors the probes end below the roofs of huts. Anything higher gets the open
+        // sky at the edge of the grid, not the darkness of a hut.
         var top = grid.At(grid.Count - 1);
         if (isOutdoors && place.Y > top.Y + 0.1f)
             place = top;
@@ -62,7 +64,7 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
         return share[0].X;
     }
 
-    /// Eyes get used to a room: the soft light of dark ones looks brighter than it is. The sun stays as it is.
+    /// How much brighter the soft light of a dark room looks, because eyes get used to it. The sun stays as it is.
     readonly float soft = room.Room == null ? 1 : MathF.Pow(Math.Clamp(UsualBrightness / MeanOf(traced), 0.25f, 4), 0.75f);
 
     static float MeanOf(RoomLight light)
@@ -76,11 +78,11 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
 
     readonly Vector3[] sunAtProbes = Array.ConvertAll(traced.SunAtProbes, v => new Vector3(RoomLight.Unpacked(v) / RoomLight.Brightest));
 
-    /// <param name="strengths">How strong each layer shines, with its tint.</param>
+    /// <param name="strengths">How strongly each layer shines, with its tint.</param>
     public Mixed Mix(RoomLight light, Vector3[] strengths)
     {
         const int Run = 4096;
-        // As bright as white light of the same strength.
+        // The colour of the sun, but as bright as white light.
         sunTint = Sky.Current.SunIndoors / MathF.Max(Vector3.Dot(Sky.Current.SunIndoors, new(0.3f, 0.55f, 0.15f)), 1e-4f);
         if (mixed.Length < light.Sun.Length * 4)
             mixed = new ushort[light.Sun.Length * 4];
@@ -94,7 +96,7 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
                     MixAt(i, light, strengths[0]);
             }
         );
-        // What keeps its light at its points finds white on the map.
+        // The last texel is white, for everything that stores its light at its points.
         mixed.AsSpan(texels * 4 - 4, 4).Fill(ushort.MaxValue);
         mixed[texels * 4 - 1] = 0;
 
@@ -104,7 +106,7 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
         Choose(light, static layer => layer.Mirror, strengths);
         for (var i = 0; i < mirror.Length / 4; i++)
             Put(mirror, i, Vector3.Min(Sum(i) * soft, new(Glare / RoomLight.Brightest)));
-        // The lists are large, and the room is unloaded while this stays.
+        // Lets go of the lists, which are large: the room is unloaded, but this object stays.
         Array.Clear(parts);
         return new(mixed.AsSpan(0, texels * 4), mixed.AsSpan((texels * 4)..(light.Sun.Length * 4)), mirror);
     }
@@ -136,7 +138,7 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
         mixed[i * 4 + 3] = (ushort)(share * ushort.MaxValue);
     }
 
-    /// In the full sun, and close to lamps, colours would burn out: strong light is held back, weak light stays as it is.
+    /// Colours would burn out in the full sun and close to lamps, so strong light is held back. Weak light stays as it is.
     Vector3 Limited(Vector3 light)
     {
         var knee = isOutdoors ? 1.4f : 0.9f;
@@ -145,7 +147,7 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
         return over == 0 ? light : light * ((knee + over / (1 + 0.8f * over)) / strongest);
     }
 
-    /// <summary>Takes one list of each layer that shines now.</summary>
+    /// <summary>Picks one list of each layer that is on.</summary>
     void Choose(RoomLight light, Func<RoomLight.Layer, ushort[]> list, Vector3[] strengths)
     {
         const float Full = (float)ushort.MaxValue * ushort.MaxValue;

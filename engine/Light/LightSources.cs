@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A hole in the wall as the tracer sees it.</summary>
 /// <param name="Center">The middle of the hole, just inside the wall.</param>
 /// <param name="Into">Points into the room.</param>
-/// <param name="Light">What each point of it sends into the room, nothing for doorways.</param>
+/// <param name="Light">The light that each point of the hole sends into the room; zero for doorways.</param>
 readonly record struct LightHole(Vector3 Center, Vector3 Across, Vector3 Up, Vector3 Into, Vector3 Light)
 {
     public float Area => Across.Length() * Up.Length() * 4;
@@ -22,29 +22,29 @@ readonly record struct LightHole(Vector3 Center, Vector3 Across, Vector3 Up, Vec
 
 readonly record struct LightBulb(Vector3 Position, Vector3 Color, float Radius);
 
-/// <summary>Lights that are switched together, so that their light is stored together.</summary>
+/// <summary>Lights that are switched together, so their light is stored together.</summary>
 sealed record LightLayer(string Name, LightBulb[] Bulbs)
 {
     public const string Daylight = "daylight";
 }
 
-/// <summary>All light that can reach one room.</summary>
+/// <summary>All the light that can reach one room.</summary>
 sealed class LightSources
 {
-    /// <summary>Towards the sun.</summary>
+    /// <summary>The direction towards the sun.</summary>
     public Vector3 SunFrom;
 
     public Vector3 SunColor;
     public LightHole[] Holes = [];
 
-    /// <summary>The first is daylight; each other one a group of lamps.</summary>
+    /// <summary>The first layer is daylight; each of the others is a group of lamps.</summary>
     public LightLayer[] Layers = [];
 
-    /// <summary>Outdoors: the sky's light from straight above and from its rim. Indoors it comes through the windows alone.</summary>
+    /// <summary>Outdoors: the sky's light from straight above and from the horizon. Rooms get theirs only through the windows.</summary>
     public Vector3 SkyAbove,
         SkyRim;
 
-    /// <summary>What comes through doorways from the next room.</summary>
+    /// <summary>The light that comes through doorways from the next room.</summary>
     public static readonly Vector3 NextRoom = new(0.26f, 0.22f, 0.19f);
 
     public Vector3 Sky(Vector3 direction) =>
@@ -64,7 +64,7 @@ sealed class LightSources
             sources.SunColor = sky.SunIndoors * room.SunStrength;
             var own = openings.Where(o => o.From == room || o.To == room).ToArray();
             var glass = own.Where(o => o.IsWindow).Sum(o => o.Size.X * o.Size.Y);
-            // Small windows are brighter, so that each room gets its light; nobody notices.
+            // Small windows are brighter, so that each room gets enough light; nobody notices.
             var strength = glass <= 0 ? 0 : Math.Clamp(room.Space.Size.X * room.Space.Size.Z / glass, 6, 18);
             sources.Holes = [.. own.Select(o => Hole(o, room, o.IsWindow ? sky.ThroughWindows * strength : Vector3.Zero))];
         }

@@ -5,18 +5,21 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Takes a picture of a thing on a clear ground, for trays, shops and stickers. It is taken once and then kept.</summary>
-/// <remarks>It is worked out ray by ray, without a window, so that it has soft shadows and can be made ahead.</remarks>
+/// <summary>Takes a picture of a thing with nothing behind it, for trays, shops and
+/// stickers. Each picture is taken once and then saved.</summary>
+/// <remarks>The picture is traced ray by ray. That gives soft shadows and needs no window, so it can be made ahead of time.</remarks>
 public static class ModelPicture
 {
     const float ViewAngle = 15;
 
-    /// <summary>A child of this name makes a close-up: its place is the picture's middle, its scale the way to the edge.</summary>
+    /// <summary>A child of this name asks for a close-up: its position is the middle of the
+    /// picture, its scale the distance from there to the edge.</summary>
     public const string Focus = "Focus";
 
-    /// <param name="name">No other thing may be taken under it.</param>
-    /// <param name="thing">What is shown; its models stay where they are below it.</param>
-    /// <param name="pitch">How far one looks down on it; without it, flat things are seen from above and tall ones from the side.</param>
+    /// <param name="name">Must be different for each picture.</param>
+    /// <param name="thing">Makes the thing that is shown, with its models below it.</param>
+    /// <param name="pitch">How steeply the picture looks down on the thing. If null, flat
+    /// things are seen from above and tall ones from the side.</param>
     public static Picture Of(string name, Func<SceneObject> thing, float? pitch = null, float yaw = 24, int size = 256)
     {
         var kept = $"picture of {name}";
@@ -41,7 +44,7 @@ public static class ModelPicture
             return pitch ?? float.Lerp(52, 14, Math.Clamp(room.Y / MathF.Max(room.X, room.Z) * 1.7f - 0.2f, 0, 1));
         }
 
-        // To learn what a person looks like, he has to be built; within one build of the program that is done once.
+        // To find out what a person looks like, he has to be built. Each build of the program does that only once.
         string Sources() =>
             Prepared.Get(
                 $"likeness of {name}",
@@ -101,7 +104,8 @@ public static class ModelPicture
         return pixels;
     }
 
-    /// <summary>What is seen of a point: a warm lamp from the upper left, a soft sky, and the shade that parts throw on each other.</summary>
+    /// <summary>What a point looks like under a warm lamp from the upper left and a soft
+    /// sky, with the shade that parts cast on each other.</summary>
     static Vector3 Look(Subject thing, Vector3 at, Vector3 way, RayTree.Hit hit, Vector3 right, Vector3 up, float radius, uint seed)
     {
         const int Rays = 6;
@@ -203,7 +207,7 @@ public static class ModelPicture
                 using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
                 hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(corners)));
                 hash.AppendData(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(colors)));
-                // What is painted on it, seen at the corners and in the middle of each triangle.
+                // The paint on the thing, read at the corners and in the middle of each triangle.
                 for (var i = 0; i < materials.Count; i++)
                 {
                     if (materials[i].Picture is not { } picture)
@@ -226,14 +230,15 @@ public static class ModelPicture
             }
         }
 
-        /// <summary>Makes the pictures on it, one after another with all cores; else they would wait for each other.</summary>
+        /// <summary>Makes the pictures on the thing one after another, each with all
+        /// cores; otherwise they would wait for each other.</summary>
         public void Unpack()
         {
             foreach (var material in materials.Distinct())
                 _ = material.Picture?.Pixels;
         }
 
-        /// <summary>How far it reaches from the middle of the picture.</summary>
+        /// <summary>How far the thing reaches from the middle of the picture.</summary>
         public float WidthFrom(Vector3 right, Vector3 up, Vector3 center)
         {
             var most = 0.001f;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Even, repeatable chance for many threads at once.</summary>
+/// <summary>Random numbers that are evenly spread, repeatable, and safe for many threads at once.</summary>
 static class Noise
 {
-    /// <summary>From 0 up to 1, always the same for the same seed.</summary>
+    /// <summary>A number from 0 up to 1, always the same for the same seed.</summary>
     public static float Of(uint seed)
     {
         seed ^= seed >> 16;
@@ -16,7 +16,7 @@ static class Noise
         return (seed >> 8) * (1f / (1 << 24));
     }
 
-    /// <summary>Two directions that stand upright on this one and on each other.</summary>
+    /// <summary>Two directions at right angles to this one and to each other.</summary>
     public static (Vector3, Vector3) Beside(Vector3 normal)
     {
         var first = Vector3.Normalize(Vector3.Cross(normal, MathF.Abs(normal.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));

@@ -26,7 +26,7 @@ sealed class RayTree
     {
         public Sides Boxes;
 
-        /// Another node, or ~leaf.
+        /// The number of another node, or ~ and the number of a leaf.
         public Eight Children;
     }
 
@@ -54,7 +54,7 @@ sealed class RayTree
     readonly Leaf[] leaves;
 
     /// <param name="corners">Three for each triangle.</param>
-    /// <param name="cover">What share of the rays each triangle stops, 255 for all; empty means all.</param>
+    /// <param name="cover">How many of the rays each triangle stops: 255 means all of them. Empty if every triangle stops all.</param>
     public RayTree(Vector3[] corners, byte[] cover)
     {
         this.corners = corners;
@@ -135,7 +135,7 @@ sealed class RayTree
             {
                 var child = BitOperations.TrailingZeroCount(met);
                 var distance = enters.GetElement(child);
-                // The nearest is looked at first.
+                // The nearest box is looked at first.
                 var place = count++;
                 if (!anyWillDo)
                     for (; place > first && distances[place - 1] < distance; place--)
@@ -190,7 +190,7 @@ sealed class RayTree
         return isHit;
     }
 
-    // Lace and leaves let a part of the rays pass, each ray by its own direction.
+    // Lace and leaves let some of the rays through. The direction of a ray decides whether it passes.
     bool Stops(int triangle, Vector3 direction)
     {
         if (cover.Length == 0 || cover[triangle] == 255)
@@ -202,7 +202,7 @@ sealed class RayTree
         return (mixed >> 16 & 255) < cover[triangle];
     }
 
-    // -- growing
+    // -- building the tree
 
     int AddNode(int start, int end)
     {
@@ -289,7 +289,7 @@ sealed class RayTree
         static Vector256<float> Part(Span<float> parts, int index) => Vector256.Create<float>(parts[(index * Wide)..]);
     }
 
-    /// <summary>Sorts a run so that two tight groups lie one after the other, and gives where the second begins.</summary>
+    /// <summary>Sorts a run into two tight groups, one after the other, and returns where the second begins.</summary>
     int Split(int start, int end)
     {
         const int Slots = 16;

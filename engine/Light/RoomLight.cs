@@ -4,27 +4,28 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The traced light of one room: for each layer what reaches every texel of its map and every point of its things.</summary>
+/// <summary>The traced light of one room: for each layer the light that reaches every
+/// texel of the map and every point of the things.</summary>
 sealed class RoomLight
 {
     /// <summary>One layer of light; each value is a packed red, green or blue.</summary>
-    /// <param name="Light">Of each texel of the map, then of each point.</param>
-    /// <param name="Probes">Of each probe's six sides.</param>
-    /// <param name="Mirror">What is seen from the middle of the room, all around.</param>
+    /// <param name="Light">The light of each texel of the map, then of each point.</param>
+    /// <param name="Probes">The light from the six sides of each probe.</param>
+    /// <param name="Mirror">What can be seen from the middle of the room, all around.</param>
     public sealed record Layer(string Name, ushort[] Light, ushort[] Probes, ushort[] Mirror);
 
     /// <summary>The mirror picture is a square with straight up in its middle and straight down at its corners.</summary>
     public const int MirrorSize = 64;
 
-    /// <summary>More light than this is kept as this.</summary>
+    /// <summary>Brighter light is stored as this.</summary>
     public const float Brightest = 16;
 
-    /// Steps as fine as these bits are noise, which can't be packed.
+    /// The lowest bits of a value are only noise, which can't be packed, so they are dropped.
     const int UnseenBits = 4;
 
     public required Layer[] Layers;
 
-    /// <summary>How much of the daylight at each place is direct sun, so that people can take it away with their shadow.</summary>
+    /// <summary>How much of the daylight at each place is direct sun, so that people's shadows can take it away.</summary>
     public required ushort[] Sun;
 
     public required ProbeGrid Grid;
@@ -32,7 +33,7 @@ sealed class RoomLight
     /// <summary>How much of the sun reaches each probe.</summary>
     public required ushort[] SunAtProbes;
 
-    // The root keeps fine steps where the eye sees them: in the dark.
+    // The square root keeps the steps fine in the dark, where the eye sees them.
     public static ushort Packed(float light) =>
         (ushort)((int)(MathF.Sqrt(Math.Clamp(light / Brightest, 0, 1)) * (ushort.MaxValue >> UnseenBits) + 0.5f) << UnseenBits);
 
@@ -80,7 +81,7 @@ sealed class RoomLight
         };
     }
 
-    /// <summary>Light changes slowly, so each value is kept as its step from the neighbour's: mostly one small byte.</summary>
+    /// <summary>Light changes slowly, so each value is stored as the step from its neighbour: mostly one small byte.</summary>
     static void WriteSteps(BinaryWriter to, ushort[] values, int channels)
     {
         var steps = new sbyte[values.Length];
@@ -102,7 +103,7 @@ sealed class RoomLight
     static ushort[] ReadSteps(BinaryReader from, int channels)
     {
         var values = GC.AllocateUninitializedArray<ushort>(from.ReadInt32());
-        // They lie in the later half of the values, where each is read before it is written over.
+        // The steps are read into the second half of the values, where each is used before it is overwritten.
         var steps = MemoryMarshal.Cast<ushort, sbyte>(values.AsSpan())[values.Length..];
         from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(steps));
         var leaps = from.ReadAll<ushort>();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>How much light comes to a place: straight from sun, windows and lamps, and from all that is seen around it.</summary>
+/// <summary>Finds how much light reaches a place: straight from sun, windows and lamps, and from everything around it.</summary>
 sealed partial class RoomTracer
 {
     // -- straight from the lights
@@ -25,7 +25,8 @@ sealed partial class RoomTracer
             layer *= Thin;
     }
 
-    /// <summary>The storey above is not among the triangles, so the sun would fall through the hole in the ceiling.</summary>
+    /// <summary>True if a place is under a stairwell. The storey above isn't traced, so
+    /// the sun would shine through the hole in the ceiling.</summary>
     bool IsUnderStairwell(Vector3 at)
     {
         foreach (var hole in sources.Holes)
@@ -34,7 +35,8 @@ sealed partial class RoomTracer
         return false;
     }
 
-    /// <param name="width">Rays start from all over a texel, so that the rim of the sun falls smoothly across it.</param>
+    /// <param name="width">Rays start up to this far from the place, all over its
+    /// texel, so that the edge of the sunlight is smooth.</param>
     Vector3 Sun(Vector3 at, Vector3 normal, float width, uint seed)
     {
         const int Rays = 12;
@@ -54,7 +56,7 @@ sealed partial class RoomTracer
             var from = at + right * (MathF.Cos(turn) * off) + ahead * (MathF.Sin(turn) * off);
             if (!tree.IsBlocked(from, Vector3.Normalize(sources.SunFrom + (aside * MathF.Cos(angle) + up * MathF.Sin(angle)) * away), 60))
                 free++;
-            // Most places lie wholly in the sun or in the shade.
+            // Most places are wholly in the sun or wholly in the shade, so a few rays are enough.
             if (i == 5 && free is 0 or 6)
             {
                 free = free == 0 ? 0 : Rays;
@@ -124,11 +126,11 @@ sealed partial class RoomTracer
         return bulb.Color * (sum / rays);
     }
 
-    // -- from all that is seen
+    // -- from everything around
 
     void GatherAll(int rays, uint round)
     {
-        // On the map every second texel is enough; the others lie between.
+        // On the map only every second texel is traced; the others get the light of their neighbours.
         var fresh = new Vector3[gathered.Length];
         var rows = room
             .Patches.SelectMany(p =>
@@ -204,7 +206,7 @@ sealed partial class RoomTracer
             : at - 1;
     }
 
-    /// <summary>Adds what a place gets from all around, and gives the share of the rays that met the back of something.</summary>
+    /// <summary>Adds the light that a place gets from all around. Returns the share of the rays that met the back of something.</summary>
     float AddGathered(Vector3 at, Vector3 normal, int rays, uint seed, Span<Vector3> light)
     {
         var (aside, up) = Noise.Beside(normal);
@@ -246,11 +248,11 @@ sealed partial class RoomTracer
             return;
         }
         isBack = IsBack(hit.Triangle, direction);
-        // Things may be open where nobody looks; their inside is as bright as their outside, but dimmer.
+        // Things may be open where nobody looks. Their inside counts as half as bright as their outside.
         var color = albedo[hit.Triangle] * (isBack ? 0.5f : 1);
         if (hit.Triangle >= ownTriangles)
         {
-            // Other rooms' things have no light of this one; they are few and dim.
+            // The light on other rooms' things isn't known here. They are few, so a dim guess will do.
             light[0] += color * 0.2f;
             return;
         }

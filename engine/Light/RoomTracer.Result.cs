@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What of the traced light is kept: the map of the surfaces, the points of small things, and probes for who walks about.</summary>
+/// <summary>Collects the light that is stored: the map of the surfaces, the points of
+/// small things, and probes for everything that moves.</summary>
 sealed partial class RoomTracer
 {
     RoomLight Result()
@@ -10,7 +11,7 @@ sealed partial class RoomTracer
         var light = new Vector3[texels + room.Points.Length];
         var whole = ProbeGrid.In(room.Room?.WorldSpace ?? room.Bounds, room.Room != null);
         var grid = whole.Around(near);
-        // The last corner lies under the open sky, far from trees and hedges.
+        // The last probe is in the last corner of the whole grid, which is under the open sky, far from trees and hedges.
         var (probes, sunAtProbes) = Probes(grid, whole.At(whole.Count - 1));
         var mirror = Mirror(whole.First + whole.Step * new Vector3(whole.X - 1, whole.Y - 1, whole.Z - 1) / 2);
         var layersOfLight = new RoomLight.Layer[layers];
@@ -42,7 +43,7 @@ sealed partial class RoomTracer
             : -1;
     }
 
-    /// <summary>What arrives at each point of a grid from six sides, by layer, and how much of the sun.</summary>
+    /// <summary>The light that reaches each probe from six sides, by layer, and how much of the sun does.</summary>
     (Vector3[][], ushort[]) Probes(ProbeGrid grid, Vector3 last)
     {
         const int Sides = 6;
@@ -116,7 +117,7 @@ sealed partial class RoomTracer
         }
     }
 
-    /// <summary>What is seen from one place in all directions, by layer.</summary>
+    /// <summary>What can be seen from one place in all directions, by layer.</summary>
     Vector3[][] Mirror(Vector3 from)
     {
         const int Size = RoomLight.MirrorSize,
@@ -135,7 +136,7 @@ sealed partial class RoomTracer
                     var on = new Vector2(i % Size + Noise.Of(seed), i / Size + Noise.Of(seed + 40000)) / Size * 2 - Vector2.One;
                     var direction = OpenAir.Unfolded(on);
                     AddSeen(from, direction, light, out _);
-                    // Windows give their light straight, so nothing is behind them here but the glare.
+                    // AddSeen leaves out the light of windows, so their glare is added here.
                     if (room.Room != null && !tree.Nearest(from, direction, 80, out var _))
                         foreach (var hole in sources.Holes)
                             if (hole.IsCrossed(from, direction))

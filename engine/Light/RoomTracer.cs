@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Finds out how light spreads in a room: first what comes straight from sun, windows and lamps, then, round after round,
-/// what each place gets from all that it sees.
+/// Finds out how light spreads in a room: first the light that comes straight from sun, windows and lamps,
+/// then, round after round, the light that each place gets from everything around it.
 /// </summary>
 sealed partial class RoomTracer
 {
     const float OffWall = 0.008f;
 
-    // What thin things show of the light from both of their sides.
+    // The share of the light from both of their sides that thin things show.
     const float Thin = 0.62f;
 
     readonly float halfTexel;
@@ -22,13 +22,13 @@ sealed partial class RoomTracer
     readonly float quality;
     readonly int layers;
 
-    // Of each triangle in the tree; the room's own come first.
+    // One for each triangle in the tree; the room's own triangles come first.
     readonly Vector3[] facing,
         albedo;
     readonly bool[] hasTwoSides;
     readonly int ownTriangles;
 
-    // Places to be lit: the texels of the map, then the points that differ in place or direction.
+    // The places that get light: the texels of the map, then the points that differ in place or direction.
     readonly int texels;
     readonly Vector3[] places,
         normals;
@@ -40,14 +40,14 @@ sealed partial class RoomTracer
     /// The place that holds the light of each of the room's points.
     readonly int[] placeOf;
 
-    // Layer by layer for each place.
+    // The light of each place, layer by layer.
     readonly Vector3[] direct,
         sun,
         gathered,
         total;
 
-    /// <param name="around">All still rooms; what reaches into this one casts shadows too.</param>
-    /// <param name="near">Nobody goes further from the house.</param>
+    /// <param name="around">All still rooms. Things that reach into this one cast shadows too.</param>
+    /// <param name="near">Nobody goes farther from the house than this.</param>
     /// <param name="quality">1 for the finished game, 0.25 for a quick look.</param>
     public RoomTracer(StillRoom room, IReadOnlyList<StillRoom> around, LightSources sources, Box near, float quality)
     {
@@ -143,7 +143,7 @@ sealed partial class RoomTracer
                 for (var x = 0; x < patch.Width; x++)
                 {
                     var at = (patch.Top + y) * room.MapWidth + patch.Left + x;
-                    // The outermost lie in the edge itself, where the next wall begins.
+                    // The outermost texels would be exactly on the edge, where the next wall begins, so they are moved inwards a little.
                     var share = Vector2.Clamp(new(x / (patch.Width - 1f), y / (patch.Height - 1f)), inset, Vector2.One - inset);
                     places[at] = patch.Corner + patch.Across * share.X + patch.Up * share.Y + patch.Normal * OffWall;
                     normals[at] = patch.Normal;
@@ -152,7 +152,7 @@ sealed partial class RoomTracer
             }
         );
 
-    /// <summary>Somebody who sees the back of things sits inside of them.</summary>
+    /// <summary>True if a place is inside of something, because it sees the backs of things all around.</summary>
     bool IsInside(Vector3 place, Vector3 normal)
     {
         var (aside, up) = Noise.Beside(normal);
@@ -169,9 +169,9 @@ sealed partial class RoomTracer
 
     bool IsBack(int triangle, Vector3 direction) => !hasTwoSides[triangle] && Vector3.Dot(facing[triangle], direction) > 0;
 
-    // -- calming and adding up
+    // -- smoothing and adding up
 
-    /// <summary>Softens the light on the map, never across what is buried.</summary>
+    /// <summary>Smooths the light on the map, but leaves out buried texels.</summary>
     void Smooth(Vector3[] light, int times)
     {
         var before = new Vector3[texels * layers];
@@ -249,7 +249,7 @@ sealed partial class RoomTracer
         FillBuriedPoints();
     }
 
-    // Buried places take the light of their neighbours, a little darker each step, so that no black seams show where things meet.
+    // Buried places take the light of their neighbours, a little darker with each step, so that there are no black seams where things meet.
 
     void FillBuriedTexels() =>
         Parallel.ForEach(

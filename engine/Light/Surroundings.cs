@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>All that light meets in a room: its own triangles, and those of its neighbours that throw shadows into it.</summary>
-/// <param name="Facing">Of each triangle in the tree, as all lists here; the room's own come first.</param>
+/// <summary>Everything that light can meet in a room: its own triangles, and those of its neighbours that cast shadows into it.</summary>
+/// <param name="Facing">One for each triangle in the tree, like all lists here; the room's own triangles come first.</param>
 sealed record Surroundings(RayTree Tree, Vector3[] Facing, Vector3[] Albedo, bool[] HasTwoSides, int OwnTriangles)
 {
     public static Surroundings Of(StillRoom room, IReadOnlyList<StillRoom> around)
@@ -45,7 +45,7 @@ sealed record Surroundings(RayTree Tree, Vector3[] Facing, Vector3[] Albedo, boo
         {
             foreach (var run in from.Runs)
             {
-                // Shadowless things must still be there to keep the numbers of the room's own triangles.
+                // Things without a shadow are kept too, because the numbers of the room's own triangles must not change.
                 var stops = run.Look.Kind is SurfaceKind.Solid or SurfaceKind.CutOut && run.Model.CastsShadow;
                 if (within is { } box && (!stops || !box.Touches(run.Bounds)))
                     continue;
@@ -72,7 +72,7 @@ sealed record Surroundings(RayTree Tree, Vector3[] Facing, Vector3[] Albedo, boo
             }
         }
 
-        /// <summary>From outdoors the rooms are dark boxes behind the windows.</summary>
+        /// <summary>Adds a room as it looks from outdoors: a dark box behind the windows.</summary>
         public void AddHull(Box box)
         {
             ReadOnlySpan<int> faces = [0, 2, 3, 1, 4, 5, 7, 6, 0, 1, 5, 4, 2, 6, 7, 3, 0, 4, 6, 2, 1, 3, 7, 5];

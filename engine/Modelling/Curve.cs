@@ -13,7 +13,7 @@ public static class Curve
     public static Vector3[] Line(params (double X, double Y, double Z)[] points) =>
         Array.ConvertAll(points, static p => new Vector3((float)p.X, (float)p.Y, (float)p.Z));
 
-    /// <summary>A lying ring.</summary>
+    /// <summary>A ring that lies flat.</summary>
     public static Vector3[] Ring(double x, double y, double z, double radius, int sides, double depth = 0)
     {
         var ring = new Vector3[sides];
@@ -73,8 +73,9 @@ public static class Curve
     static Vector3 Soften(Vector3 a, Vector3 b, Vector3 c, Vector3 d, float t) =>
         0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
 
-    /// <summary>The normal of a profile's piece towards a neighbour, to the right of the way along it. They share one unless the turn between them is sharp.</summary>
-    /// <param name="sharp">The cosine of the turn that stays an edge.</param>
+    /// <summary>The normal of a piece of a profile, at the end where it meets a neighbour. It points to the right of the way
+    /// along the profile. Both pieces have the same one there unless the corner is sharp.</summary>
+    /// <param name="sharp">The cosine of the turn at which a corner becomes sharp.</param>
     internal static Vector2 Normal(Vector2[] line, int piece, int neighbour, float sharp)
     {
         var normal = Across(piece);

@@ -26,14 +26,14 @@ public enum Grain
     Z,
 }
 
-/// What has corners.
+/// The part that makes things with corners.
 public sealed partial class MeshBuilder
 {
     /// <summary>
     /// A board or block: x and z are its middle, y its lower side. Its edges are cut once and share the normals of both faces,
     /// so that they shade as if round.
     /// </summary>
-    /// <param name="hidden">Faces that touch something else: they have no face, and the box ends there without a bevel.</param>
+    /// <param name="hidden">Faces that touch something else. They are left out, and the box ends there without a bevel.</param>
     public void Box(
         double x,
         double y,
@@ -54,7 +54,7 @@ public sealed partial class MeshBuilder
             : width >= height && width >= depth ? 0
             : height >= depth ? 1
             : 2;
-        // Bricks, tiles and patterns lie level, however tall the box is.
+        // Bricks, tiles and patterns are always level, however tall the box is.
         var isLevel = grain == Grain.Longest && !Material.HasGrain;
         var begin = GrainStart();
 
@@ -100,7 +100,7 @@ public sealed partial class MeshBuilder
                 right = two * 2 + second;
             if (IsHidden(left) || IsHidden(right))
                 continue;
-            // Of a face, bit 0 is the side on the next axis, bit 1 the one after that.
+            // In a corner's number, bit 0 is the side on the axis after that of its face, and bit 1 the side on the axis after that.
             int l0 = left * 4 + second,
                 r0 = right * 4 + first * 2;
             Quad(corner[l0], corner[l0 + 2], corner[r0 + 1], corner[r0]);
@@ -120,6 +120,6 @@ public sealed partial class MeshBuilder
         float Inset(int face) => IsHidden(face) ? 0 : cut;
     }
 
-    /// <summary>Boards start at different places of the wood.</summary>
+    /// <summary>Boards begin at different places of the picture, so that no two look the same.</summary>
     Vector2 GrainStart() => Material.HasGrain ? new(Random.NextSingle() * 5, Random.NextSingle() * 5) : Vector2.Zero;
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// What has a profile: skirtings, frames, plates.
+/// The part that makes things with a profile: skirtings, frames, plates.
 public sealed partial class MeshBuilder
 {
     /// <summary>A moulding along a wall from one x to another. Its profile runs from bottom to top as (out of the wall, up).</summary>
@@ -36,7 +36,7 @@ public sealed partial class MeshBuilder
     /// A moulding with mitred corners round a shape that faces +z, such as a door casing or a picture frame. The shape is listed
     /// anticlockwise in x and y; the profile runs from its edge outwards as (away from the edge, up from the wall).
     /// </summary>
-    /// <param name="round">The shape is a curve: shade across its corners.</param>
+    /// <param name="round">True if the shape is a curve, so that its corners look smooth.</param>
     public void Frame((double X, double Y)[] shape, (double Away, double Up)[] profile, bool closed = true, bool round = false)
     {
         var path = Flat(shape);
@@ -74,7 +74,8 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>A board cut to a shape in x and y, from z <paramref name="back"/> to <paramref name="front"/>, its front rim bevelled.</summary>
+    /// <summary>A board cut to a shape in x and y, from z <paramref name="back"/> to
+    /// <paramref name="front"/>, its front rim bevelled.</summary>
     public void Plate(
         (double X, double Y)[] shape,
         double back,
@@ -147,7 +148,8 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>Stretches a profile between two ends; <paramref name="put"/> gives place and normal for an end (0 or 1) and a point of the profile.</summary>
+    /// <summary>Stretches a profile between two ends; <paramref name="put"/> returns place and
+    /// normal for an end (0 or 1) and a point of the profile.</summary>
     void Sweep(Vector2[] line, float length, Func<int, Vector2, Vector2, (Vector3 Position, Vector3 Normal)> put)
     {
         const float SharpCorner = 0.6f;
@@ -158,7 +160,7 @@ public sealed partial class MeshBuilder
         Vector2? shared = null;
         for (var i = 0; i + 1 < line.Length; i++)
         {
-            // Its face is to the left of the way along the profile.
+            // The face of the profile is on the left as you go along it.
             Vector2 low = -Curve.Normal(line, i, i - 1, SharpCorner),
                 high = -Curve.Normal(line, i, i + 1, SharpCorner);
             if (low != shared)

@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Engine;
 
-/// What is round: turned on a lathe, bent as a tube, puffed up.
+/// The part that makes round things: turned on a lathe, bent as a tube, puffed up.
 public sealed partial class MeshBuilder
 {
-    /// The cosine of some 45 degrees.
+    /// The cosine of about 45 degrees. Sharper turns stay edges.
     const float SharpTurn = 0.72f;
 
     /// <summary>A turned thing: the profile runs from bottom to top as (radius, height) and is turned round an upright axis.</summary>
-    /// <param name="sides">At most so many; small things get fewer by themselves.</param>
-    /// <param name="wave">Makes the radius vary round the axis: gets the angle, gives a factor.</param>
-    /// <param name="inside">Seen from within, like the inner side of a lampshade.</param>
+    /// <param name="sides">The most sides that it can have; small things get fewer.</param>
+    /// <param name="wave">Makes the radius vary round the axis: takes the angle and returns a factor.</param>
+    /// <param name="inside">True if it is seen from within, like the inner side of a lampshade.</param>
     /// <param name="exact">Keeps every point of the profile and every side.</param>
     public void Lathe(
         double x,
@@ -81,7 +81,8 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>A round bar along a line. The radius may vary: gets the share of the way, gives a factor.</summary>
+    /// <summary>A round bar along a line. <paramref name="swell"/> makes the radius vary:
+    /// it takes the share of the way and returns a factor.</summary>
     public void Tube(
         Vector3[] line,
         double radius,
@@ -143,9 +144,10 @@ public sealed partial class MeshBuilder
     public void Bar((double X, double Y, double Z) from, (double X, double Y, double Z) to, double radius, int sides = 8) =>
         Tube(Curve.Line(from, to), radius, sides);
 
-    /// <summary>A puffed-up box round its middle: 2 is a ball, 3 to 4 a pillow, 5 to 9 upholstery, 11 a fridge.</summary>
+    /// <summary>A puffed-up box round its middle. With a squareness of 2 it is a ball,
+    /// with 3 to 4 a pillow, 5 to 9 upholstery, 11 a fridge.</summary>
     /// <param name="fineness">Squares along each edge.</param>
-    /// <param name="dent">Moves points, told and given from the middle: dimples, bulges.</param>
+    /// <param name="dent">Moves points to make dimples and bulges. Takes and returns them as seen from the middle.</param>
     public void Puff(
         double x,
         double y,

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A rectangle cut out of a wall, in the wall's own x and y.</summary>
 public readonly record struct Hole(double Left, double Bottom, double Right, double Top);
 
-/// What is thin: walls, floors, pictures, cloth, leaves.
+/// The part that makes thin things: walls, floors, pictures, cloth, leaves.
 public sealed partial class MeshBuilder
 {
     /// <summary>A flat wall that faces +z, cut at all edges of its holes so that no corner meets the middle of an edge.</summary>
@@ -34,7 +34,8 @@ public sealed partial class MeshBuilder
             [.. edges.Where(e => e > from + 1e-4 && e < to - 1e-4).Append(from).Append(to).Distinct().Order()];
     }
 
-    /// <summary>A lying rectangle that looks up, or down for ceilings. Its picture lies the same way for all, so that floors join.</summary>
+    /// <summary>A flat rectangle that faces up, or down for ceilings. Its picture goes on
+    /// from one rectangle to the next, so that floors join.</summary>
     public void Floor(double left, double near, double right, double far, double y = 0, bool down = false)
     {
         var normal = down ? -Vector3.UnitY : Vector3.UnitY;
@@ -43,7 +44,7 @@ public sealed partial class MeshBuilder
         int Corner(double x, double z) => Point(new((float)x, (float)y, (float)z), normal, new Vector2((float)x, (float)z) / Material.Tile);
     }
 
-    /// <summary>A part of a picture on a rectangle that faces +z, upright for whoever looks at it.</summary>
+    /// <summary>A part of a picture on a rectangle that faces +z, the right way round for somebody in front of it.</summary>
     /// <param name="part">Left, top, right and bottom as shares of the picture.</param>
     public void Picture(double x, double y, double z, double width, double height, Vector4 part)
     {
@@ -59,7 +60,7 @@ public sealed partial class MeshBuilder
         );
     }
 
-    /// <summary>The same on an oval.</summary>
+    /// <summary>A part of a picture on an oval that faces +z.</summary>
     public void OvalPicture(double x, double y, double z, double width, double height, Vector4 part, int sides = 24)
     {
         var middle = Rim(0, 0);
@@ -83,7 +84,8 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>A part of a picture all round a tin or bottle; the end of its first quarter looks along +z, since labels show their picture twice. A second radius lets it taper upwards.</summary>
+    /// <summary>A part of a picture all round a tin or bottle. Labels show their picture twice, so the end of
+    /// the first quarter faces +z. With a second radius it tapers upwards.</summary>
     public void Wrapped(double x, double y, double z, double radius, double height, Vector4 part, double top = 0, int sides = 18)
     {
         if (top == 0)
@@ -109,10 +111,11 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>A bent sheet: gets shares across and along, gives points. It shows the side on which, going across and along, its normal rises.</summary>
+    /// <summary>A bent sheet. <paramref name="shape"/> takes the shares of the way across and along, and
+    /// returns a point. Its normals are those of a turn from across to along.</summary>
     /// <param name="width">Metres across, for the picture.</param>
     /// <param name="flipped">Shows the other side.</param>
-    /// <param name="paint">Gives each point a colour of its own, for the same shares.</param>
+    /// <param name="paint">Returns the colour of each point, for the same shares.</param>
     public void Sheet(
         int across,
         int along,
@@ -162,8 +165,8 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>
-    /// Leaves scattered over a surface: the function gives a place and the way out for two random shares. They take the normals
-    /// of what is below them, so that a hedge shades as one soft body.
+    /// Leaves scattered over a surface: the function takes two random shares, and returns a place and the direction
+    /// outwards. The leaves have the normals of what is below them, so that a hedge shades as one soft body.
     /// </summary>
     public void Leaves(
         int count,
@@ -182,7 +185,7 @@ public sealed partial class MeshBuilder
             var along = Vector3.Cross(outward, side);
             var tip = Vector3.Normalize(along + outward * (float)Between(0.2, 1.1));
             var length = (float)(size * Between(0.9, 1.5));
-            // It grows out from below what is seen, or close by it would float.
+            // The leaf begins a little below the surface; otherwise it would seem to float when seen from close by.
             var foot = place + outward * (float)(Between(0, depth) - size * 0.3);
             var normal = Vector3.Normalize(outward + Vector3.UnitY * 0.25f + along * 0.2f);
             Color = colors[Random.Next(colors.Length)] * (float)Between(0.88, 1.1);

@@ -2,12 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// What is moulded of clay.
+/// The part that makes things moulded from clay.
 public sealed partial class MeshBuilder
 {
-    /// <summary>Soft stuff in one piece: cream, glue, sand. Its lumps flow into each other, and drops hang from it without a seam.</summary>
-    /// <param name="fineness">The size of its triangles in metres. Nothing may be thinner; half of it takes eight times as long.</param>
-    /// <param name="paint">Gives each point a colour of its own.</param>
+    /// <summary>Soft stuff in one piece: cream, glue, sand. Its lumps flow into each
+    /// other, and drops hang from it without a seam.</summary>
+    /// <param name="fineness">The size of its triangles in metres. Nothing can be thinner
+    /// than that. Half the size takes eight times as long.</param>
+    /// <param name="paint">Returns the colour of each point.</param>
     public void Moulded(Clay clay, double fineness, Func<Vector3, Color>? paint = null)
     {
         var (points, normals, corners) = Prepared.Get(

@@ -4,8 +4,8 @@ namespace Engine;
 
 /// <summary>Makes meshes as a joiner would: take a material, then set boxes, turned posts, tubes and mouldings where they belong.</summary>
 /// <remarks>
-/// Measures are metres, written as plain numbers. A thing stands on y = 0 and looks along +z; its own right hand is +x, so
-/// whoever looks at its front sees +x on the left. Faces turn themselves to the side their normals point to.
+/// Measures are in metres, written as plain numbers. A thing stands on y = 0 and faces +z. Its own right hand is +x, so somebody
+/// who looks at its front sees +x on the left. Faces turn themselves to the side that their normals point to.
 /// </remarks>
 public sealed partial class MeshBuilder
 {
@@ -20,7 +20,7 @@ public sealed partial class MeshBuilder
     Matrix4x4 place = Matrix4x4.Identity,
         turn = Matrix4x4.Identity;
 
-    /// <param name="seed">Chooses where wood grain begins and how leaves lie, so that a thing always looks the same.</param>
+    /// <param name="seed">Chooses where wood grain begins and how leaves are turned, so that a thing always looks the same.</param>
     public MeshBuilder(int seed = 1) => Random = new(seed);
 
     /// <summary>A mesh that is built when it is first looked at.</summary>
@@ -39,12 +39,12 @@ public sealed partial class MeshBuilder
     public Color Color { get; set; } = Color.White;
     public Random Random { get; }
 
-    /// <summary>More than 1 for what is seen from close by: turned things get more sides.</summary>
+    /// <summary>More than 1 for things that are seen from close by: turned ones get more sides.</summary>
     public float Fineness { get; init; } = 1;
 
     public int Corners => positions.Count;
 
-    /// <summary>All that follows is made of this.</summary>
+    /// <summary>Everything that is built after this is made of the material.</summary>
     public void Use(Material material, Color? color = null)
     {
         Color = color ?? Color.White;
@@ -72,7 +72,7 @@ public sealed partial class MeshBuilder
                 * Matrix4x4.CreateTranslation((float)x, (float)y, (float)z)
         );
 
-    /// <summary>The same, tipped: a positive pitch nods forward, a positive roll leans to the thing's left.</summary>
+    /// <summary>Like <see cref="At"/>, but tipped: a positive pitch nods forward, a positive roll leans to the thing's left.</summary>
     public Placing Tipped(double x, double y, double z, double pitch = 0, double yaw = 0, double roll = 0) =>
         Place(
             Matrix4x4.CreateFromQuaternion(Turn.Of((float)pitch, (float)yaw, (float)roll))

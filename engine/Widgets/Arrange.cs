@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Puts its active children in a row, a column or a grid, anew whenever one of them comes, goes or grows.</summary>
+/// <summary>Puts its active children in a row, a column or a grid, and does so again whenever one of them comes, goes or grows.</summary>
 public sealed class Arrange : Component
 {
     public bool Down;
 
-    /// <summary>Above 0: a grid with so many in a row.</summary>
+    /// <summary>Above 0: a grid with this many in a row.</summary>
     public int Columns;
 
     public float Gap = 12;
@@ -15,10 +15,10 @@ public sealed class Arrange : Component
     /// <summary>Left, top, right and bottom.</summary>
     public Vector4 Padding;
 
-    /// <summary>The own size becomes that of the children.</summary>
+    /// <summary>True if its own size follows that of the children.</summary>
     public bool FitsItself;
 
-    /// <summary>Where the children stand in the space that is left over: 0 left or top, 0.5 middle, 1 right or bottom.</summary>
+    /// <summary>Where the children go in the space that is left over: 0 left or top, 0.5 middle, 1 right or bottom.</summary>
     public Vector2 Align = new(0.5f);
 
     int arranged;
@@ -47,7 +47,7 @@ public sealed class Arrange : Component
         return new(size, own.Pivot);
     }
 
-    /// <summary>Sets the children's places within a size, or within the least that holds them, and gives it.</summary>
+    /// <summary>Places the children within the given size, or within the smallest one that holds them. Returns the size.</summary>
     Vector2 Set(Vector2? given)
     {
         var perLine =
@@ -78,7 +78,7 @@ public sealed class Arrange : Component
         return size;
     }
 
-    /// <summary>The next children that stand side by side.</summary>
+    /// <summary>The next children that go side by side.</summary>
     (int Count, int End, Vector2 Size) Line(int from, int most)
     {
         var count = 0;

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A value as the last two steps left it, so that the pictures in between can blend it.</summary>
+/// <summary>A value as the last two steps left it, so that the frames in between can blend it.</summary>
 struct Blended
 {
     Vector4 earlier,
         latest;
     int step;
 
-    /// <summary>Takes the value of this step; what was not seen lately starts afresh.</summary>
+    /// <summary>Takes the value of this step. Without one from the previous step there is nothing to blend, and it starts afresh.</summary>
     public void Note(Vector4 now)
     {
         if (step != Time.Step)

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A sheet over the picture that holds widgets. Its units are those of a window of the reference size, counted from its middle.</summary>
+/// <summary>A sheet over the picture that holds widgets. Its units are those of a
+/// window of the reference size, counted from its middle.</summary>
 /// <remarks>
 /// All sheets share one space, so that widgets can fly from one to another. A canvas inside another one is a group that can be
 /// switched off as a component, and lifted by its own <see cref="Order"/>.
@@ -13,16 +14,19 @@ public sealed class Canvas : Component
 
     public Vector2 Reference = new(1920, 1080);
 
-    /// <summary>0 keeps the reference width, 1 its height, in between a mix; below 0 the smaller scale of both.</summary>
+    /// <summary>Which side of the reference size fills the window: 0 its width, 1 its
+    /// height, in between a mix. Below 0, both sides fit in.</summary>
     public float MatchHeight = -1;
 
-    /// <summary>Higher ones lie on top and get the pointer first. 0 on a canvas inside another one keeps it where it stands.</summary>
+    /// <summary>Canvases with a higher order are on top and get the pointer first. 0 on a
+    /// canvas inside another one keeps it in its place.</summary>
     public int Order;
 
-    /// <summary>Hangs in the world as a label at its object's place, drawn where the main camera sees it, instead of covering the window.</summary>
+    /// <summary>True if it hangs in the world as a label at its object's place, drawn where
+    /// the main camera sees it, instead of covering the window.</summary>
     public bool InWorld;
 
-    /// <summary>Stands for itself, not inside another canvas.</summary>
+    /// <summary>True if it isn't inside another canvas.</summary>
     internal bool IsSheet => InWorld || Object.Parent?.InParents<Canvas>() == null;
 
     /// <summary>Pixels of the window for one unit.</summary>
@@ -44,13 +48,13 @@ public sealed class Canvas : Component
     /// <summary>The place of a pixel (from the upper left of the window) in the space of the widgets.</summary>
     public Vector3 FromPixel(Vector2 pixel) => new((pixel.X - Screen.Width / 2f) / Scale, (Screen.Height / 2f - pixel.Y) / Scale, 0);
 
-    /// <summary>From the sheet's own units to pixels, for a picture between the last two steps.</summary>
+    /// <summary>Turns the sheet's own units into pixels, for a frame between the last two steps.</summary>
     internal Matrix3x2 ToPixels(float share)
     {
         var scale = Scale;
         if (InWorld)
         {
-            // Nothing is left of a sheet that the camera doesn't see.
+            // A sheet that the camera doesn't see shrinks to nothing.
             if (
                 Camera.Main is not { IsCovered: false } camera
                 || (camera.LayerMask >> Object.Layer & 1) == 0
@@ -63,7 +67,7 @@ public sealed class Canvas : Component
         return Object.Parent == null ? WidgetLayer.Flat(Object.DrawnLocalPose(share)) * toWindow : toWindow;
     }
 
-    /// <summary>Undoes what moving parents did to the sheet, so that its widgets stay in the space that all share.</summary>
+    /// <summary>Undoes what moving parents did to the sheet, so that its widgets stay in the space that all sheets share.</summary>
     internal void StayAtOrigin()
     {
         if (InWorld || Object.Parent == null || Object.ToWorld.IsIdentity)

@@ -3,8 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace Engine;
 
-/// <summary>A player's hand for headless play: it finds widgets as a person does, and uses them through the same keys and pointer events.</summary>
-/// <remarks>What it does takes a few steps; the game goes on until <see cref="IsBusy"/> is false.</remarks>
+/// <summary>A player's hand for headless play: it finds widgets as a person does, and
+/// uses them through the same keys and pointer events.</summary>
+/// <remarks>Each action takes a few steps. Let the game go on until <see cref="IsBusy"/> is false.</remarks>
 public static partial class Hand
 {
     public static bool IsBusy => Input.IsComing;
@@ -24,9 +25,9 @@ public static partial class Hand
     {
         WidgetLayer.Arrange();
         if (WidgetLayer.PressPoint(widget) is not { } pixel)
-            throw new InvalidOperationException($"{widget.Path} can't be pressed: it is hidden, or something lies over it");
+            throw new InvalidOperationException($"{widget.Path} can't be pressed: it is hidden, or something covers it");
 
-        // A captured pointer is freed for the buttons first.
+        // A captured pointer is freed first, so that it can reach the buttons.
         if (Input.IsCaptured)
         {
             Input.Feed(InputKind.KeyDown, Key.LeftAlt);
@@ -75,7 +76,7 @@ public static partial class Hand
     /// <summary>All usable buttons that a person could press now, the topmost first.</summary>
     public static List<Button> InReach() => Uncovered().Where(button => !Modal.IsTooNew(button.Object)).ToList();
 
-    /// <summary>Something has come up or been uncovered a moment ago, and doesn't listen yet.</summary>
+    /// <summary>True if something has only just come up or been uncovered, and doesn't listen yet.</summary>
     public static bool IsTooEarly => Modal.HasJustClosed || Uncovered().Any(button => Modal.IsTooNew(button.Object));
 
     static IEnumerable<Button> Uncovered() =>

@@ -23,7 +23,7 @@ public class Image : Widget
     /// <summary>From left to right, from the foot up, or clockwise from the top.</summary>
     public FillKind Fill;
 
-    /// <summary>Fills the rectangle even where that changes the picture's shape.</summary>
+    /// <summary>Fills the rectangle even if that changes the picture's shape.</summary>
     public bool Stretches;
 
     /// <summary>Left, top, right and bottom borders of a panel's picture that keep their size while the middle grows.</summary>
@@ -36,14 +36,14 @@ public class Image : Widget
         set => fill = Math.Clamp(value, 0, 1);
     }
 
-    /// <summary>Takes the picture's own size.</summary>
+    /// <summary>Gives the widget the picture's own size.</summary>
     public void SetNativeSize()
     {
         if (Picture != null && Get<Rect>() is { } rect)
             rect.SizeDelta = new(Picture.Width, Picture.Height);
     }
 
-    /// <summary>The picture to see now: a held button may have another one.</summary>
+    /// <summary>The picture that is shown now: a held button may have another one.</summary>
     public Picture? ShownPicture => Object?.Get<Button>() is { IsHeld: true, HeldPicture: { } held } ? held : Picture;
 
     protected internal override int Look => HashCode.Combine(ShownPicture, Stretches, Borders);
@@ -79,7 +79,7 @@ public class Image : Widget
 
     internal override bool IsPlain => ShownPicture is null or RenderPicture;
 
-    /// <summary>What a camera draws is shown as it is, without painting.</summary>
+    /// <summary>A picture that a camera draws is shown as it is, without painting.</summary>
     internal override Texture? Live => ShownPicture is RenderPicture drawn ? Textures.Of(drawn) : null;
 
     internal override void NoteStep()
@@ -102,7 +102,7 @@ public class Image : Widget
         return true;
     }
 
-    /// <summary>The part of a pie, clockwise from the top.</summary>
+    /// <summary>Draws a slice of the pie, clockwise from the top.</summary>
     static void Slice(in WidgetLayer.Cut cut, Vector2 size, float filled)
     {
         const int pieces = 32;

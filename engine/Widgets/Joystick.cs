@@ -11,7 +11,7 @@ public class Joystick : Component, IPointerTarget
         Left = Key.A,
         Right = Key.D;
 
-    /// <summary>How far a finger pushes the knob for a full turn, in canvas units.</summary>
+    /// <summary>How far a finger has to push the knob until the stick reads 1, in canvas units.</summary>
     public float Reach = 90;
 
     Vector2 dragged;

@@ -16,7 +16,7 @@ public class Label : Widget
     [Authored]
     string text = "";
 
-    /// <summary>A new text is shown whole, even if the last one was still typed.</summary>
+    /// <summary>A new text is shown whole, even if the last one was still being typed.</summary>
     public string Text
     {
         get => text;
@@ -30,28 +30,28 @@ public class Label : Widget
     public float Size = 36;
     public TextAlign Align = TextAlign.Center;
 
-    /// <summary>Where the lines stand in a higher rectangle: 0 at the top, 1 at the bottom.</summary>
+    /// <summary>Where the lines go in a rectangle that is higher than they are: 0 at the top, 1 at the bottom.</summary>
     public float Height = 0.5f;
 
     public bool IsBold = true,
         Wraps = true;
 
-    /// <summary>Gets smaller when it would not fit its rectangle.</summary>
+    /// <summary>True if the text gets smaller when it doesn't fit its rectangle.</summary>
     public bool Shrinks = true;
 
     /// <summary>The share of its size down to which it shrinks.</summary>
     public float Smallest = 0.55f;
 
-    /// <summary>From one line to the next; 0 follows the size.</summary>
+    /// <summary>The distance from one line to the next; 0 follows the size.</summary>
     public float LineHeight;
 
     /// <summary>Drawn round the letters and a little below them; clear means none.</summary>
     public Color Outline = Color.Clear;
 
-    /// <summary>As a share of the size.</summary>
+    /// <summary>The width of the outline as a share of the size.</summary>
     public float OutlineWidth = 0.085f;
 
-    /// <summary>How much the letters are thickened, as a share of the size; below 0 as <see cref="IsBold"/> says.</summary>
+    /// <summary>How much the letters are thickened, as a share of the size. Below 0, <see cref="IsBold"/> decides.</summary>
     public float Weight = -1;
 
     /// <summary>The colour at the foot of the letters; clear means the same as above.</summary>
@@ -60,7 +60,7 @@ public class Label : Widget
     /// <summary>1 turns and shifts each letter a little, like stickers put on by a child.</summary>
     public float Dance;
 
-    /// <summary>How many letters are shown, for typing texts; below 0 all.</summary>
+    /// <summary>How many letters are shown, for texts that are being typed. Below 0 all are.</summary>
     public int Shown = -1;
 
     TextBlock? block;
@@ -85,13 +85,13 @@ public class Label : Widget
         }
     }
 
-    /// <summary>The letters carry their colour; only the fading is left to the drawing.</summary>
+    /// <summary>The letters are painted in their own colour, so drawing only has to fade them.</summary>
     protected override Color Tint => Color.White with { A = Color.A };
 
     /// <summary>The space that the text takes in one line, in canvas units.</summary>
     public float TextWidth => TextBlock.Measure(Text, Size, Spacing).X;
 
-    /// <summary>The whole text has room in its rectangle, shrunk if need be.</summary>
+    /// <summary>True if the whole text fits its rectangle, shrunk if need be.</summary>
     public bool Fits => Get<Rect>()!.Size is var room && HasRoom(Set(room.X, room.Y), Size, room.X, room.Y);
 
     static bool HasRoom(TextBlock text, float size, float width, float height) =>

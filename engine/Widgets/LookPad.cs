@@ -4,24 +4,25 @@ namespace Engine;
 
 /// <summary>The pad that turns the view: dragged, or fed by the captured pointer. It reads 0 while it is hidden.</summary>
 /// <remarks>
-/// The pointer is captured (hidden, and all its movement turns the view) while the pad is shown and may turn the view, time
-/// runs, and no panel lies over the pad. Tab frees it until Tab or a click on the pad, Alt while it is held.
+/// The pointer is captured (hidden, and all its movement turns the view) while the pad is shown and may turn the view, time runs, and
+/// no panel covers the pad. Tab frees it until the next Tab or a click on the pad; Alt frees it while it is held.
 /// </remarks>
 public sealed class LookPad : Component, IPointerTarget
 {
-    /// Something that covers a tenth of the pad is a panel that wants to be read and pressed; smaller things are the HUD's.
+    /// Something that covers a tenth of the pad is a panel that wants to be read and pressed. Smaller things belong to the HUD.
     const float PanelShare = 0.1f;
 
-    /// A mouse that lay still so long counts as a lifted finger.
+    /// A mouse that hasn't moved for this long counts as a lifted finger.
     const float RestSeconds = 0.3f;
 
-    /// <summary>Axis value for a move of one pixel in a step.</summary>
+    /// <summary>What the axes read if the pointer moves by one pixel in a step.</summary>
     public float PerPixel = 0.015f;
 
-    /// <summary>Switched off by the game while turning the view is not allowed; the pointer is free then.</summary>
+    /// <summary>Switched off by the game while the view mustn't be turned. The pointer is free then.</summary>
     public bool TurnsView = true;
 
-    /// <summary>Degrees (yaw, pitch) that the game turns the view for 1 on the axes in one step of its own. With it the picture follows the mouse at once.</summary>
+    /// <summary>How many degrees (yaw, pitch) the game turns the view in one of its own steps if the axes
+    /// read 1. When this is set, the picture follows the mouse at once.</summary>
     public Vector2 DegreesPerStep;
 
     /// <summary>The least and the greatest pitch that the game allows.</summary>
@@ -36,13 +37,14 @@ public sealed class LookPad : Component, IPointerTarget
         readInPhysics;
     double movedAt = double.NegativeInfinity;
 
-    /// <summary>A finger, or the moving mouse, is on the pad.</summary>
+    /// <summary>True while a finger, or the moving mouse, is on the pad.</summary>
     public bool IsTouched => isTouched;
 
-    /// <summary>The player himself has asked for the pointer.</summary>
+    /// <summary>True if the player himself has freed the pointer.</summary>
     public static bool IsPointerFreed => isFreed || Input.IsDown(Key.LeftAlt);
 
-    /// <summary>How long the player has been able to look and walk about without a break, whether he has freed the pointer or not.</summary>
+    /// <summary>How long the player has been able to look and walk about without a
+    /// break, whether he has freed the pointer or not.</summary>
     public static float SecondsInHand => stepsInHand * Time.RealDelta;
 
     public event Action? Touched,
@@ -65,10 +67,11 @@ public sealed class LookPad : Component, IPointerTarget
         }
     }
 
-    /// <summary>What the pad turns; the camera hangs on it.</summary>
+    /// <summary>The object that the pad turns, with the camera on it.</summary>
     public SceneObject? Turns;
 
-    /// <summary>The object that is drawn turned also by what the mouse did since the last step, so that the picture follows the hand at once.</summary>
+    /// <summary>This object is drawn with the turn that the mouse has made since the last
+    /// step, so that the picture follows the hand at once.</summary>
     internal static SceneObject? TurnedAhead { get; private set; }
 
     /// <summary>The rotation to draw <see cref="TurnedAhead"/> with.</summary>
@@ -86,7 +89,7 @@ public sealed class LookPad : Component, IPointerTarget
 
     // -- the pointer
 
-    /// <summary>While the pointer is captured it belongs to the pad, whatever lies at its place.</summary>
+    /// <summary>While the pointer is captured it belongs to the pad, whatever else is in its place.</summary>
     internal static bool Catches(out SceneObject? pad)
     {
         pad = capturing?.Object;

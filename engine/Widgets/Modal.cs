@@ -1,9 +1,11 @@
 namespace Engine;
 
-/// <summary>Marks what lies over the game and wants an answer. While one is shown, Escape presses a button in reach or does nothing at all.</summary>
+/// <summary>Marks a page that covers the game and wants an answer. While one is shown,
+/// Escape presses a button in reach or does nothing at all.</summary>
 /// <remarks>
-/// It may come just as a key goes down for something else, and the second half of a double click was meant for the page before.
-/// So it hears nothing until a person can have seen it. Neither does a scene that has just begun, nor what a page uncovers as it closes.
+/// The page may come up just as a key goes down for something else, and the second half of a double click is
+/// meant for the page before it. So it ignores presses until the player has had time to see it. The same goes for
+/// a scene that has just begun, and for everything that a closing page uncovers.
 /// </remarks>
 public sealed class Modal : Component
 {
@@ -14,26 +16,26 @@ public sealed class Modal : Component
 
     int shownInStep;
 
-    /// <summary>It was not there a moment ago.</summary>
+    /// <summary>True if the page has only just come up.</summary>
     public bool IsNew => HasJustCome(shownInStep);
 
-    /// <summary>A page has closed a moment ago.</summary>
+    /// <summary>True if a page has only just closed.</summary>
     internal static bool HasJustClosed => HasJustCome(closedInStep);
 
-    /// <summary>The widget was not there a moment ago, or lies on a page or in a scene that was not, or was covered.</summary>
+    /// <summary>True if a widget has only just come up, alone or with its page or scene, or was covered until a moment ago.</summary>
     internal static bool IsTooNew(SceneObject? widget)
     {
         if (widget == null)
             return false;
         var button = widget.Get<Button>();
         return HasJustCome(Scenes.BegunInStep)
-            // The tools of the game work on: he may need them in a hurry.
+            // The tools of the game go on working, because the player may need them in a hurry.
             || HasJustClosed && button is not { ClicksAtOnce: true }
             || button is { MustBeSeen: true } && HasJustCome(button.ChangedInStep)
             || widget.InParents<Modal>() is { IsRunning: true, IsNew: true };
     }
 
-    /// <summary>By steps, since neither a stopped clock nor an ad may hold it up.</summary>
+    /// <summary>Counts steps, so that neither a stopped clock nor an ad holds it up.</summary>
     static bool HasJustCome(int inStep) => (Time.Step - inStep) * Time.RealDelta < SecondsToSee;
 
     protected internal override void OnEnabled() => shownInStep = Time.Step;

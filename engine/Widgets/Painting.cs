@@ -17,8 +17,9 @@ public static class Painting
 
     static SKImage Image(Picture picture) => images.GetValue(picture, static picture => new(() => Copy(picture))).Value;
 
-    /// <summary>Posters and stickers add up to a hundred megabytes; those that the next scene shows are read again.</summary>
-    /// <remarks>Other threads may go on painting: each image waits for whoever holds it.</remarks>
+    /// <summary>Frees the images of posters and stickers, which add up to a hundred
+    /// megabytes. Those that the next scene shows are read again.</summary>
+    /// <remarks>Other threads may go on painting: no image is freed while somebody is painting with it.</remarks>
     public static void GiveUpImages()
     {
         var old = images.Select(entry => entry.Value).ToList();
@@ -29,7 +30,7 @@ public static class Painting
                     image.Value.Dispose();
     }
 
-    /// <summary>Holds an image while it is painted with; one that was just given up is read again.</summary>
+    /// <summary>Keeps an image from being freed while it is painted with. If it has just been freed, it is read again.</summary>
     static void With(Picture picture, Action<SKImage> paint)
     {
         while (true)
@@ -47,7 +48,8 @@ public static class Painting
     static unsafe SKImage Copy(Picture picture)
     {
         var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        // Premultiplied, or each edge would get dark specks where a smaller size mixes it with the colour of nothing.
+        // Premultiplied, because otherwise a smaller size would mix the edges with the
+        // colour of transparent points, which leaves dark specks.
         using var image = new SKBitmap(info.WithAlphaType(SKAlphaType.Premul));
         fixed (byte* pixels = picture.Pixels)
         {

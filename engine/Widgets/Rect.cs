@@ -5,11 +5,11 @@ namespace Engine;
 /// <summary>The place of a widget, hung on its parent's edges by anchors (0,0 lower left, 1,1 upper right); y grows upwards.</summary>
 /// <remarks>
 /// It sets the object's local position, in canvas units from the parent's pivot to its own. Tweens and code may write that
-/// position too: whoever wrote last holds, and the widget keeps its new distance to the anchors.
+/// position too: the last one to write it wins, and the widget keeps its new distance to the anchors.
 /// </remarks>
 public sealed class Rect : Component
 {
-    /// Widgets may cross a good part of the screen in a step and still be seen on their way.
+    /// A widget that moves no farther than this in a step is drawn on its way; otherwise it jumps.
     const float BlendLimit = 400;
 
     [Authored]
@@ -19,7 +19,7 @@ public sealed class Rect : Component
         offset,
         sizeDelta = new(100);
 
-    /// The local position that the anchors gave last; the object stands elsewhere when somebody else moved it.
+    /// The local position that the anchors gave last. If the object is elsewhere, something else has moved it.
     [Authored]
     Vector2 placed;
 
@@ -52,7 +52,7 @@ public sealed class Rect : Component
         set => Change(ref offset, value);
     }
 
-    /// <summary>The size where both anchors are the same point; else what is added to the space between them.</summary>
+    /// <summary>The size if both anchors are the same point; otherwise what is added to the space between them.</summary>
     public Vector2 SizeDelta
     {
         get => sizeDelta;
@@ -88,7 +88,8 @@ public sealed class Rect : Component
 
     protected internal override void OnWake() => Place(Area.Around(Object));
 
-    /// <summary>Brings the object to where its anchors want it, or takes over where somebody else put it. Gives the size.</summary>
+    /// <summary>Moves the object to where its anchors want it. If something else has moved it,
+    /// it stays there, and the offset follows. Returns the size.</summary>
     internal Vector2 Place(in Area around)
     {
         if (Object.BlendLimit < BlendLimit)
@@ -122,7 +123,7 @@ public sealed class Rect : Component
         placed = Flat(Object.LocalPosition);
     }
 
-    /// <summary>From the parent's pivot to the point that the own pivot is measured from.</summary>
+    /// <summary>From the parent's pivot to the point that the widget's own pivot is measured from.</summary>
     Vector2 AnchorIn(in Area around) => (anchorMin + (anchorMax - anchorMin) * pivot - around.Pivot) * around.Size;
 
     Vector2 SizeIn(in Area around) => (anchorMax - anchorMin) * around.Size + sizeDelta;
@@ -130,7 +131,7 @@ public sealed class Rect : Component
     static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
 }
 
-/// <summary>The space that a widget is hung in.</summary>
+/// <summary>The space that a widget is placed in.</summary>
 readonly record struct Area(Vector2 Size, Vector2 Pivot)
 {
     /// <summary>The nearest parent that has a place on a canvas; plain objects in between only group.</summary>

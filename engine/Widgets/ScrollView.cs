@@ -12,7 +12,7 @@ public sealed class ScrollView : Component, IPointerTarget
     public bool MovesAcross,
         MovesUp = true;
 
-    /// <summary>Raised whenever the part that is seen becomes another one.</summary>
+    /// <summary>Raised whenever another part comes into view.</summary>
     public SceneEvent OnMoved = new();
 
     Vector2 speed,
@@ -41,10 +41,10 @@ public sealed class ScrollView : Component, IPointerTarget
     /// <summary>Ends the rolling.</summary>
     public void StopMoving() => speed = default;
 
-    /// <summary>The lower left corner of the inside measured from that of the view, and how much it is larger.</summary>
+    /// <summary>The lower left corner of the inside measured from that of the view, and how much larger the inside is.</summary>
     (Vector2 Low, Vector2 Room) Where(Rect inside)
     {
-        var view = Get<Rect>() is { } own ? own : throw new InvalidOperationException($"{this} needs a Rect beside it");
+        var view = Get<Rect>() is { } own ? own : throw new InvalidOperationException($"{this} needs a Rect on the same object");
         Vector2 size = view.Size,
             at = new(inside.Object.LocalPosition.X, inside.Object.LocalPosition.Y);
         return (at - inside.Pivot * inside.Size + view.Pivot * size, Vector2.Max(default, inside.Size - size));
@@ -60,7 +60,7 @@ public sealed class ScrollView : Component, IPointerTarget
             inside.Object.LocalPosition += new Vector3(by, 0);
     }
 
-    /// <summary>Moves the inside and keeps the view filled; what is smaller stays at the top left.</summary>
+    /// <summary>Moves the inside and keeps the view filled. If the inside is smaller than the view, it stays at the top left.</summary>
     void Roll(Vector2 by)
     {
         if (Inside?.Get<Rect>() is not { } rect)

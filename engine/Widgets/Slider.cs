@@ -12,10 +12,10 @@ public sealed class Slider : Component, IPointerTarget
         Max = 1;
     public bool IsUsable = true;
 
-    /// <summary>The free pointer is over it, or the arrow keys chose it.</summary>
+    /// <summary>True while the free pointer is over it, or the arrow keys have chosen it.</summary>
     public bool IsPointedAt { get; private set; }
 
-    /// <summary>Raised whenever the value becomes another one, by hand or by code.</summary>
+    /// <summary>Raised whenever the value changes, by hand or by code.</summary>
     public SceneEvent OnChanged = new();
 
     /// <summary>Kept within <see cref="Min"/> and <see cref="Max"/>.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A switch. Of those in one group exactly one is on. The object's child "On" is seen while it is.</summary>
+/// <summary>A switch. Exactly one switch in a group is on. The object's child "On" is shown while this one is.</summary>
 public sealed class Toggle : Component, IPointerTarget
 {
     [Authored]
@@ -11,7 +11,7 @@ public sealed class Toggle : Component, IPointerTarget
 
     public bool IsUsable = true;
 
-    /// <summary>Raised when it was switched on or off.</summary>
+    /// <summary>Raised when it is switched on or off.</summary>
     public SceneEvent OnChanged = new();
 
     public bool IsOn

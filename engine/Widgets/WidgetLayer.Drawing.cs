@@ -2,16 +2,17 @@ using System.Numerics;
 
 namespace Engine;
 
-/// The picture of the widgets: painted once, kept on pages, drawn as quads on whole pixels.
+/// The part that draws the widgets: painted once, kept on pages, and drawn as rectangles on whole pixels.
 public static partial class WidgetLayer
 {
-    /// So many pictures after a turn or a growth ended, the widget is painted anew and sharp.
+    /// This many frames after a widget has stopped turning or growing, it is painted again to be sharp.
     const int RestsAfter = 6;
 
     static Batch? batch;
     static (int Width, int Height) drawnFor;
 
-    /// <summary>Draws all widgets over the picture, <paramref name="share"/> of the way from the game step before to the last one.</summary>
+    /// <summary>Draws all widgets over the picture, <paramref name="share"/> of the
+    /// way from the previous game step to the last one.</summary>
     public static void Draw(float share = 1)
     {
         if (drawnFor != (Screen.Width, Screen.Height))
@@ -36,7 +37,7 @@ public static partial class WidgetLayer
         Sprites.GiveUpOld();
     }
 
-    /// <summary>The window closes; the next one starts anew.</summary>
+    /// <summary>Called when the window closes; the next one starts from scratch.</summary>
     internal static void Forget()
     {
         Sprites.GiveUpAll();
@@ -54,7 +55,8 @@ public static partial class WidgetLayer
             && MathF.Abs(node.ToPixel.GetDeterminant()) > 1e-6f;
     }
 
-    /// <summary>Picks the painted picture, or has it painted. While a widget turns or grows, its last one is turned or stretched.</summary>
+    /// <summary>Picks the painted picture of a widget, or has it painted. While the widget
+    /// turns or grows, its last picture is turned or stretched.</summary>
     static void FindSprite(Widget widget, in Node node)
     {
         ref var drawn = ref widget.Drawn;
@@ -102,7 +104,8 @@ public static partial class WidgetLayer
         else if (Matrix3x2.Invert(drawn.Key.As.Matrix, out var back))
         {
             toWindow = back * drawn.Turned.Matrix;
-            // Between pixels it ends in the middle of its clear line, or its neighbours on the page would shine through.
+            // Between whole pixels the picture ends in the middle of its transparent line;
+            // otherwise its neighbours on the page would shine through.
             inset = 0.5f;
         }
         toWindow.Translation = corner;
@@ -135,20 +138,21 @@ public static partial class WidgetLayer
     {
         readonly PixelBox clip = clip;
 
-        /// Nothing is drawn beyond these corners: there lie other pictures.
+        /// Nothing is drawn beyond these corners, because other pictures are there.
         readonly Vector2 first = sprite.From + new Vector2(inset),
             last = sprite.From + new Vector2(sprite.On.Width, sprite.On.Height) - new Vector2(inset);
 
         public void Whole() => Box(first, last);
 
-        /// <summary>Between two corners in the widget's units from its upper left corner; infinite ones reach to the edge of what was painted.</summary>
+        /// <summary>Draws the part between two corners, in the widget's units from its upper left corner;
+        /// infinite ones reach to the edge of what was painted.</summary>
         public void Units(Vector2 from, Vector2 to)
         {
             var scale = new Vector2(sprite.As.Right.X, sprite.As.Down.Y);
             Box(Vector2.Clamp(from * scale, first, last), Vector2.Clamp(to * scale, first, last));
         }
 
-        /// <summary>Between two corners in pixels from the widget's upper left corner.</summary>
+        /// <summary>Draws the part between two corners, in pixels from the widget's upper left corner.</summary>
         void Box(Vector2 from, Vector2 to)
         {
             if (to.X <= from.X || to.Y <= from.Y)
@@ -156,7 +160,7 @@ public static partial class WidgetLayer
             Shape([from, new(to.X, from.Y), to, new(from.X, to.Y)]);
         }
 
-        /// <summary>A narrow wedge in the widget's units, from a point within out between two directions.</summary>
+        /// <summary>A narrow wedge in the widget's units, from a point inside it out between two directions.</summary>
         public void Wedge(Vector2 tip, Vector2 from, Vector2 to)
         {
             var start = sprite.As.Apply(tip);

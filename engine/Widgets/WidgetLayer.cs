@@ -3,7 +3,8 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>All widgets that are shown, from the lowest to the topmost: laid out after each step, asked for what lies under a pixel, and drawn.</summary>
+/// <summary>All widgets that are shown, from the lowest to the topmost. They are laid out after
+/// each step, searched for the one under a pixel, and drawn.</summary>
 public static partial class WidgetLayer
 {
     /// <summary>An object on a canvas, after its parent in the list.</summary>
@@ -20,7 +21,7 @@ public static partial class WidgetLayer
             TakesKeys,
             IsNew;
 
-        // Of the picture that is being drawn.
+        // For the frame that is being drawn.
         public Matrix3x2 ToPixel;
 
         /// Pixels by which it has gone down with a held button.
@@ -46,21 +47,21 @@ public static partial class WidgetLayer
     /// <summary>The shown buttons that have a key, the topmost last.</summary>
     internal static IReadOnlyList<Button> Keyed => keyed;
 
-    /// <summary>A <see cref="Modal"/> is shown.</summary>
+    /// <summary>True while a <see cref="Modal"/> is shown.</summary>
     public static bool HasModal { get; private set; }
 
     /// <summary>The topmost pad that turns the view.</summary>
     internal static LookPad? TopLookPad => lookPad;
 
-    /// <summary>What the free pointer is over.</summary>
+    /// <summary>The object that the free pointer is over.</summary>
     public static SceneObject? UnderPointer => WidgetPointer.Under;
 
-    /// <summary>Drops what the arrow keys chose, so that Enter presses the page's own button for it again.</summary>
+    /// <summary>Forgets what the arrow keys chose, so that Enter presses the page's own button for it again.</summary>
     public static void ForgetChoice() => WidgetPointer.ForgetChoice();
 
     static Span<Node> Nodes => CollectionsMarshal.AsSpan(nodes);
 
-    /// <summary>Places all widgets and notes which are shown. The step calls it at its end.</summary>
+    /// <summary>Places all widgets and lists those that are shown. Runs at the end of each step.</summary>
     internal static void Arrange()
     {
         nodes.Clear();
@@ -137,7 +138,7 @@ public static partial class WidgetLayer
                 Add(children[i], index, sheet, order, node.Area, ref sorted);
     }
 
-    /// <summary>Takes over what its components say of an object, and notes those that keys or the whole screen need.</summary>
+    /// <summary>Reads the components of an object into its node, and lists those that keys or the whole screen need.</summary>
     static (Arrange? Arrange, Canvas? Canvas, bool IsTarget) Read(List<Component> components, ref Node node, Area around)
     {
         Arrange? arrange = null;
@@ -182,7 +183,7 @@ public static partial class WidgetLayer
         return (arrange, canvas, isTarget);
     }
 
-    /// <summary>Finds the pixels, the fading and the visible part of all nodes for a picture between the last two steps.</summary>
+    /// <summary>Finds the pixels, the fading and the visible part of all nodes, for a frame between the last two steps.</summary>
     static void Pose(float share)
     {
         var all = Nodes;
@@ -216,10 +217,11 @@ public static partial class WidgetLayer
 
     internal static Matrix3x2 Flat(in Matrix4x4 m) => new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42);
 
-    // -- what lies where
+    // -- what is where
 
     /// <summary>The topmost object under a pixel (from the upper left) that stops the pointer.</summary>
-    /// <param name="keyed">A button that its key may press: it counts even while it is faded out, since a key doesn't need to be seen.</param>
+    /// <param name="keyed">A button that its key may press. It counts even while it is
+    /// faded out, since a key works without being seen.</param>
     internal static SceneObject? At(Vector2 pixel, SceneObject? keyed = null)
     {
         var all = Nodes;
@@ -238,12 +240,13 @@ public static partial class WidgetLayer
     {
         if (!Matrix3x2.Invert(node.ToPixel, out var toLocal))
             return false;
-        // Where it rests: otherwise a button held by its upper rim would sink away from under the pointer, and miss the release.
+        // Goes by the place where the button rests. Otherwise a button held at its upper edge
+        // would sink away from under the pointer, and miss the release.
         var at = Vector2.Transform(pixel + node.Sunk, toLocal) + node.Area.Pivot * node.Area.Size;
         return at.X >= 0 && at.Y >= 0 && at.X <= node.Area.Size.X && at.Y <= node.Area.Size.Y;
     }
 
-    /// <summary>The pixel in the middle of a shown widget, or nothing while it is hidden.</summary>
+    /// <summary>The pixel in the middle of a shown widget, or null while it is hidden.</summary>
     public static Vector2? MiddleOf(SceneObject widget)
     {
         Arrange();
@@ -259,7 +262,7 @@ public static partial class WidgetLayer
         return null;
     }
 
-    /// <summary>Where a pixel lies on a shown widget: 0,0 is its lower left corner, 1,1 the upper right one.</summary>
+    /// <summary>Where a pixel is on a shown widget: 0,0 is its lower left corner, 1,1 the upper right one.</summary>
     internal static Vector2? ShareAt(SceneObject widget, Vector2 pixel)
     {
         foreach (ref var node in Nodes)
@@ -298,7 +301,8 @@ public static partial class WidgetLayer
                 yield return button;
     }
 
-    /// <summary>The nearest thing that way which can be used; without a start the one that Enter presses, or else the first.</summary>
+    /// <summary>The nearest thing in that direction that can be used. Without a start, it
+    /// is the one that Enter presses, or else the first.</summary>
     internal static SceneObject? NextChoice(SceneObject? from, Vector2 way)
     {
         var start = from == null ? null : PressPoint(from);
@@ -332,10 +336,10 @@ public static partial class WidgetLayer
 
     static readonly Vector2[] pressPoints = [new(0.5f), new(0.25f), new(0.75f), new(0.25f, 0.75f), new(0.75f, 0.25f)];
 
-    /// <summary>The pixel at which a person would press a widget; nothing while it is hidden or wholly under something else.</summary>
+    /// <summary>The pixel at which a person would press a widget; null while it is hidden or completely covered.</summary>
     internal static Vector2? PressPoint(SceneObject widget) => PressPoint(widget, null);
 
-    /// <summary>Whether the button's key may press it: nothing lies wholly over it. It may have faded away.</summary>
+    /// <summary>True if the button's key may press it, which is as long as it isn't completely covered. It may have faded away.</summary>
     internal static bool HearsKeys(SceneObject button) => PressPoint(button, keyed: button) != null;
 
     static Vector2? PressPoint(SceneObject widget, SceneObject? keyed)

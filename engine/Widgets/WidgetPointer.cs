@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Hears what the pointer and the keys do to the widgets of its object and of all below it, or to the collider of its object in the world.</summary>
+/// <summary>Is told what the pointer and the keys do to the widgets of its object and of
+/// everything below, or to its object's collider in the world.</summary>
 public interface IPointerTarget
 {
     void PointerDown() { }
@@ -14,7 +15,8 @@ public interface IPointerTarget
     void PointerEntered() { }
     void PointerLeft() { }
 
-    /// <summary>Takes drags that begin on it or on what lies inside it. A press on a button inside ends without a click then.</summary>
+    /// <summary>True if it takes drags that begin on it or on something inside it. A
+    /// press on a button inside then ends without a click.</summary>
     bool TakesDrag => false;
 
     void DragBegan() { }
@@ -24,14 +26,14 @@ public interface IPointerTarget
 
     void DragEnded() { }
 
-    /// <summary>Turns of the wheel over it; true if it had a use for them.</summary>
+    /// <summary>The wheel has been turned over it. Returns true if it had a use for that.</summary>
     bool Scrolled(float turns) => false;
 }
 
 /// <summary>Brings presses, drags and keys to the widgets, once a step.</summary>
 static class WidgetPointer
 {
-    /// A finger that trembles is no drag.
+    /// A drag begins after this many pixels, because a finger may tremble.
     const float DragBegins = 10;
 
     /// How much of its way an arrow key moves a slider.
@@ -41,7 +43,7 @@ static class WidgetPointer
         pressed,
         dragged;
 
-    /// What the arrow keys chose. It counts as what the pointer is over, and Enter as its press, until the pointer moves.
+    /// The thing that the arrow keys chose. Until the pointer moves, it counts as the thing under the pointer, and Enter as the press.
     static SceneObject? chosen;
 
     static Vector2 pressedAt;
@@ -146,7 +148,8 @@ static class WidgetPointer
 
     // -- keys press the topmost button that shows them and can be reached
 
-    /// <summary>One Escape does one thing: the game hears it only if no button does and nothing waits for an answer or has just had one.</summary>
+    /// <summary>One Escape does one thing: the game hears it only if no button does and
+    /// nothing waits for an answer or has just had one.</summary>
     static void GoBack()
     {
         if (WidgetLayer.HasModal || Modal.HasJustClosed)
@@ -178,7 +181,7 @@ static class WidgetPointer
             if (!button.ClicksAtOnce && Input.WasReleased(button.Key))
                 Click(button.Object);
         }
-        // After a slow picture several letters of a password come at once.
+        // After a slow frame, several letters of a password come at once.
         foreach (var key in Input.Typed)
             Press(key);
     }
@@ -228,7 +231,7 @@ static class WidgetPointer
             button.IsHeld = held;
     }
 
-    // -- who hears
+    // -- who is told
 
     static SceneObject? TargetAbove(SceneObject? at, bool mustDrag = false)
     {

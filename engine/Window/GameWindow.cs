@@ -4,13 +4,14 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>The native window: runs the game's steps, draws between them as often as the display allows, and passes on what the player does.</summary>
+/// <summary>The native window: runs the game's steps, draws between them as often as the
+/// display allows, and passes on what the player does.</summary>
 public sealed class GameWindow : IDisposable
 {
-    // A slow machine falls behind by at most this many steps a picture; then time stretches.
+    // The most game steps between two frames. On a slower machine, time in the game slows down.
     const int MostSteps = 3;
 
-    // The player may think that the game hangs when nothing moves for so long.
+    // The player may think that the game hangs if nothing moves for longer than this.
     const int MostMillisecondsWithoutPicture = 250;
 
     readonly Renderer renderer = new();
@@ -32,7 +33,8 @@ public sealed class GameWindow : IDisposable
         Preparation.GoesOn = GoOn;
     }
 
-    /// <summary>In the very step of a press that leads to another scene: the player sees at once that it was heard.</summary>
+    /// <summary>Draws once more in the very step of a press that leads to another scene,
+    /// so that the player sees at once that it was heard.</summary>
     void ShowEnd()
     {
         if (Raylib.IsWindowMinimized())
@@ -42,7 +44,7 @@ public sealed class GameWindow : IDisposable
         Show();
     }
 
-    /// <summary>Shows how far the rooms of the next scene are.</summary>
+    /// <summary>Makes the rooms of the next scene, and shows how many are ready.</summary>
     void Wait(StillScene scene)
     {
         int done = 0,
@@ -60,7 +62,8 @@ public sealed class GameWindow : IDisposable
             ShowWaiting(done, all);
     }
 
-    /// <summary>One of many things is made that the game can't go on without.</summary>
+    /// <summary>Called while things are made that the game can't go on without. If it
+    /// takes long, the player sees a waiting picture.</summary>
     void GoOn()
     {
         if (Environment.CurrentManagedThreadId != thread || isDrawing)
@@ -82,7 +85,7 @@ public sealed class GameWindow : IDisposable
         if (!Raylib.WindowShouldClose() && !isEnding)
             return;
 
-        // Who leaves now doesn't want to wait for the end of this step. What was made is kept, so that the next start goes on from there.
+        // A player who closes the window now doesn't want to wait. What was made so far is saved, so the next start goes on from there.
         Session.End();
         Environment.Exit(0);
     }
@@ -93,11 +96,12 @@ public sealed class GameWindow : IDisposable
         if (OperatingSystem.IsLinux() && IsUnset("DISPLAY") && IsUnset("WAYLAND_DISPLAY"))
             throw new NoWindowException("There is no display to open a window on. " + WindowProblems.WhereToStart);
 
-        // Else whoever asks for input stands still in a minimised window, and the game never hears that it is one.
+        // AlwaysRunWindow, because otherwise asking for input in a minimised window would
+        // never return, and the game wouldn't notice that it is minimised.
         const ConfigFlags Always = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
         Raylib.SetConfigFlags(Always | (isHidden ? ConfigFlags.HiddenWindow : 0));
         WindowProblems.EndOn(() => Raylib.InitWindow(width, height, title));
-        // What was asked of an earlier window of this process is remembered.
+        // The library still remembers what an earlier window of this process asked for.
         if (!isHidden)
             Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -145,7 +149,7 @@ public sealed class GameWindow : IDisposable
 
             owed = Math.Min(owed + now - last, MostSteps * (double)Time.RealDelta);
             last = now;
-            // A new scene takes its first step unseen: before it, cameras and lids are still where they were authored.
+            // A new scene takes its first step before it is drawn. Until then, cameras and lids are still where they were built.
             for (; (owed >= Time.RealDelta || isNewScene) && !isEnding; owed = Math.Max(0, owed - Time.RealDelta))
             {
                 isNewScene = false;
@@ -164,7 +168,7 @@ public sealed class GameWindow : IDisposable
         isEnding = true;
     }
 
-    /// <summary>Draws one picture, <paramref name="share"/> of the way from the game step before to the last one.</summary>
+    /// <summary>Draws one frame, <paramref name="share"/> of the way from the previous game step to the last one.</summary>
     public void Draw(float share = 1)
     {
         do
@@ -176,11 +180,11 @@ public sealed class GameWindow : IDisposable
             isDrawing = false;
             WidgetLayer.Draw(share);
         }
-        // Widgets whose pictures had to be made first now lie on a waiting picture.
+        // If pictures for the widgets had to be made first, a waiting picture is behind them now, so everything is drawn again.
         while (hasWaited);
     }
 
-    /// <summary>Draws at the game's own size into a corner, leaving the window as it is; nobody waits before it.</summary>
+    /// <summary>Draws at the game's own size into a corner, and leaves the window as it is. Never shows a waiting picture.</summary>
     internal void DrawAside()
     {
         renderer.Draw(1);

@@ -5,21 +5,22 @@ public sealed class Photographer : IDisposable
 {
     readonly GameWindow window;
 
-    /// <summary>Bodies swing and specks fly only while somebody looks; with this they do so between the pictures too.</summary>
+    /// <summary>Bodies swing and specks fly only while somebody is looking. If this is
+    /// true, they do so between two pictures as well.</summary>
     public static bool IsWatching { get; set; }
 
-    /// <summary>One serves a run of the game, from before its first scene.</summary>
+    /// <summary>One photographer serves a whole run of the game. It must be there before the first scene.</summary>
     public Photographer()
     {
         window = GameWindow.Open("photographer", Screen.Width, Screen.Height, isHidden: true);
-        // Nobody sees how a scene ends, and the window would change its shape for it.
+        // Nobody needs to see how a scene ends, and drawing it would change the shape of the window.
         Scenes.Ends = null;
         Preparation.Wait = null;
         Preparation.GoesOn = null;
         Preparation.IsLazy = true;
     }
 
-    /// <summary>What the player would see now, lying or upright, as <see cref="GameWindow.Pixels"/> gives it.</summary>
+    /// <summary>Returns what the player would see now, wide or upright, in the form of <see cref="GameWindow.Pixels"/>.</summary>
     public byte[] Take()
     {
         window.DrawAside();

@@ -4,12 +4,13 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Tells why no window can be opened. The library goes on without one and crashes, so its complaint is the last moment for that.</summary>
+/// <summary>Says why no window can be opened. The library only logs the reason and then
+/// crashes, so the game has to end as soon as it is logged.</summary>
 static unsafe class WindowProblems
 {
     public const string WhereToStart = "Start the game from a desktop, or with ./play --virtual-screen.";
 
-    /// What is said for the numbers of the library's errors.
+    /// The messages for the library's errors.
     static readonly (string Error, Func<string> Meaning)[] meanings =
     [
         ("Error: 65542", NoDrawing),

@@ -3,38 +3,38 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Gives the window the shape that game and player ask for: lying, upright or the whole display.</summary>
+/// <summary>Gives the window the shape that game and player ask for: wide, upright or the whole display.</summary>
 sealed class WindowShape
 {
     bool isUpright,
         isFull,
         waitsForDisplay = true;
 
-    /// What the player made of the lying window. An upright one, or one as large as the display, leaves that as it is.
+    /// Whether the player has maximised the wide window. Turning it upright or filling the display doesn't change that.
     bool isMaximised;
 
-    /// As it was last seen while it was neither maximised nor the whole display. The desktop takes its time, so what
-    /// is read right after a change is still the old place.
-    Vector2 lying,
+    /// Size and place of the window when it was last neither maximised nor as large as the display. The
+    /// desktop takes its time, so right after a change it still reports the old place.
+    Vector2 wide,
         corner;
 
     static Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
 
-    /// <summary>Follows the wishes, and fits the picture into the window as that is now.</summary>
+    /// <summary>Gives the window the shape that is wanted now, and fits the picture into it.</summary>
     public void Follow()
     {
         if (!isFull && !isUpright)
             isMaximised = Raylib.IsWindowMaximized();
-        if (!isFull && (!Raylib.IsWindowMaximized() || lying == default))
+        if (!isFull && (!Raylib.IsWindowMaximized() || wide == default))
         {
             corner = Raylib.GetWindowPosition();
             if (!isUpright)
-                lying = Size;
+                wide = Size;
         }
         if (isFull != Screen.IsFull)
         {
             isFull = Screen.IsFull;
-            // A window that is as large as it may be would not grow over the desktop's bars.
+            // A maximised window wouldn't grow over the desktop's bars.
             if (Raylib.IsWindowMaximized())
                 Raylib.RestoreWindow();
             Raylib.ToggleBorderlessWindowed();
@@ -59,11 +59,12 @@ sealed class WindowShape
         Screen.Left = (across - Screen.Width) / 2;
     }
 
-    /// <summary>Its middle stays where it is. One that was as large as it may be is so again when it lies again.</summary>
+    /// <summary>Turns the window, but keeps its middle where it is. If the wide window was
+    /// maximised, it is maximised again when it comes back.</summary>
     void Turn()
     {
-        var upright = lying with { X = (int)lying.Y * 9 / 16 };
-        var (from, to) = isUpright ? (upright, lying) : (lying, upright);
+        var upright = wide with { X = (int)wide.Y * 9 / 16 };
+        var (from, to) = isUpright ? (upright, wide) : (wide, upright);
         isUpright = !isUpright;
         if (Raylib.IsWindowMaximized())
             Raylib.RestoreWindow();

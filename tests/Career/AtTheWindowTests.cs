@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// What is thrown out of a window, or done to it, is offered before the whole of it.
+/// The buttons to open a window and to throw something out of it are offered anywhere in front of it.
 public class AtTheWindowTests
 {
     static readonly (float X, float Z)[] stands =
@@ -16,7 +16,7 @@ public class AtTheWindowTests
     static readonly (float Aside, float Up)[] looks = [(0, 0.2f), (0, 0.45f), (-0.6f, 0.45f), (0.6f, 0.45f), (0.5f, 0.2f)];
 
     [Fact]
-    public void The_blanket_flies_from_wherever_he_looks_out_of_the_open_window()
+    public void The_blanket_can_be_thrown_from_wherever_he_looks_out_of_the_open_window()
     {
         var pilot = Pilot.Plays("Ep1Lvl3Blanket").Taps("Take the crowbar").WalksTo(8, 0, 7);
         pilot.Taps("Prise off the board").Taps("Push the window open").Taps("Take the blanket").Sees("Throw it out", within: 40);

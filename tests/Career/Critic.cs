@@ -1,12 +1,13 @@
 namespace Tests;
 
-/// <summary>Watches a level being played, for what no script would notice: a long wait for the joke, a film in which her face is hidden, a win that isn't his yet.</summary>
+/// <summary>Watches a level for faults that no script would notice: a long wait for the joke, a film that hides her face,
+/// a win that isn't saved yet.</summary>
 sealed class Critic : Component
 {
     const float LongestWait = 20,
         LongestHidden = 0.7f;
 
-    /// <summary>Where she last went after him, if she did.</summary>
+    /// <summary>Says where she last chased him; null if she never did.</summary>
     public string? Met { get; private set; }
 
     public bool WasCaught { get; private set; }
@@ -26,7 +27,7 @@ sealed class Critic : Component
             waited = 0;
         }
         WasCaught |= she.enemyAnimationEvents.cameraForLevelFail.Any(camera => camera is { Active: true });
-        // Who runs into her arms is caught without a chase.
+        // If he runs into her arms, she catches him without a chase.
         if (WasCaught)
             Met ??= $"she caught him at {he.Position:0.0}";
         if (route is { IsFilmed: false, distractPoint.punchline: LevelFilm })
@@ -36,7 +37,7 @@ sealed class Critic : Component
         if (!route.IsFilmed || Traces.Of(she.Object).Playing is not { IsPlaying: true, Lens: { } lens } film)
             return;
         if (film.Now < 0.1f && Toast.current is { IsShown: true, toast_Text.Text: var message })
-            flaw ??= $"\"{message}\" still lies over the film";
+            flaw ??= $"\"{message}\" is still shown over the film";
         hiddenFor = she.Object.Active && lens.FaceMissing() > 0.5f ? hiddenFor + Time.Delta : 0;
         if (hiddenFor > LongestHidden)
             flaw ??= $"her face is hidden or out of the picture at second {film.Now:0.0} of the film; cut to an Insert there, or move her";
@@ -44,7 +45,7 @@ sealed class Critic : Component
 
     public void Judges(string play, bool isWon, bool mayBeSlow)
     {
-        Assert.True(!isWon || unpaid < 0.1f, $"{play}: whoever closes the game in the first {unpaid:0.0} s of the film has not won");
+        Assert.True(!isWon || unpaid < 0.1f, $"{play}: a player who closes the game in the first {unpaid:0.0} s of the film loses the win");
         Assert.True(flaw == null, $"{play}: {flaw}");
         Assert.True(mayBeSlow || waited <= LongestWait, $"{play}: she takes {waited:0} s to come to the prank");
     }

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// Something comes between, while a film in the middle of a level runs or while she sleeps.
+/// Something interrupts a film in the middle of a level, or her sleep.
 public class CutawayTests
 {
     static GameManager Hub => GameManager.Instance!;

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// What a new player is given and asked on his way through the first chapter.
+/// What a new player is given and offered on his way through the first chapter.
 public class FirstOffersTests
 {
     static Pilot NewTo(string template)

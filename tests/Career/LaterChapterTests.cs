@@ -3,7 +3,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// What these levels have beside their way to the win.
+/// What these levels have besides the way to win them.
 public class LaterChapterTests
 {
     static GameManager Hub => GameManager.Instance!;
@@ -13,7 +13,7 @@ public class LaterChapterTests
     [Fact, Film("Ep12Lvl1Rocket-second")]
     public void The_second_rocket_has_three_more_strapped_to_it_and_flies_too()
     {
-        // With its first night out of the records, the level is found in the later chapter.
+        // Without the record of its first chapter, the level is found in the later one.
         var pilot = Pilot.Plays(
             "Ep12Lvl1Rocket",
             remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(12, 1)!.levelNames = []
@@ -104,7 +104,7 @@ public class LaterChapterTests
     }
 
     [Fact]
-    public void Back_on_her_feet_she_sees_who_sits_before_her_and_he_was_warned()
+    public void Back_on_her_feet_she_sees_him_in_front_of_her_but_he_was_warned()
     {
         var pilot = Shopping.SpeedsUp(Pilot.Plays("Ep11Lvl1Laptop").WatchesTheOpening()).Sees("Search her phone");
         pilot.Uses("Her phone").Waits(1).Presses(Key.Escape).Sees("She is coming round", 45).Waits(7);
@@ -132,7 +132,7 @@ public class LaterChapterTests
     }
 
     [Fact]
-    public void The_sleepwalker_finds_her_next_place_though_he_stands_on_something()
+    public void The_sleepwalker_finds_her_next_place_even_if_he_stands_on_something()
     {
         var pilot = Pilot.Plays("Ep5Lvl1Bot").WatchesTheOpening();
         var route = Hub.wayPointMovement;
@@ -142,14 +142,14 @@ public class LaterChapterTests
     }
 
     [Fact]
-    public void A_hammer_thrown_on_the_thin_ice_can_be_had_again_from_the_bank()
+    public void A_hammer_thrown_on_the_thin_ice_can_be_picked_up_again_from_the_bank()
     {
         var pilot = Pilot.Plays("Ep13Lvl1Ice").WatchesTheOpening().Takes(ItemName.HAMMER);
         var hammer = Hub.inventoryManager.currentItem!;
-        // She would hear it.
+        // Otherwise she would hear the hammer.
         Hub.neighbourController.Object.Active = false;
         LaterChapters.AtTheIce(pilot).ThrowsAt("Rink/Sheet").Waits(12);
-        // His arm reaches so far over the ice.
+        // This is the part of the ice that his arm can't reach from the bank.
         Assert.False(hammer.Position is { X: > 4.3f and < 9.7f, Z: < -3.3f and > -5.7f }, $"It lies at {hammer.Position}");
     }
 
@@ -172,7 +172,7 @@ public class LaterChapterTests
     }
 
     [Fact]
-    public void The_use_button_goes_with_a_target_that_has_done_its_job()
+    public void The_use_button_disappears_with_a_target_that_has_done_its_job()
     {
         var pilot = Pilot
             .Plays("Ep12Lvl1Rocket")

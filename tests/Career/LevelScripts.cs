@@ -2,27 +2,27 @@ using System.Reflection;
 
 namespace Tests;
 
-/// <summary>Marks a static method that plays a level with a pilot. It begins when the opening shot is over, and needn't wait for the end.</summary>
+/// <summary>Marks a static method that plays a level with a pilot. It begins after the opening shot and needn't wait for the end.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 abstract class LevelScriptAttribute(string template, string? way) : Attribute
 {
     public string Template => template;
 
-    /// <summary>Of the test's row and of the film.</summary>
+    /// <summary>Names the test's row and the film.</summary>
     public string Name => way == null ? template : $"{template}-{way}";
 
     /// <summary>Waiting is the level's point, so the hit may come late.</summary>
     public bool IsSlow { get; init; }
 
-    /// <summary>Seconds from the script's end to the level's.</summary>
+    /// <summary>The most seconds that may pass between the end of the script and the end of the level.</summary>
     public float Within { get; init; } = 90;
 }
 
-/// <summary>The script that wins a level. It is played on three seeds and as a third play.</summary>
-/// <param name="way">Names a further way to win, such as another order; that is played once.</param>
+/// <summary>The script that wins a level. It is played on three seeds, and once as the player's third time in this level.</summary>
+/// <param name="way">Names another way to win, such as a different order. Such a script is played only once.</param>
 sealed class WinsAttribute(string template, string? way = null) : LevelScriptAttribute(template, way);
 
-/// <summary>A wrong attempt, which loses the level without his being caught.</summary>
+/// <summary>A wrong attempt that loses the level although she doesn't catch him.</summary>
 sealed class LosesAttribute(string template, string way) : LevelScriptAttribute(template, way);
 
 static class LevelScripts

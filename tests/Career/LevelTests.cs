@@ -5,7 +5,7 @@ namespace Tests;
 /// What must hold for every level, played by the scripts that are marked for it.
 public class LevelTests
 {
-    /// Seconds that he lets pass before he sets out. Who runs into her tries again at a better moment, as a player would.
+    /// Seconds that he waits before he sets out. If he runs into her, he tries again with the next wait, as a player would.
     static readonly float[] moments = [0, 9, 18, 27, 38, 50];
 
     public static TheoryData<string> Scripts => [.. LevelScripts.All.Select(script => script.Mark.Name)];
@@ -17,7 +17,7 @@ public class LevelTests
                 .Select(s => s.Mark.Name),
         ];
 
-    // The guided play of a level comes only once.
+    // A guided level is played only once.
     [TheoryForBoth(OnlyNew = "Tutorial"), MemberData(nameof(Scripts)), Film("{0}")]
     public void The_level_ends_as_its_script_says(string script) => Play(script, seed: 1);
 
@@ -26,13 +26,13 @@ public class LevelTests
     {
         Play(script, seed: 2);
         var doors = Play(script, seed: 3);
-        // The first level of a chapter remembers nothing, and a guided play comes only once.
+        // The first level of a chapter doesn't remember his doors, and a guided level is played only once.
         if (Constant.CurrLevel > 1 && !script.EndsWith("Tutorial"))
             Play(script, seed: 1, doors);
     }
 
     [Theory, MemberData(nameof(MainWays))]
-    public void Who_first_looks_round_is_not_found_where_he_begins(string level)
+    public void A_player_who_first_looks_round_is_not_found_where_he_begins(string level)
     {
         const float LooksRound = 45;
         var pilot = Pilot.Plays(LevelScripts.Named(level).Mark.Template).WatchesTheOpening();

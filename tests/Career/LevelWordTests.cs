@@ -9,13 +9,13 @@ using static ItemName;
 
 namespace Tests;
 
-/// What the words of levels promise, where no level's own script shows it.
+/// What the words that levels are written in promise, where no level's own script shows it.
 public class LevelWordTests
 {
     static GameManager Hub => GameManager.Instance!;
 
     [Fact]
-    public void Who_is_told_to_hide_and_stays_in_the_open_is_seen()
+    public void A_player_who_is_told_to_hide_but_stays_in_the_open_is_seen()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WalksTo(7.4, 0, 23.6).Taps("Search the coat").Waits(seconds: 1.5f);
         pilot.WalksTo(3, 0, 20.6).Taps("Place the pin").Taps("Cover it").Sees("Hide");
@@ -40,7 +40,7 @@ public class LevelWordTests
     }
 
     [Fact]
-    public void A_dropped_thing_leads_back_a_step_and_a_destroyed_one_lies_in_its_place_again()
+    public void Dropping_a_thing_goes_back_a_step_and_a_destroyed_one_returns_to_its_place()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().Takes(LIPSTICK).Sees("Paint her portrait");
         var lipstick = Hub.inventoryManager.currentItem!;
@@ -51,7 +51,7 @@ public class LevelWordTests
     }
 
     [Fact]
-    public void He_is_held_before_the_coat_until_he_has_searched_it()
+    public void He_is_held_in_front_of_the_coat_until_he_has_searched_it()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 31.5).WalksTo(8, 0, 27.5).WalksTo(8, 0, 23.6);
         pilot.LooksAt("Search the coat").Holds(Key.W, 0.3f).Waits(seconds: 1.5f);
@@ -68,7 +68,7 @@ public class LevelWordTests
     public void The_first_level_leads_through_the_right_door_and_tells_him_to_step_back()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 31.5).WalksTo(8, 0, 27.5);
-        // At the door he has its arrow before him, not behind his back.
+        // At the door its arrow is in front of him, not behind his back.
         pilot.WalksTo(8, 0, 25.2).Waits(0.5f);
         Assert.InRange(Arrow.Z, 20, Hub.player!.Position.Z - 0.5f);
         pilot.WalksTo(8, 0, 23.6);
@@ -79,7 +79,7 @@ public class LevelWordTests
         pilot.Taps("Place the pin").Taps("Cover the pin").Sees("Step back, and watch her sit down", within: 2);
     }
 
-    /// On the floor below the only arrow that there is.
+    /// The point on the floor below the only arrow.
     static Vector3 Arrow =>
         World.FindAll<OffscreenMarker>().Single(mark => mark.IsRunning && mark.Icon == HudStickers.Arrow).Position with
         {
@@ -87,7 +87,7 @@ public class LevelWordTests
         };
 
     [Fact]
-    public void A_things_own_button_has_the_key_before_the_wardrobe_behind_it()
+    public void The_key_presses_a_things_own_button_rather_than_the_wardrobe_behind_it()
     {
         var pilot = Pilot.Plays("Ep4Lvl2Jello").WatchesTheOpening().Taps("Take her bath salts");
         var wardrobe = On("bedroom/closet0").Floor;
@@ -165,7 +165,7 @@ public class LevelWordTests
     [Fact]
     public void At_the_market_the_goblin_has_grown_and_has_a_stock()
     {
-        // With his first night out of the records, the level is found in the later chapter.
+        // Without the record of its first chapter, the level is found in the later one.
         var pilot = Pilot.Plays("Ep7Lvl1Goblin", remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(7, 1)!.levelNames = []);
         pilot.WatchesTheOpening().WalksTo(-5, 0, 20).WalksTo(5.2, 0, 5.8).LooksAt("The goblin").Shows();
         var goblin = World.FindAll<ScaleForLevel>().Single();

@@ -10,7 +10,8 @@ public class PaidHelpTests
     static FootstepsGuideManager Guide => FootstepsGuideManager.instance!;
     static float Energy => EnergyManager.Instance?.currentEnergy ?? 0;
 
-    /// A guided play leads him by the hand, through the same places. The ring of toys has a test of its own, since scripts know one way through it.
+    /// Leaves out guided levels, which go through the same places,
+    /// and the ring of toys, which has a test of its own because its script knows only one way through.
     public static TheoryData<string> Levels =>
         [
             .. from script in LevelScripts.All
@@ -22,9 +23,9 @@ public class PaidHelpTests
             select script.Mark.Name,
         ];
 
-    /// Before the winning script sends him anywhere, he walks from print to print to what the guide leads to.
+    /// Each time the winning script sends him somewhere, he first follows the footprints to where they lead.
     [Theory, MemberData(nameof(Levels))]
-    public void Who_follows_the_footprints_is_neither_lost_nor_hurt(string level)
+    public void A_player_who_follows_the_footprints_is_neither_lost_nor_hurt(string level)
     {
         const float Hurts = 5,
             Near = 3;
@@ -36,7 +37,7 @@ public class PaidHelpTests
         pilot.BeforeHeSetsOut = Follows;
         pilot.AfterStep = () =>
         {
-            // That she comes upon him is another matter.
+            // Whether she comes across him doesn't matter here.
             if (GameManager.Instance?.neighbourController is { isAlert: true } she)
                 she.alert.StopLookingForTarget();
             if (isFollowing && energy - Energy > Hurts)

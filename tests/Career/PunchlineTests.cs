@@ -4,7 +4,7 @@ using static Content.Gags.GagWords;
 
 namespace Tests;
 
-/// Beats and their camera, in a little world without a hub.
+/// The beats of a film and its camera, in a small world without a hub.
 public class PunchlineTests
 {
     static void Wall(MeshBuilder m)
@@ -16,7 +16,7 @@ public class PunchlineTests
     static void Ball(MeshBuilder m) => m.Ball(0, 0, 0, 0.2);
 
     [Fact]
-    public void It_plays_on_anybody_anywhere_and_what_it_leaves_can_be_wiped_off()
+    public void A_punchline_plays_on_anybody_anywhere_and_what_it_leaves_can_be_wiped_off()
     {
         SceneObject ball = null!,
             pudrick = null!;
@@ -32,7 +32,7 @@ public class PunchlineTests
         var skin = pudrick.Get<SkinnedModel>()!;
         var clean = skin.Material;
 
-        // The second time shows that nothing of the first is in its way.
+        // The second time shows that nothing left over from the first is in its way.
         for (var time = 0; time < 2; time++)
         {
             gag.PlayOn(pudrick);
@@ -50,7 +50,7 @@ public class PunchlineTests
     [Theory]
     [InlineData(0.5f)] // something else needs her in the middle of it
     [InlineData(1.5f)]
-    public void Whoever_a_film_has_shrunk_is_as_big_as_before_when_it_is_over(float wipedAfter)
+    public void Somebody_shrunk_by_a_film_is_full_size_again_when_it_is_over(float wipedAfter)
     {
         SceneObject she = null!,
             lamp = null!,
@@ -80,14 +80,14 @@ public class PunchlineTests
         Traces.Of(she).Wipe();
         pilot.Waits(1);
         Assert.Equal((Vector3.One, Vector3.One), (she.LocalScale, lamp.LocalScale));
-        Assert.Equal(0.5f, hat.LocalScale.X, 0.01f); // its own props stay as it left them
+        Assert.Equal(0.5f, hat.LocalScale.X, 0.01f); // the film's own props stay as it left them
     }
 
     [Theory]
     [InlineData(Bone.RightHand, 0.3, 1.5, 0.4)]
     [InlineData(Bone.LeftHand, -0.5, 1, 0.2)]
     [InlineData(Bone.LeftFoot, -0.1, 0.3, 0.4)]
-    public void A_limb_finds_its_goal_whatever_the_pose_and_leaves_it_with_the_end(Bone limb, double right, double up, double ahead)
+    public void A_limb_reaches_its_goal_in_any_pose_and_lets_go_at_the_end(Bone limb, double right, double up, double ahead)
     {
         SceneObject she = null!;
         Punchline gag = null!;
@@ -109,9 +109,9 @@ public class PunchlineTests
 
     [Theory]
     [InlineData(false, 0)]
-    [InlineData(true, 0)] // a wall stands where the camera would like to
+    [InlineData(true, 0)] // a wall is where the camera would like to be
     [InlineData(false, 3)] // she shoots up
-    public void The_camera_has_her_whole_head_and_the_thing_in_a_free_view(bool isWalled, float rises)
+    public void The_camera_has_a_clear_view_of_her_whole_head_and_the_thing(bool isWalled, float rises)
     {
         SceneObject she = null!,
             ball = null!;
@@ -144,7 +144,7 @@ public class PunchlineTests
 
     [Theory]
     [InlineData(false)]
-    [InlineData(true)] // she holds a tray before her face
+    [InlineData(true)] // she holds a tray in front of her face
     public void The_camera_sees_her_face_past_smoke_and_past_what_she_holds(bool isHeld)
     {
         Vector3 face = new(0, 1.6f, 0),
@@ -165,8 +165,8 @@ public class PunchlineTests
 
         var eye = gag.Lens!.Position;
         var way = Vector3.Normalize(eye - face);
-        // The tray reaches 0.2 metres around its middle, which a slanting look passes a little closer.
-        Assert.True(Vector3.Cross(before - face, way).Length() > 0.18f, $"From {eye} it is before her face");
+        // The tray's edge is 0.2 metres from its middle, but a slanting line of sight may pass a little closer.
+        Assert.True(Vector3.Cross(before - face, way).Length() > 0.18f, $"From {eye} it is in front of her face");
     }
 
     [Fact]

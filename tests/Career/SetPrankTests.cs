@@ -3,13 +3,13 @@ using static ItemName;
 
 namespace Tests;
 
-/// Whatever lies or hangs ready for her catches her wherever she comes from, not only once she is called.
+/// A prank that is set up for her catches her wherever she comes from, even if nothing has called her there.
 public class SetPrankTests
 {
     static NeighbourController She => GameManager.Instance!.neighbourController;
 
     /// <param name="Sets">Completes the prank.</param>
-    /// <param name="From">From here she sees him, with the prank between them.</param>
+    /// <param name="From">The place from which she sees him, with the prank between them.</param>
     /// <param name="He">Where he stands then.</param>
     /// <param name="Runs">Where he runs to.</param>
     sealed record Chase(Action<Pilot> Sets, Vector3 From, Vector3 He, Vector3 Runs);
@@ -26,7 +26,7 @@ public class SetPrankTests
     public static TheoryData<string> Levels => [.. chases.Keys];
 
     [Theory, MemberData(nameof(Levels)), Film("chased-into-{0}")]
-    public void She_who_chases_him_over_a_set_prank_gets_it(string level)
+    public void A_chase_over_a_prank_that_is_set_up_ends_in_it(string level)
     {
         var chase = chases[level];
         var pilot = Pilot.Plays(level).WatchesTheOpening();
@@ -51,7 +51,7 @@ public class SetPrankTests
         pilot.Wins();
     }
 
-    /// The cat isn't free, and the rope isn't tied.
+    /// In these levels the prank isn't complete: the cat isn't free yet, or the rope isn't tied.
     [Theory]
     [InlineData("Ep1Lvl4Cat", 8, 0, 26.6f, 8, 32)]
     [InlineData("Ep3Lvl7Window", 4.4f, 3.2f, 20.8f, 4.2f, 24.4f)]
@@ -79,7 +79,7 @@ public class SetPrankTests
         pilot.IsOverlooked().Waits(7);
         Assert.Equal(Enemy_States.FootStepInAnimalTrap, State);
         Assert.DoesNotContain(World.FindAll<TrapPlacement>(), IsSet);
-        // The next one doesn't bite her where she stands.
+        // The trap that replaces it doesn't bite her where she stands.
         pilot
             .WaitsUntil(() => State != Enemy_States.FootStepInAnimalTrap, 3)
             .WaitsUntil(() => World.FindAll<TrapPlacement>().Exists(IsSet), 8);

@@ -4,7 +4,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// What lies beside the way in the levels of her cellar, her safe, her party and her sweets.
+/// What there is in levels besides the way to win them.
 public class SideThingsTests
 {
     static NeighbourController Her => GameManager.Instance!.neighbourController;
@@ -33,10 +33,10 @@ public class SideThingsTests
     }
 
     [Fact]
-    public void He_has_turned_round_once_he_sees_the_arrow_not_once_her_picture_shows_its_place()
+    public void The_turning_lesson_ends_when_he_sees_the_arrow_not_when_the_view_of_her_shows_it()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 27.5).Sees("use it with E");
-        // From within the hall, so that he has the arrow behind him.
+        // He searches the coat from inside the hall, so that the arrow is behind him.
         pilot.WalksTo(9.3, 0, 23).WalksTo(9.3, 0, 19).Taps("Search the coat").Taps("Take the pin").Sees("find the arrow");
         Her.NavAgent.Warp(World.Find<ActionAfterRotateTutorial>()!.Position);
         pilot.Waits(seconds: 1);
@@ -55,7 +55,7 @@ public class SideThingsTests
     }
 
     [Fact]
-    public void A_trap_that_she_laid_does_for_her_and_lies_there_once()
+    public void Her_own_trap_can_be_used_against_her_and_lies_there_only_once()
     {
         var pilot = Pilot.Plays(
             "Ep1Lvl4Cat",
@@ -82,7 +82,7 @@ public class SideThingsTests
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("She laid"));
         var bitten = energy.currentEnergyToRead;
         Assert.InRange(bitten, 60, 75);
-        // It is set anew under his feet, and lets him walk off.
+        // The trap is set again under his feet, but lets him walk off.
         pilot.Waits(6).Holds(Key.S, 0.8f);
         Assert.InRange(energy.currentEnergyToRead, bitten - 5, 100);
     }
@@ -105,7 +105,7 @@ public class SideThingsTests
         protected override void OnFrame() => looks();
     }
 
-    /// The arrow hangs over the target of the same number as the point that the prints lead to.
+    /// Each target has a point of the same number: the arrow hangs over the target, and the footprints lead to the point.
     [Theory]
     [InlineData("Ep1Lvl9Haunted", 3)]
     [InlineData("Ep1Lvl10Secret", 5)]
@@ -131,7 +131,7 @@ public class SideThingsTests
         var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening();
         pilot.Stands(new(13.3f, -3.2f, 17.75f)).WaitsUntil(() => Her.isAlert, 2);
         var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
-        // Out of her sight is not enough.
+        // Being out of her sight is not enough.
         pilot.Stands(bushes.spawnPoint.Position).Waits(1);
         Assert.True(Her.isAlert);
         pilot.TakesCoverIn(bushes).WaitsUntil(() => !Her.isAlert, 1).Waits(8);
@@ -142,7 +142,7 @@ public class SideThingsTests
     [Theory]
     [InlineData("pause")]
     [InlineData("film")]
-    public void What_was_said_before_lies_over_nothing_that_takes_the_buttons(string what)
+    public void An_old_message_is_gone_when_a_page_or_a_film_takes_the_buttons(string what)
     {
         var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening();
         pilot.Stands(new(7.6f, -3.2f, 16.3f)).Sees("Her key card!", within: 1);
@@ -234,7 +234,7 @@ public class SideThingsTests
     }
 
     [Fact]
-    public void A_portrait_glints_once_he_stands_before_it()
+    public void A_portrait_glints_once_he_stands_in_front_of_it()
     {
         var pilot = Pilot.Plays("Ep1Lvl11Safe").WatchesTheOpening();
         Her.DisableLineOfSight();
@@ -267,7 +267,7 @@ public class SideThingsTests
     [Fact, Film("Ep5Lvl2Sweets")]
     public void Her_sweets_are_won_in_the_rain_and_by_the_girl_too()
     {
-        // Without its first record the template is found in the fifth chapter.
+        // Without the record of its first chapter, the level is found in the fifth.
         var pilot = Pilot.Plays(
             "Ep2Lvl2Sweets",
             remembers: () =>
@@ -282,7 +282,7 @@ public class SideThingsTests
     }
 
     [Fact]
-    public void A_can_that_he_has_no_thirst_for_is_kept_and_offered_only_once()
+    public void A_can_taken_when_he_isnt_thirsty_is_kept_and_offered_only_once()
     {
         var pilot = AtHome.Alone(new(7.3f, 0, 24.2f));
         var can = World.FindAll<PerkCollectible>().MinBy(perk => Vector3.Distance(perk.Position, AtHome.Child.Position))!;

@@ -3,17 +3,18 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// No level is left hanging by a player who is careless with what it needs.
+/// A player who is careless with what a level needs can still finish it.
 public class WastedThingsTests
 {
     static GameManager Hub => GameManager.Instance!;
 
-    /// Whatever the winning script takes is thrown at her, thrown away and used on the house, and fetched again each time. Then the script goes on.
+    /// Whatever the winning script takes is thrown at her, thrown away and used on the house, and fetched again each time.
+    /// Then the script goes on.
     [Theory, MemberData(nameof(LevelTests.MainWays), MemberType = typeof(LevelTests))]
-    public void What_he_wastes_can_be_had_again_and_the_level_still_ends(string script)
+    public void What_he_wastes_can_be_fetched_again_and_the_level_still_ends(string script)
     {
         var (mark, plays) = LevelScripts.Named(script);
-        // A script's timing is lost on detours, which would lead him into her sight.
+        // The detours upset the script's timing, so she would see him.
         var pilot = Pilot.Plays(mark.Template).WatchesTheOpening().IsOverlooked();
         var wasted = new HashSet<ItemName>();
         pilot.AfterTaking = item =>
@@ -44,8 +45,8 @@ public class WastedThingsTests
         var pick = Hub.inventoryManager.currentItem!;
         var overTheGate = World.Place(new SceneObject("Over the gate") { LocalPosition = new(8, 3, 36) });
         pilot.LooksAt(overTheGate).Drops().Shows();
-        Assert.True(pick.Position.Z < 38, $"It lies at {pick.Position:0.0}, before the gate");
-        pilot.WaitsUntil(() => pick.Position.Z > 38, 8, "the pick back before the gate").Watches(1).Waits(1);
+        Assert.True(pick.Position.Z < 38, $"It lies at {pick.Position:0.0}, on his side of the gate");
+        pilot.WaitsUntil(() => pick.Position.Z > 38, 8, "the pick to come back over the gate").Watches(1).Waits(1);
         pilot.LooksAt(pick.Object).Presses(Key.E).Waits(seconds: 1.5f).Chooses(ItemName.LOCKPICK);
         pilot.LooksAt("Padlock").Waits(0.3f).Presses(Key.E).Waits(seconds: 1.5f).Sees("Find the mouse trap");
     }
@@ -62,7 +63,7 @@ public class WastedThingsTests
         HitsHer(thing);
     }
 
-    /// <summary>She is seldom near, so only the last bit of the way is flown.</summary>
+    /// <summary>Lets the thing fly only the last bit of the way, because she is seldom near.</summary>
     internal static void HitsHer(ItemCollection thing)
     {
         var she = Hub.neighbor;
@@ -71,7 +72,7 @@ public class WastedThingsTests
         thing.rb!.Velocity = she.Forward * -8;
     }
 
-    /// <summary>On whatever takes it and is neither the level's nor a padlock.</summary>
+    /// <summary>Uses the thing on everything that accepts it, except padlocks and what belongs to the level.</summary>
     static void UsesOnTheHouse(Pilot pilot, ItemCollection thing)
     {
         var he = Hub.playerController!;
@@ -86,7 +87,7 @@ public class WastedThingsTests
         }
     }
 
-    /// <summary>Tries the places round it that he can walk to, until the button offers it.</summary>
+    /// <summary>Tries the places around the thing that he can walk to, until the button offers to take it.</summary>
     static bool Fetches(Pilot pilot, ItemName item, Vector3 home)
     {
         var lying = World.FindAll<ItemCollection>().FindAll(thing => thing.itemName == item && thing.isInteractable);
@@ -108,9 +109,11 @@ public class WastedThingsTests
             pilot.Presses(Key.E).WaitsUntil(() => Hub.inventoryManager.IsItemInInventory(item), 4, $"{item} in a pocket again");
             return true;
         }
-        // The throw may have been the prank.
+        // The throw may have been the prank itself.
         var places = string.Join(", ", lying.Select(thing => $"{thing.Position:0.0}"));
-        pilot.Stands(home).WaitsUntil(() => IsEnding, 30, $"an end, since {item} can't be had again (it lies at: {places})");
+        pilot
+            .Stands(home)
+            .WaitsUntil(() => IsEnding, 30, $"the end of the level, since {item} can't be fetched again (it lies at: {places})");
         return false;
     }
 }

@@ -76,7 +76,7 @@ public class CatBodyTests : Playing
         for (var tries = 0; tries < 40; tries++)
         {
             Cat.Position = Navigation.Nearest(new(dice.Next(west, east), floor, dice.Next(south, north)), 3)!.Value;
-            // The cellar's stairs are walkable too, but shut away.
+            // The cellar stairs are walkable too, but closed off.
             if (floor >= 0 && !Navigation.Path(ThisLevel.teacherSpawnPoint.Position, Cat.Position, []))
                 continue;
             tried++;
@@ -99,7 +99,7 @@ public class CatBodyTests : Playing
     }
 
     [Fact]
-    public void What_lies_at_its_feet_can_be_taken_without_a_look()
+    public void The_cat_can_take_what_lies_at_its_feet_without_looking_at_it()
     {
         var pilot = Kitten.Plays(1);
         var mug = Kitten.Nearest(Mug);

@@ -3,7 +3,7 @@ using static Whiskrun.InCatGame;
 
 namespace Tests;
 
-/// The ways in and out, and all that is offered on the way.
+/// The ways into and out of the cat game, and everything that is offered on the way.
 public class CatFlowTests : Playing
 {
     [Fact, Film("cat-first-visit")]
@@ -61,7 +61,7 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
-    public void What_the_school_left_of_its_lessons_keeps_no_control_from_the_cat()
+    public void Lessons_left_unfinished_at_school_take_no_control_from_the_cat()
     {
         var pilot = Kitten.Plays(3, isTaught: false);
         PrefManager.LevelNumber = 9;
@@ -146,7 +146,7 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
-    public void The_arcade_is_free_once_and_as_last_task_still_ends_the_level()
+    public void The_arcade_is_free_once_and_as_the_last_task_still_ends_the_level()
     {
         var pilot = Kitten.Plays(5);
         ThisLevel.tasks.RemoveAt(1);
@@ -192,7 +192,7 @@ public class CatFlowTests : Playing
         var pilot = Kitten.Plays(1).BeginsFilm();
         Wins().Presses("Continue", 20).Waits(1.5f).Presses("Next").Waits(1);
         Wins().WaitsUntil(() => Hand.Find("Claim") != null, 20);
-        // It was "Continue" on the same page before, and now nothing may be lost by it.
+        // Enter was "Continue" on this page after the first level, but now it must not give up the costume.
         pilot
             .Presses(Key.Enter)
             .Waits(1)
@@ -263,7 +263,7 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
-    public void A_costume_that_was_declined_after_a_level_can_be_had_for_an_ad_in_the_dressing_room()
+    public void A_costume_that_was_declined_after_a_level_can_be_unlocked_by_an_ad_in_the_dressing_room()
     {
         var pilot = Kitten.Plays(3, saved: () => PrefManager.CompletedLevels = 1);
         Teacher.characterCostumeHandler.costumeData[1].fillAmount = 0.5f;
@@ -282,7 +282,7 @@ public class CatFlowTests : Playing
     }
 
     [Fact]
-    public void Who_declines_the_costume_gets_no_ad_on_his_way_out()
+    public void A_player_who_declines_the_costume_gets_no_ad_on_his_way_out()
     {
         var pilot = Kitten.Plays(3, saved: () => PrefManager.CompletedLevels = 1).Waits(10);
         (Rhythm.Settings.IsKept, Rhythm.Settings.QuietStart, Ads.Settings.Instant) = (true, 0, false);
@@ -322,7 +322,7 @@ public class CatFlowTests : Playing
 
     [Theory]
     [InlineData(1)]
-    [InlineData(2)] // to her, who is to be scratched
+    [InlineData(2)] // to the teacher, who has to be scratched
     public void A_hint_lays_paw_prints_from_the_cat_to_what_it_marks(int level)
     {
         var pilot = Kitten.Plays(level);

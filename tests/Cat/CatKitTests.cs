@@ -4,11 +4,11 @@ using Jingle = Whiskrun.SoundManager.Sound;
 
 namespace Tests;
 
-/// <summary>What a level of the cat game can use, though none of ours does.</summary>
+/// <summary>What a level of the cat game can use, although none of ours does.</summary>
 public class CatKitTests : KitTests
 {
     [Theory, MemberData(nameof(Parts))]
-    public void It_does_its_work_when_that_is_due(Trial trial) => Check(trial);
+    public void Each_part_does_its_work_at_the_right_time(Trial trial) => Check(trial);
 
     // csharpier-ignore
     public static TheoryData<Trial> Parts => new()
@@ -99,7 +99,7 @@ public class CatKitTests : KitTests
     [InlineData(nameof(UIManager.RestartOnLevelFailHelpPanel), false)]
     [InlineData(nameof(UIManager.OkButtonHintPanel), false)]
     [InlineData(nameof(UIManager.loadNext), true)]
-    public void A_way_on_brings_the_saved_level_and_leaves_nothing_of_the_last(string way, bool keepsTheScene)
+    public void Every_way_on_opens_the_saved_level_and_leaves_nothing_of_the_last(string way, bool keepsTheScene)
     {
         var pilot = Kitten.Plays(3);
         var before = Ui;

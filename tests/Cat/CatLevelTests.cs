@@ -38,7 +38,7 @@ public class CatLevelTests : Playing
     }
 
     [Fact]
-    public void Her_other_plates_do_not_vanish_before_the_eyes_of_who_smashes_one()
+    public void Her_other_plates_do_not_vanish_while_the_cat_can_see_them()
     {
         var pilot = IsTaught(Kitten.Plays(0, isTaught: false)).Fetches(Plate);
         var other = World.FindAll<PickableItem>().First(item => item.itemName == Plate && item != Picker.pickedItem);
@@ -86,9 +86,9 @@ public class CatLevelTests : Playing
         var prints = World.Find<HintTrail>()!.prints;
         Cat.Position = new(10.4f, 1.77f, 22.25f);
         pilot.Waits(0.6f);
-        Assert.True(prints[0].Active, "There are none for a cat on the fridge");
+        Assert.True(prints[0].Active, "There are no prints for a cat on the fridge");
 
-        // The strongbox is empty; from the study, washing and attic are equally far.
+        // With the strongbox empty, the washing and the attic are equally far from the study.
         World.FindAll<PickableItem>().Single(item => item.itemName == Book && item.Position.X < 4).Object.Active = false;
         Cat.Position = new(5, 0.02f, 13.5f);
         pilot.Waits(0.6f);
@@ -101,7 +101,7 @@ public class CatLevelTests : Playing
 
     const string Jump = "It is up there. Face it, and jump.";
 
-    /// <summary>In a later task of a level, alone in the house, with a hint.</summary>
+    /// <summary>Begins at a later task of a level, alone in the house, and asks for its hint.</summary>
     static Pilot Hinted(int level, int task)
     {
         var pilot = Kitten.Plays(level, saved: () => ConstantCat.VGPTime = 900);
@@ -165,12 +165,12 @@ public class CatLevelTests : Playing
             .Watches(2.8f, frames: 5)
             .WaitsUntil(() => Ui.IsPlayed);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
-        // Whoever reads first what to do still gets away.
+        // A player who first reads what to do still gets away.
         pilot.Waits(4);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
         pilot.SlipsIntoABox().Waits(2.5f);
         pilot.WaitsTillSheIsCalm().Presses("Come out");
-        // The hint is taught once he may need it, and holds nobody.
+        // The lesson about hints comes when he may need one, and doesn't hold him up.
         pilot.Sees("Lost, Whiskers?", within: 20).Waits(2).Holds(Key.S, 0.5f).Presses("Hint").Sees("highlighted");
         Assert.True(Teaching.IsFree);
     }
@@ -263,7 +263,7 @@ public class CatLevelTests : Playing
         pilot.UsesPlace("Play for free").Sees("Watch him").Waits(0.6f).Presses("Back").Sees("calmed down (0/3)");
         Assert.False(Screen.IsPortrait);
         pilot.BeginsFilm();
-        // The first hit is seen, and each time more of what the cat makes of it.
+        // The first time the frames show the hit itself, after that later moments of the film.
         foreach (var (seconds, frames) in new[] { (1.3f, 2), (2, 1), (2.7f, 1) })
             pilot.WaitsTillSheIsCalm().Waits(0.7f).Fetches(Ball, Mug, Pot).PeltsHer().Waits(0.25f).Watches(seconds, frames);
         return pilot;

@@ -41,7 +41,7 @@ public class CatPrankTests : Playing
         {
             var eye = Camera.Main!;
             var neck = eye.ToScreen(Teacher.face.Position) - eye.ToScreen(Teacher.chest.Position);
-            Assert.True(MathF.Abs(neck.X) < MathF.Abs(neck.Y), $"Her neck leads {neck:0} on the screen");
+            Assert.True(MathF.Abs(neck.X) < MathF.Abs(neck.Y), $"Her neck points in the direction {neck:0} on the screen");
         };
         pilot.WaitsUntil(() => Ui.caughtOverlay.Active, 5);
     }
@@ -117,10 +117,10 @@ public class CatPrankTests : Playing
 
         pilot.Scratches(Hub.teacher).BeginsFilm().Watches(3.9f, frames: 12);
 
-        // Wherever the joke was filmed.
+        // This holds wherever the joke was filmed.
         pilot.WaitsUntil(() => Ui.IsPlayed, 1);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
-        // Whoever needs six seconds to start running still gets away.
+        // A player who needs six seconds to start running still gets away.
         pilot.Waits(6).Holds(Key.A, 1).Sees("Scratch Dame Vorla (1/2)");
         Assert.Equal((TeacherState.ChasePropSound, false), (Teacher.TeacherState, Hub.isPlayerCaught));
         Assert.Single(Teacher.scratchMarks, mark => mark.Active);
@@ -128,7 +128,7 @@ public class CatPrankTests : Playing
     }
 
     [Fact]
-    public void Who_smashes_china_at_her_feet_has_time_to_run_too()
+    public void A_cat_that_smashes_china_at_her_feet_has_time_to_run_too()
     {
         var pilot = Kitten.Plays(1).Fetches(Mug);
         pilot.Follows(Hub.teacher, () => Vector3.Distance(Teacher.Position, Cat.Position) < 1.5f).Smashes();
@@ -141,7 +141,7 @@ public class CatPrankTests : Playing
     }
 
     [Fact, Film("cat-scratch-again")]
-    public void A_second_scratch_counts_as_soon_as_the_film_of_the_first_is_over_and_has_none_of_its_own()
+    public void A_second_scratch_counts_as_soon_as_the_film_of_the_first_is_over_and_has_no_film_of_its_own()
     {
         var pilot = Kitten.Plays(2).Scratches(Hub.teacher).WaitsUntil(() => Ui.IsFilming).WaitsUntil(() => Ui.IsPlayed);
 
@@ -182,7 +182,7 @@ public class CatPrankTests : Playing
             .WaitsTillSheIsCalm();
 
         Assert.Equal(1, ThisLevel.taskNo);
-        Assert.Equal(Vector3.One, Dog.Object.LocalScale); // its double has left the stage to it
+        Assert.Equal(Vector3.One, Dog.Object.LocalScale); // the dog itself is back in place of its double from the film
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace Tests;
 /// <summary>Plays the cat with keys and mouse.</summary>
 static class Kitten
 {
-    /// <summary>A fresh game in a level; 0 is the first one of a new player.</summary>
+    /// <summary>Starts a fresh game in a level; 0 is a new player's first level.</summary>
     public static Pilot Plays(int level, bool isTaught = true, int seed = 1, Action? saved = null)
     {
         var pilot = Pilot.Starts(() => [], seed);
@@ -53,7 +53,7 @@ static class Kitten
         for (var tries = 0; tries < 5 && !Picker.m_Pick; tries++)
         {
             pilot.WaitsUntil(() => Ui.IsPlayed).Follows(item.Object, () => IsNear() || !Ui.IsPlayed);
-            // What lies far back on a table is seen only from up there.
+            // A thing far back on a table can be seen only from on top of it.
             if (!Sees(item.Position + Vector3.UnitY * (item.parentColliders.WorldBounds.Size.Y + 0.1f)))
                 pilot.JumpsAt(item.Position, () => Cat.m_Jumping);
             pilot.AimsAt(() => item.parentColliders.WorldBounds.Center).Waits(0.1f);
@@ -115,7 +115,7 @@ static class Kitten
         TouchZone? Zone() => World.FindAll<TouchZone>().Where(zone => zone.says == says).MinBy(zone => WayTo(zone.Object));
     }
 
-    /// <summary>Through the last joke and the costume's page to the coins. A film ends with the joke.</summary>
+    /// <summary>Goes through the last joke and the costume page to the coins. A film that is being shot ends with the joke.</summary>
     public static Pilot Collects(this Pilot pilot)
     {
         pilot.WaitsUntil(() => ThisLevel.allTasksCompleted);

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// What a cat does with keys and mouse beside walking.
+/// What a cat does with keys and mouse besides walking.
 public sealed partial class Pilot
 {
     /// <summary>Turns the view to a point that may move.</summary>
@@ -11,7 +11,7 @@ public sealed partial class Pilot
         return this;
     }
 
-    /// <summary>Faces a place, and jumps with W held until it has landed and a moment longer, as a player does.</summary>
+    /// <summary>Faces a place and jumps, holding W until a moment after the landing, as a player does.</summary>
     public Pilot JumpsAt(Vector3 place, Func<bool> isInTheAir)
     {
         AimsAt(() => place);
@@ -21,7 +21,7 @@ public sealed partial class Pilot
         return Waits(0.3f);
     }
 
-    /// <summary>Follows something that moves until this holds.</summary>
+    /// <summary>Follows something that moves, until the condition holds.</summary>
     public Pilot Follows(SceneObject thing, Func<bool> until, float within = 60)
     {
         var plansAt = 0f;

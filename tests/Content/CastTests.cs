@@ -2,7 +2,7 @@ using Content.People;
 
 namespace Tests;
 
-/// People and animals show what the game asks for by number, and their clips call what somebody hears.
+/// People and animals show the state that the game asks for by number, and their clips call only operations that exist.
 public class CastTests : IDisposable
 {
     public CastTests() => Launch.Begin();
@@ -39,7 +39,7 @@ public class CastTests : IDisposable
 
         _ = skin.Bones;
         GameLoop.Step();
-        // What is drawn below her nose; the corners of her mouth keep their mood.
+        // The points of her face below the nose. The corners of her mouth follow her mood, not her words.
         var mouth = Enumerable
             .Range(0, skin.Mesh!.Positions.Length)
             .Where(i => skin.Mesh.Positions[i].Y < Vorla.FaceHeight - 0.07)
@@ -47,7 +47,7 @@ public class CastTests : IDisposable
 
         float[] Opening()
         {
-            _ = skin.Bones; // as a camera would look
+            _ = skin.Bones; // asks for the bones, as drawing her would
             GameLoop.Step();
             return [.. mouth.Select(i => skin.Mesh!.Positions[i].Y)];
         }

@@ -4,7 +4,7 @@ namespace Tests;
 
 public class ChosenChildTests
 {
-    /// Made once for each child; what copies them chooses.
+    /// There is one of these for each child; whatever copies them chooses the right one.
     static readonly string[] ofOneChild =
     [
         "School/HeldJory",
@@ -16,9 +16,9 @@ public class ChosenChildTests
         "Networked/Thief",
     ];
 
-    /// Where a page, film or sound has one child only, the other one would be shown and heard as the wrong child.
+    /// If a page, film or sound has only the boy, a player who chose the girl sees or hears the wrong child.
     [Fact]
-    public void Nothing_shows_or_voices_the_boy_to_who_plays_the_girl()
+    public void Nothing_shows_or_voices_the_boy_to_a_player_who_chose_the_girl()
     {
         var slips = new List<string>();
         Launch.Begin();
@@ -39,7 +39,7 @@ public class ChosenChildTests
                 names.Add(thing.Name);
                 Collect(thing, names, seen);
             }
-            // In their pictures the two are turned to different sides.
+            // A picture's name ends with the angle at which the child stands, and the two turn to opposite sides.
             var known = names.Select(name => name.Replace("-", "").ToLowerInvariant()).ToHashSet();
             foreach (var name in known.Where(name => name.Contains("jory") && !name.Contains("welna")))
                 if (!known.Contains(name.Replace("jory", "welna")))

@@ -4,7 +4,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// Looks through everything that was authored for slips that would only show in play.
+/// Looks through all authored content for mistakes that would only show in play.
 public class ContentTests
 {
     [Fact]
@@ -54,7 +54,7 @@ public class ContentTests
     [InlineData(SceneNames.GamePlay_OptimizeEnv)]
     [InlineData(SceneNames.GamePlay_Halloween)]
     [InlineData(SceneNames.GamePlay_EventsBasedOptimizeEnv)]
-    public void The_hub_of_a_house_has_all_that_a_level_needs(SceneNames scene)
+    public void The_hub_of_a_house_has_everything_that_a_level_needs(SceneNames scene)
     {
         Launch.Begin();
         var hub = Scenes.Build(scene.ToString()).Select(root => root.Get<GameManager>()).Single(found => found != null)!;
@@ -81,9 +81,9 @@ public class ContentTests
         Assert.All(required, Assert.NotNull);
     }
 
-    /// <summary>She passes by whatever her memory doesn't know, without a word.</summary>
+    /// <summary>She walks past anything that isn't in her memory without a word.</summary>
     [Fact]
-    public void She_can_notice_all_that_is_made_to_be_noticed()
+    public void She_can_notice_everything_that_is_made_to_be_noticed()
     {
         Launch.Begin();
         var hers = Scenes.Build(nameof(SceneNames.GamePlay_OptimizeEnv)).SelectMany(root => root.All<EnemyAI>()).Single().itemsCanObserved;
@@ -92,7 +92,7 @@ public class ContentTests
     }
 
     [Fact]
-    public void A_name_is_given_once()
+    public void A_name_can_be_given_only_once()
     {
         Launch.Begin();
         Assert.Throws<InvalidOperationException>(() => Resources.Register("Screens//Gameplay", () => new SceneObject()));
@@ -113,7 +113,7 @@ public class ContentTests
         Session.End();
     }
 
-    /// A folder that nobody has begun yet is no slip.
+    /// A missing path isn't a mistake while its folder has no content at all.
     static IEnumerable<string> MissingPaths() =>
         Resources
             .Missed.Where(missed => missed.Split('/') is [var folder, _, ..] && Resources.Paths.Any(p => p.StartsWith(folder + "/")))
@@ -181,7 +181,7 @@ public class ContentTests
             }
         }
 
-        /// A film asks for its clips and sounds only while it plays.
+        /// Looks up the clips and sounds of a film, which the film itself does only while it plays.
         static string? Misnamed(Beat beat)
         {
             try

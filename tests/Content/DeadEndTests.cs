@@ -6,7 +6,8 @@ namespace Tests;
 
 /// <summary>
 /// A component that nothing makes, or an operation that no button, clip, event or line of code calls, looks finished and isn't.
-/// Each says why, the component in its <see cref="SpareAttribute"/> and the operation in <see cref="DeadEnds"/>, so that a new one is noticed.
+/// The known ones have their reasons, components in their <see cref="SpareAttribute"/> and operations in <see cref="DeadEnds"/>,
+/// so that a new one is noticed.
 /// </summary>
 public partial class DeadEndTests
 {
@@ -23,7 +24,7 @@ public partial class DeadEndTests
     readonly HashSet<MethodBase> called = [];
     readonly HashSet<string> named = [];
 
-    /// What her body is asked to do, by number.
+    /// The numbers of the states that her body is asked to play.
     readonly HashSet<int> herStates = [];
 
     [Fact]
@@ -38,16 +39,16 @@ public partial class DeadEndTests
         var isGone = known.Except(found);
         Assert.True(
             !isNew.Any(),
-            "Nothing leads to these; bind them, or give the reason, of a class in its [Spare] and of an operation in DeadEnds.cs: "
+            "Nothing leads to these. Bind them, or give the reason: for a class in its [Spare], for an operation in DeadEnds.cs. "
                 + string.Join(' ', isNew)
         );
         Assert.True(
             !isGone.Any(),
-            "These are in use now; take off their [Spare], or take them out of DeadEnds.cs: " + string.Join(' ', isGone)
+            "These are in use now. Remove their [Spare], or their names from DeadEnds.cs: " + string.Join(' ', isGone)
         );
     }
 
-    /// A type that nothing makes, or "Type.Operation" of one that is made.
+    /// Returns the types that nothing makes, and "Type.Operation" for each operation of other types that nothing calls.
     IEnumerable<string> Find()
     {
         foreach (var type in new[] { game, content, typeof(Component).Assembly }.SelectMany(a => a.GetTypes()))
@@ -68,14 +69,14 @@ public partial class DeadEndTests
                         yield return $"{NameOf(type)}.{operation.Name}";
     }
 
-    /// Some modes call their parts alike.
+    /// Adds the namespace where several modes have a type of this name.
     static string NameOf(Type type) => components.Count(other => other.Name == type.Name) > 1 ? type.FullName! : type.Name;
 
     // -- what her body does
 
     const string HerBody = "people/vorla.txt";
 
-    /// Her clips stand there by the number for which they are played, as in "State=8 Yawn = yawn".
+    /// Each line of that file begins with the number of the state that plays the clip, as in "State=8 Yawn = yawn".
     bool IsPlayed(string line) =>
         HerState().Match(line) is not { Success: true } state || herStates.Contains(int.Parse(state.Groups[1].Value));
 
@@ -87,7 +88,7 @@ public partial class DeadEndTests
         || type.HasElementType && IsHerState(type.GetElementType()!)
         || type.IsGenericType && type.GetGenericArguments().Any(IsHerState);
 
-    /// All but a few constants of a method that hands on one of her states are such states.
+    /// In a method that hands on one of her states, nearly all constants are such states.
     static bool HandsOnHerState(MemberInfo? member) =>
         member switch
         {
@@ -97,7 +98,7 @@ public partial class DeadEndTests
             _ => false,
         };
 
-    /// A list of constants lies in the program as it is in memory.
+    /// Reads a list of constants, which a compiled program stores as it is in memory.
     static IEnumerable<int> Listed(FieldInfo data)
     {
         if (data.FieldType.StructLayoutAttribute is not { Size: > 0 and var size } || size % sizeof(int) != 0)
@@ -107,7 +108,7 @@ public partial class DeadEndTests
         return numbers;
     }
 
-    /// What a button, clip or event can call, and would notice.
+    /// Whether a button, clip or event can call this method, and whether it does anything.
     static bool IsForEvents(MethodInfo method) =>
         method is { IsPublic: true, IsStatic: false, IsSpecialName: false, IsFinal: false }
         && method.ReturnType == typeof(void)
@@ -174,7 +175,7 @@ public partial class DeadEndTests
             return;
         if (makes)
             made.Add(method.DeclaringType!);
-        // Add<Door>() makes one, and so do the words of content; the engine's others only look for one.
+        // Add<Door>() makes a door, and so do generic methods of the content; the engine's other generic methods only look for one.
         if (method.IsGenericMethod && (method.Name == nameof(SceneObject.Add) || method.Module != typeof(Component).Module))
             made.UnionWith(method.GetGenericArguments());
         called.Add(method is MethodInfo { IsGenericMethod: true } any ? any.GetGenericMethodDefinition() : method);

@@ -1,6 +1,7 @@
 namespace Tests;
 
-/// <summary>Operations that nothing calls, and why no player misses them. A class that nothing makes says so itself, in its <see cref="SpareAttribute"/>.</summary>
+/// <summary>Operations that nothing calls, and why no player misses them.
+/// A class that nothing makes says so itself, in its <see cref="SpareAttribute"/>.</summary>
 static class DeadEnds
 {
     public static readonly (string Why, string Names)[] Known =
@@ -18,7 +19,7 @@ static class DeadEnds
             MultiplayerUIController.SignOutFromFacebook SchoolSettings.WithdrawConsent
             """
         ),
-        ("are for whoever tunes the game", "CameraFollowExample.ChangeSpeed HUD.ChangePlayerSpeed"),
+        ("are for tuning the game", "CameraFollowExample.ChangeSpeed HUD.ChangePlayerSpeed"),
         // -- the engine does it for everything
         ("time goes on by itself when what slowed it is switched off", "TimesDillation.RestoreOriginalTimeScale"),
         // -- pages and widgets
@@ -44,7 +45,7 @@ static class DeadEnds
         ),
         ("offers are closed by their own cross, in a level too", "VGPPressed.CloseVGP"),
         ("drinks for a time keep the bar full by themselves", "UnlimitedEnergyForSpecificDuration.SetMaxEnergy"),
-        ("who is caught is offered a way out, and the end page has its own gifts", "HUD.GameOverReward"),
+        ("a player who is caught is offered a way out, and the end page has its own gifts", "HUD.GameOverReward"),
         ("the wallet saves itself with each change", "LocalInventory.SaveAllToPrefs"),
         // -- how she is filmed, in the small picture and in films
         (
@@ -90,7 +91,7 @@ static class DeadEnds
             "explosions are staged where they happen, and the player's state adds the flash",
             "GameManager.ShowBombExplodeEffect GameManager.ShowScreenExplosionEffect"
         ),
-        ("in the four seconds that the rocket's sky is seen it would turn by three degrees", "SkyboxAnimator.StartRotating"),
+        ("the rocket's sky is seen for four seconds, in which it would turn by only three degrees", "SkyboxAnimator.StartRotating"),
         // -- what is heard
         (
             "the level ends under this music and these lines, and its scene takes them along",
@@ -137,7 +138,7 @@ static class DeadEnds
             "CatWalkAnimationEvents.EventOnBeingTripped CatWalkAnimationEvents.EventOnStartTripping CustomAnimationEvents.StartAnimation"
         ),
         (
-            "no level dresses Pudrick anew",
+            "no level changes Pudrick's clothes",
             """
             PudrickAnimationController.ChangeBodyMaterial PudrickAnimationController.ChangeBodyMaterialToChoclate
             PudrickAnimationController.ChangeFaceMaterial
@@ -305,7 +306,7 @@ static class DeadEnds
             """
         ),
         (
-            "there is one ad network, so none steps in for another, and no second one is missing",
+            "there is only one ad network, so no second one can step in or be missing",
             """
             AdmobAdsManagerCat.On2ndRewardedAdNotAvailable BoosterPopup.OnBackfillAdShown DailyGifts.OnBackfillAdShown
             EnginePaidEvent.Rewarded2ndAd_OnPaidEventWhiskrun FortuneWheel.OnbackfillAdNotShown
@@ -319,7 +320,7 @@ static class DeadEnds
             "ContentDownloader.InternetChecker ContentDownloader.retryButton"
         ),
         (
-            "nobody signs in, and a room is open to whoever looks for one",
+            "nobody signs in, and a room is open to anyone who looks for one",
             """
             MultiplayerUIController.FacebookAutoPhoton MultiplayerUIController.FacebookOnly
             MultiplayerUIController.OpenPrivateRaceMode MultiplayerUIController.PrivateMatch

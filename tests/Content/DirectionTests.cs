@@ -2,19 +2,19 @@ using Content.HouseParts;
 
 namespace Tests;
 
-/// What hints say about the places of the house.
+/// The directions that hints give to places in the house.
 public class DirectionTests
 {
     [Fact]
     public void No_two_rooms_lie_in_the_same_direction()
     {
-        // The other ways begin in the hall.
+        // The hall has no directions, because the ways to the other rooms begin there.
         var ways = Plan.Rooms.Where(room => room != Plan.Hall).Select(room => room.Way).ToList();
         Assert.DoesNotContain("", ways);
         Assert.Equal(ways.Distinct(), ways);
     }
 
-    /// Counts the doors that somebody passes who walks there.
+    /// Counts the doors that a player passes on the way there.
     [Theory]
     [InlineData("Living", "From the front door", 25, -1)]
     [InlineData("Study", "From the front door", 25, -1)]
@@ -26,7 +26,7 @@ public class DirectionTests
     [InlineData("Bathroom", "Upstairs, turn round", 17.5, -1)]
     [InlineData("FosterRoom", "Upstairs, turn round", 17.5, -1)]
     [InlineData("SweetsRoom", "Upstairs, turn round", 17.5, -1)]
-    public void A_direction_is_true_as_one_walks(string room, string from, double start, int north)
+    public void A_direction_is_true_for_a_player_who_walks_there(string room, string from, double start, int north)
     {
         const double West = 6,
             East = 10;
@@ -41,7 +41,7 @@ public class DirectionTests
         Assert.Contains(Plan.Rooms.Single(plan => plan.Name == room).Way, counts.Select(count => $"{from}: {count} door on the {side}"));
     }
 
-    /// What the page adds to it is the way to the thing, wherever that is.
+    /// After the text of the hint, the page tells the way to where the thing really is.
     [Fact]
     public void In_each_step_of_each_level_the_hint_tells_the_way_to_the_place_that_it_names()
     {
@@ -50,7 +50,7 @@ public class DirectionTests
         [
             .. Plan.Rooms.Select(room => (room.Called, new[] { room.Way })),
             ("the front garden", [""]),
-            // Some things there lean on a hut.
+            // Some things there lean against a hut.
             ("the back garden", ["", Plan.Shed.Way, Plan.Sauna.Way]),
             ("the side garden", ["From the gate: on the right"]),
         ];
@@ -64,7 +64,7 @@ public class DirectionTests
                 .Get<LevelSteps>()!
                 .steps.Select((step, i) => (step.firstTarget, step.targetCount, Hints: data.contexualHints[i]))
             from target in data.footstepsTargetItems.Skip(step.firstTarget).Take(step.targetCount)
-            // The others only get a place when the level begins.
+            // Other targets get a place only when the level begins.
             where target.Position != Vector3.Zero
             from hint in step.Hints.hints.Where(hint => hint.tellsWay)
             let named = Array.Find(places, place => hint.hint.StartsWith("Look in: " + place.Called))

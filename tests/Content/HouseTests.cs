@@ -26,7 +26,7 @@ public class HouseTests
     [InlineData("Door", 0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 45)]
     [InlineData("Window", 0, 1, 2, 3, 5, 6, 7, 12)]
     [InlineData("Closet", 0, 1, 2, 3)]
-    public void What_levels_lock_stands_once_and_rests_shut(string kind, params int[] numbers)
+    public void Everything_that_levels_lock_exists_once_and_starts_shut(string kind, params int[] numbers)
     {
         var all = Everything(House.Build()).ToList();
         Assert.All(
@@ -44,7 +44,7 @@ public class HouseTests
         static IEnumerable<SceneObject> Everything(SceneObject at) => at.Children.SelectMany(Everything).Prepend(at);
     }
 
-    /// <summary>Whoever walks straight up to a door looks at its very middle.</summary>
+    /// <summary>A player who walks straight up to a double door looks exactly between its leaves.</summary>
     [Fact]
     public void No_glance_falls_between_the_leaves_of_a_shut_door()
     {

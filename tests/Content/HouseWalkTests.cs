@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Every room and garden can be reached on foot, by those who find their way and by a player who walks it.
+/// Every room and garden can be reached on foot: there is a way for those who plan it, and a player can walk it.
 public class HouseWalkTests : IDisposable
 {
     static readonly (string Name, Vector3 Place)[] places =
@@ -30,7 +30,7 @@ public class HouseWalkTests : IDisposable
     public void Dispose() => Session.End();
 
     [Fact]
-    public void A_player_walks_through_the_whole_house_and_is_stuck_nowhere()
+    public void A_player_walks_through_the_whole_house_and_gets_stuck_nowhere()
     {
         Launch.Begin();
         var house = World.Place(Content.House.Build());
@@ -45,17 +45,17 @@ public class HouseWalkTests : IDisposable
         {
             var from = walker.Position;
             if (!Navigation.Path(from, place, corners))
-                trouble.Add($"no way leads from {from} to the {name}");
+                trouble.Add($"there is no way from {from} to the {name}");
             else if (!Walk(walker, corners))
                 trouble.Add(
-                    $"on the way to the {name} the player is stuck at {walker.Position}, before {corners.MinBy(c => Vector3.Distance(c, walker.Position))}"
+                    $"on the way to the {name} the player is stuck at {walker.Position}, near the corner {corners.MinBy(c => Vector3.Distance(c, walker.Position))}"
                 );
             walker.Position = place + Vector3.UnitY * 0.05f;
         }
         Assert.True(trouble.Count == 0, string.Join('\n', trouble));
     }
 
-    /// Straight from corner to corner at a run, as a hasty player would.
+    /// Runs straight from corner to corner, as a hasty player would.
     static bool Walk(Walker walker, List<Vector3> corners)
     {
         const float Speed = 4;
@@ -78,27 +78,27 @@ public class HouseWalkTests : IDisposable
         static Vector3 Flat(Vector3 v) => v with { Y = 0 };
     }
 
-    /// From the doors of the kitchen towards each other, with the table in the way.
+    /// He walks from one kitchen door towards another, with the table in the way.
     [Theory]
     [InlineData(10.6f, 21.2f, 150)]
     [InlineData(11.3f, 22, 160)]
     [InlineData(11.5f, 18.4f, 40)]
     [InlineData(14, 21.4f, 225)]
-    public void Between_kitchen_table_and_chairs_he_slides_on(float x, float z, float yaw)
+    public void He_does_not_get_stuck_between_the_kitchen_table_and_its_chairs(float x, float z, float yaw)
     {
         Launch.Begin();
         World.Place(Content.House.Build());
         var walker = World.Place(new SceneObject("player"), new(x, 0.03f, z)).Add<Walker>();
         for (var i = 0; i < 90; i++)
             walker.Move(Vector3.Transform(new(0, -0.05f, 0.08f), Turn.Yaw(yaw)));
-        Assert.True(Vector3.Distance(walker.Position, new(12, 0, 20)) > 1.3f, $"He stays at {walker.Position:0.00}");
+        Assert.True(Vector3.Distance(walker.Position, new(12, 0, 20)) > 1.3f, $"He is stuck at {walker.Position:0.00}");
     }
 
-    /// Also behind doors that stand open, to either side.
+    /// All doors stand open, to one side or the other, so that the gaps behind them count too.
     [Theory]
     [InlineData(90)]
     [InlineData(-90)]
-    public void Out_of_each_gap_that_he_can_push_into_he_walks_again(float open)
+    public void He_can_walk_out_of_every_gap_that_he_can_push_into(float open)
     {
         const float Apart = 0.45f;
         const int Ways = 16;
@@ -120,9 +120,9 @@ public class HouseWalkTests : IDisposable
                         if (!Enumerable.Range(0, Ways).Any(back => Vector3.Distance(Push(end, back, metres: 1.5f), end) > 0.4f))
                             stuck.Add($"{end:0.0}");
                     }
-        Assert.True(stuck.Count == 0, $"He stays at {string.Join(", ", stuck)}");
+        Assert.True(stuck.Count == 0, $"He is stuck at {string.Join(", ", stuck)}");
 
-        // Ways lead through doors, and over what is low.
+        // Navigation also leads through doors and over low things, where he can't stand.
         bool IsFree(Vector3 place)
         {
             walker.Position = new(8, 0, 30);

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// A level tells things of the house what it wants through copies that touch them; each copy must be heard by one thing alone.
+/// A level changes things of the house through copies that touch them. Each copy must reach exactly one thing.
 public class LevelCopyTests : Playing
 {
     [Fact]
@@ -19,7 +19,7 @@ public class LevelCopyTests : Playing
     [InlineData(0, "")]
     [InlineData(0.25f, "copy is heard by bowl at 0 and bowl at 0.5")]
     [InlineData(2, "copy is heard by nobody")]
-    public void A_copy_between_two_things_is_found_out(float at, string problem)
+    public void A_copy_between_two_things_is_reported(float at, string problem)
     {
         SceneObject house = new("house"),
             level = new("level");

@@ -2,7 +2,7 @@ using Content;
 
 namespace Tests;
 
-/// A swinging leaf is solid, so it matters which way it swings and where it leaves him.
+/// A swinging door is solid, so it matters which way it swings and where it leaves him.
 public class DoorwayTests
 {
     readonly Pilot pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked();
@@ -44,7 +44,7 @@ public class DoorwayTests
     }
 
     [Fact]
-    public void A_swing_door_that_he_meets_as_it_shuts_still_shuts_whole()
+    public void A_swing_door_that_he_meets_as_it_shuts_still_shuts_completely()
     {
         var door = World.Find<DoorController>()!;
         var shut = door.LeftDoor.Forward;

@@ -40,7 +40,7 @@ public class LockTests : Playing
     }
 
     [Fact]
-    public void A_lock_of_a_colour_that_there_is_not_locks_nothing_and_is_forgotten()
+    public void A_lock_of_an_unknown_colour_locks_nothing_and_is_forgotten()
     {
         const doorKeyColor unknown = (doorKeyColor)(-1);
         var pilot = Pilot.Starts("Menu");
@@ -55,7 +55,7 @@ public class LockTests : Playing
     }
 
     [Fact]
-    public void Who_slipped_into_a_locked_cellar_behind_her_gets_out_again()
+    public void A_player_who_slipped_into_a_locked_cellar_behind_her_gets_out_again()
     {
         var pilot = Pilot.Plays("Ep1Lvl10Secret").WatchesTheOpening().IsOverlooked();
         var door = Hub.doorLockManager.At(Door.Basement);
@@ -89,7 +89,7 @@ public class LockTests : Playing
     }
 
     [Fact]
-    public void A_doors_obstacle_sends_ways_round_and_leaves_the_leaf_solid()
+    public void A_doors_obstacle_makes_people_walk_round_and_leaves_the_leaf_solid()
     {
         InTheHouse();
         var door = Hub.doorLockManager.At(Door.Kitchen);
@@ -115,7 +115,7 @@ public class LockTests : Playing
     {
         InTheHouse();
         var window = Hub.windowLockManager.allWindows[number]!;
-        // The level and her memory may name the same one.
+        // The level and her memory may name the same window.
         Hub.windowLockManager.LockWindows([new() { windowIndex = number }, new() { windowIndex = number }]);
         var boards = World.FindAll<WindowLocked>();
         Assert.Equal((pairs, false), (boards.Count, window.Get<BoxCollider>()!.Enabled));

@@ -2,7 +2,7 @@ using Content;
 
 namespace Tests;
 
-/// An open leaf stands in the room, but never between him and the way out.
+/// An open door sticks out into the room, but never between him and the way out.
 public class PassageTests
 {
     [Theory]

@@ -5,7 +5,7 @@ public class AdaptationTests
     static readonly Room cellar = new() { Exposure = 2 },
         stairs = new() { Exposure = 1 };
 
-    /// <summary>Whoever walks sees the light change little by little, also when he turns back at once; after a cut he is used to it.</summary>
+    /// <summary>For a walking player the light changes little by little, even if he turns back at once. After a cut it is new.</summary>
     [Theory]
     [InlineData(0.1f, 1.7f, 1.9f)]
     [InlineData(0.3f, 1.3f, 1.5f)]

@@ -2,7 +2,7 @@ using static Tests.Rig;
 
 namespace Tests;
 
-/// What an animator shows for its parameters, and that its clips' events come exactly once and on time.
+/// An animator shows the right state for its parameters, and the events of its clips come exactly once and on time.
 public class AnimatorTests : IDisposable
 {
     public AnimatorTests() => Session.Begin([], []);

@@ -114,7 +114,7 @@ public class BodyTests : IDisposable
             Assert.True(body.Position is { Z: < 4, Y: > 0 }, $"is at {body.Position}");
     }
 
-    /// What happens around a box that lies asleep on a table.
+    /// What happens around a box that rests on a table.
     [Theory]
     [InlineData("nothing", 1)]
     [InlineData("the table goes away", 0)]

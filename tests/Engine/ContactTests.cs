@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Who notices whom, and when.
+/// Which colliders notice each other, and when.
 public class ContactTests : IDisposable
 {
     readonly List<string> heard = [];
@@ -55,7 +55,7 @@ public class ContactTests : IDisposable
         return all;
     }
 
-    /// Things said together happen in one step; a semicolon lets the game step.
+    /// Each semicolon stands for one step of the game; everything between two of them happens in the same step.
     [Theory]
     [InlineData("goes in; goes out", "began, ended")]
     [InlineData("goes in; ; ; ", "began")]
@@ -143,7 +143,7 @@ public class ContactTests : IDisposable
         }
     }
 
-    /// What stands in the volume from the start, and whether the two notice each other.
+    /// What is in the volume from the start, and whether the two notice each other.
     [Theory]
     [InlineData("a house thing", false)]
     [InlineData("a house trigger", false)]
@@ -176,7 +176,7 @@ public class ContactTests : IDisposable
     }
 
     [Fact]
-    public void Both_sides_hear_it_with_the_others_own_tag_and_a_volume_hears_that_it_lasts()
+    public void Both_sides_of_a_contact_hear_the_others_own_tag_and_a_volume_hears_while_it_lasts()
     {
         heard.Clear();
         volume.Get<Listener>()!.SaysWho = true;

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// A posed body: what hangs on its bones goes along, late frames may turn them, and the head watches what it is told to.
+/// A posed body: things on its bones move along, late frames may turn the bones, and the head watches its target.
 public class FigureTests : IDisposable
 {
     public FigureTests() => Session.Begin([], []);
@@ -37,7 +37,7 @@ public class FigureTests : IDisposable
         }
     );
 
-    /// Late frames come after animation, as the look of a chest that follows the camera does.
+    /// Turns a part after the animation, as the game turns a chest that follows the camera.
     class Bends : Component
     {
         public SceneObject? Part;
@@ -47,7 +47,7 @@ public class FigureTests : IDisposable
     }
 
     [Fact]
-    public void AChildShowsAPoseInItsOwnWayAlsoWithinOthers()
+    public void A_child_has_its_own_form_of_a_pose_even_within_other_poses()
     {
         var moves = new Moves(
             """
@@ -104,7 +104,7 @@ public class FigureTests : IDisposable
         var person = Person("reach");
         GameLoop.Step();
         var held = person.Child("RightHand")!.Child(0).Position;
-        // Shoulder, and the reach in arm lengths; the thing lies in the palm, a little farther.
+        // The shoulder plus the reach, which is in arm lengths. The thing is in the palm, a little farther out.
         Assert.InRange(Vector3.Distance(held, new Vector3(3 + 0.2f + 0.06f, 1.4f + 0.18f, 0.48f)), 0, 0.1f);
     }
 
@@ -118,7 +118,7 @@ public class FigureTests : IDisposable
         for (var i = 0; i < 5; i++)
             GameLoop.Step();
         var bent = person.Child("Head")!.Position - before;
-        Assert.InRange(bent.Z, 0.15f, 0.25f); // 0.4 m above the chest joint, once 30 degrees forward and not more each step
+        Assert.InRange(bent.Z, 0.15f, 0.25f); // 0.4 m above the chest joint, bent forward by 30 degrees once, not once more in each step
         Assert.InRange(person.Child("Head")!.LocalAngles.X, 29, 31);
     }
 

@@ -2,7 +2,7 @@ using static Tests.Rig;
 
 namespace Tests;
 
-/// What the steps of the game see of keys and pointer, however the events fall between them.
+/// What the game's steps see of keys and pointer, no matter when the events arrive.
 public class InputTests : IDisposable
 {
     public InputTests() => Session.Begin([], []);

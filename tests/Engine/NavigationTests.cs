@@ -29,7 +29,7 @@ public class NavigationTests : IDisposable
         ["far away"] = new(200, 0, 0),
     };
 
-    /// Walks until it stands and gives the seconds that took.
+    /// Walks until the agent stops, and returns how many seconds that took.
     float Walk(float atMost = 60, Action? eachStep = null)
     {
         for (var time = 0f; time < atMost; time += Time.Delta)
@@ -57,7 +57,7 @@ public class NavigationTests : IDisposable
         var touched = new Collider[4];
         var seconds = Walk(eachStep: () =>
         {
-            // A slim body from knee to head; the knees clear the stairs.
+            // This is a slim body from the knees to the head, because the feet touch the stairs.
             for (var height = 0.6f; height < 1.7f; height += 0.3f)
                 Assert.True(
                     Physics.InSphere(agent.Position + Vector3.UnitY * height, 0.22f, touched) == 0,
@@ -145,7 +145,7 @@ public class NavigationTests : IDisposable
     }
 
     [Fact]
-    public void Without_ground_near_there_is_no_way_and_a_place_it_cannot_reach_is_approached()
+    public void Without_ground_nearby_there_is_no_way_and_an_unreachable_place_is_approached()
     {
         agent.Position = places["hall"];
         agent.Destination = places["far away"];
@@ -164,7 +164,7 @@ public class NavigationTests : IDisposable
         Walk();
         Assert.InRange(Vector3.Distance(agent.Position, new(-11.7f, 0, 20)), 0, 0.3f);
 
-        // A ladder does.
+        // A ladder leads there.
         var ladder = new SceneObject("ladder") { Position = new(-11, 0, 20) };
         ladder.Add(new WayLink { To = new(-1.5f, 2.1f, 0) });
         World.Place(ladder);

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// The order in which objects and components hear of things, and what ends a routine or a delayed call.
+/// The order in which objects and components are told what happens, and what ends a routine or a delayed call.
 public class ObjectTests : IDisposable
 {
     static readonly List<string> heard = [];
@@ -59,7 +59,7 @@ public class ObjectTests : IDisposable
     }
 
     [Fact]
-    public void A_scene_wakes_whole_then_is_enabled_then_starts()
+    public void A_whole_scene_wakes_then_is_enabled_then_starts()
     {
         var c = Telling("c");
         World.PlaceAll([Telling("a"), Telling("b", t => t.SwitchesOffAtWake = c), c]);
@@ -77,7 +77,7 @@ public class ObjectTests : IDisposable
     }
 
     [Fact]
-    public void Components_hear_in_authored_order_also_after_being_switched()
+    public void Components_hear_in_authored_order_even_after_being_switched()
     {
         var made = Telling("one");
         made.Add(new Teller { Says = "two" });

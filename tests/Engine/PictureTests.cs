@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tests;
 
-/// What is computed ahead: pictures of things, and the folder that keeps them.
+/// Pictures of things, which are computed ahead, and the folder that keeps them.
 public sealed class PictureTests : IDisposable
 {
     readonly string before = Prepared.Folder;
@@ -99,7 +99,7 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void What_is_kept_is_made_anew_only_when_its_sources_changed_or_it_is_damaged()
+    public void A_kept_thing_is_made_again_only_when_its_sources_changed_or_it_is_damaged()
     {
         var made = 0;
         Assert.Equal("one", Ask("a"));

@@ -75,7 +75,7 @@ public sealed class PreferenceTests : IDisposable
     [Theory]
     [InlineData("settings.txt")]
     [InlineData("scores.txt")]
-    public void Other_files_that_are_no_text_any_more_are_told_and_kept(string name)
+    public void Other_files_that_are_no_longer_text_are_reported_and_kept(string name)
     {
         var path = Path.Combine(folder, name);
         File.WriteAllBytes(path, [0, 1, 2, 250, 251, 10, 0]);
@@ -93,7 +93,7 @@ public sealed class PreferenceTests : IDisposable
     }
 
     [Fact]
-    public void A_change_is_on_disk_within_a_second_though_the_next_step_does_not_end()
+    public void A_change_is_on_disk_within_a_second_even_if_the_next_step_does_not_end()
     {
         Start();
         var meanwhile = "nothing";
@@ -115,7 +115,7 @@ public sealed class PreferenceTests : IDisposable
     [Theory]
     [InlineData("a file, not a folder")]
     [InlineData("another running game")]
-    public void A_folder_that_cannot_be_used_is_told_once_and_the_game_goes_on(string problem)
+    public void A_folder_that_cannot_be_used_is_reported_once_and_the_game_goes_on(string problem)
     {
         File.WriteAllText(Saved, "");
         using var other = new FileStream(Path.Combine(folder, "in-use"), FileMode.Create, FileAccess.Write, FileShare.None);

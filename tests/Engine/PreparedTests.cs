@@ -19,7 +19,7 @@ public sealed class PreparedTests : IDisposable
         Prepared.Folder = before;
     }
 
-    /// Noise can't be packed, so its file is as large.
+    /// Noise can't be compressed, so its file is just as large.
     static byte[] Noise(int length)
     {
         var bytes = new byte[length];
@@ -48,7 +48,7 @@ public sealed class PreparedTests : IDisposable
     [InlineData("half zeroed")]
     [InlineData("cut short")]
     [InlineData("empty")]
-    public void A_damaged_file_is_made_anew_once(string damage)
+    public void A_damaged_file_is_made_again_once(string damage)
     {
         Ask("thing");
         var bytes = File.ReadAllBytes(Files().Single());
@@ -73,7 +73,7 @@ public sealed class PreparedTests : IDisposable
     }
 
     [Fact]
-    public void Over_the_budget_what_was_used_least_recently_goes_and_what_is_needed_now_stays()
+    public void Over_the_budget_the_least_recently_used_files_go_and_what_is_needed_now_stays()
     {
         File.WriteAllText(Path.Combine(Prepared.Folder, "budget.txt"), "1");
         foreach (var (name, days) in new[] { ("older", 3), ("oldest", 9), ("old", 1) })
@@ -88,7 +88,7 @@ public sealed class PreparedTests : IDisposable
     }
 
     [Fact]
-    public void What_several_want_at_once_is_made_once()
+    public void What_several_threads_want_at_once_is_made_once()
     {
         var askers = Enumerable.Range(0, 4).Select(_ => new Thread(() => Ask("thing", meanwhile: () => Thread.Sleep(100)))).ToList();
         askers.ForEach(t => t.Start());
@@ -107,9 +107,9 @@ public sealed class PreparedTests : IDisposable
     }
 
     [Fact]
-    public void A_room_is_kept_once_by_what_it_is_made_of_whatever_scene_it_stands_in()
+    public void A_room_that_several_scenes_share_is_kept_once_for_each_way_that_it_is_lit_or_painted()
     {
-        // All of them are "outdoors", and all call their one thing the same.
+        // The room of each scene is "outdoors", and the one thing in it always has the same name.
         Prepare("day", "FF0000", lampAt: 1);
         Prepare("the same day", "FF0000", lampAt: 1);
         Assert.Equal((1, 1), Kept);

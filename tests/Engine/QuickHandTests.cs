@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Tests;
 
-/// What is done at the real window faster than it draws.
+/// Clicks and keys that reach the real window faster than it draws.
 [Trait("Category", "Window")]
 public sealed class QuickHandTests : IDisposable
 {
@@ -53,7 +53,7 @@ public sealed class QuickHandTests : IDisposable
         GameLoop.Step();
 
         Hand("mousemove --window %1 40 50 click 1 mousemove --window %1 90 50 click 1 key e q");
-        // On a busy machine the window manager hands them on late; what the window missed would never come.
+        // On a busy machine the window manager passes clicks and keys on late, so the test waits. Any that the window missed never come.
         for (var i = 0; i < 600 && (watcher.Keys < 2 || !watcher.Clicks.EndsWith("90 end ")); i++)
         {
             Thread.Sleep(50);
@@ -71,6 +71,6 @@ public sealed class QuickHandTests : IDisposable
         if (hand.WaitForExit(120_000))
             return;
         hand.Kill();
-        Assert.Fail("The window never came in sight");
+        Assert.Fail("The window never appeared");
     }
 }

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// People who are thrown over fall like dolls.
+/// People who are knocked over fall like rag dolls.
 public class RagdollTests : IDisposable
 {
     readonly SceneObject person;
@@ -26,7 +26,7 @@ public class RagdollTests : IDisposable
 
     public void Dispose() => Session.End();
 
-    /// As the school's pranks do it.
+    /// Does the same as the school's pranks.
     void GoLimp(bool limp)
     {
         person.Get<Animator>()!.Enabled = !limp;

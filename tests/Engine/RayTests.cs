@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// What rays, flying balls and balls that stand still meet.
+/// What rays, flying balls and still balls hit.
 public class RayTests : IDisposable
 {
     public RayTests() => Session.Begin([], []);
@@ -16,7 +16,7 @@ public class RayTests : IDisposable
 
     static Mesh Wall() => new() { Positions = [new(-2, -2, 0), new(2, -2, 0), new(0, 2, 0)], Triangles = [0, 2, 1] };
 
-    /// All lie along the ray: a volume at 2, one that no ray meets at 3, a ball at 4 in layer 5, a box at 6, a capsule at 8, a mesh at 10.
+    /// The ray passes a volume at 2, a volume that rays ignore at 3, a ball at 4 in layer 5, a box at 6, a capsule at 8 and a mesh at 10.
     [Theory]
     [InlineData(0, 100, Layers.Everything, false, "ball", 3.5f)]
     [InlineData(0, 100, Layers.Everything, true, "volume", 1.5f)]
@@ -28,7 +28,7 @@ public class RayTests : IDisposable
     [InlineData(6.2f, 100, Layers.Everything, true, "capsule", 1.55f)]
     [InlineData(9, 100, Layers.Everything, false, "mesh", 1)]
     [InlineData(11, 100, Layers.Everything, false, null, 0)]
-    public void A_ray_meets_the_next_thing_that_it_may(float start, float length, int mask, bool triggers, string? expected, float distance)
+    public void A_ray_hits_the_next_thing_that_it_may(float start, float length, int mask, bool triggers, string? expected, float distance)
     {
         Thing("volume", new BoxCollider { IsTrigger = true }, new(0, 0, 2));
         Thing("zone", new BoxCollider { IsTrigger = true }, new(0, 0, 3), Layers.IgnoresRays);
@@ -45,7 +45,7 @@ public class RayTests : IDisposable
     }
 
     [Fact]
-    public void A_ray_meets_things_where_they_stand_at_that_moment()
+    public void A_ray_hits_things_where_they_are_at_that_moment()
     {
         var door = Thing("door", new BoxCollider { Center = new(0.5f, 0, 0), Size = new(1, 2, 0.05f) }, default);
         Assert.NotNull(Physics.Ray(new(0.5f, 0, -1), Vector3.UnitZ, 2));

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// The words that the tests of the bare engine share.
+/// Helpers that the tests of the bare engine share.
 static class Rig
 {
     public static void Steps(int count)

@@ -2,7 +2,7 @@ using static Tests.Rig;
 
 namespace Tests;
 
-/// The stand-ins for the world outside: each outcome can be chosen, and exactly one comes.
+/// The stand-ins for outside services: a test can choose any outcome, and exactly one comes.
 public sealed class ServiceTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("services").FullName;
@@ -29,7 +29,7 @@ public sealed class ServiceTests : IDisposable
     [InlineData("does not open", null, "Refused")]
     [InlineData("no fill", "NoFill", "")]
     [InlineData("offline", "Offline", "")]
-    public void An_ad_ends_in_exactly_one_way_and_halts_the_game_meanwhile(string how, string? error, string moments)
+    public void An_ad_ends_in_exactly_one_way_and_halts_the_game_until_then(string how, string? error, string moments)
     {
         Launch.Begin();
         Ads.Settings.ClosedEarly = how == "closed early";
@@ -61,11 +61,11 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
-    public void Remote_values_arrive_later_with_those_of_the_file_over_the_defaults()
+    public void Remote_values_arrive_later_and_the_file_overrides_the_defaults()
     {
         File.WriteAllText(Path.Combine(folder, "remote.txt"), "# mine\nOpenAd = 1,0 # on\n");
         var arrived = 0;
-        RemoteValues.Arrived += () => throw new InvalidOperationException("a listener that fails keeps it from no other");
+        RemoteValues.Arrived += () => throw new InvalidOperationException("a listener that fails doesn't keep the values from the others");
         RemoteValues.Arrived += () => arrived++;
         RemoteValues.Fetch();
         Assert.Equal("0,0", RemoteValues.Get("OpenAd", "0,0"));
@@ -101,7 +101,7 @@ public sealed class ServiceTests : IDisposable
     [InlineData("ads.show-seconds = NaN", "wants seconds")]
     [InlineData("ads.show-seconds = Infinity", "wants seconds")]
     [InlineData("ads.load-seconds = 99999999999", "wants seconds")]
-    public void The_settings_file_is_taken_or_says_what_is_wrong_with_it(string line, string? problem)
+    public void The_settings_file_is_read_or_the_log_says_what_is_wrong_with_it(string line, string? problem)
     {
         File.WriteAllText(Path.Combine(folder, Settings.FileName), $"# notes\n\n{line}\n");
         Settings.Read();

@@ -34,9 +34,9 @@ public class ShapeTests
             },
         };
 
-    /// <summary>Light leaks through gaps, and a face that looks inwards is a hole to the eye.</summary>
+    /// <summary>Light leaks through gaps, and a face that points inwards looks like a hole.</summary>
     [Theory, MemberData(nameof(Solids))]
-    public void Solids_have_no_gaps_and_look_outwards(string name, Action<MeshBuilder> build)
+    public void Solids_have_no_gaps_and_face_outwards(string name, Action<MeshBuilder> build)
     {
         var builder = new MeshBuilder();
         builder.Use(new Material(name));
@@ -55,7 +55,7 @@ public class ShapeTests
                 edges[edge] = edges.GetValueOrDefault(edge) + 1;
         }
         Assert.True(volume > 0);
-        // Each edge is walked once in each direction when the skin is closed.
+        // On a closed surface each edge is used once in each direction.
         Assert.DoesNotContain(edges, e => e.Value != 1 || !edges.ContainsKey((e.Key.Item2, e.Key.Item1)));
 
         Vector3 Corner(int i)

@@ -3,7 +3,7 @@ using static Tests.Rig;
 
 namespace Tests;
 
-/// What sounds, for how long, and what of it reaches the ears.
+/// Which sounds play, for how long, and how much of them reaches the ears.
 public class SoundTests : IDisposable
 {
     public SoundTests() => Session.Begin([], []);
@@ -45,7 +45,7 @@ public class SoundTests : IDisposable
         return source;
     }
 
-    /// In the world, and without an end.
+    /// A source in the world that plays its clip without end.
     static AudioSource Humming(AudioClip clip) => Source(clip, source => source.InSpace = source.Loop = true);
 
     [Theory]
@@ -152,7 +152,7 @@ public class SoundTests : IDisposable
         Assert.Equal(3, said.Distinct().Count());
     }
 
-    /// Loudness of both ears over the next steps.
+    /// How loud the next steps are in each ear.
     static (float Left, float Right) Listen(int steps = 6)
     {
         var stretch = new float[2 * AudioClip.Rate / 30];
@@ -236,7 +236,7 @@ public class SoundTests : IDisposable
     }
 
     [Fact]
-    public void Once_played_a_sound_ends_by_itself_though_its_object_is_off_and_pauses_do_not_click()
+    public void A_sound_played_once_runs_to_its_end_though_its_object_is_off_and_pauses_do_not_click()
     {
         Sound.OpenRecorder();
         Sound.Listener = new SceneObject();
@@ -311,7 +311,7 @@ public class SoundTests : IDisposable
     [InlineData(1e6f)]
     [InlineData(-2)]
     [InlineData(float.NaN)]
-    public void No_pitch_leads_out_of_the_samples(float pitch)
+    public void No_pitch_reads_beyond_the_samples(float pitch)
     {
         Sound.OpenRecorder();
         var tone = Tone(0.2f);

@@ -2,7 +2,7 @@ using static Tests.Rig;
 
 namespace Tests;
 
-/// How tweens run their way, repeat, give place to each other and end.
+/// How tweens run, repeat, replace each other and end.
 public class TweenTests : IDisposable
 {
     readonly SceneObject box;
@@ -78,7 +78,7 @@ public class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_lid_swings_back_straight_though_its_angle_reads_folded()
+    public void A_lid_that_was_open_past_upright_swings_straight_back()
     {
         box.Angles = new(120, 0, 0);
         Tween.Rotate(box, Vector3.Zero, evenly);
@@ -131,7 +131,7 @@ public class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_shake_dies_away_and_keeps_what_else_moves_the_thing()
+    public void A_shake_dies_away_and_leaves_other_movements_alone()
     {
         float early = 0,
             late = 0;
@@ -153,7 +153,7 @@ public class TweenTests : IDisposable
         Assert.Equal(30, box.Position.Z, 3);
     }
 
-    /// <summary>As a locked door does under an impatient hand.</summary>
+    /// <summary>This happens to a locked door under an impatient hand.</summary>
     [Fact]
     public void What_is_shaken_again_and_again_stays_where_it_was()
     {

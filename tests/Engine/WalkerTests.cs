@@ -61,7 +61,7 @@ public class WalkerTests : IDisposable
     }
 
     [Fact]
-    public void Who_presses_himself_to_a_wall_of_many_storeys_falls_all_the_same()
+    public void It_falls_even_when_pressed_to_a_wall_of_many_storeys()
     {
         for (var i = 0; i < 5; i++)
             Block(new(1.5f, i + 0.5f, 0), new(1, 1, 12));

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Where widgets stand, who gets the pointer, and what the controls read.
+/// Where widgets are, which of them gets the pointer, and what the controls read.
 public class WidgetTests : IDisposable
 {
     readonly SceneObject canvas = new("canvas");
@@ -82,7 +82,7 @@ public class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_moves_a_widget_last_holds()
+    public void A_widget_stays_where_it_was_last_put_by_place_or_by_anchor()
     {
         var foot = Box(canvas, "foot", default, default, r => r.AnchorMin = r.AnchorMax = r.Pivot = new(0.5f, 0));
         var tray = Box(foot, "tray", new(0, 20), new(600, 100));
@@ -102,7 +102,7 @@ public class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void The_topmost_widget_gets_the_pointer_and_a_panel_blocks_what_lies_under_it()
+    public void The_topmost_widget_gets_the_pointer_and_a_panel_blocks_what_is_under_it()
     {
         var (low, lowHeard) = Button(canvas, "low", default, new(200, 100));
         var (_, highHeard) = Button(canvas, "high", new(80, 0), new(100, 100));
@@ -117,7 +117,7 @@ public class WidgetTests : IDisposable
         Assert.Null(Hand.Find("low"));
         Assert.Throws<InvalidOperationException>(() => Hand.Press("low"));
 
-        // What is only seen lets the pointer through, and so does a faded group.
+        // An image or a group that doesn't take the pointer lets it through.
         panel.Get<Image>()!.TakesPointer = false;
         Assert.NotNull(Hand.Find("low"));
         panel.Get<Image>()!.TakesPointer = true;
@@ -161,7 +161,7 @@ public class WidgetTests : IDisposable
     [Theory]
     [InlineData(0.98f)]
     [InlineData(0.02f)]
-    public void A_held_button_sinks_and_still_hears_the_release_at_its_rims(float height)
+    public void A_held_button_sinks_and_still_hears_the_release_at_its_edges(float height)
     {
         var (made, heard) = Button(canvas, "one", default, new(200, 100));
         made.Get<Button>()!.Sinks = 12;
@@ -321,7 +321,7 @@ public class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void One_toggle_of_a_group_is_on_and_a_slider_tells_real_changes_only()
+    public void One_toggle_of_a_group_is_on_and_a_slider_reports_only_real_changes()
     {
         var toggles = Enumerable
             .Range(0, 3)

@@ -25,7 +25,7 @@ public sealed class WindowShapeTests : IDisposable
         Session.End();
     }
 
-    /// <summary>The window manager takes its time.</summary>
+    /// <summary>Waits until this has been so for a while, because the window manager takes its time.</summary>
     void Settles(Func<bool> isSo)
     {
         var quiet = 0;
@@ -47,7 +47,7 @@ public sealed class WindowShapeTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void It_is_the_whole_display_and_comes_back(bool isMaximised)
+    public void It_fills_the_whole_display_and_comes_back(bool isMaximised)
     {
         if (isMaximised)
             Raylib.MaximizeWindow();
@@ -78,7 +78,7 @@ public sealed class WindowShapeTests : IDisposable
     }
 
     [Fact]
-    public void On_the_whole_display_an_upright_picture_stands_in_the_middle()
+    public void On_the_whole_display_an_upright_picture_is_in_the_middle()
     {
         Screen.IsFull = true;
         Screen.IsPortrait = true;
@@ -97,7 +97,7 @@ public sealed class WindowShapeTests : IDisposable
     {
         var game = World.Place(new SceneObject()).Add<Leaves>();
         Raylib.MinimizeWindow();
-        // A loop that stands still in a minimised window must not hold the test too.
+        // If the game's loop stops in a minimised window, the test must not hang with it.
         using var end = new Timer(static _ => Rescue(), null, TimeSpan.FromSeconds(10), Timeout.InfiniteTimeSpan);
         window.Run();
         Assert.True(game.WasMinimised);

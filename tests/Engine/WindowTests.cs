@@ -37,7 +37,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void A_run_that_begins_in_an_open_window_is_drawn_alike()
+    public void A_second_run_in_the_same_window_looks_the_same()
     {
         Show();
         var first = Brightness();
@@ -55,7 +55,7 @@ public sealed class WindowTests : IDisposable
         Preparation.IsLazy = false;
         var first = Settled("first");
         var lit = Brightness();
-        // Its light has left the memory by now, and is read again beside the game.
+        // The room's light is no longer in memory by now, and is read again while the game goes on.
         first.AllInChildren<Lamp>()[0].Enabled = false;
         Assert.True(SpinWait.SpinUntil(() => Brightness() < lit / 3, TimeSpan.FromSeconds(20)), "the lamp doesn't go out");
 
@@ -152,7 +152,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void A_small_view_in_the_corner_is_drawn_over_the_large_one_and_a_target_is_no_part_of_the_window()
+    public void A_small_view_in_the_corner_is_drawn_over_the_large_one_and_one_with_a_target_is_not_in_the_window()
     {
         Show();
         var small = new SceneObject("small") { Position = new(2, 1.5f, 0.5f), Angles = new(90, 0, 0) };
@@ -169,9 +169,9 @@ public sealed class WindowTests : IDisposable
         Assert.Equal(before, Pixel(300, 20));
     }
 
-    /// <summary>The room of the game before would be seen in the next one.</summary>
+    /// <summary>Otherwise the next game would begin with a view of the last one's room.</summary>
     [Fact]
-    public void A_view_that_comes_on_shows_at_once_what_it_sees()
+    public void A_view_that_is_switched_on_shows_at_once_what_it_sees()
     {
         Show();
         var picture = new RenderPicture(64, 64);
@@ -239,7 +239,7 @@ public sealed class WindowTests : IDisposable
         }
     }
 
-    /// Leaves white on the page up to its very edge.
+    /// Paints its whole place white, up to the very edge.
     sealed class Whitewash : Widget
     {
         protected override int Look => 0;

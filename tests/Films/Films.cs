@@ -7,13 +7,13 @@ namespace Tests;
 static class Films
 {
     public const string Help = """
-        tools/film DIR [NAME...]   writes DIR/NAME.png for each film of that name, or whose name holds it; without a name all
+        tools/film DIR [NAME...]   writes DIR/NAME.png for the film NAME, or for all films with NAME in their names; without a NAME for all
           --frames                 keeps each frame too, at its full size, in DIR/NAME/
           --girl                   Welna plays in place of Jory
           --hasty                  traces light roughly where none is prepared
         """;
 
-    /// <summary>Games begin with the girl chosen.</summary>
+    /// <summary>Whether games begin with the girl chosen.</summary>
     public static bool WithGirl { get; private set; }
 
     public sealed record Film(string Name, Action Script);

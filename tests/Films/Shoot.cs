@@ -8,7 +8,7 @@ sealed class Shoot
 {
     public const int FramesOfEnding = 9;
 
-    /// Steps are left out beyond this; what a script asks for by name never is.
+    /// Beyond this number, noted steps are left out; frames that the script asks for never are.
     const int MostFrames = 13;
 
     public sealed record Frame(SKBitmap Picture, float Seconds);
@@ -17,11 +17,11 @@ sealed class Shoot
         noted = [];
     readonly List<Frame> frames = [];
 
-    /// The moments to draw; none in the rehearsal.
+    /// The steps to draw; empty in the rehearsal.
     readonly SortedSet<int> wanted;
 
-    /// The steps at which the script began its film. There the take falls into step with the rehearsal: a search for a rival, say,
-    /// takes real time, and never the same.
+    /// The steps at which the script began its film. There the take goes on from the rehearsal's step, because what came before,
+    /// such as a search for a rival, may take real time, and never the same.
     readonly List<int> beginnings = [];
     readonly List<int>? rehearsed;
     Photographer? photographer;
@@ -29,13 +29,13 @@ sealed class Shoot
 
     Shoot(SortedSet<int> wanted, List<int>? rehearsed = null) => (this.wanted, this.rehearsed) = (wanted, rehearsed);
 
-    /// <summary>Nothing while the script runs as a test.</summary>
+    /// <summary>Null while the script runs as a test.</summary>
     public static Shoot? Current { get; private set; }
 
-    /// <summary>The steps that pilots have played of this film.</summary>
+    /// <summary>How many steps of this film pilots have played.</summary>
     public static int Now => Current?.steps ?? 0;
 
-    /// <summary>A script that fails is filmed up to there.</summary>
+    /// <summary>Returns the frames of a script; if it fails, those up to the failure.</summary>
     public static (List<Frame> Frames, Exception? Failure) Of(Action script)
     {
         var rehearsal = new Shoot([]);
@@ -91,11 +91,11 @@ sealed class Shoot
     {
         photographer?.Dispose();
         photographer = wanted.Count > 0 ? new() : null;
-        // As players with a graphics card see it in a large window, whatever draws here.
+        // Draws as well as a graphics card does in a large window, whatever this machine has.
         Quality.Share = 1.5f;
     }
 
-    /// <summary>Steps that only wait for the world outside, which never takes the same time twice, are no part of the film.</summary>
+    /// <summary>True while a script waits for the world outside. Such steps don't count, because their number varies.</summary>
     public bool IsWaiting;
 
     public void Step()
@@ -108,22 +108,22 @@ sealed class Shoot
         frames.Add(new(picture, (steps - wanted.Min) / (float)Time.StepsPerSecond));
     }
 
-    /// <summary>The first picture, once it has faded in.</summary>
+    /// <summary>Notes the first picture, once it has faded in.</summary>
     public void Opens() => Notes(inSteps: Time.StepsPerSecond * 3 / 2);
 
-    /// <summary>A step of the script, shown if there is room.</summary>
+    /// <summary>Notes a step of the script, which is shown if there is room.</summary>
     public void Notes(int inSteps = 0) => noted.Add(steps + inSteps);
 
     public void Shows() => shown.Add(steps);
 
-    /// <summary>Spreads frames evenly; the last one is the end.</summary>
+    /// <summary>Spreads frames evenly; the last one is at the end.</summary>
     public void Shows(int from, int to, int count)
     {
         for (var i = 1; i <= count; i++)
             shown.Add(from + (int)((to - from) * (i - 0.5f) / (count - 0.5f)));
     }
 
-    /// <summary>Nothing that comes later is on the sheet.</summary>
+    /// <summary>Leaves everything that comes later off the sheet.</summary>
     public void Ends() => end = steps;
 
     public void Forgets()

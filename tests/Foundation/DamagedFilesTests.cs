@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Tests;
 
-/// Whatever has happened to a file of the game, it starts; and the last good save is not lost with it.
+/// Whatever has happened to one of its files, the game starts, and the last good save isn't lost.
 public sealed class DamagedFilesTests : IDisposable
 {
     const int Coins = 777,
@@ -64,7 +64,7 @@ public sealed class DamagedFilesTests : IDisposable
     }
 
     [Fact]
-    public void A_damaged_chapter_that_the_games_own_server_offers_is_written_anew()
+    public void A_damaged_chapter_that_the_games_own_server_offers_is_written_again()
     {
         LoadsFromTheStore();
         foreach (var file in FilesIn(elsewhere).Where(IsChapter))
@@ -79,7 +79,7 @@ public sealed class DamagedFilesTests : IDisposable
         }
     }
 
-    /// A process keeps in memory what it has once prepared, so this takes the program itself.
+    /// A process keeps in memory what it has once prepared, so this test runs the program itself.
     [Fact, Trait("Category", "Window")]
     public void The_program_starts_with_all_its_files_damaged_and_mends_what_it_had_prepared()
     {
@@ -95,7 +95,7 @@ public sealed class DamagedFilesTests : IDisposable
         Assert.All(prepared, file => PackedFile.Read(file).Dispose());
     }
 
-    /// <summary>Gives what it complained of until its first picture.</summary>
+    /// <summary>Returns the complaints that it printed until its first picture.</summary>
     string StartsTheProgram()
     {
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "DameVorla.dll"), "--until-first-picture"])

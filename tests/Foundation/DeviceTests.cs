@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// The class of the device decides what is drawn, and weak ones are told so once.
+/// The class of the device decides what is drawn, and a player with a weak one is told so once.
 public class DeviceTests : Playing
 {
     [Theory]

@@ -64,7 +64,7 @@ public class EpisodeTests : Playing
     }
 
     [Fact]
-    public void Weak_devices_hide_the_listed_chapters_and_skip_what_names_none()
+    public void Weak_devices_hide_the_listed_chapters_and_ignore_words_that_name_none()
     {
         Constant.isLowRamDevice = true;
         Constant.ChaptersToDisableOnLowEnd = ",x,2,77";

@@ -6,7 +6,7 @@ namespace Tests;
 public class MissionTests
 {
     [Fact, Film("Caught")]
-    public void Who_stays_to_watch_is_caught() =>
+    public void A_player_who_stays_to_watch_is_caught() =>
         Pilot.Plays("Ep3Lvl5Moustache").Waits(seconds: 8).Takes("LIPSTICK").Uses("Her portrait").Loses();
 
     [Fact]
@@ -52,8 +52,8 @@ public class MissionTests
 
     [Theory]
     [InlineData(40, 70, 0)]
-    [InlineData(80, 80, 1)] // who is awake keeps it
-    public void A_drink_refreshes_the_tired(float energy, float after, int kept)
+    [InlineData(80, 80, 1)] // a player who isn't tired keeps the drink
+    public void A_drink_refreshes_a_tired_player(float energy, float after, int kept)
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache");
         EnergyManager.Instance!.currentEnergy = energy;

@@ -3,7 +3,8 @@ using static Tests.Pupil;
 
 namespace Tests;
 
-/// Pages, pauses and slow films lie over each other. Below the last one time goes as it did before, and in the next scene always at full speed.
+/// Pages, pauses and slow films can open on top of each other. When one closes, time runs as it did before it opened.
+/// The next scene always begins at full speed.
 public class OverlapTests
 {
     sealed record Step(Func<Pilot, Pilot> Does, float Time);

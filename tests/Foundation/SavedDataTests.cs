@@ -84,7 +84,7 @@ public class SavedDataTests : Playing
     }
 
     [Fact]
-    public void Only_1_counts_as_yes_and_spent_tickets_are_no_gift_again()
+    public void Only_1_counts_as_yes_and_spent_tickets_are_not_given_again()
     {
         Preferences.SetInt("Chap1Level1", 2);
         Assert.False(PreferenceManager.GetLevelCompletedStatus(1, 1));
@@ -99,7 +99,7 @@ public class SavedDataTests : Playing
     }
 
     [Fact]
-    public void A_damaged_list_starts_anew_and_its_text_is_kept()
+    public void A_damaged_list_starts_empty_and_its_text_is_kept()
     {
         Preferences.SetText("PlayerEnteranceDoors", "[{\"doorIndex\":2,");
         Assert.Empty(Saved.EntranceDoors.ReadList<DoorLockInfo>());

@@ -38,7 +38,7 @@ public sealed class SavingWarningTests : IDisposable
     }
 
     [Fact]
-    public void An_empty_name_of_a_folder_is_refused_with_a_reason()
+    public void An_empty_folder_name_is_refused_with_a_reason()
     {
         var program = Path.Combine(AppContext.BaseDirectory, "DameVorla.dll");
         using var game = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", ""]) { RedirectStandardError = true })!;

@@ -1,9 +1,9 @@
 namespace Tests;
 
-/// Which variation of a level is built, and what of the house is locked and trapped in it.
+/// Which variation of a level is built, and which doors and windows are locked and trapped in it.
 public class SpawnerTests : Playing
 {
-    /// Starts a level of a house with doors 2 and 7 and window 1.
+    /// Starts a level in a house with doors 2 and 7 and window 1.
     static Doors Starts(int level, int plays = 0)
     {
         Constant.currentEpisode = 1;
@@ -32,14 +32,14 @@ public class SpawnerTests : Playing
     }
 
     [Theory]
-    [InlineData(1, 3, "", "")] // the first level is spared, also of its own locks
+    [InlineData(1, 3, "", "")] // the first level has neither, not even locks of its own
     [InlineData(2, 0, "2", "")]
     [InlineData(2, 1, "2", "7")]
     [InlineData(2, 2, "2", "7")]
     [InlineData(2, 3, "2,7", "7")]
     public void She_traps_a_known_way_from_the_first_play_and_locks_it_from_the_third(int level, int plays, string locked, string trapped)
     {
-        // Door 33 is one of another house.
+        // Door 33 belongs to another house.
         const string known =
             "[{\"doorIndex\":7,\"doorkeyColor\":1,\"isPlaceTrap\":true},{\"doorIndex\":33,\"doorkeyColor\":0,\"isPlaceTrap\":true}]";
         PreferenceManager.SetDoorsUsedForPlayerEnterance(known);

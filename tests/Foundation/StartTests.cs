@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// From the start of the program to a level that stands.
+/// From the start of the program to a level that is ready to play.
 public class StartTests
 {
     [Fact]
@@ -54,7 +54,7 @@ public class StartTests
     }
 
     [Fact]
-    public void Who_never_tires_is_offered_no_drink()
+    public void A_player_who_never_tires_is_offered_no_drink()
     {
         var pilot = Pilot.Starts("Menu");
         UnlimitedEnergyForSpecificDuration.Instance!.GiveUnlimitedEnergyForHours(1);
@@ -67,11 +67,11 @@ public class StartTests
 public class SplashTests
 {
     [Theory]
-    [InlineData(false, "1,1", true, true, 3)] // nobody who never won sees an ad here
+    [InlineData(false, "1,1", true, true, 3)] // a player who has never won sees no ad here
     [InlineData(true, "0,0", true, true, 10)]
     [InlineData(true, "1,1", false, true, 10)]
     [InlineData(true, "1,1", true, true, 3)] // ads are ready after 1 s, load for 1 s, and the next scene comes 1 s after
-    [InlineData(true, "1,1", true, false, 3)] // it refuses to open, which counts as closed
+    [InlineData(true, "1,1", true, false, 3)] // the ad refuses to open, which counts as closed
     public void The_next_scene_comes(bool hasWon, string openAd, bool fills, bool opens, float seconds)
     {
         var pilot = Pilot.Starts("SplashScene");

@@ -3,7 +3,7 @@ namespace Tests;
 public class ToastTests : Playing
 {
     [Fact]
-    public void A_message_that_follows_another_can_be_read_as_long()
+    public void A_message_that_follows_another_is_shown_just_as_long()
     {
         var pilot = Pilot.InTheMenu().Waits(3).Presses("Pins").Sees("levels of your career").Waits(2.5f);
         Assert.True(Toast.current!.IsShown);

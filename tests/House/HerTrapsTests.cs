@@ -10,7 +10,7 @@ public class HerTrapsTests
     const float PocketHeight = 100;
 
     [Fact, Film("house-traps")]
-    public void Who_opens_a_way_in_sees_the_trap_that_she_laid_behind_it()
+    public void A_player_who_opens_a_way_in_sees_the_trap_that_she_laid_behind_it()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().BeginsFilm();
         Hub.neighbor.Active = false;
@@ -48,7 +48,7 @@ public class HerTrapsTests
     }
 
     [Fact, Film("house-trap-ahead")]
-    public void The_warning_over_a_trap_right_before_his_feet_shows_above_his_pockets()
+    public void The_warning_over_a_trap_right_in_front_of_his_feet_shows_above_his_pockets()
     {
         var pilot = AtHome.Alone(new(8, 0, 30));
         var (he, ahead) = (Hub.player!.Position, Vector3.Normalize(Hub.player.Forward with { Y = 0 }));
@@ -62,7 +62,7 @@ public class HerTrapsTests
     }
 
     [Fact, Film("trapped")]
-    public void Who_steps_into_a_trap_sees_it_on_his_foot()
+    public void A_player_who_steps_into_a_trap_sees_it_on_his_foot()
     {
         var pilot = AtHome.Alone(new(8, 0, 30)).BeginsFilm();
         Resources.Clone($"ItemsToSpawn/{ItemName.BEAR_TRAP}", position: Hub.player!.Position + Hub.player.Forward);
@@ -72,12 +72,12 @@ public class HerTrapsTests
         Assert.False(foot.Active);
     }
 
-    /// <summary>It lay on top of the gong's frame, which is mostly air.</summary>
+    /// <summary>The frame of the gong is mostly air, so the trap must not end up on top of it.</summary>
     [Theory]
     [InlineData(0.3f)]
     [InlineData(0.5f)]
     [InlineData(0.8f)]
-    public void A_trap_dropped_before_the_gong_lies_on_the_floor(float away)
+    public void A_trap_dropped_in_front_of_the_gong_lies_on_the_floor(float away)
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().IsOverlooked().Stands(AtHome.Before("hall/gong", 1.5f));
         Resources.Clone("ItemsToSpawn/BEAR_TRAP", position: Hub.player!.Position + new Vector3(0.5f, 0, 0.6f));

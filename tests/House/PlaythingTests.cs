@@ -25,7 +25,7 @@ public class PlaythingTests
             var place = house.Children.First(c => c.Name.StartsWith(room));
             var thing = place.Child(name)!;
             pilot.Stands(Before($"{place.Name}/{name}", 1.3f));
-            // It is on from the start, and sounds only as it comes on.
+            // The television is on from the start, and only makes a sound when it is switched on.
             if (name == "TV")
                 pilot.Uses(thing).Waits(0.3f);
             var before = Look(thing);
@@ -94,7 +94,7 @@ public class PlaythingTests
     [InlineData(8, "DoorMat")]
     [InlineData(9, "HousePicture")]
     [InlineData(10, "Freezer")]
-    public void Each_level_finds_its_one_thing_of_the_house_gone(int level, string gone)
+    public void Each_level_has_taken_its_one_thing_out_of_the_house(int level, string gone)
     {
         SceneObject house = null!;
         Pilot.Starts(() =>

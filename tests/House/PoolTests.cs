@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// She forbids both, and both are possible.
+/// She forbids swimming and throwing things in. Both are possible.
 public class PoolTests
 {
     static GameManager Hub => GameManager.Instance!;
@@ -10,7 +10,7 @@ public class PoolTests
     [InlineData("south", 4, -9, 0)]
     [InlineData("west", 1, -6, 90)]
     [InlineData("east", 13, -2, 270)]
-    public void Who_gets_in_makes_a_splash_and_gets_out_over_the_edge_that_he_came_from(string _, double x, double z, float yaw)
+    public void A_player_who_gets_in_makes_a_splash_and_gets_out_over_the_edge_that_he_came_from(string _, double x, double z, float yaw)
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().IsOverlooked().Stands(new((float)x, 0, (float)z)).Waits(0.3f);
         Looks(yaw);

@@ -36,7 +36,7 @@ public class PrankSpotTests
     [Theory]
     [InlineData(0, true)]
     [InlineData(50, false)] // the wall beside it
-    public void A_wall_is_sprayed_only_by_who_looks_at_it(float aside, bool isOffered)
+    public void Only_a_player_who_looks_at_a_wall_can_spray_it(float aside, bool isOffered)
     {
         var wall = new Vector3(6.13f, 4.65f, 17);
         var pilot = Pilot.Plays("Ep1Lvl8Spray").WatchesTheOpening().Stands(new(-7.4f, 0.02f, 5)).Taps("Take the spray paint");

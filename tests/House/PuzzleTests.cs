@@ -9,7 +9,7 @@ namespace Tests;
 
 public class PuzzleTests
 {
-    // Made anew with each puzzle: what it switches on when it ends well, and badly.
+    // What a puzzle switches on when it ends well or badly. Each puzzle gets new ones.
     SceneObject good = null!,
         bad = null!;
 
@@ -115,7 +115,7 @@ public class PuzzleTests
     }
 
     [Fact, Film("PuzzleDial")]
-    public void One_wrong_digit_spoils_the_try_and_the_next_opens_the_cage()
+    public void One_wrong_digit_spoils_the_try_and_the_next_try_opens_the_cage()
     {
         var pilot = With("lab/cage", () => Puzzle.Dial("38162", good, bad), 2.6f)
             .LooksAt("Dial lock")
@@ -146,7 +146,7 @@ public class PuzzleTests
     {
         var pilot = With("study/laptop", () => Puzzle.Laptop("CABBAGE", good)).Uses("Her laptop").Waits(0.6f).Shows();
         Types(pilot, "CABBAGO").Sees("Wrong Password").Shows().Sees("will be shown in").Waits(5);
-        // It has shut itself, and is still locked when he comes back.
+        // The laptop has shut itself, and is still locked when he comes back.
         pilot.Uses("Her laptop").Sees("will be shown in").Waits(30).Uses("Her laptop").Waits(0.6f);
         Types(pilot, "CABBAG").Shows().Presses(Key.E).Sees("Buy all").Waits(0.6f).Shows().Presses("Buy all: 9,999").Waits(1).Shows();
         pilot.WaitsUntil(() => good.Active, 6).Waits(0.5f);
@@ -264,7 +264,7 @@ public class PuzzleTests
         pilot.Stands(dog.Position + new Vector3(0.6f, 0, 0)).Waits(2);
         Assert.Equal(0, bites);
 
-        // Nobody gets stuck between it and its bowl.
+        // Nobody gets stuck between the dog and its bowl.
         pilot.Stands(dog.Position + new Vector3(-1.2f, 0, -0.1f));
         GameManager.Instance!.playerController!.cameraFollowExample.LookAlong(Vector3.UnitX);
         pilot.Holds(Key.W, 2);

@@ -43,7 +43,7 @@ public class WeatherTests
         static IEnumerable<string?> Doors(SceneObject house) => house.Get<DoorLockManager>()!.allDoors.Select(d => d?.Name);
     }
 
-    /// <summary>Round the house, and into the living room.</summary>
+    /// <summary>Takes him round the house and into the living room.</summary>
     static void Tour(Pilot pilot, string behind = "PoolChair")
     {
         foreach (

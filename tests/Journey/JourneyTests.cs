@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// One player's way from the first start to the last level, on nothing but what the game gives him. An error in the log ends it.
+/// One player's way from the first start to the last level, with nothing but what the game gives him. An error in the log ends it.
 public class JourneyTests
 {
     [FactForBoth]
@@ -8,13 +8,13 @@ public class JourneyTests
     {
         var he = new Traveller();
         he.GoesThroughTheWholeGame();
-        // To see what is downloaded, and to weigh the modes, one player is enough.
+        // One player is enough to check what is downloaded and how much memory the modes leave behind.
         if (Veteran.IsPlaying)
             return;
         Assert.Equal([9, 11], he.Downloaded);
 
-        // What is kept on purpose (models, pictures, sounds) fills up over some rounds. A scene that is never let go of weighs more than
-        // this, and in every round.
+        // Models, pictures and sounds are kept on purpose, and more of them come in the first rounds. A scene that is never released
+        // adds more than this in every round.
         he.TriesEveryOtherMode();
         var rounds = Enumerable.Range(0, 4).Select(_ => MegabytesAfterARound()).ToList();
         var more = rounds.Skip(1).Zip(rounds, static (after, before) => after - before).Min();

@@ -2,12 +2,12 @@ using System.Reflection;
 
 namespace Tests;
 
-/// <summary>Sees to it that a mode leaves the main menu as it found it, and saves nothing under a key of another.</summary>
+/// <summary>Checks that a mode leaves the main menu as it found it, and saves nothing under another mode's keys.</summary>
 sealed class Leftovers
 {
     const string MainGame = "the main game";
 
-    /// What belongs to all: his coins and energy, when he came and went, and the ways into the house that she remembers.
+    /// What all modes share: his coins and energy, when he came and went, and the ways into the house that she remembers.
     static readonly string[] common =
     [
         Saved.Coins.Key,
@@ -19,14 +19,14 @@ sealed class Leftovers
         .. Rhythm.SavedKeys,
     ];
 
-    /// Who was the first to save under each key.
+    /// The mode that first saved something under each key.
     readonly Dictionary<string, string> owners = [];
 
     public void Watch(SideMode mode, Action visit)
     {
         var menu = Menu();
         var saved = Preferences.All.ToDictionary();
-        // A veteran has all keys from the start, so the first to change one owns it.
+        // A veteran has saved something under all keys from the start, so here a key belongs to the first mode that changes it.
         foreach (var key in saved.Keys.Where(_ => !Veteran.IsPlaying))
             owners.TryAdd(key, MainGame);
 
@@ -62,7 +62,7 @@ sealed class Leftovers
         ];
     }
 
-    /// <summary>Who hears the game's lasting events though his scene was left: he stays in memory for ever, and is told of every change.</summary>
+    /// <summary>Components that still listen to the game's lasting events after their scene is gone. They are never released.</summary>
     public static IEnumerable<string> ListenersThatAreGone() =>
         from type in typeof(Launch).Assembly.GetTypes().Concat(typeof(GameLoop).Assembly.GetTypes())
         where !type.ContainsGenericParameters

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// <summary>A short visit to a mode beside the career.</summary>
+/// <summary>A short visit to a mode other than the career.</summary>
 /// <param name="WayIn">The buttons that lead there from the main menu.</param>
 sealed record SideMode(string[] WayIn, Func<bool> IsOn, Action<Pilot> Plays)
 {

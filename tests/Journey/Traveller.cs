@@ -125,7 +125,7 @@ sealed class Traveller
         }
     }
 
-    /// <summary>Ads open the chapter if it is shut, and it is fetched if it must be.</summary>
+    /// <summary>Opens the chapter with ads if it is closed, and downloads it if necessary.</summary>
     void Enters(int chapter)
     {
         pilot.Presses("Career").WaitsUntil(() => SceneNames.LevelSelectionScreen.IsActive(), within: 30).Waits(1);
@@ -170,7 +170,7 @@ sealed class Traveller
         Assert.Equal((chapter, level, coins + CoinsForALevel), (chapter, level, Wallet.currentCoins));
     }
 
-    /// <summary>She neither looks out for him here nor traps his old ways: that he gets past both is proved level by level.</summary>
+    /// <summary>She neither looks out for him here nor traps his old ways in, because the tests of single levels cover both.</summary>
     void Plays(int chapter, int level)
     {
         pilot.Presses("Sneak in", within: 40);
@@ -194,13 +194,13 @@ sealed class Traveller
         Saved.EntranceWindows.WriteList(new List<DoorLockInfo>());
     }
 
-    /// <summary>What comes up unasked while he plays: a can when he is tired, lessons.</summary>
+    /// <summary>Answers what comes up unasked while he plays: a can when he is tired, and lessons.</summary>
     void Answers()
     {
         if (Time.Step % 10 != 0)
             return;
         pilot.AfterStep -= Answers;
-        // A clue has such a button, too, and wants to be read.
+        // A clue has a "Got it" button too, but he has to read it.
         var lesson = World.Find<TutorialPanel>() == null ? null : Hand.Find("Got it");
         if ((Hand.Find("Offered can") ?? lesson) is { } button)
             Hand.Press(button.Object);

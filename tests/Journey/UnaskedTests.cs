@@ -1,9 +1,9 @@
 namespace Tests;
 
-/// What breaks into the play of somebody who goes through the career and all other modes.
+/// What interrupts a player who goes through the career and all other modes.
 public class UnaskedTests
 {
-    /// Pages that belong to what he does: they follow it by a moment, or stand at the way into a mode.
+    /// Pages that belong to what he does: they come a moment after it, or are on the way into a mode.
     static readonly string[] belongs =
     [
         "Player selection",
@@ -44,7 +44,7 @@ public class UnaskedTests
         he.Pilot.AfterStep += Looks;
         Button.Clicked += NoteClick;
         he.WinsChapter(1);
-        // The puzzles begin at once from the second visit on, and there is no page to wait for.
+        // The puzzles are left out after the first visit, because then they begin at once, without a page to wait for.
         for (var modes = SideMode.All; Rhythm.Played < 60; modes = [.. modes.Where(mode => mode.Name != "Pins")])
             foreach (var mode in modes)
             {
@@ -58,7 +58,7 @@ public class UnaskedTests
 
     void Looks()
     {
-        // What comes up as he presses something was asked for, unless the rhythm let it come.
+        // A page that comes up as he presses something was asked for, unless the game counted it as unasked.
         var pages = World.FindAll<Modal>();
         var isUnasked = !IsPressing || rhythm != Preferences.GetText("UnaskedInLastHour");
         List<object> now =

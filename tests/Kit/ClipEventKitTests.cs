@@ -2,7 +2,7 @@ using static EnemyHoldingItems;
 
 namespace Tests;
 
-/// <summary>What her clips may call by name, each called that way on her as she stands in a level.</summary>
+/// <summary>Everything that her clips may call by name, called in the same way on her in a level.</summary>
 public class ClipEventKitTests : KitTests
 {
     [
@@ -16,7 +16,7 @@ public class ClipEventKitTests : KitTests
     public void A_clip_event_does_its_work(Trial trial)
     {
         Pilot.Plays("Ep1Lvl1Free").WaitsUntil(() => Input.IsCaptured, within: 60);
-        // Her day would go on dressing, filming and voicing her.
+        // Stops her daily round, which would keep changing her clothes, camera and voice.
         She.wayPointMovement.isDeactive = true;
         She.wayPointMovement.StopAll();
         She.EnemyAnimator.Speed = 0;
@@ -106,8 +106,8 @@ public class ClipEventKitTests : KitTests
     static Trial Calls(string events, Func<AnimationEvents, object?> read, params (double At, object? Is)[] readings) =>
         Calls(events, read, _ => { }, readings);
 
-    /// <param name="events">Each with its number, if it takes one.</param>
-    /// <param name="prepare">Gives her what the events work on, where none of her own clips needs it.</param>
+    /// <param name="events">The events to call, each with its number if it takes one.</param>
+    /// <param name="prepare">Gives her the things that the events work on, if she doesn't have them anyway.</param>
     static Trial Calls(
         string events,
         Func<AnimationEvents, object?> read,

@@ -8,21 +8,21 @@ namespace Tests;
 public class EventKitTests : KitTests
 {
     [Theory, MemberData(nameof(OfTheHud)), MemberData(nameof(OfPeople)), MemberData(nameof(OfThingsInALevel))]
-    public void Called_in_a_level_it_does_its_work(Trial trial)
+    public void An_operation_called_in_a_level_does_its_work(Trial trial)
     {
         Pilot.Plays("Ep3Lvl5Moustache").WaitsUntil(() => Input.IsCaptured, within: 60);
         Check(trial);
     }
 
     [Theory, MemberData(nameof(OfThings)), MemberData(nameof(OfCopies))]
-    public void Called_alone_it_does_its_work(Trial trial)
+    public void An_operation_called_alone_does_its_work(Trial trial)
     {
         if (reachForTheHub.Contains(trial.Name))
             PlaceHub();
         Check(trial);
     }
 
-    /// These want his pockets, or know her.
+    /// These need his pockets, or her.
     static readonly string[] reachForTheHub =
     [
         nameof(AutomaticTargetCollectors),
@@ -158,7 +158,7 @@ public class EventKitTests : KitTests
         Does(() => On(Lines()), c => { c.PlayPrankSoundsOnEvents(0); c.stopSoundOnLevelEnd(); }, c => (c.audioSource!.IsPlaying, c.bgAudioSource!.Volume), (2, (false, 0.5f))),
     };
 
-    /// A level's unseen copy touches its twin of the house, which takes over what is set here.
+    /// A level's unseen copy touches the same thing in the house, which takes over what is set on the copy.
     // csharpier-ignore
     public static TheoryData<Trial> OfCopies => new()
     {
@@ -197,7 +197,7 @@ public class EventKitTests : KitTests
 
     static object DoorLesson(HUD hud) => (hud.doorOpenButton!.Active, hud.doorOpenButton.Child(0).Active, Time.Scale);
 
-    /// From a corner of the radar to its middle.
+    /// Returns the colours from a corner of the radar to its middle.
     static object Rings(Radar radar)
     {
         var (side, pixels) = (radar.radarWidth, radar.Rdr_Texture.Pixels);
@@ -236,7 +236,7 @@ public class EventKitTests : KitTests
         };
     }
 
-    /// One line of two seconds, after one second; the music makes room for it.
+    /// One line of two seconds, after one second. The music is turned down for it.
     static PrankSound Lines() =>
         new()
         {

@@ -6,10 +6,10 @@ public sealed record Trial(string Name, Func<Func<object?>> SetUp, (double At, o
     public override string ToString() => Name;
 }
 
-/// <summary>The words for trying components that are in the level builder's kit but stand in none of our levels.</summary>
+/// <summary>Helpers for trying components that are in the level builder's kit but in none of our levels.</summary>
 public abstract class KitTests : Playing
 {
-    /// A step of the game more or less, in what changes by one a second.
+    /// In a value that changes by one each second, this allows for one step of the game more or less.
     const double Tolerance = 0.05;
 
     protected static Trial Row<T>(Func<T> placed, Func<T, object?> read, params (double At, object? Is)[] readings) =>
@@ -46,7 +46,7 @@ public abstract class KitTests : Playing
             _ => Equals(expected, found),
         };
 
-    /// <summary>Brings it into the scene, on one object with the others.</summary>
+    /// <summary>Brings a component into the scene, on one object with the others.</summary>
     protected static T On<T>(T component, params Component[] beside)
         where T : Component => Under(null, component, beside);
 
@@ -63,7 +63,7 @@ public abstract class KitTests : Playing
         return component;
     }
 
-    /// <summary>Does something to it once it has started.</summary>
+    /// <summary>Does something to a component once it has started.</summary>
     protected static T Then<T>(T component, Action<T> act)
     {
         GameLoop.Step();
@@ -94,7 +94,7 @@ public abstract class KitTests : Playing
 
     protected static T Visited<T>(T component, string tag, string name = "Visitor") => Then(component, _ => Visitor(tag, name));
 
-    /// <summary>The visitor goes away again after so many seconds; the readings count from then.</summary>
+    /// <summary>Sends the visitor away again after `after` seconds; the readings count from then.</summary>
     protected static T Left<T>(T component, float after)
     {
         Pass(after);

@@ -3,11 +3,11 @@ using JoyStickNew;
 
 namespace Tests;
 
-/// <summary>What works on her, on him, on the HUD or on the house, and so needs a running level.</summary>
+/// <summary>Components that work on her, on him, on the HUD or on the house, and so need a running level.</summary>
 public class LevelKitTests : KitTests
 {
     [Theory, MemberData(nameof(OnHer)), MemberData(nameof(OnHim)), MemberData(nameof(OnTheHouse))]
-    public void It_does_its_work_in_a_level(Trial trial)
+    public void A_component_does_its_work_in_a_level(Trial trial)
     {
         Pilot.Plays("Ep3Lvl5Moustache").WaitsUntil(() => Input.IsCaptured, within: 60);
         Check(trial);
@@ -88,7 +88,7 @@ public class LevelKitTests : KitTests
             c => c.currentLevelData!.footstepsTargetItems[^1] == c.randomObjects[1], (0.9, false), (1.2, true)),
     };
 
-    /// Whoever takes the hammer is told the next step.
+    /// In this level, taking the hammer brings up the next step.
     static LevelData HammerLeadsOn()
     {
         var level = Hub.levelSpawner.currentLevelObject!;
@@ -102,7 +102,7 @@ public class LevelKitTests : KitTests
 
     static Model Cube() => new() { Mesh = new() { Positions = [new(-0.2f), new(0.2f)] } };
 
-    /// In a zone round somebody.
+    /// Places a component in a zone round somebody.
     static T Round<T>(Component body, T component)
         where T : Component => Under(Thing(at: body.Position), component, Zone(size: 4));
 

@@ -11,7 +11,7 @@ public class LookKitTests : KitTests
         MemberData(nameof(Skies)),
         MemberData(nameof(Sounds))
     ]
-    public void It_looks_and_sounds_as_it_was_set(Trial trial) => Check(trial);
+    public void A_component_looks_and_sounds_as_it_was_set(Trial trial) => Check(trial);
 
     // csharpier-ignore
     public static TheoryData<Trial> Fades => new()

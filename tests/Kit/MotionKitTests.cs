@@ -1,10 +1,10 @@
 namespace Tests;
 
-/// <summary>What moves things and cameras.</summary>
+/// <summary>Components that move things and cameras.</summary>
 public class MotionKitTests : KitTests
 {
     [Theory, MemberData(nameof(Things)), MemberData(nameof(Cameras))]
-    public void It_comes_to_where_it_should(Trial trial) => Check(trial);
+    public void A_component_moves_things_to_where_they_should_be(Trial trial) => Check(trial);
 
     // csharpier-ignore
     public static TheoryData<Trial> Things => new()
@@ -25,7 +25,7 @@ public class MotionKitTests : KitTests
         Row(() => Hat(worn: true), Place, (0.1, V(0, 0.3, 0))),
         Row(() => Then(Hat(worn: true), _ => new HUD().ThrowObject()), c => c.IsDestroyed ? "gone" : c.Position.Z > 1, (1, true), (2.2, "gone")),
         Row(() => Then(Hat(worn: false), _ => new HUD().ThrowObject()), Place, (2.2, V(0, 0, 0))),
-        // It goes on shoving for as long as he walks against it.
+        // He goes on pushing the crate for as long as he walks against it.
         Row(Shoving, _ => World.WithName("Crate")!.Position.Z > 2.5f, (0.2, false), (3, true)),
     };
 

@@ -3,11 +3,11 @@ using static Constant.TAG;
 
 namespace Tests;
 
-/// <summary>What switches things on and off: by the clock, by who comes, by a call, or by what was saved.</summary>
+/// <summary>Components that switch things on and off: after a time, when somebody comes, when called, or by what was saved.</summary>
 public class SwitchKitTests : KitTests
 {
     [Theory, MemberData(nameof(ByTheClock)), MemberData(nameof(ByWhoComes)), MemberData(nameof(ByACall)), MemberData(nameof(ByTheGame))]
-    public void It_switches_when_it_is_due_and_not_before(Trial trial) => Check(trial);
+    public void A_component_switches_things_when_it_should_and_not_before(Trial trial) => Check(trial);
 
     // csharpier-ignore
     public static TheoryData<Trial> ByTheClock => new()
@@ -113,7 +113,7 @@ public class SwitchKitTests : KitTests
 
     static object ThingIsShown(Component _) => World.WithName("Thing") != null;
 
-    /// Something appears after a second, and something else goes after two.
+    /// Something appears after a second, and something else disappears after two.
     static LevelData BeginsWithAFilm() =>
         On(
             new LevelData
@@ -127,7 +127,7 @@ public class SwitchKitTests : KitTests
 
     static object ShownAndHidden(LevelData level) => (level.objectsToShowOnStart[0]!.Active, level.objectsToHideOnStart[0]!.Active);
 
-    /// A thing that lasts, and is only seen from that scene on.
+    /// A thing that outlasts its scene, and is shown only when the given scene begins.
     static MakeLiveObjects WaitsFor(SceneNames scene)
     {
         var thing = Thing(false);
@@ -158,7 +158,7 @@ public class SwitchKitTests : KitTests
             ColliderToDetect = Thing(at: V(9, 0, 0)).Add(Zone()),
         };
 
-    /// Something of that name falls on it.
+    /// A detector on which something with the name `by` falls.
     static PlayerDetector Bumped(string by, bool shown)
     {
         var falling = Thing(at: V(0, 2, 0), name: by);
@@ -173,7 +173,7 @@ public class SwitchKitTests : KitTests
         return component;
     }
 
-    /// In the first level of a chapter.
+    /// Places the area in the first level of a chapter.
     static LevelBoundedArea Bounded(int episode)
     {
         Constant.currentEpisode = episode;

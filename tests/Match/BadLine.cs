@@ -3,7 +3,7 @@ using System.Net.Sockets;
 
 namespace Tests;
 
-/// <summary>Stands between one player and the server, and holds back or loses packets both ways.</summary>
+/// <summary>Sits between one player and the server, and delays or loses packets in both directions.</summary>
 public sealed class BadLine : IDisposable
 {
     readonly UdpClient socket = new(new IPEndPoint(IPAddress.Loopback, 0));
@@ -24,7 +24,7 @@ public sealed class BadLine : IDisposable
         var onTheWay = new PriorityQueue<(byte[] Packet, IPEndPoint To), long>();
         IPEndPoint? player = null,
             from = null;
-        // The last words of a player who leaves still get through.
+        // The last packets of a player who leaves still get through.
         while (!isEnding || onTheWay.Count > 0 || socket.Available > 0)
         {
             if (socket.Client.Poll(1000, SelectMode.SelectRead))

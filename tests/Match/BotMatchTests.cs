@@ -15,7 +15,7 @@ public class BotMatchTests
         pilot.Waits(4).Shows().Sees("Starting in", within: 28).Waits(2).Shows();
         pilot.Sees("You are the thief").Waits(1).Shows().WaitsForTheLaunch().Sees("299", within: 0.2f).Shows();
         Assert.Equal(150, Coins);
-        // This is about the way and the box; she has a test of her own.
+        // This test is about the way and the box; she has a test of her own.
         Match.BotClone!.Active = false;
         pilot.Presses(Key.H).Sees("The nearest gift box is ").Waits(0.5f).Shows();
         pilot.WalksTo(new Vector3(9, 3.2f, 19)).Waits(6).Presses(Key.H).Sees("steps");
@@ -59,7 +59,7 @@ public class BotMatchTests
         var before = Yaw();
         Input.Feed(InputKind.PointerBy, new Vector2(100, 0));
         pilot.Waits(0.2f);
-        // As much as in her house.
+        // The view turns as far as in the career.
         Assert.Equal(7.2f, Turn.Signed(Yaw() - before), 0.1f);
 
         static float Yaw() => Turn.PitchYaw(Camera.Main!.Object.Forward).Yaw;
@@ -76,7 +76,7 @@ public class BotMatchTests
     }
 
     [Fact]
-    public void Near_the_fence_she_looks_for_him_only_where_a_way_leads()
+    public void Near_the_fence_she_looks_for_him_only_where_she_can_walk()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
         var route = Match.BotClone!.Get<WayPointMovement>()!;
@@ -89,7 +89,7 @@ public class BotMatchTests
         }
     }
 
-    /// Her hand as a person plays her, an arm's length from him.
+    /// She has the hand here with which she catches him when a person plays her, at arm's length from him.
     [Theory]
     [InlineData("nothing", true)]
     [InlineData("the edge of an invisible volume", true)]
@@ -125,7 +125,7 @@ public class BotMatchTests
         {
             var pilot = Pilot.Starts("Menu", seed).Searches().WaitsForTheLaunch();
             var she = Match.BotClone!.Get<NeighbourController>()!;
-            // He is hidden well: she is never to find him.
+            // He is hidden so well that she must never find him.
             she.alert.lineOfSight.DazedUntil = float.MaxValue;
             Match.mControlsAdapter!.Position = new(x, y, z);
             var cameAt = Time.Now;
@@ -209,7 +209,7 @@ public class BotMatchTests
     [InlineData(50, null, 0)]
     [InlineData(49, "Play for an ad", 49)]
     [InlineData(49, "Get coins,Get 50 coins", 49)]
-    public void The_menu_lets_in_who_pays_or_watches_an_ad(int coins, string? presses, int left)
+    public void The_menu_lets_in_a_player_who_pays_or_watches_an_ad(int coins, string? presses, int left)
     {
         var pilot = Pilot.InTheMenu();
         Economy.Wallet.currentCoins = coins;
@@ -219,7 +219,7 @@ public class BotMatchTests
         pilot.Sees("Starting in", within: 40).WaitsForTheLaunch();
         Assert.Equal(left, Coins);
 
-        // The ad was for one match.
+        // The ad paid for one match only.
         Economy.Wallet.currentCoins = 50;
         SceneNames.Menu.Load();
         pilot.Presses("Duel").Sees("Starting in", within: 40).WaitsForTheLaunch();
@@ -246,7 +246,7 @@ public class BotMatchTests
     [Theory]
     [InlineData(99, 99, 0)]
     [InlineData(100, 0, 2)]
-    public void A_pack_gives_what_it_holds_to_who_can_pay(int coins, int left, int guns)
+    public void A_pack_gives_what_it_holds_to_a_player_who_can_pay(int coins, int left, int guns)
     {
         Pilot.Starts("Menu");
         Economy.Wallet.currentCoins = coins;
@@ -276,7 +276,7 @@ public class BotMatchTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_reads_the_plan_is_let_in_on_time_and_may_give_up(bool closesIt)
+    public void A_player_who_reads_the_plan_is_let_in_on_time_and_may_give_up(bool closesIt)
     {
         var pilot = Pilot.InTheMenu().Searches();
         pilot.Presses("Play against her").Presses("The plan", within: 4).Sees(Match.mLevelDataMultiplayer.Objective[0]);
@@ -308,7 +308,7 @@ public class BotMatchTests
     [Theory]
     [InlineData(250)]
     [InlineData(2)]
-    public void Who_runs_into_her_gets_a_fright_and_the_next_time_the_whole_film_of_the_catch(int secondsLeft)
+    public void A_player_who_runs_into_her_gets_a_fright_and_the_next_time_the_whole_film_of_the_catch(int secondsLeft)
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
         var he = Match.mControlsAdapter!;
@@ -336,7 +336,7 @@ public class BotMatchTests
     }
 
     [Fact]
-    public void Whom_she_catches_in_his_pause_can_no_longer_play_on()
+    public void A_player_caught_during_his_pause_can_no_longer_play_on()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
         var she = Match.BotClone!.Get<NeighbourController>()!;
@@ -370,7 +370,7 @@ public class BotMatchTests
     }
 
     [Fact]
-    public void A_gift_box_is_to_be_taken_in_its_own_room_and_beside_it_he_is_told_of_the_wall()
+    public void He_is_told_to_take_a_gift_box_when_in_its_room_and_next_door_that_it_is_behind_the_wall()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
         Match.BotClone!.Active = false;
@@ -384,7 +384,7 @@ public class BotMatchTests
     }
 
     [Fact]
-    public void On_the_ring_of_a_way_out_he_is_out()
+    public void To_get_out_he_only_has_to_touch_the_ring_of_a_way_out()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
         Match.BotClone!.Active = false;

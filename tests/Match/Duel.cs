@@ -21,10 +21,10 @@ public sealed class Duel
     public Pilot Pilot { get; }
     public bool IsThief { get; }
 
-    /// <summary>Times real time.</summary>
+    /// <summary>How many times faster than real time the game runs.</summary>
     public float Pace { get; set; } = 8;
 
-    /// <summary>The way to the server, which a script may spoil.</summary>
+    /// <summary>The line to the server, which a script may make worse.</summary>
     public BadLine Line { get; }
 
     Duel(bool isThief, int port, Stream toOther, Stream fromOther)
@@ -102,7 +102,7 @@ public sealed class Duel
     {
         meetings++;
         Pilot.Waits(0.1f).WaitsUntil(() => othersMeetings >= meetings || isAlone, within: 200);
-        Assert.True(othersMeetings >= meetings, "The other has ended");
+        Assert.True(othersMeetings >= meetings, "The other player has ended");
     }
 
     void KeepPace()

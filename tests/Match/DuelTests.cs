@@ -57,7 +57,7 @@ public class DuelTests
         pilot.Sees(isThief ? "You have been caught" : "You have caught the player", within: 60);
         Assert.Equal(isThief ? 400 : 370, Coins);
 
-        // Both ask before either hears of the other.
+        // Both ask for a rematch before either hears that the other has asked.
         duel.Line.Milliseconds = 100;
         duel.Meets();
         pilot.Presses("Rematch").WaitsForTheLaunch();
@@ -94,7 +94,7 @@ public class DuelTests
         var other = (duel.IsThief ? GameManagerMultiplayer.Neighbour : GameManagerMultiplayer.Thief)!;
         pilot.WalksTo(duel.IsThief ? new Vector3(8, 0, 30) : new Vector3(8, 0, 22));
         duel.Meets();
-        // 150 ms from one to the other, and a twentieth lost on each of the two legs.
+        // Packets take 150 ms from one player to the other, over two lines that each lose a twentieth of them.
         duel.Pace = 1;
         duel.Line.Milliseconds = 75;
         duel.Line.Loss = 0.05;
@@ -118,7 +118,7 @@ public class DuelTests
     }
 
     [Fact]
-    public void Who_is_left_before_the_launch_wins_and_is_not_let_in_alone() => Duel.Play(LeftEarly);
+    public void A_player_whose_rival_leaves_before_the_launch_wins_and_is_not_let_in_alone() => Duel.Play(LeftEarly);
 
     static void LeftEarly(Duel duel)
     {
@@ -147,7 +147,7 @@ public class DuelTests
     }
 
     [Fact]
-    public void Who_leaves_in_place_of_an_answer_has_turned_the_invitation_down() => Duel.Play(LeftInvited);
+    public void A_player_who_leaves_instead_of_answering_has_turned_the_invitation_down() => Duel.Play(LeftInvited);
 
     static void LeftInvited(Duel duel)
     {

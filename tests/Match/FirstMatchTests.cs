@@ -28,7 +28,9 @@ public class FirstMatchTests(Xunit.Abstractions.ITestOutputHelper output)
                 if (end != Mission_State.TimeUp)
                     (end == Mission_State.Escaped ? won : caught).Add(Time.Now - begun);
             }
-            output.WriteLine($"Who {who} wins {won.Count} of {MatchesEach}, after {Seconds(won)}, and is caught after {Seconds(caught)}");
+            output.WriteLine(
+                $"A newcomer who {who} wins {won.Count} of {MatchesEach}, after {Seconds(won)}, and is caught after {Seconds(caught)}"
+            );
             wins += won.Count;
             shortest = won.Concat(caught).Append(shortest).Min();
         }

@@ -3,7 +3,7 @@ using LiteNetLib;
 
 namespace Tests;
 
-/// <summary>Somebody at the server who is not the game, and may send anything.</summary>
+/// <summary>A client of the server that isn't the game and may send anything.</summary>
 sealed class Guest : IDisposable
 {
     readonly NetManager line;
@@ -28,7 +28,7 @@ sealed class Guest : IDisposable
         return this;
     }
 
-    /// <returns>The number in the room that he was given.</returns>
+    /// <returns>The number that the server gave him in the room.</returns>
     public byte Enters() => Sends(Message.Create, "", (byte)2, true).Hears(Message.Entered)[1];
 
     public byte[] Hears(Message message)

@@ -9,13 +9,13 @@ public sealed partial class Pilot
     const float SecondsToStartRunning = 0.8f,
         SecondsToCalmDown = 4,
         SeesHisRivalWithin = 14,
-        /// So many metres further away a place is worth, if she can't see it from where she is.
+        /// Metres added to the distance of a place that she can't see from where she is.
         OutOfSight = 8;
 
     bool runsFromHisRival;
     float sawHisRivalSince;
 
-    /// <param name="lookingAbout">Seconds before he sets out, and a quarter of that in each room.</param>
+    /// <param name="lookingAbout">Seconds that he looks about before he sets out, and a quarter of that in each room.</param>
     /// <returns>How the match ended.</returns>
     public CentralVariables.Mission_State PlaysAFirstMatch(Random dice, float lookingAbout = 6, int roomsTriedFirst = 3)
     {
@@ -85,10 +85,10 @@ public sealed partial class Pilot
         });
     }
 
-    /// <summary>Since he began to sprint.</summary>
+    /// <summary>Whether he has seen his rival since he began to sprint.</summary>
     public bool HasMetHisRival { get; private set; }
 
-    /// Whoever is driven off his way begins it again.
+    /// Tries to get somewhere. If she drives him off, he gives up and waits a second.
     void Tries(Action way)
     {
         try
@@ -141,7 +141,7 @@ public sealed partial class Pilot
         }
     }
 
-    /// How far she stays away from the way there. A long way round is none that one finds in a hurry.
+    /// How far she is from the way to a place. A long way round counts as 0, because nobody finds it in a hurry.
     static float ClearOf(Vector3 she, Vector3 place)
     {
         const float Longest = 20;

@@ -7,7 +7,7 @@ public sealed partial class Pilot
 {
     static GameManagerMultiplayer Match => GameManagerMultiplayer.Instance!;
 
-    /// <summary>From the menu into the search; without a server's port only the bot will come.</summary>
+    /// <summary>Goes from the menu into the search; without the port of a server, only the bot will come.</summary>
     public Pilot Searches(int coins = 200, int? port = null)
     {
         Economy.Wallet.currentCoins = coins;
@@ -20,7 +20,7 @@ public sealed partial class Pilot
 
     public Pilot Steals(int box) => Takes($"Gift box {box}").Sees("Now escape from the house.");
 
-    /// <summary>Holds the keys until the match is over, or something else holds.</summary>
+    /// <summary>Runs to the target until the match is over, or until the given condition is true.</summary>
     public Pilot RunsInto(SceneObject target, Func<bool>? until = null)
     {
         until ??= () => Match.isLevelComplete;

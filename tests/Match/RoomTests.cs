@@ -4,7 +4,7 @@ namespace Tests;
 
 public sealed class RoomTests : IDisposable
 {
-    // What a packet from one player to the other holds.
+    // The kinds of packets that players send each other.
     const byte Make = 1,
         Pose = 2,
         Call = 3;
@@ -37,7 +37,7 @@ public sealed class RoomTests : IDisposable
     [InlineData("cut off")]
     [InlineData("too large")]
     [InlineData("flood")]
-    public void Who_sends_nonsense_is_sent_away_and_the_others_play_on(string nonsense)
+    public void A_player_who_sends_nonsense_is_sent_away_and_the_others_play_on(string nonsense)
     {
         using Guest first = new(server),
             second = new(server),
@@ -58,7 +58,7 @@ public sealed class RoomTests : IDisposable
         Assert.Equal(5, second.Hears(Message.From)[2]);
     }
 
-    /// The game is the thief, and the guest its neighbour.
+    /// Starts a match in which the game is the thief and the guest is the neighbour.
     (Pilot, Guest) Matched()
     {
         var pilot = Pilot.Starts("Menu").Searches(port: server.Port);
@@ -69,7 +69,7 @@ public sealed class RoomTests : IDisposable
         return (pilot, guest);
     }
 
-    /// Packets take real time, in which the game's countdowns must not run out.
+    /// Slows the game down to real time, because its countdowns must not run out while packets are on their way.
     static void Unhurried(Pilot pilot, Func<bool> until)
     {
         pilot.AfterStep = () => Thread.Sleep(30);
@@ -96,7 +96,7 @@ public sealed class RoomTests : IDisposable
             ["remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 5],
             ["remoteMissionComplete", TypeCode.String, "1", TypeCode.Int32, 3],
             ["remoteMissionComplete", TypeCode.Int32, 1],
-            // He has no box yet, she isn't in the house, and there is time left.
+            // None of these can be true: he has no box yet, she isn't in the house, and there is time left.
             ["remoteMissionComplete", TypeCode.Int32, 0, TypeCode.Int32, 4],
             ["remoteMissionComplete", TypeCode.Int32, 1, TypeCode.Int32, 3],
             ["remoteMissionComplete", TypeCode.Int32, 2, TypeCode.Int32, 2],
@@ -112,7 +112,7 @@ public sealed class RoomTests : IDisposable
         var dice = new Random(1);
         for (var i = 0; i < 500; i++)
             guest.Sends(Message.ToOthers, (byte)dice.Next(5), dice.GetItems<byte>([0, 1, 2, 9, 18, 255], dice.Next(40)));
-        // Half sound, and then a second choice.
+        // A choice of traps that is half nonsense, and then a second choice.
         guest.Sends(Message.ToOthers, Call, 1, "SpawnTrapsRemote", TypeCode.String, "-1,x,99,,4");
         guest.Sends(Message.ToOthers, Call, 1, "SpawnTrapsRemote", TypeCode.String, "5");
         guest.Sends(Message.ToOthers, Make, (byte)0, "Neighbour", 8f, 0f, 8f, 0f);
@@ -148,7 +148,7 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
-    public void A_match_that_was_paid_back_is_over_also_when_the_other_leaves()
+    public void A_match_that_was_paid_back_is_over_even_when_the_other_leaves()
     {
         using var guest = new Guest(server);
         guest.Enters();
@@ -161,9 +161,9 @@ public sealed class RoomTests : IDisposable
         Assert.Equal((200, null), (Economy.Wallet.currentCoins, World.Find<LevelCompleteFailMultiplayer>()));
     }
 
-    /// Whoever answers late has paid, and would play alone.
+    /// A player who answers late has paid too, and would otherwise play alone.
     [Fact]
-    public void A_yes_counts_also_when_it_comes_late_but_only_once()
+    public void A_yes_counts_even_when_it_comes_late_but_only_once()
     {
         var (pilot, guest) = Matched();
         using var _ = guest;
@@ -220,7 +220,7 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
-    public void Who_cancels_the_search_leaves_no_room_behind()
+    public void A_player_who_cancels_the_search_leaves_no_room_behind()
     {
         var pilot = Pilot.Starts("Menu").Searches(port: server.Port);
         Unhurried(pilot, () => Network.IsInRoom);
@@ -231,7 +231,7 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
-    public void The_last_word_of_a_line_that_was_hung_up_does_not_end_the_next_one()
+    public void The_last_message_of_a_connection_that_was_closed_does_not_end_the_next_one()
     {
         Session.Begin([], []);
         Network.Server = new("localhost", server.Port);
@@ -246,7 +246,7 @@ public sealed class RoomTests : IDisposable
         };
         Network.Connect("once");
         Until(() => server.PlayerCount == 1);
-        // Both its greeting and its end are there when the game looks next.
+        // When the game looks next, both the server's greeting and its end have arrived.
         Thread.Sleep(200);
         server.Dispose();
         Thread.Sleep(200);

@@ -7,7 +7,7 @@ public class CareerMenuTests
 
     static int Newest => PreferenceManager.getLevelLockingIndexEP(1);
 
-    /// <summary>The first chapter with level 2 as the newest; the third takes three ads.</summary>
+    /// <summary>Opens the first chapter with level 2 as the newest one; level 3 takes three ads.</summary>
     static Pilot AtLevelTwo(bool hasAds)
     {
         var pilot = Pilot.InTheMenu(() => PreferenceManager.setLevelLockingIndexEP(1, 2));
@@ -140,7 +140,7 @@ public class CareerMenuTests
     [InlineData("Chap4Level1", "4")]
     [InlineData("LastPlayedEP", "2")]
     [InlineData("Chap3Level10", "4")]
-    public void Chapters_that_were_open_from_the_first_day_stay_so_for_who_has_played_them(string saved, string open)
+    public void Chapters_that_were_open_from_the_first_day_stay_so_for_a_player_who_has_played_them(string saved, string open)
     {
         var pilot = Pilot.InTheMenu(() =>
             Preferences.SetInt(saved == "" ? "unused" : saved, saved == "LevelLockedEP3" || saved == "LastPlayedEP" ? 2 : 1)
@@ -171,7 +171,7 @@ public class CareerMenuTests
     [InlineData(12, 3, 0)]
     [InlineData(30, 3, 18)]
     [InlineData(11, 2, 11)]
-    public void Stars_open_it_while_there_is_no_ad(int stars, int newest, int left)
+    public void Stars_open_a_level_while_there_is_no_ad(int stars, int newest, int left)
     {
         var pilot = AtLevelTwo(hasAds: false);
         Economy.Wallet.currentStars = stars;

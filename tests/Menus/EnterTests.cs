@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Enter is pressed for everything. So on a page that offers an ad it is the harmless way, and never the ad.
+/// Players press Enter for everything, so on a page that offers an ad it does something harmless and never starts the ad.
 public class EnterTests
 {
     static readonly Dictionary<string, Func<Pilot>> pages = new()

@@ -43,7 +43,7 @@ public class GiftTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_has_something_else_in_mind_finds_the_calendar_at_his_next_visit(bool opensAPage)
+    public void A_player_who_has_something_else_in_mind_finds_the_calendar_at_his_next_visit(bool opensAPage)
     {
         var pilot = AtNoon(() => PreferenceManager.SetFunctionPerformed("FirstTimeGiftPopUpShown", 1)).Waits(seconds: 0.3f);
         if (opensAPage)
@@ -77,13 +77,13 @@ public class GiftTests
         );
         Assert.Equal((6, 2 * 2, 3 + 2 * 3), (PreferenceManager.FreeHintBalance, PreferenceManager.GetFreeSpinCount(), Props("Cake")));
         Assert.True(PreferenceManager.getEPUnlocked(9) && PreferenceManager.getEPUnlocked(2) && !PreferenceManager.getEPUnlocked(3));
-        // Two gifts of time, of which he has played off a few minutes.
+        // He got two gifts of time, and has used up a few minutes of each.
         Assert.InRange(UnlimitedEnergyForSpecificDuration.Instance!.SecondsLeft, 6600, 7200);
         Assert.InRange(UnlimitedTeaserModeForSpecificTime.Instance!.SecondsLeft, 3000, 3600);
     }
 
     [Fact]
-    public void The_mystery_box_of_who_has_every_chapter_holds_coins()
+    public void The_mystery_box_holds_coins_for_a_player_who_has_every_chapter()
     {
         var pilot = AtNoon(() =>
         {
@@ -112,7 +112,7 @@ public class GiftTests
     }
 
     [Theory]
-    [InlineData(13, "10:59:", false)] // midnight is past, the day of waiting is not
+    [InlineData(13, "10:59:", false)] // it is past midnight, but a whole day hasn't passed
     [InlineData(23.9, "00:05:", false)]
     [InlineData(24.1, "Ready", true)]
     public void The_button_counts_down_to_the_moment_when_the_gift_can_be_claimed(double hours, string reads, bool isDue)
@@ -195,7 +195,7 @@ public class GiftTests
     }
 
     [Fact]
-    public void A_spin_for_an_ad_that_was_killed_is_his_once_more()
+    public void A_spin_that_he_got_for_an_ad_is_given_back_if_the_game_is_killed()
     {
         var pilot = Pilot.InTheMenu(() => Preferences.SetInt("SpinCount", 4)).Presses("Wheel").Presses("Spin again");
         pilot.WaitsUntil(() => Wheel.isWheelSpinning).Waits(seconds: 8).IsKilled("FortuneWheel");
@@ -257,7 +257,7 @@ public class GiftTests
     }
 
     [Fact]
-    public void Whoever_closes_a_minimised_game_rested_since_he_minimised_it()
+    public void A_player_who_closes_a_minimised_game_has_rested_since_he_minimised_it()
     {
         var pilot = Pilot.InTheMenu();
         EnergyManager.Instance!.currentEnergy = 20;

@@ -36,7 +36,7 @@ public class MainMenuTests
         pilot.WaitsUntil(() => Wallet.currentCoins > 0);
         var earned = Wallet.currentCoins;
         pilot.IsKilled().WaitsUntil(() => SceneNames.Menu.IsActive(), within: 20).Waits(seconds: 1).Shows();
-        // She has said already who she is.
+        // The player has already chosen the girl, so the menu doesn't ask.
         Assert.False(MainMenu.Instance!.playerSelectionCanvas.Active);
         Assert.Equal(
             (earned, 2, 1),
@@ -65,10 +65,10 @@ public class MainMenuTests
         Pilot.InTheMenu().Presses("Settings").Presses(link).Sees(says, within: 1);
 
     [Fact]
-    public void The_loudness_is_heard_at_once_and_kept()
+    public void The_volume_changes_at_once_and_is_kept()
     {
         var pilot = Pilot.InTheMenu().Presses("Settings").Waits(seconds: 0.5f);
-        // At the loudest, half of the knob lies beyond the bar.
+        // At full volume, half of the knob is beyond the end of the bar.
         var knob = WidgetLayer.MiddleOf(World.Find<VolumeSlider>()!.Object.Child("Knob")!)!.Value + new Vector2(20, 0);
         pilot.Drags(knob, knob - new Vector2(60, 0));
         Assert.InRange(Sound.Volume, 0.6f, 0.9f);
@@ -103,7 +103,7 @@ public class MainMenuTests
         }
     }
 
-    /// <summary>The main menu of a player to whom every mode is open.</summary>
+    /// <summary>The main menu of a player who may enter every mode.</summary>
     static Pilot WithAllModes(bool hasAds, int coins, bool isNewcomer = false)
     {
         var pilot = Pilot.InTheMenu();
@@ -178,7 +178,7 @@ public class MainMenuTests
     [InlineData("School", SceneNames.MiniGame)]
     public void The_free_first_go_lasts_until_he_is_back_in_the_menu(string tile, SceneNames scene)
     {
-        // On the way, then in the first film.
+        // The game is killed on the way, and again in the first film.
         var pilot = WithAllModes(hasAds: false, coins: 0, isNewcomer: true).Presses(tile).Waits(0.5f);
         pilot.IsKilled("Menu").Waits(seconds: 4).Presses(tile).WaitsUntil(() => scene.IsActive(), within: 12).Waits(1);
         pilot.IsKilled("Menu").Waits(seconds: 4);
@@ -190,7 +190,7 @@ public class MainMenuTests
     }
 
     [Fact]
-    public void Whoever_closes_the_game_between_an_ad_and_its_mode_has_watched_it_for_the_next_time()
+    public void An_ad_still_pays_the_next_time_if_he_closes_the_game_before_its_mode_begins()
     {
         WithAllModes(hasAds: true, coins: 0).Presses("Cat").Waits(1).IsKilled("Menu").Waits(seconds: 4);
         Assert.Equal(EntryPrice.FreeOnce, PriceOf("Cat"));
@@ -222,9 +222,9 @@ public class MainMenuTests
     static EntryPrice PriceOf(string tile) => World.FindAll<ModeButton>().Single(button => button.Name == tile).Price;
 
     [Fact]
-    public void Whoever_clicks_on_right_after_an_ad_pays_no_coins_for_what_it_has_paid()
+    public void A_player_who_clicks_again_right_after_an_ad_pays_no_coins_as_well()
     {
-        // The tile looks at its price four times a second; in between the old one holds.
+        // The tile updates its price only four times a second, so it still shows the old one.
         var pilot = WithAllModes(hasAds: true, coins: 100).Waits(0.1f);
         Ads.Settings.Instant = false;
         Ads.Settings.ShowSeconds = 1;

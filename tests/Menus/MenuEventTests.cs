@@ -1,9 +1,9 @@
 namespace Tests;
 
-/// What the analytics service hears of the menus. Most of these texts are put together from pieces.
+/// What the menus report to the analytics service. Most of these texts are put together from pieces.
 public class MenuEventTests
 {
-    /// <param name="presses">Buttons, one after the other; an ad is waited for before each.</param>
+    /// <param name="presses">The buttons to press, one after the other. Before each, the pilot waits for an ad.</param>
     [Theory]
     [InlineData(
         "Daily gift,Claim,Tomorrow's gift now,Close",

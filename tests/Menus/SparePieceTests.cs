@@ -5,7 +5,7 @@ public class SparePieceTests
 {
     static readonly Dictionary<string, Action<Pilot>> cases = new()
     {
-        ["a counter ends on its number, also between two steps"] = pilot =>
+        ["a counter ends on its number, even if that is between two steps"] = pilot =>
         {
             var counter = Placed(new NumberCounter { NumberToCount = 600, TimeDelay = 0.5f }, new Label());
             var seen = new List<string>();
@@ -30,7 +30,7 @@ public class SparePieceTests
             pilot.Waits(seconds: 0.1f);
             Assert.Equal((MenuTab.COINS_MENU, false), (StoreMenu.storeOpenedTab, popup.Exists()));
         },
-        ["the story board takes new numbers, and passes over what is no number"] = pilot =>
+        ["the story board takes new numbers, and ignores what isn't a number"] = pilot =>
         {
             var board = Resources.Clone("Popups/StoryBoard")!.InChildren<Paging>()!;
             var settings = Placed(new UIPaging());
@@ -68,7 +68,7 @@ public class SparePieceTests
                 Enumerable.Range(5, 14).Where(chapter => PreferenceManager.GetEpUnlockedMethod(chapter) == ChapterLocks.ByAds)
             );
         },
-        ["a share of the energy is spent, and the wait for it told"] = _ =>
+        ["a share of the energy is spent, and the log says how long it takes to come back"] = _ =>
         {
             Gloomhall_5.EnergyManager.Instance!.ConsumeEnergyByPercentage(60);
             Gloomhall_5.EnergyManager.Instance.CheckEnergy();
@@ -131,7 +131,7 @@ public class SparePieceTests
 
     [Theory]
     [MemberData(nameof(Names))]
-    public void It_works_when_it_is_placed(string name) => cases[name](Pilot.InTheMenu());
+    public void A_piece_works_when_it_is_placed(string name) => cases[name](Pilot.InTheMenu());
 
     static T Placed<T>(T piece, params Component[] beside)
         where T : Component

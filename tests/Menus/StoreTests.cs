@@ -7,7 +7,7 @@ public class StoreTests
     static int Drinks => Wallet.GetItemCount(ItemName.ENERGY_DRINK);
 
     [Fact]
-    public void Balances_neither_wrap_nor_fall_below_nothing()
+    public void Balances_neither_overflow_nor_fall_below_zero()
     {
         Pilot.InTheMenu(() => Preferences.SetInt("COINSBALANCE", int.MaxValue));
         Wallet.currentCoins += 500;
@@ -22,7 +22,7 @@ public class StoreTests
     }
 
     [Fact]
-    public void What_a_step_changes_reaches_the_disk_together()
+    public void All_changes_of_one_step_reach_the_disk_together()
     {
         var pilot = Pilot.InTheMenu();
         Preferences.Save();
@@ -32,7 +32,7 @@ public class StoreTests
             .OnClick.AddListener(() =>
             {
                 Wallet.currentCoins = 123_456;
-                // Longer than a change waits to be written.
+                // This is longer than a change waits to be written.
                 Thread.Sleep(800);
                 halfWay = File.ReadAllText(file);
             });
@@ -48,7 +48,7 @@ public class StoreTests
     [InlineData("10 for stars", 0, 500, 0, 0, 10)]
     [InlineData("1 for coins", 99, 500, 99, 500, 0)]
     [InlineData("10 for stars", 900, 499, 900, 499, 0)]
-    public void Energy_is_sold_to_who_can_pay(string pack, int coins, int stars, int coinsLeft, int starsLeft, int drinks)
+    public void Energy_is_sold_to_a_player_who_can_pay(string pack, int coins, int stars, int coinsLeft, int starsLeft, int drinks)
     {
         var pilot = Pilot.InTheMenu().Presses("More Coins").Presses("Energy");
         Wallet.currentCoins = coins;
@@ -103,7 +103,7 @@ public class StoreTests
         pilot.Waits(1).Presses("Buy").Waits(1);
         Assert.Equal((920, 1), (Wallet.currentCoins, Wallet.GetItemCount(ItemName.BEAR_TRAP)));
 
-        // With the arrow keys too, which begin at the button.
+        // The arrow keys, which begin at the button, only choose too.
         pilot.Presses(Key.Right).Presses(Key.Right).Presses(Key.Enter).Waits(1);
         Assert.Equal(920, Wallet.currentCoins);
         pilot.Presses(Key.Enter).Waits(1);

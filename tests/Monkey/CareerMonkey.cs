@@ -71,7 +71,7 @@ public sealed class CareerMonkey : MonkeyMode
             monkey.Moves(player);
     }
 
-    /// It lets him walk on only when he has taken the pin, and then when he has turned to the arrow.
+    /// The first lesson holds him until he has taken the pin, and then until he has turned to the arrow.
     static bool IsHeldByTheFirstLesson =>
         World.Find<ToolCollectionTutorial>() != null
         || World.Find<ActionAfterRotateTutorial>() is { logSent: false } turns && turns.Get<Model>()!.Enabled;

@@ -3,12 +3,12 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// <summary>One player whose game is killed again and again, each time in a process of its own. The command behind <c>tools/kills</c>.</summary>
+/// <summary>The command behind <c>tools/kills</c>: a player whose game is killed again and again, in a new process each time.</summary>
 sealed class Kills
 {
     public const string Help = "tools/kills FIRST-SEED ROUNDS                kills the game at random moments while the monkey plays";
 
-    /// He is killed within so many seconds of play.
+    /// The game is killed after this many seconds of play at the latest.
     const int LongestLife = 400;
 
     static readonly TimeSpan mostLost = TimeSpan.FromSeconds(1);
@@ -57,7 +57,7 @@ sealed class Kills
         return faults == 0 ? 0 : 1;
     }
 
-    /// <summary>He plays and is killed. What is on the disk then is what he had after some whole step of his last second.</summary>
+    /// <summary>Plays and kills the game. The disk must then hold what he had after one of the steps of his last second.</summary>
     public void Round(int seed)
     {
         var folder = DataFolder.Path!;
@@ -96,7 +96,7 @@ sealed class Kills
         while (game.StandardOutput.ReadLine() is { } line and not Victim.Ripe)
             told.Add(line);
         var rest = game.StandardOutput.ReadToEndAsync();
-        // It plays on meanwhile, so the kill may come in the middle of anything.
+        // The game plays on in the meantime, so the kill may come in the middle of anything.
         var hasEnded = game.WaitForExit(dice.Next(600));
         var killedAt = Stopwatch.GetTimestamp();
         game.Kill();

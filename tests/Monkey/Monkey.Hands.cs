@@ -37,7 +37,7 @@ public sealed partial class Monkey
         if (Time.Step >= moodEnds)
             ChangesMood();
         var played = !GameLoop.Halted && Mode is { IsPlayed: true } mode ? mode : null;
-        // Every other monkey leaves the menus alone while it plays, so that levels get old.
+        // Every other monkey leaves the menus alone while it plays, so that its levels last longer.
         var mashes =
             played != null && seed % 2 == 0 && Input.IsCaptured ? 0
             : mood == Mood.Mashes ? 0.3
@@ -118,7 +118,7 @@ public sealed partial class Monkey
 
     Vector2 AnyPixel() => new(dice.Next(Screen.Width), dice.Next(Screen.Height));
 
-    /// <summary>A step of a mode that is played with the pointer: now and then it clicks or pulls one of the things, or a button.</summary>
+    /// <summary>One step in a mode that is played with the pointer: now and then the monkey clicks or drags something.</summary>
     public void Touches(Func<IEnumerable<SceneObject>> things)
     {
         if (Is(0.01))
@@ -139,7 +139,7 @@ public sealed partial class Monkey
         }
     }
 
-    /// <summary>A step of a mode in which one walks: blindly, or, since that gets nowhere, to one of the things, using what it meets.</summary>
+    /// <summary>One step in a mode that is played on foot: the monkey roams blindly, or walks to one of the things and uses it.</summary>
     public void Walks(SceneObject player, Func<IEnumerable<SceneObject>> things)
     {
         if (mood == Mood.Roams)

@@ -23,7 +23,7 @@ public sealed partial class Monkey(int seed)
 
     public List<Fault> Faults { get; } = [];
 
-    /// <summary>How often each scene, button and warning came: it tells how far the monkey got.</summary>
+    /// <summary>How often each scene, button and warning came, which shows how far the monkey got.</summary>
     public Dictionary<string, int> Seen { get; } = [];
 
     public bool Traces { get; init; }
@@ -86,7 +86,7 @@ public sealed partial class Monkey(int seed)
         mode.Watches(this);
     }
 
-    /// <summary>A fault, once the state has held for so many seconds on end.</summary>
+    /// <summary>Notes a fault once a state has lasted for this many seconds.</summary>
     public void Lasts(string state, bool holds, int seconds)
     {
         lasted[state] = holds ? lasted.GetValueOrDefault(state) + 1 : 0;
@@ -94,7 +94,7 @@ public sealed partial class Monkey(int seed)
             Finds(state, $"{Mode?.State}; time runs at {Time.Scale}; buttons [{string.Join(", ", Hand.InReach().Select(b => b.Name))}]");
     }
 
-    /// <summary>Half a metre from where it was when this was last true.</summary>
+    /// <summary>Whether somebody is half a metre away from where he was when this last returned true.</summary>
     public bool HasMoved(SceneObject who)
     {
         if (lastPlaces.TryGetValue(who, out var was) && Vector3.Distance(who.Position, was) < 0.5f)
@@ -103,7 +103,8 @@ public sealed partial class Monkey(int seed)
         return true;
     }
 
-    /// <summary>A fault if the keys don't move the player. Only blind walking counts: heading for a thing, it may push at a locked door for long.</summary>
+    /// <summary>Notes a fault if the keys don't move the player. Only blind walking counts,
+    /// because a monkey on its way to a thing may push against a locked door for a long time.</summary>
     public void Moves(SceneObject player)
     {
         var hasMoved = HasMoved(player);

@@ -28,7 +28,7 @@ public class MonkeyTests
     }
 
     [Fact]
-    public void It_tells_of_errors_dead_ends_and_what_the_mode_watches()
+    public void It_reports_errors_dead_ends_and_what_the_mode_watches_for()
     {
         Launch.Begin();
         var monkey = new Monkey(seed: 1);

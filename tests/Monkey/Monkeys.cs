@@ -45,7 +45,7 @@ static class Monkeys
         return kinds.Count == 0 ? 0 : 1;
     }
 
-    /// <summary>The way in that this seed takes.</summary>
+    /// <summary>Returns the way in that this seed takes; null if there is no such start.</summary>
     public static string? Choose(string start, int seed)
     {
         Launch.Begin();

@@ -4,16 +4,16 @@ using System.Text;
 
 namespace Tests;
 
-/// <summary>The game that <see cref="Kills"/> kills: the monkey plays it from its start, and it tells each change of what is to be saved.</summary>
+/// <summary>The game that <see cref="Kills"/> kills: the monkey plays it from its start, and it prints each change to save.</summary>
 static class Victim
 {
-    /// <summary>The line that tells that it has played for as long as was asked.</summary>
+    /// <summary>The line that says that it has played for as long as it was asked to.</summary>
     public const string Ripe = "ripe";
 
-    /// <summary>If nobody kills it, it ends after so many seconds of play.</summary>
+    /// <summary>If nobody kills the game, it ends after this many seconds of play.</summary>
     const int Forgotten = 3600;
 
-    /// <param name="At">By the clock that all processes of the machine share.</param>
+    /// <param name="At">The time, by the clock that all processes on the machine share.</param>
     public sealed record State(long At, string Sum, int Coins)
     {
         public override string ToString() => $"state {At} {Sum} {Coins}";
@@ -33,7 +33,7 @@ static class Victim
         Settings.Read();
         var last = "";
         Tell();
-        // Some of it is written before a step is over: when a scene is to be built, or the window is minimised.
+        // Some changes are written before a step is over, when a scene is about to be built or the window is minimised.
         Preferences.Settled += Tell;
         var monkey = new Monkey(seed);
         monkey.AfterStep = () =>

@@ -2,16 +2,16 @@ using Content.Episodes;
 
 namespace Tests;
 
-/// <summary>The command behind <c>tools/newcomer</c>: the career's curve, as somebody meets it who plays each level for the first time.</summary>
+/// <summary>The command behind <c>tools/newcomer</c>: shows how hard the career is for somebody new to each level.</summary>
 static class Newcomers
 {
     public const string Help = """
         tools/newcomer [LEVEL...]   plays like somebody who is new to the game, all levels if none is named
           --seeds 1,2,3             one play for each
-          --tell                    also says where she saw him and where she got him
+          --tell                    also says where she saw him and where she caught him
         """;
 
-    /// <param name="Problem">Why he gave up.</param>
+    /// <param name="Problem">Why he gave up; null if he won.</param>
     sealed record Play(int Catches, float Minutes, float InSight, IReadOnlyList<string> Chases, string? Problem);
 
     public static int Run(string[] words)
@@ -59,7 +59,7 @@ static class Newcomers
         return read.All(seed => seed >= 0);
     }
 
-    /// <summary>All that have a way to be won, as the career lists them. The guided ones hold him by the hand.</summary>
+    /// <summary>All levels with a winning script, in the career's order, except the guided ones, which lead him by the hand.</summary>
     static List<(int Chapter, int Number, string Template)> InOrder()
     {
         var ways = LevelScripts.All.Where(script => script.Mark is WinsAttribute).Select(script => script.Mark.Name).ToHashSet();
@@ -75,7 +75,7 @@ static class Newcomers
         ];
     }
 
-    /// <summary>A level that is lost without her, by a wrong step, is begun anew.</summary>
+    /// <summary>Plays a level. If he loses it by a wrong step and not by her, he begins it again.</summary>
     static Play Meets(string template, int seed, bool hasLearnt = false)
     {
         var pilot = Pilot.Plays(template, seed).WatchesTheOpening().IsNewHere();

@@ -2,7 +2,7 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// How somebody plays who has read nothing: he knows the line at the top of the screen, but neither her day nor the best way.
+/// How a player who has read nothing gets on: he knows the line at the top of the screen, but neither her day nor the best way.
 /// He looks round the house first, steps back when he sees her, runs when she sees him, and wriggles free when she has him.
 public sealed partial class Pilot
 {
@@ -11,7 +11,7 @@ public sealed partial class Pilot
         SecondsOfCaution = 12,
         SeesHerWithin = 9;
 
-    /// Half of what he sees, in degrees to either side.
+    /// How far he sees to either side, in degrees.
     const float HalfView = 45;
 
     const int MostCrumbs = 40,
@@ -24,7 +24,8 @@ public sealed partial class Pilot
         knowsTheWay,
         waitsForTheEnd;
 
-    /// Where a script would pass by. He doesn't know the way and goes straight for what he wants; only if nothing more comes he goes there.
+    /// A place that the script only passes on its way. He doesn't know the way and goes straight for what he wants,
+    /// so he goes to this place only if nothing else follows.
     (Vector3 Place, string Name)? passesBy;
 
     int timesFled;
@@ -37,12 +38,12 @@ public sealed partial class Pilot
     readonly List<string> chases = [];
     bool wasChased;
 
-    /// <summary>Where she was and what she was about whenever she saw him.</summary>
+    /// <summary>Where she was and what she was doing each time she saw him.</summary>
     public IReadOnlyList<string> Chases => chases;
 
     public int TimesCaught { get; private set; }
 
-    /// <summary>While she could see him.</summary>
+    /// <summary>For how long she could see him.</summary>
     public float SecondsInHerSight { get; private set; }
 
     /// <summary>From now on he plays like somebody who is new to the game.</summary>
@@ -54,14 +55,14 @@ public sealed partial class Pilot
         return this;
     }
 
-    /// <summary>He walks through some rooms, as one does who doesn't know where anything is.</summary>
+    /// <summary>Walks through some rooms, like a player who doesn't know where anything is.</summary>
     public Pilot LooksRoundTheHouse(Random dice)
     {
         var until = Time.Now + SecondsToLookRound;
         var rooms = World.FindAll<Room>().Where(room => Middle(room).Y > -1).ToList();
         while (Time.Now < until && rooms.Count > 0 && !IsOver)
         {
-            // The nearest ones first, but not in any order.
+            // Takes any of the three nearest rooms.
             var next = rooms.OrderBy(room => Vector3.Distance(Middle(room), Feet)).ElementAt(dice.Next(Math.Min(3, rooms.Count)));
             rooms.Remove(next);
             if (StartOfWay() is not { } here || Navigation.Nearest(Middle(next), 2.5f) is not { } there)
@@ -76,14 +77,14 @@ public sealed partial class Pilot
         static Vector3 Middle(Room room) => room.Object.ToWorldPoint(room.Space.Center with { Y = room.Space.Min.Y });
     }
 
-    /// <summary>Plays a level to its end, and tells why he gave up if he did. Whose prank came to nothing begins again.</summary>
-    /// <param name="hasLearnt">What to walk round, from a level that he has lost.</param>
+    /// <summary>Plays a level to its end, again if a prank comes to nothing. Returns why he gave up; null if he didn't.</summary>
+    /// <param name="hasLearnt">Whether he has lost this level before, and so knows what to walk round.</param>
     public string? TriesToWin(Action<Pilot> script, float within, bool hasLearnt)
     {
         const int MostTries = 3;
         for (var tries = 1; ; tries++)
         {
-            // By then he has learnt what to walk round.
+            // After the first try he knows what to walk round.
             knowsTheWay = hasLearnt || tries > 1;
             waitsForTheEnd = false;
             var isThrough = false;
@@ -92,7 +93,7 @@ public sealed partial class Pilot
                 script(this);
                 isThrough = true;
             }
-            // Scripts expect to find things as they were at first.
+            // A script fails if things are no longer where they were at first.
             catch (Exception failure)
             {
                 if (!IsOver && (tries == MostTries || HasHadEnough || Log.Errors > errors))
@@ -113,7 +114,7 @@ public sealed partial class Pilot
         }
     }
 
-    /// <summary>Somebody who was disturbed tries again what he was about to do. In the end he takes it for done, as it may be.</summary>
+    /// <summary>Tries again if he is disturbed. In the end he assumes that the thing is done, as it may well be.</summary>
     Pilot Insists(Action what, Func<bool> isDone)
     {
         const int MostTries = 3;
@@ -183,7 +184,7 @@ public sealed partial class Pilot
         }
         if (!Input.IsCaptured || HideSystem.instance is { isHidden: true })
             return;
-        // Whom a prank keeps busy nobody fears.
+        // He isn't afraid of her while a prank keeps her busy.
         if (!she.isAlert && (Time.Now < boldUntil || she.wayPointMovement.isDistracted || !SeesHer()))
             noticedSince = Time.Now;
         if (Time.Now - noticedSince < SecondsToReact)
@@ -231,7 +232,7 @@ public sealed partial class Pilot
             WalksTo(refuge, 0.5f, "a refuge");
     }
 
-    /// <summary>Back where he came from, as long as she is after him, and then he waits a little.</summary>
+    /// <summary>Runs back where he came from for as long as she is after him, and then waits a little.</summary>
     void RunsAway()
     {
         while (Her is { isAlert: true, HoldsHim: false } && !IsOver)
@@ -262,7 +263,7 @@ public sealed partial class Pilot
         boldUntil = Time.Now + SecondsOfCaution;
     }
 
-    /// <summary>Of the places that he knows, the nearest one that she can't look at and to which she has the longer way.</summary>
+    /// <summary>Returns the best place to run to of those that he knows: near him, far for her, and out of her sight.</summary>
     Vector3? Refuge()
     {
         var (eyes, hers, mine) = (Her.Position + new Vector3(0, 1.6f, 0), new List<Vector3>(), new List<Vector3>());
@@ -286,7 +287,7 @@ public sealed partial class Pilot
         static float Length(List<Vector3> way) => way.Zip(way.Skip(1), Vector3.Distance).Sum();
     }
 
-    /// <summary>What fails in a hurry is no fault of the game: he is caught, or tries something else.</summary>
+    /// <summary>Tries something in a hurry. If it fails, that isn't the game's fault: he is caught, or tries something else.</summary>
     static void Attempts(Action what)
     {
         var errors = Log.Errors;

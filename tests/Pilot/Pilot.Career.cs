@@ -3,15 +3,15 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// What the scripts of the career's levels are written in.
+/// The words that the scripts of the career's levels are written in.
 public sealed partial class Pilot
 {
-    /// <summary>The level's last film has begun, and nobody walks any more.</summary>
+    /// <summary>Whether the level's last film has begun, in which nobody walks any more.</summary>
     static bool IsOver => GameManager.Instance?.wayPointMovement is { IsFilmed: true };
 
     NeighbourController Her => Hub.neighbourController;
 
-    /// <summary>Waits until he may move. A film shows her, and the glimpse of what will be rigged.</summary>
+    /// <summary>Waits until he may move. A film shows her, and the glimpse of what he will rig.</summary>
     public Pilot WatchesTheOpening()
     {
         BeginsFilm().Waits(1.2f);
@@ -22,7 +22,7 @@ public sealed partial class Pilot
         return WaitsUntil(() => !Hub.wayPointMovement.isCameraEnlarged, within: 40, "the end of the opening shot").Waits(0.2f);
     }
 
-    /// <summary>She sees nothing for the rest of this level.</summary>
+    /// <summary>Makes her blind for the rest of this level.</summary>
     public Pilot IsOverlooked()
     {
         Her.alert.lineOfSight.Get<BoxCollider>()!.Size = default;
@@ -45,7 +45,7 @@ public sealed partial class Pilot
         return this;
     }
 
-    /// <summary>Plays a level, and once more whenever she has caught him. Any other failure ends the test.</summary>
+    /// <summary>Plays a level, and plays it again each time she has caught him. Any other failure ends the test.</summary>
     /// <param name="again">The button on the screen of a lost level.</param>
     public Pilot TriesUntilHeGetsThrough(Action plays, string again)
     {
@@ -69,7 +69,7 @@ public sealed partial class Pilot
         static int Catches() => EventLog.Lines.Count(line => line.EndsWith("Gameplay:PlayerCaught"));
     }
 
-    /// <summary>Leaves the result of a level. On the way the cat game is praised now and then, and his opinion asked.</summary>
+    /// <summary>Leaves the result of a level. On the way he may be offered the cat game, or asked for his opinion.</summary>
     public Pilot LeavesTheResult(string by)
     {
         Presses(by).Waits(0.7f);
@@ -93,7 +93,7 @@ public sealed partial class Pilot
         }
     }
 
-    /// <summary>For a test that comes between a script and the things it takes.</summary>
+    /// <summary>Called after each thing that he takes, for a test that wants to do something with it first.</summary>
     public Action<ItemName>? AfterTaking { get; set; }
 
     static ItemCollection? Lying(ItemName item) =>
@@ -108,14 +108,14 @@ public sealed partial class Pilot
                 if (Vector3.Distance(Middle(target), Eye.Position) > ArmLength)
                     WalksTo(target);
                 Chooses(item).Uses(target, shownAfterSteps: 16).Waits(0.6f);
-                // In a hurry he has pressed it for a door beside the target.
+                // In a hurry he may have used a door beside the target instead.
                 if (isNewHere && Hub.inventoryManager.currentItem is { isReusable: false } held && held.Exists() && held.itemName == item)
                     throw Fails($"{item} is still in his hand");
             },
             isDone: () => !Hub.inventoryManager.IsItemInInventory(item)
         );
 
-    /// <summary>Walks up to a thing that has a button of its own, looks at it and presses that.</summary>
+    /// <summary>Walks up to a thing that has a button of its own, looks at it and presses that button.</summary>
     public Pilot Taps(string button) => Insists(() => TapsOnce(button), isDone: () => Named(button) == null);
 
     void TapsOnce(string button)
@@ -126,10 +126,10 @@ public sealed partial class Pilot
             thing = thing.InParents<Canvas>()!.Object.Parent;
         if (thing != null && thing.Get<Button>() == null)
         {
-            // It offers itself from where he can look at it.
+            // The thing offers its button where he can look at it.
             if (!IsOffered())
                 WalksTo(thing.Position, CornerReached, button, until: IsOffered);
-            // Some turn his view themselves.
+            // Some things turn his view themselves.
             for (var i = 0; i < 30 && TurnsTowards(thing.Position) > 3; i++)
                 Step();
         }
@@ -140,7 +140,7 @@ public sealed partial class Pilot
         bool IsOffered() => thing.InChildren<ThingButton>(activeOnly: true) != null && !IsBehindWall(thing.Position with { Y = Feet.Y });
     }
 
-    /// <summary>Waits until she is so far from a named place, or on another floor.</summary>
+    /// <summary>Waits until she is this many metres from a named place, or on another floor.</summary>
     public Pilot WaitsTillSheIsAway(string from, float metres = 7, float within = 120)
     {
         if (isNewHere)
@@ -153,7 +153,7 @@ public sealed partial class Pilot
         );
     }
 
-    /// <summary>Waits for a moment that only somebody knows who knows her day.</summary>
+    /// <summary>Waits for a moment that only a player who knows her day can wait for.</summary>
     public Pilot WaitsForHer(Func<Vector3, bool> isThere, float within = 120) =>
         isNewHere ? this : WaitsUntil(() => isThere(Her.Position), within, "her to be where he wants her");
 
@@ -228,14 +228,14 @@ public sealed partial class Pilot
                 OpensDoor();
             Waits(1.2f).GoesStraight(way.Position + way.Object.Forward * 0.2f);
             LooksAt(trap.Object).Waits(0.3f).Presses(Key.E).Waits(1.3f);
-            // Where nobody walks.
+            // He drops the trap where nobody walks.
             GoesStraight(way.Position + way.Object.Forward * 1.6f);
             GoesStraight(way.Position + way.Object.Forward * 2.2f + way.Object.Right * 3);
             Chooses(ItemName.BEAR_TRAP).Drops();
             GoesStraight(way.Position + way.Object.Forward * 1.6f);
         }
         GoesRoundTheHouse(start).WalksTo(start);
-        // A script that needs a key fetches it from here.
+        // He leaves all keys here, because a script that needs one fetches it first.
         foreach (var key in Hub.inventoryManager.inventoryItems.Where(item => item.Exists()).Select(item => item!.itemName).ToList())
             Chooses(key).Drops();
     }

@@ -1,9 +1,9 @@
 namespace Tests;
 
-/// Where the walkable ground knows no way.
+/// How the pilot gets to places that navigation has no way to.
 public sealed partial class Pilot
 {
-    /// <summary>Goes straight to a point of the plan: up a ladder, over a roof, through a window.</summary>
+    /// <summary>Goes straight to a point on the floor plan: up a ladder, over a roof, through a window.</summary>
     public Pilot Clambers(double x, double z)
     {
         var place = new Vector3((float)x, 0, (float)z);

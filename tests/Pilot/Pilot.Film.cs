@@ -2,31 +2,31 @@ using System.Runtime.CompilerServices;
 
 namespace Tests;
 
-/// What a film of the script shows beside its opening and its steps. In a test these words only wait.
+/// What a film of the script shows besides its opening and its steps. In a test these words only wait.
 public sealed partial class Pilot
 {
-    /// <summary>This very moment is on the sheet.</summary>
+    /// <summary>Puts this very moment on the sheet.</summary>
     public Pilot Shows()
     {
         Shoot.Current?.Shows();
         return this;
     }
 
-    /// <summary>Nothing that came before is on the sheet: the way to a device, say.</summary>
+    /// <summary>Leaves everything before this off the sheet, such as the way to a device.</summary>
     public Pilot BeginsFilm()
     {
         Shoot.Current?.Forgets();
         return this;
     }
 
-    /// <summary>Nothing that comes later is on the sheet.</summary>
+    /// <summary>Leaves everything after this off the sheet.</summary>
     public Pilot EndsFilm()
     {
         Shoot.Current?.Ends();
         return this;
     }
 
-    /// <summary>Waits, and the sheet shows these seconds in so many frames.</summary>
+    /// <summary>Waits, and shows these seconds on the sheet.</summary>
     public Pilot Watches(float seconds, int frames = Shoot.FramesOfEnding)
     {
         var from = Shoot.Now;
@@ -35,8 +35,8 @@ public sealed partial class Pilot
         return this;
     }
 
-    /// <summary>Waits until something holds, and the sheet shows the last seconds before it.</summary>
-    /// <param name="butLast">Seconds at the very end that it leaves out, since everything goes back to its place in them.</param>
+    /// <summary>Waits until a condition is true, and shows the last seconds before that on the sheet.</summary>
+    /// <param name="butLast">Seconds at the very end to leave out, because everything goes back to its place then.</param>
     public Pilot WatchesUntil(
         Func<bool> holds,
         float within = Patience,

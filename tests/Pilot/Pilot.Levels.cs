@@ -3,7 +3,7 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// How the pilot comes into a level of the main game, what he does only there, and how it ends.
+/// How the pilot gets into a level of the main game, what he does only there, and how it ends.
 public sealed partial class Pilot
 {
     // csharpier-ignore
@@ -33,7 +33,7 @@ public sealed partial class Pilot
         return pilot;
     }
 
-    /// <summary>From the menu, as if this variation had been drawn for its level.</summary>
+    /// <summary>Starts a level from the menu, as if this variation had been drawn for it.</summary>
     internal static void Choose(string template)
     {
         var (episode, level) = Find(template);
@@ -46,7 +46,7 @@ public sealed partial class Pilot
         SceneNames.LoadingScene.Load();
     }
 
-    /// <summary>No lesson about boosters, footsteps, drinks, running or hiding comes between a script and its level.</summary>
+    /// <summary>Skips the lessons about boosters, footsteps, drinks, running and hiding, which would disturb a script.</summary>
     internal Pilot KnowsTheHelps(bool butDrinks = false)
     {
         PreferenceManager.BoosterTutorialShown();
@@ -74,14 +74,14 @@ public sealed partial class Pilot
         : House.Spots.Contains(name.ToLowerInvariant()) ? House.Spot(name).Position
         : null;
 
-    /// <summary>Of a thing or a named place.</summary>
+    /// <summary>The position of a thing or of a named place.</summary>
     Vector3 PlaceOf(string name) => Named(name) is { } thing ? Middle(thing) : PlaceCalled(name) ?? throw Misses(name);
 
     XunitException Misses(string name)
     {
         var things = World.FindAll<Component>().Select(part => part.Object.Name.Replace("(Clone)", ""));
         return Fails(
-            $"There is no \"{name}\" here; most like it are {WrongName.Like(name, [.. things, .. outdoors.Keys, .. House.Spots])}"
+            $"There is no \"{name}\" here; the names most like it are {WrongName.Like(name, [.. things, .. outdoors.Keys, .. House.Spots])}"
         );
     }
 
@@ -97,7 +97,7 @@ public sealed partial class Pilot
         return WaitsUntil(() => pockets.currentItem?.itemName == item, 3, $"{item} in his hand");
     }
 
-    /// <summary>Lets go of what he holds, the way he looks.</summary>
+    /// <summary>Drops what he holds, or throws it where he looks.</summary>
     public Pilot Drops() => Presses("Drop").Waits(seconds: 1);
 
     public Pilot ThrowsAt(string name) => ThrowsAt(Finds(name));
@@ -114,7 +114,7 @@ public sealed partial class Pilot
         return TakesCoverIn(spot);
     }
 
-    /// <summary>Walks up to it, looks at it and presses the key.</summary>
+    /// <summary>Walks up to a hiding place, looks at it and presses the key.</summary>
     public Pilot TakesCoverIn(HidingSpot spot)
     {
         WalksTo(spot.spawnPoint.Position).LooksAt(spot.thing!);
@@ -151,7 +151,7 @@ public sealed partial class Pilot
             "the end of the level"
         );
 
-        // The punchline is what another eye than his showed last; where there is none, the last seconds.
+        // The punchline is what a camera other than his own showed last. If there is none, the film shows the last seconds.
         var second = Time.StepsPerSecond;
         if (stagedTo > 0 && Shoot.Now - stagedTo < 8 * second)
             Shoot.Current?.Shows(Math.Max(stagedFrom, stagedTo - 14 * second), stagedTo, Shoot.FramesOfEnding);

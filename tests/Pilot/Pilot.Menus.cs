@@ -16,7 +16,7 @@ public sealed partial class Pilot
         return pilot.Restarts("Menu").Waits(seconds: 0.5f).BeginsFilm();
     }
 
-    /// <summary>The career's page, from wherever he is; the story has been told.</summary>
+    /// <summary>Opens the career's page from wherever he is, as if he had read the story.</summary>
     public Pilot OpensTheCareer()
     {
         PreferenceManager.SetIsGamePlayedFirstTime(0);
@@ -24,7 +24,7 @@ public sealed partial class Pilot
         return Waits(steps: 3).WaitsUntil(() => !Hand.IsTooEarly);
     }
 
-    /// <summary>Starts a level of the first chapter from the career's page, as if the way there were open.</summary>
+    /// <summary>Starts a level of the first chapter from the career's page, as if it were unlocked.</summary>
     public Pilot Picks(string level)
     {
         var number = EpisodeMetaManager.instance!.GetLevels(1)!.FindIndex(l => l.name == level) + 1;
@@ -41,7 +41,7 @@ public sealed partial class Pilot
         return Presses("Let's go!").Presses(sneaksIn);
     }
 
-    /// <summary>The end screen of a level of the current chapter, as if he had just won it.</summary>
+    /// <summary>Shows the end screen of a level of the current chapter, as if he had just won it.</summary>
     public Pilot HasWon(int level)
     {
         Constant.CurrLevel = level;
@@ -70,7 +70,7 @@ public sealed partial class Pilot
         return Waits(steps: 4);
     }
 
-    /// <summary>Presses one of these buttons where he can, and else Escape or Enter in turn, until he has arrived.</summary>
+    /// <summary>Presses one of these buttons if he can, and otherwise Escape and Enter in turn, until he has arrived.</summary>
     public Pilot PressesOnUntil(Func<bool> hasArrived, string[] buttons, [CallerArgumentExpression(nameof(hasArrived))] string where = "")
     {
         for (var press = 0; press < 40 && !hasArrived(); press++)

@@ -17,7 +17,7 @@ public sealed partial class Pilot
     /// <summary>Waits until a text is shown, alone or within a longer one.</summary>
     public Pilot Sees(string text, float within = Patience)
     {
-        // He may have done it long ago, while he looked round.
+        // A newcomer may have done it long ago, while he looked round.
         if (isNewHere)
             Attempts(See);
         else
@@ -59,7 +59,7 @@ public sealed partial class Pilot
 
     public Pilot Clicks(Vector2 pixel) => Drags(pixel, pixel, seconds: 0);
 
-    /// <summary>Pulls it by some pixels, to the right and down.</summary>
+    /// <summary>Drags a widget or a thing by some pixels, to the right and down.</summary>
     public Pilot Drags(string name, Vector2 by, float seconds = 0.3f)
     {
         var from = PixelOf(Finds(name));
@@ -86,10 +86,10 @@ public sealed partial class Pilot
             : throw Fails($"{thing.Path} is not in the picture");
     }
 
-    /// <summary>Nobody answers a page before he has seen it.</summary>
+    /// <summary>Waits a moment after a page opens, because nobody answers it before he has seen it.</summary>
     void SeesWhatCame() => WaitsUntil(() => !Hand.IsTooEarly, within: 1);
 
-    /// <summary>Plays on until all that was pressed had its effect.</summary>
+    /// <summary>Plays on until everything that was pressed has had its effect.</summary>
     Pilot Finishes()
     {
         while (Hand.IsBusy)
@@ -114,7 +114,7 @@ public sealed partial class Pilot
         return isOnCanvas;
     }
 
-    /// <summary>Ends the test with what a person would see now.</summary>
+    /// <summary>The exception that ends the test, with what a person would see now.</summary>
     XunitException Fails(string problem)
     {
         var told = new StringBuilder(problem).Append("\n\n");

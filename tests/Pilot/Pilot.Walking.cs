@@ -14,17 +14,17 @@ public sealed partial class Pilot
     const int MostDoors = 20,
         MostDodges = 4;
 
-    /// The game turns the view too, at times; what is more than this for a pixel wasn't the mouse.
+    /// The most degrees that the view turns for a pixel of the mouse. If it turned more, the game turned it.
     const float MostDegrees = 0.8f;
 
     readonly List<Vector3> way = [];
 
-    /// Degrees that the view turns for a pixel of the mouse; learnt while turning, since games let players change it.
+    /// Degrees that the view turns for a pixel of the mouse; learnt while turning, because players can change it.
     Vector2 degreesPerPixel = new(0.2f);
 
     static SceneObject? steered;
 
-    /// <summary>Names the body that the keys move, where the eye is not part of it and others walk about too.</summary>
+    /// <summary>Names the body that the keys move, for modes in which the camera isn't part of it and others walk about too.</summary>
     public Pilot Steers(SceneObject body)
     {
         steered = body;
@@ -64,7 +64,7 @@ public sealed partial class Pilot
     {
         for (var i = 0; i < 90; i++)
         {
-            // In a film he looks where it wants him to.
+            // In a film he looks where the film wants him to.
             if (TurnsTowards(Middle(thing)) < 1.5f || IsOver)
                 return this;
             Step();
@@ -72,7 +72,7 @@ public sealed partial class Pilot
         throw Fails($"The view does not turn to {thing.Path}");
     }
 
-    /// <summary>Moves the mouse so that the view turns to a point. Gives the degrees that were missing.</summary>
+    /// <summary>Moves the mouse so that the view turns to a point. Returns how many degrees were missing.</summary>
     float TurnsTowards(Vector3 point, bool upAndDown = true)
     {
         var (pitch, yaw) = Turn.PitchYaw(point - Eye.Position);
@@ -89,7 +89,7 @@ public sealed partial class Pilot
 
     void Moves(Vector2 pixels)
     {
-        // While a film or a panel holds the view, one waits; whoever waits too long is told.
+        // While a film or a panel holds the view, the mouse does nothing. Callers fail if that takes too long.
         moved = Input.IsCaptured ? Vector2.Clamp(pixels, new(-300), new(300)) : default;
         if (Input.IsCaptured)
             Input.Feed(InputKind.PointerBy, moved);
@@ -121,7 +121,7 @@ public sealed partial class Pilot
 
     public Pilot WalksTo(Vector3 place) => WalksBy(place, $"{place:0.0}");
 
-    /// <summary>For a test that sends him elsewhere first.</summary>
+    /// <summary>Called before he sets out, for a test that sends him elsewhere first.</summary>
     public Action? BeforeHeSetsOut { get; set; }
 
     Pilot WalksTo(Vector3 place, float near, string name, Func<bool>? until = null)
@@ -172,7 +172,7 @@ public sealed partial class Pilot
                 opened = Time.RealNow;
                 if (++doorsTried > MostDoors)
                     throw Fails($"What stands in the way at {Feet:0.0} doesn't open, on the way to {name}");
-                // Before the door he stands elsewhere than where he bumped into it.
+                // He is now in front of the door, no longer where he bumped into it.
                 SetsOutAnew();
                 continue;
             }
@@ -192,7 +192,7 @@ public sealed partial class Pilot
         Halts();
         return Finishes();
 
-        // Scripts come from the right side by themselves.
+        // Only a newcomer has to check this; scripts come from the right side by themselves.
         bool IsBeyondAWall(Vector3 goal) => isNewHere && near > CornerReached && IsBehindWall(goal with { Y = Feet.Y });
 
         void SetsOutAnew()
@@ -205,13 +205,14 @@ public sealed partial class Pilot
         }
     }
 
-    /// <summary>Keys and mouse for one step towards a point. With his own eyes he turns first; seen from outside he goes the picture's ways.</summary>
+    /// <summary>Uses keys and mouse for one step towards a point. If the camera is in his head he turns first;
+    /// if it shows him from outside, the keys move him in the directions of the picture.</summary>
     void HeadsFor(Vector3 point)
     {
         if (Eye.InParents<Walker>() != null && (steered == null || Eye.Object.IsInside(steered)) || Eye.InParents<PositionSetter>() != null)
         {
             Keeps(Key.W, TurnsTowards(point with { Y = Eye.Position.Y }, upAndDown: false) < 30);
-            // A film may have shown him from outside meanwhile, and then he steers with all four.
+            // He may still hold these from a film that showed him from outside.
             foreach (var key in (ReadOnlySpan<Key>)[Key.A, Key.S, Key.D])
                 Keeps(key, false);
             return;
@@ -221,7 +222,7 @@ public sealed partial class Pilot
         var (towards, right) = (Vector2.Normalize(Flat(along)), Vector2.Normalize(Flat(Eye.Object.Right)));
         var aside = Vector2.Dot(towards, right);
         var ahead = Vector2.Dot(towards, Vector2.Normalize(Flat(Eye.Object.Forward + Eye.Object.Up)));
-        // Each of the eight ways takes an eighth of the circle.
+        // Each of the eight directions takes an eighth of the circle.
         const float Leaning = 0.38f;
         Keeps(Key.W, ahead > Leaning);
         Keeps(Key.S, ahead < -Leaning);
@@ -229,7 +230,7 @@ public sealed partial class Pilot
         Keeps(Key.A, aside < -Leaning);
     }
 
-    /// A lesson has stopped him, and no door is in his way.
+    /// Whether it is a lesson that has stopped him, and not a door.
     static bool IsHeld => GameManager.Instance?.playerController is { controller3DExample.isActive: false };
 
     static void Keeps(Key key, bool isHeld) => Input.Feed(isHeld ? InputKind.KeyDown : InputKind.KeyUp, key);
@@ -240,7 +241,7 @@ public sealed partial class Pilot
             Hand.LetGo(key);
     }
 
-    /// <summary>Uses what stands in the way, as one does with a shut door.</summary>
+    /// <summary>Opens what is in the way, if it is a shut door.</summary>
     bool OpensDoor()
     {
         var shut = World
@@ -249,7 +250,7 @@ public sealed partial class Pilot
             .MinBy(d => Vector3.Distance(d.Position, Feet));
         if (shut?.doorPivot is { } leaf)
         {
-            // From beside it one can't see it.
+            // From the side the door can't be seen.
             var ahead = shut.Object.Forward * MathF.Sign(Vector3.Dot(Feet - shut.Position, shut.Object.Forward));
             GoesStraight(shut.Position + ahead * 0.9f);
             LooksAt(leaf).Waits(seconds: 0.3f);
@@ -261,8 +262,9 @@ public sealed partial class Pilot
         return true;
     }
 
-    /// <summary>Ways lead through the leaves of doors. Shutting an open one that he has run into may sweep him back through the doorway.</summary>
-    /// <param name="rounded">Those that he has tried before. Where there is no room to go round, he shuts it after all.</param>
+    /// <summary>Walks round an open door that he has run into, because navigation ignores doors.
+    /// Shutting it might sweep him back through the doorway.</summary>
+    /// <param name="rounded">The doors that he has tried to go round before. If there was no room for that, he shuts them.</param>
     bool GoesRoundAnOpenLeaf(HashSet<DoorManual> rounded)
     {
         var chest = Feet + Vector3.UnitY * 0.5f;
@@ -284,7 +286,7 @@ public sealed partial class Pilot
         return false;
     }
 
-    /// <summary>Steps back and past what the walkable ground doesn't know, such as something that a level has put there.</summary>
+    /// <summary>Steps back and round something that navigation doesn't know, such as a thing that a level has put there.</summary>
     void GoesRound(Vector3 towards, int side)
     {
         var ahead = Vector3.Normalize((towards - Feet) with { Y = 0 });
@@ -317,7 +319,7 @@ public sealed partial class Pilot
         return best;
     }
 
-    /// The walkable point next to a place, and in its room: what stands against a wall may be nearer to the room behind that.
+    /// The walkable point next to a place and in the same room, because a thing against a wall may be nearer to the room behind it.
     static Vector3? EndOfWay(Vector3 place)
     {
         var room = Room.At(place);
@@ -338,7 +340,7 @@ public sealed partial class Pilot
     public Pilot Uses(string name) => isNewHere && Named(name) == null ? this : Uses(Finds(name));
 
     public Pilot Uses(SceneObject thing) =>
-        // While he looked round he may have left it open.
+        // A newcomer may have left it open while he looked round.
         isNewHere && thing.Get<DoorManual>() is { isOpen: true }
             ? this
             : Insists(() => Uses(thing, shownAfterSteps: 6), isDone: () => false);
@@ -348,9 +350,9 @@ public sealed partial class Pilot
         passesBy = null;
         if (Vector3.Distance(Middle(thing), Eye.Position) > ArmLength)
             WalksTo(thing);
-        // The game looks ten times a second at what the player sees.
+        // The game checks ten times a second what the player is looking at.
         LooksAt(thing).Waits(0.2f);
-        // The way may end early, where a child still fits through.
+        // The way may end early, although he can get closer.
         if (!CanUse() && Flat(Middle(thing) - Feet).Length() > ArmLength)
         {
             GoesStraight(Vector3.Lerp(Feet, Middle(thing), 0.5f));
@@ -363,7 +365,7 @@ public sealed partial class Pilot
         static bool CanUse() => Hand.InReach().Exists(b => b.Key == Key.E && Hand.TextOn(b) != "Hide");
     }
 
-    /// <summary>The same word for things that are picked up.</summary>
+    /// <summary>The same as <see cref="Uses(string)"/>, for things that he picks up.</summary>
     public Pilot Takes(string name) => Uses(Finds(name), shownAfterSteps: 0);
 
     internal static Vector3 Feet

@@ -4,8 +4,8 @@ namespace Tests;
 
 /// <summary>Plays the game without a window, as fast as it can, through the same widgets and keys as a person.</summary>
 /// <remarks>
-/// A word that can't be carried out waits a while, as a person would, and then ends the test with what the game showed. So does
-/// every error that the game logs.
+/// If he can't do something, he waits a while, as a person would, and then fails the test with what the game showed. Every error
+/// that the game logs fails it too.
 /// <code>
 /// Pilot.Plays("Ep3Lvl5Moustache").Takes("LIPSTICK").Uses("Her portrait").TakesCover().Wins();
 /// </code>
@@ -40,7 +40,7 @@ public sealed partial class Pilot
         return new Pilot(seed).Restarts(scene);
     }
 
-    /// <summary>A little world of its own, for what needs no game around it.</summary>
+    /// <summary>A small world of its own, for things that need no game around them.</summary>
     public static Pilot Among(params SceneObject[] things)
     {
         BeginsAnew();
@@ -48,7 +48,7 @@ public sealed partial class Pilot
     }
 
     /// <summary>Quits and starts the game again with what it saved.</summary>
-    /// <param name="errors">How many the start will report, when the test has damaged something.</param>
+    /// <param name="errors">How many errors the start will log, if the test has damaged something.</param>
     public Pilot Restarts(string? scene = null, int errors = 0)
     {
         Session.End();
@@ -70,7 +70,7 @@ public sealed partial class Pilot
         Launch.Begin(folder, seed);
         Settings.Read();
         Shoot.Current?.GameBegins();
-        // Ads and questions from outside end at once, the way most players would want; a test that is about them says so.
+        // Ads and questions end at once, the way most players would want. Tests that are about them change this.
         Ads.Settings.Instant = true;
         Rhythm.Settings.IsKept = false;
         Consent.Settings.Answer = true;
@@ -111,7 +111,7 @@ public sealed partial class Pilot
         return this;
     }
 
-    /// <summary>Plays on until something holds: <c>pilot.WaitsUntil(() => door.IsOpen)</c>.</summary>
+    /// <summary>Plays on until a condition is true: <c>pilot.WaitsUntil(() => door.IsOpen)</c>.</summary>
     public Pilot WaitsUntil(Func<bool> holds, float within = Patience, [CallerArgumentExpression(nameof(holds))] string what = "")
     {
         for (var left = within * Time.StepsPerSecond; left > 0; left--)
@@ -126,7 +126,7 @@ public sealed partial class Pilot
     /// <summary>Unless a script asks for it, no level offers him a booster.</summary>
     public bool MeetsBoosters { get; set; }
 
-    /// <summary>For what must keep pace with the game, or watch each step of it.</summary>
+    /// <summary>Called after each step, to keep pace with the game or to watch it.</summary>
     public Action? AfterStep { get; set; }
 
     void Step()
@@ -142,7 +142,7 @@ public sealed partial class Pilot
         throw Fails("The game reported an error");
     }
 
-    /// <summary>Goes on after errors that the test itself brings about.</summary>
+    /// <summary>Goes on after errors that the test itself causes.</summary>
     public Pilot Expects(int errors)
     {
         this.errors += errors;

@@ -2,7 +2,7 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// The pilot itself: it waits for what it presses, keeps what the game saved, and tells what it saw when it fails.
+/// The pilot itself: it waits for what it presses, keeps what the game saved, and says what it saw when it fails.
 public class PilotTests
 {
     class Shop : Component

@@ -85,7 +85,7 @@ public class PinFlowTests
     }
 
     [Fact, Film("pin-menus")]
-    public void After_a_loss_one_can_wander_through_all_screens_leave_and_come_back()
+    public void After_a_loss_he_can_wander_through_all_screens_leave_and_come_back()
     {
         var pilot = Lost().BeginsFilm().Shows().Presses("+1000 points").WaitsUntil(() => PreferenceHandler.coins == 1000);
         pilot.Presses("Home").Sees("Welcome!").Sees("Double").Waits(seconds: 2).Shows().Presses("Continue").Waits(0.5f).Shows();
@@ -140,15 +140,15 @@ public class PinFlowTests
     [InlineData(3, "The next morning ...", false)]
     [InlineData(3, "The next morning ...", true)]
     [InlineData(10, "That evening ...", true)]
-    public void Who_has_seen_enough_of_what_became_of_him_goes_on_with_a_press(int level, string later, bool clicks)
+    public void A_press_ends_the_film_of_what_became_of_him(int level, string later, bool clicks)
     {
         var pilot = Pilot.Puzzles(level).Pulls(Puzzle.All[level - 1].WrongWay, pause: 0.2f).Sees(later, within: 20);
-        // This one was still meant for a pin.
+        // This press was still meant for a pin.
         Presses().Waits(0.35f);
         Assert.False(Pilot.IsPuzzleOver);
 
         Presses().WaitsUntil(() => Pilot.IsPuzzleOver, within: 0.2f).Waits(0.1f);
-        // Nor does a hasty second press begin the puzzle anew, and the popup comes only once.
+        // A hasty second press doesn't start the puzzle again, and the popup comes only once.
         Hand.Press(Key.Enter);
         pilot.Waits(2.5f);
         Assert.Equal([GameState.LEVEL_FAILED, GameState.GAMEPLAY], GameStateManager.Instance!.States);
@@ -181,7 +181,7 @@ public class PinFlowTests
     }
 
     [Fact]
-    public void Whoever_loads_another_scene_finds_the_window_lying_and_the_music_gone()
+    public void Another_scene_turns_the_window_back_and_ends_the_music()
     {
         var pilot = Pilot.Puzzles(1);
         Assert.True(SoundsManager.Instance!.bgMusicAudioSource.IsPlaying);
@@ -221,7 +221,7 @@ public class PinFlowTests
     }
 
     [Fact]
-    public void A_remote_value_that_is_no_number_ends_the_update_there()
+    public void A_remote_value_that_is_not_a_number_ends_the_update_there()
     {
         var pilot = Pilot.Starts(() => []);
         RemoteValues.Set("lvl1Teacher", "0");

@@ -26,7 +26,7 @@ public class PinLevelTests
         }
     }
 
-    /// In two of these fifty tries the hive once fell asleep just as its pin slid away, and hung in the air.
+    /// The hive must not hang in the air if it comes to rest just as its pin slides away.
     [Fact]
     public void The_hive_falls_on_her_however_long_he_waits_between_two_pins()
     {
@@ -64,7 +64,7 @@ public class PinLevelTests
     }
 
     [Theory, MemberData(nameof(Levels))]
-    public void With_all_pins_pulled_at_once_nothing_leaks_and_one_press_starts_it_anew(int level)
+    public void With_all_pins_pulled_at_once_nothing_leaks_and_one_press_starts_it_again(int level)
     {
         var pilot = Pilot.Puzzles(level);
         var drops = Drops.All.Count;

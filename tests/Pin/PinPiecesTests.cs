@@ -2,7 +2,7 @@ using PullTheString;
 
 namespace Tests;
 
-/// What single pieces of the puzzles do beyond winning and losing them.
+/// What single pieces of the puzzles do, apart from winning and losing.
 public class PinPiecesTests
 {
     static T Shaft<T>(int number)
@@ -233,7 +233,7 @@ public class PinPiecesTests
     }
 
     [Fact]
-    public void The_picture_of_the_liquids_is_made_anew_when_it_is_lost_and_can_be_turned_over()
+    public void The_picture_of_the_liquids_is_made_again_when_it_is_lost_and_can_be_turned_over()
     {
         var pilot = Pilot.Puzzles(3);
         var sheet = ResizeQuadEffectController.instance!;

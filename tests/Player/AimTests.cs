@@ -17,7 +17,7 @@ public class AimTests
         var coin = Lies(floor + ahead * 1.5f);
         var mark = World.Place(new SceneObject("Mark"));
 
-        // Beside it, before it and behind it, but not where he plainly means something else.
+        // He may look beside the coin, in front of it or behind it, but not where he plainly means something else.
         Assert.Equal(
             "yes yes yes yes yes no no",
             string.Join(
@@ -29,18 +29,18 @@ public class AimTests
             )
         );
 
-        // Of two he gets the one that the crosshair is nearer to.
+        // Of two coins he gets the one that the crosshair is nearer to.
         var other = Lies(coin.Position + side * 0.3f);
         Assert.Equal("yes no", $"{Offers(other, side * -0.1f)} {Offers(coin, side * 0.2f)}");
         other.Object.Destroy();
 
-        // What hides it from his eyes hides it from his hand.
+        // What hides a coin from his eyes hides it from his hand.
         var box = new SceneObject("Box") { Position = Vector3.Lerp(coin.Position, Camera.Main!.Position, 0.3f) };
         World.Place(box.Add(new BoxCollider { Size = new(0.3f) }).Object);
         Assert.Equal("no", Offers(coin, side * 0.13f));
         box.Destroy();
 
-        // What lies in his way is no harder to get hold of.
+        // A larger thing is no harder to get hold of.
         var trap = Lies(floor - ahead * 1.5f, ItemName.BEAR_TRAP);
         var edge = trap.objectCollider!.WorldBounds.Size.X / 2;
         Assert.Equal("yes no", $"{Offers(trap, side * (edge + 0.1f))} {Offers(trap, side * (edge + 0.4f))}");
@@ -58,7 +58,7 @@ public class AimTests
     }
 
     [Fact]
-    public void What_hangs_on_the_shed_is_taken_from_as_far_as_what_lies_about()
+    public void A_thing_on_the_shed_can_be_taken_from_as_far_away_as_one_on_the_ground()
     {
         var pilot = Pilot.Plays("Ep1Lvl3Blanket").WaitsUntil(() => Input.IsCaptured, within: 60);
         var crowbar = World.FindAll<ToolCollection>().First(tool => tool.Name == "Take the crowbar").Object;

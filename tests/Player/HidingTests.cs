@@ -6,7 +6,7 @@ namespace Tests;
 public class HidingTests
 {
     [Fact]
-    public void Who_hides_while_he_looks_at_a_door_comes_out_with_the_key()
+    public void A_player_who_hides_while_he_looks_at_a_door_comes_out_with_the_key()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening();
         var hub = GameManager.Instance!;
@@ -34,7 +34,7 @@ public class HidingTests
     }
 
     [Fact]
-    public void Who_is_told_to_hide_has_the_time_for_it_even_if_she_is_next_door()
+    public void A_player_who_is_told_to_hide_has_the_time_for_it_even_if_she_is_next_door()
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache").WatchesTheOpening().IsOverlooked().Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f);
         var she = GameManager.Instance!.neighbourController;
@@ -74,7 +74,7 @@ public class HidingTests
     }
 
     [Fact]
-    public void Who_is_freed_in_his_hiding_place_only_waits_for_the_joke()
+    public void A_player_who_is_freed_in_his_hiding_place_only_waits_for_the_joke()
     {
         var pilot = ColdDays.FetchesSnakeAndCover(Pilot.Plays("Ep3Lvl2Snake").IsOverlooked()).Uses(FROZEN_SNAKE, on: "Her sofa");
         var hub = GameManager.Instance!;
@@ -96,7 +96,7 @@ public class HidingTests
         var she = GameManager.Instance!.neighbourController;
         she.NavAgent.Warp(new(8, 0, 22));
         pilot.Uses("Her portrait").Sees("Hide in the dark wardrobe of the dressing room", 2);
-        // On the threshold of that room.
+        // She is now on the threshold of that room.
         she.NavAgent.Warp(new(10.6f, 3.2f, 18.3f));
         pilot.Sees("Hide in the wardrobe on the landing", 2).Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
         var guide = FootstepsGuideManager.instance!;

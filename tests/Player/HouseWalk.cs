@@ -103,7 +103,7 @@ public class HouseWalk
         var safe = ground.Flood(new(x, 0, z), (to, from) => to - from <= Step);
         Assert.InRange(visited.Count, 5000, 300_000);
         var traps = visited.Except(safe).GroupBy(c => (c.Item1 / 10, c.Item2 / 10)).Select(g => ground.Place(g.First()));
-        Assert.True(!traps.Any(), $"He stays at {string.Join(", ", traps)}");
+        Assert.True(!traps.Any(), $"He is stuck at {string.Join(", ", traps)}");
     }
 
     [Theory]
@@ -117,7 +117,7 @@ public class HouseWalk
             Gap = 0.5f;
         var pilot = InTheHouse();
         EnergyManager.Instance!.isUnlimitedEnergyMode = false;
-        // A hair slimmer than he is, or no cell would lie where he just fits.
+        // A hair slimmer than he is; otherwise no cell would be free where he only just fits.
         var ground = new Ground(floor, Cell, 0.235f);
         var unseen = ground.Flood(new(x, 0, z), (from, to) => to - from <= HighJump).Where(c => IsFloor(ground.HeightAt(c))).ToHashSet();
         var traps = new List<Vector3>();
@@ -129,7 +129,7 @@ public class HouseWalk
             if (patch.Count * Cell * Cell < Gap && StaysAt(place))
                 traps.Add(place);
         }
-        Assert.True(traps.Count == 0, $"He stays at {string.Join(", ", traps)}");
+        Assert.True(traps.Count == 0, $"He is stuck at {string.Join(", ", traps)}");
 
         bool IsFloor(float height) => MathF.Abs(height - floor) < 0.03f;
 
@@ -157,7 +157,7 @@ public class HouseWalk
 
         public Vector3 Place((int X, int Z) at) => new(at.X * cell, HeightAt(at), at.Z * cell);
 
-        /// <summary>All cells to which steps lead from here, told by the heights before and after.</summary>
+        /// <summary>Returns all cells that he can reach. `leads` decides from two heights whether he gets from one to the other.</summary>
         public HashSet<(int, int)> Flood(Vector3 start, Func<float, float, bool> leads)
         {
             var first = ((int)MathF.Round(start.X / cell), (int)MathF.Round(start.Z / cell));
@@ -169,7 +169,7 @@ public class HouseWalk
             return found;
         }
 
-        /// <summary>No number where a wall stands, or the stairs lead off.</summary>
+        /// <summary>Returns NaN where there is a wall, or where the stairs lead away.</summary>
         public float HeightAt((int X, int Z) at)
         {
             if (heights.TryGetValue(at, out var known))
@@ -207,7 +207,7 @@ public class HouseWalk
         foreach (var thing in things)
         {
             pilot.WalksTo(thing.Object).LooksAt(thing.Object).Waits(0.2f);
-            // It lies in the fridge, say.
+            // The thing may be in the fridge, for example.
             if (hub.playerController!.interactionWithView.doorScript is { isOpen: false })
                 pilot.Presses(Key.E).Waits(1).LooksAt(thing.Object).Waits(0.2f);
             pilot.Presses(Key.E).Waits(1.2f);

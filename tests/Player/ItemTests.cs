@@ -200,7 +200,7 @@ public class ItemTests : Playing
         Assert.Equal("DOOR SUGAR_CUBE DOOR", string.Join(" ", bowls.Select(b => b.dependencyItems[0])));
         Assert.Equal((false, WATER), (copy.Object.Active, tap.itemName));
 
-        // A list that names the copy means its twin.
+        // A list that names the copy means the thing in the house.
         switched.OnInteraction();
         Pass(0.3f);
         Assert.Equal("True False True", string.Join(" ", bowls.Select(b => b.Object.Active)));
@@ -220,7 +220,7 @@ public class ItemTests : Playing
     }
 
     [Fact]
-    public void Taking_everything_off_ends_also_for_things_that_only_were_used()
+    public void Taking_everything_off_ends_even_after_things_that_were_only_used()
     {
         var target = Place<ItemPlacer>();
         foreach (var isPlaceable in new[] { true, false })

@@ -23,7 +23,7 @@ public class PlayerFlows
     [Theory]
     [InlineData(1, "Welna")]
     [InlineData(9, "Jory")]
-    public void The_chosen_child_plays_also_after_a_restart_and_a_damaged_choice_is_the_boy(int choice, string name)
+    public void The_chosen_child_plays_even_after_a_restart_and_a_damaged_choice_is_the_boy(int choice, string name)
     {
         var pilot = Pilot.Starts("PracticeRoom");
         PreferenceManager.CurrentCharacterIndex = choice;
@@ -245,7 +245,7 @@ public class PlayerFlows
         pilot.Waits(2.2f);
         Assert.False(trap.Exists());
 
-        // From where he stands: it lies there ready to bite.
+        // He takes the trap from where he stands, because it lies there ready to bite.
         void Grabs() => pilot.LooksAt("BEAR_TRAP").Waits(0.2f).Presses(Key.E).Waits(1.3f);
     }
 
@@ -268,7 +268,7 @@ public class PlayerFlows
     }
 
     [Fact]
-    public void Only_who_gets_on_is_heard_to_run()
+    public void He_is_heard_running_only_while_he_gets_ahead()
     {
         var pilot = Pilot.Starts("PracticeRoom").Waits(0.5f);
         var button = World.Find<Sprint>()!.Get<AudioSource>()!;
@@ -286,7 +286,7 @@ public class PlayerFlows
     [InlineData("has used it", 1)]
     [InlineData("has thrown it", 1)]
     [InlineData("has thrown it and picked it up", 2)]
-    public void Who_leaves_the_game_in_a_level_keeps_what_he_had_bought_and_not_used(string how, int left)
+    public void A_player_who_leaves_the_game_in_a_level_keeps_what_he_had_bought_and_not_used(string how, int left)
     {
         foreach (var isKilled in new[] { false, true })
         {
@@ -364,7 +364,7 @@ public class PlayerFlows
     }
 
     [Fact]
-    public void Who_lays_her_a_prank_while_he_crouches_goes_on_as_slowly()
+    public void A_player_who_sets_up_a_prank_while_crouching_stays_down()
     {
         var pilot = ColdDays.FetchesSnakeAndCover(Pilot.Plays("Ep3Lvl2Snake").WatchesTheOpening().IsOverlooked());
         pilot.Uses(ItemName.FROZEN_SNAKE, on: "Her sofa").Presses(Key.C).Uses(ItemName.SOFA_COVER, on: "Her sofa").Waits(1);
@@ -434,7 +434,7 @@ public class PlayerFlows
         Assert.Equal(("SUGAR_CUBE", "SALT SUGAR_CUBE - -"), (Held, Pocketed));
 
         pilot.WalksTo("Bowl").LooksAt("Bowl").WaitsUntil(() => CanUse);
-        // Both between two of his looks.
+        // Both happen between two checks of what he is looking at.
         Pockets.SelectItem(0);
         Hub.mhud.Applyitem();
         pilot.Waits(1);

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// What the player throws, and the teacher who gets it.
+/// What the player throws, and what it does to the teacher.
 public class ThrowTests
 {
     static GameManager Hub => GameManager.Instance!;
@@ -21,14 +21,14 @@ public class ThrowTests
         Assert.True(Hub.playerController!.interactionWithView.IsDetected);
         pilot.BeginsFilm().Presses(Key.E).Watches(seconds: 0.7f, frames: 4);
         Assert.False(thing.Exists());
-        // What it left on her goes by itself.
+        // What the thing left on her disappears by itself.
         Assert.NotNull(World.Find<Punchline>());
         pilot.Waits(0.2f).Watches(seconds: 2.15f, frames: 7).Waits(0.65f);
         // She turns her face to him, but he has time to run.
         var head = she.Object.InChildren<Figure>()!.BoneObject(nameof(Bone.Head))!;
         Assert.InRange(Vector3.Dot(head.Forward, Vector3.Normalize(Hub.player!.Position - she.Position)), 0.7f, 1.001f);
         Assert.False(she.isAlert || she.HoldsHim);
-        // For the film she needed both hands.
+        // She needed both hands for the film, and then has her spoon back.
         Assert.True(she.enemyAnimationEvents.GetEnemyObject(EnemyHoldingItems.Spoon).InChildren<Model>()!.Enabled);
     }
 
@@ -51,7 +51,7 @@ public class ThrowTests
     [Theory, Film("Throw-at-the-sleeper-{0}")]
     [InlineData("from the front", 1.7f, 0, true)]
     [InlineData("from the side", -0.3f, 1.5f, false)]
-    public void Whom_he_hits_in_her_nap_wakes_up_and_looks_who_it_was(string _, float ahead, float aside, bool seesHim)
+    public void Hit_in_her_nap_she_wakes_up_and_looks_who_it_was(string _, float ahead, float aside, bool seesHim)
     {
         var pilot = Pilot.Plays("Ep1Lvl2Free").WalksTo("side path");
         var she = Hub.neighbourController;
@@ -68,7 +68,7 @@ public class ThrowTests
     }
 
     [Fact]
-    public void Whom_her_treadmill_has_thrown_off_no_pan_brings_back_onto_it()
+    public void No_pan_brings_her_back_onto_the_treadmill_that_threw_her_off()
     {
         var pilot = Shopping.SpeedsUp(Pilot.Plays("Ep11Lvl1Laptop").WatchesTheOpening()).Waits(6);
         var she = Hub.neighbourController;
@@ -95,7 +95,7 @@ public class ThrowTests
         return thing;
     }
 
-    /// <summary>Within arm's reach of a throw.</summary>
+    /// <summary>Puts him behind her with the thing in his hand, near enough to hit her.</summary>
     static (Pilot, ItemCollection) BehindHerBackWith(string item, float metres = 2)
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().Waits(4.5f);
@@ -144,14 +144,14 @@ public class ThrowTests
             Assert.True(Vector3.Dot(she.Object.Forward, Hub.player!.Position - she.Position) < 0);
             Assert.False(she.isAlert);
         }
-        // Whoever she does look at is still in trouble.
+        // If she does look at him, he is still in trouble.
         Hub.player!.Position = she.Position + she.Object.Forward with { Y = 0 } * -3;
         she.Object.LookAt(Hub.player.Position with { Y = she.Position.Y });
         she.EnableLineOfSight();
         pilot.WaitsUntil(() => she.HoldsHim, 6);
     }
 
-    /// <summary>She is about to have him, and he can't see her for as long as the film lasts.</summary>
+    /// <summary>She is about to catch him, and he can't see her for as long as the film lasts.</summary>
     [Fact]
     public void While_his_throw_is_filmed_she_gets_no_nearer_and_then_he_looks_where_he_looked()
     {
@@ -178,7 +178,7 @@ public class ThrowTests
         Assert.True(Vector3.Dot(view, Camera.Main.Object.Forward) > 0.999f);
         Assert.True(Hub.mhud.HUDITems.ActiveInScene);
         Assert.Equal(1, Time.Scale);
-        // She had just noticed him: what she gasped in the film was no time to run.
+        // She had only just noticed him. Her gasp during the film doesn't count as his time to run.
         pilot.Waits(1.5f);
         Assert.False(she.HoldsHim);
         pilot.WaitsUntil(() => she.HoldsHim, 3);

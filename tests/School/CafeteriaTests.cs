@@ -79,7 +79,7 @@ public class CafeteriaTests : Playing
     }
 
     [Fact]
-    public void Only_who_was_served_has_a_tray_on_his_table()
+    public void Only_a_classmate_who_was_served_has_a_tray_on_his_table()
     {
         var pilot = Attends(4);
         var served = new HashSet<SceneObject?>();

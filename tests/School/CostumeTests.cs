@@ -29,7 +29,7 @@ public class CostumeTests : Playing
         pilot.Restarts(() => []);
         Assert.Equal(0.5f, Resources.Get<CostumeData[]>("Costumes")![1].fillAmount);
         Assert.True(PrefManagerVovAvuMode.IsTutorialLevel && PrefManagerVovAvuMode.isSwipeTutorialShown);
-        Assert.True(PrefManagerVovAvuMode.isTeacherThrowTutorial, "Nobody is taught to throw twice");
+        Assert.True(PrefManagerVovAvuMode.isTeacherThrowTutorial, "He would be taught to throw a second time");
         Assert.False(PrefManager.IsTutorialLevel || PrefManager.isSwipeTutorialShown);
     }
 
@@ -37,7 +37,7 @@ public class CostumeTests : Playing
     [InlineData(true, true, 4, 4)]
     [InlineData(true, false, 4, 1)]
     [InlineData(false, true, 1, 4)]
-    public void Who_played_when_both_counted_together_goes_on_where_he_has_been(bool knowsSchool, bool knowsCat, int school, int cat)
+    public void A_save_from_when_school_and_cat_counted_together_goes_on_where_he_was(bool knowsSchool, bool knowsCat, int school, int cat)
     {
         var pilot = Pilot.Starts(() => []);
         Preferences.Delete("School_levelNumber");

@@ -118,7 +118,7 @@ public class MiniGameTests : Playing
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_rationed_ad_comes_uncounted_as_a_film_ends_unless_that_ends_the_fight(bool isLast)
+    public void A_rationed_ad_comes_without_a_countdown_as_a_film_ends_unless_that_ends_the_fight(bool isLast)
     {
         var pilot = EntersTheMiniGame();
         (Rhythm.Settings.IsKept, Rhythm.Settings.QuietStart, Ads.Settings.Instant) = (true, 0, false);
@@ -173,7 +173,7 @@ public class MiniGameTests : Playing
         Wastes("Iron", times: ItemTrayHolder.instance.usageCount);
         Assert.Equal([0, 2, 4], slots.Where(slot => !slot.isOnRad).Select(slot => slots.IndexOf(slot)));
 
-        // It was free a moment ago.
+        // The plunger was free a moment ago.
         pilot.Presses("Plunger").Sees("costs an ad now").Waits(4).Presses("Plunger").Sees("x3");
         Assert.False(Thrower.IsHolding);
         Wastes("Plunger", times: 3);
@@ -259,7 +259,7 @@ public class MiniGameTests : Playing
     [InlineData(Key.None)]
     [InlineData(Key.A)]
     [InlineData(Key.D)]
-    public void Her_sign_means_a_label_for_whoever_stays_and_none_for_whoever_steps_aside(Key steps)
+    public void After_her_sign_a_player_who_stays_gets_a_label_and_one_who_steps_aside_gets_none(Key steps)
     {
         // She comes from another side each time.
         for (var seed = 2; seed < 6; seed++)
@@ -292,7 +292,7 @@ public class MiniGameTests : Playing
         {
             Plays(pilot).WaitsUntil(() => !She.IsDistracted, within: 20).Presses("Paper ball");
             Ui.temper._totalDamage = 0;
-            // At her, just beside her, and past her.
+            // He aims at her, just beside her, and past her.
             var aside = beside[i % beside.Length];
             pilot.AfterStep = () =>
                 Hub.playerCam.Rotation = Turn.Towards(
@@ -312,7 +312,7 @@ public class MiniGameTests : Playing
     }
 
     [Fact]
-    public void What_he_has_thrown_comes_before_her_hand()
+    public void A_throw_that_is_already_flying_comes_before_her_slap()
     {
         var pilot = EntersTheMiniGame().Presses("Paper ball");
         Hub.player.Position = She.Position + She.Object.Forward * 0.8f;
@@ -336,7 +336,7 @@ public class MiniGameTests : Playing
         var seats = Hub.AIKids.ConvertAll(kid => kid.Position);
         Assert.False(Hub.teacher.Active, $"She is there twice while somebody has an idea with {idea}");
 
-        // His own camera stands where they play.
+        // His own camera is in the middle of their scene.
         Hub.player.MoveTo(ThisLevel.playerSpawnPoint.Position, Turn.Yaw(70));
         Hub.playerCam.Rotation = Hub.player.Rotation;
         var actor = World.Find<KidCinematic>()!.kid.kidLocomotion.Object.InChildren<SkinnedModel>()!;
@@ -384,7 +384,7 @@ public class MiniGameTests : Playing
     }
 
     [Fact, Film("school-boss-lost")]
-    public void Who_stands_still_before_the_boss_loses_three_hearts_and_may_fight_again()
+    public void A_player_who_stands_still_in_front_of_the_boss_loses_three_hearts_and_may_fight_again()
     {
         var pilot = ReachesTheBoss().StepsTowards(new(-5.9f, 0, 5.05f), seconds: 2).BeginsFilm();
         pilot.WatchesUntil(() => PlayerHealthManagerBossMode.instance!.playerLives < 3, within: 150, lastSeconds: 0.7f, frames: 2);
@@ -395,7 +395,7 @@ public class MiniGameTests : Playing
         pilot.Presses("Fight again").WaitsUntil(() => PlayerHealthManagerBossMode.instance!.playerLives == 3).Steers(Hub.player);
         pilot.WaitsUntil(() => IsBossFight && Input.IsCaptured).Watches(4, frames: 3);
         Assert.Equal(1, Ui.temper.pressureMeter!.FillAmount, 0.01f);
-        // She doesn't stand still for it, so one may miss.
+        // She doesn't stand still for it, so a throw may miss.
         for (var throws = 0; Ui.temper._totalDamage == 100; throws++)
         {
             Assert.True(throws < 3, "Nothing that he throws hurts her");
@@ -448,15 +448,15 @@ public class MiniGameTests : Playing
         kid.NavAgent.Warp(Hub.player.Position + Hub.player.Right * 0.6f);
         pilot.Aims(door, upAndDown: true);
         pilot.Waits(3);
-        Assert.False(IsMiniGame, "Beside a classmate he may mean him");
+        Assert.False(IsMiniGame, "Next to a classmate, he may mean the classmate");
 
-        // Nor does it count what he looks at while a film has the screen.
+        // What he looks at while a film has the screen doesn't count either.
         kid.NavAgent.Warp(new(0, 0, 0));
         Hub.closeUp.Of(kid.Object);
         pilot.SeesTheFilmOut();
         Assert.False(IsMiniGame || Ui.isLeaving);
 
-        // Who has begun the level is asked.
+        // A player who has begun the level is asked first.
         kid.Object.Active = false;
         ThisLevel.Count(TaskKind.ScratchKid);
         pilot.Sees("Going already?", within: 3).Waits(1).Presses(Key.Enter).LooksAtTheFloor();

@@ -3,7 +3,7 @@ namespace Tests;
 /// Short moves, for games in which something may interrupt at any moment.
 public sealed partial class Pilot
 {
-    /// <summary>Walks straight at a place for some seconds at most.</summary>
+    /// <summary>Walks straight towards a place, for `seconds` at most.</summary>
     public Pilot StepsTowards(Vector3 place, float seconds)
     {
         for (var left = seconds * Time.StepsPerSecond; left > 0 && Flat(place - Feet).Length() > 0.15f; left--)
@@ -15,7 +15,7 @@ public sealed partial class Pilot
         return Finishes();
     }
 
-    /// <summary>Turns the view to a thing. Gives false if it got away, or something held the view.</summary>
+    /// <summary>Turns the view to a thing. Returns false if the thing got away, or if something held the view.</summary>
     public bool Aims(SceneObject thing, bool upAndDown)
     {
         for (var i = 0; i < 30; i++)

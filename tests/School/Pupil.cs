@@ -42,11 +42,11 @@ static class Pupil
         Scenes.Load(SchoolScenes.School);
     }
 
-    /// <summary>It tells where something lies or comes from that is out of his view.</summary>
+    /// <summary>Whether this icon is at the edge of the screen, where it points to something out of his view.</summary>
     public static bool IsAtTheEdge(Picture icon) =>
         World.FindAll<Image>().Any(image => image.Picture == icon && image.Object.Parent?.Name == "Off-screen markers");
 
-    /// <summary>Through the opening and whatever page follows it.</summary>
+    /// <summary>Goes through the opening and whatever page follows it.</summary>
     public static Pilot Begins(this Pilot pilot)
     {
         for (var tries = 0; !Ui.hud.Active; tries++)
@@ -74,7 +74,7 @@ static class Pupil
         return pilot;
     }
 
-    /// <summary>Looks on for some seconds, and wriggles free if she catches him meanwhile.</summary>
+    /// <summary>Watches for some seconds, and wriggles free if she catches him.</summary>
     public static Pilot LooksOn(this Pilot pilot, int seconds, int everyFrame = 1)
     {
         for (var second = 0; second < seconds && !Ui.tasks.mainTaskPanel!.Active; second++)
@@ -98,7 +98,7 @@ static class Pupil
         return pilot;
     }
 
-    /// <summary>Watches a film or a close-up to its end, which no page, offer or grip may come before. Nobody in it may stand in a table top.</summary>
+    /// <summary>Watches a film or a close-up to its end. Nothing may interrupt it, and nobody in it may stand in a table.</summary>
     public static Pilot SeesTheFilmOut(this Pilot pilot, int frames = Shoot.FramesOfEnding)
     {
         var from = Shoot.Now;
@@ -112,7 +112,7 @@ static class Pupil
         return pilot;
     }
 
-    /// <summary>Whoever still flies may pass over a table.</summary>
+    /// <summary>Lists people in the film who are in a piece of furniture. Those who are still flying may pass over a table.</summary>
     static IEnumerable<string> WhoStandsInFurniture(Dictionary<Figure, Vector3> stood)
     {
         const float Hips = 0.3f;
@@ -196,7 +196,7 @@ static class Pupil
         return pilot.Shows().Presses(costsAnAd ? Key.V : Key.E).Waits(0.5f);
     }
 
-    /// <summary>A few steps along the way there, since anything may interrupt a walk.</summary>
+    /// <summary>Walks only a few steps towards a place, because anything may interrupt a walk.</summary>
     public static Pilot Nears(this Pilot pilot, Vector3 place)
     {
         var way = new List<Vector3>();
@@ -210,7 +210,7 @@ static class Pupil
 
     public static float Flat(Vector3 place) => Vector3.Distance(place with { Y = 0 }, Hub.player.Position with { Y = 0 });
 
-    /// <summary>Comes close to whoever is meant just now, and has him under the crosshair.</summary>
+    /// <summary>Goes up to the victim, whoever that is at the moment, and puts the crosshair on him.</summary>
     public static Pilot Faces(this Pilot pilot, Func<SceneObject> victim, float within)
     {
         for (var tries = 0; !IsOver; tries++)

@@ -4,7 +4,7 @@ using static Tests.Pupil;
 
 namespace Tests;
 
-/// What he sets off in the rooms and on the playground.
+/// The devices that he sets off in the rooms and on the playground.
 public class SchoolDeviceTests : Playing
 {
     [Fact, Film("school-duck")]
@@ -54,7 +54,7 @@ public class SchoolDeviceTests : Playing
     }
 
     [Fact]
-    public void Who_sticks_to_the_horse_is_still_seen_on_it_after_the_film()
+    public void A_classmate_glued_to_the_horse_is_still_on_it_after_the_film()
     {
         var pilot = Attends(2);
         Hands("Glue");
@@ -70,7 +70,7 @@ public class SchoolDeviceTests : Playing
     }
 
     [Fact]
-    public void Those_whom_the_slide_has_soaped_are_still_foamy_when_they_are_up_again()
+    public void Classmates_from_the_soapy_slide_are_still_foamy_when_they_are_up_again()
     {
         var pilot = Attends(2);
         Hands("Soap");

@@ -5,7 +5,7 @@ using Prefs = PrefManagerVovAvuMode;
 
 namespace Tests;
 
-/// <summary>What a school scene can bind to its events, though ours don't.</summary>
+/// <summary>Operations that a school scene can bind to its events, although ours don't.</summary>
 public class SchoolKitTests : KitTests
 {
     const int Playground = 5,
@@ -15,7 +15,7 @@ public class SchoolKitTests : KitTests
     static AiLocomotion She => InSchool.Teacher;
     static KidHitReaction Kid => Hub.PlayAreaKids[0];
 
-    /// <summary>In that level something is not so, and within some seconds of the deed it is.</summary>
+    /// <summary>Something done in a level. The condition is false before it, and becomes true within some seconds of it.</summary>
     public sealed record Deed(int Level, Action Done, Func<bool> Holds, float Within = 0.2f, Action? Before = null);
 
     // csharpier-ignore

@@ -17,7 +17,7 @@ public class SchoolLevelTests : Playing
         [TaskKind.Confetti] = typeof(ConfettiLauncherReaction),
     };
 
-    /// The first day comes last, since no veteran has one.
+    /// The first day comes last, because no veteran plays it.
     public static TheoryData<int> Levels => [.. Enumerable.Range(1, ConstantDivadizediGame.totalLevels), 0];
 
     [TheoryForBoth(VeteranRows = 2), MemberData(nameof(Levels)), Film("school-{0}")]
@@ -35,7 +35,7 @@ public class SchoolLevelTests : Playing
                 if (!task.IsDone && Ui.tasks.mainTaskPanel!.Active)
                     ReadsThePage().GoesOn().LooksOn(2);
             }
-        // Whoever closes the game before the last page has won all the same.
+        // A player who closes the game before the last page has won anyway.
         Assert.Equal(won + 1, Prefs.CompletedLevels);
         while (!pilot.WaitsUntil(() => Ui.tasks.mainTaskPanel!.Active).Reads.Contains("Lesson done!"))
             ReadsThePage().Waits(1).Presses("Continue").Waits(0.2f);
@@ -48,7 +48,7 @@ public class SchoolLevelTests : Playing
             Math.Min(number + 1, ConstantDivadizediGame.totalLevels)
         );
 
-        // Praise is for who has done all.
+        // Only a player who has done everything is praised.
         Pilot ReadsThePage()
         {
             Assert.Equal(pilot.Reads.Contains("Lesson done!"), pilot.Reads.Contains("Well done!"));

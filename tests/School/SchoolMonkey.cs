@@ -60,10 +60,10 @@ public sealed class SchoolMonkey : MonkeyMode
             monkey.Lasts($"{kid.Name} stands still", !monkey.HasMoved(kid) && !IsAtHisDesk(kid), seconds: 90);
     }
 
-    /// She is the target of that lesson, and holds still for it.
+    /// She is the target in the lesson about throwing, and stands still for it.
     static bool WaitsForHisFirstThrow => PrefManagerVovAvuMode.isTeacherThrowTutorialShowing;
 
-    /// In the lesson they are meant to stay seated.
+    /// In the mini game they are meant to stay at their desks.
     static bool IsAtHisDesk(SceneObject kid) =>
         SceneNames.MiniGame.IsActive() && kid.InChildren<Animator>()!.Acting() is "Task1" or "Task15";
 

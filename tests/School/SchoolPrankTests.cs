@@ -5,7 +5,7 @@ using Prefs = PrefManagerVovAvuMode;
 
 namespace Tests;
 
-/// What hits classmates and the teacher, and how all go on after it.
+/// What hits classmates and the teacher, and how everybody goes on afterwards.
 public class SchoolPrankTests : Playing
 {
     [Theory, Film("school-kid-{0}")]
@@ -75,7 +75,7 @@ public class SchoolPrankTests : Playing
     }
 
     [Fact, Film("school-peel")]
-    public void The_peel_from_a_thrown_dustbin_fells_who_comes_by()
+    public void The_peel_from_a_thrown_dustbin_fells_anybody_who_comes_by()
     {
         var pilot = Attends(4).Waits(1);
         Hands("Dustbin");
@@ -129,7 +129,7 @@ public class SchoolPrankTests : Playing
     }
 
     [Fact]
-    public void A_slip_in_a_chase_gives_her_no_new_breath()
+    public void A_slip_in_a_chase_does_not_let_her_get_her_breath_back()
     {
         var (pilot, she) = (Attends(4), InSchool.Teacher);
         she.chaseTime = 4;
@@ -139,7 +139,7 @@ public class SchoolPrankTests : Playing
         pilot.WaitsUntil(() => !Chases(), within: 1).WaitsUntil(Chases, within: 15);
         pilot.WaitsUntil(() => she.animator.Acting() == "LookAround", within: 1.8f);
 
-        // The next prank finds her rested.
+        // By the next prank she has got her breath back.
         pencils.Destroy();
         she.NavAgent.Warp(ThisLevel.teacherSpawnPoint.Position);
         she.Notice();
@@ -224,7 +224,7 @@ public class SchoolPrankTests : Playing
     }
 
     [Fact]
-    public void The_quarrelsome_classmate_slaps_who_walks_into_him_and_both_go_on()
+    public void The_quarrelsome_classmate_slaps_anybody_who_walks_into_him_and_both_go_on()
     {
         var pilot = Attends(8);
         var (slapper, bumper) = (World.Find<AiInteraction>()!.kid, Hub.kidsToDance[0]);
@@ -408,7 +408,7 @@ public class SchoolPrankTests : Playing
     }
 
     [Fact, Film("school-from-behind")]
-    public void Who_runs_from_her_sees_on_which_side_she_comes_up_behind_him()
+    public void A_player_who_runs_from_her_sees_on_which_side_she_comes_up_behind_him()
     {
         var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).Presses(Key.F).Sees("Run, till she is out of breath!", 10);
         Assert.False(IsAtTheEdge(Content.School.SchoolPictures.Alert));
@@ -421,7 +421,7 @@ public class SchoolPrankTests : Playing
     [Theory, Film("school-caught-{0}")]
     [InlineData(true)]
     [InlineData(false)]
-    public void Caught_he_wriggles_free_for_an_ad_or_begins_anew(bool wriggles)
+    public void Caught_he_wriggles_free_for_an_ad_or_begins_again(bool wriggles)
     {
         var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).BeginsFilm().Presses(Key.F);
         pilot.WatchesUntil(() => SchoolFilm.Current != null, within: 25, lastSeconds: 1.2f, frames: 2).Watches(1.9f, frames: 6).EndsFilm();
@@ -472,7 +472,7 @@ public class SchoolPrankTests : Playing
     [Theory]
     [InlineData(5)]
     [InlineData(11)]
-    public void Most_steps_of_a_full_school_take_no_memory(int level)
+    public void Most_steps_of_a_full_school_allocate_nothing(int level)
     {
         var pilot = Attends(level);
         ThisLevel.bully?.OnHitReaction();

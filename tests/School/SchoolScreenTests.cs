@@ -70,7 +70,7 @@ public class SchoolScreenTests : Playing
         she.Scratched();
         pilot.WaitsUntil(() => she.TeacherState == TeacherState.ChasePropSound, within: 5);
         Hands("Burger");
-        // Away from the bully.
+        // He looks away from the bully.
         Hub.playerCam.Rotation = Turn.Yaw(90);
         pilot.LooksAtTheFloor().Presses(Key.Q).Awaits(() => she is { IsPranked: false, NavAgent.Velocity.X: not 0 }, seconds: 40);
     }
@@ -111,7 +111,7 @@ public class SchoolScreenTests : Playing
     }
 
     [Fact]
-    public void Who_has_scratched_on_his_first_days_still_finds_her_costume_before_the_second_lesson()
+    public void A_player_who_scratched_on_his_first_days_still_finds_her_costume_before_the_second_lesson()
     {
         var pilot = Pilot.Starts(() => []);
         Enrol(1, isTaught: false);
@@ -184,7 +184,7 @@ public class SchoolScreenTests : Playing
     }
 
     [Fact]
-    public void A_message_does_not_lie_over_the_pause_that_follows_it()
+    public void A_message_does_not_cover_the_pause_that_follows_it()
     {
         var pilot = Attends(7);
         Hands("Ketchup");
@@ -313,7 +313,7 @@ public class SchoolScreenTests : Playing
     [InlineData("WinMiniGame", "School", 0, "BossMode:Win:Tap BossMode:Win:iAdLoaded BossMode:Win:iAdShow")]
     [InlineData("LevelComplete", "School", 0, "LevelComplete:Next:Tap")]
     [InlineData("RestartWithIad", "School", 0, "")]
-    public void A_way_out_tells_saves_and_leads_where_it_should(string exit, string scene, int counted, string told)
+    public void A_way_out_reports_saves_and_leads_where_it_should(string exit, string scene, int counted, string told)
     {
         var pilot = Attends(4).WaitsUntil(() => SchoolAds.HasInterstitial);
         var (level, before) = (ThisLevel, EventLog.Lines.Count());

@@ -21,8 +21,8 @@ public class AroundALevelTests
     }
 
     [Theory]
-    [InlineData(1)] // while it still counts
-    [InlineData(25)] // when the house stands behind the page
+    [InlineData(1)] // while the level is still loading
+    [InlineData(25)] // when the house is ready behind the page
     public void From_the_page_before_a_level_Escape_leads_back_to_the_levels(float seconds)
     {
         var pilot = Pilot.Starts("Menu").Picks("Mouse trap").WaitsUntil(() => SceneNames.LoadingScene.IsActive()).Waits(seconds);
@@ -32,7 +32,7 @@ public class AroundALevelTests
     }
 
     [Fact, Film("objective-in-a-hurry")]
-    public void Who_has_read_enough_goes_on_as_soon_as_the_level_stands()
+    public void A_player_who_has_read_enough_goes_on_as_soon_as_the_level_is_ready()
     {
         var pilot = Pilot.Starts("Menu");
         Pilot.Choose("Ep3Lvl5Moustache");
@@ -41,13 +41,13 @@ public class AroundALevelTests
         pilot.Presses(Key.Enter).Shows().WaitsUntil(() => Hand.Find("Sneak in") != null, within: 1.5f).Shows();
         Assert.Contains(pilot.Reads, text => text.EndsWith("lacked something."));
 
-        // The same page again: he knows it.
+        // When the same page comes again, he knows it.
         pilot.Presses(Key.Enter).WaitsUntil(() => Hud.IsShown, 30).Waits(1).Presses(Key.Escape).Presses("Again");
         pilot.WaitsUntil(() => Hand.Find("Sneak in") != null, within: 3).Shows();
     }
 
     [Fact, Film("skip-the-opening")]
-    public void Who_plays_a_level_again_may_skip_its_opening()
+    public void A_player_who_plays_a_level_again_may_skip_its_opening()
     {
         var pilot = Pilot
             .Plays("Ep3Lvl5Moustache")

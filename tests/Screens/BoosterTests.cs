@@ -27,7 +27,7 @@ public class BoosterTests
     }
 
     [Fact, Film("booster-first")]
-    public void The_first_one_is_free_taught_and_comes_back()
+    public void The_first_booster_is_free_taught_and_comes_back()
     {
         var pilot = Offered(isFirst: true).Presses("?").Waits(3.5f).Shows().Presses(Key.Escape);
         Assert.Equal(0, Time.Scale);
@@ -39,12 +39,12 @@ public class BoosterTests
     }
 
     [Fact]
-    public void An_offer_that_nobody_saw_does_not_keep_it_away()
+    public void An_offer_that_nobody_saw_does_not_keep_a_booster_away()
     {
         var pilot = Pilot.Starts("Menu").KnowsTheHelps();
         PreferenceManager.Player_Energy = 20;
         Pilot.Choose("Ep3Lvl5Moustache");
-        // Besides the menu's gift and the ad of "Again" there is room for one.
+        // The menu's gift and the ad of "Again" count too, so this leaves room for one more offer.
         Rhythm.Settings = new()
         {
             QuietStart = 0,
@@ -57,7 +57,7 @@ public class BoosterTests
     }
 
     [Fact]
-    public void The_first_one_need_not_be_wasted()
+    public void The_first_booster_need_not_be_wasted()
     {
         var pilot = Offered(isFirst: true).Presses(Key.D1).Sees("booster is ready").Presses(Key.Escape).HasHisControls();
         Assert.Empty(World.FindAll<BoosterSpell>());
@@ -65,7 +65,7 @@ public class BoosterTests
     }
 
     [Fact]
-    public void A_level_can_be_begun_again_while_one_holds_her()
+    public void A_level_can_be_begun_again_while_a_booster_holds_her()
     {
         var pilot = Offered(isFirst: true).Presses(Key.D1).Sees("booster is ready").Waits(0.6f).Presses(Key.B);
         pilot.WaitsUntil(() => !Hud.IsShown).WaitsUntil(() => Hud.IsShown).Waits(1);
@@ -76,7 +76,7 @@ public class BoosterTests
     }
 
     [Fact, Film("booster-for-an-ad")]
-    public void Later_ones_cost_an_ad_brew_for_a_while_and_work_once()
+    public void Later_boosters_cost_an_ad_brew_for_a_while_and_work_once()
     {
         var pilot = Offered(isFirst: false);
         Ads.Settings.ClosedEarly = true;
@@ -94,7 +94,7 @@ public class BoosterTests
     }
 
     [Fact]
-    public void It_can_be_turned_down_at_once_and_no_ad_follows()
+    public void A_booster_can_be_turned_down_at_once_and_no_ad_follows()
     {
         var pilot = Offered(isFirst: false);
         var mark = EventLog.Lines.Count;
@@ -111,7 +111,7 @@ public class BoosterTests
     [InlineData(new[] { 3, 3, 3, 3, 2 }, 3)]
     [InlineData(new[] { 5, 0, 1, 1, 1 }, 3)]
     [InlineData(new[] { 0, 4, 0, 0, 1 }, 2)]
-    public void The_bag_never_gives_one_twice_nor_one_that_is_not_in_it(int[] probabilities, int offered)
+    public void The_bag_gives_no_booster_twice_and_none_that_is_not_in_it(int[] probabilities, int offered)
     {
         Pilot.Among();
         var popup = new BoosterPopup { data = [.. probabilities.Select(p => new BoosterData { probability = p })] };
@@ -130,7 +130,7 @@ public class BoosterTests
     [InlineData("wednesday", "front path")]
     [InlineData("ice-bucket", "Piano")]
     [InlineData("laughing-in-the-tub", "where she is")]
-    public void Each_one_holds_her_and_then_lets_her_go_on_with_her_day(string kind, string where)
+    public void Each_booster_holds_her_and_then_lets_her_go_on_with_her_day(string kind, string where)
     {
         var pilot = OnTheDrive();
         if (where != "where she is")
@@ -179,7 +179,7 @@ public class BoosterTests
     }
 
     [Fact]
-    public void It_ends_a_chase_and_who_stays_to_laugh_is_chased_again()
+    public void A_booster_ends_a_chase_and_a_player_who_stays_to_laugh_is_chased_again()
     {
         var pilot = OnTheDrive();
         She.Object.MoveTo(Hub.player!.Position + new Vector3(0, 0, -6), Quaternion.Identity);

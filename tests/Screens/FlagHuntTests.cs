@@ -33,7 +33,7 @@ public class FlagHuntTests
         return pilot.Presses(Key.Enter).WaitsUntil(() => Hub.levelTimer!.isRunning).BeginsFilm();
     }
 
-    /// <summary>Leaps there, past her, and then runs into it.</summary>
+    /// <summary>Puts him where a flag is, past her, and waits until he has it.</summary>
     static void Fetches(Pilot pilot, ItemCollection flag)
     {
         var carried = Match.capturedFlags;
@@ -55,7 +55,7 @@ public class FlagHuntTests
         Assert.Equal((10, 3), (Tickets, PreferenceManager.GetPowerUp(PowerUpType.Stealth)));
         Assert.Equal([PowerUpType.Stealth, PowerUpType.Magnet], HUD.selectedPowerUps.Order());
 
-        // Too few for ten: nothing is spent, and an ad brings more.
+        // He has too few tickets for ten. Nothing is spent, and an ad brings more.
         pilot
             .Presses(Key.D4)
             .Presses("10 for")
@@ -105,7 +105,7 @@ public class FlagHuntTests
         Hub.player!.Position = garden.Position + new Vector3(1, 0, 4.5f);
         pilot.LooksAt(garden.Object).Watches(1.2f, frames: 3);
         Fetches(pilot, garden);
-        // Just behind the wall, it is still in the garden.
+        // Just behind the wall he is still in the garden.
         Hub.player.Position = new(9.3f, 0, 8.62f);
         pilot.Waits(0.5f);
         Assert.Equal(1, Match.capturedFlags);
@@ -150,7 +150,7 @@ public class FlagHuntTests
         pilot.WaitsUntil(() => Hub.levelTimer!.timeRemaining < 9, 180).Shows();
         Assert.Equal((new Color(1, 0, 0), true), (Hud.timerText!.Color, Hub.levelTimer!.tickAudioSource.IsPlaying));
         pilot.Sees("Perfect run").Waits(0.6f).Shows().Presses(Key.Enter).Sees("Flags brought home").Waits(4).Shows();
-        // The one that he still carried doesn't count.
+        // The flag that he still carried doesn't count.
         Assert.Equal((25, 5, 5), (Constant.BestScores, Constant.totalSecuredFlags, PreferenceManager.getNoOfFlags()));
         Assert.InRange(Constant.RewardTickets, 36 + 1, 36 + 5);
         Assert.Equal((20 + Constant.RewardTickets, 1), (Tickets, PreferenceManager.getLevelLockingIndexEP(1)));
@@ -226,7 +226,7 @@ public class FlagHuntTests
     [Theory, Film("flag-hunt-caught-{0}")]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_clock_stands_while_he_may_wriggle_free(bool wriggles)
+    public void The_clock_stops_while_he_may_wriggle_free(bool wriggles)
     {
         // She comes down to look, and he still stands at his base.
         var pilot = Hunts().Sees("Get out of the hall");
@@ -245,7 +245,7 @@ public class FlagHuntTests
     }
 
     [Fact, Film("flag-hunt-caught-with-flags-home")]
-    public void What_is_home_stays_home_when_she_has_him()
+    public void Flags_that_are_home_stay_home_when_she_catches_him()
     {
         var pilot = Hunts();
         foreach (var flag in Standing.Take(2).ToList())
@@ -259,7 +259,7 @@ public class FlagHuntTests
     }
 
     [Fact]
-    public void Who_is_caught_in_the_last_second_may_wriggle_free_too()
+    public void A_player_who_is_caught_in_the_last_second_may_wriggle_free_too()
     {
         var pilot = Hunts().WaitsUntil(() => Hub.neighbourController.HoldsHim, 30);
         Hub.levelTimer!.timeRemaining = 1;
@@ -267,7 +267,7 @@ public class FlagHuntTests
     }
 
     [Fact]
-    public void When_he_has_wriggled_free_what_worked_starts_again()
+    public void When_he_has_wriggled_free_his_power_ups_start_again()
     {
         var pilot = Hunts(PowerUpType.Sprint, PowerUpType.SeeThrough).Presses(Key.D2).Presses(Key.D5).Sees("Caught!", 30).Waits(2);
         var effect = Hub.playerController!.Get<PlayerVFX_SFX>()!.seeThroughVFX;

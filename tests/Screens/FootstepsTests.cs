@@ -64,7 +64,7 @@ public class FootstepsTests
         var pilot = Pilot.Plays("Ep1Lvl4Cat").IsOverlooked().WaitsForHer(she => she is { X: < 5.5f, Y: < 1, Z: > 15.5f });
         Wallet.currentTickets = 1;
         Guide.Update_Tickets();
-        // Before the terrace door, with the cellar on the other side of the house.
+        // He is in front of the terrace door, with the cellar on the other side of the house.
         Hub.player!.Position = new(-3, 0, 17);
         pilot.Presses(Key.F).Presses("Yes").WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.DoesNotContain(Prints, print => print.Position is { X: > 0.5f and < 5.5f, Y: > -1 and < 1, Z: > 15.5f and < 25 });
@@ -98,7 +98,7 @@ public class FootstepsTests
     }
 
     [Fact]
-    public void An_unused_trail_goes_after_its_time_also_in_the_pause()
+    public void An_unused_trail_disappears_after_its_time_even_in_the_pause()
     {
         var pilot = WithTheButton(tickets: 1).Presses(Key.F).WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         pilot.Presses(Key.Escape).Waits(34);
@@ -152,10 +152,10 @@ public class FootstepsTests
     }
 
     [Fact]
-    public void Nothing_is_paid_where_there_is_no_way_and_what_was_used_early_is_passed_over()
+    public void Nothing_is_paid_where_there_is_no_way_and_things_that_were_used_early_are_skipped()
     {
         var pilot = WithTheButton(tickets: 1);
-        // Else they would put the guide right again.
+        // Otherwise the steps would correct the guide again.
         Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!.Destroy();
         Guide.currentItems[0].Position = new(200, 50, 0);
         pilot.Presses(Key.F).Sees("not available in this area").Waits(2);
@@ -177,7 +177,7 @@ public class FootstepsTests
         Assert.Equal((1, 0), (Wallet.currentTickets, Prints.Count));
     }
 
-    /// A player who lost a needed thing was sold the way and the hint to the thing after it.
+    /// A player who has lost a needed thing must not be sold the way and the hint to the thing after it.
     [Fact]
     public void What_he_drops_is_next_again_for_the_line_the_hints_and_the_footsteps()
     {
@@ -188,7 +188,7 @@ public class FootstepsTests
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, pilot.Finds("LIPSTICK").Position), 0, 2.5f);
 
-        // What he has paid for once names the new place.
+        // A hint that he has paid for now names the new place.
         pilot.Takes(ItemName.LIPSTICK).Sees("Paint her portrait").Stands(new(15, 0, 22)).Presses(Key.H).Presses(Key.Escape).Presses(Key.Q);
         pilot.Sees("Find her lipstick").Waits(0.5f).Presses(Key.H).Sees("Look in: the kitchen").Presses(Key.Escape);
         pilot.Stands(new(8, 0, 20)).Sees("Look in: the kitchen. From the front door: first door on the left");
@@ -203,7 +203,7 @@ public class FootstepsTests
         // Nobody has offered him a booster yet.
         Preferences.Delete("BoosterTutorial");
         Guide.footstepsTutorialEnabler_!.CallStartMethod();
-        // Only who finds nothing for a while is lost.
+        // He counts as lost only when he has found nothing for a while.
         pilot.Waits(25);
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("Lost?"));
         pilot.Sees("follow the footprints", within: 20).Waits(0.6f).Shows().Presses(Key.H).Presses(Key.I);
@@ -235,7 +235,7 @@ public class FootstepsTests
         pilot.Sees("Lost?", within: 30);
     }
 
-    /// Whoever steps nearer, or stands before the thing, isn't lost.
+    /// A player who gets nearer to the thing, or stands in front of it, isn't lost.
     [Fact]
     public void The_lesson_waits_while_he_gets_on_and_lets_him_pass()
     {

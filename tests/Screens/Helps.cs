@@ -9,11 +9,11 @@ static class Helps
     public static HUD Hud => HUD.Instance!;
     public static LocalInventory Wallet => InventoryList.instance!.localInventory;
 
-    /// <summary>He stands on the drive and is to find her lipstick.</summary>
+    /// <summary>He stands on the drive and has to find her lipstick.</summary>
     public static Pilot OnTheDrive(int coins = 0, int stars = 0, int tickets = 0)
     {
         var pilot = Pilot.Plays("Ep3Lvl5Moustache");
-        // As after the splash, which brings the configuration.
+        // The splash would have set this from the configuration.
         Constant.FootStepRadNew = false;
         pilot.WaitsUntil(() => Hud.IsQuiet).BeginsFilm();
         Wallet.currentCoins = coins;
@@ -26,7 +26,7 @@ static class Helps
 
     public static bool Carries(ItemName item) => Hub.inventoryManager.IsItemInInventory(item);
 
-    /// <summary>Time runs, W walks, and Escape pauses and goes on.</summary>
+    /// <summary>Checks that time runs, that he can walk, and that Escape pauses the game and resumes it.</summary>
     public static Pilot HasHisControls(this Pilot pilot)
     {
         pilot.Waits(0.4f);

@@ -8,7 +8,7 @@ public class HintTests
     static string FirstHint(int step) => Hub.hintManager.contexualHints[step].hints[0].hint;
 
     [Fact, Film("hint-hide")]
-    public void Who_is_to_hide_can_read_for_nothing_where_one_can()
+    public void A_player_who_has_to_hide_can_read_for_free_where()
     {
         var pilot = Pilot.Plays("Ep7Lvl1Goblin").WatchesTheOpening().IsOverlooked();
         LevelScripts.Named("Ep7Lvl1Goblin").Plays(pilot);
@@ -140,7 +140,7 @@ public class HintTests
     public void A_hint_waits_till_a_thrown_thing_has_landed_and_then_names_that_place()
     {
         var pilot = OnTheDrive(stars: 1).IsOverlooked().Takes(ItemName.LIPSTICK).Sees("Paint her portrait");
-        // From the hall through the open door, into the kitchen.
+        // He throws it from the hall through the open door into the kitchen.
         pilot.Stands(new(8, 0, 21)).Uses(Hub.doorLockManager.At(Door.Kitchen).Object);
         pilot
             .Waits(1)

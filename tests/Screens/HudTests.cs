@@ -73,7 +73,7 @@ public class HudTests : Playing
             Pass(0.5f);
         }
         Assert.Equal(0, Seen());
-        // Whoever is chased must not have to remember it.
+        // A player who is being chased must not have to remember the key for running.
         Assert.Equal(1, Shown(hud.runBtn));
         Hand.Press(Key.Tab);
         Pass(0.5f);
@@ -83,7 +83,7 @@ public class HudTests : Playing
     }
 
     [Fact]
-    public void Escape_pauses_and_goes_on_and_the_house_stands_still_meanwhile()
+    public void Escape_pauses_and_goes_on_and_the_house_stands_still_until_then()
     {
         Hand.Press(Key.Escape);
         Pass(0.6f);
@@ -97,7 +97,7 @@ public class HudTests : Playing
         Assert.NotNull(Hand.Find("Jump"));
         Assert.True(hud.InventoryTrayCanvas.Get<Canvas>()!.Enabled);
 
-        // The same by hand, and by the keys of a menu.
+        // The buttons do the same.
         Hand.Press("Pause");
         Pass(0.6f);
         Hand.Press("Keep sneaking");
@@ -124,7 +124,7 @@ public class HudTests : Playing
     }
 
     [Fact]
-    public void Who_spoke_goes_on_after_the_pause_and_who_was_silent_stays_so()
+    public void Somebody_who_spoke_goes_on_after_the_pause_and_others_stay_silent()
     {
         var clip = new AudioClip("line", 5, () => []);
         Speech Speaker() => Place<AudioSource>().Object.Add<Speech>();
@@ -141,7 +141,7 @@ public class HudTests : Playing
     }
 
     [Fact]
-    public void The_jump_button_holds_as_long_as_it_is_pressed_also_when_it_is_taken_away()
+    public void The_jump_button_works_while_it_is_held_but_not_once_it_is_taken_away()
     {
         HUD.isJumped = true;
         Hand.Hold(Key.Space);
@@ -182,7 +182,7 @@ public class HudTests : Playing
     [InlineData(1, true, false)]
     [InlineData(2, true, true)]
     [InlineData(2, false, false)]
-    public void Who_knows_the_opening_film_may_skip_it(int plays, bool allowed, bool offered)
+    public void A_player_who_knows_the_opening_film_may_skip_it(int plays, bool allowed, bool offered)
     {
         Constant.CurrLevel = 1;
         var level = Place<LevelData>(l => l.canSkipeCinematic = allowed);

@@ -15,7 +15,7 @@ public class InstructionTests : Playing
         text = line.instructionsText;
     }
 
-    /// Step 5 waits for 2 and 3, step 4 for none, and both 4 and 5 name step 1 last.
+    /// Step 5 waits for 2 or 3, both of these wait for 1, and step 4 waits for none.
     static ContextsQueue Queue() =>
         Place<ContextsQueue>(q =>
             q.contextEntities = [

@@ -30,7 +30,7 @@ public class LessonTests
 
     static void AreOver(Pilot pilot, params TutorialType[] steps)
     {
-        // Also what a pause would bring back.
+        // This also checks the controls that a pause would bring back.
         pilot
             .WaitsUntil(() => TutorialsHandler.instance == null)
             .WaitsUntil(() => Hand.Find("More Tickets") != null, 4)
@@ -68,7 +68,7 @@ public class LessonTests
     }
 
     [Fact]
-    public void Whoever_opens_the_hints_by_himself_gets_the_first_for_nothing_too()
+    public void Whoever_opens_the_hints_by_himself_gets_the_first_for_free_too()
     {
         var pilot = OnTheDrive();
         Preferences.Delete(nameof(REVEAL_HINT_TUTORIAL));
@@ -97,7 +97,7 @@ public class LessonTests
     }
 
     [Fact, Film("lesson-energy-in-the-store")]
-    public void The_first_drink_can_be_had_in_the_store_as_well()
+    public void The_first_drink_can_come_from_the_store_as_well()
     {
         var pilot = OnTheDrive();
         PreferenceManager.IsEnergyTutorialPlayed = false;
@@ -125,7 +125,7 @@ public class LessonTests
         Assert.Equal((0, true), (Wallet.currentCoins, PreferenceManager.IsEnergyTutorialPlayed));
     }
 
-    /// <summary>Turns until a message lies over the thing.</summary>
+    /// <summary>Turns his view until a message covers the thing.</summary>
     static void SeesBehind(Pilot pilot, SceneObject message, SceneObject thing)
     {
         var eye = Camera.Main!;
@@ -159,7 +159,7 @@ public class LessonTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Hiding_is_taught_when_it_is_time_for_it_but_not_to_whom_has_hidden_before(bool hasHidden)
+    public void Hiding_is_taught_when_it_is_time_for_it_but_not_to_a_player_who_has_hidden_before(bool hasHidden)
     {
         var pilot = OnTheDrive().IsOverlooked();
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 0);
@@ -167,7 +167,7 @@ public class LessonTests
             pilot.TakesCover().ComesOut();
         pilot.Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f).Uses("Her portrait").WaitsUntil(() => World.Find<LevelSteps>()!.IsToHide, 3);
         var bushes = World.FindAll<HidingSpot>().Single(spot => spot.Object.Path.Contains("Bushes"));
-        // Nothing comes over the screen before he has turned to it.
+        // The lesson counts as learnt until he has turned to the bushes, so that it doesn't come too early.
         var learnt = PreferenceManager.GetFunctionStatus("HidingTutorialShown");
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
         pilot.Stands(bushes.spawnPoint.Position).LooksAt(bushes.thing!);
@@ -183,7 +183,7 @@ public class LessonTests
         Assert.Equal(!hasHidden, pilot.Reads.Any(text => text.Contains("You can hide here")));
         if (!hasHidden)
         {
-            // The card holds the game already, also when the window comes back, and Escape closes it.
+            // The card already pauses the game, so nothing else does when the window comes back, and Escape closes it.
             Session.Pause(true);
             Session.Pause(false);
             Assert.False(Hud.PauseScreen.Active);
@@ -213,7 +213,7 @@ public class LessonTests
     }
 
     [Fact, Film("lesson-lock-pick")]
-    public void Before_a_padlock_he_is_given_a_lock_pick()
+    public void In_front_of_a_padlock_he_is_given_a_lock_pick()
     {
         var pilot = OnTheDrive().Waits(2);
         var padlock = World.FindAll<DoorLocked>().MinBy(l => Vector3.Distance(l.Position, new(8, 1, 9)))!;
@@ -231,7 +231,7 @@ public class LessonTests
     [Theory, Film("lesson-own-lock-pick-{0}")]
     [InlineData("bag")]
     [InlineData("pocket")]
-    public void Who_has_a_lock_pick_is_not_told_to_get_one(string where)
+    public void A_player_who_has_a_lock_pick_is_not_told_to_get_one(string where)
     {
         var pilot = OnTheDrive().Waits(2);
         var padlock = World.FindAll<DoorLocked>().MinBy(l => Vector3.Distance(l.Position, new(8, 1, 9)))!;
@@ -255,7 +255,7 @@ public class LessonTests
     }
 
     [Fact, Film("lesson-packed-lock-pick")]
-    public void Who_has_packed_a_lock_pick_at_the_gate_opens_the_gate_with_it()
+    public void A_player_who_has_packed_a_lock_pick_at_the_gate_opens_the_gate_with_it()
     {
         var pilot = Pilot.Starts("Menu").KnowsTheHelps();
         Wallet.currentCoins = 500;
@@ -268,7 +268,7 @@ public class LessonTests
     }
 
     [Fact]
-    public void When_the_level_begins_anew_he_is_not_told_again_what_he_has_read()
+    public void When_the_level_begins_again_he_is_not_told_again_what_he_has_read()
     {
         var pilot = Pilot.Plays("Ep1Lvl2Tutorial").WatchesTheOpening();
         ComesToHerDoor(pilot).Sees("Hush!").Presses("Got it");

@@ -109,7 +109,7 @@ public class LevelEndTests : Playing
     }
 
     [Fact]
-    public void Who_presses_the_key_for_the_way_on_needs_not_wait_for_it()
+    public void A_player_who_presses_the_key_for_the_way_on_need_not_wait_for_it()
     {
         var hud = InLevel();
         Pass(4);
@@ -124,11 +124,11 @@ public class LevelEndTests : Playing
         Assert.True(World.Find<LevelComplete>()!.lowerBtns.ActiveInScene);
     }
 
-    /// Four catches used to end in a "Perfect prank!".
+    /// A player whom she has caught must not read "Perfect prank!".
     [Theory, Film("end-mark-{0}")]
     [InlineData(0, "Perfect prank!")]
     [InlineData(1, "Great prank!")]
-    public void The_mark_tells_how_often_she_had_him(int catches, string says)
+    public void The_mark_tells_how_often_she_caught_him(int catches, string says)
     {
         var pilot = Helps.OnTheDrive().Takes("LIPSTICK").WalksTo(7.3f, 3.2f, 18.6f);
         for (var i = 0; i < catches; i++)
@@ -228,7 +228,7 @@ public class LevelEndTests : Playing
         if (!offered)
             return;
 
-        // Who said no is not asked again at the end of the same level.
+        // A player who said no isn't asked again at the end of the same level.
         pilot.Presses("Later").WaitsUntil(() => SceneNames.Menu.IsActive());
         Constant.CatPopUpIteration = 2;
         SceneNames.LevelCompleteFail.Load();

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// Icons at the edge of the screen for what lies out of view.
+/// Icons at the edge of the screen for things that are out of view.
 public class MarkerTests : Playing
 {
     [Theory]
@@ -51,7 +51,7 @@ public class MarkerTests : Playing
     }
 
     [Fact]
-    public void Icons_for_the_same_side_lie_apart()
+    public void Icons_for_the_same_side_keep_apart()
     {
         Place<Camera>().Object.Tag = "MainCamera";
         // One a little above the middle, one a little below it, and a third for which there is no room between them.

@@ -1,9 +1,9 @@
 namespace Tests;
 
-/// Whoever clicks twice, or goes on pressing the keys of the game, has not yet seen the page that came up or came back in the meantime.
+/// A player who clicks twice, or goes on pressing the keys of the game, hasn't yet seen a page that has just come up or come back.
 public class PressingOnTests
 {
-    /// What is played with, in one mode or another. Y and V are not among them: they leave, and start an ad.
+    /// The keys that some mode is played with. Y and V aren't among them, because they leave the game and start an ad.
     // csharpier-ignore
     static readonly Key[] playing =
     [
@@ -58,7 +58,7 @@ public class PressingOnTests
 
     [Theory]
     [MemberData(nameof(Pages))]
-    public void What_a_press_opens_or_uncovers_does_not_hear_the_next(string page)
+    public void A_page_that_a_press_opens_or_uncovers_ignores_the_next_press(string page)
     {
         var begins = menus.GetValueOrDefault(page) ?? inPlay[page];
         for (var (number, count) = (0, 1); number < count; number++)
@@ -66,7 +66,7 @@ public class PressingOnTests
             var pilot = begins().WaitsUntil(() => !Hand.IsTooEarly);
             Ads.Settings.Instant = false;
             var known = Hand.InReach();
-            // A captured pointer clicks on no button.
+            // A captured pointer can't click a button.
             (Button Button, bool ByKey)[] ways =
             [
                 .. known.Where(_ => !Input.IsCaptured).Select(button => (button, false)),
@@ -92,9 +92,9 @@ public class PressingOnTests
             {
                 Button.Clicked -= heard.Add;
             }
-            // Where no page was open or has opened, he is playing on.
+            // If no page was open or has opened, he is simply playing on.
             heard.RemoveAll(button => known.Contains(button) || !hadPage && Scenes.Active == scene && button.InParents<Modal>() == null);
-            Assert.True(heard.Count == 0, $"Two presses of {pressed.Name} were one of {heard.FirstOrDefault()?.Object.Path}");
+            Assert.True(heard.Count == 0, $"The second press of {pressed.Name} also pressed {heard.FirstOrDefault()?.Object.Path}");
         }
     }
 

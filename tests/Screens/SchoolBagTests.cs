@@ -52,7 +52,7 @@ public class SchoolBagTests
             Wallet.SaveItem(item, 1);
             Hub.inventoryManager.GetItemFromStock(item);
             var anywhere = new Vector2(Screen.Width, Screen.Height) / 2;
-            // A second click on a page that the first one closed is not meant for it.
+            // A click right after a page has closed was still meant for the page, so it throws nothing.
             pilot.Presses(Key.I).Waits(0.5f).Presses(Key.I).Clicks(anywhere).Waits(0.6f);
             Assert.True(Carries(item));
             pilot.Sees(verb, 1).Shows().Clicks(anywhere).WaitsUntil(() => !Carries(item), 1).Shows();
@@ -60,7 +60,7 @@ public class SchoolBagTests
     }
 
     [Fact]
-    public void Who_leaves_the_doorstep_meanwhile_does_not_speed_the_house_up()
+    public void She_does_not_end_the_slow_motion_of_his_open_bag_by_leaving_the_doorstep()
     {
         var pilot = OnTheDrive();
         var she = Hub.neighbourController.NavAgent;
@@ -72,7 +72,7 @@ public class SchoolBagTests
     }
 
     [Fact]
-    public void What_he_packs_for_a_level_is_in_his_pockets_there_also_when_he_begins_anew()
+    public void What_he_packs_for_a_level_is_in_his_pockets_there_even_when_he_begins_again()
     {
         var pilot = Pilot.InTheMenu().KnowsTheHelps();
         Wallet.currentCoins = 500;
@@ -86,9 +86,9 @@ public class SchoolBagTests
         Assert.Equal(0, Wallet.GetItemCount(packed));
     }
 
-    /// <summary>In the very first one he has no hand free before the pin is hidden.</summary>
+    /// <summary>In the very first lesson he has no hand free before the pin is hidden.</summary>
     [Fact, Film("packed-for-the-first-lessons")]
-    public void Also_in_the_first_lessons_he_finds_in_his_pockets_what_he_packed()
+    public void In_the_first_lessons_too_he_finds_what_he_packed_in_his_pockets()
     {
         var pilot = Pilot.InTheMenu().KnowsTheHelps();
         Wallet.currentCoins = 500;
@@ -161,7 +161,7 @@ public class SchoolBagTests
         Energy.currentEnergy = 20;
         pilot.Waits(1.5f).Shows();
         Assert.Equal("Shakes", Hud.hudEnergyMeter.energyBarAnim.State());
-        // It has come already, and only a new offer needs room.
+        // The can has come already, and only a new offer would have to wait its turn.
         Rhythm.Settings.IsKept = true;
         pilot.Presses(Key.Escape).Presses(Key.Escape).Presses(Key.I).Waits(0.5f).Presses(Key.I).Waits(0.5f);
         pilot.Presses("Offered can").WaitsUntil(() => !Energy.IsLowEnergy).HasHisControls().Shows();

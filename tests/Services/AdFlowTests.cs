@@ -49,7 +49,7 @@ public class AdFlowTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_ad_before_a_level_leads_on_to_it_also_when_it_fails_to_open(bool opens)
+    public void The_ad_before_a_level_leads_on_to_it_even_when_it_fails_to_open(bool opens)
     {
         var pilot = WithRealAds(Pilot.InTheMenu(() => PreferenceManager.setLevelLockingIndexEP(1, 2))).Waits(seconds: 3);
         Ads.Settings.Opens = opens;

@@ -34,7 +34,7 @@ public class AdScreenTests
     }
 
     [Fact, Film("ad-products")]
-    public void The_products_take_turns_also_over_a_change_of_scene()
+    public void The_products_take_turns_even_over_a_change_of_scene()
     {
         var pilot = Starts().BeginsFilm();
         foreach (var product in Ware.All)

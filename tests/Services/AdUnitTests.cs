@@ -142,7 +142,7 @@ public class AdUnitTests
     [InlineData("comes late", true, "shown reward", null, "Show AdRequest Close AdDisplayed")]
     [InlineData("no fill", true, "none", "Please Try Again", "Show AdRequest Close AdNotLoaded")]
     [InlineData("offline", true, "none", "Check your Internet", "InternetNotAvailable")]
-    public void Whoever_offers_a_reward_hears_one_outcome_even_while_the_clock_stands(
+    public void Whoever_offers_a_reward_hears_one_outcome_even_while_time_stands_still(
         string how,
         bool mayWait,
         string heard,
@@ -349,12 +349,12 @@ public class AdUnitTests
     }
 
     [Fact]
-    public void Who_comes_back_into_a_level_finds_it_paused_behind_the_ad()
+    public void A_player_who_comes_back_into_a_level_finds_it_paused_behind_the_ad()
     {
         var pilot = Pilot.Plays("Ep1Lvl2Free").Sees("Find a way").WaitsUntil(() => Hand.Find("Pause") != null);
         PreferenceManager.SetLevelCompletedStatus(1, 1);
         Constant.IS_OPEN_AD = true;
-        // As the end of her opening shot does, in the levels that have one.
+        // The end of her opening shot does this, in the levels that have one.
         Constant.dontShowAppOpenAd = false;
         AdmobAppOpenAdHandler.Instance!.OnAdmobInitialized();
         pilot.Waits(seconds: 2);

@@ -54,7 +54,7 @@ public class BundleTests
     }
 
     [Fact]
-    public void Code_does_not_travel_and_the_message_says_where_it_stands()
+    public void Code_does_not_travel_and_the_message_says_where_it_is()
     {
         Launch.Begin();
         var level = new SceneObject("Level");
@@ -175,7 +175,7 @@ public class BundleTests
                 level.Add(new SpawnRandomObjects { numberOfObjectsToSpwn = 50_000_000 });
                 break;
             case "calls that are each other's arguments":
-                // The list is shallow, but whoever copies the level goes through all of them to copy the last.
+                // The list is flat, but copying the last call means going through all the others.
                 var list = new SceneObject("List");
                 var calls = new List<Call> { Call.Switch(list, true) };
                 while (calls.Count < 150_000)

@@ -41,7 +41,7 @@ public sealed class ChapterTests : IDisposable
             Reported.After("DLC:")
         );
 
-        // Offline, after a restart, from the copy that was kept.
+        // Now he plays offline, after a restart, from the copy that was kept.
         server.Serves(pilot.Restarts("Menu")).KnowsTheHelps();
         Device.IsOnline = false;
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", 1);
@@ -185,7 +185,7 @@ public sealed class ChapterTests : IDisposable
     static string Head(long length) =>
         $"HTTP/1.1 200 OK\r\nLast-Modified: Wed, 01 Jan 2031 00:00:00 GMT\r\nConnection: close\r\nContent-Length: {length}\r\n\r\n";
 
-    /// <summary>The file with one text exchanged for another of its length, and a checksum that fits.</summary>
+    /// <summary>Returns the file with one text replaced by another of the same length, and with a checksum that fits.</summary>
     static byte[] Forged(string text, string other)
     {
         var plain = ((MemoryStream)PackedFile.Unpack(TestServer.PlainFile, int.MaxValue).BaseStream).ToArray();
@@ -272,7 +272,7 @@ public sealed class ChapterTests : IDisposable
         Handler.LoadAssets(3);
         for (var step = 0; Handler.currentDownloadingChapter != null; step++)
         {
-            // Where the game asks for the file, and where the first of it comes.
+            // The game stands still in the steps in which it asks for the file and gets the first of it.
             Thread.Sleep(step < 6 ? 600 : 5);
             pilot.Waits(Time.RealDelta);
         }
@@ -284,14 +284,14 @@ public sealed class ChapterTests : IDisposable
     {
         server.Offers(TestServer.Plain, TestServer.PlainFile);
         var pilot = server.Serves(Starts());
-        // Where the chapters would lie there is a file, so no copy can be written.
+        // There is a file where the folder for the chapters should be, so no copy can be written.
         File.WriteAllText(Path.Combine(DataFolder.Path!, "chapters"), "");
         Handler.LoadAssets(3);
         pilot.Sees("your disk can't take it");
     }
 
     [Fact]
-    public void Where_the_program_may_not_write_its_chapters_come_all_the_same()
+    public void Where_the_program_may_not_write_its_chapters_still_come()
     {
         var pilot = Pilot.InTheMenu();
         File.WriteAllText(DataFolder.File("program"), "in the folder's way");
@@ -384,7 +384,7 @@ public sealed class ChapterTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_announces_more_than_he_sends_keeps_nobody_waiting()
+    public void A_client_that_announces_more_than_it_sends_keeps_nobody_waiting()
     {
         var idle = Enumerable.Range(0, 20).Select(_ => Asks("Content-Length: 1000\r\n")).ToList();
         using var client = Asks("");

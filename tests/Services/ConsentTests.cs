@@ -5,7 +5,7 @@ namespace Tests;
 /// The questions of the first start, and changing one's mind.
 public class ConsentTests
 {
-    /// <summary>Where he must be asked about ads, too.</summary>
+    /// <summary>A first start in a place where he must be asked about ads too.</summary>
     static Pilot FirstStart()
     {
         var pilot = Pilot.Starts();
@@ -15,7 +15,7 @@ public class ConsentTests
     }
 
     [Fact]
-    public void One_question_stands_before_the_fun()
+    public void One_question_comes_before_the_fun()
     {
         var pilot = Pilot.Starts();
         Consent.Settings.Answer = null;
@@ -53,7 +53,7 @@ public class ConsentTests
     {
         var pilot = FirstStart().Presses("Allow").Presses("Decline");
         InSettings(pilot);
-        // As the side games do; the values that arrive switch nothing on again.
+        // The side games do this too. The values that arrive must not switch the log on again.
         RemoteValues.Fetch();
         pilot.Waits(seconds: 1);
         Constant.LogDesignEvent("Prank");
@@ -86,7 +86,7 @@ public class ConsentTests
     }
 
     [Fact, Film("privacy-withdraw")]
-    public void Who_withdraws_is_asked_again_and_the_networks_hear_the_real_answer()
+    public void A_player_who_withdraws_is_asked_again_and_the_networks_hear_the_real_answer()
     {
         var pilot = InSettings(FirstStart().Presses("Allow").Presses("Accept")).BeginsFilm();
         Assert.Equal([true, true, true], Ads.NetworkConsent.Values);
@@ -105,7 +105,7 @@ public class ConsentTests
     [InlineData("not required", 3)]
     [InlineData("no form", 0)]
     [InlineData("error", 0)]
-    public void Every_outcome_releases_who_waits_and_nothing_to_withdraw_answers_at_once(string how, int status)
+    public void Every_outcome_brings_an_answer_and_with_nothing_to_withdraw_it_comes_at_once(string how, int status)
     {
         var pilot = Pilot.Starts(() => Lasting.Things());
         Consent.Settings.IsRequired = how != "not required";

@@ -7,7 +7,7 @@ public class ReminderTests
     [Theory]
     [InlineData(8, 75, "0 2 3 4 5 6 7", true)]
     [InlineData(10, 76, "2 3 4 5 6 7", false)]
-    public void Leaving_lays_out_a_week_and_coming_back_takes_it_away(int hour, int energy, string rewardDays, bool tellsOfEnergy)
+    public void Leaving_plans_a_week_of_reminders_and_coming_back_cancels_them(int hour, int energy, string rewardDays, bool tellsOfEnergy)
     {
         Pilot.Starts(() => Lasting.Things());
         var today = new DateTime(2030, 5, 1);

@@ -7,7 +7,7 @@ static class Reported
 
     public static List<string> Since(int mark) => [.. EventLog.Lines.Skip(mark)];
 
-    /// <summary>The rest of each design event that begins so, with blanks between them.</summary>
+    /// <summary>Returns what follows `beginning` in each design event that begins with it, separated by spaces.</summary>
     public static string After(string beginning, int mark = 0) =>
         string.Join(' ', Since(mark).Where(l => l.StartsWith(Design + beginning)).Select(l => l[(Design + beginning).Length..]));
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tests;
 
-/// How often a player meets what he never asked for.
+/// How often a player sees ads and offers that he didn't ask for.
 public class RhythmTests
 {
     [Theory]

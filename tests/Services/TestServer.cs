@@ -6,7 +6,7 @@ using Content.Services;
 
 namespace Tests;
 
-/// <summary>The real server on a store of its own, with two chapters made of levels that are otherwise installed.</summary>
+/// <summary>The real server with a store of its own, with two chapters made of levels that are otherwise installed.</summary>
 sealed class TestServer : IDisposable
 {
     public static readonly Chapter Plain = Chapters.All[2] with { Missions = [Chapters.All[2].Missions[4]] },
@@ -42,7 +42,7 @@ sealed class TestServer : IDisposable
 
     public static string PathOf(Chapter chapter) => new DLCHandler().PathOf(ChapterFiles.Record(chapter));
 
-    /// <summary>Puts a newer copy there.</summary>
+    /// <summary>Puts a newer copy of a chapter into the store.</summary>
     public void Offers(Chapter chapter, byte[] file)
     {
         var path = Path.Combine(Store, PathOf(chapter));
@@ -62,7 +62,7 @@ sealed class TestServer : IDisposable
         return pilot;
     }
 
-    /// <summary>Something else takes the server's place: it answers every request so, and then hangs up or falls silent.</summary>
+    /// <summary>Puts something else in the server's place, which gives every request this answer, then hangs up or falls silent.</summary>
     public void Impostor(string head, byte[] body, bool hangsUp)
     {
         var listener = impostor = new(IPAddress.Loopback, 0);

@@ -2,7 +2,7 @@ using Content;
 
 namespace Tests;
 
-/// She has him, and he wriggles free.
+/// She catches him, and he wriggles free.
 public class CatchTests
 {
     static GameManager Hub => GameManager.Instance!;
@@ -24,7 +24,7 @@ public class CatchTests
         Assert.True(Traces.Of(She.Object).IsClean);
         Assert.InRange(WayOfHerHandsIfSheLetsGo(pilot), 0, 0.1f);
 
-        // Seats are what she needs her last steps for.
+        // She can sit down only if she still takes her last steps to a place, so these tasks have seats.
         Hub.player!.Tag = "Nobody";
         She.taskManager!.SetLevelSpecificTasks([
             .. new[] { TaskName.SitDrinkTeaAndPlaceCup1, TaskName.SitAndUseLaptop1 }.Select(
@@ -35,7 +35,7 @@ public class CatchTests
     }
 
     [Fact]
-    public void What_his_eyes_rested_on_is_not_offered_over_her_film()
+    public void What_he_was_looking_at_is_not_offered_over_her_film()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().WalksTo(8, 0, 27).LooksAt(Hub.doorLockManager.At(Door.Front).doorPivot!);
         pilot.Waits(0.4f).Sees("Open");
@@ -44,7 +44,7 @@ public class CatchTests
         Assert.Equal((false, 0), (Hub.mhud.interactButton.IsUsable, Hub.mhud.interactButton.Get<FadeGroup>()!.Alpha));
     }
 
-    /// <summary>Metres by which something still holds them off from where her pose has them.</summary>
+    /// <summary>How many metres something still holds her hands away from where her pose puts them.</summary>
     static float WayOfHerHandsIfSheLetsGo(Pilot pilot)
     {
         var figure = She.EnemyAnimator.Get<Figure>()!;
@@ -67,7 +67,7 @@ public class CatchTests
     public void One_catch_counts_once()
     {
         var pilot = Caught("hall/phonetable").BeginsFilm().Watches(3.4f, frames: 8);
-        // He is in her view anew, as when he has walked into her head-on.
+        // He comes into her view again, as if he had walked into her head-on.
         She.alert.Alert(Hub.player!);
         pilot.Waits(0.5f);
         Assert.False(She.alert.detectionSound.Active);
@@ -91,7 +91,7 @@ public class CatchTests
             Assert.Contains(CatchFilms.Remark, pilot.Reads);
             if (round == 3)
                 break;
-            // Twice in this level, and again in the same one begun anew.
+            // She catches him twice in this level, and twice more when he has started it again.
             if (round % 2 == 0)
                 pilot.Presses("Wriggle free").WaitsUntil(() => !She.HoldsHim).Waits(1);
             else
@@ -102,7 +102,7 @@ public class CatchTests
         Assert.All(remarks.Zip(remarks.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
     }
 
-    /// <summary>He was found right before a wardrobe.</summary>
+    /// <summary>He is caught right in front of a wardrobe.</summary>
     [Fact, Film("Catch-by-a-wardrobe")]
     public void She_holds_him_up_where_there_is_room_for_her_arm()
     {
@@ -151,7 +151,7 @@ public class CatchTests
     [InlineData("kitchen/lowcounter", 0)]
     [InlineData("hall/phonetable", 2)]
     [InlineData("hall/phonetable", 4)]
-    public void Who_wriggles_free_can_go_on_without_meeting_her_at_once(string caughtAt, int step)
+    public void A_player_who_wriggles_free_can_go_on_without_meeting_her_at_once(string caughtAt, int step)
     {
         var pilot = Pilot.Plays("Ep14Lvl1Dog").WatchesTheOpening().WalksTo(caughtAt);
         var guide = FootstepsGuideManager.instance!;
@@ -172,21 +172,21 @@ public class CatchTests
     [InlineData("in a corner of the living room", 5.2f, 16, true)]
     [InlineData("in the corner of the fence", -9, 37.5f, true)]
     [InlineData("in the middle of the hall", 8, 20, false)]
-    public void Who_wriggles_free_no_longer_stands_in_a_corner(string where, float x, float z, bool wasCornered)
+    public void A_player_who_wriggles_free_no_longer_stands_in_a_corner(string where, float x, float z, bool wasCornered)
     {
         var corner = new Vector3(x, 0, z);
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening().Stands(corner);
         She.Alert(Hub.player!, continuous: true);
         pilot.WaitsUntil(() => She.HoldsHim, 60).Presses("Wriggle free", 10).WaitsUntil(() => !She.HoldsHim);
         Assert.True(wasCornered == Vector3.Distance(corner, Hub.player!.Position) > 0.5f, $"{where}: he stands at {Hub.player.Position}");
-        // Nor does he face the wall.
+        // He doesn't face the wall either.
         var ahead = Physics.Ray(Camera.Main!.Position, Hub.playerCam!.Forward, 1.5f, Layers.Mask(Constant.LAYER.ENVIRONMENT));
         Assert.Null(ahead);
     }
 
     /// <summary>While she holds him, her film takes away the door that he leans against.</summary>
     [Fact]
-    public void Who_wriggles_free_by_a_locked_door_is_still_on_his_side_of_it()
+    public void A_player_who_wriggles_free_by_a_locked_door_is_still_on_his_side_of_it()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free").WatchesTheOpening();
         var door = Hub.doorLockManager.At(Door.Lab);
@@ -199,7 +199,7 @@ public class CatchTests
         Assert.True(side > 0, $"Caught at {place}, he stands at {Hub.player.Position}");
     }
 
-    /// <summary>It was still in the air when she caught him.</summary>
+    /// <summary>The thing was still in the air when she caught him.</summary>
     [Fact]
     public void What_hits_her_while_she_has_him_does_not_send_her_off()
     {
@@ -210,7 +210,7 @@ public class CatchTests
     }
 
     [Fact]
-    public void A_prank_that_calls_her_meanwhile_waits_until_he_is_free()
+    public void A_prank_that_calls_her_while_she_holds_him_waits_until_he_is_free()
     {
         var pilot = Caught();
         var called = World.FindAll<RedirectToMe>(activeOnly: false).Single(point => point.shouldLevelComplete);

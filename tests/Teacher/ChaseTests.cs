@@ -4,7 +4,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// She sees the player, runs after him, and has him or loses him.
+/// She sees the player, runs after him, and catches him or loses him.
 public class ChaseTests
 {
     static GameManager Hub => GameManager.Instance!;
@@ -99,7 +99,7 @@ public class ChaseTests
     }
 
     [Fact, Film("just-out-of-view")]
-    public void The_alarm_shows_on_which_side_she_is_also_right_beside_the_picture()
+    public void The_alarm_shows_on_which_side_she_is_even_right_beside_the_picture()
     {
         var pilot = InTheHall().Stands(new(8, 0, 24)).LooksAt("House/Hall/Phone");
         var eye = Camera.Main!;
@@ -125,14 +125,14 @@ public class ChaseTests
         pilot.Stands(new(13, 0, 23)).Waits(0.4f).Sees("Where is he?").Sees("she gives up").Shows();
         Assert.True(She.isAlert);
 
-        // It goes the moment that it isn't true any more.
+        // The message disappears the moment it stops being true.
         PutHer(new(13, 0, 21.6f), Hub.player!.Position);
         pilot.WaitsUntil(() => !She.HasLostSight, 1).Waits(0.1f).Sees("Sees you!");
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("she gives up"));
     }
 
     [Fact, Film("face-behind-the-task")]
-    public void A_new_task_does_not_stay_large_before_her_face()
+    public void A_new_task_does_not_stay_large_in_front_of_her_face()
     {
         var pilot = InTheHall().Sees("Search the coat").Waits(5);
         var him = Hub.player!.Position;
@@ -146,7 +146,7 @@ public class ChaseTests
     }
 
     [Fact, Film("gasps-before-a-page")]
-    public void Whoever_has_a_page_before_his_eyes_still_sees_her_gasp_when_he_has_put_it_away()
+    public void A_player_who_reads_a_page_still_sees_her_gasp_when_he_has_closed_it()
     {
         var pilot = InTheHall("Ep1Lvl11Safe");
         var picture = World
@@ -163,7 +163,7 @@ public class ChaseTests
     static IEnumerable<OffscreenMarker> Marks => She.Object.AllInChildren<OffscreenMarker>().Where(mark => mark.Enabled);
 
     [Fact, Film("clock-in-the-hall")]
-    public void Over_a_ringing_clock_she_sees_nobody_and_then_who_stands_at_the_other_end_of_the_hall()
+    public void While_she_minds_a_ringing_clock_she_sees_nobody_and_then_sees_him_at_the_other_end_of_the_hall()
     {
         var pilot = InTheHall().Stands(new(8, 0, 23.5f));
         PutHer(new(8, 0, 11), Hub.player!.Position);
@@ -193,8 +193,8 @@ public class ChaseTests
     [Theory]
     [InlineData(33, 6.9f, true)]
     [InlineData(33, 7.1f, false)]
-    [InlineData(24, 4, false)] // not in her house
-    public void Who_gets_away_in_the_front_garden_gets_an_egg(float z, float away, bool flies)
+    [InlineData(24, 4, false)] // she throws no eggs in her house
+    public void A_player_who_gets_away_in_the_front_garden_gets_an_egg(float z, float away, bool flies)
     {
         var pilot = InTheHall();
         var player = Hub.player!;
@@ -212,7 +212,7 @@ public class ChaseTests
     [InlineData(-3, true, false)]
     [InlineData(4, false, false)] // some of her tasks take all her attention
     [Film("Seen-{0}-{2}")]
-    public void She_sees_whom_she_looks_at(float ahead, bool looksOut, bool seen)
+    public void She_sees_him_when_she_looks_at_him(float ahead, bool looksOut, bool seen)
     {
         var pilot = InTheHall();
         var player = Hub.player!.Position;
@@ -228,7 +228,7 @@ public class ChaseTests
     [Theory, Film("seen-through-the-{0}")]
     [InlineData("pickets", 4)]
     [InlineData("gate", 8)]
-    public void She_sees_whom_only_bars_hide(string _, float x)
+    public void She_sees_him_through_bars(string _, float x)
     {
         var pilot = InTheHall().Stands(new(x, 0, 39.4f));
         PutHer(new(x, 0, 33), Hub.player!.Position);
@@ -238,7 +238,7 @@ public class ChaseTests
     [Theory]
     [InlineData("a task")]
     [InlineData("a film")]
-    public void Who_still_stands_there_when_she_looks_up_is_seen_and_warned(string busyWith)
+    public void A_player_who_still_stands_there_when_she_looks_up_is_seen_and_warned(string busyWith)
     {
         var pilot = InTheHall();
         var he = Hub.player!.Position;
@@ -270,7 +270,7 @@ public class ChaseTests
     [InlineData(5, "stands", true)]
     [InlineData(5, "walks", false)]
     [Film("Seen-from-behind-{0}-{1}")]
-    public void Whom_she_sees_from_behind_has_time_to_run_and_no_more(float metres, string he, bool caught)
+    public void A_player_whom_she_sees_from_behind_has_time_to_run_and_no_more(float metres, string he, bool caught)
     {
         const float SecondsToUnderstand = 0.6f;
         var pilot = InTheHall();
@@ -294,7 +294,7 @@ public class ChaseTests
 
     /// <summary>A camera tells her where he is while she is busy.</summary>
     [Fact]
-    public void Whoever_is_noticed_sees_her_gasp_to_his_face()
+    public void She_turns_to_him_and_gasps_when_she_notices_him()
     {
         var pilot = InTheHall();
         var he = Hub.player!.Position;
@@ -308,7 +308,7 @@ public class ChaseTests
     [Theory]
     [InlineData(3.2f, false)]
     [InlineData(1.5f, true)]
-    public void Who_slips_into_a_wardrobe_in_time_is_not_found(float metres, bool found)
+    public void A_player_who_slips_into_a_wardrobe_in_time_is_not_found(float metres, bool found)
     {
         var pilot = InTheHall();
         PutHer(new(8, -3.2f, 11), default);

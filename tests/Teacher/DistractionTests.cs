@@ -8,8 +8,8 @@ public class DistractionTests
     static NeighbourController She => GameManager.Instance!.neighbourController;
     static WayPointMovement Route => She.wayPointMovement;
 
-    /// She is on her way through the house, and there is nobody whom she could catch: that would be the end.
-    /// No door opens for nobody, so a player who has to walk <see cref="Pilot.IsOverlooked"/> instead.
+    /// She is on her way through the house, and can't catch the player, because he has lost his tag. Doors don't open for him either,
+    /// so tests in which he has to walk use <see cref="Pilot.IsOverlooked"/> instead.
     static Pilot OnHerWay()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Free");
@@ -102,7 +102,7 @@ public class DistractionTests
     [InlineData("SWEETBOX")]
     [InlineData("BURGLAR_ALARM")]
     [InlineData("BEAR_TRAP")]
-    public void What_she_knows_too_well_she_passes(string thing)
+    public void She_walks_past_things_that_she_knows_too_well(string thing)
     {
         var pilot = OnHerWay();
         She.enemyAI!.enemyObservedItems[Enum.Parse<ItemName>(thing)] = 0;
@@ -118,7 +118,7 @@ public class DistractionTests
     [InlineData("Hall", "Phone")]
     [InlineData("FrontGarden", "DoorBell")]
     [InlineData("FrontGarden", "Knocker")]
-    public void Who_rings_in_her_house_has_her_coming(string room, string thing)
+    public void Ringing_something_in_her_house_brings_her(string room, string thing)
     {
         var pilot = OnHerWay();
         var rung = pilot.Finds("House").Child(room)!.Child(thing)!;
@@ -135,7 +135,7 @@ public class DistractionTests
         var item = Resources.Clone("ItemsToSpawn/" + thing)!;
         item.Position = at;
         item.Get<ItemCollection>()!.DropItem(isOnlyExcluding: false);
-        // She may step in before a trap is ready by itself.
+        // She may step into a trap before it would be ready by itself.
         item.InChildren<DameVorlaDetection>()?.Object.Active = true;
         return item;
     }
@@ -164,7 +164,7 @@ public class DistractionTests
     }
 
     [Fact]
-    public void She_eats_up_though_her_task_would_be_over_by_then()
+    public void She_finishes_eating_though_her_task_would_be_over_by_then()
     {
         var pilot = AtHer(TaskName.yawn);
         Lays("SWEETBOX", She.Position + She.Object.Forward * 2);
@@ -198,7 +198,7 @@ public class DistractionTests
     }
 
     [Fact]
-    public void An_alarm_to_which_she_cannot_come_rings_out()
+    public void An_alarm_that_she_cannot_come_to_rings_out()
     {
         var pilot = OnHerWay();
         var prank = Make(RedirectType.SimpleRedirect);

@@ -28,7 +28,7 @@ public class TeacherDayTests : Playing
         Assert.True(she.taskManager.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count() >= 6);
     }
 
-    /// What she sits on is laid out for this, and the small view must show her there.
+    /// Her seats are placed to fit these spots, and the small view must show her there.
     [Fact]
     public void She_comes_to_rest_where_and_how_each_task_wants_her_and_is_seen_there()
     {
@@ -43,7 +43,7 @@ public class TeacherDayTests : Playing
         var wrong = new List<string>();
         foreach (var meta in day.allTasksMeta)
         {
-            // The second of a chain comes by itself.
+            // The second task of a chain comes by itself.
             day.SetLevelSpecificTasks([new() { taskName = meta.taskName, taskNumberInSequence = day.taskNumber + 1 }]);
             she.wayPointMovement.CutTaskShort(0);
             Pass(0.1f);
@@ -148,7 +148,7 @@ public class TeacherDayTests : Playing
     }
 
     [Fact]
-    public void Her_memory_is_written_as_ever_and_survives_damage()
+    public void Her_memory_keeps_its_format_and_survives_damage()
     {
         var mind = Remembers();
         Assert.Equal("{\"SWEETBOX\":100.0,\"CAKE\":100.0}", Preferences.GetText("TrackOfEnemyObservedItem"));

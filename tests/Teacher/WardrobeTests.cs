@@ -2,7 +2,7 @@ using Content.People;
 
 namespace Tests;
 
-/// She doesn't wear the same every day.
+/// She doesn't wear the same clothes every day.
 public class WardrobeTests
 {
     static Picture Worn => GameManager.Instance!.neighbourController.bodyMesh.Material!.Picture!;
@@ -31,7 +31,7 @@ public class WardrobeTests
     [InlineData("Ep4Lvl5Chilli", true)] // her skirt glows, and nothing else
     [InlineData("Ep1Lvl5Dye", true)]
     [Film("Clothes-{0}")]
-    public void Where_the_joke_dresses_her_she_comes_as_usual(string level, bool isUsual)
+    public void Where_the_joke_changes_her_clothes_she_wears_her_usual_ones(string level, bool isUsual)
     {
         Pilot.Plays(level).WatchesTheOpening();
         Assert.Equal(isUsual, Worn == Vorla.UsualClothes);

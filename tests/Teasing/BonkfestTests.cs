@@ -130,7 +130,7 @@ public class BonkfestTests
     [Theory]
     [InlineData(-3, 1)]
     [InlineData(77, 5)]
-    public void A_level_number_from_nowhere_is_the_nearest_level(int saved, int played) =>
+    public void An_unknown_level_number_gives_the_nearest_level(int saved, int played) =>
         Bonks(AtTheBooth(saved).Presses("Play"), 2).Sees($"Level {played}");
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed partial class Pilot
 
     public static string Reaction => Teaser.teaserAnimationController.teacherAnimator.State();
 
-    /// <summary>A player who has been there before, once she has greeted him.</summary>
+    /// <summary>Starts as a player who has been there before, after she has greeted him.</summary>
     /// <param name="remembers">Writes what earlier plays have left in the saved data.</param>
     public static Pilot Teases(Action? remembers = null, int seed = 1)
     {
@@ -51,7 +51,7 @@ public sealed partial class Pilot
         return Finishes();
     }
 
-    /// <summary>Pulls from beside her head, so many pixels in each of three steps.</summary>
+    /// <summary>Drags the mouse from beside her head, `pixels` to the right in each of three steps.</summary>
     /// <param name="from">-1 is the left of the picture.</param>
     public Pilot Flicks(int from, float pixels)
     {

@@ -61,7 +61,7 @@ public sealed class HammerMonkey : MonkeyMode
     public override void Watches(Monkey monkey)
     {
         monkey.Lasts("a round has ended twice", World.FindAll<RoundEndPanel>().Count > 1, seconds: 1);
-        // The last joke takes three and a half seconds, which four looks may see.
+        // The last joke takes three and a half seconds, so up to four checks may come during it.
         monkey.Lasts("time runs after the end", MiniGameControllers.instance is { IsOver: true } && Time.Scale > 0, seconds: 5);
         monkey.Lasts("nobody comes up", IsPlayed && World.Find<CharacterCreator>() == null, seconds: 5);
     }
@@ -69,7 +69,7 @@ public sealed class HammerMonkey : MonkeyMode
 
 static class Stays
 {
-    /// <summary>Both modes are left with one press, so the monkey is brought back from the menu, or it would hardly play them.</summary>
+    /// <summary>One press leaves either mode, so the monkey is brought back from the menu. Otherwise it would hardly play them.</summary>
     public static void In(SceneNames scene)
     {
         Scenes.Loaded += loaded =>

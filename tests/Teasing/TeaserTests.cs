@@ -29,12 +29,12 @@ public class TeaserTests
         Assert.Equal("YourTimeIsOver", Reaction);
         pilot.Waits(1.5f).Waits(25f);
         Assert.Equal((true, "Rest"), (IsBlocked, Reaction));
-        // Nor does a pause lie on that page when he has minimised the window.
+        // Minimising the window doesn't put a pause over that page.
         Session.Pause(true);
         Session.Pause(false);
         Assert.False(Teaser.PauseScreen_.Active);
         pilot.Presses("Sneak in").Waits(0.5f);
-        // Whoever comes back to the window finds the story going on, not her room paused behind it.
+        // A player who comes back to the window finds the story going on, not her room paused behind it.
         Session.Pause(true);
         Session.Pause(false);
         Assert.Equal(1, Time.Scale);
@@ -43,7 +43,7 @@ public class TeaserTests
     }
 
     [Fact]
-    public void The_lesson_holds_nobody()
+    public void The_lesson_can_be_left_at_any_time()
     {
         var pilot = Starts("GamePlayTeaserMode").Sees("belly").Waits(1);
         Assert.Null(Hand.Find("Back"));
@@ -59,7 +59,7 @@ public class TeaserTests
     }
 
     [Fact]
-    public void Who_has_come_to_a_third_level_may_stay_as_long_as_he_likes()
+    public void A_player_who_has_come_to_a_third_level_may_stay_as_long_as_he_likes()
     {
         var pilot = Teases(() =>
         {
@@ -81,7 +81,7 @@ public class TeaserTests
     }
 
     [Fact]
-    public void A_trick_shows_on_the_bar_though_her_health_is_whole()
+    public void A_trick_shows_on_the_bar_though_her_health_is_full()
     {
         var pilot = Pilot.Teases();
         pilot.Presses("Egg").Hits(Constant.TAG.FACE).Waits(1.5f);
@@ -90,7 +90,7 @@ public class TeaserTests
     }
 
     [Fact]
-    public void After_a_prank_she_bears_less_than_before()
+    public void After_a_prank_she_can_take_less_than_before()
     {
         var pilot = Teases().Hits("Face").Hits("Face").Hits("Face").Waits(1.5f);
         var bar = World.Find<HealthBar>()!.fill;

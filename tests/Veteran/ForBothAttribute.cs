@@ -3,18 +3,18 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// <summary>A test that is run twice: as it stands, and once more "by a veteran", whose games begin with the saved file of somebody who has played for weeks.</summary>
+/// <summary>A test that runs twice: as it is, and once more "by a veteran", whose games begin with the saved file of a player of many weeks.</summary>
 [XunitTestCaseDiscoverer("Tests.BothPlayers", "Tests")]
 public sealed class FactForBothAttribute : FactAttribute;
 
-/// <summary>The same for the rows of a theory.</summary>
+/// <summary>Does the same for each row of a theory.</summary>
 [XunitTestCaseDiscoverer("Tests.BothPlayers", "Tests")]
 public sealed class TheoryForBothAttribute : TheoryAttribute
 {
     /// <summary>How many rows a veteran plays.</summary>
     public int VeteranRows { get; init; } = int.MaxValue;
 
-    /// <summary>Rows whose first value ends so are for new players only.</summary>
+    /// <summary>Rows whose first value ends with this are for new players only.</summary>
     public string OnlyNew { get; init; } = "-";
 }
 

@@ -3,12 +3,12 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// <summary>Somebody who has played for weeks: he has won the career, tried every mode, learnt all lessons and pressed every key often, and he is rich.</summary>
+/// <summary>A player of many weeks: he has won the career, tried every mode, learnt all lessons, pressed every key often, and is rich.</summary>
 static class Veteran
 {
     const int Plenty = 50;
 
-    /// It takes the pilot a while, so it's kept until the game or the tests change.
+    /// The pilot needs a while to make this file, so it is kept until the game or the tests change.
     static readonly Lazy<byte[]> savedFile = new(() =>
         Prepared.Get(
             "veteran",
@@ -19,7 +19,7 @@ static class Veteran
         )
     );
 
-    /// <summary>The pilot's games begin with <see cref="SavedFile"/>.</summary>
+    /// <summary>Whether the pilot's games begin with <see cref="SavedFile"/>.</summary>
     public static bool IsPlaying { get; set; }
 
     public static byte[] SavedFile => savedFile.Value;
@@ -31,7 +31,7 @@ static class Veteran
         he.GoesThroughTheWholeGame();
         PressesEveryKeyOften(he.Pilot);
 
-        // Lessons that he hasn't met on his way: the cat's and the school's, what a chase or a booster teaches, and the rest of the career's.
+        // These are the lessons that he hasn't met on his way: those of the cat, the school, a chase and boosters, and the rest of the career's.
         Kitten.MovesIn(level: 1, isTaught: true);
         Pupil.Enrol(level: 1);
         he.Pilot.KnowsTheHelps();

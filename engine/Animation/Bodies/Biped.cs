@@ -60,8 +60,9 @@ public sealed class Biped : Skeleton
 
     public BipedMeasures Measures { get; }
 
-    /// <param name="skirt">For those who wear one.</param>
-    /// <param name="eye">For a body that is seen with its own eyes: its 0 lies there, and the torso turns about it.</param>
+    /// <param name="skirt">For somebody who wears one.</param>
+    /// <param name="eye">For a body that is seen with its own eyes: the place of the eyes.
+    /// It becomes the body's 0, and the torso turns about it.</param>
     public Biped(BipedMeasures measures, SkirtCage? skirt = null, Vector3? eye = null)
     {
         Measures = measures;
@@ -118,7 +119,8 @@ public sealed class Biped : Skeleton
 
     static float Sign(int side) => side == 0 ? -1 : 1;
 
-    /// <summary>Where an arm points at rest, and the way out of the back of its hand.</summary>
+    /// <summary>The direction in which an arm points at rest. <see cref="HandBack"/>
+    /// is the direction out of the back of its hand.</summary>
     public Vector3 ArmWay(int side)
     {
         var (sin, cos) = MathF.SinCos(Measures.ArmsDown * MathF.PI / 180);
@@ -207,14 +209,14 @@ public sealed class Biped : Skeleton
         void Shift(Bone bone, Vector3 by) => joints.Place[(int)bone] += Vector3.Transform(by, joints.TurnOf(Bone.Head));
     }
 
-    /// The way of a shrug, measured by the upper arm.
+    /// How far a shrug lifts the shoulder, as a share of the upper arm.
     const float Shrug = 0.32f;
 
     void SolveArm(int side, ReadOnlySpan<float> pose, Joints joints)
     {
         var sign = Sign(side);
         var chest = joints.TurnOf(Bone.Chest);
-        // As high as a body of this size can, or a child's arms would grow out of its neck.
+        // The shrug goes by the size of the body; otherwise a child's arms would grow out of its neck.
         var shrug =
             new Vector3(0, pose[Channels.Shoulder + 2 * side], pose[Channels.Shoulder + 2 * side + 1]) * (Measures.UpperArm * Shrug);
         joints.Set(Bone.LeftShoulder + side, joints.Beside(Bone.Chest, Rest[(int)Bone.LeftShoulder + side] + shrug), chest);
@@ -230,7 +232,7 @@ public sealed class Biped : Skeleton
         joints.HalfWay(Bone.LeftShoulderBend + side, Bone.LeftArm + side, Bone.Chest);
         joints.HalfWay(Bone.LeftElbowBend + side, Bone.LeftForearm + side, Bone.LeftArm + side);
 
-        // Only the hand rolls; the cuff hides where.
+        // Only the hand rolls, not the forearm. The cuff hides the twist.
         var straight =
             Limb.Frame(arm.End - arm.Middle, arm.Across) * Quaternion.Inverse(Limb.Frame(rest, Vector3.Cross(rest, -Vector3.UnitZ)));
         var bend = Channels.Hand + 3 * side;

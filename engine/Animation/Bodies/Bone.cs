@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// <summary>The bones of people and animals. Those of the left side are followed by those of the right, so that "+ side" finds the twin.</summary>
+/// <summary>The bones of people and animals. Those of the left side are followed by
+/// those of the right, so that "+ side" finds the twin.</summary>
 // csharpier-ignore
 public enum Bone
 {

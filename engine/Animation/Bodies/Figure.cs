@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A body with bones. An animator or clip player on the same object poses it; models show it, and whatever hangs on a bone goes along.</summary>
+/// <summary>A body with bones. An animator or clip player on the same object poses it;
+/// models show it, and whatever hangs on a bone goes along.</summary>
 /// <remarks>
 /// Each step: the pose puts the bones and the objects on them in place; then late frames may turn those objects, which turns the
 /// bones with all they carry. Points for the models are only worked out while somebody draws them.
@@ -14,16 +15,16 @@ public sealed class Figure : Component
     /// <summary>The face that shows the pose's mood and speaks.</summary>
     public Face? Face;
 
-    /// <summary>What eyes and head turn to; nothing leaves them to the pose.</summary>
+    /// <summary>What eyes and head turn to. Null leaves them to the pose.</summary>
     public SceneObject? LooksAt;
 
-    /// <summary>The trunk turns too, for what is behind the back.</summary>
+    /// <summary>True if the trunk turns too, to look at things behind the back.</summary>
     public bool LooksOverShoulder;
 
     /// <summary>Metres from the head's bone to the top of hair or hat: cameras keep that much in the picture.</summary>
     public float HeadHeight = 0.45f;
 
-    /// <summary>How long models stay up to date after they were last drawn.</summary>
+    /// <summary>For this many steps after they were last drawn, models stay up to date.</summary>
     const int StepsWatched = 5;
 
     static readonly List<Figure> posed = [];
@@ -61,10 +62,10 @@ public sealed class Figure : Component
     }
 
     /// <summary>Lays a palm, a sole or a paw on a point and keeps it there, as far as the limb reaches, whatever the pose says.</summary>
-    /// <param name="goal">Nothing gives the limb back to the pose.</param>
-    /// <param name="at">In the goal's own space.</param>
-    /// <param name="share">Less than 1 leads it only so much of the way.</param>
-    /// <param name="turns">It is turned as the goal is, too: a hand with its fingers forward and its thumb up.</param>
+    /// <param name="goal">Null gives the limb back to the pose.</param>
+    /// <param name="at">The point, in the goal's own space.</param>
+    /// <param name="share">How much of the way the limb goes; 1 is all of it.</param>
+    /// <param name="turns">True if the limb is also turned like the goal: a hand has its fingers forward and its thumb up.</param>
     public void Reaches(Bone limb, SceneObject? goal, Vector3 at = default, float seconds = 0.25f, float share = 1, bool turns = false)
     {
         if (Skeleton == null || limb is not (Bone.LeftHand or Bone.RightHand or Bone.LeftFoot or Bone.RightFoot))
@@ -88,7 +89,7 @@ public sealed class Figure : Component
             reach.Begin(null, default, seconds);
     }
 
-    /// <summary>Puts a body that is in no scene into a pose, to take its picture; gives the middle of its face.</summary>
+    /// <summary>Puts a body that isn't in any scene into a pose, to take its picture. Returns the middle of its face.</summary>
     public Vector3 Strike(Pose pose)
     {
         var struck = new Joints(Skeleton!);
@@ -126,7 +127,7 @@ public sealed class Figure : Component
         foreach (var child in Object.ChildList)
             if (child.Get<OnBone>() is { } mount)
                 mounts.Add(mount);
-        // Those who carry come before what they carry.
+        // Bones that carry others come first.
         mounts.Sort(static (a, b) => a.Bone.CompareTo(b.Bone));
     }
 
@@ -141,7 +142,7 @@ public sealed class Figure : Component
         posed.Add(this);
     }
 
-    /// <summary>Follows the bodies on its bones while nothing else poses it.</summary>
+    /// <summary>Lets the bones follow the free bodies that are on them, while nothing else poses the figure.</summary>
     internal void FollowBodies()
     {
         if (solvedIn == Time.Step || !mounts.Exists(static m => m.IsLimp))
@@ -184,7 +185,7 @@ public sealed class Figure : Component
             mount.Follow(Skeleton, joints);
     }
 
-    /// <summary>After all late frames: takes over what they turned.</summary>
+    /// <summary>Runs after all late frames, and turns the bones whose objects they have turned.</summary>
     internal static void FinishStep()
     {
         foreach (var figure in posed)
@@ -213,7 +214,7 @@ public sealed class Figure : Component
         writtenAt = Time.Step;
     }
 
-    /// Whoever draws for the first time in a while finds the body as it is now.
+    /// Brings the body up to date if it hasn't been drawn for a while.
     void Draw()
     {
         drawnAt = Time.Step;
@@ -227,6 +228,6 @@ public sealed class Figure : Component
 /// <summary>What chooses the pose of a figure.</summary>
 interface IPosesFigure
 {
-    /// <param name="young">Its face shows expressions as children do.</param>
+    /// <param name="young">True if its face shows expressions the way children do.</param>
     void Pose(Span<float> pose, bool young);
 }

@@ -2,13 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The skeleton of cats and dogs. In a pose the arms are the forelegs, both told from where the paws stand.</summary>
+/// <summary>The skeleton of cats and dogs. In a pose the arms are the forelegs. A pose
+/// says how far each paw is from where it stands at rest.</summary>
 public sealed class FourLegged : Skeleton
 {
-    /// How far a paw turns against its leg, in radians.
+    /// The most that a paw turns against its leg, in radians.
     const float MostBent = 1.5f;
 
-    /// <summary>The unit in which poses count: the height of the shoulders.</summary>
+    /// <summary>The unit of all lengths in a pose: the height of the shoulders.</summary>
     public float LegLength { get; }
 
     /// <param name="length">From shoulders to hips.</param>
@@ -123,7 +124,7 @@ public sealed class FourLegged : Skeleton
 
         var turn = (hind ? Channels.Foot : Channels.Hand) + 3 * side;
         var turned = Quaternion.Slerp(whole, lower, air) * Turn.Of(pose[turn], pose[turn + 1] * sign, pose[turn + 2]);
-        // A paw lies flat on the ground, but one that is held up goes with its leg, or the skin between them would fold up.
+        // A paw is flat on the ground, but one that is held up goes with its leg; otherwise the skin between them would fold up.
         var bent = 2 * MathF.Acos(MathF.Min(MathF.Abs(Quaternion.Dot(lower, turned)), 1));
         joints.Set(paw, leg.End, Quaternion.Slerp(lower, turned, MathF.Min(1, MostBent / bent)));
     }

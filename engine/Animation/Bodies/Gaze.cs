@@ -23,11 +23,11 @@ sealed class Gaze
             aside = MathF.Atan2(to.X, to.Z) * 180 / MathF.PI;
             down = -MathF.Atan2(to.Y, new Vector2(to.X, to.Z).Length()) * 180 / MathF.PI;
         }
-        // Straight behind, it stays with the shoulder that it has chosen.
+        // If the target is straight behind, the gaze stays with the shoulder that it has chosen.
         if (MathF.Abs(aside) > Farthest && aside * twist < 0)
             aside += 360 * MathF.Sign(twist);
         twist = float.Lerp(twist, overShoulder ? aside : 0, MathF.Min(1, 2 * seconds / Seconds));
-        // Who sits or lies has only the trunk to turn.
+        // Somebody who sits or lies can only turn the trunk.
         var onFeet = Math.Clamp(1 + pose[Channels.Hip + 1] * 2.5f - pose[Channels.Air], 0, 1);
         var whole = twist * 0.55f * onFeet;
         pose[Channels.Turn] += whole;
@@ -40,7 +40,7 @@ sealed class Gaze
         if (share == 0)
             return;
 
-        // What the pose has turned the head by already is taken off.
+        // Takes off what the pose has already turned the head by.
         foreach (var bend in turns)
         {
             down -= pose[bend];

@@ -12,7 +12,7 @@ sealed class Joints(Skeleton skeleton)
     readonly Vector3[] along = new Vector3[(int)Bone.Count];
     readonly float[] stretch = Enumerable.Repeat(1f, (int)Bone.Count).ToArray();
 
-    /// <summary>The whole body taller and thinner than usual, and the head once more.</summary>
+    /// <summary>How much taller and thinner than usual the whole body is, and the head on top of that.</summary>
     public float Squash = 1,
         HeadSquash = 1;
 
@@ -26,11 +26,11 @@ sealed class Joints(Skeleton skeleton)
 
     public Quaternion TurnOf(Bone bone) => Turn[(int)bone];
 
-    /// <summary>Where a point that lies beside a bone at rest is now, before any stretching.</summary>
+    /// <summary>Where a point beside a bone at rest is now, before any stretching.</summary>
     public Vector3 Beside(Bone bone, Vector3 atRest) =>
         Place[(int)bone] + Vector3.Transform(atRest - skeleton.Rest[(int)bone], Turn[(int)bone]);
 
-    /// <summary>Hangs a bone on the one that carries it, turned by so much against it.</summary>
+    /// <summary>Hangs a bone on the one that carries it, with a turn of its own.</summary>
     public void Hang(Bone bone, Bone carrier, Quaternion turn) =>
         Set(bone, Beside(carrier, skeleton.Rest[(int)bone]), Turn[(int)carrier] * turn);
 
@@ -44,7 +44,7 @@ sealed class Joints(Skeleton skeleton)
     }
 
     /// <summary>Lays both parts of an arm or leg along a bent limb, and returns how the lower one is turned.</summary>
-    /// <remarks>Each part turns the short way from the one before, so that sleeves don't wring.</remarks>
+    /// <remarks>Each part takes the shortest turn from the one above it, so that sleeves don't twist.</remarks>
     /// <param name="upperWay">Where the parts point at rest.</param>
     public Quaternion Lay(in Limb limb, Bone top, Bone middle, Vector3 from, Quaternion carrier, Vector3 upperWay, Vector3 lowerWay)
     {
@@ -57,7 +57,7 @@ sealed class Joints(Skeleton skeleton)
         return lower;
     }
 
-    /// <summary>Turns a bone with all that it carries about its joint.</summary>
+    /// <summary>Turns a bone about its joint, with everything that it carries.</summary>
     public void TurnWithCarried(Bone bone, Quaternion by)
     {
         var pivot = Place[(int)bone];
@@ -70,7 +70,7 @@ sealed class Joints(Skeleton skeleton)
         }
     }
 
-    /// <summary>Puts a bone somewhere else, with all that it carries.</summary>
+    /// <summary>Puts a bone somewhere else, with everything that it carries.</summary>
     public void PutWithCarried(Bone bone, Vector3 place, Quaternion turn)
     {
         TurnWithCarried(bone, turn * Quaternion.Inverse(Turn[(int)bone]));
@@ -89,7 +89,7 @@ sealed class Joints(Skeleton skeleton)
         return true;
     }
 
-    /// <summary>What moves the points of the shape from the rest pose to where the body is now.</summary>
+    /// <summary>Writes what moves the points of the shape from the rest pose to where the body is now.</summary>
     public void WriteSkin(Matrix4x4[] skin)
     {
         var head = HeadScaled();
@@ -128,7 +128,7 @@ sealed class Joints(Skeleton skeleton)
         return scaled;
     }
 
-    /// Longer by so much one way, thinner across.
+    /// Makes a shape longer in one direction and thinner across it.
     static Matrix4x4 Lengthened(Vector3 way, float by)
     {
         var thin = 1 / MathF.Sqrt(by);

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>An arm or leg bent so that its end reaches a target. One that is too short grows by up to a third.</summary>
+/// <summary>An arm or leg bent so that its end reaches a target. If it is too short, it grows by up to a third.</summary>
 readonly record struct Limb(Vector3 Middle, Vector3 End, Vector3 Across, float Stretch)
 {
     const float Longest = 1.35f;
 
-    /// <param name="bendsTo">Where elbow or knee points.</param>
-    /// <param name="swing">How far it swings from there about the line to the target, in degrees.</param>
+    /// <param name="bendsTo">The direction in which elbow or knee points.</param>
+    /// <param name="swing">How far elbow or knee swings from there about the line to the target, in degrees.</param>
     public static Limb Reach(Vector3 from, Vector3 target, float upper, float lower, Vector3 bendsTo, float swing = 0)
     {
         var way = target - from;
@@ -52,7 +52,7 @@ readonly record struct Limb(Vector3 Middle, Vector3 End, Vector3 Across, float S
             : Quaternion.Normalize(new(Vector3.Cross(from, to), 1 + dot));
     }
 
-    /// <summary>Axes of which the first follows a limb and the second points across its bend.</summary>
+    /// <summary>A turn whose first axis follows a limb and whose second axis points across its bend.</summary>
     public static Quaternion Frame(Vector3 along, Vector3 across)
     {
         along = Vector3.Normalize(along);

@@ -9,7 +9,7 @@ sealed class Liveliness
 
     static int bodies;
 
-    // Pictures must not change the game's own chance.
+    // Random numbers of its own, because drawing must not change those of the game.
     readonly Random random = new(++bodies);
     Vector3 lastHead,
         lastSpeed,
@@ -55,7 +55,7 @@ sealed class Liveliness
         pose[Channels.Gaze + 1] += look.Y;
     }
 
-    /// A spring that hangs on the movement of the head.
+    /// Lets hair and glasses swing after the head, as if on a spring.
     void Swing(Span<float> pose, Vector3 head, Quaternion body)
     {
         var speed = (head - lastHead) / Dt;

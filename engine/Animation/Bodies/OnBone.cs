@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Puts an object on a bone of the figure above it. In a hand, things stand as they were modelled while the hand is held out as for a handshake.</summary>
+/// <summary>Puts an object on a bone of the figure above it. When a hand is held out as for a
+/// handshake, the thing in it is upright, as it was modelled.</summary>
 public sealed class OnBone : Component
 {
     public Bone Bone;
@@ -21,7 +22,7 @@ public sealed class OnBone : Component
     bool isFree,
         leadsBone;
 
-    /// <summary>A free body leads the bone from the step on after it was put where the bone is.</summary>
+    /// <summary>Lets a free body lead the bone. In its first free step, the body is still put where the bone is.</summary>
     internal bool LeadBone(Skeleton skeleton, Joints joints)
     {
         var wasFree = isFree;
@@ -47,12 +48,12 @@ public sealed class OnBone : Component
         placed = Object.LocalRotation;
     }
 
-    /// <summary>Gives true if somebody turned the object since it was placed, and turns the bone alike.</summary>
+    /// <summary>Turns the bone as somebody has turned the object since it was placed. Returns false if nobody has.</summary>
     internal bool TurnBone(Joints joints)
     {
         if (MathF.Abs(Quaternion.Dot(placed, Object.LocalRotation)) > 0.9999999f)
             return false;
-        // Told in the bone's own axes, so that it adds to what the bones above it were turned.
+        // The turn is in the bone's own axes, so that it adds to the turns of the bones above.
         var own = Quaternion.Inverse(placed) * Object.LocalRotation;
         var now = joints.TurnOf(Bone) * hold;
         joints.TurnWithCarried(Bone, now * own * Quaternion.Inverse(now));

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Leads a palm, a sole or a paw from where the pose has it to a point of the world, and back.</summary>
+/// <summary>Leads a palm, a sole or a paw from its place in the pose to a point in the world, and back.</summary>
 sealed class Reach(Bone limb)
 {
     public Bone Limb => limb;
@@ -18,10 +18,10 @@ sealed class Reach(Bone limb)
 
     public bool IsOver => goal == null && Time.Now >= began + seconds;
 
-    /// <param name="to">Nothing gives the limb back to the pose.</param>
-    /// <param name="at">In that object's own space.</param>
-    /// <param name="share">How much of the way it goes.</param>
-    /// <param name="isTurned">It is also turned as that object is.</param>
+    /// <param name="to">Null gives the limb back to the pose.</param>
+    /// <param name="at">The point, in that object's own space.</param>
+    /// <param name="share">How much of the way the limb goes.</param>
+    /// <param name="isTurned">True if the limb is also turned like that object.</param>
     public void Begin(SceneObject? to, Vector3 at, float within, float share = 1, bool isTurned = false)
     {
         goal = to;
@@ -35,7 +35,7 @@ sealed class Reach(Bone limb)
 
     float Progress => Eases.At(Ease.InOutSine, seconds > 0 ? Math.Clamp((Time.Now - began) / seconds, 0, 1) : 1);
 
-    /// <summary>Changes the pose by what the limb still misses.</summary>
+    /// <summary>Changes the pose so that the limb goes the rest of the way.</summary>
     public void Add(Span<float> pose, Skeleton skeleton, Joints joints, SceneObject body)
     {
         var from = skeleton.Touch(limb, joints);
@@ -50,7 +50,7 @@ sealed class Reach(Bone limb)
         }
     }
 
-    /// <summary>Turns it about wrist or ankle. No pose holds that, so it is done after the last one was solved.</summary>
+    /// <summary>Turns the limb about wrist or ankle. A pose can't hold that, so it is done after the last one has been solved.</summary>
     public void Turn(Skeleton skeleton, Joints joints, SceneObject body)
     {
         if (!turns || !goal.Exists())

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Where the joints of a body are when it rests, and how a pose moves them.</summary>
-/// <remarks>All in the body's own space: it stands on the floor at 0, 0, 0 and looks along +z. Its left side is -x.</remarks>
+/// <remarks>Everything is in the body's own space: it stands on the floor at 0, 0, 0 and looks along +z. Its left side is -x.</remarks>
 public abstract class Skeleton : Asset
 {
     /// <summary>The joints in the rest pose, in which the shape is modelled.</summary>
@@ -18,11 +18,11 @@ public abstract class Skeleton : Asset
     /// <summary>Where the palm of a hand, the sole of a foot or the pad of a paw is now.</summary>
     internal abstract Vector3 Touch(Bone limb, Joints joints);
 
-    /// <summary>Changes a pose so that a hand or a foot lies so much farther, in the body's own space.</summary>
+    /// <summary>Changes a pose so that a hand or a foot moves by this much, in the body's own space.</summary>
     internal abstract void Shift(Bone limb, Vector3 by, Span<float> pose, Joints joints);
 
-    /// <summary>Hips to head. Returns where the body stands and how the whole of it is turned.</summary>
-    /// <param name="length">The unit in which poses count: what the legs measure.</param>
+    /// <summary>Places the joints from the hips to the head. Returns where the body stands and how the whole of it is turned.</summary>
+    /// <param name="length">The unit of all lengths in a pose: how long the legs are.</param>
     private protected (Vector3 Root, Quaternion Whole) SolveTrunk(ReadOnlySpan<float> pose, Joints joints, float length)
     {
         var whole = Turn.Yaw(pose[Channels.Turn]);
@@ -47,7 +47,7 @@ public abstract class Skeleton : Asset
 
     private protected static Quaternion Turned(ReadOnlySpan<float> pose, int at) => Turn.Of(pose[at], pose[at + 1], pose[at + 2]);
 
-    /// <summary>Puts right what lies between the joints after they were moved one by one.</summary>
+    /// <summary>Sets the helper bones right after the joints were moved one by one.</summary>
     internal virtual void Even(Joints joints)
     {
         joints.HalfWay(Bone.NeckBend, Bone.Neck, Bone.Chest);
@@ -60,7 +60,7 @@ public abstract class Skeleton : Asset
         }
     }
 
-    /// <summary>Where at rest, and turned how, things hang on a bone.</summary>
+    /// <summary>Where things hang on a bone at rest, and how they are turned.</summary>
     internal virtual (Vector3 Place, Quaternion Turn) Hold(Bone bone) => (Rest[(int)bone], Quaternion.Identity);
 
     /// <summary>The bone that carries this one; the hips carry themselves.</summary>

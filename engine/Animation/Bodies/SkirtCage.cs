@@ -2,9 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A lap on the thighs, and two rings of points round the legs, at the knees and at the hem, on which a skirt hangs. They lie round both legs as cloth would, so no knee comes through.</summary>
+/// <summary>What a skirt hangs on: a lap on the thighs, and two rings of points, at the knees and at the
+/// hem. The rings go round both legs as cloth would, so no knee comes through.</summary>
 /// <param name="HipHeight">Above it the skirt belongs to the hips.</param>
-/// <param name="KneeWidth">How wide the skirt falls by itself at the height of the knees, and at the hem.</param>
+/// <param name="KneeWidth">How wide the skirt is when it hangs freely, at the height of the knees and at the hem.</param>
 /// <param name="LegWidth">The room that a leg needs, from its middle to the cloth.</param>
 /// <param name="Depth">How deep it is from front to back, for a width of 1.</param>
 public sealed record SkirtCage(
@@ -17,16 +18,17 @@ public sealed record SkirtCage(
     float Depth = 1
 )
 {
-    /// <summary>In each ring, the first looks forward and the next ones follow to the right.</summary>
+    /// <summary>How many points a ring has. The first one is in front, and the next ones follow to the right.</summary>
     public const int Points = 8;
 
     /// Cloth that lies on a leg is closer to it than cloth that hangs round it.
     const float Lying = 0.68f;
 
-    /// How far a lap turns with its thigh: less, and the thigh comes through; more, and it stands up before her belly.
+    /// How far a lap turns with its thigh. If it turned less, the thigh would come
+    /// through; if more, it would stand up in front of her belly.
     const float LapTurns = 0.66f;
 
-    /// How much a hem narrows that falls from bent knees.
+    /// How much the hem narrows when it falls from bent knees.
     const float FromKnees = 0.3f;
 
     static readonly Vector3[] outward = Enumerable
@@ -99,7 +101,7 @@ public sealed record SkirtCage(
                 Quaternion.Slerp(hips, joints.TurnOf(Bone.LeftThigh + side), LapTurns)
             );
 
-        // Each ring stands across the way that the legs go on the whole; that at the knees halves their bend.
+        // Each ring is square to the direction in which both legs go on the whole. The one at the knees goes halfway round their bend.
         var toKnees = Vector3.Normalize(Vector3.Normalize((leftKnee + rightKnee) / 2 - hip) + down * 0.1f);
         var toFeet = Vector3.Normalize(leftShin + rightShin + toKnees * 0.6f);
         var thighs = Limb.Arc(down, toKnees) * hips;
@@ -126,7 +128,7 @@ public sealed record SkirtCage(
         {
             var way = Vector3.Transform(outward[i], turn);
             var toLeg = (right - middle) * Math.Clamp(Vector3.Dot(right - middle, way) / LegWidth, -1, 1);
-            // Where the legs lie, cloth sinks down onto them, and stays round at their sides.
+            // On top of legs that lie flat, the cloth sinks down onto them. At their sides it stays round.
             var falls = way * width * Round(i);
             falls.Y = Math.Clamp(falls.Y / 2, -LegWidth * Lying, LegWidth * Lying);
             var cloth = Vector3.Normalize(falls);

@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// <summary>A drawn face: eyes that look and blink, lids and brows that act, a mouth that speaks. It is drawn anew in each step that somebody sees it.</summary>
+/// <summary>A drawn face: eyes that look and blink, lids and brows that act, a mouth that
+/// speaks. It is drawn again in each step in which somebody sees it.</summary>
 public sealed class Face : Component
 {
     public FaceShape? Shape;
@@ -36,7 +37,8 @@ public sealed class Face : Component
             RightEye.Mesh = drawing.RightEye;
     }
 
-    /// Speech takes the mouth; its corners, brows and lids keep their mood. A scream or a howl only quivers with it.
+    /// Speech moves the mouth, but its corners, the brows and the lids keep their mood. A
+    /// mouth that is wide open, as in a scream, only quivers with it.
     void Speak(Span<float> pose)
     {
         var speaks = speech.Exists() && speech.IsSpeaking;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// The mouth: what is seen in it, its lips, and the tongue that hangs out.
+/// The part that draws the mouth: its inside, its lips, and the tongue that hangs out.
 sealed partial class FaceDrawing
 {
     /// The outline of the mouth at u, from -1 at its left corner to 1 at its right one.
@@ -18,7 +18,7 @@ sealed partial class FaceDrawing
             quiver = MathF.Sin(Time.Now * 21) * 0.9f;
         readonly float power = 2 + pose[Channels.Mouth + 3] * 3;
 
-        // Whoever laughs too hard would have his tongue below his chin.
+        // Limited, because somebody who laughs too hard would have his tongue below his chin.
         public float Opening => MathF.Min(opens, 0.88f / (1 - UpperShare)) * height;
 
         public float X(float u) => shape.Mouth.X + shift * shape.MouthWidth + u * width;
@@ -39,7 +39,7 @@ sealed partial class FaceDrawing
         public float Bottom(float u) => Middle(u) - Gap(u) * (1 - UpperShare);
     }
 
-    /// Teeth, dark, tongue and lower teeth, each a band of two rows.
+    /// Draws the upper teeth, the dark throat, the tongue and the lower teeth, each as a band of two rows.
     void DrawMouth(ReadOnlySpan<float> pose)
     {
         const int Width = 15;
@@ -133,7 +133,7 @@ sealed partial class FaceDrawing
         face.Grid(first, Sides + 1, Length + 1);
     }
 
-    /// It hangs from the mouth over the lower lip.
+    /// Draws the tongue that hangs from the mouth over the lower lip.
     void DrawTongueOut(ReadOnlySpan<float> pose)
     {
         const int Width = 7,

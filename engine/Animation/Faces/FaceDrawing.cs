@@ -17,7 +17,8 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
     /// How far the chin is down.
     float drop;
 
-    /// Of the eye that is being drawn: how far it is on its way from half shut to shut, and its half axes. A shut ball sinks behind the skin.
+    /// For the eye that is being drawn: how far it is on its way from half shut to shut, and
+    /// half its width, height and depth. A shut ball sinks behind the skin.
     float closing;
     Vector3 eyeSize;
 
@@ -29,7 +30,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
     {
         if (face.Mesh == null)
         {
-            // The first drawing settles which side of each triangle is seen, which a shut mouth doesn't tell.
+            // The first drawing decides which side of each triangle is seen. A shut mouth doesn't show that, so the mouth is open here.
             Span<float> open = stackalloc float[pose.Length];
             pose.CopyTo(open);
             open[Channels.Mouth] = 0;
@@ -67,7 +68,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
 
     static float Sign(int side) => side == 0 ? -1 : 1;
 
-    /// A point on the flattened ball of an eye, given as a direction from its middle. On a shut eye it may stand proud of the skin.
+    /// A point on the flattened ball of an eye, given as a direction from its middle. On a shut eye it may stick out of the skin.
     int OnEye(LivingMesh mesh, int side, Vector3 way, float proud = 0)
     {
         var turn = Turn.Yaw(Sign(side) * shape.EyeYaw);
@@ -85,7 +86,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
         var pupil = shape.PupilSize * (1 + pose[Channels.Pupil]);
         var iris = MathF.Max(shape.IrisSize * (1 + pose[Channels.Pupil] * 0.45f), pupil + 0.02f);
 
-        // Rings round the line of sight; where the colour jumps, two lie on each other.
+        // Rings round the line of sight. Where the colour changes, there are two in the same place.
         var first = -1;
         Ring(0, dark);
         Ring(pupil, dark);
@@ -98,7 +99,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
         Ring(1.75f, shape.White);
         ball.Grid(first, Sides + 1, 9);
 
-        // Catch lights stay with the light and not with the gaze.
+        // Catch lights go with the lamp, not with the gaze.
         var gloss = pose[Channels.Gloss];
         var shimmer = gloss * 0.018f * MathF.Sin(Time.Now * 19 + side);
         ball.Color = Color.White;
@@ -143,7 +144,8 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
             lower = lid[2];
         // With a raised lower lid the lids meet higher up, and the eye laughs.
         var meeting = Mix(-24, 26, Math.Clamp(lower, 0, 1));
-        // Shut, they meet in a bow: hanging in sleep, upwards where a smile or a full mouth pushes the cheeks up, and short and tight in pain.
+        // When shut, they meet in a bow: it hangs down in sleep, curves up where a smile or a
+        // full mouth pushes the cheeks up, and is short and tight in pain.
         var squeeze = FaceShape.Smooth(0.25f, 0.5f, lower);
         var smile = pose[Channels.Mouth + 2];
         var full = Math.Clamp(pose[Channels.Cheeks] * 2, 0, 1);
@@ -196,7 +198,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
             }
         }
 
-        // How high the rim stands, in degrees, for a place between the corners.
+        // How high the rim is, in degrees, at a place between the corners.
         float Edge(float across, float middle, bool upper)
         {
             var slant = tilt * 32 * across * Sign(eye);
@@ -208,7 +210,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
         }
     }
 
-    // -- what lies on the skin
+    // -- what is on the skin
 
     /// A place on the skin, which goes down with the chin.
     Vector3 OnSkin(float x, float y, float lift, out Vector3 normal)
@@ -240,7 +242,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
         {
             var t = i / (Length - 1f);
             var raise = Mix(brow[0], brow[1], t);
-            // Up they would soon reach the hair.
+            // Raised brows would soon reach the hair, so they go up less than down.
             if (raise > 0)
                 raise *= 0.72f;
             var height =
@@ -305,7 +307,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
             var near = 1 - off.LengthSquared() / (shape.CheekSize * shape.CheekSize);
             if (near <= 0)
                 continue;
-            // Or the two would part under the nose.
+            // Less near the middle of the face; otherwise the cheeks would part under the nose.
             var beside = MathF.Min(1, MathF.Abs(at.X / cheek.X) * 1.6f);
             mesh.Positions[i] =
                 at + Vector3.Normalize(cheek with { Y = 0 }) * (amount * shape.CheekSize * 0.3f * near * near * (3 - 2 * near) * beside);

@@ -5,10 +5,11 @@ namespace Engine;
 /// <summary>The measures and colours of a drawn face, in metres on the resting head.</summary>
 public sealed class FaceShape : Asset
 {
-    /// <summary>Shows a pose's expression as children do, where the cast has one for them.</summary>
+    /// <summary>True if it shows expressions the way children do, where the cast has a pose for that.</summary>
     public bool IsYoung { get; init; }
 
-    // Eyes: the middle and half axes of the right ball, how far it looks out, and pupil and iris as angles round the line of sight.
+    // Eyes: the middle of the right ball and half its size, how far it looks
+    // outwards, and pupil and iris as angles round the line of sight.
     public required Vector3 Eye { get; init; }
     public required Vector3 EyeSize { get; init; }
     public float EyeYaw { get; init; } = 14;
@@ -19,7 +20,7 @@ public sealed class FaceShape : Asset
     public float LidOpen { get; init; } = 52;
     public float Lashes { get; init; } = 0.05f;
 
-    // Brows: above the eye, from the middle, how long and thick, how proud of the skin, how far they travel, and their bow.
+    // Brows: how far above the eye and from the middle, how long and thick, how far they stick out and how far they travel, and their bow.
     public float BrowHeight { get; init; }
     public float BrowFrom { get; init; }
     public float BrowLength { get; init; }
@@ -36,11 +37,12 @@ public sealed class FaceShape : Asset
     public float LipThickness { get; init; } = 0.005f;
     public float JawDrop { get; init; } = 0.05f;
 
-    /// <summary>How softly the chin goes over into the cheeks, and how far back it reaches.</summary>
+    /// <summary>How softly the chin blends into the cheeks, and how far back it reaches.</summary>
     public float JawSoftness { get; init; } = 0.05f;
     public float JawBack { get; init; }
 
-    /// <summary>The middle of the right cheek, and how far round it the skin goes out when it is puffed. Without a size it never does.</summary>
+    /// <summary>The middle of the right cheek, and how far round it the skin goes out
+    /// when it is puffed. Without a size it never is.</summary>
     public Vector3 Cheek { get; init; }
     public float CheekSize { get; init; }
 
@@ -52,7 +54,7 @@ public sealed class FaceShape : Asset
     public Color Brow { get; init; } = "3a2230";
     public Color Lip { get; init; } = "a8323e";
 
-    /// <summary>The head without its nose, on which brows and mouth lie.</summary>
+    /// <summary>The head without its nose, on which brows and mouth are drawn.</summary>
     public required FaceSurface Surface { get; init; }
 
     /// <summary>The mouth for each sound of speech: _ a e o u f.</summary>
@@ -65,7 +67,7 @@ public sealed class FaceShape : Asset
     internal static float Smooth(float from, float to, float x) => Eases.Smooth((x - from) / (to - from));
 }
 
-/// <summary>How far forward the skin of a head lies, as a table over its front.</summary>
+/// <summary>How far forward the skin of a head is, as a table over its front.</summary>
 public sealed class FaceSurface
 {
     const int Columns = 48,
@@ -76,7 +78,7 @@ public sealed class FaceSurface
     readonly Lazy<float[]> depth;
 
     /// <param name="distance">How far a point is from the skin, negative inside.</param>
-    /// <param name="front">A height of z that lies before the whole face.</param>
+    /// <param name="front">A z in front of the whole face.</param>
     public FaceSurface(Vector2 middle, Vector2 half, float front, Func<Vector3, float> distance)
     {
         corner = middle - half;
@@ -84,7 +86,7 @@ public sealed class FaceSurface
         depth = new(() => Measure(front, distance));
     }
 
-    /// <summary>Measures it beside the game: a face that is seen for the first time would hold the picture up.</summary>
+    /// <summary>Measures the skin on another thread; otherwise the game would stutter when a face is first seen.</summary>
     internal void Foresee() => Task.Run(() => depth.Value);
 
     float[] Measure(float front, Func<Vector3, float> distance)
@@ -112,7 +114,7 @@ public sealed class FaceSurface
         return table;
     }
 
-    /// <summary>Where a point lies on a picture that covers the whole face.</summary>
+    /// <summary>Where a point is on a picture that covers the whole face.</summary>
     public Vector2 OnPicture(Vector3 at) => new((at.X - corner.X) / size.X, 1 - (at.Y - corner.Y) / size.Y);
 
     public float Depth(float x, float y)

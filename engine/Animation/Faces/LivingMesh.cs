@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A mesh that is drawn anew in each step with the same number of points. The first drawing also settles colours and triangles.</summary>
+/// <summary>A mesh that is drawn again in each step with the same number of points. The
+/// first drawing also decides colours and triangles.</summary>
 sealed class LivingMesh
 {
     readonly Mesh still;
@@ -13,14 +14,14 @@ sealed class LivingMesh
     readonly List<int> triangles = [];
     int next;
 
-    /// <param name="still">What doesn't change; the drawn points follow behind it.</param>
+    /// <param name="still">The part that never changes. The drawn points come after its own.</param>
     public LivingMesh(Mesh still, FaceSurface surface)
     {
         this.still = still;
         this.surface = surface;
     }
 
-    /// <summary>Nothing until it was drawn once.</summary>
+    /// <summary>Null until it has been drawn once.</summary>
     public Mesh? Mesh { get; private set; }
 
     public Color Color;

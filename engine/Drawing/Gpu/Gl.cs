@@ -127,7 +127,7 @@ static unsafe class Gl
         Rgba16F = 0x881A,
         Depth24 = 0x81A6;
 
-    /// <summary>The processor draws, for want of a graphics card.</summary>
+    /// <summary>True if there is no graphics card, so that the processor does the drawing.</summary>
     public static bool IsSoftware { get; private set; }
 
     /// <summary>Finds all functions; the window's context must be current.</summary>
@@ -177,7 +177,7 @@ static unsafe class Gl
             var text = Marshal.StringToCoTaskMemUTF8(name);
             var address = find((byte*)text);
             Marshal.FreeCoTaskMem(text);
-            // Windows finds the oldest functions only in the library itself, and marks a miss with small numbers.
+            // On Windows only the library itself knows the oldest functions, and a small number means "not found".
             return address is > 3 or < -1 ? address
                 : NativeLibrary.TryGetExport(library, name, out address) ? address
                 : 0;

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A mesh on the graphics card, as movable things are drawn: places that may change each picture, and paint that stays.</summary>
+/// <summary>The mesh of a movable thing on the graphics card. Its points may move in every frame; its colours stay.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
     static readonly OnCard<Mesh, GpuMesh> known = new(Standing);
@@ -24,7 +24,8 @@ sealed unsafe class GpuMesh : IDisposable
         rest;
     bool isFilled;
 
-    /// <param name="bends">Its points will go elsewhere, but dirt stays where it lay on the mesh's own.</param>
+    /// <param name="bends">True if the points will be moved away from those of the
+    /// mesh. Dirt still goes by where they were in the mesh.</param>
     public GpuMesh(Mesh mesh, bool bends = false)
     {
         this.mesh = mesh;
@@ -49,7 +50,7 @@ sealed unsafe class GpuMesh : IDisposable
         Gl.BindVertexArray(0);
     }
 
-    /// <summary>The mesh where it stands.</summary>
+    /// <summary>The mesh as it was made, with no point moved.</summary>
     public static GpuMesh Of(Mesh mesh) => known.Of(mesh);
 
     static GpuMesh Standing(Mesh mesh)
@@ -65,7 +66,7 @@ sealed unsafe class GpuMesh : IDisposable
         return gpu;
     }
 
-    /// <summary>Puts the points elsewhere; the paint stays.</summary>
+    /// <summary>Moves the points. Their colours stay.</summary>
     public void Place(ReadOnlySpan<Vector3> placesAndNormals)
     {
         if (!isFilled)

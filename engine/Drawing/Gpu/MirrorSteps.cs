@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Writes a reflection with ever softer copies of itself: rough things look at the softer ones.</summary>
+/// <summary>Writes a reflection together with softer and softer copies of it. Rough things show the softer ones.</summary>
 static unsafe class MirrorSteps
 {
     public static void Write(Texture into, ushort[] picture)
@@ -16,7 +16,7 @@ static unsafe class MirrorSteps
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, Gl.LinearMipNearest);
     }
 
-    /// Looks a little further than the four points that become one, so that no blocks are seen.
+    /// Mixes in a little of what is around the four points that become one, so that no blocks can be seen.
     static ushort[] Halved(ushort[] from, int size)
     {
         ReadOnlySpan<int> weights = [1, 3, 3, 1];

@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// <summary>What the graphics card holds for pictures, meshes and bodies. The runtime doesn't free that, so it is given up when no scene shows it any more.</summary>
+/// <summary>Keeps what the graphics card holds for pictures, meshes and bodies. The runtime doesn't free
+/// that memory, so it is freed here when no scene shows the thing any more.</summary>
 abstract class OnCard
 {
     static readonly List<OnCard> kinds = [];
@@ -9,7 +10,7 @@ abstract class OnCard
 
     protected OnCard() => kinds.Add(this);
 
-    /// <summary>Gives up what the stage that ends now didn't need.</summary>
+    /// <summary>Frees what the stage that is ending didn't need.</summary>
     public static void NextStage()
     {
         foreach (var kind in kinds)
@@ -17,14 +18,14 @@ abstract class OnCard
         Stage++;
     }
 
-    /// <summary>Gives up the bodies of a scene that has ended; its pictures and meshes may be wanted again.</summary>
+    /// <summary>Frees the bodies of a scene that has ended, but keeps its pictures and meshes, which may be needed again.</summary>
     public static void NextScene()
     {
         foreach (var kind in kinds)
             kind.GiveUp(unused: false);
     }
 
-    /// <summary>The window is gone with all that it held.</summary>
+    /// <summary>Forgets everything, because it was lost when the window closed.</summary>
     public static void ForgetAll()
     {
         foreach (var kind in kinds)

@@ -27,7 +27,7 @@ sealed unsafe class RenderTarget : IDisposable
     public int Width => Texture.Width;
     public int Height => Texture.Height;
 
-    /// <summary>What is drawn from now on lands here.</summary>
+    /// <summary>Everything drawn from now on ends up here.</summary>
     public void Use()
     {
         Gl.BindFramebuffer(Gl.Framebuffer, id);

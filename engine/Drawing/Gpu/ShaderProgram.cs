@@ -10,7 +10,7 @@ sealed unsafe class ShaderProgram
     readonly Dictionary<string, int> places = [];
     readonly uint program;
 
-    /// <param name="file">Its name without ending; the file "common" is put before it.</param>
+    /// <param name="file">The file's name without its ending. The text of the file "common" is put in front of it.</param>
     /// <param name="switches">Names that the file tests with #ifdef.</param>
     public ShaderProgram(string file, params ReadOnlySpan<string> switches)
     {
@@ -35,7 +35,7 @@ sealed unsafe class ShaderProgram
 
     public void Use() => Gl.UseProgram(program);
 
-    // Values are set on the program in use. Names that a variant leaves out are no fault.
+    // These set values of the program in use. Names that this variant of the program lacks are ignored.
 
     public void Set(string name, float value) => Gl.Uniform1f(Place(name), value);
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Halves a picture again and again, so that it stays calm in the distance.</summary>
+/// <summary>Halves a picture again and again, so that it doesn't flicker in the distance.</summary>
 static class Smaller
 {
     public static IEnumerable<(int Width, int Height, byte[] Pixels)> Of(Picture picture)
@@ -29,7 +29,7 @@ static class Smaller
                 Row(y);
         return (newWidth, newHeight, to);
 
-        // Clear points have no colour to give, so that leaves keep their edge's colour.
+        // Transparent points don't count towards the colour; otherwise the edges of leaves would change theirs.
         void Row(int y)
         {
             for (var x = 0; x < newWidth; x++)

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What some drivers look at when they make a program ready: they do it again for each kind of picture that it reads.</summary>
+/// <summary>What kind of picture a program reads; an "even" size is a power of two.
+/// Some drivers get a program ready again for each kind, and that takes time.</summary>
 readonly record struct TextureKind(bool HasEvenWidth, bool HasEvenHeight, bool Repeats, bool IsDrawn)
 {
     public static TextureKind Of(Picture? picture) =>
@@ -24,7 +25,8 @@ sealed unsafe class Texture : IDisposable
         Height;
     readonly int format;
 
-    /// <param name="format">How it is kept: <see cref="Gl.Rgba8"/>, <see cref="Gl.Rgba16"/>, <see cref="Gl.Rgba16F"/> or <see cref="Gl.Depth24"/>.</param>
+    /// <param name="format">How the points are stored: <see cref="Gl.Rgba8"/>, <see
+    /// cref="Gl.Rgba16"/>, <see cref="Gl.Rgba16F"/> or <see cref="Gl.Depth24"/>.</param>
     public Texture(int width, int height, int format = Gl.Rgba8, bool repeats = false, bool smooth = true)
     {
         Width = width;
@@ -58,7 +60,7 @@ sealed unsafe class Texture : IDisposable
                 Fill(level++, width, height, start);
         }
         picture.DropPixels();
-        // Floors stay clear far away; without a graphics card that would take too long.
+        // Keeps floors sharp far away. Without a graphics card this would take too long.
         if (Quality.SharpensSlantedTextures && !Gl.IsSoftware)
             Gl.TexParameterf(Gl.Texture2D, Gl.MaxAnisotropy, 4);
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, level - 1);
@@ -80,7 +82,7 @@ sealed unsafe class Texture : IDisposable
 
     void Fill(int level, int width, int height, void* pixels)
     {
-        // Slot 0 is set anew for each thing that is drawn; the others must stay as they are.
+        // Slot 0 is set again for each thing that is drawn; the others must stay as they are.
         Use(0);
         var (order, kind) = format switch
         {

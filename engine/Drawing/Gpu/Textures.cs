@@ -12,15 +12,15 @@ static class Textures
     public static Texture White => white ??= Plain(byte.MaxValue);
     public static Texture Black => black ??= Plain(0);
 
-    /// <summary>What shiny things mirror where nothing is around them.</summary>
+    /// <summary>What shiny things mirror when there is nothing around them.</summary>
     public static Texture Haze => haze ??= OpenAir.PaintHaze();
 
     public static Texture Outdoors => openAir ??= OpenAir.Paint();
 
-    /// <summary>The window is gone with all that it held.</summary>
+    /// <summary>Forgets the textures, because they were lost when the window closed.</summary>
     public static void Forget() => white = black = haze = openAir = null;
 
-    /// Made as any picture is, because some drivers would build each program again for a texture of another kind.
+    /// Made like any other picture, because some drivers would build each program again for a texture of another kind.
     static Texture Plain(byte brightness) =>
         new(new Picture("plain", 2, 2, () => [.. Enumerable.Range(0, 16).Select(part => part % 4 == 3 ? byte.MaxValue : brightness)]));
 

@@ -2,11 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Eyes that go from one room into another, or outdoors, get used to its light within a moment; after a cut they are used to it.</summary>
+/// <summary>Lets eyes that go into another room, or outdoors, get used to its light
+/// within a moment. After a cut they are used to it at once.</summary>
 public sealed class Adaptation
 {
     const double Seconds = 0.6,
-        /// Two pictures farther apart than this are a cut.
+        /// Two frames that are more seconds apart than this are a cut.
         Pause = 0.5;
     const float Leap = 1.5f;
 
@@ -20,7 +21,7 @@ public sealed class Adaptation
     double lookedAt = double.NegativeInfinity,
         used = 1;
 
-    /// <param name="room">Where the eye is; nothing is outdoors.</param>
+    /// <param name="room">Where the eye is, or null outdoors.</param>
     /// <param name="now">In real seconds.</param>
     public void Look(Room? room, Vector3 from, double now)
     {
@@ -33,7 +34,7 @@ public sealed class Adaptation
         (lookedAt, place) = (now, from);
     }
 
-    /// <summary>How bright a room is shown, or the open air.</summary>
+    /// <summary>How bright a room is shown, or the open air if it is null.</summary>
     public float Exposure(Room? of)
     {
         var exposure = From(home, of);

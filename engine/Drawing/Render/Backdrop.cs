@@ -39,7 +39,7 @@ sealed unsafe class Backdrop
     }
 }
 
-/// <summary>Paints a round of sky with heaps of clouds.</summary>
+/// <summary>Paints the sky all round, with heaps of clouds.</summary>
 static class SkyPainter
 {
     const int Width = 2048,
@@ -93,7 +93,7 @@ static class SkyPainter
         var sun = MathF.Max(0, Vector3.Dot(to, sunFrom));
         color = color.Towards("FFF3D0", (MathF.Pow(sun, 12) * 0.35f + MathF.Pow(sun, 900)) * MathF.Min(1, sky.SunStrength));
 
-        // Clouds lie on a flat ceiling, so that they grow small towards the rim.
+        // The clouds hang on a flat ceiling, so they get smaller towards the horizon.
         var on = new Vector2(to.X, to.Z) / (to.Y + 0.12f) * 1.1f;
         var cloud = Cloud(on);
         if (cloud <= 0)

@@ -4,13 +4,13 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>People darken the ground and walls near them and throw their shadow where the sun falls in.</summary>
+/// <summary>People darken the ground and walls near them, and cast a shadow where the sun shines in.</summary>
 sealed unsafe class BodyShadows
 {
     const int MostBalls = 72;
     const float Reach = 9;
 
-    /// Nearer than this are only the watcher's own arms, whose shade would lie over the whole picture.
+    /// Only the player's own arms are nearer than this, and their shade would cover the whole picture.
     const float OwnArms = 0.7f;
 
     readonly ShaderProgram program = new("shade");
@@ -27,7 +27,7 @@ sealed unsafe class BodyShadows
         bodies.Clear();
     }
 
-    /// <summary>Gives the middle of the body; heads and hands that are models of their own have none.</summary>
+    /// <summary>Returns the middle of the body, or null if it is too near or too far, or only a head or a hand.</summary>
     public Vector3? Add(SkinnedModel body, Matrix4x4 toWorld, float distance)
     {
         if (distance is < OwnArms or > Reach || body.Mesh is not { } mesh || body.Object.InParents<Figure>() == null)
@@ -48,7 +48,8 @@ sealed unsafe class BodyShadows
         return sum.AsVector3() / own.Count;
     }
 
-    /// <summary>The nearest, each with all that it has: the shadow of a mere head would lie somewhere on the lawn and belong to nobody.</summary>
+    /// <summary>Takes the nearest bodies, each with all its balls: the shadow of a mere head
+    /// would be somewhere on the lawn and belong to nobody.</summary>
     void Choose()
     {
         bodies.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
@@ -61,8 +62,8 @@ sealed unsafe class BodyShadows
         }
     }
 
-    /// <summary>Draws how dark it gets where: soft shade in red, the sun's shadow in green. Nothing if nobody is near.</summary>
-    /// <param name="isRehearsal">Draws even then, with somebody behind the eye.</param>
+    /// <summary>Draws how dark each point gets: soft shade in red, the sun's shadow in green. Returns null if nobody is near.</summary>
+    /// <param name="isRehearsal">Draws even if nobody is near, with a ball behind the eye.</param>
     public Texture? Draw(in Eye eye, RenderTarget picture, RenderTargets targets, bool isRehearsal)
     {
         Choose();

@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where a picture is drawn from, and what lies inside of it.</summary>
+/// <summary>Where a picture is drawn from, and what fits into it.</summary>
 readonly struct Eye
 {
-    // House, ground and sky are seen however far they are.
+    // The house, the ground and the sky can be seen up to this distance, whatever the camera's own limit is.
     const float Horizon = 600;
 
     public readonly Vector3 Position,
         Forward;
 
-    /// <summary>Draws a plan, without perspective.</summary>
+    /// <summary>True if it draws a plan, without perspective.</summary>
     public readonly bool IsFlat;
 
     public readonly Matrix4x4 ToClip;
@@ -69,7 +69,7 @@ readonly struct Eye
         top = w * part.W - y;
     }
 
-    /// <summary>The same eye that sees only a part of its picture: left, bottom, right and top from -1 to 1.</summary>
+    /// <summary>The same eye, but it sees only a part of its picture: left, bottom, right and top from -1 to 1.</summary>
     public Eye Through(Vector4 part) => new(this, part);
 
     public bool Sees(in Box bounds)
@@ -83,15 +83,16 @@ readonly struct Eye
             && IsBefore(top, center, half);
     }
 
-    /// <summary>Something looks smaller than a share of its distance.</summary>
+    /// <summary>True if something is smaller than this share of its distance.</summary>
     public bool IsTiny(in Box bounds, float least) =>
         !IsFlat && bounds.Size.LengthSquared() < Vector3.DistanceSquared(bounds.Center, Position) * (least * least);
 
-    /// <summary>The planes around what is seen, looking inwards: left, right, bottom, top, near and far.</summary>
+    /// <summary>Copies the planes around what can be seen, facing inwards: left, right, bottom, top, near and far.</summary>
     public void CopyPlanes(Span<Vector4> to) =>
         ((ReadOnlySpan<Vector4>)[left, right, bottom, top, near, Column(ToClip, 3) - Column(ToClip, 2)]).CopyTo(to);
 
-    /// <summary>The part of the picture that a face covers: left, bottom, right and top from -1 to 1; wholly behind the eye it is empty.</summary>
+    /// <summary>The part of the picture that a face with four corners covers: left, bottom, right
+    /// and top from -1 to 1. Empty if all of it is behind the eye.</summary>
     public Vector4 Frame((Vector3 A, Vector3 B, Vector3 C, Vector3 D) rim)
     {
         const float Ahead = 0.02f;
@@ -104,7 +105,7 @@ readonly struct Eye
                 to = corners[(i + 1) % 4];
             if (from.W >= Ahead)
                 Take(from);
-            // Where the rim passes beside the eye, it is cut.
+            // The rim is cut where it goes behind the eye.
             if (from.W >= Ahead != to.W >= Ahead)
                 Take(Vector4.Lerp(from, to, (Ahead - from.W) / (to.W - from.W)));
         }
@@ -124,7 +125,7 @@ readonly struct Eye
         var around = new Vector4(1, 1, -1, -1);
         for (var side = -1; side <= 1; side += 2)
         {
-            // Two lids and the four walls between them hold all edges.
+            // The top, the bottom and two of the walls have all twelve edges.
             var y = side < 0 ? bounds.Min.Y : bounds.Max.Y;
             Add(
                 ref around,

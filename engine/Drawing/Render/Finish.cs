@@ -19,9 +19,9 @@ sealed unsafe class Finish
     Texture picture = Textures.Black,
         halo = Textures.Black;
 
-    /// <summary>Works on what was drawn.</summary>
-    /// <param name="shade">How people darken it.</param>
-    /// <param name="stage">What is behind somebody gets soft and dark.</param>
+    /// <summary>Smooths what was drawn, and finds what glows.</summary>
+    /// <param name="shade">How much people darken each point, or null if nobody is near.</param>
+    /// <param name="stage">If given, the room behind somebody gets soft and dark.</param>
     public void Take(RenderTarget drawn, Texture? shade, RenderTargets targets, bool isRich, Stage? stage = null)
     {
         Gl.Disable(Gl.DepthTest);
@@ -66,7 +66,7 @@ sealed unsafe class Finish
         halo = one.Texture;
     }
 
-    /// <summary>Finishes a picture in every way that a film may ask for.</summary>
+    /// <summary>Finishes a picture once in every way that a film may ask for, so that the graphics card is ready for them.</summary>
     public void Rehearse(RenderTarget drawn, Texture? shade, RenderTargets targets, in Stage stage)
     {
         Take(drawn, shade, targets, isRich: true);
@@ -98,8 +98,8 @@ sealed unsafe class Finish
         Pass(smoothStaged, drawn.Texture, smoothed);
     }
 
-    /// <summary>Puts the result on whatever is drawn on now.</summary>
-    /// <param name="isUpsideDown">Pictures begin with their top row, render targets with their lowest.</param>
+    /// <summary>Draws the result onto the current surface.</summary>
+    /// <param name="isUpsideDown">True for a picture, which begins with its top row; a render target begins with its lowest.</param>
     /// <param name="punch">From 0 to 1: the contrast and the colours of a film.</param>
     public void Show(bool isUpsideDown = false, float motionBlur = 0, float punch = 0)
     {
@@ -119,7 +119,7 @@ sealed unsafe class Finish
         Fill(program, picture, isUpsideDown ? new(0, 1, 1, -1) : new(0, 0, 1, 1));
     }
 
-    /// <summary>Makes a picture of one that is twice as fine; what is clear stays clear.</summary>
+    /// <summary>Halves a picture that was drawn twice as fine. Its transparent parts stay transparent.</summary>
     public void Halve(RenderTarget drawn, RenderTarget picture)
     {
         Gl.Disable(Gl.DepthTest);
@@ -147,7 +147,7 @@ sealed unsafe class Finish
 
     static void Fill(ShaderProgram program, Texture from) => Fill(program, from, new(0, 0, 1, 1));
 
-    /// <summary>Draws a part of a picture over all that is drawn on.</summary>
+    /// <summary>Fills the current surface with a part of a picture.</summary>
     public static void Fill(ShaderProgram program, Texture from, Vector4 area)
     {
         from.Use(0);
@@ -158,10 +158,10 @@ sealed unsafe class Finish
         Gl.DrawArrays(Gl.Triangles, 0, 3);
     }
 
-    /// <summary>For triangles whose corners the program finds by their number.</summary>
+    /// <summary>An empty list of points, for triangles whose corners the program works out from their number.</summary>
     public static uint NoPoints => noPoints != 0 ? noPoints : noPoints = Gl.NewVertexArray();
 
-    /// <summary>The window is gone with all that it held.</summary>
+    /// <summary>Forgets the list, because it was lost when the window closed.</summary>
     public static void Forget() => noPoints = 0;
 
     static uint noPoints;
@@ -170,24 +170,24 @@ sealed unsafe class Finish
 /// <summary>How the room behind somebody is darkened and softened.</summary>
 readonly struct Stage
 {
-    /// <summary>Of the surface that it gets soft on: the fewer, the softer, however fine the picture is.</summary>
+    /// <summary>The rows of the small surface that blurs the room. Fewer rows make it softer, however fine the picture is.</summary>
     public readonly int Rows;
 
     readonly Vector2 range;
     readonly Vector2 limits;
     readonly float strength;
 
-    /// From 0 to 1: how much of their own colour the walls lose to the light.
+    /// From 0 to 1: how much of their own colour the walls lose.
     readonly float cool;
 
-    /// How much stronger their colours get.
+    /// How much stronger the colours of the walls get.
     readonly float vivid;
 
     /// How far dark and pale walls are brought to a middling brightness.
     readonly float lift;
     readonly Vector3 light;
 
-    /// What becomes of white behind somebody.
+    /// The colour that white gets behind somebody.
     readonly Vector3 pale;
 
     public Stage(Camera camera)
@@ -196,18 +196,19 @@ readonly struct Stage
         range = eye.Range;
         limits = new(camera.SharpUntil, camera.Focus);
         strength = camera.Stages;
-        // Fire and spells light it in their colour.
+        // Fire and spells light the room in their colour.
         var gleam = Gleam.AllAt(eye.Position + eye.Forward * camera.Focus);
         var most = MathF.Max(gleam.X, MathF.Max(gleam.Y, gleam.Z));
-        // A garden would turn grey, and at night there is little left to darken.
+        // A garden would turn grey if it were treated like a room, and at night there is little left to darken.
         var isInside = Room.At(eye.Position) != null;
-        // Leaves and fences would fight with a face. A room should still be known again, and its warm wood must not glow.
+        // Outdoors it gets softer, because leaves and fences would distract from a face. A room
+        // should still be recognised, and its warm wood must not glow.
         Rows = isInside ? 320 : 180;
         vivid = isInside ? 0.03f : 0.2f;
-        // A little of it before the hit would only look dull.
+        // Comes in late, because a little of it before the hit would only look dull.
         cool = isInside ? 0.12f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
         lift = isInside ? 0.32f : 0.12f;
-        // Snow and a pale sky get deeper, or the picture looks washed out; a lamp must stay white.
+        // Snow and a pale sky get deeper, otherwise the picture would look washed out. Indoors a lamp must stay white.
         pale = isInside ? new(1) : new(0.68f, 0.77f, 0.93f);
         var dark = isInside ? new Vector3(0.9f, 0.93f, 1.12f) : new Vector3(0.96f, 0.97f, 1);
         dark = Vector3.Lerp(new(1), dark, Sky.Current.Daylight);
@@ -228,7 +229,7 @@ readonly struct Stage
     }
 }
 
-/// <summary>What is drawn on between the steps of a picture, by size and use.</summary>
+/// <summary>Surfaces for the steps between drawing a picture and showing it, by size and use.</summary>
 sealed class RenderTargets
 {
     const int GivenUpAfter = 300;
@@ -245,7 +246,7 @@ sealed class RenderTargets
         return target;
     }
 
-    /// <summary>Gives up those of window sizes that are no more.</summary>
+    /// <summary>Frees the surfaces that are no longer used, such as those for an earlier size of the window.</summary>
     public void NextPicture()
     {
         if (++picture % GivenUpAfter != 0)

@@ -21,10 +21,10 @@ sealed unsafe class Highlights
 
     public void Add(Model model, Matrix4x4 pose, GpuMesh mesh) => marked.Add((model, pose, mesh));
 
-    /// <summary>No ring is seen through it.</summary>
+    /// <summary>Adds a thing that is held in front of the others, so that no ring can be seen through it.</summary>
     public void AddBefore(Model model, Matrix4x4 pose, GpuMesh mesh) => before.Add((model, pose, mesh));
 
-    /// <summary>Draws the shapes alone, in their colours, and black whatever is held before them.</summary>
+    /// <summary>Draws only the shapes of the things, in their colours, and everything that is held in front of them in black.</summary>
     public void Draw(in Eye eye, RenderTarget picture, RenderTargets targets)
     {
         if (marked.Count == 0)

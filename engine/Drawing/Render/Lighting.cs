@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The light that falls on one thing, taken at its foot and at its top.</summary>
+/// <summary>The light that falls on one thing, measured near its foot and near its top.</summary>
 sealed class Lighting
 {
     static readonly Vector3[] openAir =
@@ -22,16 +22,16 @@ sealed class Lighting
 
     public Room? Room { get; private set; }
 
-    /// <summary>How bright it is to be at least.</summary>
+    /// <summary>The least light that a thing gets.</summary>
     public float Fill;
 
     /// <summary>Light from behind.</summary>
     public float Rim;
 
-    /// <summary>From 0 to 1: a lamp beside the camera models it, with a warm and a cool side.</summary>
+    /// <summary>From 0 to 1: how much a lamp beside the camera shapes it, with a warm and a cool side.</summary>
     public float Key;
 
-    /// <summary>What is left in the fourth channel of the picture.</summary>
+    /// <summary>The value that the thing leaves in the fourth channel of the picture.</summary>
     public float Mark;
 
     public void Find(StillWorld still, Sight sight, in Box around)
@@ -69,7 +69,7 @@ sealed class Lighting
         program.Set("reach", reach);
         program.Set("exposure", exposure);
         program.Set("sunFrom", Room?.SunFrom ?? sky.SunFrom);
-        // Skin and cloth in the full sun of a room would be white.
+        // Skin and cloth would turn white in the full strength of the sun in a room.
         var sun = Room is { } home ? sky.SunIndoors * (home.SunStrength * 0.22f) : sky.SunColor * 0.45f;
         sun *= sky.Daylight * sky.Sunshine;
         program.Set("sunColor", sun);
@@ -88,7 +88,7 @@ sealed class Lighting
             Textures.Haze.Use(2);
     }
 
-    /// <summary>From above, and from the sun's side of the picture.</summary>
+    /// <summary>Where the lamp beside the camera shines from: above, and the side on which the sun is.</summary>
     static Vector3 KeyFrom(in Eye eye, Vector3 sunFrom)
     {
         var right = Vector3.Normalize(eye.Across);

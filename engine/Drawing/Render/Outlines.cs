@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Draws the white border of things whose material has an "_Outline": the inside of the same shape, so many metres larger.</summary>
+/// <summary>Draws the white border of things whose material has an "_Outline": the inside
+/// of the same shape, made larger by that many metres.</summary>
 sealed unsafe class Outlines
 {
     readonly ShaderProgram program = new("thing", "FLAT", "MARK");

@@ -15,7 +15,8 @@ sealed unsafe class Renderer
     Texture? shade;
     int picture;
 
-    /// The card takes longer than a picture to make itself ready for a new kind of surface, speck or finish. So that no joke waits for it, the first picture of a scene draws a bit of each, without any size.
+    /// True while the first frame of a scene is drawn. It draws a bit of every kind of surface, speck and finish, without any size.
+    /// The graphics card needs longer than a frame to get ready for a new kind, and no joke should wait for that.
     bool rehearses;
 
     public Renderer() => things = new(still);
@@ -27,13 +28,14 @@ sealed unsafe class Renderer
         still.Take(roots);
     }
 
-    /// <summary>Draws all cameras into the window, <paramref name="share"/> of the way from the game step before to the last one.</summary>
+    /// <summary>Draws all cameras into the window, <paramref name="share"/> of the way
+    /// from the previous game step to the last one.</summary>
     public void Draw(float share)
     {
         picture++;
         if (Foresight.IsDue)
         {
-            // The rooms first: what they show, things need not load again.
+            // The rooms come first, because things needn't load again what the rooms show.
             if (!Preparation.IsLazy)
                 still.ReadyAll();
             rehearses = still.HasRooms;
@@ -78,7 +80,7 @@ sealed unsafe class Renderer
             bottom = Screen.Height - height - (int)MathF.Round(view.Y * Screen.Height);
         if (width < 1 || height < 1)
             return;
-        // A view without perspective is cheap, and lives by its clean lines: four points make one.
+        // A view without perspective is cheap and needs clean lines, so four points are drawn for each one of the window.
         var size = Quality.Share * (camera.IsFine || camera.FlatHeight > 0 ? 2 : 1);
         var surface = targets.Get((int)(width * size), (int)(height * size), "picture", hasDepth: true);
         Draw(camera, surface, share);
@@ -125,7 +127,7 @@ sealed unsafe class Renderer
         target.Drawn = surface.Texture;
     }
 
-    /// <summary>Clears what is drawn on and finds what the camera sees.</summary>
+    /// <summary>Clears the surface and finds what the camera sees.</summary>
     Eye Begin(Camera camera, RenderTarget surface, float share)
     {
         surface.Use();
@@ -146,7 +148,8 @@ sealed unsafe class Renderer
     void Draw(Camera camera, RenderTarget surface, float share)
     {
         var eye = Begin(camera, surface, share);
-        // What still things leave in the fourth channel tells how much of their light is sun; people and items have next to none.
+        // Still things leave in the fourth channel how much of their light comes from
+        // the sun; people and items leave next to nothing there.
         things.DrawSolid(eye, sight);
         Gl.ColorMask(1, 1, 1, 1);
         still.Draw(camera, eye, sight, new(surface.Width, surface.Height), isClear: false);

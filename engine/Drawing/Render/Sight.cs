@@ -12,13 +12,13 @@ sealed class Sight
     Vector4? outdoors;
     Adaptation adaptation = new();
 
-    /// <summary>The room that the eye is in; nothing is outdoors.</summary>
+    /// <summary>The room that the eye is in, or null outdoors.</summary>
     public Room? Home { get; private set; }
 
-    /// <summary>How bright a room is shown, or the open air.</summary>
+    /// <summary>How bright a room is shown, or the open air if it is null.</summary>
     public float Exposure(Room? of) => adaptation.Exposure(of);
 
-    /// <param name="used">What the camera is used to.</param>
+    /// <param name="used">The light that the camera is used to.</param>
     /// <param name="now">In real seconds.</param>
     public void Look(in Eye eye, Adaptation used, double now)
     {
@@ -46,7 +46,8 @@ sealed class Sight
             Enter(eye, Home, Whole, 0);
             return;
         }
-        // On a threshold one is in both rooms; between two of them one is indoors, or each doorway would blink.
+        // On a threshold the eye is in both rooms. Between two rooms it counts as
+        // indoors; otherwise the picture would flash in each doorway.
         var near = 0;
         foreach (var room in Room.Running)
             if (room.Reaches(eye.Position, Sill) && ++near == 2)
@@ -58,20 +59,20 @@ sealed class Sight
             Enter(eye, null, Whole, 0);
     }
 
-    /// <summary>The part of the picture in which a room is seen.</summary>
+    /// <summary>Returns whether a room can be seen, or the open air if it is null, and in which part of the picture.</summary>
     public bool Sees(Room? room, out Vector4 part)
     {
         part = outdoors ?? default;
         return room == null ? outdoors != null : seen.TryGetValue(room, out part);
     }
 
-    /// <summary>Something that stands in a room, or outdoors, can be seen.</summary>
+    /// <summary>True if something in a room, or outdoors, can be seen.</summary>
     public bool Sees(in Eye eye, in Box bounds)
     {
         var isIndoors = false;
         foreach (var room in Room.Running)
         {
-            // Shut doors and sashes stand between the spaces.
+            // Shut doors and sashes are between two rooms, so they count as part of both.
             if (!room.Reaches(bounds, Sill))
                 continue;
             isIndoors |= room.WorldSpace.Contains(bounds.Center);
@@ -81,7 +82,7 @@ sealed class Sight
         return !isIndoors && outdoors is { } open && (open == Whole ? !IsHidden(eye, bounds) : eye.Through(open).Sees(bounds));
     }
 
-    /// <summary>A building stands between it and an eye outdoors.</summary>
+    /// <summary>True if a building hides something from an eye outdoors.</summary>
     public bool IsHidden(in Eye eye, in Box bounds)
     {
         if (Home != null || eye.IsFlat)
@@ -92,8 +93,9 @@ sealed class Sight
         return false;
     }
 
-    /// <summary>The room whose light a thing has: doors and windows stand in the wall, and are lit from the side that one sees.</summary>
-    /// <param name="lit">Where its light is taken.</param>
+    /// <summary>The room whose light falls on a thing. Doors and windows are within the
+    /// wall, and get the light of the side that can be seen.</summary>
+    /// <param name="lit">Where that light is measured.</param>
     public Room? RoomOf(in Box bounds, out Vector3 lit)
     {
         lit = bounds.Center;
@@ -115,7 +117,8 @@ sealed class Sight
             }
         if (Home != null || near != 1)
             return beside;
-        // The outside of a house door, even while one also looks in through a window. Within the wall it would be dark.
+        // This is the outside of a house door, even if the eye also looks in through a window. It
+        // is lit from in front of the wall, since it would be dark within.
         var space = last!.WorldSpace;
         lit += Vector3.Normalize(lit - Vector3.Clamp(lit, space.Min, space.Max)) * 0.4f;
         return null;
@@ -146,7 +149,7 @@ sealed class Sight
         {
             if (hole.From != room && hole.To != room || hole.IsShut)
                 continue;
-            // From outdoors one sees into a room, hardly through it.
+            // From outdoors you can see into a room, but hardly through it.
             if (Home == null && room != null && (hole.IsWindow || depth > 1))
                 continue;
             var next = hole.From == room ? hole.To : hole.From;

@@ -60,7 +60,8 @@ sealed unsafe class SpeckRenderer
 
     readonly HashSet<(bool IsLight, TextureKind)> rehearsed = [];
 
-    /// <summary>Draws a speck without any size of each kind that may fly in this scene.</summary>
+    /// <summary>Draws a speck of each kind that may fly in this scene, without any size,
+    /// so that no kind is new to the graphics card later.</summary>
     public void Rehearse(in Eye eye)
     {
         program.Use();
@@ -94,7 +95,7 @@ sealed unsafe class SpeckRenderer
         Flush();
     }
 
-    /// <summary>Drops with a picture of their own.</summary>
+    /// <summary>Draws the drops that have a picture of their own.</summary>
     void DrawPebbles(float share)
     {
         Picture? picture = null;
@@ -145,7 +146,7 @@ sealed unsafe class SpeckRenderer
                 Vector2 way = new(Vector3.Dot(speck.Speed, right), Vector3.Dot(speck.Speed, up));
                 var speed = way.Length();
                 way = speed > 0.01f ? way / speed : Vector2.UnitY;
-                // What grows longer gets thinner.
+                // A speck that gets longer gets thinner.
                 var longer = MathF.Min(1 + cloud.Stretch * speed, 5);
                 across = (right * way.Y - up * way.X) * (half / MathF.Sqrt(longer));
                 along = (right * way.X + up * way.Y) * (half * longer);
@@ -164,11 +165,11 @@ sealed unsafe class SpeckRenderer
     static uint ColorOf(Particles cloud, in Particles.Speck speck) =>
         GpuMesh.Packed(cloud.Color.Towards(cloud.EndColor, speck.Age / cloud.Life));
 
-    /// <summary>Smooth bands through those that hang together. Their ends are round.</summary>
+    /// <summary>Draws smooth bands through the specks that hang together. Their ends are round.</summary>
     void TakeStrands(Particles cloud, in Eye eye)
     {
         const int Bends = 4;
-        // So many pieces of a strand share one run of its picture.
+        // The picture runs over this many pieces of a strand before it repeats.
         const int Run = 4;
         var flying = CollectionsMarshal.AsSpan(cloud.flying);
         Vector3 left = default,
@@ -216,7 +217,7 @@ sealed unsafe class SpeckRenderer
         }
     }
 
-    /// <summary>On the smooth way through four places, between the second and the third.</summary>
+    /// <summary>A point on the smooth curve through four places, between the second and the third.</summary>
     static Vector3 Curved(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float share) =>
         from
         + (to - before + (2 * before - 5 * from + 4 * to - after + (3 * (from - to) + after - before) * share) * share) * (share * 0.5f);
@@ -261,7 +262,7 @@ sealed unsafe class SpeckRenderer
         Flush();
     }
 
-    /// <summary>Whatever is seen through a thing no longer counts as the room behind it.</summary>
+    /// <summary>Whatever is seen through a see-through thing no longer counts as the room behind it.</summary>
     public static void Blend(SurfaceKind kind) =>
         Gl.BlendFuncSeparate(Gl.SourceAlpha, kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha, Gl.Zero, Gl.OneMinusSourceAlpha);
 

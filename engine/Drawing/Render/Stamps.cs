@@ -7,7 +7,7 @@ sealed unsafe class Stamps
 {
     const float Reach = 10;
 
-    /// Paths and rugs lie a little over the ground that one bumps into.
+    /// Paths and rugs are a little above the colliders of the ground.
     const float OverPaths = 0.014f;
 
     readonly record struct Stamp(Vector3 Middle, Vector3 Right, Vector3 Ahead, Vector3 Size, float Strength);
@@ -26,7 +26,7 @@ sealed unsafe class Stamps
             up = new(toWorld.M21, toWorld.M22, toWorld.M23),
             ahead = new(toWorld.M31, toWorld.M32, toWorld.M33);
         var scale = up.Length();
-        // Whatever leans or lies on its side has no clear foot.
+        // Things that lean or lie on their side have no clear foot.
         if (up.Y < 0.97f * scale || scale < 1e-4f)
             return;
         var half = own.Size / 2 * scale;
@@ -34,12 +34,12 @@ sealed unsafe class Stamps
             return;
 
         var foot = Vector3.Transform(own.Center with { Y = own.Min.Y }, toWorld);
-        // What is carried through the air leaves none.
+        // Things carried through the air leave no shadow on the ground.
         if (Ground(foot + new Vector3(0, 0.02f, 0), 0.4f) is not { } ground)
             return;
         var lift = foot.Y - ground.Point.Y;
         foot.Y = ground.Point.Y;
-        // Low and wide things leave little in the dark.
+        // Low and wide things cast only a little shade.
         var strength =
             0.62f
             * Math.Clamp(half.Y / (0.3f * MathF.Max(half.X, half.Z)), 0.35f, 1)
@@ -51,7 +51,7 @@ sealed unsafe class Stamps
         stamps.Add(new(foot + new Vector3(0, OverPaths, 0), right / scale, ahead / scale, new(half.X, half.Z, reach), strength));
     }
 
-    /// <summary>Under the middle of a person, standing or lying.</summary>
+    /// <summary>Adds the shadow under the middle of a person, who may stand or lie.</summary>
     public void AddBody(Vector3 hips, float distance)
     {
         if (Ground(hips, 2) is not { } ground)
@@ -60,7 +60,8 @@ sealed unsafe class Stamps
         stamps.Add(new(ground.Point + new Vector3(0, OverPaths, 0), Vector3.UnitX, Vector3.UnitZ, new(0.14f, 0.14f, 0.42f), strength));
     }
 
-    /// <summary>The solid shapes of people are no ground: a shadow would float where her head is, when she jumps out of hers.</summary>
+    /// <summary>Finds the ground below a point. People's colliders don't count: when she
+    /// jumps out of hers, her shadow would float at its top.</summary>
     static RayHit? Ground(Vector3 start, float reach)
     {
         const float Inside = 0.01f;

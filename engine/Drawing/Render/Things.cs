@@ -27,10 +27,11 @@ sealed unsafe class Things(StillWorld still)
     readonly Stack<Lighting> spare = [];
     readonly List<Lighting> used = [];
 
-    /// <summary>Whatever hangs from an eye and is nearer than this, as hands and what they hold, is drawn before all else: it never sinks into walls and furniture.</summary>
+    /// <summary>Hands and what they hold, which is everything attached to the eye and nearer than this, are
+    /// drawn in front of all else, so they never sink into walls and furniture.</summary>
     const float ArmsLength = 2;
 
-    /// <summary>Finds what the camera sees, each with the light that falls on it.</summary>
+    /// <summary>Finds the things that the camera sees, and the light that falls on each.</summary>
     public void Gather(Camera camera, in Eye eye, Sight sight, float share)
     {
         LetGo();
@@ -56,24 +57,24 @@ sealed unsafe class Things(StillWorld still)
                 Highlights.Add(model, model.Object.ToWorld, GpuMesh.Of(model.Mesh!));
             else
             {
-                // Hands that reach into a wall would get the light of the next room.
+                // Held things get the light at the eye. Otherwise, hands that reach into a wall would get the light of the next room.
                 var lit = isHeld ? new Box(eye.Position - bounds.Size / 2, eye.Position + bounds.Size / 2) : bounds;
                 Add(model, LightOn(model, lit, camera, eye, sight), distance, isHeld, share, isStaged: camera.Stages > 0);
             }
         }
-        // Who stands near hides much of what is behind.
+        // Near things are drawn first, because they hide much of what is behind them.
         solid.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
         clear.Sort(static (a, b) => b.Distance.CompareTo(a.Distance));
     }
 
-    /// <summary>Forgets what was seen last. A room would stay in memory with its whole scene.</summary>
+    /// <summary>Forgets what was seen last. Otherwise a room would stay in memory with its whole scene.</summary>
     public void LetGo()
     {
         solid.Clear();
         clear.Clear();
         foreach (var light in used)
         {
-            // Some aren't needed again for long.
+            // Some of these may not be needed again for a long time.
             light.LetGo();
             spare.Push(light);
         }
@@ -84,7 +85,8 @@ sealed unsafe class Things(StillWorld still)
         Highlights.Begin();
     }
 
-    /// <summary>What is merged is drawn with its room, and only its highlight here. In a film nobody looks for anything to use.</summary>
+    /// <summary>Merged things are drawn with their room; only their highlight is drawn here.
+    /// Films show none, because nobody looks for anything to use.</summary>
     static bool IsFor(Camera camera, Model model) =>
         (!model.IsMerged || model.Highlight.A > 0 && camera.Stages <= 0)
         && model.Mesh != null
@@ -93,7 +95,7 @@ sealed unsafe class Things(StillWorld still)
 
     Lighting LightOn(Model model, in Box bounds, Camera camera, in Eye eye, Sight sight)
     {
-        // Who stands behind the scene is as soft as the room.
+        // People farther behind the sharp part of a film's picture than this get as soft as the room.
         const float Elbow = 0.35f;
         var light = spare.TryPop(out var old) ? old : new();
         used.Add(light);
@@ -108,7 +110,7 @@ sealed unsafe class Things(StillWorld still)
         return light;
     }
 
-    /// <summary>Notes its parts, and what it throws on others.</summary>
+    /// <summary>Lists the parts of a model, and the shadows that it casts.</summary>
     void Add(Model model, Lighting light, float distance, bool isHeld, float share, bool isStaged)
     {
         var pose = model.Object.DrawnPose(share);
@@ -138,10 +140,10 @@ sealed unsafe class Things(StillWorld still)
         }
     }
 
-    /// What tells things from people in the fourth channel of a picture. Still things have 0.3 and more.
+    /// The value in the fourth channel of a picture that tells things from people, who have 0. Still things have 0.3 and more.
     const float ThingMark = 0.1f;
 
-    /// <param name="isCutOut">They will stand alone among widgets.</param>
+    /// <param name="isCutOut">True if they will be shown alone among widgets.</param>
     public void DrawSolid(in Eye eye, Sight sight, bool isCutOut = false)
     {
         Draw(solid, eye, sight, isClear: isCutOut);
@@ -161,11 +163,13 @@ sealed unsafe class Things(StillWorld still)
 
     readonly HashSet<(SurfaceKind, bool IsShiny, bool IsDirty, TextureKind, bool IsClear, bool IsBody)> rehearsed = [];
 
-    /// <summary>Draws something in sight again, without any size, in each kind of material that the scene holds or a joke may bring.</summary>
+    /// <summary>Draws something in sight again, without any size, in each kind of material that the scene has
+    /// or a joke may bring, so that no kind is new to the graphics card later.</summary>
     public void Rehearse(in Eye eye, Sight sight, bool isClear)
     {
         var pieces = new List<Piece>();
-        // Bodies keep their corners in another way than things do, and whatever fades is drawn among the clear things.
+        // Bodies store their points differently from things, so both are drawn. Solid materials are
+        // also drawn among the clear ones, as they are when a thing fades.
         foreach (var seen in solid.DistinctBy(static piece => piece.Model is SkinnedModel))
         foreach (var material in ToCome())
         {
@@ -182,7 +186,7 @@ sealed unsafe class Things(StillWorld still)
         Gl.DepthMask(1);
     }
 
-    /// Films make these as they go.
+    /// Kinds of material that films make while they run.
     static readonly Material[] brought =
     [
         .. from kind in Enum.GetValues<SurfaceKind>()
@@ -190,7 +194,7 @@ sealed unsafe class Things(StillWorld still)
         select new Material("Rehearsed") { Kind = kind, Shine = shine },
     ];
 
-    /// <summary>All materials, shown or hidden, and dirty twins of those that can get dirty.</summary>
+    /// <summary>All materials of the scene, shown or hidden, and dirty copies of those that can get dirty.</summary>
     static IEnumerable<Material> ToCome()
     {
         var here = new HashSet<Material>(brought);
@@ -237,7 +241,7 @@ sealed unsafe class Things(StillWorld still)
                 program.Set("mark", isClear ? -1 : light.Mark);
             }
             Paint(program, piece);
-            // A new picture takes the place of whatever is in use while it is loaded, so the first place is filled last.
+            // Loading a new picture puts it into slot 0, so that slot is filled last.
             var picture = Textures.Of(material.Picture);
             if (material.Dirt is { } dirt)
                 Soil(program, dirt);

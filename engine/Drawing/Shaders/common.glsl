@@ -1,4 +1,4 @@
-// Put before every shader. "passed" values go from the points of a triangle to its inside.
+// Put in front of every shader. "passed" values go from the points of a triangle to its inside.
 #ifdef VERTEX
 #define passed out
 #else
@@ -6,7 +6,7 @@
 out vec4 seen;
 #endif
 
-// From light to what the eye sees: bright places turn warm white in place of burning out, shadows keep their colour.
+// From light to what the eye sees: bright places turn warm white instead of burning out, and shadows keep their colour.
 vec3 graded(vec3 light)
 {
     float strongest = max(light.r, max(light.g, light.b));
@@ -22,14 +22,14 @@ vec3 graded(vec3 light)
 uniform sampler2D mirror; // what the room looks like from its middle, in all directions
 uniform vec3 eye, roomLeast, roomMost;
 
-// What a surface throws back: metals in their own colour, everything else in white.
+// The light that a surface reflects: metals in their own colour, everything else in white.
 vec3 shining(vec3 at, vec3 normal, float roughness, float shine, vec3 color, float lit)
 {
     vec3 from = normalize(at - eye);
     normal = normalize(normal);
     float away = 1.0 + min(dot(from, normal), 0.0);
     vec3 ray = reflect(from, normal);
-    // The picture is seen from the middle of the room, so the ray is followed to the wall.
+    // The mirror shows the room from its middle, so the ray is followed to the wall.
     vec3 walls = (mix(roomLeast, roomMost, step(0.0, ray)) - at) / (ray + vec3(equal(ray, vec3(0.0))) * 1e-5);
     vec3 way = at + ray * max(min(walls.x, min(walls.y, walls.z)), 0.0) - (roomLeast + roomMost) * 0.5;
     way /= abs(way.x) + abs(way.y) + abs(way.z);

@@ -22,11 +22,12 @@ uniform sampler2D depth;
 uniform vec2 range; // turns depth into distance
 uniform vec2 limits; // where it begins to get soft, and dark
 
-// How far behind both a point is. Whoever plays has 0 in the fourth channel, and loose things 0.1: those get soft, but not dark.
+// How far a point is behind both limits. People in the scene have 0 in the fourth channel
+// and stay sharp. Loose things have 0.1 and get soft, but not dark.
 vec2 away(vec2 at, float mark)
 {
     float distance = range.x / (range.y - texture(depth, at).r * 2.0 + 1.0);
-    // As a lens does it: what is twice as far is very soft, whatever the scale.
+    // Blurs like a lens: a thing twice as far away is very soft, at any scale.
     vec2 behind = vec2((distance - limits.x - 0.12) / distance * 1.4, smoothstep(-2.2, -0.1, distance - limits.y));
     return clamp(behind, 0.0, 1.0) * clamp(vec2(mark * 12.0, mark * 6.0 - 0.8), 0.0, 1.0);
 }
@@ -58,15 +59,15 @@ void main()
     vec2 along = vec2(s - n, w - e);
     along = clamp(along / (min(abs(along.x), abs(along.y)) + 0.02), -2.0, 2.0) * texel;
     vec3 smoothed = 0.5 * (texture(picture, place - along).rgb + texture(picture, place + along).rgb);
-    // Never brighter or darker than what is around; flat places stay sharp.
+    // The result is never brighter or darker than the points around it, and flat places stay sharp.
     float b = brightness(smoothed);
     smoothed = b < least || b > most || most - least < max(0.04, most * 0.1) ? here.rgb : mix(here.rgb, smoothed, 0.75);
 #ifdef SHADED
-    // The fourth channel is 0 on people and things, and from 0.3 on the share of the sun in the light of a place.
+    // The fourth channel is at most 0.1 on people and things. From 0.3 on it is the sun's share of the light on still things.
     vec2 dark = texture(shade, place).rg;
     float sun = clamp((here.a - 0.3) / 0.7, 0.0, 1.0);
     dark *= clamp(here.a * 6.0 - 0.8, 0.0, 1.0);
-    // The sun goes out of the light itself, or a bright floor would turn black below them.
+    // The sun is taken out of the light itself; otherwise a bright floor would turn black under people.
     smoothed *= smoothed;
     smoothed /= 1.16 - 0.86 * smoothed;
     smoothed *= 1.0 - 0.92 * dark.y * sun;
@@ -84,7 +85,7 @@ void main()
     // Like a stage: a dark room is lit in its own colours, and a pale one a little dimmed.
     smoothed *= mix(1.0, clamp(pow((grey + 0.02) / 0.68, -lift), 0.86, 1.7), back * strength);
     smoothed *= mix(vec3(1.0), pale, smoothstep(0.55, 0.95, grey) * back * strength);
-    // A pool of light on the wall behind whoever plays: what is dark there shines in its own colour.
+    // A pool of light on the wall behind the people: what is dark there shines in its own colour.
     vec2 off = (place - vec2(0.5, 0.58)) * vec2(1.5, 1.1);
     float pool = max(1.0 - 1.1 * dot(off, off), 0.0);
     pool *= pool;
@@ -99,7 +100,7 @@ void main()
 
 #elif defined(BRIGHT)
 
-// Only what shines, four points at once.
+// Keeps only what shines, four points at a time.
 void main()
 {
     vec3 sum = texture(picture, place + texel * vec2(-1.0, -1.0)).rgb + texture(picture, place + texel * vec2(1.0, -1.0)).rgb
@@ -111,7 +112,7 @@ void main()
 
 #elif defined(BEHIND)
 
-// Only what will be soft, so that nobody's colours run into it.
+// Keeps only what will be soft, so that nobody's colours run into it.
 void main()
 {
     seen = vec4(0.0);

@@ -1,4 +1,4 @@
-// A line and a glow around highlighted things, as wide everywhere.
+// A line and a glow around highlighted things, equally wide everywhere.
 passed vec2 place;
 
 #ifdef VERTEX
@@ -15,7 +15,7 @@ void main()
 uniform sampler2D marked;
 uniform vec2 texel; // of the window
 
-// What is held before them is black and has no ring of its own.
+// Things held in front of them are black and get no ring.
 vec4 shape(vec2 at)
 {
     vec4 found = texture(marked, at);
@@ -36,7 +36,7 @@ void main()
         glow += far.a;
         color = max(color, max(near.rgb, far.rgb));
     }
-    // How much of the shape is near, not whether any is: the shape has steps, and the line must not.
+    // Counts how much of the shape is near, not just whether any is, because the shape has jagged edges and the line mustn't.
     float shown = max(smoothstep(0.0, 0.32, line / 12.0), glow / 12.0 * 0.75) * (1.0 - smoothstep(0.2, 1.0, inside.a));
     seen = vec4(color, shown);
 }

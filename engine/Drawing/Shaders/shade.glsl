@@ -1,4 +1,4 @@
-// The shadow of people on what is around them. A body stands here as a heap of balls.
+// The shadows that people cast on what is around them. Here each body is a heap of balls.
 passed vec2 place;
 
 #ifdef VERTEX

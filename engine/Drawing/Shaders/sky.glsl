@@ -14,7 +14,7 @@ void main()
 
 #else
 
-uniform sampler2D picture; // the whole round from left to right, from straight up to straight down
+uniform sampler2D picture; // the whole sky, once around from left to right, and from straight up to straight down
 uniform float exposure, turned;
 
 void main()

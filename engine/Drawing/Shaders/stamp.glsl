@@ -1,4 +1,4 @@
-// The soft shadow under a thing that stands somewhere.
+// The soft shadow under a thing.
 passed vec2 at; // metres from its middle
 
 #ifdef VERTEX

@@ -1,5 +1,5 @@
-// Still things: their light was traced ahead. It lies on the map or at the points; where it lies on one, the other is white.
-passed vec4 places; // on the picture, on the light map
+// Still things, whose light was traced ahead of time. It is stored on the light map or at the points; the one that isn't used is white.
+passed vec4 places; // place on the picture, place on the light map
 passed vec4 paint;  // colour with the light at the points, sun's share or opacity
 #ifdef SHINY
 passed vec4 at;     // in the world, roughness
@@ -42,7 +42,7 @@ void main()
     facing = vec4(normal.xyz, color.a);
 #endif
 #ifdef WEATHERED
-    // It settles on what looks up, and not below the ground.
+    // Snow and rain settle on everything that faces up, but not below the ground.
     float open = smoothstep(0.3, 0.62, normal.y) * step(-0.1, position.y);
     snowed = snow * open;
     paint.rgb = mix(color.rgb * (1.0 - 0.2 * wetness * open), vec3(1.12, 1.13, 1.09), snowed) * light.rgb;

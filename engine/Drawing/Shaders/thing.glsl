@@ -31,7 +31,7 @@ uniform float glow, exposure, fill, rimLight, keyLight, swell;
 void main()
 {
     vec4 there = toWorld * vec4(position, 1.0);
-    // Where a thing is stretched one way, what it faces turns the other way.
+    // If a thing is stretched, its normals turn the other way.
     mat3 axes = mat3(toWorld);
     vec3 stretch = vec3(dot(axes[0], axes[0]), dot(axes[1], axes[1]), dot(axes[2], axes[2]));
     vec3 n = normalize(axes * (normal / max(stretch, vec3(1e-6))));
@@ -94,7 +94,7 @@ uniform vec2 finish; // roughness, shine
 uniform sampler2D dirt;
 uniform vec3 kind;
 uniform float wet; // 1: splashes of clear water
-uniform vec4 dirtColor; // and how much it covers
+uniform vec4 dirtColor; // the colour, and how much of the surface it covers
 
 // The pattern is laid on from three sides, and runs down on each.
 vec3 soiled(vec3 color)
@@ -106,7 +106,7 @@ vec3 soiled(vec3 color)
     // Blots are larger than powder.
     vec3 at = lying * vec3(2.0, -2.0, 2.0) * mix(1.0, 0.7, kind.r);
     float thick = dot(kind, texture(dirt, at.zy).rgb * side.x + texture(dirt, at.xz).rgb * side.y + texture(dirt, at.xy).rgb * side.z);
-    // Frost lies like snow, on all that looks up.
+    // Frost settles like snow, on everything that faces up.
     thick += kind.b * (0.42 * facing.y - 0.1);
     float over = thick - (1.0 - dirtColor.a);
     vec3 own = dirtColor.rgb * dirtColor.rgb;
@@ -114,7 +114,7 @@ vec3 soiled(vec3 color)
     own *= mix(1.0, 0.55 + 0.6 * smoothstep(0.02, 0.07, over) - 0.15 * smoothstep(0.12, 0.22, over), kind.r);
     own *= mix(vec3(1.0), mix(vec3(0.42, 0.66, 0.92), vec3(1.05), smoothstep(0.02, 0.16, over)), kind.b);
     own = mix(own, color * vec3(0.5, 0.58, 0.74), wet);
-    // What it leaves free is blue with cold.
+    // Where frost leaves the surface bare, it is blue with cold.
     color = mix(color, vec3(0.34, 0.62, 0.95) * (0.12 + dot(color, vec3(0.3, 0.6, 0.1))), kind.b * 0.45 * smoothstep(-0.3, 0.0, over));
     return mix(color, own, smoothstep(0.0, dot(kind, vec3(0.025 + 0.1 * wet, 0.38, 0.05)), over) * dot(kind, vec3(1.0, 0.8, 0.96)));
 }
@@ -127,7 +127,8 @@ void main()
     return;
 #endif
 #ifdef LIQUID
-    // The fourth channel is how thickly drops lie here, the others their colours by that weight. Light falls from the upper left.
+    // The fourth channel says how thick the drops are here; the others are their
+    // colours, weighted by that. The light comes from the upper left.
     const float edge = 0.21;
     vec4 blot = textureLod(picture, place, 0.0);
     float above = textureLod(picture, place + vec2(-0.003, 0.007), 0.0).a;

@@ -4,10 +4,11 @@ using System.Security.Cryptography;
 
 namespace Engine;
 
-/// <summary>Names the shape and the light of a room by all that they are made of, so that each is kept once for all scenes and builds.</summary>
+/// <summary>Names the shape and the light of a room after everything that they are made of,
+/// so that each is saved only once for all scenes and builds.</summary>
 readonly record struct RoomKeys(string Shape, string Light)
 {
-    // Raise them when the same things would be merged or traced differently.
+    // Raise these when the same things would be merged or traced differently.
     const int ShapeVersion = 1,
         RoomLightVersion = 7,
         OpenAirLightVersion = 8;
@@ -34,7 +35,7 @@ readonly record struct RoomKeys(string Shape, string Light)
         );
     }
 
-    /// <summary>Tells the rooms of one build apart by which things stand where, without a look at their shapes.</summary>
+    /// <summary>Tells the rooms of one build apart by their things and where these are, without building any shapes.</summary>
     public static string AtAGlance(StillPart[] parts) =>
         Hash(hash =>
         {
@@ -78,7 +79,7 @@ readonly record struct RoomKeys(string Shape, string Light)
             hash.Add<bool>(Array.ConvertAll(part.Models, m => m.CastsShadow));
             hash.Add([part.Room?.WorldSpace ?? default]);
             AddSources(hash, part.Sources);
-            // What stands next door matters only where it reaches in; outdoors, rooms are mere blocks.
+            // Things next door matter only if they reach into the room. For the outdoors, rooms are just blocks.
             foreach (var other in parts.Where(p => p != part))
                 if (part.Room == null)
                     hash.Add([other.Room!.WorldSpace]);

@@ -33,10 +33,10 @@ sealed unsafe class StillBody : IDisposable
         light,
         triangles;
 
-    /// <summary>What the room's reflection is bent to.</summary>
+    /// <summary>The box that the room's reflection is fitted to.</summary>
     public readonly Box Space;
 
-    /// <summary>Nothing is outdoors.</summary>
+    /// <summary>Null outdoors.</summary>
     public Room? Room => part.Room;
 
     public StillBody(StillPart part)
@@ -69,7 +69,7 @@ sealed unsafe class StillBody : IDisposable
         Light(isFirst: true);
     }
 
-    /// <summary>Shows this room of a scene, which is the one that it was made from or an equal one.</summary>
+    /// <summary>Makes this body show a room: the one that it was made from, or an equal one of another scene.</summary>
     [MemberNotNull(nameof(part), nameof(lamps))]
     public void StandFor(StillPart equal)
     {
@@ -83,14 +83,14 @@ sealed unsafe class StillBody : IDisposable
         }
     }
 
-    /// <summary>The soft light around a place, from six sides; gives the sun's share.</summary>
+    /// <summary>Finds the soft light around a place, from six sides. Returns the sun's share.</summary>
     public float At(Vector3 place, Span<Vector3> sides)
     {
         Light();
         return mixer.At(place, sides);
     }
 
-    /// <summary>The sky has changed, or a lamp was switched or flickers.</summary>
+    /// <summary>True if the sky has changed, or a lamp was switched or flickers.</summary>
     public bool IsStale
     {
         get
@@ -102,8 +102,9 @@ sealed unsafe class StillBody : IDisposable
         }
     }
 
-    /// <summary>Adds the layers up anew if need be. While they are read again, or other rooms take their turn, the old light stays for a picture or two.</summary>
-    /// <param name="isFirst">Nobody has seen the room yet: its light can't wait.</param>
+    /// <summary>Mixes the light again if it has changed. The old light stays for a few frames while
+    /// the layers are read again, or while other rooms take their turn.</summary>
+    /// <param name="isFirst">True if nobody has seen the room yet, so that its light can't wait.</param>
     public void Light(bool isFirst = false)
     {
         if (!IsStale || !isFirst && HasToWait())
@@ -125,7 +126,8 @@ sealed unsafe class StillBody : IDisposable
 
     bool wasLit;
 
-    /// <summary>Gives up what its light is made from, unless it has changed since the last time, as that of flames does; true if there was any.</summary>
+    /// <summary>Frees what the light is mixed from, unless the light has changed since the last call,
+    /// as that of flames does. Returns true if anything was freed.</summary>
     public bool Settles()
     {
         var isSettled = !wasLit && reading == null && part.IsLit;
@@ -135,16 +137,17 @@ sealed unsafe class StillBody : IDisposable
         return isSettled && !part.IsLit;
     }
 
-    /// So often it is put off at most. It is asked a few times in each picture.
+    /// How many times new light can be put off. It is asked for a few times in each frame.
     const int LongestWait = 6;
 
     static bool isAnyLit;
     int waited;
 
-    /// <summary>From now on another room may be lit anew.</summary>
+    /// <summary>A new frame begins, so another room may get new light.</summary>
     public static void NextPicture() => isAnyLit = false;
 
-    /// <summary>By candlelight a cut shows several rooms that flicker; to light them all in one picture would hold it up.</summary>
+    /// <summary>True if another room has just got new light. By candlelight several rooms in sight may
+    /// flicker, and lighting them all in one frame would make the game stutter.</summary>
     bool HasToWait()
     {
         var waits = isAnyLit && waited < LongestWait && !Photographer.IsWatching;
@@ -163,7 +166,8 @@ sealed unsafe class StillBody : IDisposable
     /// <summary>Whether the map of its light is a power of two in width and height.</summary>
     public (bool Width, bool Height) HasEvenMap => (BitOperations.IsPow2(map.Width), BitOperations.IsPow2(map.Height));
 
-    /// <summary>For things that stand in the room. The middle of the garden is in the house, where no sky is to be seen.</summary>
+    /// <summary>Sets the reflection for movable things in the room. Outdoors it is painted: the one that was
+    /// traced is seen from the middle of the garden, which is inside the house.</summary>
     public void UseMirror() => (Room == null ? Textures.Outdoors : mirror).Use(2);
 
     static Point[] Packed(StillRoom room)
@@ -209,12 +213,12 @@ sealed unsafe class StillBody : IDisposable
 /// <summary>Lamps whose light is stored together.</summary>
 sealed class LampGroup(Lamp[] lamps)
 {
-    // Flames change so many times a second.
+    // Flames change this many times a second.
     const double Steps = 9;
 
     readonly Vector3 traced = Sum(lamps);
 
-    /// <summary>How strong they shine now, measured by what was traced.</summary>
+    /// <summary>How strong they shine now, compared with what was traced.</summary>
     public Vector3 Now
     {
         get

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The still things of one room, or of outdoors. They are merged and their light is traced once; later they are only read.</summary>
+/// <summary>The still things of one room, or of outdoors. They are merged and their
+/// light is traced once; later they are only read.</summary>
 sealed class StillPart
 {
     const float Fine = 1,
@@ -45,7 +46,8 @@ sealed class StillPart
 
     public void ReadAhead() => Parallel.Invoke(() => _ = shape.Value, () => _ = light.Value);
 
-    /// <summary>A house's rooms are some hundred megabytes, and quickly read again. Only the light of the open air would take too long.</summary>
+    /// <summary>Frees the room's lists, which are quickly read again; those of a house take some hundred megabytes.
+    /// Only the light of the open air stays, because reading it would take too long.</summary>
     public void Unload()
     {
         if (!IsPrepared)
@@ -70,7 +72,7 @@ sealed class StillPart
         return Prepared.Get(
             LightName,
             $"{Keys.Light} {quality}",
-            // What reaches in from next door throws its shadow too.
+            // Things that reach in from next door cast their shadows too.
             () => new RoomTracer(shape.Value, Array.ConvertAll(scene.Parts, p => p.shape.Value), Sources, scene.Near, quality).Trace(),
             RoomLight.Write,
             RoomLight.Read

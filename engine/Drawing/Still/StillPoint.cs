@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A corner of still geometry in the world, with all that its look depends on but the light.</summary>
+/// <summary>A corner of still geometry in the world, with everything that its look depends on except the light.</summary>
 struct StillPoint
 {
     public Vector3 Position,
@@ -13,13 +13,13 @@ struct StillPoint
         Roughness,
         Glow;
 
-    /// <summary>Of what is seen through; solid things have -1.</summary>
+    /// <summary>How solid a see-through thing is, from 0 to 1; really solid things have -1.</summary>
     public float Opacity;
 
-    /// <summary>The flat patch it lies on, or -1: then its light is kept at the point itself.</summary>
+    /// <summary>The flat patch that the point is on, or -1 if its light is stored at the point itself.</summary>
     public int Patch;
 
-    /// <summary>Where it lies on its room's light map, in texels.</summary>
+    /// <summary>The point's place on its room's light map, in texels.</summary>
     public Vector2 MapPlace;
 }
 
@@ -39,11 +39,12 @@ struct Patch
         Width,
         Height;
 
-    /// <summary>The middle of a texel in the world. The outermost lie on the edges, so that neighbours never mix.</summary>
+    /// <summary>The middle of a texel in the world. The outermost texels are on the
+    /// edges, so that neighbouring patches never mix.</summary>
     public readonly Vector3 At(int x, int y) => Corner + Across * (x / (Width - 1f)) + Up * (y / (Height - 1f));
 }
 
-/// <summary>What surfaces must share to be drawn together. Colours, shine and light lie in the points.</summary>
+/// <summary>What surfaces must share to be drawn together. Colours, shine and light are stored in the points.</summary>
 readonly record struct SurfaceLook(
     SurfaceKind Kind,
     Picture? Picture,

@@ -5,10 +5,11 @@ namespace Engine;
 /// <summary>All still things of one room (or of outdoors) as one body of triangles, sorted by how they are drawn.</summary>
 sealed class StillRoom
 {
-    /// <summary>The triangles of one model that share a look; <paramref name="Index"/> is the model's place in the room's list, <paramref name="Start"/> and <paramref name="Count"/> are corners.</summary>
+    /// <summary>The triangles of one model that share a look; <paramref name="Index"/> is the model's place in the
+    /// room's list, <paramref name="Start"/> and <paramref name="Count"/> count corners.</summary>
     public readonly record struct Run(SurfaceLook Look, Model Model, int Index, int Start, int Count, Box Bounds);
 
-    /// <summary>Nothing is outdoors.</summary>
+    /// <summary>Null outdoors.</summary>
     public readonly Room? Room;
 
     public readonly StillPoint[] Points;
@@ -20,13 +21,13 @@ sealed class StillRoom
 
     public Box Bounds => Box.Around([.. Runs.Select(run => run.Bounds.Min), .. Runs.Select(run => run.Bounds.Max)]);
 
-    /// <summary>The room with its walls: what reaches in here can throw its shadow into the room.</summary>
+    /// <summary>The room with its walls. Things that reach into this box can cast shadows into the room.</summary>
     public Box? Reach => Room == null ? null : ReachOf(Room);
 
     public static Box ReachOf(Room room) => new(room.WorldSpace.Min - new Vector3(0.7f), room.WorldSpace.Max + new Vector3(0.7f));
 
-    /// <param name="poses">Where the models stand.</param>
-    /// <param name="near">Light on what lies outside of it may be coarse.</param>
+    /// <param name="poses">Where the models are.</param>
+    /// <param name="near">The light on things outside this box may be coarse.</param>
     public StillRoom(Room? room, Model[] models, Matrix4x4[] poses, Box near)
     {
         Room = room;
@@ -88,7 +89,7 @@ sealed class StillRoom
     /// <summary>The pieces of all models by their look, each with the corners of its triangles.</summary>
     static IEnumerable<(SurfaceCutter.Piece Piece, int Model, int[] Corners)> InDrawingOrder(SurfaceCutter[] cutters)
     {
-        // Each look comes where its first piece does.
+        // The looks are in the order of their first pieces.
         return cutters
             .SelectMany((cutter, model) => cutter.Pieces.Select(piece => (Piece: piece, Model: model)))
             .OrderBy(p => Rank(p.Piece.Look))
@@ -98,7 +99,7 @@ sealed class StillRoom
             .SelectMany(p => Split(p.Piece).Select(corners => (p.Piece, p.Model, corners)));
     }
 
-    // Of a long wall only the part in sight is drawn.
+    // Cuts up large pieces, so that only the part of a long wall that is in sight is drawn.
     static IEnumerable<int[]> Split(SurfaceCutter.Piece piece)
     {
         const int Few = 300 * 3;
@@ -114,7 +115,7 @@ sealed class StillRoom
             ((int)MathF.Floor(sum.X / 3 / Cell), (int)MathF.Floor(sum.Y / 3 / Cell), (int)MathF.Floor(sum.Z / 3 / Cell));
     }
 
-    // Small things first: what lies behind them need not be painted.
+    // Solid things come first, and small ones before large ones, because what they hide needn't be painted.
     static int Rank(SurfaceLook look) =>
         look.IsClear ? 2
         : look.Kind == SurfaceKind.Flat ? 1
@@ -144,7 +145,7 @@ sealed class StillRoom
         Triangles = from.ReadAll<int>();
         Patches = from.ReadAll<Patch>();
         var looks = new SurfaceLook[from.ReadInt32()];
-        // Pictures are kept for other scenes, and must not keep this one's models with them.
+        // Only the materials and meshes are kept here: pictures stay for other scenes, and must not keep this scene's models in memory.
         var surfaces = Array.ConvertAll(models, model => (model.Materials, Mesh: model.Mesh!));
         var pictures = surfaces.SelectMany(each => each.Materials.Concat(each.Mesh.Materials)).Select(m => m?.Picture).OfType<Picture>();
         for (var i = 0; i < looks.Length; i++)
@@ -180,7 +181,7 @@ sealed class StillRoom
         }
     }
 
-    /// <summary>Gives each patch its place on the map, in rows of like height.</summary>
+    /// <summary>Gives each patch its place on the map, in rows of similar height.</summary>
     static (int Width, int Height) Pack(Patch[] patches)
     {
         const int Width = 1024;
@@ -200,7 +201,7 @@ sealed class StillRoom
             left += patches[i].Width;
             row = Math.Max(row, patches[i].Height);
         }
-        // The last texel stays white for all that carries its light at its points.
+        // The last texel stays white for everything that stores its light at its points.
         return (Width, top + row + 1);
     }
 }

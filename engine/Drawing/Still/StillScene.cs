@@ -7,10 +7,10 @@ sealed class StillScene
 {
     public readonly StillPart[] Parts;
 
-    /// <summary>The rooms and what stands around them.</summary>
+    /// <summary>The rooms and a strip of land around them.</summary>
     public readonly Box Near;
 
-    // Each build works the keys out once and keeps them, so that later starts need not build any furniture.
+    // Each build of the game works out the keys once and saves them, so that later starts needn't build any furniture.
     readonly string listName,
         listSources;
     readonly Lazy<RoomKeys[]> keys;
@@ -39,12 +39,13 @@ sealed class StillScene
         keys = new(() => Prepared.Get(listName, listSources, () => RoomKeys.Of(Parts, Near), RoomKeys.Write, RoomKeys.Read));
     }
 
-    /// <summary>Everything only needs to be read. It doesn't take long to tell.</summary>
+    /// <summary>True if everything is made and only has to be read. This is quick to find out.</summary>
     public bool IsPrepared => Parts.Length == 0 || Prepared.Has(listName, listSources) && Parts.All(p => p.IsPrepared);
 
     public RoomKeys KeysOf(StillPart part) => keys.Value[Array.IndexOf(Parts, part)];
 
-    /// <summary>Makes the rooms that are not there yet; tells how many are done, of how many, and the name of the last one.</summary>
+    /// <summary>Makes the rooms that are missing. After each it tells how many are done,
+    /// how many there are to make, and the name of the room.</summary>
     public void Prepare(Action<int, int, string>? told)
     {
         var missing = Parts.Where(p => !p.IsPrepared).ToArray();

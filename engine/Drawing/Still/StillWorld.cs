@@ -2,10 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The still things of the scene that is played, room by room, each drawn with few calls and the light that was traced ahead.</summary>
+/// <summary>The still things of the scene that is played, room by room, each drawn
+/// with few calls and the light that was traced ahead.</summary>
 sealed unsafe class StillWorld
 {
-    /// Size by distance of what is too small to be missed, and of what is too small in a room that one sees from outdoors.
+    /// Things smaller than this share of their distance are left out, because nobody misses
+    /// them. The second limit is for rooms that are seen from outdoors.
     public const float Speck = 0.008f;
     const float SpeckBehindGlass = 0.05f;
 
@@ -15,13 +17,13 @@ sealed unsafe class StillWorld
     readonly List<StillPart> parts = [];
     readonly Dictionary<StillPart, StillBody> bodies = [];
 
-    /// The rooms of the last stage by what they show: the next level mostly plays in the same house.
+    /// The rooms of the previous stage, by what they show. The next level mostly plays in the same house.
     readonly Dictionary<RoomKeys, StillBody> spare = [];
     double settledAt;
     readonly int[] counts = new int[4096];
     readonly nint[] starts = new nint[4096];
 
-    /// <summary>A house or the like, not a menu.</summary>
+    /// <summary>True in a house or the like, false in a menu.</summary>
     public bool HasRooms => parts.Count > 0;
 
     /// <summary>Takes over the still things of a scene that is about to begin.</summary>
@@ -37,7 +39,7 @@ sealed unsafe class StillWorld
         parts.AddRange(scene.Parts);
         foreach (var model in parts.SelectMany(p => p.Models))
             model.IsMerged = true;
-        // Menus and loading screens between two levels give nothing up.
+        // Menus and loading screens between two levels don't free anything.
         if (parts.Count == 0)
             return;
 
@@ -53,7 +55,7 @@ sealed unsafe class StillWorld
         spare.Clear();
     }
 
-    /// <summary>Runs before each picture.</summary>
+    /// <summary>Runs before each frame.</summary>
     public void NextPicture()
     {
         StillBody.NextPicture();
@@ -75,8 +77,9 @@ sealed unsafe class StillWorld
                 bodies[part] = new(part);
     }
 
-    /// <summary>Readies all rooms at once, so that no door opens with a hitch.</summary>
-    /// <remarks>A house passes through some hundred megabytes of lists, which the runtime would let pile up and then keep for itself.</remarks>
+    /// <summary>Gets all rooms ready at once, so that no door opens with a hitch.</summary>
+    /// <remarks>The lists of a house take some hundred megabytes. If they weren't cleared away in
+    /// between, the runtime would let them pile up and keep the memory.</remarks>
     public void ReadyAll()
     {
         const int AtATime = 6;
@@ -84,7 +87,7 @@ sealed unsafe class StillWorld
             .Select(part => (Part: part, Body: bodies.GetValueOrDefault(part)))
             .Where(static one => one.Body is not { IsStale: false })
             .ToArray();
-        // The open air takes longer than any group of rooms, so it is read beside them all.
+        // The open air takes longer than any group of rooms, so it is read alongside all of them.
         foreach (var one in unready)
             if (one.Part.Room == null)
                 _ = Task.Run(() => ReadAhead(one));
@@ -93,7 +96,7 @@ sealed unsafe class StillWorld
         for (var i = 0; i < groups.Length; i++)
         {
             reading.Wait();
-            // The next ones are read while these go to the graphics card.
+            // The next rooms are read while these go to the graphics card.
             reading = Read(i + 1);
             foreach (var (part, body) in groups[i])
             {
@@ -109,14 +112,14 @@ sealed unsafe class StillWorld
         {
             if (group == groups.Length)
                 return Task.CompletedTask;
-            // The level before, or the last group, has left as much as this one needs.
+            // Clears away what the previous level or group has left, which is as much as this group needs.
             GC.Collect();
             return Task.Run(() => Parallel.ForEach(groups[group], ReadAhead));
         }
 
         static void ReadAhead((StillPart Part, StillBody? Body) one)
         {
-            // Of a room that stands already only the light is new.
+            // A room that is on the graphics card already only needs new light.
             if (one.Body != null)
                 _ = one.Part.Light;
             else
@@ -124,7 +127,7 @@ sealed unsafe class StillWorld
         }
     }
 
-    /// <summary>The light of a room, or of outdoors; nothing where no still things are.</summary>
+    /// <summary>The light of a room, or of the outdoors; null if there are no still things.</summary>
     public StillBody? In(Room? room)
     {
         foreach (var part in parts)
@@ -133,12 +136,12 @@ sealed unsafe class StillWorld
         return null;
     }
 
-    /// <summary>Draws what is solid, or what is seen through.</summary>
-    /// <param name="size">The picture's, in pixels.</param>
+    /// <summary>Draws the solid surfaces, or those that can be seen through.</summary>
+    /// <param name="size">The size of the picture in pixels.</param>
     public void Draw(Camera camera, in Eye eye, Sight sight, Vector2 size, bool isClear)
     {
         Gl.Enable(Gl.ScissorTest);
-        // What is near hides much of the rest, which then costs nothing.
+        // The room around the eye comes first, because it hides much of the rest, which then costs nothing.
         foreach (var (part, body) in bodies)
             if (part.Room == sight.Home)
                 DrawSeen(part, body, eye);
@@ -156,7 +159,7 @@ sealed unsafe class StillWorld
 
     readonly HashSet<(ShaderProgram, TextureKind Picture, bool HasEvenWidth, bool HasEvenHeight)> rehearsed = [];
 
-    /// <summary>Draws a triangle without any size of each kind of surface, so that none is new to the card later.</summary>
+    /// <summary>Draws a triangle of each kind of surface, without any size, so that no kind is new to the graphics card later.</summary>
     public void Rehearse(in Eye eye, bool isClear)
     {
         foreach (var body in bodies.Values)
@@ -184,7 +187,7 @@ sealed unsafe class StillWorld
         var exposure = sight.Exposure(body.Room);
         body.Light();
         body.Use();
-        // Through a doorway or window only its own part of the picture is painted.
+        // A room behind a doorway or window is drawn only in that part of the picture.
         var corner = new Vector2(MathF.Floor((seen.X + 1) / 2 * size.X), MathF.Floor((seen.Y + 1) / 2 * size.Y));
         Gl.Scissor(
             (int)corner.X,

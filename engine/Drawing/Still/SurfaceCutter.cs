@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Takes one still thing apart: large flat pieces become patches of the light map, the rest is divided until its points can carry the light.</summary>
-/// <param name="near">Beyond it things are so far away that no shadow on them is missed.</param>
+/// <summary>Takes one still thing apart: large flat pieces become patches of the light map,
+/// the rest is divided until its points can carry the light.</summary>
+/// <param name="near">Things outside this box are so far away that nobody misses a shadow on them.</param>
 sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 {
     const float LeastArea = 0.1f,
@@ -13,7 +14,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     public readonly List<Piece> Pieces = [];
 
-    /// <summary>The patches of all pieces; their places on the map are still open.</summary>
+    /// <summary>The patches of all pieces, which have no place on the map yet.</summary>
     public readonly List<Patch> Patches = [];
 
     List<StillPoint> points = [];
@@ -37,7 +38,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
     {
         var taken = new Dictionary<int, int>();
         var tint = new Vector3(material.Tint.R, material.Tint.G, material.Tint.B);
-        // A mirrored thing would be inside out.
+        // Without this, a mirrored thing would be inside out.
         var isMirrored = toWorld.GetDeterminant() < 0;
         for (var i = part.Start; i < part.Start + part.Count; i++)
         {
@@ -130,7 +131,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
             return i;
         }
 
-        // Neighbours on a gentle curve are alike too, so the first ones of both groups are compared.
+        // Neighbours on a gentle curve are almost in one plane too, so the first triangles of both groups are compared.
         bool IsSamePlane(int a, int b)
         {
             var between = points[triangles[flat[a].Triangle]].Position - points[triangles[flat[b].Triangle]].Position;
@@ -142,7 +143,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     void MakePatch(List<int> group, Vector3 normal, float area)
     {
-        // A gentle bulge would hide parts of the patch below the surface: cushions, quilts.
+        // Cushions and quilts bulge gently, which would hide parts of a flat patch below their surface.
         var level = Vector3.Dot(points[triangles[group[0]]].Position, normal);
         foreach (var t in group)
             for (var corner = 0; corner < 3; corner++)
@@ -150,7 +151,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
                     return;
 
         var (across, least, size) = SmallestFrame(group, normal);
-        // Frames and rings would waste the map on their hole.
+        // Frames and rings would waste the map on their holes.
         if (MathF.Min(size.X, size.Y) < LeastWidth || area < size.X * size.Y * 0.3f)
             return;
         if (!group.Exists(t => near.Contains(points[triangles[t]].Position)))
@@ -190,7 +191,7 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
         Patches.Add(patch);
     }
 
-    /// <summary>The rectangle in the plane that holds the group with the least waste: it lies along one of the edges.</summary>
+    /// <summary>Finds the smallest rectangle in the plane that holds the group. One of its sides is parallel to an edge.</summary>
     (Vector3 Across, Vector2 Least, Vector2 Size) SmallestFrame(List<int> group, Vector3 normal)
     {
         var best = (Across: Vector3.UnitX, Least: Vector2.Zero, Size: new Vector2(float.MaxValue));
@@ -220,7 +221,8 @@ sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 
     // -- everything else
 
-    /// <summary>Halves long edges, so that light kept at the points is fine enough. Both sides of an edge are cut at the same place.</summary>
+    /// <summary>Halves long edges, so that light kept at the points is fine enough.
+    /// Both sides of an edge are cut at the same place.</summary>
     void Divide()
     {
         var longest = isIndoors ? 0.55f : 1.2f;

@@ -2,13 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Modelling clay: balls, cones and rings that melt into each other where they touch. It is known by its distance to any point, and becomes a mesh at the end.</summary>
+/// <summary>Modelling clay: balls, cones and rings that melt into each other where they touch. It only
+/// knows how far its surface is from any point, and becomes a mesh at the end.</summary>
 public sealed class Clay
 {
     readonly List<Lump> lumps = [];
     Bone bone;
 
-    /// <param name="melt">How far from each other lumps begin to flow together, in metres.</param>
+    /// <param name="melt">How close lumps come, in metres, before they flow together.</param>
     public Clay(double melt) => Melt = (float)melt;
 
     public float Melt { get; }
@@ -16,7 +17,7 @@ public sealed class Clay
     /// <summary>Raises the surface at a point: folds, ribs, knitting.</summary>
     public Func<Vector3, float>? Relief { get; set; }
 
-    /// <summary>All that follows is moved by this bone.</summary>
+    /// <summary>Everything that is added after this is moved by the bone.</summary>
     public Clay On(Bone bone)
     {
         this.bone = bone;
@@ -34,11 +35,11 @@ public sealed class Clay
     public Clay Cone(Vector3 from, Vector3 to, double fromRadius, double toRadius, double? melt = null) =>
         Add(new Cone(from, to, (float)fromRadius, (float)toRadius), melt);
 
-    /// <summary>A lying ring.</summary>
+    /// <summary>A ring that lies flat.</summary>
     public Clay Ring(Vector3 middle, double width, double depth, double thickness, double? melt = null) =>
         Add(new Ring(middle, (float)width, (float)depth, (float)thickness), melt);
 
-    /// <summary>Takes away all that lies on the side to which the direction points.</summary>
+    /// <summary>Cuts off everything beyond a point, on the side to which the direction points.</summary>
     public Clay Cut(Vector3 at, Vector3 away, double round = 0.005) => Add(new HalfSpace(at, Vector3.Normalize(away)), round, cuts: true);
 
     public Clay CutBall(Vector3 middle, Vector3 half, double round) => Add(new Egg(middle, half, Quaternion.Identity), round, cuts: true);
@@ -49,7 +50,7 @@ public sealed class Clay
         return this;
     }
 
-    // -- the field
+    // -- how far away the surface is
 
     /// <summary>How far a point is from the surface; negative inside.</summary>
     public float Distance(Vector3 at)
@@ -69,7 +70,7 @@ public sealed class Clay
         return near == 0 ? MathF.Min(a, b) : MathF.Min(a, b) - near * near / (4 * melt);
     }
 
-    /// <summary>The way out, as steep as the distance grows.</summary>
+    /// <summary>The direction out of the clay. It is as long as the distance grows with each metre that way.</summary>
     public Vector3 Slope(Vector3 at, float step)
     {
         Vector3 a = new(1, -1, -1),
@@ -80,7 +81,7 @@ public sealed class Clay
             / (4 * step);
     }
 
-    /// <summary>The point of the surface in front of or behind a point that looks along +z.</summary>
+    /// <summary>The point of the surface that is seen at x and y from the front, which is +z.</summary>
     public Vector3 FrontAt(double x, double y, double lift = 0)
     {
         Vector3 at = new((float)x, (float)y, Box.Max.Z + 0.05f);
@@ -94,7 +95,7 @@ public sealed class Clay
         return at + Vector3.UnitZ * (float)lift;
     }
 
-    /// <summary>The nearest point of the surface, or so far above it.</summary>
+    /// <summary>The nearest point of the surface, or a point that far above it.</summary>
     public Vector3 Onto(Vector3 at, double lift = 0)
     {
         for (var i = 0; i < 5; i++)
@@ -107,7 +108,7 @@ public sealed class Clay
         return at;
     }
 
-    /// <summary>All that its shape depends on.</summary>
+    /// <summary>Everything that the shape depends on, as a text.</summary>
     internal string Recipe()
     {
         var relief = Relief == null ? "" : string.Concat(lumps.Select(l => Relief(l.Box.Min)));
@@ -130,7 +131,7 @@ public sealed class Clay
     }
 
     /// <summary>The bones that move a point: those whose clay is nearest.</summary>
-    /// <param name="softness">Over what distance one bone gives way to the next.</param>
+    /// <param name="softness">The distance over which one bone gives way to the next.</param>
     internal List<(Bone Bone, float Weight)> BonesAt(Vector3 at, float softness)
     {
         var nearest = new Dictionary<Bone, float>();

@@ -6,14 +6,14 @@ namespace Engine;
 static class ClayMesh
 {
     /// <param name="cell">Size of the net's cells in metres: how small a detail may be.</param>
-    /// <param name="triangles">How many may remain.</param>
+    /// <param name="triangles">How many triangles may remain.</param>
     public static (Vector3[] Points, Vector3[] Normals, int[] Triangles) Of(Clay clay, float cell, int triangles)
     {
         var (points, corners) = Net(clay, cell);
         for (var round = 0; round < 3; round++)
             Relax(clay, cell, points, corners);
         (points, corners) = Thinning.Thin(points, corners, triangles);
-        // Normals come from the clay and not from the triangles: that is why few of them look smooth.
+        // The normals come from the clay, not from the triangles, so even a few triangles look smooth.
         var normals = new Vector3[points.Length];
         Parallel.For(
             0,
@@ -101,7 +101,7 @@ static class ClayMesh
         }
         return ([.. points], [.. corners]);
 
-        // The four cells round an edge that the surface crosses.
+        // Joins the four cells round an edge that the surface crosses.
         void Join(int at, int along, int one, int two)
         {
             if (field[at] < 0 == field[at + along] < 0)

@@ -4,21 +4,21 @@ using System.Text;
 namespace Engine;
 
 /// <summary>How a piece of a body is coloured.</summary>
-/// <param name="Picture">Where it lies on the picture of the body's material.</param>
+/// <param name="Picture">The piece's place on the picture of the body's material.</param>
 public sealed record Coat(Vector2 Picture)
 {
     /// <summary>For stripes and patterns: the place on the picture for each point.</summary>
     public Func<Vector3, Vector2>? Pattern { get; init; }
 
-    /// <summary>The pattern goes round and meets itself: where it comes back to its beginning.</summary>
+    /// <summary>For a pattern that goes all round a piece: the place on the picture at which it meets its beginning.</summary>
     public float Wraps { get; init; }
 
     /// <summary>A colour that is laid over the picture: cheeks, patches of fur.</summary>
     public Func<Vector3, Color>? Tone { get; init; }
 }
 
-/// <summary>A body in its rest pose: pieces of clay, and bands, buttons and cloth upon them, each moved by its bones.</summary>
-/// <remarks>Pieces are gathered first and worked out together, on all cores.</remarks>
+/// <summary>A body in its rest pose: pieces of clay, and bands, buttons and cloth on them, each moved by its bones.</summary>
+/// <remarks>The pieces are collected first and then made together, on all cores.</remarks>
 public sealed class Sculpture
 {
     delegate List<(Bone Bone, float Weight)> Moved(Vector3 at);
@@ -30,7 +30,7 @@ public sealed class Sculpture
         public required Coat Coat;
         public required Moved Moved;
 
-        /// All that the form depends on, so that a prepared one is known to be the same.
+        /// Everything that the form depends on, as a text. It tells whether a form that was saved is still the same.
         public required Func<string> Recipe;
 
         public Vector3[] Points = [],
@@ -46,11 +46,12 @@ public sealed class Sculpture
     /// <summary>The model that the next pieces belong to.</summary>
     public string Model { get; set; } = "";
 
-    /// <summary>No shade is darker. Legs that stand close shade each other, and would carry black patches along when they part.</summary>
+    /// <summary>The darkest shade that a point can get. Legs that are close together shade
+    /// each other, and would keep black patches when they part.</summary>
     public float? DarkestShade { get; init; }
 
     /// <param name="fineness">The smallest detail in metres.</param>
-    /// <param name="softness">Over what distance the clay of one bone gives way to the next.</param>
+    /// <param name="softness">The distance over which the clay of one bone gives way to the next.</param>
     /// <param name="also">Corrects the bones of a point.</param>
     public Clay Add(
         Clay clay,
@@ -84,7 +85,7 @@ public sealed class Sculpture
     public void AddOn(Clay clay, Coat coat, Action<MeshBuilder> build, double softness = 0.02) =>
         Add(coat, build, at => clay.BonesAt(clay.Onto(at), (float)softness));
 
-    /// <summary>Cloth whose bones are told for each point.</summary>
+    /// <summary>Cloth with a function that names the bones of each point.</summary>
     public void AddCloth(Coat coat, Action<MeshBuilder> build, Func<Vector3, List<(Bone, float)>> moved) =>
         Add(coat, build, new Moved(moved));
 
@@ -112,7 +113,7 @@ public sealed class Sculpture
     /// Everything that the meshes are made from: all shapes, and how they are coloured and moved at some places.
     string Recipe()
     {
-        const int Version = 1; // raise it when clay is worked in another way
+        const int Version = 1; // raise it when the same clay would become a different mesh
         var recipe = new StringBuilder().Append(Version).Append(DarkestShade);
         var random = new Random(1);
         var places = Enumerable
@@ -133,7 +134,7 @@ public sealed class Sculpture
     /// <summary>Clay that only casts shade, such as eyeballs.</summary>
     public void Shade(Clay clay) => shading.Add(clay);
 
-    /// <summary>The mesh of one model; it is worked out, or read if it was prepared, when somebody first looks at it.</summary>
+    /// <summary>The mesh of one model. It is made when somebody first looks at it, or read if it was saved before.</summary>
     public static Mesh Later(string name, Lazy<Sculpture> sculpture, string model = "") =>
         new(
             name,
@@ -187,7 +188,7 @@ public sealed class Sculpture
             Parts = [new(0, 0, triangles.Count)],
         };
 
-        // Where a pattern comes round, points are doubled, or it would run backwards in between.
+        // Doubles the points where a pattern meets its beginning; otherwise the pattern would run backwards in between.
         void CutSeam(int first, int count, float wraps)
         {
             var twins = new Dictionary<int, int>();
@@ -232,7 +233,7 @@ public sealed class Sculpture
         }
     }
 
-    /// How much soft light reaches each point: looks along its normal, a little and farther, for clay in the way.
+    /// Finds how much soft light reaches each point: looks for clay along its normal, first close by and then farther away.
     float[] Shades(List<Vector3> points, List<Vector3> normals)
     {
         ReadOnlyMemory<(float Distance, float Weight)> looks = new[] { (0.012f, 1f), (0.03f, 0.8f), (0.06f, 0.6f), (0.11f, 0.45f) };
@@ -263,7 +264,8 @@ public sealed class Sculpture
     }
 }
 
-/// <summary>Gives joints their volume: what two bones share is moved by a helper that turns half as far.</summary>
+/// <summary>Keeps joints from getting thin when they bend: the skin that two bones share
+/// is moved by a helper bone, which turns half as far.</summary>
 static class BoneShares
 {
     static readonly (Bone Upper, Bone Lower, Bone Helper)[] joints =

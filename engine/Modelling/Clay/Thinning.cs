@@ -2,15 +2,16 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Takes edges out of a closed mesh, first those whose loss is seen least, until few enough triangles are left.</summary>
+/// <summary>Takes edges out of a closed mesh until few enough triangles are left. Edges that nobody will miss go first.</summary>
 sealed class Thinning
 {
     readonly Vector3[] points;
 
-    /// <summary>Three points each; those that are gone have none.</summary>
+    /// <summary>The three points of each triangle, or none if the triangle is gone.</summary>
     readonly int[][] triangles;
 
-    /// <summary>Of each point: the triangles that it belongs to, what they want it to lie in, and how often it has changed.</summary>
+    /// <summary>For each point: the triangles that it belongs to, the planes that
+    /// these lie in, and how often the point has changed.</summary>
     readonly HashSet<int>[] around;
     readonly Planes[] planes;
     readonly int[] version;
@@ -76,7 +77,7 @@ sealed class Thinning
         }
     }
 
-    /// <summary>Makes one point of two, and tells how many triangles are gone with it.</summary>
+    /// <summary>Merges two points into one. Returns how many triangles are gone with it.</summary>
     int Merge(int kept, int lost, Vector3 to)
     {
         var gone = 0;
@@ -115,12 +116,12 @@ sealed class Thinning
                 cost = both.At(place);
                 to = place;
             }
-        // Of equal ones the short edge goes first, which keeps triangles even.
+        // If two edges cost the same, the shorter one goes first, which keeps the triangles even.
         var length2 = Vector3.DistanceSquared(points[a], points[b]);
         cheapest.Enqueue(new(a, b, version[a], version[b], to), cost + 1e-3 * length2 * length2);
     }
 
-    /// <summary>With more than two common neighbours the surface would pinch.</summary>
+    /// <summary>True if an edge can be taken out. If its ends had more than two neighbours in common, the surface would pinch.</summary>
     bool IsPlain(int a, int b)
     {
         neighbours.Clear();

@@ -31,11 +31,11 @@ sealed unsafe class Batch
         Gl.BindVertexArray(0);
     }
 
-    /// <summary>Shapes drawn in the last picture.</summary>
+    /// <summary>How many shapes were drawn in the last frame.</summary>
     public int Shapes { get; private set; }
 
-    /// <summary>Adds a shape without dents; its corners lie on the window and on the page, both in pixels.</summary>
-    /// <param name="color">Multiplied by its own alpha already.</param>
+    /// <summary>Adds a shape without dents. Each corner has a place in the window and one on the page, both in pixels.</summary>
+    /// <param name="color">The colour, already multiplied by its own alpha.</param>
     public void Add(Texture texture, ReadOnlySpan<Corner> shape, Vector4 color, in PixelBox clip)
     {
         if (!IsInside(shape, clip))
@@ -86,7 +86,7 @@ sealed unsafe class Batch
         return true;
     }
 
-    /// <summary>Keeps what lies on one side of a line across or up the window.</summary>
+    /// <summary>Keeps the part of a shape that is on one side of a line across or up the window.</summary>
     static int Cut(ReadOnlySpan<Corner> shape, Span<Corner> kept, float line, float side, bool up)
     {
         var count = 0;

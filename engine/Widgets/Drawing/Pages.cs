@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A rectangle on a page, in pixels.</summary>
 readonly record struct Place(Page? Page, int Left, int Top, int Width, int Height);
 
-/// <summary>A texture that many small pictures share, in shelves of like height.</summary>
+/// <summary>A texture that many small pictures share, on shelves of similar height.</summary>
 sealed class Page(int width, int height) : IDisposable
 {
     sealed class Shelf(int top, int height, int width)
@@ -21,7 +21,7 @@ sealed class Page(int width, int height) : IDisposable
     public readonly Texture Texture = new(width, height);
     public bool IsEmpty => used == 0;
 
-    /// <summary>Finds room, or gives nothing.</summary>
+    /// <summary>Finds room for a picture. Returns null if there is none.</summary>
     public Place? Take(int wide, int high)
     {
         Shelf? best = null;
@@ -109,14 +109,14 @@ static unsafe class Pages
         if (place.Page is not { } page)
             return;
         page.Give(place);
-        // To make a shared one takes as long as three pictures, so the last of them stays.
+        // Making a shared page takes as long as three frames, so the last one stays.
         if (!page.IsEmpty || page.Texture.Width == Size && pages.FindAll(static other => other.Texture.Width == Size) is [_])
             return;
         pages.Remove(page);
         page.Dispose();
     }
 
-    /// <summary>The window closes.</summary>
+    /// <summary>Called when the window closes.</summary>
     public static void Forget()
     {
         pages.ForEach(static page => page.Dispose());

@@ -19,14 +19,14 @@ sealed class Sprite
 
     public bool IsEmpty => On.Width == 0;
 
-    /// <summary>Its room on the page was given to others.</summary>
+    /// <summary>True if its room on the page was given to others.</summary>
     public bool IsGone;
 }
 
 /// <summary>What makes one painted picture differ from another.</summary>
 readonly record struct SpriteKey(Type Kind, int Look, Vector2 Size, Turned As);
 
-/// <summary>How a widget's units lie on the pixels: the way of one unit to the right, and of one unit down.</summary>
+/// <summary>How a widget's units become pixels: the way across the window for one unit to the right, and for one unit down.</summary>
 readonly record struct Turned(Vector2 Right, Vector2 Down)
 {
     const float Fine = 2048;
@@ -36,7 +36,7 @@ readonly record struct Turned(Vector2 Right, Vector2 Down)
 
     public static Turned Upright(float scale) => new(Rounded(new(scale, 0)), Rounded(new(0, scale)));
 
-    /// Tiny differences of the same scale must not look like another one.
+    /// Tiny differences mustn't make the same scale look like another one.
     static Vector2 Rounded(Vector2 v) => new(MathF.Round(v.X * Fine) / Fine, MathF.Round(v.Y * Fine) / Fine);
 
     public bool IsUpright => Right.Y == 0 && Down.X == 0;
@@ -56,7 +56,7 @@ sealed class Painted
         Height;
     public Vector2 From;
 
-    /// <summary>Paints a widget at its final size, and cuts off what stayed clear.</summary>
+    /// <summary>Paints a widget at its final size, and cuts off the edges that stayed transparent.</summary>
     public static Painted Of(Action<SKCanvas> paint, Vector2 size, float margin, Turned turned)
     {
         Vector2 low = new(float.MaxValue),
@@ -80,7 +80,7 @@ sealed class Painted
         recording.SetMatrix(new SKMatrix(turned.Right.X, turned.Down.X, -left, turned.Right.Y, turned.Down.Y, -top, 0, 0, 1));
         paint(recording);
         using var strokes = recorder.EndRecording();
-        // A page with its soft shadow would keep one core busy for longer than a picture may take.
+        // One core would be busy with a page and its soft shadow for longer than a frame may take.
         var bands = Math.Clamp(width * height / PixelsOfABand, 1, Environment.ProcessorCount);
         Parallel.For(0, bands, band => PaintRows(strokes, bitmap, height * band / bands, height * (band + 1) / bands));
         return Trimmed(MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()), width, height, new(left, top));
@@ -116,7 +116,7 @@ sealed class Painted
         if (right <= left)
             return new();
 
-        // A clear line around it keeps neighbours on the page out of its smooth edges.
+        // A transparent line around the picture keeps its neighbours on the page out of its smooth edges.
         left = Math.Max(0, left - 1);
         top = Math.Max(0, top - 1);
         right = Math.Min(width, right + 1);

@@ -1,6 +1,7 @@
 namespace Engine;
 
-/// <summary>The painted pictures of all widgets. Widgets that look the same share one; what was not seen for a while is given up.</summary>
+/// <summary>The painted pictures of all widgets. Widgets that look the same share one.
+/// Pictures that haven't been seen for a while are removed.</summary>
 static class Sprites
 {
     const double KeptSeconds = 20;
@@ -19,7 +20,7 @@ static class Sprites
 
     public static Sprite? Find(in SpriteKey key) => known.GetValueOrDefault(key);
 
-    /// <summary>Has it painted before this picture is drawn.</summary>
+    /// <summary>Has a widget painted before this frame is drawn.</summary>
     public static void Wish(in SpriteKey key, Widget widget)
     {
         if (!wished.Add(key))
@@ -28,7 +29,7 @@ static class Sprites
         wishes.Add(new(key, widget));
     }
 
-    /// <summary>Paints all that is missing, each on a thread of its own, so that a whole screen opens without a hitch.</summary>
+    /// <summary>Paints everything that is missing, each on a thread of its own, so that a whole screen opens without a hitch.</summary>
     public static void PaintWishes()
     {
         if (wishes.Count == 0)
@@ -62,7 +63,7 @@ static class Sprites
         }
         catch (Exception e)
         {
-            // It stays clear, and is not tried again in every picture.
+            // The widget stays transparent, and isn't tried again in every frame.
             Log.Failure(widget, e);
             wish.Painted = new();
         }
@@ -78,7 +79,7 @@ static class Sprites
                 Remove(key, sprite);
     }
 
-    /// <summary>Another window size makes all of them useless.</summary>
+    /// <summary>Removes all of them, because they are useless when the window has another size.</summary>
     public static void GiveUpAll()
     {
         foreach (var (key, sprite) in known)

@@ -3,19 +3,21 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A letter of the game's own. A round pen draws it along the lines that Letters.txt gives, and its neighbours keep away by its shape.</summary>
+/// <summary>A letter of the game's own script. A round pen draws it along the lines in
+/// Letters.txt, and its shape decides how close its neighbours come.</summary>
 /// <remarks>All lengths are for a text size of 1; y points downwards from the line that letters stand on.</remarks>
 sealed class Glyph
 {
     const float Unit = 1000,
         Pen = 0.106f;
 
-    // The white beside a letter: what a straight edge has, how much of its own a shape brings, and how deep that counts.
+    // The white beside a letter: how much a straight edge gets, the share of a hollow
+    // edge's own white that is taken off, and how deep that counts.
     const float Beside = 0.079f,
         OwnShare = 0.62f,
         Deepest = 0.15f;
 
-    // How far two that don't fill the room between them, as in "To", move together.
+    // How far two letters with a gap between them, as in "To", move together: the widest gap that counts, and the share of it.
     const float MostOverlap = 0.12f,
         OverlapShare = 0.45f;
 
@@ -59,7 +61,7 @@ sealed class Glyph
         Advance = before + ink.Width + after;
     }
 
-    /// <summary>From its own beginning to that of the next.</summary>
+    /// <summary>How far it is from the beginning of this letter to that of the next.</summary>
     public float Advance { get; }
 
     public static Glyph Of(int sign) =>
@@ -71,7 +73,7 @@ sealed class Glyph
                 : Borrowed(sign) ?? Of('?')
         );
 
-    /// <summary>Its outline at a size; nothing for a blank.</summary>
+    /// <summary>Its outline at a size; null for a blank.</summary>
     public SKPath? Outline(float size)
     {
         if (shape.IsEmpty)
@@ -81,7 +83,7 @@ sealed class Glyph
         return outline;
     }
 
-    /// <summary>How much nearer the next one comes than the advance says.</summary>
+    /// <summary>How much nearer the next letter comes than the advance says.</summary>
     public float Overlap(Glyph next)
     {
         var room = MostOverlap;
@@ -90,7 +92,7 @@ sealed class Glyph
         return room * OverlapShare;
     }
 
-    /// The pen leaves a disc at each point of its way.
+    /// Finds where the ink begins and ends in each row. The pen leaves a disc at each point of its way.
     SKRect Measure(SKPath way)
     {
         const float Step = 0.01f;
@@ -128,7 +130,7 @@ sealed class Glyph
         return Beside - own * OwnShare;
     }
 
-    /// A sign that the game itself never writes, such as one in a player's name, comes from the system.
+    /// A sign that the game itself never writes, such as one in a player's name, comes from the system's fonts.
     static Glyph? Borrowed(int sign)
     {
         const float Drawn = 128;

@@ -8,7 +8,7 @@ sealed class TextBlock
 {
     public readonly record struct Letter(Glyph Glyph, Vector2 At, float Size, TextMarks Marks, int Line);
 
-    /// <param name="Height">From this line to the next.</param>
+    /// <param name="Height">The distance from this line to the next.</param>
     public readonly record struct Line(int First, int Count, float Left, float Width, float Baseline, float Height);
 
     public const float LineHeight = 1.22f,
@@ -18,8 +18,8 @@ sealed class TextBlock
     public readonly List<Line> Lines = [];
     public Vector2 Size { get; private set; }
 
-    /// <param name="width">Lines break at it; infinite for none.</param>
-    /// <param name="lineHeight">Between two baselines; 0 follows the size of the letters.</param>
+    /// <param name="width">Where lines break; infinite if they don't.</param>
+    /// <param name="lineHeight">The distance between two baselines; 0 follows the size of the letters.</param>
     public TextBlock(string text, float size, float width, TextAlign align, float spacing = 0, float lineHeight = 0)
     {
         var marked = MarkedText.Read(text);

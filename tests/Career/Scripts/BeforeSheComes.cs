@@ -3,7 +3,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The levels of the fourth chapter, but for her bath.
+/// The levels of the fourth chapter, except the one with her bath.
 static class BeforeSheComes
 {
     [Wins("Ep4Lvl1Ghost")]
@@ -107,7 +107,7 @@ static class BeforeSheComes
         Piano(pilot);
     }
 
-    /// Most of her ways lead over the stairs, so he takes them only while she is busy.
+    /// Most of her routes use the stairs, so he takes them only while she is busy.
     static Pilot HidesTheBoombox(this Pilot pilot) =>
         pilot.WaitsTillSheSettles().Takes(RADIO).WaitsTillSheSettles().Uses(RADIO, on: "Beside the piano").Waits(0.5f);
 

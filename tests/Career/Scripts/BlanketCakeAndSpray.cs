@@ -2,7 +2,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The third, seventh and eighth level.
+/// The third, seventh and eighth levels.
 static class BlanketCakeAndSpray
 {
     [Wins("Ep1Lvl3Blanket")]

@@ -3,14 +3,14 @@ using static ItemName;
 
 namespace Tests;
 
-/// The levels of the third chapter, and the two that the fifth borrows.
+/// The levels of the third chapter, and the two of them that the fifth borrows.
 public class ColdDays
 {
     [Theory]
     [InlineData("Ep3Lvl3Vinegar", 3)]
     [InlineData("Ep3Lvl4Tv", 4)]
     [Film("Ep5-{0}")]
-    public void The_rainy_chapter_borrows_it(string template, int level)
+    public void The_rainy_chapter_borrows_the_level(string template, int level)
     {
         var pilot = Pilot.Plays(template, remembers: () => EpisodeMetaManager.instance!.GetSpecificLevelMeta(3, level)!.levelNames = []);
         Assert.Equal((5, level), (Constant.currentEpisode, Constant.CurrLevel));
@@ -20,7 +20,7 @@ public class ColdDays
     }
 
     [Fact]
-    public void The_footsteps_pass_over_what_he_got_round()
+    public void The_footsteps_skip_a_step_that_he_got_round()
     {
         var pilot = Pilot.Plays("Ep3Lvl9Clothes").WatchesTheOpening().Takes(MATCH_BOX).Takes(SAUCE_PAN).Chooses(SAUCE_PAN).Drops().Waits(1);
         var guide = FootstepsGuideManager.instance!;
@@ -28,7 +28,7 @@ public class ColdDays
         Assert.Same(pilot.Finds("Her Sunday dress"), guide.currentItems[guide.footstepCounter]);
     }
 
-    /// <summary>Lets a lure run out, and waits until she is back where she was.</summary>
+    /// <summary>Does nothing until a lure has stopped working and she is back where she was.</summary>
     static Pilot IsTooSlow(Pilot pilot, string herPlace) =>
         pilot
             .WaitsTillSheIsLured()

@@ -2,7 +2,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The first, second and fourth level.
+/// The first, second and fourth levels.
 static class FirstLessons
 {
     [Wins("Ep1Lvl1Tutorial")]
@@ -10,7 +10,7 @@ static class FirstLessons
     {
         pilot.Sees("W, A, S and D").WalksTo(8, 0, 31.5).Sees("with the mouse").WalksTo(8, 0, 27.5).Sees("use it with E");
         pilot.Taps("Search the coat").Waits(0.6f).Shows().Taps("Take the pin");
-        // The lesson has turned him, not his eyes within his head.
+        // The lesson has turned his whole body, not just his eyes.
         Assert.True(Vector3.Dot(Camera.Main!.Object.Forward, Camera.Main.Object.Parent!.Forward) > 0.99f);
         pilot.Sees("Follow the footprints").Waits(1).Shows();
         Assert.Single(Arrows);
@@ -21,7 +21,7 @@ static class FirstLessons
             .Taps("Place the pin")
             .Shows()
             .Taps("Cover the pin")
-            // The lessons have left him few controls; whatever he opens with them he can also leave.
+            // The lesson leaves him only a few controls, but whatever he opens with them he can also close.
             .Presses(Key.H)
             .Waits(0.6f)
             .Presses(Key.Escape)
@@ -47,7 +47,7 @@ static class FirstLessons
 
     internal static Pilot OpensTheGate(Pilot pilot) => TakesThePick(pilot).Presses(Key.E).Waits(seconds: 1.5f).Sees("Find the mouse trap");
 
-    /// <summary>As the lesson about the school bag tells him to. Then he stands at the gate, and is to open it.</summary>
+    /// <summary>Buys a lock pick, as the lesson about the school bag tells him to. After that he only has to open the gate.</summary>
     internal static Pilot TakesThePick(Pilot pilot)
     {
         pilot.Sees("Open the gate").Holds(Key.W, 0.5f).Sees("Locked!").Presses(Key.I).Sees("buy a lock pick").Shows();

@@ -2,7 +2,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The fifth, sixth and thirteenth level.
+/// The fifth, sixth and thirteenth levels.
 static class HairPicturesAndCat
 {
     [Wins("Ep1Lvl5Tutorial")]

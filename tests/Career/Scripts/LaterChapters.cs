@@ -42,7 +42,7 @@ static class LaterChapters
     [Wins("Ep13Lvl1Ice")]
     static void Ice(Pilot pilot) => CracksSaltsAndFeeds(pilot.Takes(HAMMER).WalksTo(3, 0, 6.5));
 
-    /// The one that lies in every garden.
+    /// Uses the hammer that lies in every garden.
     [Wins("Ep13Lvl1Ice", "other-hammer")]
     static void IceWithTheOtherHammer(Pilot pilot) => CracksSaltsAndFeeds(pilot.WalksTo("drive/shelf").Takes(HAMMER));
 

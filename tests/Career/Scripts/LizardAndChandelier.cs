@@ -29,7 +29,7 @@ public static class LizardAndChandelier
     static void CatLetGo(Pilot pilot) => SeatsTheCat(FetchesTheCat(FetchesTheCat(LeansTheLadder(pilot)).Drops().Waits(4)));
 
     [Fact]
-    public static void Who_walks_at_the_ladder_askew_still_gets_up()
+    public static void A_player_who_walks_at_the_ladder_askew_still_gets_up()
     {
         var pilot = LeansTheLadder(Pilot.Plays("Ep2Lvl5Chandelier").WatchesTheOpening()).WalksTo(-3.3, 0, 2.4);
         GameManager.Instance!.playerController!.cameraFollowExample.LookAlong(Vector3.Transform(Vector3.UnitZ, Turn.Yaw(252)));

@@ -3,7 +3,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The levels in which something has to be searched for: his prank box, the doll, the key of her sweets, her picture.
+/// The levels in which something has to be searched for: his prank box, the doll, the key to her sweets, her picture.
 static class RoomByRoom
 {
     [Wins("Ep1Lvl12Party")]
@@ -20,7 +20,7 @@ static class RoomByRoom
     [Wins(Doll)]
     static void WithTheDoll(Pilot pilot) => FindsTheDoll(pilot).WalksTo(8, 0, 37);
 
-    /// Without it the gate is only a gate.
+    /// Without the doll the gate is only a gate.
     [Wins(Doll, "dropped")]
     static void DropsTheDoll(Pilot pilot)
     {
@@ -58,7 +58,7 @@ static class RoomByRoom
         var opener = cupboard.LockOnChockey!.dependencyItems.First(item => item != LOCKPICK);
         pilot.GoesRoundTheHouse(World.FindAll<ItemCollection>().Single(item => item.itemName == opener).Position).Takes(opener);
         pilot.GoesRoundTheHouse(new(8, 0, 30)).WalksTo("front path").WalksTo(cupboard.Position + cupboard.Object.Forward * 1.6f);
-        // Not through the shut doors.
+        // He can't reach the key through the shut doors.
         pilot.LooksAt(key.Object).Waits(0.4f);
         Assert.False(key.isDetected);
         pilot.Chooses(opener).Uses(cupboard.LockOnChockey.Object).Waits(2);

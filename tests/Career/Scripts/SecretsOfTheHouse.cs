@@ -4,7 +4,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// The levels of her clown, her cellar and her safe.
+/// The levels with her clown, her cellar and her safe.
 static class SecretsOfTheHouse
 {
     [Wins("Ep1Lvl9Haunted")]
@@ -21,7 +21,7 @@ static class SecretsOfTheHouse
     internal static void Secret(Pilot pilot)
     {
         pilot.Takes(GREENDOORKEY).WalksTo("front path").Sees("Lift the slab", within: 90).WalksTo(9.3, 0, 18.8);
-        // Somebody who was sent ahead has opened it.
+        // In a test that sends him ahead of the script, he has already opened the padlock.
         if (GameManager.Instance!.doorLockManager.At(Door.Basement).InChildren<DoorLocked>(activeOnly: true) is { } padlock)
             pilot.Chooses(GREENDOORKEY).Uses(padlock.Object).Waits(1.5f);
         pilot.Taps("Lift the slab").Waits(0.6f).Taps("Pull the lever").Waits(2).Shows().Waits(1);
