@@ -10,7 +10,7 @@ static partial class Bench
 {
     sealed record Row(string What, double Target, string Unit, Func<double?> Measure)
     {
-        /// <summary>More is better.</summary>
+        /// <summary>True if more is better.</summary>
         public bool IsLeast { get; init; }
     }
 

@@ -23,11 +23,11 @@ public sealed class Bundle(IReadOnlyList<(string Name, object Thing)> entries)
         where T : class => entries.FirstOrDefault(entry => entry.Name == name && entry.Thing is T).Thing as T;
 
     /// <summary>Returns the bytes of the file. Things that the library has are only named in it.</summary>
-    /// Something in it is code. The message says where.
+    /// <exception cref="NotSupportedException">Something in it is code. The message says where.</exception>
     public byte[] Write(Library library) => PackedFile.Pack(to => new BundleWriter(library).Write(to, this));
 
     /// <summary>Reads a whole file at once.</summary>
-    /// The file is damaged, or names something that the program doesn't have.
+    /// <exception cref="InvalidDataException">The file is damaged, or names something that the program doesn't have.</exception>
     public static Bundle Read(byte[] file)
     {
         var reader = new BundleReader(file, Vocabulary.OfTheGame);

@@ -163,7 +163,7 @@ sealed class BundleReader
         var value = declared.IsValueType && Nullable.GetUnderlyingType(declared) == null ? Plain(declared) : Marked(declared);
         if (value != null && !declared.IsInstanceOfType(value))
             throw new InvalidDataException($"a {value.GetType().Name} stands for a {declared.Name}");
-        // The depth begins again at objects, components and assets, because nothing that refers to them copies them.
+        // The depth starts again at objects, components and assets, because copying what refers to them doesn't copy them.
         below = value is SceneObject or Component or Asset ? 0 : below + 1;
         Need(below < MostDepth, "it is nested too deeply");
         below = Math.Max(below, beside);
@@ -250,7 +250,7 @@ sealed class BundleReader
         return number;
     }
 
-    /// Reads a list of values that consist of such numbers alone.
+    /// Reads a list of values that consist only of floats, and checks each of these.
     T[] Numbers<T>()
         where T : unmanaged => Sane(from.ReadAll<T>());
 

@@ -78,7 +78,7 @@ sealed class BundleWriter(Library library)
             to.Write7BitEncodedInt(number.Value);
     }
 
-    /// The compiler has its own lists for read-only values; they are written as arrays.
+    /// The compiler uses list types of its own for read-only lists; they are written as arrays.
     static Type StoredAs(object value, Type declared) =>
         BundleTypes.Is(declared, typeof(IReadOnlyList<>)) ? declared.GenericTypeArguments[0].MakeArrayType() : value.GetType();
 

@@ -23,7 +23,7 @@ public static class Log
     /// <summary>How many errors were logged since the game began. Tests that play the game expect none.</summary>
     public static int Errors { get; private set; }
 
-    /// <summary>True for a player who doesn't want notes taken of what he does: then only warnings and errors are written.</summary>
+    /// <summary>True if the player doesn't want notes taken of what he does. Then only warnings and errors are written.</summary>
     public static bool TellsOnlyOfTrouble { get; set; }
 
     public static void Write(string text)
@@ -53,7 +53,7 @@ public static class Log
         Add("error: " + text);
     }
 
-    /// <summary>Writes a warning only the first time, for warnings that would come back often.</summary>
+    /// <summary>Writes a warning only the first time. For warnings that would otherwise be repeated often.</summary>
     public static void Once(string text)
     {
         lock (lines)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Files that nobody ever finds half written.</summary>
+/// <summary>Writes files so that nobody ever finds one half written.</summary>
 public static class WholeFile
 {
     /// <summary>

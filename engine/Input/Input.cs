@@ -104,7 +104,7 @@ public static class Input
     public static bool PointerPressed => Seen.PointerPressed;
     public static bool PointerReleased => Seen.PointerReleased;
 
-    /// <summary>The pressed pointer as a finger. In the step in which it is lifted, it is still there.</summary>
+    /// <summary>The pressed pointer as a finger, up to and including the step in which it is lifted.</summary>
     public static Touch? Touch =>
         !IsPointerDown && !PointerReleased
             ? null
@@ -145,7 +145,7 @@ public static class Input
 
     // -- steps
 
-    /// <summary>True while a physics step asks, and not a game step.</summary>
+    /// <summary>True while a physics step is running and reads the input.</summary>
     internal static bool IsPhysicsStep { get; private set; }
 
     internal static void BeginStep()

@@ -3,14 +3,14 @@ using System.Security.Cryptography;
 
 namespace Engine;
 
-/// <summary>Finds ways over the walkable mesh of the active scene.</summary>
+/// <summary>Finds paths over the walkable mesh of the active scene.</summary>
 /// <remarks>
-/// The mesh is made when a way is first asked for, from the solid colliders that stand still, and
+/// The mesh is made when a path is first asked for, from the solid colliders that stand still, and
 /// is kept for the next time. Call <see cref="Prepare"/> behind a loading screen to have it ready.
 /// </remarks>
 public static class Navigation
 {
-    /// <summary>How far off the mesh a way may begin and end: somebody on a chair, a thing on a shelf.</summary>
+    /// <summary>How many metres off the mesh a path may begin and end: somebody may sit on a chair, a thing may be on a shelf.</summary>
     internal const float Reach = 3;
 
     static readonly List<WayLink> links = [];
@@ -34,7 +34,7 @@ public static class Navigation
     }
 
     /// <summary>
-    /// Fills <paramref name="corners"/> with the way, both ends included. Returns false and leaves it empty if there is no way.
+    /// Fills <paramref name="corners"/> with the path, both ends included. Returns false and leaves it empty if there is no path.
     /// </summary>
     public static bool Path(Vector3 from, Vector3 to, List<Vector3> corners, IReadOnlyList<Hurdle>? hurdles = null)
     {
@@ -45,9 +45,9 @@ public static class Navigation
     }
 
     /// <summary>
-    /// Finds the way to a place, or to the nearest place that can be reached. Returns false if there is no ground near one of the ends.
+    /// Finds the path to a place, or to the nearest place that can be reached. Returns false if there is no ground near one of the ends.
     /// </summary>
-    /// <param name="links">Filled with the links on the way and the corners at which they begin.</param>
+    /// <param name="links">Filled with the links on the path and the corners at which they begin.</param>
     internal static bool Approach(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)> links) =>
         Find(from, to, corners, links, null);
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds the shortest way over a walkable mesh and pulls it tight around the corners.</summary>
+/// <summary>Finds the shortest path over a walkable mesh and pulls it tight around the corners.</summary>
 sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
 {
     /// <summary>How many metres the ground may be above or below the straight line between two corners.</summary>
@@ -29,14 +29,14 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
         way = [];
     int search;
 
-    /// <summary>The hurdles that the next way avoids if it can.</summary>
+    /// <summary>The hurdles that the next path avoids if it can.</summary>
     public IReadOnlyList<Hurdle> Hurdles = [];
 
-    /// <summary>False if the last way ends short of its goal, as near to it as possible.</summary>
+    /// <summary>False if the last path couldn't reach its goal, and ends as near to it as possible.</summary>
     public bool ReachedGoal { get; private set; }
 
-    /// <summary>Fills the corners with the way between two places of the mesh.</summary>
-    /// <param name="linksAt">Filled with the links on the way and the corners at which they begin.</param>
+    /// <summary>Fills the corners with the path between two places of the mesh.</summary>
+    /// <param name="linksAt">Filled with the links on the path and the corners at which they begin.</param>
     public void Find(
         int startField,
         Vector3 start,
@@ -177,7 +177,7 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
         return 0;
     }
 
-    /// <summary>Where the shortest way between two points crosses a gate.</summary>
+    /// <summary>Returns the point at which the shortest path between two points crosses a gate.</summary>
     static Vector2 BestThrough(in WalkableMesh.Gate gate, Vector2 from, Vector2 to)
     {
         Vector2 min = Vector2.Min(gate.Left, gate.Right),

@@ -45,7 +45,7 @@ public sealed class RoomServer : IDisposable
     readonly NetManager line;
     readonly Thread thread;
 
-    /// The rooms that can still be joined. Only their own players know the others.
+    /// The rooms that can still be joined. All other rooms are known only to their players.
     readonly List<Room> open = [];
 
     volatile bool isEnding;
@@ -78,7 +78,7 @@ public sealed class RoomServer : IDisposable
     /// <summary>One end of a connection, as both sides set it up.</summary>
     public static NetManager NewLine(EventBasedNetListener events)
     {
-        // The library would write to the terminal by itself. Everything in it that matters reaches us as an event.
+        // Silences the library, which would write to the terminal by itself. Everything that matters reaches us as an event.
         NetDebug.Logger = new Silence();
         return new(events)
         {

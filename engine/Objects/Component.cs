@@ -130,8 +130,8 @@ public abstract class Component
     // -- delayed calls: they go on waiting while the object is off, and are dropped when the component is destroyed
 
     /// <summary>
-    /// Calls a method by name after some game seconds; 0 always means the
-    /// next frame. In real time the call comes even while time stands still.
+    /// Calls a method by name after some game seconds; 0 always means the next frame. With
+    /// <paramref name="inRealTime"/> the call comes even while game time stands still.
     /// </summary>
     public void Later(string method, float seconds, bool inRealTime = false) => DelayedCalls.Add(this, method, seconds, 0, inRealTime);
 

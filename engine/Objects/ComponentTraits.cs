@@ -76,7 +76,9 @@ sealed class Operation
     readonly Type? parameter;
     readonly object? defaultArgument;
 
-    /// <summary>True if others may call it. A private operation is for the component itself, which calls it by its name later.</summary>
+    /// <summary>
+    /// True if others may call it. Private operations are for the component itself, which may call them by name after a delay.
+    /// </summary>
     public bool IsPublic { get; }
 
     Operation(MethodInfo method)

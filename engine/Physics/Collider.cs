@@ -69,7 +69,7 @@ public abstract class Collider : Component
     (bool, Vector3, Vector3)? seen;
     Vector3 seenScale;
 
-    /// <summary>The measures of the shape. If they change, the next physics step applies that.</summary>
+    /// <summary>The measures of the shape. Changes are applied in the next physics step.</summary>
     private protected abstract (Vector3 Center, Vector3 Size) Measures { get; }
 
     /// <summary>Updates the hulls to the object's pose.</summary>

@@ -19,7 +19,7 @@ public sealed class Joint : Component
 
     public bool IsHinge;
 
-    /// <summary>How the object is turned against the other body at rest. If it isn't set, its turn at wake counts.</summary>
+    /// <summary>How the object is turned against the other body at rest. If it isn't set, its rotation at wake counts.</summary>
     public Quaternion? Rest;
 
     /// <summary>

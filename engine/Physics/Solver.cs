@@ -91,8 +91,8 @@ static class Solver
     }
 
     /// <summary>
-    /// Lets a few boxes fall in a world of their own, on any thread: the runtime
-    /// translates the solver when it is first used, which takes as long as three pictures.
+    /// Lets a few boxes fall in a world of their own, on any thread. Otherwise the runtime
+    /// would compile the solver when it is first needed, which takes as long as three pictures.
     /// </summary>
     internal static void Rehearse()
     {

@@ -97,7 +97,7 @@ static class PreferenceFile
                     return sum == Sum(string.Concat(lines[..i].Select(line => line + '\n')))
                         ? values
                         : throw new FormatException("it is not as it was written");
-                // Files of earlier versions have no sum.
+                // Files of earlier versions have no checksum.
                 case ["end", var count] when count == values.Count.ToString(CultureInfo.InvariantCulture):
                     return values;
                 default:

@@ -4,7 +4,7 @@ using System.Reflection;
 namespace Engine;
 
 /// <summary>
-/// The base of all marks for builders. Asking for these alone is much quicker than reading every attribute of the program.
+/// The base of all attributes that mark builders. Asking for these alone is much quicker than reading every attribute of the program.
 /// </summary>
 public abstract class BuilderAttribute : Attribute;
 
@@ -177,7 +177,7 @@ public static class Resources
 
     public static string Clean(string path) => string.Join('/', path.Split(['/', '\\'], StringSplitOptions.RemoveEmptyEntries));
 
-    /// <summary>Forgets what was built, so that assets that were changed in a run are built again.</summary>
+    /// <summary>Forgets what was built, so that assets that one run has changed are built again for the next.</summary>
     internal static void Forget()
     {
         foreach (var path in ofThisRun)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The privacy question over the whole window. Content makes its look, at the path named here.</summary>
+/// <summary>The privacy question over the whole window. Its look comes from content, at the path named here.</summary>
 public sealed class ConsentForm : Interruption
 {
     public const string Path = "Outside/Consent";

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Facts about the machine. Each can be set in the settings file. Any that can't be found out counts as plenty.</summary>
+/// <summary>Facts about the machine. Each can be set in the settings file. Any that can't be found out is assumed to be good.</summary>
 public static class Device
 {
     public static int MemoryMegabytes { get; set; }
@@ -48,7 +48,7 @@ public static class Device
         Model = Environment.MachineName;
     }
 
-    /// Returns the speed on Linux. Elsewhere it is null and counts as plenty.
+    /// Returns the speed on Linux, and null elsewhere, where a good speed is assumed.
     static int? Megahertz()
     {
         try

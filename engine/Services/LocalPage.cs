@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class LocalPage : Interruption
 {
     /// <summary>
-    /// The pages of the content have their names after this path. The page for all other names says where the real page would be.
+    /// Each page is at this resource path, followed by its name. The page for all other names says where the real page would be.
     /// </summary>
     public const string Folder = "Pages/",
         Elsewhere = "elsewhere";

@@ -55,7 +55,7 @@ public static class Rhythm
     /// <summary>How long this player has played, in minutes.</summary>
     public static float Played => (playedBefore + Time.RealNow) / 60;
 
-    /// <summary>Returns whether this could come now.</summary>
+    /// <summary>Returns whether an ad or offer may come up now.</summary>
     public static bool HasRoomFor(Unasked what)
     {
         if (!Settings.IsKept)
@@ -70,7 +70,9 @@ public static class Rhythm
         return times.Count(time => Played - time < Hour) < Settings.MostInAnHour;
     }
 
-    /// <summary>Call this when one is about to come. Returns false if there is no room for it; then it must not come.</summary>
+    /// <summary>
+    /// Call this when an ad or offer is about to come up. Returns false if there is no room for it; then it must not come.
+    /// </summary>
     public static bool Begin(Unasked what)
     {
         if (!HasRoomFor(what))

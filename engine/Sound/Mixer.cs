@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// One sound in the mixer. The game sets its goals and the mixer moves it there, so that nothing clicks and neither waits for the other.
+/// One sound in the mixer. The game sets the goal values and the mixer moves
+/// towards them, so that nothing clicks and neither waits for the other.
 /// </summary>
 sealed class Channel
 {

@@ -29,7 +29,7 @@ public static class Time
         Settle();
     }
 
-    /// <summary>Ends the hold of this component, if it has one. Those of others still count.</summary>
+    /// <summary>Ends the hold of this component, if it has one. Other holds still count.</summary>
     public static void Release(Component holder)
     {
         for (var i = 0; i < holds.Count; i++)
@@ -57,12 +57,12 @@ public static class Time
     public static float Now => (float)Exact;
     public static float RealNow => (float)ExactReal;
 
-    /// <summary>Game seconds that this step stands for.</summary>
+    /// <summary>Game seconds that pass in this step.</summary>
     public static float Delta => RealDelta * Scale;
 
     public static float RealDelta => 1f / StepsPerSecond;
 
-    /// <summary>Game seconds that the running callback stands for: the whole game step, or a physics step within it.</summary>
+    /// <summary>Game seconds that pass in the running callback: a whole game step, or a physics step within it.</summary>
     public static float CallbackDelta => InPhysicsStep ? PhysicsStep : Delta;
 
     internal static bool InPhysicsStep { get; set; }

@@ -101,7 +101,7 @@ public static class Eases
         return Steepness * t * t + floor;
     }
 
-    /// Swings past the end a few times, ever less.
+    /// Swings past the end a few times, less each time.
     static float Spring(float t) => 1 - (1 - t) * MathF.Exp(-6 * t) * MathF.Cos(5 * MathF.PI * t);
 
     /// Jumps out and swings back to where it began.

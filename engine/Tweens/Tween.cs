@@ -58,7 +58,7 @@ public static class Tween
     public static RunningTween Move(SceneObject target, Vector3 to, TweenOptions? options = null) =>
         Start(target, TweenKind.Move, Place(target, to, options?.Local ?? false), options);
 
-    /// <summary>Moves the object only up or down. Anything that moves it sideways goes on.</summary>
+    /// <summary>Moves the object only up or down, and leaves its sideways movement alone.</summary>
     public static RunningTween Height(SceneObject target, float to, TweenOptions? options = null) =>
         Move(target, new(float.NaN, to, float.NaN), options);
 

@@ -2,7 +2,9 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>A small physical model with all its numbers drawn, so its length is known before a sample is computed.</summary>
+/// <summary>
+/// A small physical model. Its random numbers are drawn when it is made, so its length is known before a sample is computed.
+/// </summary>
 abstract class Model(Dice dice)
 {
     protected const double Rate = AudioClip.Rate;
