@@ -27,7 +27,7 @@ public static class SavedLists
     {
         var aside = saved.Key + "_damaged";
         Preferences.SetText(aside, saved.Value);
-        Log.Warn($"The saved \"{saved.Key}\" can't be read and starts again from nothing;  its text is kept under \"{aside}\": {why}");
+        Log.Warn($"The saved \"{saved.Key}\" can't be read and starts again from nothing; its text is kept under \"{aside}\": {why}");
     }
 
     public static void WriteList<T>(this SavedText saved, List<T> list) => saved.Value = JsonSerializer.Serialize(list, fields);
