@@ -1,13 +1,13 @@
 namespace RumbleyardScripts;
 
-/// <summary>Turns its object as the aim pad is dragged, within limits. It rests between two aims, and goes on where it was.</summary>
+/// <summary>Turns its object, within limits, while the aim pad is dragged. It springs back between two aims, and then continues.</summary>
 [Spare("The mouse aims")]
 public class AimTheTarget : Component
 {
     [Required]
     public MoveAim target = null!;
 
-    /// <summary>Degrees for each pixel, and the least and most of pitch and yaw.</summary>
+    /// <summary>Degrees for each pixel, and the limits of pitch and yaw.</summary>
     public float rotationSpeed = 5,
         limitXNeg = -15,
         limitXPositive = 15,

@@ -1,3 +1,3 @@
 /// <summary>Marks an animal trap; it does nothing itself.</summary>
-[Spare("By its own rules it does nothing")]
+[Spare("It does nothing by design")]
 public class AnimalTrap : Component;

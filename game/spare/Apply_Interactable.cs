@@ -1,4 +1,4 @@
-/// <summary>A spot that offers a button; what is bound to that button can call the teacher to a place of her route.</summary>
+/// <summary>A spot that shows a button. The button can call the teacher to a place on her route.</summary>
 [Spare("A level's deeds and answers switch things")]
 public class Apply_Interactable : Interactable
 {
@@ -6,7 +6,7 @@ public class Apply_Interactable : Interactable
     public SceneObject? camObj;
     public int DependencyObjectId;
 
-    /// <summary>Vanishes when she is called, if <see cref="PlayAnimation"/> is set.</summary>
+    /// <summary>Disappears when she is called, if <see cref="PlayAnimation"/> is set.</summary>
     public SceneObject? TargetObject;
     public bool TargetObjectPlaced;
     public SceneObject? TargetPoint;

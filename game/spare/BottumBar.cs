@@ -1,3 +1,3 @@
-/// <summary>Marks the bar at the foot of the screen; it does nothing itself.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Marks the bar at the bottom of the screen. It does nothing itself.</summary>
+[Spare("It does nothing by design")]
 public class BottumBar : Component;

@@ -1,7 +1,7 @@
 namespace Whiskrun;
 
 /// <summary>Smears a face with cake, and wipes it clean again.</summary>
-[Spare("Her mishaps are films, which cream her face and wipe it")]
+[Spare("Her mishaps are films, which put the cream on her face and wipe it off")]
 public class CakeFace : Component
 {
     [Required]

@@ -1,5 +1,5 @@
-/// <summary>A door leaf that is solid again once it has swung shut.</summary>
-[Spare("Doors open for her by EnemyDoorInteraction and DoorController, and are solid again when they have swung")]
+/// <summary>A door that becomes solid again once it has swung shut.</summary>
+[Spare("EnemyDoorInteraction and DoorController open doors for her, and make them solid again")]
 public class CallbackDoor : Component
 {
     public void enableDoorCollider() => Get<Collider>()?.Enabled = true;

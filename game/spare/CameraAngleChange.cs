@@ -1,8 +1,8 @@
-/// <summary>Places in the house where she is best seen from another side.</summary>
-[Spare("Viewfinder finds a place from which she is seen, on stairs and at the pool too")]
+/// <summary>A place in the house where the teacher is best seen from another side.</summary>
+[Spare("Viewfinder finds a place from which she can be seen, even on stairs and at the pool")]
 public class CameraAngleChange : Component
 {
-    /// <summary>Degrees around her.</summary>
+    /// <summary>The angle of the camera around her, in degrees.</summary>
     public float Angle;
 
     public Vector3 Pos;

@@ -1,3 +1,3 @@
-/// <summary>Carries a camera along a route, as the teacher goes through her day.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Moves a camera along a route while the teacher goes through her day.</summary>
+[Spare("It does nothing by design")]
 public class CameraWaypointMovement : WayPointMovement;

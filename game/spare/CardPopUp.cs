@@ -1,5 +1,5 @@
 /// <summary>Marks the card reader of a door.</summary>
-[Spare("By its own rules it does nothing")]
+[Spare("It does nothing by design")]
 public class CardPopUp : Component
 {
     public SceneObject? door;

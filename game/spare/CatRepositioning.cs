@@ -1,7 +1,7 @@
 namespace Whiskrun;
 
-/// <summary>Lets a thing go a second after the start, so that it stays behind when what carried it moves on.</summary>
-[Spare("Nothing in the cat's house hangs on what moves away")]
+/// <summary>Detaches a thing one second after the start, so that it stays behind when its parent moves on.</summary>
+[Spare("In the cat's house, nothing is attached to a thing that moves away")]
 public class CatRepositioning : Component
 {
     [Required]

@@ -1,5 +1,5 @@
-/// <summary>Notices her, and leaves her pose as it is.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Notices the teacher, but doesn't change her pose.</summary>
+[Spare("It does nothing by design")]
 public class ChangeAnimation : Component
 {
     protected override void ContactBegan(Collider other)

@@ -1,4 +1,4 @@
-/// <summary>On a level's copy of a prank target: says which of its lists the thing of the house takes over.</summary>
+/// <summary>Belongs on a level's copy of a prank target, and says which of its lists the thing in the house takes over.</summary>
 [Spare("Every copy that a level brings hands over all its lists")]
 public class CopyUtility : Component
 {

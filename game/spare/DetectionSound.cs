@@ -1,5 +1,5 @@
-/// <summary>Keeps the sound of being noticed and knows her and him; it plays nothing itself.</summary>
-[Spare("It notes down what nobody reads")]
+/// <summary>Stores the sound of being noticed, the teacher and the player. It plays nothing itself.</summary>
+[Spare("Nothing reads what it stores")]
 public class DetectionSound : Component
 {
     public float distance = 7;

@@ -3,7 +3,7 @@ using static InLevel;
 namespace JoyStickNew;
 
 /// <summary>Shows how fast the player's look turns, for tuning.</summary>
-[Spare("It is for whoever tunes the game")]
+[Spare("It is a tool for developers")]
 public class DiplayRotationspeed : Component
 {
     public CameraFollowExample? cc;

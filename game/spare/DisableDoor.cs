@@ -1,5 +1,5 @@
 /// <summary>Marks the doors it touches as closed.</summary>
-[Spare("It notes down what nobody reads")]
+[Spare("Nothing reads what it stores")]
 public class DisableDoor : Component
 {
     protected override void ContactBegan(Collider other)

@@ -1,5 +1,5 @@
 /// <summary>Hides a message after two seconds.</summary>
-[Spare("A toast goes by itself")]
+[Spare("A toast disappears by itself")]
 public class DisableMessage : Component
 {
     public Label? ToastMessage;

@@ -1,3 +1,3 @@
-/// <summary>Marks what has no place in the film of a catch; it does nothing itself.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Marks a thing that doesn't belong in the film of a catch. It does nothing itself.</summary>
+[Spare("It does nothing by design")]
 public class DisableObjectOnCaught : Component;

@@ -1,5 +1,5 @@
-/// <summary>Remembers whether a thing may still be dropped; nothing of it is seen.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Remembers whether a thing may still be dropped. It has no visible effect.</summary>
+[Spare("It does nothing by design")]
 public class DropScript : Component
 {
     public SceneObject? drop;

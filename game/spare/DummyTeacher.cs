@@ -1,3 +1,3 @@
-/// <summary>Marks a figure of her that is only for show; it does nothing itself.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Marks a figure of the teacher that is only for show. It does nothing itself.</summary>
+[Spare("It does nothing by design")]
 public class DummyTeacher : Component;

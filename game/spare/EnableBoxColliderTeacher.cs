@@ -1,4 +1,4 @@
-/// <summary>As it comes on, its shape can be touched again.</summary>
+/// <summary>Switches its collider on when it is switched on itself.</summary>
 [Spare("A level's deeds and answers switch things")]
 public class EnableBoxColliderTeacher : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>The cake can be had once the fridge has been open.</summary>
+/// <summary>Lets the player reach the cake once the fridge has been opened.</summary>
 [Spare("The fridge's door is in the way of his hand until he opens it")]
 public class EnableCakeObject : Component
 {

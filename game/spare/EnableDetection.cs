@@ -1,5 +1,5 @@
-/// <summary>Listens for her next stop, where a level might give back her sight; nothing of it is seen.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Listens for the teacher's next stop, where a level could let her see again, but does nothing then.</summary>
+[Spare("It does nothing by design")]
 public class EnableDetection : Component
 {
     public bool isAlert;

@@ -1,5 +1,5 @@
-/// <summary>The camera for the moment in which she sees through a prank.</summary>
-[Spare("Viewfinder finds a place from which she is seen, on stairs and at the pool too")]
+/// <summary>The camera for the moment when the teacher sees through a prank.</summary>
+[Spare("Viewfinder finds a place from which she can be seen, even on stairs and at the pool")]
 public class EnablePrankDetectBustedCam : Component
 {
     public SceneObject? bustedCam;

@@ -1,3 +1,3 @@
-/// <summary>Marks a thing that a level lets fall when he comes; it does nothing itself.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Marks a thing that a level drops when the player comes. It does nothing itself.</summary>
+[Spare("It does nothing by design")]
 public class EnableRigidBodyOnPlayerTrigger : Component;

@@ -1,13 +1,13 @@
 namespace badStundent;
 
 /// <summary>Lets a scene's events choose how a figure moves.</summary>
-[Spare("She sets her own state where she decides on it, by one set of rules")]
+[Spare("She sets her own state, by one set of rules")]
 public class EnemyAnimationController : Component
 {
     [Required]
     public Animator animator = null!;
 
-    /// <summary>The body, which may have turned on its own.</summary>
+    /// <summary>The body, which may have turned away from its parent.</summary>
     public SceneObject? Obj;
 
     public void ChangeAnimationState(int newState, float animationSpeed)

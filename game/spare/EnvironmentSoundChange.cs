@@ -1,4 +1,4 @@
-/// <summary>Lets an event switch the sounds of outdoors on.</summary>
+/// <summary>Lets an event switch on the sounds from outdoors.</summary>
 [Spare("SoundChange and ExitCollider change the sounds at the front door")]
 public class EnvironmentSoundChange : Component
 {

@@ -1,4 +1,4 @@
-/// <summary>Fades a widget once from one strength to another. The strengths run from 0 to 255.</summary>
+/// <summary>Fades a widget once from one opacity to another. Both are numbers from 0 to 255.</summary>
 [Spare("The story's pictures slide by like pages")]
 public class FadeGraphic : Component
 {
@@ -6,7 +6,7 @@ public class FadeGraphic : Component
     public int initialAlphaValue = 255,
         finalAlphaValue;
 
-    /// <summary>Begins from the widget's own strength.</summary>
+    /// <summary>If true, the fade begins at the widget's current opacity.</summary>
     public bool getCurrentAlphaValue;
 
     public float fadeDuration = 1,

@@ -1,16 +1,16 @@
-/// <summary>A screen that comes out of the dark.</summary>
+/// <summary>Clears a dark screen bit by bit.</summary>
 [Spare("The story's pictures slide by like pages")]
 public class FadeInReshail : Component
 {
     public Image? flash;
 
-    /// <summary>How dark it is now.</summary>
+    /// <summary>How dark the screen is now, 0 to 1.</summary>
     public float inct = 1;
 
     public float startDelay,
         speed = 0.5f;
 
-    /// <summary>Appears at once.</summary>
+    /// <summary>An object that appears at once.</summary>
     public SceneObject? Border;
 
     protected override void OnStart() => Run(Clear());

@@ -1,5 +1,5 @@
-/// <summary>Writes to the log that an ad of another network paid, for a manager that wants to. None does at present.</summary>
-[Spare("It only reports what no ad here earns")]
+/// <summary>Logs that an ad of another network has earned money. No manager uses it at present.</summary>
+[Spare("It reports what ads earn, and no ad here earns anything")]
 public class FirebaseMaxPaidEvents : Component
 {
     public void InterstitialAd_OnPaidEvent(string mediation, AdValue e) => Tell(mediation, "KX >> AppLovin:iad:OnPaidEvent");

@@ -1,4 +1,4 @@
-/// <summary>Hides scenery that the camera can't see: outside its view, or behind a wall.</summary>
+/// <summary>Hides scenery that the camera can't see, because it is outside the view or behind a wall.</summary>
 [Spare("What can't be seen is not drawn anyway")]
 public class FrustumCulling : Component
 {
@@ -6,7 +6,7 @@ public class FrustumCulling : Component
     public SceneObject?[] objectsToCull = [];
     public int wallLayer;
 
-    /// <summary>The bounds of what the camera saw last: left, right, bottom, top, near and far, looking inwards.</summary>
+    /// <summary>The six planes around the camera's last view: left, right, bottom, top, near and far. They face inwards.</summary>
     [Fresh]
     public Vector4[] frustumPlanes = new Vector4[6];
 

@@ -1,4 +1,4 @@
-/// <summary>Says that the coins don't reach for a pack.</summary>
+/// <summary>Tells the player that he has too few coins for a pack.</summary>
 [Spare("The store and the pages that ask for a price sell the same")]
 public class GetCoinsPopup_Stungun : Component
 {

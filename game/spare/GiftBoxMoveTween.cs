@@ -1,5 +1,5 @@
-/// <summary>Slides on from where its object is, a bit further each time.</summary>
-[Spare("Popups and prizes come up with Pops")]
+/// <summary>Slides its object a bit further each time it is switched on.</summary>
+[Spare("Pops makes popups and prizes appear")]
 public class GiftBoxMoveTween : MoveTween
 {
     public Vector3 offsetPosition;

@@ -1,5 +1,5 @@
-/// <summary>Keeps the sounds and distances of a heart that beats faster near her; it plays none of them.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Stores the sounds and distances of a heart that beats faster near the teacher. It plays none of them.</summary>
+[Spare("It does nothing by design")]
 public class HeartBeatEffect : Component
 {
     public SceneObject? Neighbour;

@@ -1,5 +1,5 @@
-/// <summary>Sits on the hide button and knows the HUD; nothing of it is seen.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Belongs on the hide button and finds the HUD. It has no visible effect.</summary>
+[Spare("It does nothing by design")]
 public class HideBtnBllink : Component
 {
     public SceneObject? HUD;

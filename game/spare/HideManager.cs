@@ -1,5 +1,5 @@
 /// <summary>Remembers a hiding place for content that asks for one.</summary>
-[Spare("It notes down what nobody reads")]
+[Spare("Nothing reads what it stores")]
 public class HideManager : Component
 {
     public GameManager? gameManager;
@@ -16,7 +16,7 @@ public class HideManager : Component
 
     public void GetPosition(Vector3 position) => movingPosition = position;
 
-    // Kept for content that calls them.
+    // Do nothing; kept for content that calls them.
     public void HidePlayer() { }
 
     public void UnHideTutorial() { }

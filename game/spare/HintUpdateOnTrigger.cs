@@ -1,3 +1,3 @@
-/// <summary>Levels carry it as a mark.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>A mark that levels can have. It does nothing itself.</summary>
+[Spare("It does nothing by design")]
 public class HintUpdateOnTrigger : Component;

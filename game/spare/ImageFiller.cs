@@ -1,4 +1,4 @@
-/// <summary>Fills a bar or ring when switched on, and says when it is full.</summary>
+/// <summary>Fills a bar or ring when switched on, and calls an event when it is full.</summary>
 [Spare("Waiting is shown by Waiting, ChangeImagesAnimation and CanvasSpriteSeq")]
 public class ImageFiller : Component
 {

@@ -1,5 +1,5 @@
-/// <summary>A leaf that only the teacher opens, in some levels.</summary>
-[Spare("Doors open for her by EnemyDoorInteraction and DoorController, and are solid again when they have swung")]
+/// <summary>A door that only the teacher opens, in some levels.</summary>
+[Spare("EnemyDoorInteraction and DoorController open doors for her, and make them solid again")]
 public class InteractAsDoorOnNeighbour : Component
 {
     public List<int> levelsForActivation = [];

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 
-/// <summary>A list that items may enter themselves in.</summary>
-[Spare("It notes down what nobody reads")]
+/// <summary>A list to which items can add themselves.</summary>
+[Spare("Nothing reads what it stores")]
 public class ItemRefs : Component
 {
     public static ItemRefs? instance

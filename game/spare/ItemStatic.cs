@@ -1,3 +1,3 @@
 /// <summary>Marks an item that never moves.</summary>
-[Spare("By its own rules it does nothing")]
+[Spare("It does nothing by design")]
 public class ItemStatic : Component;

@@ -1,5 +1,5 @@
-/// <summary>Marks the doors that the first levels don't need.</summary>
-[Spare("It notes down what nobody reads")]
+/// <summary>Marks the doors that the first levels don't need as closed.</summary>
+[Spare("Nothing reads what it stores")]
 public class LevelBoundedArea : Component
 {
     public SceneObject?[] doorsLevel1 = [],

@@ -1,5 +1,6 @@
-/// <summary>Marks models that share their light with another one. Light is traced for each of them here, so it has nothing to hand over.</summary>
-[Spare("Light is added up for the whole house")]
+/// <summary>Marks models that share their light with another model.
+/// The light of each model is worked out separately here, so there is nothing to share.</summary>
+[Spare("The light is worked out for the whole house at once")]
 public class LightmapScript : Component
 {
     public Model? sourceMesh;

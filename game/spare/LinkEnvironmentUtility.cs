@@ -1,5 +1,5 @@
-/// <summary>Keeps the broken chair for a level to find; nothing of it is seen.</summary>
-[Spare("It notes down what nobody reads")]
+/// <summary>Stores the broken chair for a level to find. It has no visible effect.</summary>
+[Spare("Nothing reads what it stores")]
 public class LinkEnvironmentUtility : Component
 {
     public SceneObject? brokenChair;

@@ -1,5 +1,5 @@
-/// <summary>A button of its own for one kind of item, beside the tray.</summary>
-[Spare("The tray holds every thing of the mini game")]
+/// <summary>A separate button for one kind of item, beside the tray.</summary>
+[Spare("The tray holds everything in the mini game")]
 public class MiniGameItemPickupHandler : Component
 {
     public PickableTypes itemsToGetInHand;

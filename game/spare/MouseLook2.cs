@@ -1,4 +1,4 @@
-/// <summary>Turns with the pressed pointer.</summary>
+/// <summary>Turns its object while the pointer is pressed and moved.</summary>
 [Spare("CameraOrbit turns the child on the menu's stage")]
 public class MouseLook2 : Component
 {
@@ -15,7 +15,7 @@ public class MouseLook2 : Component
         minimumY = -60,
         maximumY = 60;
 
-    /// <summary>How far it looks up, in degrees.</summary>
+    /// <summary>How many degrees it looks up.</summary>
     public float rotationY;
 
     protected override void OnStart()

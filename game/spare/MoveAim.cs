@@ -1,4 +1,4 @@
-/// <summary>An area of the screen whose drag aims something.</summary>
+/// <summary>An area of the screen that the player drags to aim something.</summary>
 [Spare("The mouse aims")]
 public class MoveAim : Component, IPointerTarget
 {

@@ -1,5 +1,5 @@
-/// <summary>Keeps the sound and the distance of a chase; her own rules do the chasing.</summary>
-[Spare("It notes down what nobody reads")]
+/// <summary>Stores the sound and the distance of a chase. The teacher's own rules do the chasing.</summary>
+[Spare("Nothing reads what it stores")]
 public class NeighborChase : Component
 {
     public float distance = 6.5f;

@@ -1,5 +1,5 @@
-/// <summary>A panel whose animation starts over every ten seconds.</summary>
-[Spare("LoadingScreen types what is told on it")]
+/// <summary>A panel whose animation starts again every ten seconds.</summary>
+[Spare("LoadingScreen types its text itself")]
 public class ObjectiveDialogTween : Component
 {
     const float Every10Seconds = 10;
@@ -22,7 +22,7 @@ public class ObjectiveDialogTween : Component
         }
     }
 
-    /// <summary>Lets its own object pop up once more, later.</summary>
+    /// <summary>Makes its object pop up once more after ten seconds.</summary>
     public void TweenPlayWithDelay() => Later(nameof(playAnim), Every10Seconds);
 
     public void playAnim() => Get<ScaleTween>()?.AdjustScale();

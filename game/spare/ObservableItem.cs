@@ -1,5 +1,5 @@
 namespace Gloomhall_5;
 
 /// <summary>Marks a thing that can be noticed.</summary>
-[Spare("By its own rules it does nothing")]
+[Spare("It does nothing by design")]
 public class ObservableItem : Item;

@@ -1,5 +1,5 @@
-/// <summary>Sits on a lamp and knows the HUD; nothing of it is seen.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Belongs on a lamp and finds the HUD. It has no visible effect.</summary>
+[Spare("It does nothing by design")]
 public class OnOffLight : Component
 {
     public SceneObject? Hud;

@@ -1,3 +1,3 @@
-/// <summary>Marks the pin that she sits on; it does nothing itself.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Marks the pin that the teacher sits on. It does nothing itself.</summary>
+[Spare("It does nothing by design")]
 public class PinPinched : Component;

@@ -1,10 +1,10 @@
-/// <summary>A flip book of objects, one for each picture; screens that wait show it.</summary>
+/// <summary>A flip book made of objects, one for each picture, for screens on which the player waits.</summary>
 [Spare("Waiting is shown by Waiting, ChangeImagesAnimation and CanvasSpriteSeq")]
 public class PlayGIF : Component
 {
     public SceneObject?[] gifSprites = [];
 
-    /// <summary>The picture shown next.</summary>
+    /// <summary>The index of the next picture.</summary>
     public int count;
 
     protected override void OnEnabled() => Run(Flip());

@@ -1,3 +1,3 @@
-/// <summary>Marks a place that he walks into; <see cref="PlayerEnterEvents"/> is the one that acts.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Marks a place that the player walks into. It does nothing itself; <see cref="PlayerEnterEvents"/> does.</summary>
+[Spare("It does nothing by design")]
 public class PlayerEnterEvent : Component;

@@ -1,5 +1,5 @@
-/// <summary>Puts a power-up's effect back at the origin when its clip asks for it.</summary>
-[Spare("A power-up of the flag hunt works on who uses it, and its effect goes with him")]
+/// <summary>Moves a power-up's effect back to the origin when its clip asks for it.</summary>
+[Spare("A power-up of the flag hunt works on the player who uses it, and its effect moves with him")]
 public class PowerupsVfxFunctionality : Component
 {
     [Required]

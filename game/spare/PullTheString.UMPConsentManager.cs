@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>A gateway to the consent service for a pull-the-pin game that runs without the main game's splash. It has listeners of its own, and ends with its scene.</summary>
+/// <summary>A gateway to the consent service for a pull-the-pin game that runs without the main game's splash.
+/// It has listeners of its own, and ends with its scene.</summary>
 [Spare("One form asks for everything")]
 public class UMPConsentManager : global::UMPConsentManager
 {

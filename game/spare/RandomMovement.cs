@@ -1,5 +1,5 @@
-/// <summary>Keeps places that a thing could wander to; it moves nothing.</summary>
-[Spare("It notes down what nobody reads")]
+/// <summary>Stores places that a thing could wander to. It moves nothing.</summary>
+[Spare("Nothing reads what it stores")]
 public class RandomMovement : Component
 {
     public SceneObject?[] targetPoints = [];

@@ -1,14 +1,14 @@
-/// <summary>Adds the thing that is there to the guide's targets.</summary>
+/// <summary>Finds the one active object in a list, and adds it to the targets of the footsteps guide.</summary>
 [Spare("Footsteps lead to the thing itself, wherever it was put")]
 public class RandomObjectsFootStepHandle : Component
 {
     public FootstepsGuideManager? footStepGuideManager;
     public LevelData? currentLevelData;
 
-    /// <summary>All places; one of them is active.</summary>
+    /// <summary>The objects, of which one is active.</summary>
     public SceneObject?[] randomObjects = [];
 
-    /// <summary>The thing found, and where the arrow hangs: its first child.</summary>
+    /// <summary>The object that was found, and its first child, where the arrow is shown.</summary>
     public SceneObject? randomObjectGotActiveAsTarget,
         randomObjectGotActivePositionArrow;
 

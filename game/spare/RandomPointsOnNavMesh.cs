@@ -1,5 +1,5 @@
-/// <summary>Shows a developer where she can walk: it keeps drawing lots for a walkable place nearby.</summary>
-[Spare("It is for whoever tunes the game")]
+/// <summary>Shows a developer where the teacher can walk, by picking a random walkable place nearby in each frame.</summary>
+[Spare("It is a tool for developers")]
 public class RandomPointsOnNavMesh : Component
 {
     public float range = 10;

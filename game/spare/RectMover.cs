@@ -1,5 +1,5 @@
-/// <summary>Holds a widget somewhere between two places; the faster, the nearer to the second.</summary>
-[Spare("Stars, coins and prizes fly to their counters by the HUD and CoinMoveEffect")]
+/// <summary>Keeps a widget between two places. The higher its speed, the nearer it is to the second.</summary>
+[Spare("The HUD and CoinMoveEffect move stars, coins and prizes to their counters")]
 public class RectMover : Component
 {
     public Rect? rect;

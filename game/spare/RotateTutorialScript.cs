@@ -1,3 +1,3 @@
-/// <summary>Marks the lesson on looking about; it does nothing itself.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Marks the lesson on looking around. It does nothing itself.</summary>
+[Spare("It does nothing by design")]
 public class RotateTutorialScript : Component;

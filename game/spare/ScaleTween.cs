@@ -1,5 +1,5 @@
 /// <summary>Grows or shrinks its object each time it is switched on.</summary>
-[Spare("Popups and prizes come up with Pops")]
+[Spare("Pops makes popups and prizes appear")]
 public class ScaleTween : Component
 {
     public bool shouldResetStartScale;
@@ -12,7 +12,7 @@ public class ScaleTween : Component
 
     protected override void OnEnabled() => Begin(shouldResetStartScale, ignoreTimeScale);
 
-    /// <summary>Plays it again from the start, also while the game is paused.</summary>
+    /// <summary>Plays it again from the start, even while the game is paused.</summary>
     public void AdjustScale() => Begin(reset: true, realTime: true);
 
     void Begin(bool reset, bool realTime)

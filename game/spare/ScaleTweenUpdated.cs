@@ -1,8 +1,8 @@
 /// <summary>Grows or shrinks its object when switched on, and can bring it back afterwards.</summary>
-[Spare("Popups and prizes come up with Pops")]
+[Spare("Pops makes popups and prizes appear")]
 public class ScaleTweenUpdated : Component
 {
-    /// <summary>Goes back to the start scale in <see cref="timeToReset"/> seconds.</summary>
+    /// <summary>If true, it returns to the start scale in <see cref="timeToReset"/> seconds.</summary>
     public bool shouldResetStartScale;
 
     public Vector3 startScale,

@@ -1,7 +1,7 @@
 using static InLevel;
 
-/// <summary>A picture that hurries after another widget: a found star on its way to the counter.</summary>
-[Spare("Stars, coins and prizes fly to their counters by the HUD and CoinMoveEffect")]
+/// <summary>A picture that flies after another widget, such as a found star on its way to the counter.</summary>
+[Spare("The HUD and CoinMoveEffect move stars, coins and prizes to their counters")]
 public class ScreenSpaceMove : Component
 {
     [Required]

@@ -1,3 +1,3 @@
 /// <summary>Marks the face that sprinkles fall on.</summary>
-[Spare("By its own rules it does nothing")]
+[Spare("It does nothing by design")]
 public class ShowSprinklesOnFace : Component;

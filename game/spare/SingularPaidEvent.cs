@@ -1,4 +1,4 @@
-/// <summary>Hands revenue to the attribution service, for a manager that wants to. None does at present.</summary>
+/// <summary>Reports revenue to the attribution service. No manager uses it at present.</summary>
 [Spare("No ad earns money here")]
 public class SingularPaidEvent : Component
 {

@@ -1,10 +1,10 @@
-/// <summary>The clock of the sky: what hangs on it (sun, moon, stars) goes round once a day.</summary>
-[Spare("The sun stands still, since the light of each room is added up for it; GoesWithTheDay colours the day")]
+/// <summary>The clock of the sky. Its children, such as the sun, the moon and the stars, go round once a day.</summary>
+[Spare("The sun stands still, because the light in each room is worked out for it; GoesWithTheDay colours the day")]
 public class SkyClock : Component
 {
     float hours;
 
-    /// <summary>0 to 24.</summary>
+    /// <summary>The hour, 0 to 24.</summary>
     public float Hours
     {
         get => hours;

@@ -1,5 +1,5 @@
 /// <summary>A place for one thing.</summary>
-[Spare("It notes down what nobody reads")]
+[Spare("Nothing reads what it stores")]
 public class Slot : Component
 {
     public bool isOccupied;
@@ -8,6 +8,6 @@ public class Slot : Component
 
     public bool GetIsOccupied() => isOccupied;
 
-    /// <summary>This place, if it is free.</summary>
+    /// <summary>Returns this place if it is free, and otherwise null.</summary>
     public Slot? GetVacantSlot() => isOccupied ? null : this;
 }

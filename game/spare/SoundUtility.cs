@@ -1,5 +1,5 @@
-/// <summary>Sounds that events play by number.</summary>
-[Spare("Things sound by themselves when they move, break or are used")]
+/// <summary>Lets events play sounds by number.</summary>
+[Spare("Things make their own sounds when they move, break or are used")]
 public class SoundUtility : Component
 {
     public List<AudioClip?> Sounds = [];

@@ -1,3 +1,3 @@
 /// <summary>Marks a picture that others change.</summary>
-[Spare("By its own rules it does nothing")]
+[Spare("It does nothing by design")]
 public class SpriteChanger : Component;

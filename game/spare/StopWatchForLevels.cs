@@ -1,7 +1,8 @@
 using System.Diagnostics;
 
-/// <summary>Times a level for a developer: the plus key starts and stops the watch, the right shift key lets time fly while it is held.</summary>
-[Spare("It is for whoever tunes the game")]
+/// <summary>Times a level for a developer. The plus key starts and stops the watch;
+/// time flies while the right shift key is held.</summary>
+[Spare("It is a tool for developers")]
 public class StopWatchForLevels : Component
 {
     const float Fast = 20;

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Lets her recover from the stun control of the HUD.</summary>
+/// <summary>Lets the teacher recover after the HUD's button has stunned her.</summary>
 [Spare("A taser is thrown like any other thing, and she comes round by herself")]
 public class StunnModule : Component
 {

@@ -1,5 +1,5 @@
-/// <summary>Sets the steps a second of its scene.</summary>
-[Spare("Steps keep their own pace")]
+/// <summary>Sets how many steps a second its scene takes.</summary>
+[Spare("The whole game takes the same number of steps a second")]
 public class TargetFrameRate : Component
 {
     public int FrameRate = 60;

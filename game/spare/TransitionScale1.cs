@@ -1,5 +1,6 @@
-/// <summary>A pulsing picture: it swells and shrinks, and in real time also changes between two sprites, so that it calls for a tap while the game is paused.</summary>
-[Spare("Popups and prizes come up with Pops")]
+/// <summary>A picture that pulses. If it runs in real time, it also switches between two sprites,
+/// so that it calls for a tap while the game is paused.</summary>
+[Spare("Pops makes popups and prizes appear")]
 public class TransitionScale1 : BaseTween
 {
     static readonly Color called = "43FF00";

@@ -1,5 +1,5 @@
-/// <summary>Takes the first place of her day that it touches out of her day.</summary>
-[Spare("A trap must not take the place where she is to step into it out of her day")]
+/// <summary>Removes the first place that it touches from the teacher's day.</summary>
+[Spare("A trap must not remove the place where she should step into it from her day")]
 public class TrapOverWaypoint : Component
 {
     [Fresh]

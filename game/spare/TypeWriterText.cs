@@ -1,5 +1,5 @@
-/// <summary>Types the text its label holds, each time it is switched on.</summary>
-[Spare("Paging and LoadingScreen type what is told on them")]
+/// <summary>Types the text that is in its label, each time it is switched on.</summary>
+[Spare("Paging and LoadingScreen type their texts themselves")]
 public class TypeWriterText : Component
 {
     public Label? objectiveText;
@@ -19,7 +19,7 @@ public class TypeWriterText : Component
             label.Text += letter;
             yield return Wait.Seconds(0.05f);
         }
-        // The rattle of the keys.
+        // Ends the rattle of the keys.
         if (Get<AudioSource>() is { } typing)
             typing.Enabled = false;
     }

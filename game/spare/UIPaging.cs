@@ -1,5 +1,5 @@
-/// <summary>Takes other numbers for the story board, and builds it anew with them.</summary>
-[Spare("It is for whoever tunes the game")]
+/// <summary>Lets a developer enter other numbers for the story board, and builds it again with them.</summary>
+[Spare("It is a tool for developers")]
 public class UIPaging : Component
 {
     public int Pages,

@@ -1,5 +1,5 @@
-/// <summary>Stands where an ad network asks the privacy question by itself: it only notes that it was called.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>For an ad network that asks the privacy question itself. It only logs that it was called.</summary>
+[Spare("It does nothing by design")]
 public class UMPConsentManagerAppLovin : Component
 {
     public static UMPConsentManagerAppLovin? Instance

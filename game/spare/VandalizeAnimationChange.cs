@@ -1,3 +1,3 @@
-/// <summary>Marks where she changes her pose before a sprayed wall; it does nothing itself.</summary>
-[Spare("By its own rules it does nothing")]
+/// <summary>Marks where the teacher changes her pose in front of a sprayed wall. It does nothing itself.</summary>
+[Spare("It does nothing by design")]
 public class VandalizeAnimationChange : Component;

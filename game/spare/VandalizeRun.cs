@@ -1,5 +1,5 @@
-/// <summary>Tells whoever waits for it that she now runs to the sprayed wall.</summary>
-[Spare("How fast she runs belongs to her task or film")]
+/// <summary>Raises an event when the teacher begins to run to the sprayed wall.</summary>
+[Spare("Her task or film sets how fast she runs")]
 public class VandalizeRun : Component
 {
     public static event Action? runAnim;

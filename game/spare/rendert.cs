@@ -4,15 +4,15 @@ public class NestList
 }
 
 /// <summary>Counts what a running scene draws and sorts it into groups, when a developer ticks it.</summary>
-[Spare("It is for whoever tunes the game")]
+[Spare("It is a tool for developers")]
 public class rendert : Component
 {
     const int MostInGroup = 200;
 
-    /// <summary>Asks for one count.</summary>
+    /// <summary>Set to true to count once.</summary>
     public bool exect;
 
-    /// <summary>What stands still, and what may move.</summary>
+    /// <summary>The things that stand still, and the things that may move.</summary>
     public List<NestList> S = [],
         NS = [];
 

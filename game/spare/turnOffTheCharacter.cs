@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Takes people out of the picture after a while.</summary>
+/// <summary>Hides people after a while.</summary>
 [Spare("Boards end in films, which hide people themselves")]
 public class turnOffTheCharacter : Component
 {

@@ -35,7 +35,8 @@ public class EpisodeMetaManager : Component
 
     // -- changes by the remote configuration
 
-    /// <summary>Applies the list of chapters that open for rewarded ads, such as "7,9,12". A chapter opened that way that is no longer listed closes again.</summary>
+    /// <summary>Applies the list of chapters that open for rewarded ads, such as "7,9,12".
+    /// A chapter opened that way that is no longer listed closes again.</summary>
     public void UpdateEpisodesLockStatus(string chapters)
     {
         var listed = chapters.Split(',');

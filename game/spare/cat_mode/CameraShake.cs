@@ -1,7 +1,7 @@
 namespace Whiskrun;
 
-/// <summary>Rattles a camera ever less, and leaves it where the last jolt put it.</summary>
-[Spare("Films shake their own cameras, and a blow rolls the cat's over")]
+/// <summary>Shakes a camera less and less, and leaves it where the last jolt has put it.</summary>
+[Spare("Films shake their own cameras, and a blow rolls the cat's camera over")]
 public class CameraShake : badStundent.CameraShake
 {
     /// <summary>How quickly a shake dies down.</summary>

@@ -1,13 +1,13 @@
 namespace badStundent;
 
-/// <summary>Rattles a camera when something goes off, and can turn it slowly to one of two people.</summary>
+/// <summary>Shakes a camera when something explodes, and can turn it slowly to one of two people.</summary>
 [Spare("Films shake their own cameras, and GameManager the player's")]
 public class CameraShake : Component
 {
     public float shakeAmount = 0.7f,
         shakeDuration = 0.5f;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees that it turns in a second.</summary>
     public float rotationSpeed = 5;
     public SceneObject? target,
         dadAI,
