@@ -124,8 +124,8 @@ public class PlayerController : Component
         RestoreNormal();
     }
 
-    /// <summary>Keeps others from pushing the player for half of <paramref name="delay"/>, or until <see cref="RestoreNormal"/> if it
-    /// is below 0.</summary>
+    /// <summary>Keeps others from pushing the player for half of <paramref name="delay"/>,
+    /// or until <see cref="RestoreNormal"/> if it is below 0.</summary>
     public void RigidbodyFixer(float delay)
     {
         if (rb.Exists())

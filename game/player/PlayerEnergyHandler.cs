@@ -15,8 +15,8 @@ public class PlayerEnergyHandler : Component
 
     public PlayerController? playerController;
 
-    /// <summary>Whether the log has these already: that he has nothing left to drink (since the last drink), and that he is
-    /// tired.</summary>
+    /// <summary>Whether the log has these already: that he has nothing left to drink (since the last drink),
+    /// and that he is tired.</summary>
     public bool isDrain,
         isLowForlog;
 

@@ -8,8 +8,8 @@ public abstract class Padlock : ItemPlacer
     /// <summary>The angles of an open shackle.</summary>
     public Vector3 LockOpenAngle;
 
-    /// <summary>Opens the shackles, which are children of the first <paramref name="bodies"/> children, and lets the padlock
-    /// drop.</summary>
+    /// <summary>Opens the shackles, which are children of the first <paramref name="bodies"/> children,
+    /// and lets the padlock drop.</summary>
     protected void Spring(int bodies)
     {
         // It must not use up a second key while it falls.

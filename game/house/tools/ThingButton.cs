@@ -63,8 +63,8 @@ public class ThingButton : Component
         return float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Vector3.Normalize(looks), Vector3.Normalize(way)), -1, 1)));
     }
 
-    /// <summary>Returns whether something is in the way, such as a wall or a wardrobe, so that he is near but can't reach the
-    /// thing.</summary>
+    /// <summary>Returns whether something is in the way, such as a wall or a wardrobe,
+    /// so that he is near but can't reach the thing.</summary>
     static bool IsBehind(Vector3 eye, Vector3 way)
     {
         if (Room.At(eye) != Room.At(eye + way) && Physics.Ray(eye, way, way.Length(), Layers.Mask(Constant.LAYER.ENVIRONMENT)) != null)

@@ -37,8 +37,8 @@ public class InventoryManager : Component
 
     public bool IsInventoryFull => Array.TrueForAll(inventoryItems, i => i.Exists());
 
-    /// <summary>Returns whether he can take the item. Cans and gloves need no pocket, because he drinks the one and wears the
-    /// other.</summary>
+    /// <summary>Returns whether he can take the item. Cans and gloves need no pocket,
+    /// because he drinks the one and wears the other.</summary>
     public bool HasRoomFor(ItemName item) => !IsInventoryFull || item is ItemName.ENERGY_DRINK or ItemName.GLOVES;
 
     public bool IsItemInInventory(ItemCollection? item) => item != null && Array.IndexOf(inventoryItems, item) >= 0;

@@ -266,8 +266,8 @@ public class ItemsHolder : Component
 
     public bool IsWearingGloves => HasItemInHand(ItemName.GLOVES);
 
-    /// <summary>Hides his empty hands while he crouches, but shows them if he holds something, so that it doesn't hang in the
-    /// air.</summary>
+    /// <summary>Hides his empty hands while he crouches, but shows them if he holds something,
+    /// so that it doesn't hang in the air.</summary>
     public void ShowArms() => ToggleArmsRendering(playerController?.playerState != PlayerState.CROUCH || HoldsSomething);
 
     bool HoldsSomething =>

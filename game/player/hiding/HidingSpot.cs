@@ -38,8 +38,8 @@ public class HidingSpot : Component
     readonly List<ItemCollection> kept = [];
     bool isUnsearched;
 
-    /// <summary>Whether he may hide here. If it was locked he wants to look inside first, and if something lies in it he wants to take
-    /// that.</summary>
+    /// <summary>Whether he may hide here. If it was locked he wants to look inside first,
+    /// and if something lies in it he wants to take that.</summary>
     public bool IsFree
     {
         get
@@ -113,7 +113,7 @@ public class HidingSpot : Component
     }
 
     /// <summary>Returns the nearest hiding place that he can reach without running into her;
-    /// null if none is within so many metres.</summary>
+    /// null if none is within <paramref name="within"/> metres.</summary>
     /// <param name="named">The place he is already on his way to. He isn't sent elsewhere to save a few steps.</param>
     public static HidingSpot? BeforeHer(float within, HidingSpot? named = null)
     {

@@ -2,10 +2,10 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>The player's eyes. Ten times a second they decide what the one use button does with the thing in the middle of the
-/// screen.</summary>
-/// <remarks>Each look chooses one <see cref="Use"/>. The button's words, the outline, the crosshair and the press all follow from
-/// it.</remarks>
+/// <summary>The player's eyes. Ten times a second they decide what the one use button does
+/// with the thing in the middle of the screen.</summary>
+/// <remarks>Each look chooses one <see cref="Use"/>. The button's words, the outline,
+/// the crosshair and the press all follow from it.</remarks>
 public class InteractionWithView : Component
 {
     [Fresh]

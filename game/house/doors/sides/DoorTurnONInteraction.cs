@@ -11,8 +11,8 @@ public class DoorTurnONInteraction : Component
             DoorScript.isInteractable = DoorScript.canOpenByTeacher = true;
     }
 
-    /// <summary>A level can't name a door of the house, so it puts this object into the doorway, where it finds the door by
-    /// touch.</summary>
+    /// <summary>A level can't name a door of the house, so it puts this object into the doorway,
+    /// where it finds the door by touch.</summary>
     protected override void ContactBegan(Collider other)
     {
         if (DoorScript != null || other.InParents<DoorManual>() is not { IsLevelTrigger: false } door)

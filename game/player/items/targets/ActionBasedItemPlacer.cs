@@ -2,8 +2,8 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A prank target that waits for things that belong together, and then hurts the player if he joined them without
-/// protection.</summary>
+/// <summary>A prank target that waits for things that belong together,
+/// and then hurts the player if he joined them without protection.</summary>
 public class ActionBasedItemPlacer : LevelBasedItemPlacer
 {
     public List<ItemDependency> dependencyObjects = [];

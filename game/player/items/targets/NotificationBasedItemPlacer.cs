@@ -1,7 +1,7 @@
 namespace Gloomhall_5;
 
-/// <summary>A carried thing that accepts others only while it lies in its place, such as a trap that takes cheese once it is
-/// set.</summary>
+/// <summary>A carried thing that accepts others only while it lies in its place,
+/// such as a trap that takes cheese once it is set.</summary>
 public class NotificationBasedItemPlacer : LevelBasedItemPlacer
 {
     public bool canPlaceObjects;
