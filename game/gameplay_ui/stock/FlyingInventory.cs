@@ -11,7 +11,7 @@ public class inventoryItems
     public bool inInventory;
 }
 
-/// <summary>All that may be offered during a level, in order.</summary>
+/// <summary>Everything that may be offered during a level, in order.</summary>
 public class Level
 {
     public List<inventoryItems> InventoryItems = [];
@@ -28,7 +28,7 @@ public class FlyingInventory : Component
     /// <summary>An offer is on the screen.</summary>
     public static bool FlyingInventoryActiveStatus;
 
-    /// <summary>Left empty, it holds what the level's prank needs, then what the catalog recommends.</summary>
+    /// <summary>If left empty, this is filled with what the level's prank needs, then with what the catalog recommends.</summary>
     public Level Levels = new();
 
     /// <summary>Offers given or passed over so far.</summary>
@@ -55,7 +55,7 @@ public class FlyingInventory : Component
         if (!Constant.IsFlyingInventoryEnable || Constant.isEventsBasedGame || Constant.currentEpisode == 1 && Constant.CurrLevel < 3)
             return;
         Stop(nameof(getInventoryItem));
-        // One that is on the screen stays until it is taken: its picture and its name must agree.
+        // An offer that is on the screen stays until it is taken, because its picture and `flyingName` must agree.
         FlyingInventoryActiveStatus = Hud.flyingInventory.Active || Hud.flyingInventoryTutorial.Active;
         if (!FlyingInventoryActiveStatus && Object.ActiveInScene)
             Run(nameof(getInventoryItem));
@@ -70,7 +70,7 @@ public class FlyingInventory : Component
             flyingName = entry.name;
             flyingCount = index;
             yield return Wait.Seconds(entry.time = Constant.FlyingInventoryTime);
-            // Under a film that ends the level nobody would see it, and it would take the turn of another offer.
+            // Waits for the HUD: under a film that ends the level nobody would see the offer, and it would take another one's turn.
             while (!checkIfItemIsInInventory() && !(Hud.IsShown && UnaskedOffers.Begin("flying thing")))
                 yield return Wait.NextFrame;
             if (!checkIfItemIsInInventory())
@@ -99,7 +99,7 @@ public class FlyingInventory : Component
 
     public void FlyingInventoryTutorial() => Hud.flyingInventoryTutorial.Active = true;
 
-    /// <summary>The player has the thing, from wherever.</summary>
+    /// <summary>Called when the player has the thing, wherever it came from.</summary>
     public void CloseOffer()
     {
         Hud.flyingInventory.Switch(false);

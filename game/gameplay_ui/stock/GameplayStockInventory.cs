@@ -59,7 +59,7 @@ public class GameplayStockInventory : StockInventoyMenu
         Hub.mhud.Toggle_MovementControls(false);
     }
 
-    /// <summary>However it is closed, by him, a lesson or a catch, the controls come back.</summary>
+    /// <summary>Gives the controls back, whether he, a lesson or a catch has closed the bag.</summary>
     protected override void OnDisabled()
     {
         base.OnDisabled();
