@@ -1,13 +1,13 @@
 using static InLevel;
 
-/// <summary>Finds the small picture a clear view of her while a booster holds her.</summary>
+/// <summary>Moves the camera of the small picture until it has a clear view of her, while a booster holds her.</summary>
 public class SecondaryCamPositionsUpdater : Component
 {
     const int MostTries = 30;
 
     public SceneObject[] CameraPositions = [];
 
-    /// <summary>What is looked at.</summary>
+    /// <summary>What the camera looks at.</summary>
     [Required]
     public SceneObject RaycastPos = null!;
 

@@ -1,7 +1,7 @@
 /// <summary>Spends the spins that daily gifts brought, once the wheel's own free one is used.</summary>
 public class FreeSpinReward : Component
 {
-    /// <summary>Only the first slots can win these spins.</summary>
+    /// <summary>These spins can win only this many slots, the first ones.</summary>
     const int Slots = 5;
 
     [Required]
