@@ -16,7 +16,7 @@ public abstract class ConsentGate : Component
 
     public void DisableLoading() => UMPConsentManager.Instance?.loadingScreen.Switch(false);
 
-    /// <summary>False for a later gate, which goes away.</summary>
+    /// <summary>Returns false for a later gate, which is destroyed.</summary>
     protected bool Stays(ConsentGate? first)
     {
         if (first == null)

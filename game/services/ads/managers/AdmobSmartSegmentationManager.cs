@@ -45,7 +45,7 @@ public class AdmobSmartSegmentationManager : RewardedUnitManager
         {
             Toast.current?.Show("Ad Not Available, Please Try Again", 1.5f);
             rewardNotGivenDelegate?.Invoke();
-            // Or no further try could ever succeed.
+            // Asks for another ad; otherwise no further try could ever succeed.
             LoadRewardedVideo_SmartSegmantation();
             return;
         }
