@@ -1,4 +1,4 @@
-/// <summary>Too poor for another match: an ad gives the fee.</summary>
+/// <summary>Gives the fee for an ad to a player who is too poor for another match.</summary>
 public class GetFreeCoins : Component
 {
     const string NoVideo = "Gameplay:Multiplayer:NotEnoughCoins:VideoNotAvailable";
