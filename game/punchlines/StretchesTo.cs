@@ -6,7 +6,7 @@ public class StretchesTo : Component
     [Required]
     public SceneObject end = null!;
 
-    /// <summary>As it was modelled, along +z.</summary>
+    /// <summary>Its length as it was modelled, along +z.</summary>
     public float length = 1;
 
     protected override void OnLateFrame()
