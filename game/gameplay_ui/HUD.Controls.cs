@@ -8,7 +8,7 @@ public partial class HUD
     public static bool IsJump,
         isJumped;
 
-    /// <summary>The throw button was pressed.</summary>
+    /// <summary>Raised when the throw button is pressed.</summary>
     public static event Action? ThrowObjectByForce;
 
     /// <summary>Seconds that the tray takes to slide in or out.</summary>

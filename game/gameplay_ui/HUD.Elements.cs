@@ -9,7 +9,8 @@ public enum HUDElementsID
     REVEAL_HINT, CLOSE_HINTS, PAUSE_BTN, ENENRGYBAR, STARPANEL, ENERGYREFILLBUTTON, CROSSHAIR, STORE_ENERGY_PACAKGE, Tickets_BTN,
 }
 
-/// Other parts of the game reshape the overlay: lessons show a few controls, pranks flash over the screen, films take the small picture away.
+/// Other parts of the game reshape the overlay: lessons show a few controls,
+/// pranks flash over the screen, films take the small picture away.
 public partial class HUD
 {
     /// <summary>The first of the elements that were asked for most recently.</summary>

@@ -199,8 +199,7 @@ public partial class HUD
         HandOver();
     }
 
-    /// <summary>Puts the item into his stock first:
-    /// so it doesn't replace one that he bought, and he keeps it if something interrupts.</summary>
+    /// <summary>Puts the item into his stock first, so that it doesn't replace one he bought, and can't be lost on the way.</summary>
     void KeepOffered()
     {
         given = FlyingInventory.flyingName;

@@ -74,7 +74,7 @@ public class PauseScreen : Component
 
     static void Click() => SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
 
-    // -- the three ways on
+    // -- the three ways out
 
     public void OnResumePressed()
     {

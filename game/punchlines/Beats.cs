@@ -68,7 +68,7 @@ public class ActBeat : Beat
     public override void Play(Punchline film)
     {
         var animator = who.Find(film.Actor).InChildren<Animator>()!;
-        // Nothing to blend from after a cut, because nobody knows how the body stood before.
+        // After a cut there is nothing to blend from, because nobody knows how the body stood before.
         animator.Perform(Resources.Get<Moves>("People/Moves")!.Clip(clip), speed, blendIn: time == 0 && film.Lens != null ? 0 : 0.12f);
     }
 }
@@ -383,7 +383,7 @@ public class CallBeat : Beat
 {
     public SceneEvent calls = new();
 
-    /// <summary>Called on the first component of the role's object that knows it.</summary>
+    /// <summary>An operation to call on the first component of the role's object that has it.</summary>
     public string operation = "";
 
     public object? argument;

@@ -1,4 +1,4 @@
-/// <summary>Has one child object for each character, and keeps only the one that the player plays, or in a match the thief.</summary>
+/// <summary>Has one child object for each character, and keeps only the one that the player plays, or in a match the thief's.</summary>
 public class ChosenChild : Component
 {
     static readonly string[] voices = ["jory_", "welna_"];

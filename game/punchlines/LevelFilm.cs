@@ -1,7 +1,8 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The punchline that ends a level: the screen is hers, she follows nothing but its beats, and the player can only watch.</summary>
+/// <summary>The punchline that ends a level: the screen is hers,
+/// she follows nothing but its beats, and the player can only watch.</summary>
 /// <remarks>A film with bad news stamped onto it is a loss. Any other is a win, which is his from the first picture on.</remarks>
 public class LevelFilm : Punchline
 {

@@ -1,4 +1,5 @@
-/// <summary>A short staged scene: switched on, it plays its beats on an actor and the things around, and cuts between views of them.</summary>
+/// <summary>A short staged scene: switched on,
+/// it plays its beats on an actor and the things around, and cuts between views of them.</summary>
 /// <remarks>Places in beats are counted from this object, so that a punchline can be moved to where its actor is.</remarks>
 public class Punchline : Component
 {

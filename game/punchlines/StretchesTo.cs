@@ -1,4 +1,5 @@
-/// <summary>Glue, gum or sausages between two people: it reaches from where it hangs to the other end, and the farther that is, the thinner it gets.</summary>
+/// <summary>Glue, gum or sausages between two people: it reaches from where it hangs to the other end,
+/// and the farther that is, the thinner it gets.</summary>
 public class StretchesTo : Component
 {
     const float Thickest = 1.1f;

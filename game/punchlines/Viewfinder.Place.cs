@@ -36,7 +36,7 @@ public partial class Viewfinder
         select new Vector2(x, y),
     ];
 
-    /// <summary>Places on the side of a ball that is seen.</summary>
+    /// <summary>Points on the side of a ball that faces the camera.</summary>
     static readonly Vector3[] facePoints =
     [
         new(0, 0, -0.6f),

@@ -1,5 +1,7 @@
-/// <summary>Puts its camera where a shot can be seen: the whole head and the things in the picture, nothing in front of them, no wall in the way.</summary>
-/// <remarks>Once it stands, it turns and widens its view so that nothing leaves the picture, and looks for a new place when the head gets hidden.</remarks>
+/// <summary>Puts its camera where a shot can be seen: the whole head and the things in the picture,
+/// nothing in front of them, no wall in the way.</summary>
+/// <remarks>Once it stands, it turns and widens its view so that nothing leaves the picture,
+/// and looks for a new place when the head gets hidden.</remarks>
 public partial class Viewfinder : Component
 {
     const float UsualView = 36,
@@ -86,7 +88,7 @@ public partial class Viewfinder : Component
                 bones[bone] = Role.Mount(figure, bone);
         if (!isFirst)
             return;
-        // If it was switched on after this step's late frames, the first picture would show nothing useful.
+        // If it was switched on after this step's late frames, the first picture would be drawn from nowhere.
         // The next step finds the place again.
         OnLateFrame();
         isPlaced = false;
@@ -247,7 +249,8 @@ public partial class Viewfinder : Component
         return Degrees(MathF.Max(MathF.Max(edges.X, edges.Z) / Aspect, MathF.Max(edges.Y, edges.W) / (1 - below)));
     }
 
-    /// <summary>The share of the face that can't be seen now, because it is hidden or outside the picture; 0 in a view of things alone.</summary>
+    /// <summary>The share of the face that can't be seen now, because it is hidden or outside the picture;
+    /// 0 in a view of things alone.</summary>
     public float FaceMissing()
     {
         if (shot is null or { framing: Framing.Things } || !isPlaced)

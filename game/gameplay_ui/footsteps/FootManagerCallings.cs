@@ -3,7 +3,7 @@ public class FootManagerCallings : Component
 {
     public bool onEnable;
 
-    /// <summary>The target; this object when unset.</summary>
+    /// <summary>The target; this object if null.</summary>
     public SceneObject? footStepTargetTransform;
 
     /// <summary>If the ladder hasn't been picked up, the guide skips the next two targets, which have to do with it.</summary>

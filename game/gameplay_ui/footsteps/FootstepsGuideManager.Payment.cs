@@ -110,8 +110,8 @@ public partial class FootstepsGuideManager
         Later(nameof(LayForTicket), 0.4f);
     }
 
-    /// <summary>Takes the ticket only if a trail appears:
-    /// while it flew, he may have found the last thing, or gone where no trail can begin.</summary>
+    /// <summary>Takes the ticket only if a trail appears.
+    /// While the ticket flew, he may have found the last thing, or gone where no trail can begin.</summary>
     public void LayForTicket()
     {
         footstepsAsReward();

@@ -3,7 +3,7 @@ public class Hint
 {
     public string hint = "";
 
-    /// <summary>The hint says where to find the thing. If he has left the thing elsewhere, that place is named in its stead.</summary>
+    /// <summary>The hint says where to find the thing. If he has left the thing elsewhere, it names that place instead.</summary>
     public bool namesPlace;
 
     /// <summary>The hint names a single place, so the way there is added when it is shown.</summary>

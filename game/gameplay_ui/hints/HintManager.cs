@@ -1,8 +1,8 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The page of hints:
-/// sells the current instruction's hints for stars, one at a time, and the item that the last one speaks of.</summary>
+/// <summary>The page of hints.
+/// It sells the current instruction's hints for stars, one at a time, and the item that the last one mentions.</summary>
 public partial class HintManager : Component
 {
     /// The page has room for the slots from this one on; with more hints it scrolls.

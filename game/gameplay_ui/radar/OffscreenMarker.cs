@@ -1,4 +1,5 @@
-/// <summary>Points at its object while the player can't see it: an icon at the edge of the screen, and an arrow towards the thing.</summary>
+/// <summary>Points at its object while the player can't see it:
+/// an icon at the edge of the screen, and an arrow towards the thing.</summary>
 public class OffscreenMarker : Component
 {
     /// Icons stay between these heights, as shares of the screen's height.
@@ -181,7 +182,7 @@ public class OffscreenMarker : Component
         var seen = eye.ToScreen(ahead);
         var at = new Vector2(seen.X, seen.Y);
         var size = Screen.Height / IconSize;
-        // For a thing behind his back the icon goes to the edge on that side; amid the picture it would lead him the wrong way.
+        // The icon of a thing behind his back goes to the edge on that side; in the middle it would lead him the wrong way.
         if (ahead != marker.Position)
             at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
         var highest =

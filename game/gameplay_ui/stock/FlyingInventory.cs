@@ -7,7 +7,7 @@ public class inventoryItems
     public ItemName name;
     public float time;
 
-    /// <summary>The player has it.</summary>
+    /// <summary>The player has the item.</summary>
     public bool inInventory;
 }
 
@@ -17,7 +17,8 @@ public class Level
     public List<inventoryItems> InventoryItems = [];
 }
 
-/// <summary>Now and then a useful thing flutters in at the edge of the screen: the first one ever is a gift, later ones cost an ad.</summary>
+/// <summary>Now and then a useful thing flutters in at the edge of the screen:
+/// the first one ever is a gift, later ones cost an ad.</summary>
 public class FlyingInventory : Component
 {
     /// <summary>What is offered, and its place in the list.</summary>

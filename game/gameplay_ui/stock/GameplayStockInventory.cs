@@ -1,7 +1,8 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The player's school bag: he takes what he bought into the level, buys more or has a drink, while the house moves in slow motion.</summary>
+/// <summary>The player's school bag: he takes what he bought into the level,
+/// buys more or has a drink, while the house moves in slow motion.</summary>
 public class GameplayStockInventory : StockInventoyMenu
 {
     const float SlowMotion = 0.2f;

@@ -1,7 +1,7 @@
 namespace Gloomhall_5;
 
-/// <summary>Fills the school bag:
-/// the drink, what helps in this level, and other things until there are as many as in its own list.</summary>
+/// <summary>Fills the school bag with the drink, what helps in this level, and other things,
+/// until there are as many as in its own list.</summary>
 public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
 {
     [Fresh]

@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>Lets a chain of lessons begin at a quiet moment: not over a film or a panel, not in a chase, and only where it belongs.</summary>
+/// <summary>Lets a chain of lessons begin at a quiet moment:
+/// not over a film or a panel, not in a chase, and only where it belongs.</summary>
 public class LessonStart : Component
 {
     /// <summary>How near the player must come, in metres; 0 is anywhere.</summary>

@@ -12,10 +12,10 @@ public class TutorialWayPoints : Component
 
     public TutorialType tutorialToStart;
 
-    /// <summary>It starts when the player touches it.</summary>
+    /// <summary>It moves the lessons on when the player touches it.</summary>
     public bool useTrigger = true;
 
-    /// <summary>It starts by itself.</summary>
+    /// <summary>It moves the lessons on by itself.</summary>
     public bool startEvent;
 
     /// <summary>Players who did the step in an earlier play are spared it.</summary>
@@ -26,7 +26,7 @@ public class TutorialWayPoints : Component
     [Fresh]
     public bool isEventLogged;
 
-    /// <summary>Seconds to wait before it starts, either way.</summary>
+    /// <summary>Seconds to wait before it does so, either way.</summary>
     public float waitBeforeTriggerEvent;
 
     public List<SceneObject?> objectsToEnable = [],

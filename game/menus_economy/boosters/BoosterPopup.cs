@@ -13,7 +13,8 @@ public class BoosterData
     public int probability;
 }
 
-/// <summary>Once in a level the house stands still, and a few boosters drawn from a bag are offered for an ad. The very first one is free.</summary>
+/// <summary>Once in a level the house stands still, and a few boosters drawn from a bag are offered for an ad.
+/// The very first one is free.</summary>
 public class BoosterPopup : Component
 {
     /// When only this many kinds are left in the bag, it is filled again.

@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>The course of a booster that struck her: its film fills the screen, then she goes on in the small picture while he plays, until it wears off.</summary>
+/// <summary>The course of a booster that struck her: its film fills the screen,
+/// then she goes on in the small picture while he plays, until it wears off.</summary>
 public class BoosterSpell : Component
 {
     /// A player nearer than this, in metres, when she comes to herself has stayed to laugh.

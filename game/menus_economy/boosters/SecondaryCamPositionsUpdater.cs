@@ -28,7 +28,7 @@ public class SecondaryCamPositionsUpdater : Component
         {
             for (var tries = 0; tries < MostTries; tries++)
             {
-                // From her to the camera: a ray that begins inside a wall doesn't meet it.
+                // The ray goes from her to the camera, because a ray that begins inside a wall doesn't hit that wall.
                 var way = Eye.Position - RaycastPos.Position;
                 if (
                     Physics.Ray(RaycastPos.Position, way, way.Length(), layerContainingObjects)

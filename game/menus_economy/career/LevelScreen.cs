@@ -1,4 +1,5 @@
-/// <summary>An ordinary level's button. From the third level on, the next one can be opened early: by ads, or by stars while there is no ad.</summary>
+/// <summary>An ordinary level's button.
+/// From the third level on, the next one can be opened early: by ads, or by stars while there is no ad.</summary>
 public class LevelScreen : LevelTile
 {
     const int FirstToOpenEarly = 3;

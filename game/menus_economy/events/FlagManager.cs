@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>Runs a match of the flag-capture game: counts the flags he carries and brings home, and at its end gives badges, score and tickets.</summary>
+/// <summary>Runs a match of the flag-capture game: counts the flags he carries and brings home,
+/// and at its end gives badges, score and tickets.</summary>
 public class FlagManager : Component
 {
     const int PointsEach = 5;

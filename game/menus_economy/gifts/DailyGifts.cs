@@ -248,7 +248,7 @@ public class DailyGifts : Component
         };
     }
 
-    /// <summary>The chapter to give: the planned one, or the first that he lacks if he has that. Null if he has them all.</summary>
+    /// <summary>The chapter to give: the planned one or, if he has that, the first one that he lacks. Null if he has them all.</summary>
     static int? NewChapter =>
         EpisodeMetaManager
             .instance!.allEpisodes.Where(chapter => chapter.canUnlockByRads && !PreferenceManager.getEPUnlocked(chapter.epNum))

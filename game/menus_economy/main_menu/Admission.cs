@@ -1,5 +1,6 @@
 /// <summary>Takes the price of a mode when the player arrives there. The mode then stays paid for until he is back in the menu.</summary>
-/// <remarks>So nobody pays twice: neither for a second go from inside the mode, nor after closing the game on the way or in the middle of it.</remarks>
+/// <remarks>So nobody pays twice: neither for a second go from inside the mode,
+/// nor after closing the game on the way or in the middle of it.</remarks>
 public static class Admission
 {
     /// <summary>Whether he has paid for this mode, in whatever way, and hasn't come back to the menu from it since.</summary>

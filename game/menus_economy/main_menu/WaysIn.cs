@@ -16,7 +16,7 @@ public partial class WaysIn : Component
     const int FeesWithoutAds = 5;
 
     /// <summary>What differs between the modes that ask a fee.</summary>
-    /// <param name="Events">Begins its design events.</param>
+    /// <param name="Events">What the names of its design events begin with.</param>
     /// <param name="Load">Called 2 s after he has chosen to pay.</param>
     /// <param name="Scene">Where he can play.</param>
     sealed record SideMode(string Events, string FeeName, string UnlockName, string Placement, string Load, SceneNames Scene);

@@ -48,7 +48,7 @@ public partial class StoreMenu
 
     // -- for an ad
 
-    /// <param name="index">Coins, a star, a drink, a ticket.</param>
+    /// <param name="index">0 is coins, 1 a star, 2 a drink, 3 a ticket.</param>
     public void WatchVideoForFreeReward(int index)
     {
         Click();

@@ -6,7 +6,8 @@ public class ItemsTuple
 }
 
 /// <summary>What the player owns, in every mode: coins, stars, tickets and items.</summary>
-/// <remarks>The screens change it directly. Each change is saved at once, so it reaches the disk together with what was earned or bought.</remarks>
+/// <remarks>The screens change it directly.
+/// Each change is saved at once, so it reaches the disk together with what was earned or bought.</remarks>
 public class LocalInventory : Component
 {
     /// <summary>Twice this number still fits into an int, so no sum or doubling overflows.</summary>

@@ -129,7 +129,7 @@ public class PhotonConnectionManager : Component
 
     // -- finding a room
 
-    /// Only for a private match: a quick match waits for the lobby's list.
+    /// Opens a room for a private match. A quick match waits for the lobby's list first.
     void CreateRoom()
     {
         if (MULTIPLAYER_TYPE == MP_TYPE.PrivateMatch)

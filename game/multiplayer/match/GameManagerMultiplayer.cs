@@ -2,7 +2,8 @@ using JoyStickNew;
 using static CentralVariables;
 using static InLevel;
 
-/// <summary>Runs a match of the thief against the neighbour: gives out the roles, brings both into the house, and ends it exactly once.</summary>
+/// <summary>Runs a match of the thief against the neighbour: gives out the roles,
+/// brings both into the house, and ends it exactly once.</summary>
 public partial class GameManagerMultiplayer : Component
 {
     public const int MatchSeconds = 300;

@@ -2,7 +2,8 @@ using Gloomhall_5;
 using JoyStickNew;
 using static InLevel;
 
-/// <summary>One of the two people of a match. On his player's machine it gives him the keys, the mouse and the camera; on the other it only listens.</summary>
+/// <summary>One of the two people of a match.
+/// On his player's machine it gives him the keys, the mouse and the camera; on the other it only listens.</summary>
 public class ControlsAdapter : Component
 {
     const float TrappedSeconds = 5,

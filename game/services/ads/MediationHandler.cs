@@ -22,7 +22,7 @@ public abstract class MediationHandler : RewardedAdManager
     /// <summary>Used in place of the level's number in the match and the teaser.</summary>
     public int playIteration;
 
-    /// <summary>The small and the large panel that point to another product, and their pictures.</summary>
+    /// <summary>The small and the large panel that advertise another product, and their pictures.</summary>
     [Required]
     public SceneObject smallCP = null!,
         farvaleCP = null!;

@@ -1,4 +1,5 @@
-/// <summary>Loads the chapters that are downloaded, and hands out what they hold: levels, things of the season, materials and films.</summary>
+/// <summary>Loads the chapters that are downloaded, and hands out what they hold:
+/// levels, things of the season, materials and films.</summary>
 public class DLCHandler : Component
 {
     const string FilmFolder = "CinamaticVideoFolder";
@@ -122,7 +123,7 @@ public class DLCHandler : Component
         currentDownloadingChapter = null;
     }
 
-    /// <summary>Only a chapter's first download is worth an event.</summary>
+    /// <summary>Sends an event, but only about a chapter's first download.</summary>
     public void SendDlcLogs(string msg)
     {
         if (!PreferenceManager.GetChapterDownloadedStatus(Constant.DLCDownloadingChapterNo))

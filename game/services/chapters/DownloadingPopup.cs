@@ -31,7 +31,7 @@ public class DownloadingPopup : Component
     public Picture? completeBar,
         failedBar;
 
-    /// <summary>From the bar's left end to the place from which she is counted.</summary>
+    /// <summary>Distance from the bar's left end to the point from which her place is measured.</summary>
     public float offset;
 
     float targetPos = Start,

@@ -1,4 +1,5 @@
-/// <summary>Keeps things of the splash hidden until the privacy question is settled. The first gate of a kind lives for the whole run.</summary>
+/// <summary>Keeps things of the splash hidden until the privacy question is settled.
+/// The first gate of a kind lives for the whole run.</summary>
 public abstract class ConsentGate : Component
 {
     /// <summary>The pages that its popups lead to.</summary>

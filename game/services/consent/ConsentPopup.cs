@@ -1,4 +1,4 @@
-/// <summary>A popup that leads to the privacy policy and the terms, and has them accepted.</summary>
+/// <summary>A popup that leads to the privacy policy and the terms, and lets the player accept them.</summary>
 public abstract class ConsentPopup : Component
 {
     protected abstract ConsentGate? Gate { get; }

@@ -1,4 +1,5 @@
-/// <summary>The game's gateway to the consent service. It asks the privacy question where that is needed, and tells its listeners in the next frame.</summary>
+/// <summary>The game's gateway to the consent service.
+/// It asks the privacy question where that is needed, and tells its listeners in the next frame.</summary>
 /// <remarks>Listeners hear the number of a <see cref="ConsentState"/>; an error counts as unknown, so that nobody waits for ever.</remarks>
 public class UMPConsentManager : Component
 {

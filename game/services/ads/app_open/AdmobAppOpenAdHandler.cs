@@ -114,7 +114,8 @@ public class AdmobAppOpenAdHandler : AdManager
     public static void Log(string log) => Engine.Log.Write("OpenApp: " + log);
 }
 
-/// <summary>A side game that opens its pause screen before an ad greets the player: the teaser, unless its wheel is open, and the hammer game.</summary>
+/// <summary>A side game that opens its pause screen before an ad greets the player:
+/// the teaser, unless its wheel is open, and the hammer game.</summary>
 public interface IPausesForAd
 {
     void PauseForAd();

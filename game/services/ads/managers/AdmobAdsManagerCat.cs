@@ -9,7 +9,8 @@ public class AdmobId
         ADMOB_2ndREWARDED_AD_ID = "second cat rewarded";
 }
 
-/// <summary>The ads of the cat game: two interstitials and two rewarded ads, of which the second ones are switched off. The first manager lives for the whole run.</summary>
+/// <summary>The ads of the cat game: two interstitials and two rewarded ads, of which the second ones are switched off.
+/// The first manager lives for the whole run.</summary>
 public class AdmobAdsManagerCat : RewardedAdManager
 {
     /// Seconds before the second unit is asked for an ad, and seconds that an ad still counts as running after it has closed.

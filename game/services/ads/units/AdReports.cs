@@ -36,7 +36,7 @@ static class AdReports
             Analytics.Ad(action, type, placement ?? unit.Row.Placement, hasError ? AdManager.getLatestAdError(unit.LatestError) : null);
         };
 
-    /// <summary>Tells the secondary analytics service how far the player came with a rewarded ad.</summary>
+    /// <summary>Tells the secondary analytics service how far the player got with a rewarded ad.</summary>
     public static AdReport Status(RewardedAdStatus status) =>
         (_, _) =>
         {

@@ -159,7 +159,7 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
         Closed?.Invoke();
     }
 
-    /// On a phone an ad is a trip out of the game and back, which saves the wallet and uses up the ban on a greeting ad.
+    /// Does what coming back from an ad does on a phone: saves the wallet, and lifts the ban on a greeting ad.
     static void BackInTheGame()
     {
         Constant.isAppOpenAd_NoDisplay = false;
