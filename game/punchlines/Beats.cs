@@ -403,6 +403,6 @@ public class CallBeat : Beat
                 Argument = argument,
             })
             .FirstOrDefault(call => call.Resolves);
-        (heard ?? throw new InvalidOperationException($"Nothing on {whole.Path} knows the operation \"{operation}\"")).Invoke();
+        (heard ?? throw new InvalidOperationException($"No component on {whole.Path} has the operation \"{operation}\"")).Invoke();
     }
 }

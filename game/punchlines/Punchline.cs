@@ -54,7 +54,7 @@ public class Punchline : Component
     {
         if ((actor ?? World.WithTag(actorTag)) is not { } who)
         {
-            Log.Error($"{this} has nobody to happen to: nothing has the tag \"{actorTag}\"");
+            Log.Error($"{this} has no actor: nothing in the scene has the tag \"{actorTag}\"");
             return;
         }
         Actor = who;

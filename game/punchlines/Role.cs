@@ -49,7 +49,9 @@ public class Role
     {
         var names = path.Split('/');
         return World.Roots.Select(root => Search(root, names)).FirstOrDefault(found => found != null)
-            ?? throw new InvalidOperationException($"A punchline asks for \"{path}\", and nothing in the scene has a path that ends so");
+            ?? throw new InvalidOperationException(
+                $"A punchline asks for \"{path}\", but nothing in the scene has a path that ends with it"
+            );
     }
 
     static SceneObject? Search(SceneObject at, string[] names)

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A small round map that turns with the player's view, with a blip for everything of up to four kinds around him.</summary>
+/// <summary>A small round map that turns with the player's view, and shows things of up to four kinds around him as blips.</summary>
 public class Radar : Component
 {
     public enum RadarTypes

@@ -45,7 +45,7 @@ public class LessonGoal : TutorialWayPoints
             door = World.FindAll<DoorManual>().MinBy(d => Vector3.Distance(d.Position, Position));
         lastStep = until == "" ? int.MaxValue : HUD.Instance!.instructionManager.instructions.IndexOf(until);
         if (lastStep < 0)
-            Log.Error($"A lesson lasts until \"{until}\", but the level has no such instruction");
+            Log.Error($"A lesson ends at the instruction \"{until}\", but the level has no such instruction");
         Button.Clicked += NoteUse;
     }
 

@@ -13,7 +13,7 @@ public class LessonStart : Component
     /// <summary>Seconds of quiet before it begins.</summary>
     public float after;
 
-    /// <summary>A player who has done this step before is spared the chain.</summary>
+    /// <summary>A player who has done this step before doesn't get these lessons.</summary>
     public Gloomhall_5.TutorialType learnt;
 
     public SceneEvent onBegin = new();

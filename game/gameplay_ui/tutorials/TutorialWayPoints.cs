@@ -18,7 +18,7 @@ public class TutorialWayPoints : Component
     /// <summary>It moves the lessons on by itself.</summary>
     public bool startEvent;
 
-    /// <summary>Players who did the step in an earlier play are spared it.</summary>
+    /// <summary>Players who did the step in an earlier play don't get it again.</summary>
     public bool checkPrefsBeforeStart;
 
     public bool hideInstructionPanels;

@@ -1,4 +1,4 @@
-/// <summary>Lets a player who can't pay for a match in for watching an ad.</summary>
+/// <summary>Lets a player into a match for watching an ad if he can't pay the fee.</summary>
 public class FreeMultiplayerEntryHandler : Component
 {
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>Gives the fee for an ad to a player who is too poor for another match.</summary>
+/// <summary>Lets a player who is too poor for another match earn the fee with an ad.</summary>
 public class GetFreeCoins : Component
 {
     const string NoVideo = "Gameplay:Multiplayer:NotEnoughCoins:VideoNotAvailable";
