@@ -13,7 +13,7 @@ public static class ChapterLocks
     {
         var wasOpen = PreferenceManager.getEPUnlocked(chapter);
         PreferenceManager.setEPUnlockedStatus(chapter, Math.Max(way, PreferenceManager.GetEpUnlockedMethod(chapter)));
-        // While a chapter is locked, all its levels are marked as special, and winning a special level doesn't open the next one.
+        // In a chapter that opens for ads, all levels are marked as special until then. Winning a special level opens no next one.
         if (!wasOpen)
             foreach (var level in EpisodeMetaManager.instance?.GetLevels(chapter) ?? [])
                 level.isSpecialLevel = false;
