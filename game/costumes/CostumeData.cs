@@ -13,7 +13,7 @@ public class CostumeData : Asset
     public string costumeName = "";
     public int costumeNumber;
 
-    /// <summary>How she moves while she wears it, where a game has more than one way.</summary>
+    /// <summary>How she moves while she wears it, if a game has more than one way.</summary>
     public AnimatorRules? animatorOverride;
 
     public Picture? costumeFillImage,
@@ -26,14 +26,14 @@ public class CostumeData : Asset
 
     public bool isPurchased;
 
-    /// <summary>From 0 to 1, by finished levels.</summary>
+    /// <summary>From 0 to 1; finished levels fill it.</summary>
     public float fillAmount
     {
         get => SharedProgress.GetCostumeFill(costumeNumber);
         set => SharedProgress.SetCostumeFill(costumeNumber, value);
     }
 
-    /// <summary>It was full once.</summary>
+    /// <summary>The costume has been full once.</summary>
     public bool isUnlocked
     {
         get => SharedProgress.GetCostumeData(costumeNumber) == 1;

@@ -29,7 +29,7 @@ public abstract class CostumeFiller : Component
     [Fresh]
     public CostumeData? selectedCostume;
 
-    /// <summary>Tells that the panel is shown, and gives the costumes of this game's teacher.</summary>
+    /// <summary>Reports that the panel is shown, and returns the costumes of this game's teacher.</summary>
     protected abstract CharacterCostumeHandler Open();
 
     protected override void OnEnabled()

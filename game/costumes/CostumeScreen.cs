@@ -26,7 +26,7 @@ public abstract class CostumeScreen : Component
     [Required]
     public Label NotAvailableText = null!;
 
-    /// <summary>With a place for the level that unlocks it.</summary>
+    /// <summary>The text in place of the buttons; `{0}` stands for the level that unlocks the costume.</summary>
     public string NotAvailableTextDescription = "{0}";
 
     /// <summary>One tile for each costume.</summary>
@@ -80,7 +80,7 @@ public abstract class CostumeScreen : Component
 
     public abstract void ConfirmCostumeSelection();
 
-    /// <summary>For an ad.</summary>
+    /// <summary>Unlocks the shown costume for an ad.</summary>
     public abstract void PurchaseCostume();
 
     public void CostumeReward()

@@ -3,7 +3,7 @@ public static class Wardrobe
 {
     public const float PerLevel = 0.5f;
 
-    /// <summary>Their numbers. What is no number in the saved list is skipped.</summary>
+    /// <summary>The costumes' numbers. Anything in the saved list that isn't a number is skipped.</summary>
     public static List<int> Owned
     {
         get
@@ -30,7 +30,8 @@ public static class Wardrobe
             Owned = [.. Owned, costume];
     }
 
-    /// <summary>A level is won: the next costume fills by half. The player may be gone before he is shown it.</summary>
+    /// <summary>Called when a level is won: fills the next costume by half at once,
+    /// because the player may leave before he is shown it.</summary>
     public static void Earn(CostumeData[] all)
     {
         if (SharedProgress.IsAllCostumePurchased)
@@ -41,11 +42,11 @@ public static class Wardrobe
         SharedProgress.FilledCostumeNumber = costume.costumeNumber;
     }
 
-    /// <summary>The last win has made a costume full.</summary>
+    /// <summary>Whether the last win has made a costume full.</summary>
     public static bool HasFilled(CostumeData[] all) =>
         !SharedProgress.IsAllCostumePurchased && all[SharedProgress.FilledCostumeNumber].fillAmount == 1;
 
-    /// <summary>The costume that a finished level works towards. When all are full and none was claimed, they begin anew.</summary>
+    /// <summary>Returns the costume that the next win fills. If all are full and none was claimed, they start again from empty.</summary>
     public static CostumeData NextToFill(CostumeData[] all)
     {
         var missing = all.Where((_, number) => !Has(number)).ToList();

@@ -19,7 +19,7 @@ public class ActivityIndicator : Component
 
     public string DeQueueActivity() => activityLogs.Dequeue();
 
-    /// <summary>Writes what is remembered, oldest first, and forgets it.</summary>
+    /// <summary>Logs the remembered actions, oldest first, and forgets them.</summary>
     public void PrintStackTrace(string tracePoint)
     {
         Logger.LogError($"Trace On {tracePoint} {string.Join('\n', activityLogs)}");

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>How far a level came, as the primary analytics service counts it.</summary>
+/// <summary>The states of a level that the primary analytics service counts.</summary>
 public enum GAProgressionStatus
 {
     Start = 1,
@@ -8,7 +8,7 @@ public enum GAProgressionStatus
     Fail = 3,
 }
 
-/// <summary>A currency came in (source) or was spent (sink).</summary>
+/// <summary>Whether a currency came in (source) or was spent (sink).</summary>
 public enum ResourceFlow
 {
     Source = 1,
@@ -38,7 +38,7 @@ public static partial class Constant
 {
     // -- the primary service
 
-    /// <summary>Something the player did, as a path such as "ObjectiveScreen:PlayTap".</summary>
+    /// <summary>Reports something the player did, as a path such as "ObjectiveScreen:PlayTap".</summary>
     public static void LogDesignEvent(string eventName)
     {
         if (isAmazonBuild)
@@ -66,7 +66,7 @@ public static partial class Constant
         EventLog.Write(Analytics.Primary, $"resource {flowType} {currency} {number} {itemType}:{itemId}");
     }
 
-    /// <summary>Kept for its callers; nobody listens.</summary>
+    /// <summary>Does nothing; it is kept because other code still calls it.</summary>
     public static void FacebookLogDesignEvent(string eventName, string eventKey, string eventValue) { }
 
     // -- the secondary service

@@ -1,7 +1,7 @@
 /// The fixed names and numbers that all parts of the game agree on.
 public static partial class Constant
 {
-    // -- how progress, currencies and what they are spent on are called in events
+    // -- names that events use for progress, for currencies and for what they are spent on
 
     public const string World = "Neighbour",
         Point = "Episode",
@@ -64,7 +64,7 @@ public static partial class Constant
         public static float energyDrinkReplinish = 30;
     }
 
-    /// <summary>What scene objects are tagged with.</summary>
+    /// <summary>The tags of scene objects.</summary>
     public static class TAG
     {
         public const string PLAYER = "Player",
@@ -95,7 +95,7 @@ public static partial class Constant
             Halvric = "Halvric";
     }
 
-    /// <summary>Layers by name; cameras and rays choose by them what they meet.</summary>
+    /// <summary>The names of the layers, by which cameras and rays choose what they see or hit.</summary>
     public static class LAYER
     {
         public const string INTERACTABLE = "interactable",
@@ -104,28 +104,28 @@ public static partial class Constant
             SOUNDRANGE = "SoundRange",
             DOOR = "Door";
 
-        /// <summary>The player's own body is moved between these two, so that his camera sees it or not.</summary>
+        /// <summary>The player's own body is on the first layer while his camera shows it, and on the second while it doesn't.</summary>
         public const string PLAYERVISIBLELAYER = "ItemsForCameraCulling",
             PLAYERNOTVISIBLELAYER = "NonVisibleBodyParts";
 
-        /// <summary>Walls and furniture, and the things among them, as the teacher's eye tells them apart.</summary>
+        /// <summary>Walls and furniture, and the loose things among them. The teacher's eye tells the two apart.</summary>
         public const string ENVIRONMENT = "EnvColliders",
             ITEMS = "Items";
 
         /// <summary>The player's own body.</summary>
         public const string PLAYER = "Player";
 
-        /// <summary>The teacher's body: he runs into her arms, and what he throws gets through to where it hurts.</summary>
+        /// <summary>The teacher's body. The player and what he throws pass into this layer, to her arms and to where it hurts.</summary>
         public const string TEACHER = "Teacher";
 
-        /// <summary>At school: everybody whom things can be thrown at, and what tumbles without getting in anybody's way.</summary>
+        /// <summary>At school: people that things can be thrown at, and things that tumble about without getting in the way.</summary>
         public const string CROWD = "Crowd",
             LOOSE = "Loose";
 
-        /// <summary>Pickets and bars: nobody gets through, but everybody's eyes do, hers too.</summary>
+        /// <summary>Pickets and bars. Nobody gets through them, but everybody can see through them, the teacher too.</summary>
         public const string SEENTHROUGH = "SeenThrough";
 
-        /// <summary>All layers by number.</summary>
+        /// <summary>All layers, in the order of their numbers.</summary>
         internal static readonly string[] Numbered =
         [
             "Default",

@@ -38,20 +38,20 @@ public static partial class Constant
     /// <summary>The level within the episode, counted from 1.</summary>
     public static int CurrLevel;
 
-    /// <summary>Above 0: the level that the next spawn plays once in place of <see cref="CurrLevel"/>.</summary>
+    /// <summary>If above 0, the next spawn plays this level once, in place of <see cref="CurrLevel"/>.</summary>
     public static int ReplayLevel;
 
     public static int CurrEP = 1;
     public static int totalNumberOfLevels = 29;
     public static int levelValue = 1;
 
-    /// <summary>The level clock counts.</summary>
+    /// <summary>True while the level clock runs.</summary>
     public static bool isLvlProgressionStart;
 
-    /// <summary>Stars collected in the level that ended last, for the screen after it.</summary>
+    /// <summary>Stars collected in the last level, for the screen that follows it.</summary>
     public static int levelCollectedStars;
 
-    /// <summary>How often she got hold of him in the level that is played, or was played last.</summary>
+    /// <summary>How often the teacher caught the player in this level, or in the last one played.</summary>
     public static int levelCatches;
 
     /// <summary>Whole seconds that the level has run.</summary>
@@ -61,7 +61,7 @@ public static partial class Constant
     public static bool IS_EVENTS_BASED_LEVEL_COMPLETE;
     public static bool LevelWinFailDone;
 
-    /// <summary>The flag-capture game is played: it has its own scene, levels and screens.</summary>
+    /// <summary>True in the flag-capture game, which has its own scene, levels and screens.</summary>
     public static bool isEventsBasedGame;
 
     public static bool isVideoBaseChapter;
@@ -73,13 +73,13 @@ public static partial class Constant
     public static int Count;
     public static int objectsCounter;
 
-    // -- device class, set in the splash
+    // -- class of the device, set in the splash scene
 
     public static DevicePerformance myPerformance = DevicePerformance.Low;
     public static bool isLowEndDevice;
     public static bool isLowRamDevice;
 
-    /// <summary>Far distance forced on the player's camera in the low-end mode; 0 or less forces nothing.</summary>
+    /// <summary>How far the player's camera sees in the low-end mode; 0 or less changes nothing.</summary>
     public static float explicitPlayerCameraFar = -100;
 
     public static float explicitSecondaryCameraFar = -100;
@@ -88,10 +88,10 @@ public static partial class Constant
 
     public static bool canLog = true;
 
-    /// <summary>While true the primary analytics service hears nothing.</summary>
+    /// <summary>While true, nothing is sent to the primary analytics service.</summary>
     public static bool isAmazonBuild;
 
-    /// <summary>The secondary analytics service is ready; before that it hears nothing.</summary>
+    /// <summary>True once the secondary analytics service is ready; before that, nothing is sent to it.</summary>
     public static bool IS_FIREBASE_INITIALIZE;
 
     public static bool UsePaidEvent = true;
@@ -107,13 +107,13 @@ public static partial class Constant
     /// <summary>App-open ads left for this run.</summary>
     public static int APP_OPEN_AD_SHOW_COUNT = 10;
 
-    /// <summary>The next return to the game shows no app-open ad, since the player comes from another ad or a link.</summary>
+    /// <summary>If true, the next return to the game shows no app-open ad, because the player comes from another ad or a link.</summary>
     public static bool isAppOpenAd_NoDisplay;
 
     public static bool dontShowAppOpenAd;
     public static bool showAdOnLoadScreen = true;
 
-    /// <summary>Where the rewarded ad that is shown was asked for.</summary>
+    /// <summary>The place in the game that asked for the current rewarded ad.</summary>
     public static string PlacementforAds = "";
 
     public static bool fromSplashScreen;
@@ -128,7 +128,7 @@ public static partial class Constant
     public static bool arrowenable = true;
     public static bool footstepenable = true;
 
-    /// <summary>The footsteps guide costs a rewarded ad in place of tickets: in the store, and in the level.</summary>
+    /// <summary>If true, the footsteps guide costs a rewarded ad in place of tickets: first in the store, then in the level.</summary>
     public static bool FootStepRad = true,
         FootStepRadNew = true;
 
@@ -143,10 +143,10 @@ public static partial class Constant
     /// <summary>Chapters hidden on devices with little memory, such as "7,12".</summary>
     public static string ChaptersToDisableOnLowEnd = "";
 
-    /// <summary>Rewarded ads, then stars, that unlock a level.</summary>
+    /// <summary>How many rewarded ads (entry 0) and how many stars (entry 1) unlock a level.</summary>
     public static string?[] RadValuesForUnlockingLevels = new string?[16];
 
-    /// <summary>Stars that unlock a level, by episode.</summary>
+    /// <summary>How many stars unlock a level, for each episode.</summary>
     public static string?[] StarValuesForUnlockingLevels = new string?[18];
 
     public static int CatPopUpLevel = 4,
@@ -156,7 +156,7 @@ public static partial class Constant
     public static CurrentRegion currentRegion = CurrentRegion.Other;
     public static bool FirstModeSelect = true;
 
-    /// <summary>What the badges of the flag-capture game ask for.</summary>
+    /// <summary>What it takes to earn each badge of the flag-capture game.</summary>
     public static int FlagCapturer = 15,
         GadgetChamp = 10,
         FlagVeteran = 20;
@@ -173,10 +173,10 @@ public static partial class Constant
 
     // -- hints, instructions and boosters inside a level
 
-    /// <summary>The group of hints reached.</summary>
+    /// <summary>The current group of hints.</summary>
     public static int HintCount;
 
-    /// <summary>The instruction shown, and the one before it.</summary>
+    /// <summary>The index of the current instruction, and of the previous one.</summary>
     public static int InstructionsCount,
         previousInstructionIndex;
 
@@ -185,7 +185,7 @@ public static partial class Constant
     public static int[] boostersOccurence = [];
     public static bool isGameLaunch;
 
-    /// <summary>No hurt effect and no loss of energy.</summary>
+    /// <summary>While true, the player loses no energy, and the screen doesn't flash when he is hurt.</summary>
     public static bool isUnlimitedEnergyBoosterActive;
 
     public static bool isCatInHand;
@@ -193,7 +193,7 @@ public static partial class Constant
 
     // -- side modes, menus and multiplayer
 
-    /// <summary>How the menu entered a side mode.</summary>
+    /// <summary>How the player got into each side mode, such as by paying coins or by watching an ad.</summary>
     public static string teaserModeEnterance = "",
         DivAdizediModeEnterance = "",
         raveZedAveModeEnterance = "",
@@ -217,13 +217,13 @@ public static partial class Constant
 
     public static void SetLandscapeOnly() => Screen.IsPortrait = false;
 
-    /// <summary>The pull-the-pin game is held upright.</summary>
+    /// <summary>For the pull-the-pin game, which is held upright.</summary>
     public static void SetPortriat() => Screen.IsPortrait = true;
 
-    /// <summary>A date as saved text; its fractions of a second are lost.</summary>
+    /// <summary>Returns the date as text for saving, without fractions of a second.</summary>
     public static string ConvertDateTimeToString(DateTime date) => date.ToString("R", CultureInfo.InvariantCulture);
 
-    /// <summary>Reads a saved date. Text that is none counts as now, so that a damaged timer starts anew.</summary>
+    /// <summary>Reads a saved date. Returns the current time if the text isn't a date, so that a damaged timer starts again.</summary>
     public static DateTime ConverStringToDateTime(string text) =>
         DateTime.TryParseExact(text, "R", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : Time.Today;
 }

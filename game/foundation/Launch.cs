@@ -1,14 +1,14 @@
 using System.Reflection;
 
-/// <summary>Readies a run of the game, in a window or without. The caller then loads the first scene.</summary>
+/// <summary>Prepares a run of the game, with or without a window. The caller then loads the first scene.</summary>
 public static class Launch
 {
     public const SceneNames FirstScene = SceneNames.SplashScene;
 
-    /// <summary>Shows the developer's panel. It is set after <see cref="Begin"/>.</summary>
+    /// <summary>Shows the developer's panel. Set this after <see cref="Begin"/>, which resets it.</summary>
     public static bool IsDeveloperRun;
 
-    /// <summary>Tells the engine whose it is; folders can be asked for from then on.</summary>
+    /// <summary>Tells the engine which game it runs. Only after this can it say where the game's folders are.</summary>
     public static void Introduce()
     {
         Product.Folder = "dame-vorla";
@@ -23,7 +23,7 @@ public static class Launch
             content = Assembly.Load("Content");
         Session.Begin([rules], [rules, content], dataFolder, seed);
         Layers.Set(Constant.LAYER.Numbered);
-        // He steps over small things, and what he throws does not hit him.
+        // The player steps over small things, and what he throws doesn't hit him.
         Layers.Part(Constant.LAYER.ITEMS, Constant.LAYER.PLAYER);
         Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.PLAYER);
         Layers.Part(Constant.LAYER.TEACHER, Constant.LAYER.ITEMS);

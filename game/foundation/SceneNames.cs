@@ -1,4 +1,4 @@
-/// <summary>The scenes by build number; the main game loads them by their member's name.</summary>
+/// <summary>The scenes in the order of their build numbers. The main game loads a scene by its member's name.</summary>
 public enum SceneNames
 {
     SplashScene,
@@ -20,12 +20,12 @@ public enum SceneNames
     MiniGame,
 }
 
-/// <summary>Goes to a scene, or asks where the game is.</summary>
+/// <summary>Loads a scene, or tells whether it is the current one.</summary>
 public static class SceneNamesLoading
 {
     /// <summary>Loads the scene: <c>SceneNames.Menu.Load()</c>.</summary>
     public static SceneLoading Load(this SceneNames scene) => Scenes.Load(scene.ToString());
 
-    /// <summary>Is this the scene that is played now?</summary>
+    /// <summary>Returns whether this is the current scene.</summary>
     public static bool IsActive(this SceneNames scene) => Scenes.Active == Enum.GetName(scene);
 }

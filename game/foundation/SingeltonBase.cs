@@ -1,4 +1,4 @@
-/// <summary>Base of components of which a scene has one; it is found, or made, when first asked for.</summary>
+/// <summary>Base of components that a scene has only one of. <see cref="Instance"/> finds it, or makes it on first use.</summary>
 public abstract class SingeltonBase<T> : Component
     where T : SingeltonBase<T>, new()
 {

@@ -1,4 +1,5 @@
-/// <summary>Marks a class of which no scene, level or code makes one. The reason says why no player misses it; a test proves that it is still so.</summary>
+/// <summary>Marks a class that no scene, level or code creates. The reason says why players don't miss it.
+/// A test checks that the class is still unused.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class SpareAttribute(string because) : Attribute
 {

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>What lies over a level's opening film: the mission in a few words, and for whoever knows the film a way to end it early.</summary>
+/// <summary>Shown over a level's opening film: the mission in a few words, and a Skip button for a player who knows the film.</summary>
 public class Assistant : Component
 {
     [Required]
@@ -14,7 +14,7 @@ public class Assistant : Component
     [Required]
     public SceneObject skipBtn = null!;
 
-    /// <summary>Where a level's film has a camera with a route of its own, the controls come back when that is ready.</summary>
+    /// <summary>If the level's film has a camera with a route of its own, the controls come back when that camera is ready.</summary>
     public CameraWaypointMovement? CineCam;
 
     [Required]
@@ -37,11 +37,11 @@ public class Assistant : Component
         Object.Active = CineCam.Object.Active = false;
     }
 
-    /// <summary>Offers to skip it from the second play on, after a while, if the level allows it.</summary>
+    /// <summary>Offers to skip the film after a while, from the second play on, if the level allows it.</summary>
     public IEnumerator<Wait> CheckCinematicSkipButtonStatus(float waitTime)
     {
         var isHunt = Constant.isEventsBasedGame;
-        // This play counts, and the film begins, only once he has left the objective page. A hunt's begins a little later.
+        // This play is counted, and the film begins, only after he has left the objective page. A hunt's film begins a little later.
         while (Level == null || World.Find<Gloomhall_5.LoadingScreen>() != null || isHunt && !Hub.wayPointMovement.isCameraEnlarged)
             yield return Wait.Seconds(0.1f);
         yield return Wait.Seconds(waitTime);
@@ -65,7 +65,7 @@ public class Assistant : Component
 
     public void showPanel() => Panel.Switch(true);
 
-    /// <summary>Tells what the mission asks for; later chapters leave that to their objective page.</summary>
+    /// <summary>Shows what the mission asks for; in later chapters only the objective page does.</summary>
     public void ShowAssistant()
     {
         string[][] chapters =
@@ -83,7 +83,7 @@ public class Assistant : Component
         instruction.Text = mission?.Trim() ?? "";
     }
 
-    /// <summary>The film is over.</summary>
+    /// <summary>Called when the film is over.</summary>
     public void HidePanel()
     {
         EnableDisableSkipCinematicButton(false);

@@ -1,23 +1,23 @@
 using static InLevel;
 
-/// <summary>An instruction that waits for others.</summary>
+/// <summary>An instruction that waits until others have been shown.</summary>
 public class ContextEntity
 {
     public int ContextIndex;
 
-    /// <summary>The instructions that must have been shown before.</summary>
+    /// <summary>The instructions that must be shown first.</summary>
     public List<int> backLogDependencyHints = [];
 }
 
-/// <summary>Holds a level's instructions back until those they depend on were shown.</summary>
+/// <summary>Holds a level's instructions back until the ones they depend on have been shown.</summary>
 public class ContextsQueue : Component
 {
-    /// <summary>What a step is linked with when nothing waits for it.</summary>
+    /// <summary>Returned when no instruction waits for the one shown.</summary>
     const int None = -100;
 
     public List<ContextEntity> contextEntities = [];
 
-    /// <summary>All instructions that were shown, and those that were asked for too early.</summary>
+    /// <summary>All instructions that have been shown, and those that were asked for too early.</summary>
     [Fresh]
     public List<int> revealedInstructions = [],
         queuedInstructions = [];
@@ -28,7 +28,8 @@ public class ContextsQueue : Component
             level.contextQueue = this;
     }
 
-    /// <summary>Shows an instruction, or the one that waited for it. If it has to wait itself, nothing is shown.</summary>
+    /// <summary>Shows an instruction, or in its place one that was waiting for it.
+    /// If it must itself wait for others, it is queued.</summary>
     public void RevealInstruction(int index)
     {
         if (HasDependencyQueuedInstruction(index) && !AreDependencyInstructionsRevealed(index))

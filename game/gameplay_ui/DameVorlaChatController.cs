@@ -10,11 +10,11 @@ public class DameVorlaChatController : Component
 
     public float delayBeforeChat;
 
-    /// <summary>All messages, one below the other; it moves up behind its window.</summary>
+    /// <summary>All messages, one below the other. They scroll up behind the chat window.</summary>
     [Required]
     public SceneObject chatArea = null!;
 
-    /// <summary>Its heights, in order, and whether each is announced.</summary>
+    /// <summary>The heights that the messages scroll to, in order, and whether a sound announces each.</summary>
     public List<float> chatAreaYPos = [];
 
     [Beside(nameof(chatAreaYPos))]

@@ -1,7 +1,7 @@
 /// The booster of a level: offered once, made ready behind its button, and taught the first time.
 public partial class HUD
 {
-    /// <summary>What the offer is called among those that come by themselves.</summary>
+    /// <summary>This offer's name in <see cref="UnaskedOffers"/>.</summary>
     public const string BoosterOffer = "booster";
 
     /// Seconds that a booster takes to brew.
@@ -10,7 +10,7 @@ public partial class HUD
     [Required]
     public BoosterButtonHandler boosterBtn = null!;
 
-    /// <summary>Stands in the button's place while the booster brews.</summary>
+    /// <summary>Takes the button's place while the booster brews.</summary>
     [Required]
     public SceneObject boosterLoadingBtn = null!;
 
@@ -19,7 +19,7 @@ public partial class HUD
 
     Routine? routineTut;
 
-    /// <summary>The first levels, and the one that teaches stars, have none; nor has a game about flags or against another player.</summary>
+    /// <summary>Offers no booster in the first levels, in the one that teaches stars, in a flag hunt or in a match.</summary>
     public void ShowBoosterPopup()
     {
         if (
@@ -35,11 +35,11 @@ public partial class HUD
 
     IEnumerator<Wait> OfferBoosters()
     {
-        // Whoever showed the buttons is not done yet, and may be about to take them away again.
+        // The code that showed the buttons is still running, and may be about to hide them again.
         do yield return Wait.NextFrame;
         while (!IsQuiet);
 
-        // The level has just begun, or a film has ended. Later in it nothing cuts in.
+        // Offered only now, when the level has just begun or a film has ended, so it doesn't interrupt him later.
         if (!UnaskedOffers.MayCome(BoosterOffer))
             yield break;
         var isLearnt = PreferenceManager.IsBoosterTutorialShown();

@@ -4,14 +4,14 @@ using static InLevel;
 /// What the player presses and sees while he plays: the one button for everything he looks at, the tray, the crosshair.
 public partial class HUD
 {
-    /// <summary>The jump button is held, and the jump for it has begun.</summary>
+    /// <summary>Whether the jump button is held, and whether the jump for it has begun.</summary>
     public static bool IsJump,
         isJumped;
 
-    /// <summary>The throw button was pressed.</summary>
+    /// <summary>Raised when the throw button is pressed.</summary>
     public static event Action? ThrowObjectByForce;
 
-    /// <summary>Seconds for each way of the tray.</summary>
+    /// <summary>Seconds that the tray takes to slide in or out.</summary>
     const float TraySeconds = 1.5f;
 
     // -- the buttons
@@ -24,7 +24,7 @@ public partial class HUD
         runBtn = null!,
         hintsBtn = null!;
 
-    /// <summary>Out of a hiding place. The interact button leads into it.</summary>
+    /// <summary>Takes him out of a hiding place; the interact button took him in.</summary>
     [Required]
     public Button unhideButton = null!;
 
@@ -45,7 +45,7 @@ public partial class HUD
     /// <summary>One for each pocket.</summary>
     public Button?[] inventoryTrayButtons = [];
 
-    /// <summary>Where tray and instruction line are while they are shown, and while they are away.</summary>
+    /// <summary>Where the tray and the instruction line are while they are shown, and where they are while hidden.</summary>
     public Vector3 InventoryTrayOldPosition,
         InstructionTextOldPosition,
         InventoryTrayMovePosition,
@@ -106,7 +106,7 @@ public partial class HUD
 
     // -- the interact button
 
-    /// <summary>What it does, the eyes of whoever plays have decided.</summary>
+    /// <summary>Uses what the player looks at, in the way that his <see cref="Eyes"/> have chosen.</summary>
     public void ButtonEvent()
     {
         if (!PlacerMatches)
@@ -114,7 +114,7 @@ public partial class HUD
         Eyes?.Press();
     }
 
-    /// <summary>The player's, in a match too.</summary>
+    /// <summary>The player's eyes, whether he plays alone or in a match.</summary>
     public static InteractionWithView? Eyes => Player?.interactionWithView ?? Hub.multiplayerControlerAdpter?.view;
 
     static void DummyEvent() => Logger.Log("Dummy Event");
@@ -137,7 +137,7 @@ public partial class HUD
 
     public void Toggle_DropBtn(bool on) => dropItemBtn.IsUsable = on;
 
-    /// <summary>Kept for its callers.</summary>
+    /// <summary>Does nothing; kept for its callers.</summary>
     public void Toggle_PlacementBtn(bool on) { }
 
     // -- the tray
@@ -297,7 +297,7 @@ public partial class HUD
         doorCloseButton.Switch(!opens);
     }
 
-    /// <summary>The hand of the lesson is the button's first child.</summary>
+    /// <summary>The lesson's pointing hand is the button's first child.</summary>
     void PointAtDoorButton(bool on)
     {
         if (doorOpenButton is { ChildCount: > 0 } button && button.Exists())

@@ -9,13 +9,14 @@ public enum HUDElementsID
     REVEAL_HINT, CLOSE_HINTS, PAUSE_BTN, ENENRGYBAR, STARPANEL, ENERGYREFILLBUTTON, CROSSHAIR, STORE_ENERGY_PACAKGE, Tickets_BTN,
 }
 
-/// Other parts of the game reshape the overlay: lessons show a few controls, pranks flash over the screen, films take the small picture away.
+/// Other parts of the game reshape the overlay: lessons show a few controls,
+/// pranks flash over the screen, films take the small picture away.
 public partial class HUD
 {
-    /// <summary>The first of the elements shown last.</summary>
+    /// <summary>The first of the elements that were asked for most recently.</summary>
     public HUDElementsID hudMode;
 
-    /// <summary>What no lesson can ask for: footsteps, booster, offers. It is there only with all elements.</summary>
+    /// <summary>Things that no lesson can ask for: footsteps, booster, offers. They come back only with `ALL_ELEMENTS`.</summary>
     public SceneObject?[] extras = [];
 
     public SceneObject? economystarspanel;
@@ -27,7 +28,7 @@ public partial class HUD
     public ScaleAnim interactionButtonScale = null!,
         hintsBtnScale = null!;
 
-    /// <summary>By <see cref="InstructionMode"/>, from its second member on.</summary>
+    /// <summary>One panel for each <see cref="InstructionMode"/> but the first, in the same order.</summary>
     public InstructionBox[] instructionPanels = [];
 
     Routine? panelTyping;
@@ -54,7 +55,7 @@ public partial class HUD
 
     public SceneObject?[] secondaryCameraElements = [];
 
-    /// <summary>The player wants to see it, and it is seen.</summary>
+    /// <summary>Whether the player wants to see the picture, and whether it is shown now.</summary>
     public bool isSecondaryCamActive = true,
         isSecondaryCameraEnabled = true;
 
@@ -99,7 +100,7 @@ public partial class HUD
         foreach (var button in new[] { interactButton, dropItemBtn, crouchBtn, jumpBtn, runBtn, hintsBtn, hudEnergyMeter.refillBtn })
             Switch(button, false);
         new[] { StockButton.Object, Hints.revealHintBtn, Hints.closeBtnComp.Object }.Switch(false);
-        // The tickets are seen with the footsteps, which are among the extras.
+        // The tickets go with the footsteps, which are among the extras.
         new[] { JoyStick, touchControls.Object, pauseBtn, energyPanel, economystarspanel }.Switch(false);
         extras.Switch(false);
     }
@@ -113,7 +114,7 @@ public partial class HUD
             button.Object.Active = on;
     }
 
-    /// What each element brings back. The tickets show the energy, and the stars come with the store button.
+    /// How each element comes back. `Tickets_BTN` shows the energy, and `STORE_BUTTON` brings the stars as well.
     static readonly (HUDElementsID, Action<HUD>)[] Elements =
     [
         (HUDElementsID.INVENTORY_TRAY, h => h.ToggleInventoryTrayCanvas(true)),
@@ -153,7 +154,7 @@ public partial class HUD
             h =>
             {
                 Switch(h.hintsBtn, true);
-                // Whoever may open the page must be able to use and to leave it.
+                // A player who can open the hint page must be able to use it and to close it.
                 Hints.revealHintBtn.Switch(true);
                 Hints.closeBtnComp.Object.Switch(true);
             }
@@ -218,7 +219,7 @@ public partial class HUD
     {
         if (instructionPanels.ElementAtOrDefault(number - 1) is not { instructionText: { } label } panel)
             return null;
-        // Who is quicker than the writing would else read the last step's words again.
+        // Otherwise the last step's text would go on typing over this one.
         Stop(panelTyping);
         label.Text = text;
         panel.instructionBox.Switch(true);
@@ -255,10 +256,10 @@ public partial class HUD
             element.Switch(on);
     }
 
-    /// <summary>The switch on the screen.</summary>
+    /// <summary>Called by the switch on the screen.</summary>
     public void ToggleCam() => ToggleSecondaryCameraExplicit(!isSecondaryCamActive);
 
-    /// <summary>Picture, camera and switch always agree, whoever asks.</summary>
+    /// <summary>Turns picture, camera and switch on or off together, so that they always agree.</summary>
     public void ToggleSecondaryCameraExplicit(bool on)
     {
         isSecondaryCamActive = on;
@@ -291,7 +292,7 @@ public partial class HUD
 
     public void HideRunTutorial() => RunTutorial.Switch(false);
 
-    /// <summary>Kept for its callers.</summary>
+    /// <summary>Does nothing; kept for its callers.</summary>
     public void showStunGunTutorial() { }
 
     public void hideStunGunTutorial()

@@ -3,7 +3,7 @@ public partial class HUD
 {
     const int StarterTickets = 20;
 
-    /// <summary>Chosen for this match; and of those, the ones that start by themselves.</summary>
+    /// <summary>The power-ups chosen for this match, and those of them that start by themselves.</summary>
     public static HashSet<PowerUpType> selectedPowerUps = [],
         autoActivatedPowerUps = [];
 
@@ -18,7 +18,7 @@ public partial class HUD
     /// <summary>Grows while he carries a flag.</summary>
     public AnimateScale? FlagOnUi;
 
-    /// <summary>A match begins from nothing. Whoever comes for the first time gets something to try.</summary>
+    /// <summary>Resets the counters for a new match. A player who comes for the first time gets a few power-ups to try.</summary>
     protected override void OnEnabled()
     {
         if (!Constant.isEventsBasedGame)

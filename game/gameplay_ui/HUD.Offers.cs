@@ -29,7 +29,7 @@ public partial class HUD
 
     // -- energy
 
-    /// The can has come, and a page lies where it was.
+    /// The energy can had fluttered in when a page covered it.
     bool isCanCovered;
 
     public void CoverCan()
@@ -38,7 +38,8 @@ public partial class HUD
         EnergyCanFlyAnimation.Active = false;
     }
 
-    /// <summary>The page is closed. Who is tired for the first time gets a lesson instead.</summary>
+    /// <summary>Called when a page closes: a tired player sees the energy can.
+    /// If he is tired for the first time, a lesson comes instead.</summary>
     public void OfferCanIfTired()
     {
         if (
@@ -73,7 +74,7 @@ public partial class HUD
         OnRadEnergyRefillNoPressed();
     }
 
-    /// <summary>The can that flutters in was pressed.</summary>
+    /// <summary>Called when the player presses the can that flutters in.</summary>
     public void OnWatchVideoToRefillEnergyRAD()
     {
         Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:Tap");
@@ -169,7 +170,7 @@ public partial class HUD
         );
     }
 
-    /// It is in his stock, and about to come into his hands.
+    /// The item that was added to his stock, and will be in his hands in a moment.
     ItemName given = ItemName.NONE;
 
     public void FlyingInventoryWithRad()
@@ -198,7 +199,7 @@ public partial class HUD
         HandOver();
     }
 
-    /// <summary>It comes by way of the stock: it doesn't take the place of one that he bought, and is his whatever comes between.</summary>
+    /// <summary>Puts the item into his stock first, so that it doesn't replace one he bought, and can't be lost on the way.</summary>
     void KeepOffered()
     {
         given = FlyingInventory.flyingName;
@@ -279,7 +280,7 @@ public partial class HUD
         congratulationText.Switch(true);
     }
 
-    /// <summary>Kept for its callers.</summary>
+    /// <summary>Does nothing; kept for its callers.</summary>
     public void PurchaseStarOnRad() { }
 
     // -- the cat game

@@ -1,17 +1,17 @@
-/// Makes room for voices: the house's sounds grow quiet and come back. Who speaks next puts off that they come back.
+/// Makes room for voices: the house's sounds grow quiet, and come back later. Anyone who speaks next delays their return.
 public partial class HUD
 {
     const float Quiet = 0.1f,
         Step = 0.1f;
 
-    /// With how loud they are when nobody speaks.
+    /// The background sounds, and how loud each is while nobody speaks.
     static readonly (Func<AudioSource?> Find, float Volume)[] backgrounds =
     [
         (() => BackgroundSounds.House, 0.8f),
         (() => BackgroundSounds.Outside, 0.15f),
     ];
 
-    /// The older of two fades gives way. After a short cry both would else go on for good, half way.
+    /// Number of the latest fade; older ones stop. Otherwise a fade down and a fade up could fight each other for ever.
     int lastFade;
 
     public IEnumerator<Wait> LowerTheBgSound()

@@ -10,7 +10,7 @@ public partial class HUD : Component
         private set;
     }
 
-    /// <summary>The level is won and paid; nothing can lose it any more.</summary>
+    /// <summary>The level is won and its reward paid; from now on it can't be lost.</summary>
     public bool isLevelCompleted;
 
     public bool isInternetAvailableInGame;
@@ -42,14 +42,14 @@ public partial class HUD : Component
     [Required]
     public SceneObject levelReviveCanvas = null!;
 
-    /// <summary>Template of that offer.</summary>
+    /// <summary>Template of the offer to go on after a catch.</summary>
     [Required]
     public SceneObject revivePopup = null!;
 
-    /// <summary>The flag-capture game has one of its own.</summary>
+    /// <summary>The same template for the flag-capture game.</summary>
     public SceneObject? reviveEventbase;
 
-    /// <summary>Where the teacher goes when the player escaped her.</summary>
+    /// <summary>Where the teacher goes after the player has escaped her.</summary>
     public SceneObject? respawnPoint1,
         respawnPoint2;
 
@@ -60,7 +60,7 @@ public partial class HUD : Component
 
     bool isEnding;
 
-    /// None in a match.
+    /// Null in a match.
     static PlayerController? Player => Hub.playerController;
 
     static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
@@ -70,7 +70,7 @@ public partial class HUD : Component
 
     public bool ShowsPockets => IsShown && InventoryTrayCanvas.Get<Canvas>() is { Enabled: true };
 
-    /// <summary>He plays, and nothing else asks for him: the moment for a lesson or an offer.</summary>
+    /// <summary>The player is playing and nothing else wants his attention: the moment for a lesson or an offer.</summary>
     public bool IsQuiet =>
         IsShown
         && Time.Scale == 1
@@ -103,7 +103,7 @@ public partial class HUD : Component
             InventoryTrayOldPosition = new(0, 52, 0);
             InstructionTextOldPosition = new(0, 138.4f, 0);
             UpdateStarsText();
-            // Whatever held the stick in the last scene lets it go.
+            // Switched off and on, the stick forgets that it was held when the last scene ended.
             joystickControl.Object.Switch(false);
             joystickControl.Object.Switch(true);
         }
@@ -129,7 +129,8 @@ public partial class HUD : Component
 
     // -- won
 
-    /// <summary>From now on he has won. It pays in this very step, since he may be gone before the last film and its pages are over.</summary>
+    /// <summary>Counts the level as won and pays the reward at once,
+    /// because he may leave before the last film and its pages are over.</summary>
     public void KeepWin()
     {
         if (isLevelCompleted)
@@ -178,7 +179,7 @@ public partial class HUD : Component
         }
         finally
         {
-            // A won level always comes to its end screen.
+            // Even if something above fails, a won level must reach its end screen.
             LoadEndScene();
         }
     }
@@ -197,7 +198,7 @@ public partial class HUD : Component
         Constant.FirebaseLevelProgressionEvent(level, Constant.currentEpisode, Economy.LevelName, Constant.LevelProgressionTime);
     }
 
-    /// <summary>A level has one end scene: a second one would find the result already taken.</summary>
+    /// <summary>Loads the end scene only once: a second one would find the result already taken.</summary>
     void LoadEndScene()
     {
         if (isEnding)
@@ -211,7 +212,7 @@ public partial class HUD : Component
 
     // -- lost
 
-    /// <summary>Ends the level as lost after a while, unless it is won until then.</summary>
+    /// <summary>Ends the level as lost after <paramref name="delay"/> seconds, unless it is won by then.</summary>
     public void LevelFailed(float delay, LevelFailCase failCase)
     {
         if (isLevelCompleted || Hub.flagManager?.EndCaught(delay) == true)
@@ -295,7 +296,7 @@ public partial class HUD : Component
     {
         if (LevelFailScreen is { ActiveInScene: true } || LevelWinScreen is { ActiveInScene: true } || !pauseBtn.ActiveInScene)
             return;
-        // The page that has stopped the house waits for his answer, also when he comes back to the window.
+        // Another page has stopped the clock already. It still waits for his answer, even if he has just come back to the window.
         if (Time.Scale == 0)
             return;
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
@@ -314,10 +315,10 @@ public partial class HUD : Component
 
     // -- groups
 
-    /// <summary>Whoever takes the screen does this first: each panel gives time and controls back as it closes.</summary>
+    /// <summary>Call this before something else fills the screen: each panel gives time and controls back as it closes.</summary>
     public void ClosePanels()
     {
-        // Out of a shortage over the drinks, the store goes back one page at a time.
+        // A player who ran out of coins while buying drinks is two pages deep, and the store closes one page at a time.
         for (var page = 0; page < 2 && StoreMenu.Instance is { storeTabsMenu.Active: true } store; page++)
             store.HideStoreMenu();
         ShowEnergyRefillOnRadPanel(false);
@@ -343,7 +344,7 @@ public partial class HUD : Component
             HideUseButton();
     }
 
-    /// <summary>It would still fade away over the picture that takes the screen.</summary>
+    /// <summary>Hides the button at once; otherwise it would still be fading out over whatever fills the screen next.</summary>
     void HideUseButton()
     {
         Player?.interactionWithView.SeeNothing();

@@ -8,7 +8,7 @@ public class HUDSprites
     public Picture? crouchStateSprite,
         standStateSprite;
 
-    /// <summary>The switch of the teacher's picture, and the same while it is held.</summary>
+    /// <summary>The switch for the teacher's picture, off and on, and the same two while it is pressed.</summary>
     public Picture? toggleCamSimpleDisableSprite,
         toggleCamSimpleEnableSprite,
         ptoggleCamSimpleDisableSprite,

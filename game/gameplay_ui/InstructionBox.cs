@@ -1,4 +1,4 @@
-/// <summary>Where a message of the lessons is shown. Panels are numbered by it, from 1.</summary>
+/// <summary>Where a lesson's message is shown. The values number the panels, from 1.</summary>
 public enum InstructionMode
 {
     INSTRUCTION_MESSAGE,

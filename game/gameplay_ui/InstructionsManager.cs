@@ -8,7 +8,8 @@ public class InstructionsManager : Component
     static readonly Vector3 place = new(21.14f, -0.21f, 0),
         hintPlace = new(21.14f, -72, 0);
 
-    /// How large and how far below its place at the top a new instruction is shown first, and for how many seconds. Its hint makes room.
+    /// A new instruction is first shown this large, this far below its place, for `LargeSeconds`.
+    /// Its hint moves down to make room.
     const float LargeScale = 1.5f,
         LargeHeight = -64,
         HintBelowLarge = -154,
@@ -20,14 +21,14 @@ public class InstructionsManager : Component
     [Required]
     public Label instructionsText = null!;
 
-    /// <summary>Below it, what a revealed hint says about this instruction.</summary>
+    /// <summary>Shown below the instruction: what a revealed hint says about it.</summary>
     [Required]
     public Label hintText = null!;
 
     /// <summary>The level's instructions, one after the other.</summary>
     public List<string> instructions = [];
 
-    /// <summary>Two looks of the picture beside the line: while it is typed, and after.</summary>
+    /// <summary>The picture beside the line while it is being typed, and the one shown after that.</summary>
     [Required]
     public SceneObject InstructionLogo = null!,
         InstructionLogo1 = null!;
@@ -36,7 +37,7 @@ public class InstructionsManager : Component
 
     protected override void OnStart() => Constant.HintCount = 0;
 
-    /// <summary>Goes on to an instruction; nothing happens when it is shown already or the level holds the line.</summary>
+    /// <summary>Goes on to an instruction. Does nothing if it is shown already, or while the level doesn't let the line change.</summary>
     /// <returns>False if the level has no such instruction; the line then keeps its text.</returns>
     public bool ShowNextInstruction(int index)
     {
@@ -59,7 +60,7 @@ public class InstructionsManager : Component
         return true;
     }
 
-    /// <summary>Shows the instruction reached, at once and in its place. Without one the line stays as it is.</summary>
+    /// <summary>Shows the current instruction at once, without typing it. If there is none, the line stays as it is.</summary>
     public void ShowCurrentInstruction()
     {
         if (Constant.InstructionsCount < instructions.Count)
@@ -82,19 +83,19 @@ public class InstructionsManager : Component
 
     public void SetInstructions(List<string> all) => instructions = all;
 
-    /// <summary>Part of a step is done, and it says what is left.</summary>
+    /// <summary>Changes an instruction when part of its step is done, so that it says what is left.</summary>
     public void Reword(int index, string text)
     {
         if (instructions[index] == text)
             return;
-        // The list itself belongs to the level's template.
+        // Changes a copy, because the list itself belongs to the level's template.
         instructions = [.. instructions];
         instructions[index] = text;
         if (index == Constant.InstructionsCount)
             ShowTextAtInstruction(text);
     }
 
-    /// <summary>He is to see what is behind it, so it doesn't stay large.</summary>
+    /// <summary>Moves the large line away early, so that the player sees what is behind it.</summary>
     public void MakeRoom() => makesRoom = true;
 
     internal void ShowLogo(bool isTyped)

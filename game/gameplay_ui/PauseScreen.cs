@@ -1,9 +1,9 @@
 using static InLevel;
 
-/// <summary>While it is shown, the whole house stands still and is silent.</summary>
+/// <summary>The pause menu. While it is shown, the whole house stands still and is silent.</summary>
 public class PauseScreen : Component
 {
-    /// <summary>Hidden meanwhile.</summary>
+    /// <summary>Hidden while the game is paused.</summary>
     [Required]
     public SceneObject hudItem = null!;
 
@@ -14,7 +14,7 @@ public class PauseScreen : Component
     public SceneObject? ObjectiveScreen;
     public MediationHandler? mediationHandler;
 
-    /// <summary>All who can speak.</summary>
+    /// <summary>Everybody who can speak.</summary>
     [Fresh]
     public List<Speech> salsa3dReferences = [];
 
@@ -38,10 +38,10 @@ public class PauseScreen : Component
         ShowScene(false);
     }
 
-    /// <summary>Whichever way it is left, sound goes on.</summary>
+    /// <summary>Turns the sound back on, whichever way the player leaves the menu.</summary>
     protected override void OnDisabled()
     {
-        // Who was silent stays silent.
+        // Anyone who was silent before the pause stays silent.
         foreach (var speaker in salsa3dReferences)
             if (speaker.Exists())
                 speaker.Resume();
@@ -51,7 +51,7 @@ public class PauseScreen : Component
         Sound.IsPaused = false;
     }
 
-    /// <summary>The names that hang over things which can be taken.</summary>
+    /// <summary>Shows or hides the names that hang over things he can take.</summary>
     static void ShowItemNames(bool on)
     {
         var names = World.AllWithTag("CollectableCanvas");
@@ -74,7 +74,7 @@ public class PauseScreen : Component
 
     static void Click() => SoundManager.instance?.PlaySound(SoundManager.SoundEfect.BUTTONCLICKSOUND);
 
-    // -- the three ways on
+    // -- the three ways out
 
     public void OnResumePressed()
     {
@@ -118,7 +118,7 @@ public class PauseScreen : Component
 
     public void LoadMenu()
     {
-        // Or the way to the menu would lead into the next flag hunt.
+        // Otherwise the way to the menu would lead into the next flag hunt.
         Constant.isEventsBasedGame = false;
         SceneNames.IntermediateToMenu.Load();
     }

@@ -1,12 +1,12 @@
-/// <summary>Something that happens after a while.</summary>
+/// <summary>An event that is called after a while.</summary>
 public class UEvents
 {
-    /// <summary>Seconds before it.</summary>
+    /// <summary>Seconds until the event is called.</summary>
     public float timeForSceneE;
 
     public SceneEvent? uEvent;
 
-    /// <summary>For the caller to run as its own routine.</summary>
+    /// <summary>The caller runs this as its own routine.</summary>
     public IEnumerator<Wait> CallUEvent()
     {
         yield return Wait.Seconds(timeForSceneE);

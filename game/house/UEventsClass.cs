@@ -1,10 +1,10 @@
-/// <summary>Something that happens some seconds after it was asked for.</summary>
+/// <summary>An event that is called some seconds after it was asked for.</summary>
 public class UEventsClass
 {
     public float timeToCallEvent;
     public SceneEvent? eventToCall;
 
-    /// <summary>For the caller to run as its own routine.</summary>
+    /// <summary>The caller runs this as its own routine.</summary>
     public IEnumerator<Wait> CallSceneEventProceed()
     {
         yield return Wait.Seconds(timeToCallEvent);

@@ -20,14 +20,14 @@ public class StatesData
     /// <summary>The screen below this one.</summary>
     public MenuStates previousState;
 
-    /// <summary>Where the player came from counts, not only what lies below.</summary>
+    /// <summary>If true, the screen that the player came from is remembered when this one opens.</summary>
     public bool storePreviousState = true;
 }
 
 /// <summary>Knows which screen is on top, so that the back key closes exactly that one, through the screen's own button.</summary>
 public class BackButtonHandler : Component
 {
-    /// A closing screen still hears the key that closed it; the one below must not.
+    /// Seconds until a closed screen gives way to the one below, which must not hear the key that closed it.
     const float ClosingSeconds = 0.2f;
 
     public static BackButtonHandler? Instance
@@ -55,7 +55,7 @@ public class BackButtonHandler : Component
 
     public StatesData? GetStateData(MenuStates state) => Array.Find(statesData, s => s.state == state);
 
-    /// <summary>A screen opened.</summary>
+    /// <summary>Called when a screen opens.</summary>
     public void ChangeState(MenuStates state)
     {
         if (GetStateData(state) is not { } entry)
@@ -73,7 +73,7 @@ public class BackButtonHandler : Component
             isHints = true;
     }
 
-    /// <summary>A screen was closed by its own button. Only the one on top can be.</summary>
+    /// <summary>Called when a screen is closed by its own button. Only the one on top can be closed.</summary>
     public void BackButtonTabbed(MenuStates state)
     {
         if (state != currentState || GetStateData(state) is not { } closed)
@@ -146,7 +146,8 @@ public class BackButtonHandler : Component
         Input.Take(Key.Escape);
     }
 
-    /// <summary>Whoever comes back to the game finds it paused. Not in a film, which no key pauses either: only the page itself says that it is open.</summary>
+    /// <summary>A player who comes back to the window finds the game paused,
+    /// unless a film is running, which can't be paused by key either.</summary>
     protected override void OnPaused(bool paused)
     {
         if (paused || Session.WasInterrupted)

@@ -17,7 +17,7 @@ public static class CommonMethods
 
     public static void Log(string msg) => Engine.Log.Write(msg);
 
-    /// <summary>Against the bot nobody listens, and the caller's own effect stands alone.</summary>
+    /// <summary>Calls an operation on the other player's machine. Against the bot there is none, so nothing is sent.</summary>
     public static void Call_RPC(NetworkView view, string methodname, Recipients target, params object[] args)
     {
         if (isLocalMultiplayer)

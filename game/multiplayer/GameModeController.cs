@@ -1,4 +1,5 @@
-/// <summary>Decides what the house is today: the stage of a prank, or of a match. Both groups are stored hidden, so the other never wakes.</summary>
+/// <summary>Decides what the house is today: the stage of a prank, or of a match.
+/// Both groups are saved hidden, so the one that isn't needed never wakes.</summary>
 public class GameModeController : Component
 {
     public SceneObject? SinglePlayerObjects,

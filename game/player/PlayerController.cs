@@ -2,8 +2,8 @@ using Gloomhall_5;
 using JoyStickNew;
 using static InLevel;
 
-/// <summary>The root of the player, through which all others reach, hold and hurt him.</summary>
-/// <remarks>Holding and letting go don't nest: the last call wins.</remarks>
+/// <summary>The root of the player, through which other components reach, hold and hurt him.</summary>
+/// <remarks>Holding him and letting him go can't be nested: the last call wins.</remarks>
 public class PlayerController : Component
 {
     /// <summary>Tags of the places where the lesson in walking begins and ends.</summary>
@@ -13,7 +13,7 @@ public class PlayerController : Component
     /// <summary>The stick on the screen.</summary>
     public SceneObject? joyStick;
 
-    /// <summary>Turned by the look.</summary>
+    /// <summary>Turns with the player's look.</summary>
     [Required]
     public SceneObject cameraPivot = null!;
 
@@ -41,14 +41,14 @@ public class PlayerController : Component
     [Required]
     public CameraShake currentPlayerShakeEffect = null!;
 
-    /// <summary>His chest, which is all that the teacher looks for. It sinks as he crouches, and so a sofa hides it.</summary>
+    /// <summary>The player's chest, which is all that the teacher looks for. It sinks when he crouches, so a sofa can hide it.</summary>
     [Required]
     public SceneObject playerPointForRaycasrFromEnemy = null!;
 
     public PlayerState playerState;
     public int counter;
 
-    // Taken from the parts at the start, and given back when he is let go.
+    // Read from his components at the start, and restored when he is let go.
     public float playerStartMovementSpeed = 4,
         playerStartRotationSpeed = 250;
 
@@ -56,10 +56,10 @@ public class PlayerController : Component
 
     static HUD Screen => Hub.mhud;
 
-    /// <summary>The look through the camera that the hub knows.</summary>
+    /// <summary>The look component of the camera that the hub knows.</summary>
     static CameraFollowExample? Look => Hub.playerCam?.Get<CameraFollowExample>();
 
-    /// <summary>His own pace is taken before a level's first lesson can hold him.</summary>
+    /// <summary>Reads the player's pace before a level's first lesson can hold him.</summary>
     protected override void OnWake()
     {
         // An opening shot may have stopped him before his first step.
@@ -101,7 +101,7 @@ public class PlayerController : Component
         controller3DExample.originalSpeed = playerStartMovementSpeed;
     }
 
-    /// <summary>His pace for the rest of the level, also after the next time he is held.</summary>
+    /// <summary>Sets the player's pace for the rest of the level, even if he is held in between.</summary>
     public void SetPace(float metresPerSecond)
     {
         playerStartMovementSpeed = metresPerSecond;
@@ -124,7 +124,8 @@ public class PlayerController : Component
         RestoreNormal();
     }
 
-    /// <summary>Keeps others from pushing him for half the delay; with one below 0 until <see cref="RestoreNormal"/>.</summary>
+    /// <summary>Keeps others from pushing the player for half of <paramref name="delay"/>,
+    /// or until <see cref="RestoreNormal"/> if it is below 0.</summary>
     public void RigidbodyFixer(float delay)
     {
         if (rb.Exists())
@@ -188,7 +189,7 @@ public class PlayerController : Component
         }
     }
 
-    /// <summary>They are seen first, and felt a second later.</summary>
+    /// <summary>The swarm is seen first, and felt a second later.</summary>
     void BittenBy(SceneObject? swarm)
     {
         swarm.Switch(true);
@@ -204,13 +205,13 @@ public class PlayerController : Component
 
     public void SimpleLevelFail() => OnLevelFailState();
 
-    /// <summary>Kept for content that calls it.</summary>
+    /// <summary>Does nothing; kept for content that calls it.</summary>
     public void DelayedFail() { }
 
-    /// <summary>Something has felled him, and the level is lost.</summary>
+    /// <summary>True once something has felled the player and the level is lost.</summary>
     public bool IsDown { get; private set; }
 
-    /// <summary>He tips over, and the level is lost.</summary>
+    /// <summary>Tips the player over, and loses the level.</summary>
     void OnLevelFailState()
     {
         IsDown = true;
@@ -250,7 +251,7 @@ public class PlayerController : Component
             other.Enabled = false;
             Constant.LogDesignEvent("ForwardTutorial:Start");
             StopPlayerRotation();
-            // Until he has walked he can't turn, and a wall before him would keep him there.
+            // He can't turn until he has walked, so a wall in front of him would keep him there.
             Tween.Rotate(cameraPivot, Turn.Angles(Turn.Towards(other.Object.Forward)), new() { Time = 0.7f });
             Screen.ShowForwardTutorialScreen();
         }

@@ -2,10 +2,10 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>Walking, running, jumping and pain make the player tired. Tired, he is slow until he drinks something.</summary>
+/// <summary>Makes the player tired by walking, running, jumping and pain. When tired, he is slow until he drinks something.</summary>
 public class PlayerEnergyHandler : Component
 {
-    /// Slower is walking.
+    /// Metres per second from which the player runs; below this he walks.
     const float RunsFrom = 3.5f;
 
     /// <summary>Energy that a step or a jump costs.</summary>
@@ -15,11 +15,12 @@ public class PlayerEnergyHandler : Component
 
     public PlayerController? playerController;
 
-    /// <summary>That he has nothing left to drink was noted since the last drink; that he is tired, in this level.</summary>
+    /// <summary>Whether the log has these already: that he has nothing left to drink (since the last drink),
+    /// and that he is tired.</summary>
     public bool isDrain,
         isLowForlog;
 
-    /// <summary>Kept for those who clear it.</summary>
+    /// <summary>Not used here; other code still clears it.</summary>
     public bool isLow;
 
     public bool canShowRefillPopup = true;
@@ -44,7 +45,7 @@ public class PlayerEnergyHandler : Component
 
     // -- what costs energy
 
-    /// <summary>One step, slow or fast.</summary>
+    /// <summary>Takes the energy for one step, slow or fast.</summary>
     public void ConsumeWalkingEnergy()
     {
         if (CentralVariables.GAME_TYPE != CentralVariables.gType.single || IsGuidedLevel || Constant.isEventsBasedGame)
@@ -116,7 +117,7 @@ public class PlayerEnergyHandler : Component
 
     void SlowDownWhenTired(EnergyManager energy) => playerController?.controller3DExample.ToggleLowEnergyMode(energy.IsLowEnergy);
 
-    /// <summary>A can flies in; an ad pays for it.</summary>
+    /// <summary>Offers a can that flies in and costs an ad.</summary>
     static void OfferCan()
     {
         if (MediationHandler.Instance is { } ads && !ads.IsRewardedAdReady())

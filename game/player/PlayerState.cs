@@ -1,4 +1,4 @@
-/// <summary>What is the matter with the player. Most of it ends the level.</summary>
+/// <summary>What has happened to the player. Most of these states end the level.</summary>
 public enum PlayerState
 {
     NORMAL,
@@ -7,7 +7,7 @@ public enum PlayerState
     ELECTRIC_SHOCK,
     FALLEN,
 
-    /// For records of items: changes nothing.
+    /// For items that don't change the player's state.
     NONE,
 
     LIZZARDBITTEN,

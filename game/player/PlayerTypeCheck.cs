@@ -1,4 +1,4 @@
-/// <summary>Shows what belongs to the chosen character, such as his school bag.</summary>
+/// <summary>Shows the things of the chosen character, such as his school bag.</summary>
 public class PlayerTypeCheck : Component
 {
     public List<SceneObject?> ObjectsToEnableOnPlayer0 = [],

@@ -1,4 +1,4 @@
-/// <summary>What a sound of an item or of the player stands for.</summary>
+/// <summary>When a sound of an item or of the player is played.</summary>
 public enum SoundType
 {
     THROW_NOISE,

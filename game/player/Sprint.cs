@@ -1,15 +1,15 @@
-/// <summary>The run button: held down, the player runs where he steers, or straight ahead if he doesn't steer.</summary>
+/// <summary>The run button. While it is held, the player runs where he steers, or straight ahead if he doesn't steer.</summary>
 public class Sprint : Component
 {
     public GameManager? gameManager,
         mGameManager;
 
-    /// <summary>Full from the start.</summary>
+    /// <summary>The energy bar, which is filled at the start.</summary>
     public Image? eneryFiller;
 
     public SoundManager? soundObject;
 
-    /// <summary>The lesson about running is shown, and the button does nothing.</summary>
+    /// <summary>While true, the lesson about running is shown and the button does nothing.</summary>
     public bool isSprintTutorial;
 
     bool wasHeld,
@@ -62,7 +62,7 @@ public class Sprint : Component
         mGameManager?.multiplayerControlerAdpter?.SprintEnd();
     }
 
-    /// <summary>Held while he stands, is stuck or worn out, the button is silent.</summary>
+    /// <summary>The button is silent if it is held while he stands still, is stuck or is worn out.</summary>
     void Sounds(bool on)
     {
         if (on == isHeard)

@@ -1,9 +1,9 @@
 using static InLevel;
 
-/// <summary>Holds the player for a while when switched on.</summary>
+/// <summary>Stops the player from walking for a while when switched on.</summary>
 public class StopPlayerMovementWithDelay : Component
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds until he is stopped, and for how long.</summary>
     public float delayToStop,
         stopDuration;
 

@@ -11,7 +11,7 @@ public abstract class Beat
 
 // -- the picture
 
-/// <summary>A new view.</summary>
+/// <summary>Cuts to a new view.</summary>
 public class CutBeat : Beat
 {
     public Shot shot = new();
@@ -34,15 +34,15 @@ public class FlashBeat : Beat
     public override void Play(Punchline film) => film.Lens?.Flash(color, seconds);
 }
 
-/// <summary>A big word is stamped onto the picture, and stays as long as the punchline's object is on.</summary>
+/// <summary>Stamps a big word onto the picture. It stays as long as the punchline's object is on.</summary>
 public class CaptionBeat : Beat
 {
     public string text = "";
 
-    /// <summary>What to do otherwise the next time.</summary>
+    /// <summary>What the player could do differently next time.</summary>
     public string advice = "";
 
-    /// Of the picture's height, as the sheet has it.
+    /// The share of the picture's height that the caption takes on its sheet.
     const float Takes = 0.1f;
 
     public override void Play(Punchline film)
@@ -59,7 +59,7 @@ public class CaptionBeat : Beat
 
 // -- acting
 
-/// <summary>A clip or pose of the cast.</summary>
+/// <summary>Plays a clip or pose of the cast.</summary>
 public class ActBeat : Beat
 {
     public string clip = "";
@@ -68,7 +68,7 @@ public class ActBeat : Beat
     public override void Play(Punchline film)
     {
         var animator = who.Find(film.Actor).InChildren<Animator>()!;
-        // After a cut nobody knows how the body stood before.
+        // After a cut there is nothing to blend from, because nobody knows how the body stood before.
         animator.Perform(Resources.Get<Moves>("People/Moves")!.Clip(clip), speed, blendIn: time == 0 && film.Lens != null ? 0 : 0.12f);
     }
 }
@@ -89,7 +89,7 @@ public class PartsBeat : Beat
     }
 }
 
-/// <summary>Eyes and head turn to something, or to the camera; with neither they are left to the pose again.</summary>
+/// <summary>Turns eyes and head to something, or to the camera. With neither, they follow the pose again.</summary>
 public class LookBeat : Beat
 {
     public Role? at;
@@ -104,16 +104,16 @@ public class LookBeat : Beat
     }
 }
 
-/// <summary>A palm or a sole goes to a thing or a place and stays on it; with neither it is left to the pose again.</summary>
+/// <summary>Puts a palm or a sole on a thing or a place, and keeps it there. With neither, it follows the pose again.</summary>
 public class ReachBeat : Beat
 {
     public Bone limb;
     public Role? goal;
 
-    /// <summary>From the thing, in its own space.</summary>
+    /// <summary>The place on the thing, in the thing's own space.</summary>
     public Vector3 beside;
 
-    /// <summary>It is turned as the thing is, too: a hand with its fingers forward and its thumb up.</summary>
+    /// <summary>The palm or sole turns as the thing does, too: a hand has its fingers forward and its thumb up.</summary>
     public bool turns;
 
     public float seconds;
@@ -130,10 +130,10 @@ public class SoundBeat : Beat
     public string sound = "";
     public float volume = 1;
 
-    /// <summary>It comes out of a mouth, which moves with it.</summary>
+    /// <summary>The sound comes out of a mouth, which moves with it.</summary>
     public bool isSpoken;
 
-    /// <summary>The child whom the player has chosen makes it, and the sound is named without him or her.</summary>
+    /// <summary>The child that the player has chosen makes the sound, which is named here without the child's name.</summary>
     public bool isTheChilds;
 
     public override void Play(Punchline film)
@@ -160,20 +160,20 @@ public class SwitchBeat : Beat
 /// <summary>Brings a thing or a body to a place: sliding, walking, or flying in an arc.</summary>
 public class MoveBeat : Beat
 {
-    /// <summary>From the punchline's object, or from <see cref="onto"/> where that is set.</summary>
+    /// <summary>Where it goes, counted from the punchline's object, or from <see cref="onto"/> if that is set.</summary>
     public Vector3 to;
 
     public Role? onto;
     public float seconds;
     public Ease ease = Ease.Linear;
 
-    /// <summary>Metres that it rises above the straight way.</summary>
+    /// <summary>Metres that the thing rises above the straight way.</summary>
     public float arc;
 
-    /// <summary>Degrees that it tumbles on the way.</summary>
+    /// <summary>Degrees that the thing tumbles on the way.</summary>
     public Vector3 spin;
 
-    /// <summary>It turns to where it goes.</summary>
+    /// <summary>The thing turns to where it goes.</summary>
     public bool facesAhead;
 
     public override void Play(Punchline film)
@@ -192,7 +192,7 @@ public class MoveBeat : Beat
             seconds,
             share =>
             {
-                // Hung up as it arrives, it stays there.
+                // If the thing has been hung on something in the meantime, it stays there.
                 if (thing.Parent != home)
                     return;
                 thing.Position = Vector3.Lerp(from, To(), Eases.At(ease, share)) + new Vector3(0, arc * 4 * share * (1 - share), 0);
@@ -209,13 +209,13 @@ public class MoveBeat : Beat
 
 public class TurnBeat : Beat
 {
-    /// <summary>Pitch, yaw and roll: from the punchline's object, or on top of how it stands.</summary>
+    /// <summary>Pitch, yaw and roll, counted from the punchline's object, or added to how the thing stands now.</summary>
     public Vector3 angles;
 
     public bool isAdded,
         toCamera;
 
-    /// <summary>Turned the other way where the camera has taken the mirrored view.</summary>
+    /// <summary>Turns the other way if the camera has taken the mirrored view.</summary>
     public bool goesWithView;
     public float seconds;
     public Ease ease = Ease.InOutSine;
@@ -252,7 +252,7 @@ public class SizeBeat : Beat
     }
 }
 
-/// <summary>Squashes and stretches it in turn, less and less.</summary>
+/// <summary>Squashes and stretches a thing in turn, less and less.</summary>
 public class WobbleBeat : Beat
 {
     public float amount,
@@ -269,7 +269,7 @@ public class WobbleBeat : Beat
             {
                 var stretch = 1 + amount * (1 - share * share) * MathF.Sin(share * seconds * timesASecond * MathF.Tau);
                 var now = new Vector3(1 / MathF.Sqrt(stretch), stretch, 1 / MathF.Sqrt(stretch));
-                // On top of whatever else changes its size meanwhile.
+                // Added to whatever else changes the size in the meantime.
                 thing.LocalScale *= now / before;
                 before = now;
             }
@@ -279,14 +279,14 @@ public class WobbleBeat : Beat
 
 // -- what stays
 
-/// <summary>From now on the thing hangs on a bone or on another thing.</summary>
+/// <summary>Hangs the thing on a bone or on another thing from now on.</summary>
 public class HangBeat : Beat
 {
     public Role on = new();
     public Vector3 at,
         angles;
 
-    /// <summary>It stays where it is now, and only goes along.</summary>
+    /// <summary>The thing stays where it is now, and moves along from there.</summary>
     public bool keepsPlace;
 
     public override void Play(Punchline film)
@@ -310,13 +310,13 @@ public enum Stained
     Eyes,
 }
 
-/// <summary>Changes the look of a body or a thing. Eyes stay as they are, unless they are meant.</summary>
+/// <summary>Changes the look of a body or a thing. The eyes change only if they are asked for.</summary>
 public abstract class LookChange : Beat
 {
     public Stained part;
     public float seconds;
 
-    /// <summary>Worn in place of what it was made of.</summary>
+    /// <summary>Replaces what the body or thing was made of.</summary>
     public Material? material;
 
     public override void Play(Punchline film)
@@ -343,7 +343,7 @@ public abstract class LookChange : Beat
         };
 }
 
-/// <summary>Colours it evenly: a blush, a glow.</summary>
+/// <summary>Colours a body or a thing evenly: a blush, a glow.</summary>
 public class StainBeat : LookChange
 {
     public Color color = Color.White;
@@ -355,18 +355,18 @@ public class StainBeat : LookChange
     }
 }
 
-/// <summary>Splashes, dust or frost, between which skin and clothes stay to be seen.</summary>
+/// <summary>Splashes, dust or frost, between which skin and clothes can still be seen.</summary>
 public class DirtBeat : LookChange
 {
     public Clinging kind;
     public Color color = Color.White;
 
-    /// <summary>How much of it is covered. A face gets less.</summary>
+    /// <summary>How much of the surface is covered. A face gets less.</summary>
     public float covers = 0.5f;
 
     protected override void Change(Punchline film, Material own, bool isFace)
     {
-        // On a face her looks must stay readable.
+        // Her expression must stay readable.
         var most = isFace ? covers * 0.75f : covers;
         var dirt = own.Dirt = new()
         {
@@ -378,12 +378,12 @@ public class DirtBeat : LookChange
     }
 }
 
-/// <summary>An operation of any component.</summary>
+/// <summary>Calls an operation of any component.</summary>
 public class CallBeat : Beat
 {
     public SceneEvent calls = new();
 
-    /// <summary>Told to all components of the role's object that know it, as clips do.</summary>
+    /// <summary>An operation to call on the first component of the role's object that has it.</summary>
     public string operation = "";
 
     public object? argument;
@@ -403,6 +403,6 @@ public class CallBeat : Beat
                 Argument = argument,
             })
             .FirstOrDefault(call => call.Resolves);
-        (heard ?? throw new InvalidOperationException($"Nothing on {whole.Path} knows the operation \"{operation}\"")).Invoke();
+        (heard ?? throw new InvalidOperationException($"No component on {whole.Path} has the operation \"{operation}\"")).Invoke();
     }
 }

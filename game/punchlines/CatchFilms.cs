@@ -1,15 +1,15 @@
-/// <summary>What she does with the child whom she has caught: one of several films, and never the same twice in a row.</summary>
+/// <summary>What she does with the child that she has caught: one of several films, and never the same twice in a row.</summary>
 public class CatchFilms : Component
 {
     static int last = -1;
 
     public Punchline[] films = [];
 
-    /// <summary>What he reads beside the last picture of each.</summary>
+    /// <summary>What the player reads beside each film's last picture.</summary>
     [Beside(nameof(films))]
     public string[] remarks = [];
 
-    /// <summary>That of the film that runs.</summary>
+    /// <summary>The remark of the film that runs.</summary>
     public static string Remark { get; private set; } = "";
 
     protected override void OnEnabled()

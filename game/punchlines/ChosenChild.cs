@@ -1,15 +1,15 @@
-/// <summary>Of the children below it, one for each character, only the one stays that the player plays, or in a match the thief.</summary>
+/// <summary>Has one child object for each character, and keeps only the one that the player plays, or in a match the thief's.</summary>
 public class ChosenChild : Component
 {
     static readonly string[] voices = ["jory_", "welna_"];
 
-    /// <summary>In a match he may be the other player's.</summary>
+    /// <summary>The number of the chosen child. In a match it may be the other player's.</summary>
     public static int Index => GameManagerMultiplayer.Instance?.thiefsChild ?? PreferenceManager.CurrentCharacterIndex;
 
     /// <summary>The chosen child's own scream, giggle or ouch.</summary>
     public static string Voice(string sound) => voices[Index] + sound;
 
-    // What beats look for must be gone before the first of them.
+    // The other children must be gone before the first beat, so that no beat finds them.
     protected override void OnWake()
     {
         var chosen = Object.Child(Math.Clamp(Index, 0, Object.ChildCount - 1));

@@ -1,11 +1,11 @@
-/// <summary>Finds where things can come down on somebody and meet nothing else on the way.</summary>
+/// <summary>Finds a place where things can come down on somebody without touching anything on the way.</summary>
 public static class Headroom
 {
     const float AboveHer = 2,
         Height = 2.75f,
         Width = 0.6f;
 
-    /// <summary>The nearest such place that she gets to with a step or two, or where she is.</summary>
+    /// <summary>Returns the nearest such place that she gets to with a step or two, or <paramref name="from"/> if there is none.</summary>
     public static Vector3 Near(Vector3 from, SceneObject her)
     {
         var sight = new Sightlines();
@@ -28,7 +28,7 @@ public static class Headroom
 
     static bool IsFreeAbove(Vector3 floor, Sightlines sight)
     {
-        // Crosswise, so that no rim slips through between upright lines.
+        // Checks crossed lines, because a rim could slip through between upright ones.
         for (var yaw = 0; yaw < 180; yaw += 45)
         {
             var aside = Vector3.Transform(Vector3.UnitX * Width, Turn.Yaw(yaw));

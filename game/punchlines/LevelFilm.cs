@@ -1,14 +1,15 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The punchline that ends a level: the screen is hers, she follows nothing but its beats, and the player can only watch.</summary>
-/// <remarks>A loss has bad news stamped onto it; any other one is a win, and is his from the first picture on.</remarks>
+/// <summary>The punchline that ends a level: the screen is hers,
+/// she follows nothing but its beats, and the player can only watch.</summary>
+/// <remarks>A film with bad news stamped onto it is a loss. Any other is a win, which is his from the first picture on.</remarks>
 public class LevelFilm : Punchline
 {
-    /// <summary>Where she stands when it begins; unset, she stays where she is.</summary>
+    /// <summary>Where she stands when it begins. If null, she stays where she is.</summary>
     public SceneObject? mark;
 
-    /// <summary>None if it wins.</summary>
+    /// <summary>The caption of a loss; null if the film is a win.</summary>
     public CaptionBeat? BadNews => beats.OfType<CaptionBeat>().FirstOrDefault();
 
     protected override void SetStage()
@@ -16,24 +17,24 @@ public class LevelFilm : Punchline
         StopHer(Hub.neighbourController);
         Hub.wayPointMovement.TakeScreen();
         Hub.mhud.Assistant.Active = false;
-        // A message from the chase that it interrupts would lie over the picture.
+        // A message from the chase that the film interrupts would cover the picture.
         Toast.current?.Withdraw();
         Hub.levelFail.advice = BadNews?.advice ?? "";
         if (BadNews == null)
             Hub.mhud.KeepWin();
         // The film doesn't show him, so what he holds would hang in the air.
         Hub.playerController?.itemsHolder.itemsHolderTransform.Active = false;
-        // What went off before his eyes is over, and he is about to be seen himself.
+        // Takes away what went off in front of his eyes, because the film no longer shows what he sees.
         Hub.HideShockEffect();
         Hub.HideHurtEffect();
         Hub.mhud.BombExplosionEffect.Active = false;
-        // A level's own button, or a lesson's sign, would lie over the picture.
+        // A level's own button, or a lesson's sign, would cover the picture.
         foreach (var sheet in Hub.levelSpawner.currentLevelObject?.Object.AllInChildren<Canvas>() ?? [])
             if (!sheet.Object.IsInside(Object))
                 sheet.Enabled = false;
         foreach (var model in World.FindAll<Model>())
             model.Highlight = Color.Clear;
-        // The end of a level takes her cameras away, some steps before the next scene is there.
+        // Detached, because the end of a level takes her cameras away some steps before the next scene is there.
         camera!.Object.Detach();
     }
 

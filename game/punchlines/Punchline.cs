@@ -1,8 +1,9 @@
-/// <summary>A short staged scene: switched on, it plays its beats on an actor and the things around, and cuts between views of them.</summary>
+/// <summary>A short staged scene: switched on,
+/// it plays its beats on an actor and the things around, and cuts between views of them.</summary>
 /// <remarks>Places in beats are counted from this object, so that a punchline can be moved to where its actor is.</remarks>
 public class Punchline : Component
 {
-    /// <summary>For all but what is spoken, which has a source of its own. A mode with a slider for its sounds turns it.</summary>
+    /// <summary>The volume of everything but speech, which has a source of its own. A mode with a slider for its sounds sets it.</summary>
     public static float Loudness = 1;
 
     /// <summary>In the order of their times.</summary>
@@ -10,18 +11,18 @@ public class Punchline : Component
 
     public float seconds;
 
-    /// <summary>Who it happens to; unset, whoever has the tag when it begins.</summary>
+    /// <summary>The one that it happens to. If null, the object that has `actorTag` when it begins.</summary>
     public SceneObject? actor;
 
     public string actorTag = Constant.TAG.ENEMY;
 
-    /// <summary>A place that suits it better than where its actor is. Whoever plays it brings the actor there.</summary>
+    /// <summary>A place that suits it better than where its actor is. The code that plays it brings the actor there.</summary>
     public Role? stage;
 
-    /// <summary>Shows the cuts. Unset, it is the actor's own, or a new one if the punchline takes the screen.</summary>
+    /// <summary>Shows the cuts. If null, it is the actor's own camera, or a new one if the punchline takes the screen.</summary>
     public Viewfinder? camera;
 
-    /// <summary>Switches that camera on. Otherwise cuts are only seen while somebody else has done so.</summary>
+    /// <summary>Switches that camera on. Otherwise cuts are seen only while something else has done so.</summary>
     public bool takesScreen;
 
     /// <summary>At the end the actor goes back to what it did and the camera is switched off; otherwise the last picture stays.</summary>
@@ -37,10 +38,10 @@ public class Punchline : Component
 
     int next;
 
-    /// <summary>How big everybody was whose size it changed and who didn't come with it.</summary>
+    /// <summary>The original sizes of everything that it has resized and that didn't come with it.</summary>
     readonly Dictionary<SceneObject, Vector3> borrowedSizes = [];
 
-    /// <summary>Plays it on an actor, wherever that stands: places in beats count from its feet, +z ahead.</summary>
+    /// <summary>Plays it on an actor, wherever the actor is: places in beats count from the actor's feet, with +z ahead.</summary>
     public void PlayOn(SceneObject who)
     {
         Object.Active = false;
@@ -53,7 +54,7 @@ public class Punchline : Component
     {
         if ((actor ?? World.WithTag(actorTag)) is not { } who)
         {
-            Log.Error($"{this} has nobody to happen to: nothing has the tag \"{actorTag}\"");
+            Log.Error($"{this} has no actor: nothing in the scene has the tag \"{actorTag}\"");
             return;
         }
         Actor = who;
@@ -69,10 +70,10 @@ public class Punchline : Component
             PlayBeats();
     }
 
-    /// <summary>Its clock stands still.</summary>
+    /// <summary>Whether its clock stands still.</summary>
     protected virtual bool IsHeld => false;
 
-    /// <summary>Before the first beat.</summary>
+    /// <summary>Called before the first beat.</summary>
     protected virtual void SetStage() { }
 
     protected override void OnFrame()
@@ -95,7 +96,7 @@ public class Punchline : Component
             beats[next++].Play(this);
     }
 
-    /// <summary>Something else needs the actor: no further beat comes.</summary>
+    /// <summary>Stops it because something else needs the actor: no further beat comes.</summary>
     public void Interrupt()
     {
         if (!IsPlaying)
@@ -136,13 +137,13 @@ public class Punchline : Component
         borrowedSizes.Clear();
     }
 
-    /// <summary>The camera, while it is on.</summary>
+    /// <summary>The camera, or null while it is off.</summary>
     public Viewfinder? Lens => camera is { IsRunning: true } ? camera : null;
 
-    /// <summary>Calls back in each step of some seconds, with the share that has passed.</summary>
+    /// <summary>Calls <paramref name="show"/> in each step for some seconds, with the share that has passed.</summary>
     public void During(float length, Action<float> show) => Run(Passing(length, show));
 
-    /// <summary>The same for a change of size, which ends at once when the size is given back.</summary>
+    /// <summary>Like <see cref="During"/>, but for a change of size, which ends at once when the size is given back.</summary>
     public void Resize(Role who, float length, Action<SceneObject, float> show)
     {
         var thing = who.Find(Actor);

@@ -4,10 +4,11 @@ public class Role
     /// <summary>A thing that came with the punchline.</summary>
     public SceneObject? thing;
 
-    /// <summary>A thing of the scene by the end of its path, such as "Bathroom/Duck". Without either it is the actor.</summary>
+    /// <summary>A thing of the scene by the end of its path, such as "Bathroom/Duck".
+    /// With neither a thing nor a path, the role is the actor.</summary>
     public string path = "";
 
-    /// <summary>A bone of that body; <see cref="Bone.Count"/> is none.</summary>
+    /// <summary>A bone of that body; <see cref="Bone.Count"/> means none.</summary>
     public Bone bone = Bone.Count;
 
     /// <summary>A bare place takes this many metres around <see cref="at"/>; its front looks along <see cref="yaw"/>.</summary>
@@ -25,7 +26,7 @@ public class Role
 
     public static implicit operator Role(Bone bone) => new() { bone = bone };
 
-    /// <summary>Its object now. A place has none.</summary>
+    /// <summary>Returns the role's object as it is now. A place has none.</summary>
     public SceneObject Find(SceneObject actor)
     {
         var found = thing ?? (path == "" ? actor : InScene());
@@ -34,7 +35,8 @@ public class Role
         return Mount(found.InChildren<Figure>() ?? throw new InvalidOperationException($"{found.Path} has no bones"), bone);
     }
 
-    /// <summary>The object on a bone. Bones that carry nothing stand still while nobody looks, so it is given something.</summary>
+    /// <summary>Returns the object on a bone.
+    /// Bones that carry nothing aren't moved while nobody looks, so it is given something to carry.</summary>
     public static SceneObject Mount(Figure figure, Bone bone)
     {
         var mount = figure.BoneObject(bone.ToString())!;
@@ -47,7 +49,9 @@ public class Role
     {
         var names = path.Split('/');
         return World.Roots.Select(root => Search(root, names)).FirstOrDefault(found => found != null)
-            ?? throw new InvalidOperationException($"A punchline asks for \"{path}\", and nothing in the scene has a path that ends so");
+            ?? throw new InvalidOperationException(
+                $"A punchline asks for \"{path}\", but nothing in the scene has a path that ends with it"
+            );
     }
 
     static SceneObject? Search(SceneObject at, string[] names)

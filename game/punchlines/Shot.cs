@@ -12,7 +12,7 @@ public enum Framing
     Wide,
 }
 
-/// <summary>What a view must show, and from where it would like to. Where the camera really stands, it finds out itself.</summary>
+/// <summary>What a view must show, and from where it would like to. The camera finds out for itself where it can stand.</summary>
 public class Shot
 {
     public Framing framing = Framing.Close;
@@ -21,18 +21,18 @@ public class Shot
     /// <summary>Degrees round the body, or round the first thing: 0 looks it in the face, 90 at its right side.</summary>
     public float from = 25;
 
-    /// <summary>The mirrored view is as good, as where two stand face to face.</summary>
+    /// <summary>The mirrored view is just as good, for example if two people stand face to face.</summary>
     public bool fromEitherSide;
 
-    /// <summary>Degrees from above; below 0 it looks up.</summary>
+    /// <summary>Degrees from above; below 0 the camera looks up.</summary>
     public float above = 8;
 
-    /// <summary>Above 1 it leaves more room around what it shows.</summary>
+    /// <summary>Above 1, the camera leaves more room around what it shows.</summary>
     public float room = 1;
 
     /// <summary>The share of the picture's width that stays free for a card.</summary>
     public float clearOnTheLeft;
 
-    /// <summary>It goes along with what it shows, in place of turning after it.</summary>
+    /// <summary>The camera goes along with what it shows, instead of turning after it.</summary>
     public bool travels;
 }

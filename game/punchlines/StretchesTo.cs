@@ -1,4 +1,5 @@
-/// <summary>Glue, gum or sausages between two people: it reaches from where it hangs to the other end, and the farther that is, the thinner it gets.</summary>
+/// <summary>Glue, gum or sausages between two people: it reaches from where it hangs to the other end,
+/// and the farther that is, the thinner it gets.</summary>
 public class StretchesTo : Component
 {
     const float Thickest = 1.1f;
@@ -6,7 +7,7 @@ public class StretchesTo : Component
     [Required]
     public SceneObject end = null!;
 
-    /// <summary>As it was modelled, along +z.</summary>
+    /// <summary>Its length as it was modelled, along +z.</summary>
     public float length = 1;
 
     protected override void OnLateFrame()

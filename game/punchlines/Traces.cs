@@ -1,7 +1,7 @@
 /// <summary>What punchlines have left on a body: things that hang on it, and stains. They stay until they are wiped off.</summary>
 public class Traces : Component
 {
-    /// <summary>The punchline that the body last began.</summary>
+    /// <summary>The punchline that was last played on the body.</summary>
     [Fresh]
     public Punchline? Playing;
 
@@ -22,7 +22,7 @@ public class Traces : Component
         thing.SetParent(on);
     }
 
-    /// <summary>A thing that hung here is on its own again, where it is.</summary>
+    /// <summary>Frees a thing that hung here. The thing stays where it is.</summary>
     public void LetGo(SceneObject thing)
     {
         if (homes.Remove(thing, out var home))
@@ -39,20 +39,20 @@ public class Traces : Component
         return own;
     }
 
-    /// <summary>What was hung on somebody else must not outlive its keeper.</summary>
+    /// <summary>Destroys everything that it has hung up, even what hangs on somebody else.</summary>
     protected override void OnDestroyed()
     {
         foreach (var thing in homes.Keys.Where(thing => thing.Exists()))
             thing.Destroy();
     }
 
-    /// <summary>Ends the punchline, and takes off all that it and those before it left.</summary>
+    /// <summary>Ends the punchline, and takes off everything that it and earlier ones have left.</summary>
     public void Wipe()
     {
         if (Playing.Exists())
         {
             Playing.Interrupt();
-            // One whose last picture stayed has not done this yet.
+            // A punchline whose last picture stayed hasn't done this yet.
             Playing.GiveSizesBack();
             Get<Figure>()?.LetsGo();
         }

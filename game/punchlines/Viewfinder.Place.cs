@@ -1,4 +1,4 @@
-/// Where the camera stands: of all places round what it shows, the one from which most of it is seen.
+/// Finds a place for the camera: of all places round what it shows, the one from which most of it is seen.
 public partial class Viewfinder
 {
     const float Reach = 7,
@@ -6,7 +6,7 @@ public partial class Viewfinder
         LooksOnTheWayEvery = 0.07f,
         StaysFor = 0.5f;
 
-    /// <summary>A way to depart from the view that was asked for, and how much that is minded.</summary>
+    /// <summary>A way to depart from the view that was asked for, and what that costs.</summary>
     readonly record struct Choice(float Aside, float Higher, float Distance, float Cost);
 
     static readonly Choice[] choices =
@@ -28,7 +28,7 @@ public partial class Viewfinder
         .. from x in new[] { -0.96f, 0.96f } from y in new[] { -0.5f, 0, 0.5f } select new Vector2(x, y),
     ];
 
-    /// <summary>Places inside the picture, where two who face each other do what it is about.</summary>
+    /// <summary>Places inside the picture, where two people who face each other do what the shot is about.</summary>
     static readonly Vector2[] midPoints =
     [
         .. from y in new[] { -0.75f, -0.45f, -0.15f, 0.15f, 0.45f }
@@ -36,7 +36,7 @@ public partial class Viewfinder
         select new Vector2(x, y),
     ];
 
-    /// <summary>Places on the side of a ball that is seen.</summary>
+    /// <summary>Points on the side of a ball that faces the camera.</summary>
     static readonly Vector3[] facePoints =
     [
         new(0, 0, -0.6f),
@@ -60,7 +60,7 @@ public partial class Viewfinder
         placedAt;
     int timesHidden;
 
-    /// How much it is minded. After the first cut people have turned to the side that was taken.
+    /// What it costs to change sides. After the first cut it is more, because people have turned to the side that was taken.
     float changeOfSides;
     Predicate<Model>? ignores,
         ignoresButHeld;
@@ -84,7 +84,7 @@ public partial class Viewfinder
         lookedAt = Time.Now;
     }
 
-    /// <summary>Keeps the best place near a direction, and says so, if it is better than what was found before.</summary>
+    /// <summary>Looks for the best place near a direction. Keeps it and returns true if it is better than what was found before.</summary>
     bool TryAround(Vector3 middle, float yaw, float extra, ref float least)
     {
         var isBetter = false;
@@ -126,7 +126,7 @@ public partial class Viewfinder
                     NoteTrunk(other);
     }
 
-    /// <summary>Bodies hide things too; some balls stand for each.</summary>
+    /// <summary>Adds a few balls that stand for a body, because bodies hide things too.</summary>
     void NoteTrunk(Figure of)
     {
         var size = of.HeadHeight * of.Object.WorldScale.Y;
@@ -141,10 +141,10 @@ public partial class Viewfinder
 
     bool IsWorn(Model model) => figure != null && model.Object.IsInside(figure.Object);
 
-    /// <summary>What hangs on her head or clothes belongs to her, but a hand may hold a thing before her face.</summary>
+    /// <summary>Whatever hangs on her head or clothes belongs to her, but a hand may hold a thing in front of her face.</summary>
     bool IsNotHeld(Model model) => !model.Object.IsInside(bones[Bone.LeftHand]) && !model.Object.IsInside(bones[Bone.RightHand]);
 
-    /// <summary>The share of her face before which smoke hangs or her own hand holds something.</summary>
+    /// <summary>The share of her face that is hidden by smoke, or by something in her own hand.</summary>
     float Veiled(Vector3 from)
     {
         var face = balls[0];
@@ -159,7 +159,7 @@ public partial class Viewfinder
         return veiled / (float)facePoints.Length;
     }
 
-    /// <summary>How far from the middle the usual view takes in all.</summary>
+    /// <summary>How far from the middle the camera must be for the usual view to take in everything.</summary>
     float Distance(Vector3 middle, Vector3 away)
     {
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, away));
@@ -178,7 +178,7 @@ public partial class Viewfinder
         return distance;
     }
 
-    /// <summary>What speaks against a place. The count stops once it is enough.</summary>
+    /// <summary>Adds up what speaks against a place. Stops as soon as that is <paramref name="enough"/>.</summary>
     float Flaws(Vector3 at, float enough)
     {
         const float Cramped = 5,
@@ -186,11 +186,12 @@ public partial class Viewfinder
             Veil = 1.3f,
             Wisp = 0.3f;
         var flaws = 0f;
-        // Who asked for her front doesn't want the back of her head, however she lies or turns it.
+        // A shot that asks for her front must not show the back of her head, however she lies or turns it.
         if (figure != null && shot!.framing != Framing.Things && MathF.Abs(shot.from) <= 60)
             flaws += 4 * MathF.Max(0, 0.03f - Vector3.Dot(bones[Bone.Head].Forward, Vector3.Normalize(at - balls[0].At)));
         if (figure != null && shot!.framing != Framing.Things)
-            // Worth a step aside, but not her back. Wisps don't matter, and a cloud all round her looks the same from anywhere.
+            // Smoke is worth a step aside, but not a view of her back.
+            // Wisps don't matter, and a cloud all round her looks the same from anywhere.
             flaws += Veil * MathF.Max(0, Veiled(at) - Wisp);
         foreach (var ball in trunk)
             if (Vector3.Distance(at, ball.At) < ball.Radius + 0.35f)
@@ -205,7 +206,7 @@ public partial class Viewfinder
             if (!sight.IsFree(at - axis, at + axis))
                 flaws += Cramped;
         }
-        // A door post or a lamp right before the lens fills half the picture.
+        // A door post or a lamp right in front of the lens fills half the picture.
         var ahead = Turn.Towards(balls[0].At - at);
         for (var i = 0; i < 6 && flaws < enough; i++)
         {
@@ -216,10 +217,11 @@ public partial class Viewfinder
         return flaws;
     }
 
-    /// <summary>What stands before her looks huge at the picture's edge, even where it hides nothing that matters: a chair's post, the tip of a leaf.</summary>
+    /// <summary>Things in front of her look huge at the picture's edge,
+    /// even if they hide nothing that matters: a chair's post, the tip of a leaf.</summary>
     float Clutter(Vector3 at, Vector3 middle, float slope)
     {
-        // In a narrow room every view has some, and then it matters more that she is seen.
+        // Limited, because in a narrow room every view has some, and then it matters more that she is seen.
         const float Most = 1.5f,
             Near = 0.45f,
             Far = 0.8f;
@@ -237,13 +239,13 @@ public partial class Viewfinder
         return MathF.Min(clutter, Most);
     }
 
-    /// <summary>A bush that leaves both heads free still hides what they do to each other.</summary>
+    /// <summary>How much is hidden between two people: a bush that leaves both heads free still hides what they do to each other.</summary>
     float Screened(Vector3 at, Vector3 middle, float slope)
     {
         const float Worst = 8;
         var ahead = Turn.Towards(middle - at);
         var forward = Vector3.Normalize(middle - at);
-        // The stage behind them may be full.
+        // Looks no farther than the people, because the stage behind them may be full.
         var far = 0f;
         foreach (var ball in balls)
             if (ball.Weight > 0)
@@ -288,15 +290,15 @@ public partial class Viewfinder
         if (shot!.framing == Framing.Things || Time.Now - lookedAt < (shot.travels ? LooksOnTheWayEvery : LooksEvery))
             return false;
         lookedAt = Time.Now;
-        // Who walks through a doorway is behind the wall within two steps, so the first edge of it counts.
+        // Anyone who walks through a doorway is behind the wall within two steps, so the first edge of the wall counts.
         if (shot.travels)
             return !KeepsUp() || Time.Now - placedAt > StaysFor && Hidden(place, balls[0]) > 0.3f;
         timesHidden = Hidden(place, balls[0]) > 0.5f || Vector3.Distance(place, balls[0].At) < 0.45f ? timesHidden + 1 : 0;
-        // Where no place is better, looking again would only make the picture jump.
+        // If no place is better, looking again would only make the picture jump.
         return timesHidden == 2;
     }
 
-    /// <summary>A camera that goes along learns what stands around it now, and gives up where a wall has held it back.</summary>
+    /// <summary>Looks again at what is around a camera that goes along. Returns false if a wall has held the camera back.</summary>
     bool KeepsUp()
     {
         var middle = Middle();

@@ -1,14 +1,14 @@
-/// What a shot must show: heads, limbs and things, each measured anew in every step as a few balls.
+/// What a shot must show: heads, limbs and things, each measured as a few balls, again in every step.
 public partial class Viewfinder
 {
-    /// <summary>A ball that must be in the picture. What has weight must not be hidden either.</summary>
+    /// <summary>A ball that must be in the picture. If it has a weight, it must not be hidden either.</summary>
     readonly record struct Ball(Vector3 At, float Radius, float Weight = 0, SceneObject? Of = null);
 
     readonly List<Ball> balls = [];
     readonly List<(Role Role, SceneObject? Object, List<Model> Models)> things = [];
     readonly Dictionary<Bone, SceneObject> bones = [];
 
-    /// <summary>Where all that must be seen is now. The head comes first.</summary>
+    /// <summary>Finds out where everything is that must be seen. The head comes first.</summary>
     void Measure()
     {
         balls.Clear();
@@ -46,7 +46,7 @@ public partial class Viewfinder
         balls.Add(new(bones[Bone.RightFoot].Position, size * 0.22f));
     }
 
-    /// <summary>Burst hair, a hat, whatever came down on a head: without it the picture tells half the joke.</summary>
+    /// <summary>Adds burst hair, a hat, or whatever came down on a head: without it the picture tells half the joke.</summary>
     void MeasureWorn(SceneObject on, float breadth = 1)
     {
         const float Largest = 0.7f,

@@ -1,5 +1,7 @@
-/// <summary>Puts its camera where a shot can be seen: the whole head and the things in the picture, nothing in front of them, no wall in the way.</summary>
-/// <remarks>Once it stands, it turns and widens its view so that nothing leaves the picture, and looks for a new place when the head gets hidden.</remarks>
+/// <summary>Puts its camera where a shot can be seen: the whole head and the things in the picture,
+/// nothing in front of them, no wall in the way.</summary>
+/// <remarks>Once it stands, it turns and widens its view so that nothing leaves the picture,
+/// and looks for a new place when the head gets hidden.</remarks>
 public partial class Viewfinder : Component
 {
     const float UsualView = 36,
@@ -9,10 +11,10 @@ public partial class Viewfinder : Component
         ComesCloserFor = 1.6f,
         SetUp = 0.6f;
 
-    /// <summary>Punchlines of the actor that it hangs on use it, unless they name another.</summary>
+    /// <summary>Punchlines use the camera that hangs on their actor, unless they name another.</summary>
     public bool isForPunchlines = true;
 
-    /// <summary>It doesn't film through a pane, which would veil a small picture.</summary>
+    /// <summary>The camera doesn't film through a pane, which would veil a small picture.</summary>
     public bool shunsGlass;
 
     Shot? shot;
@@ -28,21 +30,21 @@ public partial class Viewfinder : Component
     Image? flash;
     SceneObject? usualSubject;
 
-    /// From the set-up's to the hit's.
+    /// How strong the light on the stage is: weaker in the set-up, full from the first blow on.
     float stageLight;
 
     /// <summary>The share of the picture's height that stays free at its foot for a caption, from now on to the film's end.</summary>
     public float ClearBelow { get; set; }
 
-    /// It makes room gently.
+    /// The share that is free now. It grows gently to `ClearBelow`.
     float below;
 
-    /// <summary>Of a view that may be taken from either side, it has taken the mirrored one.</summary>
+    /// <summary>The shot allows a view from either side, and the mirrored one was taken.</summary>
     public bool IsMirrored { get; private set; }
 
     Camera Camera => field ??= Get<Camera>()!;
 
-    /// <summary>A camera of its own over the whole window, switched off.</summary>
+    /// <summary>Makes a camera of its own over the whole window, switched off.</summary>
     public static Viewfinder Make(SceneObject under)
     {
         var made = new SceneObject("Punchline camera") { Active = false };
@@ -86,7 +88,8 @@ public partial class Viewfinder : Component
                 bones[bone] = Role.Mount(figure, bone);
         if (!isFirst)
             return;
-        // Switched on after this step's late frames, it would be drawn once from nowhere. The next one finds the place anew.
+        // If it was switched on after this step's late frames, the first picture would be drawn from nowhere.
+        // The next step finds the place again.
         OnLateFrame();
         isPlaced = false;
     }
@@ -137,7 +140,7 @@ public partial class Viewfinder : Component
             flash.Object.Active = false;
     }
 
-    // -- each step, after the bodies were posed
+    // -- in each step, after the bodies have been posed
 
     protected override void OnLateFrame()
     {
@@ -164,7 +167,8 @@ public partial class Viewfinder : Component
         LightStage();
     }
 
-    /// <summary>A rim of light round her, and the room behind all that the shot shows soft and dark: from the first blow on more than before.</summary>
+    /// <summary>Puts a rim of light round her,
+    /// and makes the room behind everything in the shot soft and dark, more so from the first blow on.</summary>
     void LightStage()
     {
         var farthest = 0f;
@@ -184,7 +188,7 @@ public partial class Viewfinder : Component
 
     float WholeAspect => Camera.Target is { } picture ? (float)picture.Width / picture.Height : (float)Screen.Width / Screen.Height;
 
-    /// <summary>Of the part of the picture that the shot may fill.</summary>
+    /// <summary>The aspect of the part of the picture that the shot may fill.</summary>
     float Aspect => WholeAspect * (1 - shot!.clearOnTheLeft);
 
     void Follow()
@@ -199,7 +203,7 @@ public partial class Viewfinder : Component
         var (wantedAim, wantedView) = Frame();
         aim = Vector3.Lerp(aim, wantedAim, Share(7));
         view = float.Lerp(view, wantedView, Share(wantedView > view ? 9 : 1.1f));
-        // However fast it flies, it doesn't get out.
+        // However fast a thing flies, it stays in the picture.
         view = Math.Clamp(MathF.Max(view, Needed()), 8, WidestView);
     }
 
@@ -225,16 +229,16 @@ public partial class Viewfinder : Component
         return new(least, most.X, most.Y);
     }
 
-    /// <summary>Where to look, and how wide, to have all in the middle.</summary>
+    /// <summary>Where to look, and how wide, to have everything in the middle.</summary>
     (Vector3 Aim, float View) Frame()
     {
         var edges = Edges();
         var middle = new Vector3((edges.X + edges.Z) / 2, (edges.Y + edges.W) / 2, 1) * Vector3.Distance(aim, place);
-        // The room that a shot leaves anyway can bear the caption.
+        // The room that a shot leaves anyway can hold the caption.
         var upright = MathF.Max(1, 1 / (1 - below) / shot!.room);
         var half = MathF.Max((edges.Z - edges.X) / 2 / Aspect, (edges.W - edges.Y) / 2 * upright);
         var ahead = Vector3.Normalize(Vector3.Transform(middle, Turn.Towards(aim - place))) * fromMiddle.Length();
-        // It creeps closer while the shot lasts, so that no picture stands quite still.
+        // The camera creeps closer while the shot lasts, so that no picture is quite still.
         var closer = MathF.Min(1, (Time.Now - placedAt) / ComesCloserFor);
         return (place + ahead, Degrees(half * float.Lerp(Margin, MarginAtLast, closer) * shot.room));
     }
@@ -245,7 +249,8 @@ public partial class Viewfinder : Component
         return Degrees(MathF.Max(MathF.Max(edges.X, edges.Z) / Aspect, MathF.Max(edges.Y, edges.W) / (1 - below)));
     }
 
-    /// <summary>The share of the face that can't be seen now, because it is hidden or outside the picture; 0 in a view of things alone.</summary>
+    /// <summary>The share of the face that can't be seen now, because it is hidden or outside the picture;
+    /// 0 in a view of things alone.</summary>
     public float FaceMissing()
     {
         if (shot is null or { framing: Framing.Things } || !isPlaced)

@@ -1,4 +1,4 @@
-/// <summary>For a run that begins behind the splash, as a developer's does: the services that the splash starts count as started.</summary>
+/// <summary>For a run that skips the splash, as a developer's does: marks the services that the splash starts as started.</summary>
 public class ServicesAlreadyStarted : Component
 {
     protected override void OnWake()

@@ -1,4 +1,5 @@
-/// <summary>What the game offers by itself, in every mode. Each offer asks here before it shows its page, and tells here when the player said no.</summary>
+/// <summary>Decides whether an offer may come without being asked for, in any mode.
+/// Each offer asks here before it shows its page, and reports here if the player says no.</summary>
 public static class UnaskedOffers
 {
     static readonly HashSet<(string Offer, string Level)> declined = [];
@@ -6,13 +7,13 @@ public static class UnaskedOffers
     static string ThisLevel =>
         $"{Scenes.Active} {Constant.currentEpisode} {Constant.CurrLevel} {PrefManagerVovAvuMode.LevelNumber} {PrefManager.LevelNumber}";
 
-    /// <summary>Whether it could come now.</summary>
+    /// <summary>Whether the offer could come now.</summary>
     public static bool MayCome(string offer) => !declined.Contains((offer, ThisLevel)) && Rhythm.HasRoomFor(Unasked.Offer);
 
-    /// <summary>Takes its turn; when this is false, the offer stays away.</summary>
+    /// <summary>Takes the offer's turn. If this returns false, the offer must stay away.</summary>
     public static bool Begin(string offer) => MayCome(offer) && Rhythm.Begin(Unasked.Offer);
 
-    /// <summary>It doesn't come again in this level, nor an ad in its place.</summary>
+    /// <summary>Keeps the offer from coming again in this level, and an ad from coming in its place.</summary>
     public static void Decline(string offer)
     {
         declined.Add((offer, ThisLevel));

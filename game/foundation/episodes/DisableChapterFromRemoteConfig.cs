@@ -6,7 +6,7 @@ public class DisableChapterFromRemoteConfig : Component
     /// <summary>Chapter n is entry n - 1.</summary>
     public List<SceneObject?> Chapters = [];
 
-    /// <summary>The numbers as they were read.</summary>
+    /// <summary>The chapter numbers as they were read, still as text.</summary>
     public string[] arr = [];
 
     protected override void OnWake()
@@ -16,7 +16,7 @@ public class DisableChapterFromRemoteConfig : Component
         arr = Constant.ChaptersToDisableOnLowEnd.Split(',');
         foreach (var text in arr)
         {
-            // Before the remote values arrive the list is empty.
+            // The list is empty until the remote values arrive.
             if (!int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var chapter))
                 continue;
             if (chapter < 1 || chapter > Chapters.Count)

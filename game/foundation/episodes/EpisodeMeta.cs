@@ -1,4 +1,4 @@
-/// <summary>One chapter of the game. Shared by all; what changes at run time lasts until the game ends.</summary>
+/// <summary>One chapter of the game. All scenes share this object, so what changes at run time lasts until the game ends.</summary>
 public class EpisodeMeta : Asset
 {
     public int epNum;
@@ -8,12 +8,12 @@ public class EpisodeMeta : Asset
     /// <summary>The chapter is downloaded when it is first played.</summary>
     public bool isDLC;
 
-    /// <summary>Opens for rewarded ads.</summary>
+    /// <summary>The player can open the chapter by watching rewarded ads.</summary>
     public bool canUnlockByRads;
 
     public int radNumToUnlock = 3;
 
-    /// <summary>What its levels cost comes from the remote configuration.</summary>
+    /// <summary>The remote configuration sets what the chapter's levels cost.</summary>
     public bool ShouldMetaSetFromGARemoteConfig;
 
     /// <summary>The levels in play order.</summary>
@@ -38,11 +38,11 @@ public class LevelsList
         unlockByRadsCount = 10,
         unlockBySpecialRadsCount = 1;
 
-    /// <summary>The templates, of which one is drawn for each play. The first one of a tutorial level is the guided one.</summary>
+    /// <summary>Names of the level's templates; each play picks one by chance. A tutorial level begins with the guided one.</summary>
     public List<string> levelNames = [];
 
     public bool isTutorialLevel;
 
-    /// <summary>Winning it opens this chapter; 0 for none.</summary>
+    /// <summary>The chapter that opens when this level is won; 0 if there is none.</summary>
     public int opensChapter;
 }

@@ -14,7 +14,7 @@ public class EpisodeMetaManager : Component
 
     protected override void OnWake() => instance = this;
 
-    // -- look-ups; numbers out of range give the first or the last
+    // -- look-ups; a number out of range returns the first or the last
 
     public EpisodeMeta? GetSpecificEpisodeMeta(int epNum) => Nearest(allEpisodes, epNum);
 
@@ -35,7 +35,8 @@ public class EpisodeMetaManager : Component
 
     // -- changes by the remote configuration
 
-    /// <summary>Applies the list of chapters that open for rewarded ads, such as "7,9,12". A chapter opened that way that is no longer listed closes again.</summary>
+    /// <summary>Applies the list of chapters that open for rewarded ads, such as "7,9,12".
+    /// A chapter opened that way that is no longer listed closes again.</summary>
     public void UpdateEpisodesLockStatus(string chapters)
     {
         var listed = chapters.Split(',');
@@ -67,7 +68,8 @@ public class EpisodeMetaManager : Component
             level.isSpecialLevel = special;
     }
 
-    /// <summary>Applies the remote pair of ads and stars that a level costs to one chapter. Fails on text that is no number and above chapter 18.</summary>
+    /// <summary>Sets what each level of a chapter costs, in ads and in stars, as the remote configuration says.
+    /// Throws if one of the two isn't a number, and for chapters above 18.</summary>
     public void SetLevelsMetaFromGARemoteConfig(int epNum)
     {
         var ads = Constant.RadValuesForUnlockingLevels[0];

@@ -1,9 +1,9 @@
-/// <summary>A white flash, as of a camera.</summary>
+/// <summary>A white flash, like a camera's.</summary>
 public class FadeInOut : Component
 {
     public Image? flash;
 
-    /// <summary>How strong it is now.</summary>
+    /// <summary>How bright the flash is now, 0 to 1.</summary>
     public float inc;
 
     public float startDelay = 2,

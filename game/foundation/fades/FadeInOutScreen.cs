@@ -5,7 +5,7 @@ public class FadeInOutScreen : Component
 
     public Image? fadingImage;
 
-    /// <summary>What the image is coloured with now.</summary>
+    /// <summary>The image's current colour.</summary>
     public Color color;
 
     protected override void OnEnabled()

@@ -47,7 +47,7 @@ public abstract class FullScreenFade : Component
     }
 }
 
-/// <summary>A way from one value to another that starts and ends gently.</summary>
+/// <summary>A change from one value to another that starts and ends gently.</summary>
 public readonly record struct FadeCurve(float From, float To)
 {
     /// <param name="time">0 to 1.</param>

@@ -1,4 +1,4 @@
-/// <summary>The fade that scenes ask for by name.</summary>
+/// <summary>The scene's own fade, which other components reach through <see cref="instance"/>.</summary>
 public class ScreenFade : FullScreenFade
 {
     public static ScreenFade? instance
@@ -11,10 +11,10 @@ public class ScreenFade : FullScreenFade
 
     protected override void OnWake() => instance = this;
 
-    /// <summary>The picture appears. Nothing happens while another fade runs.</summary>
+    /// <summary>Uncovers the picture. Does nothing while another fade runs.</summary>
     public void FadeIn() => Fade(fadeInCurve);
 
-    /// <summary>The picture is covered. Nothing happens while another fade runs.</summary>
+    /// <summary>Covers the picture. Does nothing while another fade runs.</summary>
     public void FadeOut() => Fade(fadeOutCurve);
 
     void Fade(FadeCurve curve)
@@ -28,7 +28,7 @@ public class ScreenFade : FullScreenFade
         isFading = true;
         for (var time = 0f; time < 1; )
         {
-            // It goes on while the game is paused, or the pause would lie in the dark.
+            // Runs on real time; otherwise a pause during the fade would leave the screen dark.
             time += Time.RealDelta * speedScale;
             alpha = curve.At(time);
             Draw();

@@ -13,7 +13,7 @@ public class Toast : Component
 
     Routine? fade;
 
-    /// <summary>A message is being read.</summary>
+    /// <summary>True while a message is on the screen.</summary>
     public bool IsShown => canvasGroup is { Alpha: > 0 };
 
     protected override void OnWake()
@@ -23,7 +23,7 @@ public class Toast : Component
         canvasGroup = InChildren<FadeGroup>();
     }
 
-    /// <param name="hideDelay">No seconds: the message is gone after a hundred times as many frames, so 1.5 means five seconds.</param>
+    /// <param name="hideDelay">Not in seconds: the message takes 100 times as many frames to fade, so 1.5 means five seconds.</param>
     public void Show(string message, float hideDelay)
     {
         if (toast_Text.Exists())
@@ -35,7 +35,7 @@ public class Toast : Component
         fade = Run(Fade());
     }
 
-    /// <summary>What it is about has gone from the screen. Another message stays.</summary>
+    /// <summary>Hides the message because what it speaks of has gone. Does nothing if another message is shown by now.</summary>
     public void Withdraw(string message)
     {
         if (toast_Text?.Text == message)

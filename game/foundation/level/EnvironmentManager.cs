@@ -100,7 +100,7 @@ public class MaterialInstance
     public int ID;
 }
 
-/// <summary>A place for a season's material that also knows which of several it takes.</summary>
+/// <summary>A place for a season's material, with the index of the material to put there.</summary>
 public class MaterialInstanceExtended : MaterialInstance
 {
     public int materialToGet;

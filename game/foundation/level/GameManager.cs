@@ -32,7 +32,7 @@ public class GameManager : Component
     [Required]
     public LevelFailCaseManager levelFail = null!;
 
-    /// <summary>Taken when the hub wakes.</summary>
+    /// <summary>Set when the hub wakes.</summary>
     public SoundManager soundManager = null!;
 
     // -- the player
@@ -72,7 +72,7 @@ public class GameManager : Component
 
     public SceneObject? multiplayerNeighbor;
 
-    /// <summary>The small picture that follows her.</summary>
+    /// <summary>The camera of the small picture that follows the teacher.</summary>
     [Required]
     public Camera secondaryCamera = null!;
 
@@ -115,20 +115,20 @@ public class GameManager : Component
 
     // -- state of the level
 
-    /// <summary>The instructions may go on.</summary>
+    /// <summary>False while the instructions mustn't move on.</summary>
     public bool canUpdateContext = true;
 
-    /// <summary>The player's stick is read.</summary>
+    /// <summary>False while the player can't walk or look around.</summary>
     public bool IsInputAllowed = true;
 
-    /// <summary>The keys the player holds, by number; 0 is always held.</summary>
+    /// <summary>The numbers of the door keys that the player has. He always has key 0.</summary>
     [Fresh]
     public Dictionary<int, bool> DoorKeys = [];
 
     public int LevelProgressionTime;
     public int levelCollectedCoins;
 
-    /// <summary>The booster chosen and not yet used, -1 for none.</summary>
+    /// <summary>The booster that was chosen but not used yet; -1 if there is none.</summary>
     public int availableBooster = -1;
 
     public bool shouldReleaseMemory;
@@ -206,7 +206,7 @@ public class GameManager : Component
 
     public void HurtEffect()
     {
-        // A film shows him from outside.
+        // A film shows him from outside, so nothing may cover or shake the picture.
         if (Constant.isUnlimitedEnergyBoosterActive || wayPointMovement is { IsFilmed: true })
             return;
         mhud.Toggle_ScreenDamage(true);
@@ -214,7 +214,7 @@ public class GameManager : Component
         Later(nameof(HideHurtEffect), 0.3f);
     }
 
-    /// <summary>A second explosion soon after doesn't hold the picture longer.</summary>
+    /// <summary>Shows an explosion for some seconds. A second one soon after doesn't make it last longer.</summary>
     public void ShowScreenExplosionEffect(float time)
     {
         ShakeCameraForTime(time);
@@ -244,7 +244,7 @@ public class GameManager : Component
 
     public void Toggle_SecondaryCamera() => Toggle_SecondaryCamera(!secondaryCamera.Enabled);
 
-    /// <summary>Brings her in, for levels in which she comes later.</summary>
+    /// <summary>Brings the teacher in, in levels where she comes later.</summary>
     public void EnableDameVorla()
     {
         if (levelSpawner.currentLevelObject is not { } level)
@@ -262,7 +262,7 @@ public class GameManager : Component
         mhud.ShowLevelWin();
     }
 
-    /// <summary>For the caller to run as its own routine, so that it ends with the caller.</summary>
+    /// <summary>The caller runs this as its own routine, so that it ends with the caller.</summary>
     public IEnumerator<Wait> ShowLevelFail(float delay, LevelFailCase failCase)
     {
         yield return Wait.Seconds(delay);

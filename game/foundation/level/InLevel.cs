@@ -1,9 +1,10 @@
-/// <summary>What every part of a running level reaches for. The same house serves the career, the flag hunt and the match.</summary>
-/// <remarks>What also works in menus, or waits for a level to load, asks <see cref="GameManager.Instance"/> whether there is one.</remarks>
+/// <summary>Shortcuts to what every part of a running level needs.
+/// The same house serves the career, the flag hunt and the match.</summary>
+/// <remarks>Code that also runs in menus, or before a level has loaded, checks <see cref="GameManager.Instance"/> for null.</remarks>
 public static class InLevel
 {
     public static GameManager Hub => GameManager.Instance!;
 
-    /// <summary>The child of the career and the flag hunt. A match brings its own people, so what also runs there asks the hub.</summary>
+    /// <summary>The player in the career and the flag hunt. Matches have other players, so code for them too asks the hub.</summary>
     public static PlayerController Player => Hub.playerController!;
 }

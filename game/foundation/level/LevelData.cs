@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>An item whose taking or dropping moves the instructions on or back.</summary>
+/// <summary>An item that moves the instructions on when it is taken, and back when it is dropped.</summary>
 public class ItemContextPair
 {
     public ItemName itemName;
@@ -21,7 +21,7 @@ public class LevelData : Component
 
     public GameSeasonType gameSeasonForLevel;
 
-    /// <summary>Things that come or go some seconds after the level was built, each with its delay beside it.</summary>
+    /// <summary>Things that appear or disappear some seconds after the level is built. The two arrays below hold the seconds.</summary>
     public SceneObject?[] objectsToShowOnStart = [],
         objectsToHideOnStart = [];
 
@@ -51,7 +51,7 @@ public class LevelData : Component
     public bool hasAccessToPreviosHints;
     public bool IsTutorialLevel;
 
-    /// <summary>What the footsteps guide leads to, and the points found for it.</summary>
+    /// <summary>The things that the footsteps guide leads to, and the points found for them.</summary>
     public List<SceneObject> footstepsTargetItems = [],
         footstepsTargetItemsPosition = [],
         footstepsTargetPoints = [];
@@ -61,7 +61,7 @@ public class LevelData : Component
     public List<ItemCollection> levelItems = [],
         AlternativelevelItems = [];
 
-    /// <summary>Things from the player's stock take their settings from the second list.</summary>
+    /// <summary>If true, things from the player's stock get their settings from <see cref="AlternativelevelItems"/>.</summary>
     public bool alternative;
 
     /// <summary>Whether each item that was placed so far was the right one.</summary>
@@ -83,10 +83,10 @@ public class LevelData : Component
     /// <summary>The task at which her opening shot ends.</summary>
     public int fullScreenEndTaskNum = 3;
 
-    /// <summary>Takes the place of her own animator rules.</summary>
+    /// <summary>Replaces the teacher's own animator rules in this level.</summary>
     public AnimatorRules? animatorForLevel;
 
-    /// <summary>She wanders like a ghost, with a speed and a distance from the player of her own.</summary>
+    /// <summary>The teacher wanders like a ghost, with her own speed and her own distance from the player.</summary>
     public bool isBotMode;
 
     public float EnemySpeed,
@@ -104,7 +104,7 @@ public class LevelData : Component
 
     public void StageSeason(bool isDLC)
     {
-        // That chapter borrows levels from others, and it rains in all of them.
+        // This chapter borrows levels from others, and it rains in all of them.
         const int RainyEpisode = 5;
         var season = Constant.currentEpisode == RainyEpisode && !Constant.isEventsBasedGame ? GameSeasonType.Rainy : gameSeasonForLevel;
         Hub.environmentManager.AlterEnvironment(season, isDLC);
@@ -146,12 +146,12 @@ public class LevelData : Component
 
     public void RemoveFromFavourablePoints(bool b) => favourablePoints.Remove(b);
 
-    /// <summary>Something wrong was placed.</summary>
+    /// <summary>Returns whether the player has placed a wrong item.</summary>
     public bool HasNegativeScenario() => favourablePoints.Contains(false);
 
     // -- instructions that follow the items
 
-    /// <summary>An item was taken or put on.</summary>
+    /// <summary>Moves the instructions on after an item was taken or put on.</summary>
     public void UpdateContextByItem(ItemName itemName)
     {
         if (itemContextPairs.Find(p => p.itemName == itemName) is not { } pair)
@@ -163,7 +163,7 @@ public class LevelData : Component
             ShowInstruction(pair.contextToUpdate);
     }
 
-    /// <summary>An item was dropped: one step back.</summary>
+    /// <summary>Moves the instructions one step back after an item was dropped.</summary>
     public void ContextByItemDrop(ItemName itemName)
     {
         if (!itemContextPairs.Exists(p => p.itemName == itemName))
@@ -176,7 +176,8 @@ public class LevelData : Component
 
     // -- footsteps guide
 
-    /// <summary>What can be a target of the footsteps guide, and the point it is led to; of several on one object the first counts.</summary>
+    /// <summary>The components that the footsteps guide can lead to, each with the point where the footsteps end.
+    /// If an object has several of them, the first in this list counts.</summary>
     static readonly Func<SceneObject, SceneObject?>[] footstepsTargets =
     [
         Target<ItemCollection>(t => t.footStepTargetTransform),
@@ -192,7 +193,7 @@ public class LevelData : Component
     static Func<SceneObject, SceneObject?> Target<T>(Func<T, SceneObject?> point)
         where T : Component => target => target.Get<T>() is { } found ? point(found) ?? found.Object : null;
 
-    /// <summary>Where the footsteps lead for a target; nothing for what can't be one.</summary>
+    /// <summary>Returns the point where the footsteps to this target end; null if the target has none of these components.</summary>
     public static SceneObject? FootstepsPointOf(SceneObject target) =>
         footstepsTargets.Select(find => find(target)).FirstOrDefault(point => point != null);
 
@@ -205,7 +206,7 @@ public class LevelData : Component
         Later(nameof(CheckFootSteps), 4);
     }
 
-    /// <summary>For whoever changed the targets.</summary>
+    /// <summary>Call this after changing the targets.</summary>
     public void FindFootstepsAnew()
     {
         footstepsTargetPoints.Clear();
@@ -213,7 +214,7 @@ public class LevelData : Component
             AssignFootstepsItemsToTargetPoint();
     }
 
-    /// <summary>A copy took the place of what was lost: the way to the one is the way to the other.</summary>
+    /// <summary>Call this when a copy replaces a lost thing, so that the footsteps lead to the copy.</summary>
     public void Replace(SceneObject lost, SceneObject fresh)
     {
         Get<LevelSteps>()?.Replace(lost, fresh);
@@ -224,7 +225,7 @@ public class LevelData : Component
             footstepsTargetPoints[target] = FootstepsPointOf(fresh)!;
     }
 
-    /// <summary>Waits for the guide.</summary>
+    /// <summary>Starts the footsteps guide as soon as there is one.</summary>
     public void CheckFootSteps()
     {
         if (FootstepsGuideManager.instance is { } guide)

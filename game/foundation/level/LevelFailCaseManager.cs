@@ -1,15 +1,15 @@
-/// <summary>Carries the reason of a lost level to the fail screen.</summary>
+/// <summary>Tells the fail screen why the level was lost.</summary>
 public class LevelFailCaseManager : Component
 {
-    /// <summary>Still read in the next scene, when the component is gone.</summary>
+    /// <summary>The next scene still reads this after the component is gone.</summary>
     public static LevelFailCaseManager? instance;
 
     public LevelFailCase levelFailCase;
 
-    /// <summary>Set where she has caught him.</summary>
+    /// <summary>What gave the player away; null unless the teacher caught him.</summary>
     public Giveaway? gaveHimAway;
 
-    /// <summary>What the film of the loss told him to do otherwise.</summary>
+    /// <summary>What the player should do better next time, according to the film of the loss.</summary>
     public string advice = "";
 
     protected override void OnStart() => instance = this;

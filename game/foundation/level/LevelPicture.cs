@@ -1,9 +1,9 @@
-/// <summary>What the photo on the objective screen shows of its level: this place, from the front.</summary>
+/// <summary>Marks the place that the level's photo on the objective screen shows, seen from the front.</summary>
 public class LevelPicture : Component
 {
-    /// <summary>Written under it.</summary>
+    /// <summary>The text under the photo.</summary>
     public string caption = "";
 
-    /// <summary>Metres around the place that must be in it.</summary>
+    /// <summary>How many metres around the place the photo must show.</summary>
     public float radius = 0.8f;
 }

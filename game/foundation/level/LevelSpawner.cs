@@ -1,10 +1,10 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>Builds the level that was chosen: picks its template, places player and teacher, and locks what the teacher remembers.</summary>
+/// <summary>Builds the chosen level: picks its template, places player and teacher, and locks the ways in that she remembers.</summary>
 public class LevelSpawner : Component
 {
-    /// <summary>From this play of a level on, the ways the player came in by are locked, not only trapped.</summary>
+    /// <summary>From this play of a level on, the entrances that the player has used are locked, not just trapped.</summary>
     const int PlaysUntilLocked = 3;
 
     /// <summary>The level that is built.</summary>
@@ -12,23 +12,23 @@ public class LevelSpawner : Component
 
     public LevelData? currentLevelObject;
 
-    /// <summary>Holds the energy drinks that lie about.</summary>
+    /// <summary>The parent of the energy drinks around the house.</summary>
     [Required]
     public SceneObject energyDrinks = null!;
 
-    /// <summary>Holds the coloured keys that lie about. Each shows once something is locked with it.</summary>
+    /// <summary>The parent of the coloured keys around the house. A key is shown once something is locked with it.</summary>
     [Required]
     public SceneObject keys = null!;
 
-    /// <summary>The level stands; the objective screen waits for it.</summary>
+    /// <summary>True once the level is built. The objective screen waits for that.</summary>
     public bool isLevelInstantiated;
 
     public bool isDLC;
 
-    /// <summary>This play is the guided one.</summary>
+    /// <summary>True if this is the guided play of a tutorial level.</summary>
     public bool currentLevelPlayedIsTutorial;
 
-    /// <summary>All ways by which the player ever came in, each once. Saved when the level ends.</summary>
+    /// <summary>Every entrance that the player has ever used, listed once. Saved when the level ends.</summary>
     [Fresh]
     public List<DoorLockInfo> doorsUsedForPlayerEnterance = [];
 
@@ -56,7 +56,7 @@ public class LevelSpawner : Component
         Hub.mhud.EnergyCanFlyAnimation.Active = false;
         Logger.Log($"Current Episode: {Constant.currentEpisode}");
         Logger.Log($"Current Level: {currentLevel}");
-        // One of a colour that there isn't would only be saved again.
+        // Drops doors whose key has a colour that doesn't exist; otherwise they would be saved again.
         doorsUsedForPlayerEnterance = Saved.EntranceDoors.ReadList<DoorLockInfo>().FindAll(door => Enum.IsDefined(door.doorkeyColor));
         windowsUsedForPlayerEnterance = Saved.EntranceWindows.ReadList<WindowLockInfo>();
         entrancesAreLoaded = true;
@@ -115,7 +115,7 @@ public class LevelSpawner : Component
             GiveUp($"there is no template \"Levels/{name}\"");
     }
 
-    /// <summary>The guided variation comes once; after it one of the others is drawn.</summary>
+    /// <summary>Returns the first variation for a guided play, and otherwise a random one of the rest.</summary>
     public static string PickVariation(LevelsList level, bool guided)
     {
         if (guided)
@@ -144,7 +144,7 @@ public class LevelSpawner : Component
             else
                 GiveUp($"the template {template.Name} is no level: it has no LevelData");
         }
-        // The objective screen would wait for the level in vain, whatever it fails at.
+        // Catches everything, because the objective screen would otherwise wait for the level forever.
         catch (Exception e)
         {
             GiveUp(e.ToString());
@@ -172,7 +172,7 @@ public class LevelSpawner : Component
         Hub.neighbourController.SetEnemyTasksForLevel(level.enemyTasksInLevels, level.delayForEnemyMovement);
         ReportStart();
         Hub.chockeyLockManager.LockChockeys(level.chockeysToLock);
-        // Time stands still until the player goes on from the objective screen, so most of this passes after that.
+        // The clock is stopped until the player leaves the objective screen, so most of this delay passes after that.
         Later(nameof(TaskToDoWithDelayAfterLevelSpawn), 1.5f);
         Foresight.Of(currentLevelObject!.Object);
         isLevelInstantiated = true;
@@ -205,10 +205,11 @@ public class LevelSpawner : Component
 
     // -- what the teacher remembers
 
-    /// <summary>Locks what the level locks, and traps and locks the ways the player used in earlier plays. The first level of a chapter is spared.</summary>
+    /// <summary>Locks what the level wants locked, and traps and locks the entrances that the player used in earlier plays.
+    /// The first level of a chapter is spared.</summary>
     public void TaskToDoWithDelayAfterLevelSpawn()
     {
-        // A level that stands early waits for the player's tap, from which on this play counts.
+        // A level that is built early waits for the player's tap, and this play counts only from then on.
         if (LoadingScreen.HidesTheLevel)
         {
             Later(nameof(TaskToDoWithDelayAfterLevelSpawn), 0.2f);
@@ -249,7 +250,7 @@ public class LevelSpawner : Component
                 key.Active = locks.Any(padlock => padlock.dependencyItems.Contains(item.itemName));
     }
 
-    // -- asked for by others
+    // -- for other components
 
     /// <summary>Remembers that the guided play of a tutorial level is done.</summary>
     public void CheckForTutorialLevel()

@@ -1,52 +1,53 @@
 using static InLevel;
 
-/// <summary>One step of a level, and how one knows that it is done.</summary>
+/// <summary>One step of a level, and what shows that it is done.</summary>
 public class LevelStep
 {
-    /// <summary>It is done once one of these was switched on.</summary>
+    /// <summary>The step is done once one of these objects is switched on.</summary>
     public List<SceneObject> marks = [];
 
-    /// <summary>It counts as done while he carries this.</summary>
+    /// <summary>The step counts as done while the player carries this item.</summary>
     public ItemName carried = ItemName.NONE;
 
-    /// <summary>Only a way to the later steps, such as "Open the gate": it is over when one of those is done.</summary>
+    /// <summary>True if the step only leads to later ones, such as "Open the gate". It is skipped once one of those is done.</summary>
     public bool isOnTheWay;
 
-    /// <summary>Which of the level's targets the footsteps lead to while it is to do; none if there are none.</summary>
+    /// <summary>The footsteps targets of this step: the index of the first in the level's list, and how many there are.</summary>
     public int firstTarget,
         targetCount;
 
     public List<WantedThing> things = [];
 
-    /// <summary>What the instruction says once only one of the things is left, only two, and so on.</summary>
+    /// <summary>Instructions for when only one of the things is left, only two, and so on.</summary>
     public List<string> left = [];
 
-    /// <summary>Where the step is to hide, this comes to stand before the hiding place that the instruction names.</summary>
+    /// <summary>If the step is to hide, this marker moves to the hiding place that the instruction names.</summary>
     public SceneObject? hidingPlace;
 
-    /// <summary>Nothing while the whole step is to do.</summary>
+    /// <summary>The instruction for what is left of the step; null while nothing of it is done.</summary>
     public string? SaysNow => left.ElementAtOrDefault(things.Count(static thing => !thing.IsDone) - 1);
 }
 
-/// <summary>Something that he has to take or use.</summary>
+/// <summary>A thing that the player has to take or use.</summary>
 public class WantedThing
 {
     public SceneObject? thing;
 
-    /// <summary>On once he has used it.</summary>
+    /// <summary>Switched on once the player has used the thing.</summary>
     public SceneObject? done;
 
     public bool IsDone => done is { Active: true };
     public bool IsWaiting => thing.Exists() && thing.ActiveInScene && !IsDone;
 }
 
-/// <summary>Keeps instruction, hints and footsteps at the first step that is still to do, in whatever order the player does them, and whatever he drops.</summary>
+/// <summary>Keeps the instruction, the hints and the footsteps at the first step that isn't done yet,
+/// in whatever order the player does the steps, and whatever he drops.</summary>
 public class LevelSteps : Component
 {
-    /// She is on her way by then.
+    /// The player must be able to reach a hiding place within this distance, because the teacher is already on her way.
     const float MetresInTime = 12;
 
-    /// Seconds. By then he or she may have moved so that another hiding place is better.
+    /// Seconds until a hiding place is chosen again; another may be better by then, because he or she has moved.
     const float NamesAnewAfter = 1;
 
     public List<LevelStep> steps = [];
@@ -57,7 +58,7 @@ public class LevelSteps : Component
     HidingSpot? named;
     float namedAt;
 
-    /// <summary>The things that the instruction speaks of.</summary>
+    /// <summary>The things that the current instruction mentions.</summary>
     public List<WantedThing> Wanted => steps[shown].things;
 
     public bool IsToHide => steps[shown].hidingPlace != null;
@@ -66,7 +67,7 @@ public class LevelSteps : Component
 
     public void Look()
     {
-        // What is being used is neither carried nor in its place for a moment, so only what is seen twice counts.
+        // An item in use is neither carried nor in its place for a moment, so a step counts only when it is seen twice in a row.
         var before = seen;
         seen = FirstToDo();
         if (seen != before || Player.IsDown)
@@ -83,10 +84,11 @@ public class LevelSteps : Component
         FootstepsGuideManager.instance?.KeepWithin(steps[shown].firstTarget, steps[shown].targetCount);
     }
 
-    /// <summary>What somebody needs who has to read it, look for the place and find his way; nothing while he isn't told to hide, or nowhere near.</summary>
+    /// <summary>Seconds that the player needs to read the instruction, look for the hiding place and get there.
+    /// Returns 0 if he isn't told to hide, or if no hiding place is near enough.</summary>
     public float SecondsToHide()
     {
-        // There are doors on the way.
+        // He is slow because there are doors on the way.
         const float Finds = 4,
             Pace = 1.5f;
         if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(MetresInTime, named) is not { } near)
@@ -99,19 +101,19 @@ public class LevelSteps : Component
     {
         namedAt = Time.Now;
         named = HidingSpot.BeforeHer(MetresInTime, named);
-        // Footprints may lead further than he could run in time.
+        // If no place can be reached in time, the footprints lead to one that is further away.
         place.Position = (named ?? HidingSpot.BeforeHer(float.MaxValue))?.spawnPoint.Position ?? Player.Position;
         Hub.mhud.instructionManager.Reword(step, named == null ? "Keep out of her sight" : "Hide " + named.called);
     }
 
-    /// <summary>Another copy took the place of what was lost.</summary>
+    /// <summary>Call this when a copy replaces a lost thing.</summary>
     public void Replace(SceneObject lost, SceneObject fresh)
     {
         foreach (var wanted in steps.SelectMany(step => step.things).Where(wanted => wanted.thing == lost))
             wanted.thing = fresh;
     }
 
-    /// <summary>Something that he carries and has yet to use.</summary>
+    /// <summary>The item that the player carries and still has to use; NONE if there isn't one.</summary>
     public ItemName NextToUse =>
         steps
             .Find(static step =>

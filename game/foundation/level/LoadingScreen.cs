@@ -2,19 +2,20 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>Stands between the choice of a level and its play: types the objective, sells four items, counts to 100 and covers the house until the player goes on.</summary>
+/// <summary>The screen between the choice of a level and its play.
+/// It types the objective, sells four items, counts to 100 and covers the house until the player goes on.</summary>
 public partial class LoadingScreen : Component
 {
     /// <summary>The count at which the house begins to load behind the screen.</summary>
     const int LoadsAt = 80;
 
-    /// <summary>Seconds after which a level that doesn't come counts as lost, and the menu opens.</summary>
+    /// <summary>Seconds to wait for a level. If it hasn't come by then, the menu opens.</summary>
     const float GivesUpAfter = 60;
 
-    /// <summary>A copy that only shows the panel on another screen.</summary>
+    /// <summary>True for a copy that only shows the panel on another screen.</summary>
     public bool isFake;
 
-    /// <summary>A level may stand and run behind it already, but nobody sees that yet.</summary>
+    /// <summary>True while this screen covers the house. The level behind it may already be running.</summary>
     public static bool HidesTheLevel => World.Find<LoadingScreen>() is { isFake: false };
 
     // -- the objective
@@ -119,7 +120,7 @@ public partial class LoadingScreen : Component
         Later(nameof(ShowScndInter), 0.2f);
     }
 
-    /// <summary>He has read enough: the whole text is there, and he can go on as soon as the level stands.</summary>
+    /// <summary>Shows the whole text at once, and lets the player go on as soon as the level is built.</summary>
     public void Hurry()
     {
         isHurried = true;
@@ -127,7 +128,7 @@ public partial class LoadingScreen : Component
         objectiveText.Text = objective;
     }
 
-    /// <summary>False only while a downloaded chapter is still on its way.</summary>
+    /// <summary>False only while a downloaded chapter is still loading.</summary>
     public bool IsCurrentEpisodeReady() =>
         DLCHandler.Instance is not { } chapters
         || !chapters.isCurrentChapterFromDLC(Constant.currentEpisode)
@@ -181,7 +182,7 @@ public partial class LoadingScreen : Component
 
     IEnumerator<Wait> WaitForLevel()
     {
-        // The house takes over what the level wants in its first steps.
+        // Gives the house time to set itself up as the level wants.
         yield return Wait.Seconds(0.5f);
         var look = isHurried ? 0.1f : 0.8f;
         yield return Wait.RealSeconds(look);
@@ -202,7 +203,7 @@ public partial class LoadingScreen : Component
         Time.Hold(this, 0);
     }
 
-    /// <summary>Brings the player back to the menu when his level doesn't come.</summary>
+    /// <summary>Brings the player back to the menu if his level doesn't load.</summary>
     public void GiveUp(string why)
     {
         Log.Error($"{why}: episode {Constant.currentEpisode}, level {Constant.CurrLevel}");
@@ -213,14 +214,14 @@ public partial class LoadingScreen : Component
 
     // -- going back or on
 
-    /// <summary>To the levels, of which this one's chapter lies open. What he has packed stays in his bag.</summary>
+    /// <summary>Goes back to the level selection, opened at this chapter. The player keeps the items that he has packed.</summary>
     public void GoBack()
     {
         Stop(loading);
         SceneNames.LevelSelectionScreen.Load();
         Run(Vanish());
 
-        // It covers the house until the levels have taken its place.
+        // This screen covers the house until the level selection has loaded.
         IEnumerator<Wait> Vanish()
         {
             yield return Wait.NextFrame;
@@ -243,7 +244,7 @@ public partial class LoadingScreen : Component
         Object.Destroy();
     }
 
-    /// <summary>The way on pulses, larger and smaller in turn.</summary>
+    /// <summary>Makes the button to go on pulse, larger and smaller in turn.</summary>
     public void AnimateScale()
     {
         EnabledFirstTime = true;
@@ -271,7 +272,7 @@ public partial class LoadingScreen : Component
         );
     }
 
-    // -- for a strip that leads nowhere: taps on it are only counted
+    // -- taps on a strip that opens nothing; they are only counted
 
     public void StarPurchaseTap() => Constant.LogDesignEvent("ObjectiveScreen:StarsPurchaseTap");
 

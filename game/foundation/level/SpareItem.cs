@@ -1,23 +1,23 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>A thing that the level can't do without lies in its place again when it was broken, eaten or used up elsewhere.</summary>
+/// <summary>Puts a new copy of a thing that the level needs in its place after it was broken, eaten or used up elsewhere.</summary>
 public class SpareItem : Component
 {
     [Required]
     public ItemCollection item = null!;
 
-    /// <summary>Switched off; each new one is a copy of it.</summary>
+    /// <summary>The switched-off thing that each new one is a copy of.</summary>
     [Required]
     public SceneObject spare = null!;
 
-    /// <summary>Once all of these are on, it is needed no more.</summary>
+    /// <summary>Once all of these are switched on, the level no longer needs the thing.</summary>
     public List<SceneObject> neededUntil = [];
 
-    /// <summary>It doesn't come back while she stands there.</summary>
+    /// <summary>If true, the thing doesn't come back while the teacher stands there.</summary>
     public bool waitsTillSheIsGone;
 
-    /// Metres from its place at which she is gone.
+    /// The teacher counts as gone when she is this many metres from the place.
     const float AStepAway = 1.1f;
 
     bool wasTaken,
@@ -27,7 +27,7 @@ public class SpareItem : Component
 
     public void Look()
     {
-        // What waits switched off for a lid or a spade to bring it out is not gone.
+        // A thing that is switched off until a lid or a spade brings it out is not gone.
         wasTaken |= !item.Exists() || item.Object.ActiveInScene || item.IsCarried;
         var isGone =
             wasTaken && (!item.Exists() || !item.Object.Active && !item.IsCarried) && neededUntil.Exists(static done => !done.Active);

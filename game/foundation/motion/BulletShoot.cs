@@ -1,4 +1,4 @@
-/// <summary>Speeds up towards the west while it lives.</summary>
+/// <summary>Flies west, faster and faster.</summary>
 public class BulletShoot : Component
 {
     public Body? rigidbody;

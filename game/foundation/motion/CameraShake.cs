@@ -3,10 +3,10 @@ using static InLevel;
 /// <summary>Shakes the camera for a while, then puts it back and switches itself off.</summary>
 public class CameraShake : Component
 {
-    /// <summary>What is shaken; the own object when unset.</summary>
+    /// <summary>The object that is shaken; this object if null.</summary>
     public SceneObject? camTransform;
 
-    /// <summary>Seconds left.</summary>
+    /// <summary>Seconds that the shaking still lasts.</summary>
     public float shakeDuration;
 
     public float shakeAmount = 0.7f,
@@ -42,6 +42,6 @@ public class CameraShake : Component
         Enabled = false;
     }
 
-    /// Also when its camera is switched off in the middle, or each shake would shift it a little more.
+    /// Puts the camera back even if it is switched off in the middle; otherwise each shake would shift it a little more.
     protected override void OnDisabled() => camTransform!.LocalPosition = originalPos;
 }

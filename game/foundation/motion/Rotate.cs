@@ -11,7 +11,7 @@ public class Rotate : Component
     protected override void OnFrame() => Object.LocalRotation *= Turn.Of(rotateAngle * (Passed * speed));
 }
 
-/// <summary>Also turns while the game is paused.</summary>
+/// <summary>Turns even while the game is paused.</summary>
 public class RotateUnscale : Rotate
 {
     protected override float Passed => Time.RealDelta;

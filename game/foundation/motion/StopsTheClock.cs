@@ -1,7 +1,7 @@
-/// <summary>Time stands still while its page is shown.</summary>
+/// <summary>Stops time while its page is shown.</summary>
 public class StopsTheClock : Component
 {
-    /// <summary>In a level alone: elsewhere one may be on its way behind the page.</summary>
+    /// <summary>Stops time only in levels. Elsewhere a level may be loading behind the page.</summary>
     public bool onlyInLevels;
 
     protected override void OnEnabled()

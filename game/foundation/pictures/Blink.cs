@@ -9,7 +9,7 @@ public class Blink : Component
 
     protected override void OnEnabled() => Run(Change());
 
-    /// Others switch it on and off; two rhythms at once would be a flicker.
+    /// Other components switch this on and off. Two rhythms at once would flicker.
     protected override void OnDisabled() => StopAll();
 
     IEnumerator<Wait> Change()

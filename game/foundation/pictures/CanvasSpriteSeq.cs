@@ -1,11 +1,11 @@
-/// <summary>Plays a row of pictures; switched on again it goes on where it was.</summary>
+/// <summary>Plays a row of pictures over and over. When it is switched on again, it goes on where it stopped.</summary>
 public class CanvasSpriteSeq : Component
 {
     public Image? img;
     public Picture?[] sequenceSprites = [];
     public float waitBetweenSequence = 0.1f;
 
-    /// <summary>After so many seconds it skips a picture, once.</summary>
+    /// <summary>Seconds until it skips one picture, which it does only once.</summary>
     public float duration;
 
     public int index;

@@ -1,4 +1,4 @@
-/// <summary>Makes slime seen, or as good as gone.</summary>
+/// <summary>Makes slime visible, or nearly invisible.</summary>
 public class EnableSlimeEffect : Component
 {
     public float opacityValue = 1;

@@ -3,7 +3,7 @@ public class ImageEffect : Component
 {
     public Model? flash;
 
-    /// <summary>How much of it is seen.</summary>
+    /// <summary>How opaque the picture is now, 0 to 1.</summary>
     public float inc;
 
     public float startDelay = 0.1f,

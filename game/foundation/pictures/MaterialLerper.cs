@@ -1,4 +1,4 @@
-/// <summary>Puts a new material on people or things and lets its colour show bit by bit, such as slime that spreads.</summary>
+/// <summary>Puts a new material on people or things and lets its colour show bit by bit, like slime that spreads.</summary>
 public class MaterialLerper : Component
 {
     const string Blend = "_Blend";
@@ -8,7 +8,7 @@ public class MaterialLerper : Component
     public float targetValue,
         currentFloat;
 
-    /// <summary>Change a second.</summary>
+    /// <summary>How much the value changes in a second.</summary>
     public float lerpingRatio;
 
     protected override void OnEnabled()

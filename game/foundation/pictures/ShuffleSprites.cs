@@ -1,4 +1,4 @@
-/// <summary>Shows pictures in no order.</summary>
+/// <summary>Shows its pictures in random order.</summary>
 public class ShuffleSprites : Component
 {
     public float waitTime = 1;

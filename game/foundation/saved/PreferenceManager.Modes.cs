@@ -1,7 +1,7 @@
 /// Settings, memories, the flag-capture game, multiplayer and the other modes.
 public static partial class PreferenceManager
 {
-    /// <summary>Held for its readers; the count of matches against the bot stands there.</summary>
+    /// <summary>The key under which the number of matches against the bot is saved.</summary>
     public static string TutorialLevelsWithBot = Saved.BotMatchesPlayed.Key;
 
     // -- settings and privacy
@@ -81,7 +81,7 @@ public static partial class PreferenceManager
 
     public static void AddTickets(int amount) => Saved.EventTickets.Add(amount);
 
-    /// <returns>False, and nothing changes, when there are too few.</returns>
+    /// <returns>False if there are too few tickets; then nothing changes.</returns>
     public static bool TryUseTickets(int amount)
     {
         var owned = GetTicketCount();
@@ -156,7 +156,7 @@ public static partial class PreferenceManager
 
     public static void setMultiplayerWinCountIncrement() => Saved.MatchesWon.Add(1);
 
-    /// <summary>Always 3: no lesson match is offered, whatever is stored.</summary>
+    /// <summary>Always 3, whatever is saved, so that no lesson match is offered.</summary>
     public static int getIsTutorialLevelsWithBot() => 3;
 
     public static void setIsTutorialLevelsWithBot(int value) => Set(Saved.BotMatchesPlayed, value);
@@ -179,7 +179,7 @@ public static partial class PreferenceManager
         set => Set(Saved.PinLesson, value);
     }
 
-    /// <summary>Levels won towards the mini games.</summary>
+    /// <summary>How many levels were won towards unlocking the mini games.</summary>
     public static int levelCountForMinigames
     {
         get => Saved.LevelsForMiniGames.Value;

@@ -1,4 +1,4 @@
-/// <summary>How the main game reads and writes what outlives a run. The keys and their defaults stand in <see cref="Saved"/>.</summary>
+/// <summary>Reads and writes what the main game saves. The keys and their defaults are in <see cref="Saved"/>.</summary>
 public static partial class PreferenceManager
 {
     // -- levels and episodes
@@ -15,14 +15,14 @@ public static partial class PreferenceManager
 
     public static int getIsOldValuesCopy() => Saved.OldUnlockedLevelCopied.Value;
 
-    /// <param name="value">Whatever it is, 1 is stored.</param>
+    /// <param name="value">Ignored: 1 is always stored.</param>
     public static void setIsOldValuesCopy(int value) => Set(Saved.OldUnlockedLevelCopied, 1);
 
     public static bool GetLevelCompletedStatus(int chapter, int level) => Saved.LevelCompleted(chapter, level).IsOn;
 
     public static void SetLevelCompletedStatus(int chapter, int level) => Set(Saved.LevelCompleted(chapter, level), 1);
 
-    /// <param name="number">The level less one.</param>
+    /// <param name="number">The number of the level, minus 1.</param>
     public static bool IsTutorialLevelPlayed(int number) => Saved.TutorialLevelPlayed(number).IsOn;
 
     public static void SetTutorialLevelPlayed(int number) => Set(Saved.TutorialLevelPlayed(number), 1);
@@ -34,7 +34,7 @@ public static partial class PreferenceManager
 
     public static void setEPUnlockedStatus(int episode, int value) => Set(Saved.EpisodeUnlocked(episode), value);
 
-    /// <summary>Opened by a win and not looked at yet; 0 for none.</summary>
+    /// <summary>The chapter that a win has opened and the player hasn't looked at yet; 0 if there is none.</summary>
     public static int NewChapter
     {
         get => Saved.NewChapter.Value;
@@ -69,7 +69,7 @@ public static partial class PreferenceManager
 
     public static bool GetIsGamePlayedFirstTime() => Saved.IsFirstRun.IsOn;
 
-    /// <param name="value">Whatever it is, 0 is stored: a first run ends only once.</param>
+    /// <param name="value">Ignored: 0 is always stored, because a first run ends only once.</param>
     public static void SetIsGamePlayedFirstTime(int value) => Set(Saved.IsFirstRun, 0);
 
     // -- wallet and stock
@@ -107,7 +107,7 @@ public static partial class PreferenceManager
 
     public static bool HasItemInStock(ItemName item) => Gloomhall_5.InventoryList.instance?.localInventory.GetItemCount(item) > 0;
 
-    /// <summary>Takes a count out of its old key.</summary>
+    /// <summary>Reads the item's count from its old key, and deletes that key.</summary>
     public static int GetOlderItemsCount(ItemName item)
     {
         var old = Saved.OldStock(item);
@@ -145,7 +145,7 @@ public static partial class PreferenceManager
         set => Set(Saved.PerkEnd(PerkType.UNLIMITEDENERGY), value);
     }
 
-    /// <summary>Stored without its fraction.</summary>
+    /// <summary>Only whole seconds are stored.</summary>
     public static double RemainingUnlimitedEnergyTime_InSeconds
     {
         get => Saved.PerkSecondsLeft(PerkType.UNLIMITEDENERGY).Value;
@@ -158,7 +158,7 @@ public static partial class PreferenceManager
         set => Set(Saved.PerkEnd(PerkType.LIMITEDTEASERTIME), value);
     }
 
-    /// <summary>Stored without its fraction.</summary>
+    /// <summary>Only whole seconds are stored.</summary>
     public static double RemainingUnlimitedTeaserTime_InSeconds
     {
         get => Saved.PerkSecondsLeft(PerkType.LIMITEDTEASERTIME).Value;
@@ -202,7 +202,7 @@ public static partial class PreferenceManager
 
     public static void setKeyTutorialValue(int value) => Set(Saved.ToolLesson, value);
 
-    /// <summary>Counts as shown in matches and in episodes 4 and 5.</summary>
+    /// <summary>The lesson counts as shown in matches and in episodes 4 and 5.</summary>
     public static int getDoorUnlockTutorial() =>
         CentralVariables.GAME_TYPE == CentralVariables.gType.multi || Constant.currentEpisode is 4 or 5 ? 1 : Saved.DoorLesson.Value;
 
@@ -252,10 +252,10 @@ public static partial class PreferenceManager
 
     public static void SetNextDayRewardWithVideo(int value) => Set(Saved.NextGiftByVideo, value);
 
-    /// <summary>Below 0 the next spin is the free first one.</summary>
+    /// <summary>If this is below 0, the next spin is the first one, which is free.</summary>
     public static int GetSpinCount() => Saved.Spins.Value;
 
-    /// <summary>Takes the count so far and stores the next; after 10 comes 1.</summary>
+    /// <summary>Stores the count that follows <paramref name="value"/>; 10 is followed by 1.</summary>
     public static void UpdateSpinCount(int value) => Set(Saved.Spins, value % 10 + 1);
 
     public static int GetFreeSpinCount() => Saved.FreeSpins.Value;
@@ -267,7 +267,7 @@ public static partial class PreferenceManager
     public static string GetDateTime() =>
         Saved.FreeOffersDay.Value is { Length: > 0 } saved ? saved : Constant.ConvertDateTimeToString(Time.Today);
 
-    /// <summary>Runs 0, 1, 2, 0 ...</summary>
+    /// <summary>Counts 0, 1, 2, 0 ...</summary>
     public static int mainMenuCounter
     {
         get => Saved.MenuStarts.Value;

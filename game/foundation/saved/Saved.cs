@@ -1,5 +1,5 @@
-/// <summary>All that outlives a run, for every mode of the game: the key, its kind and what it is while nothing is saved.</summary>
-/// <remarks>Players' files hold these keys, so they never change. Keys that belong to an episode, a level or a kind are made from it.</remarks>
+/// <summary>Everything that the game saves, for every mode: the key, its type and its default.</summary>
+/// <remarks>Players' files hold these keys, so they never change. Those for an episode, a level or a type contain its name.</remarks>
 public static class Saved
 {
     // -- progress of the main game
@@ -10,7 +10,7 @@ public static class Saved
     /// <summary>The highest level that can be played.</summary>
     public static SavedNumber UnlockedLevel(int episode) => new($"LevelLockedEP{episode}", 1);
 
-    /// <summary>The same, as earlier versions kept it for one episode only.</summary>
+    /// <summary>The highest level that can be played, as earlier versions saved it for one episode only.</summary>
     public static SavedNumber OldUnlockedLevel(int episode) => new($"LevelLocked{episode}", 1);
 
     public static SavedNumber OldUnlockedLevelCopied => new("OLD_VALUES");
@@ -43,7 +43,7 @@ public static class Saved
     public static SavedNumber PinLevel => new("Level", 1);
     public static SavedNumber PinCoins => new("Coins");
 
-    /// <summary>Not "Level" and the number: that is where the episodes of the main game stand.</summary>
+    /// <summary>The key isn't "Level" and the number, because those keys belong to the episodes of the main game.</summary>
     public static SavedNumber PinLevelCompleted(int level) => new($"PinLevelCompleted{level}");
 
     public static SavedNumber PinTutorial(int level) => new($"TutorialLevel{level}");
@@ -98,10 +98,11 @@ public static class Saved
 
     public static SavedNumber FirstFlagPicked => new("FLAG_PICKED_FIRST_TIME");
 
-    /// <summary>Flags of single features, under names of their own.</summary>
+    /// <summary>Flags of single features, each under a name of its own.</summary>
     public static SavedNumber Once(string name) => new(name);
 
-    /// <summary>What a <see cref="ToldOnce"/> told. A downloaded chapter chooses the name, so it can reach no other key.</summary>
+    /// <summary>Whether a <see cref="ToldOnce"/> has spoken.
+    /// A downloaded chapter chooses the name, and the prefix keeps it from reaching any other key.</summary>
     public static SavedNumber Told(string name) => new("Told:" + name);
 
     // -- daily gift, wheel, menu
@@ -125,7 +126,7 @@ public static class Saved
     public static SavedNumber HasRated => new("HAS_RATED");
     public static SavedNumber CharacterMenuSeen => new("FirstTimeMenuForPS");
 
-    // Switches that nothing in the game turns; they may be set by hand.
+    // Switches that the game itself never changes; they can be set by hand.
     public static SavedNumber AdsAreOn => new("AdsStatus", 1);
     public static SavedNumber UnlimitedHints => new("UnlimitedHints");
     public static SavedNumber UnlimitedRevive => new("UnlimitedRevive");
@@ -179,6 +180,7 @@ public static class Saved
     public static SavedNumber MiniGamesUnlockShown => new("unlockEffect");
     public static SavedNumber CatOffers => new("StartIterationPopUp");
 
-    /// <summary>On until he comes back to the menu from that mode. At first only ads were noted, hence the key.</summary>
+    /// <summary>On from when the player pays for a mode until he is back in the menu.
+    /// At first he could only pay by watching ads, hence the key.</summary>
     public static SavedNumber PaidFor(SceneNames mode) => new($"AdWatchedFor{mode}");
 }

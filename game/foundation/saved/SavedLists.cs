@@ -5,7 +5,8 @@ public static class SavedLists
 {
     static readonly JsonSerializerOptions fields = new() { IncludeFields = true };
 
-    /// <summary>An empty text gives an empty list. So does a damaged one, which is set aside under a key of its own before anything is written over it.</summary>
+    /// <summary>Returns an empty list if nothing is saved, or if the text is damaged.
+    /// A damaged text is first copied to another key, so that nothing writes over it.</summary>
     public static List<T> ReadList<T>(this SavedText saved)
     {
         if (saved.Value.Length == 0)
@@ -21,12 +22,12 @@ public static class SavedLists
         }
     }
 
-    /// <summary>Keeps a text that can't be read under a key of its own.</summary>
+    /// <summary>Copies a text that can't be read to another key, so that it isn't lost.</summary>
     public static void SetAside(this SavedText saved, string why)
     {
         var aside = saved.Key + "_damaged";
         Preferences.SetText(aside, saved.Value);
-        Log.Warn($"The saved \"{saved.Key}\" can't be read and starts anew; its text is kept under \"{aside}\": {why}");
+        Log.Warn($"The saved \"{saved.Key}\" can't be read and starts again from nothing; its text is kept under \"{aside}\": {why}");
     }
 
     public static void WriteList<T>(this SavedText saved, List<T> list) => saved.Value = JsonSerializer.Serialize(list, fields);

@@ -1,4 +1,4 @@
-/// <summary>A saved whole number: where it stands, and what it is while nothing is saved.</summary>
+/// <summary>A saved whole number: its key, and its default.</summary>
 public readonly record struct SavedNumber(string Key, int Default = 0)
 {
     public int Value
@@ -19,7 +19,7 @@ public readonly record struct SavedNumber(string Key, int Default = 0)
     public void Forget() => Preferences.Delete(Key);
 }
 
-/// <summary>A saved number; outside its range, or if it is none at all, the default counts.</summary>
+/// <summary>A saved number. If it is outside its range, or isn't a number, the default is used.</summary>
 public readonly record struct SavedFloat(string Key, float Default = 0, float Least = -1e6f, float Most = 1e6f)
 {
     public float Value
@@ -29,7 +29,7 @@ public readonly record struct SavedFloat(string Key, float Default = 0, float Le
             var value = Preferences.GetFloat(Key, Default);
             if (value >= Least && value <= Most)
                 return value;
-            Log.Once($"The saved \"{Key}\" is {value}, not between {Least} and {Most}; {Default} is taken");
+            Log.Once($"The saved \"{Key}\" is {value}, not between {Least} and {Most}; {Default} is used instead");
             return Default;
         }
         set => Preferences.SetFloat(Key, value);

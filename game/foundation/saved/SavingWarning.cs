@@ -11,7 +11,7 @@ public class SavingWarning : Component
         Run(Tell(toast, $"Nothing will be saved: {why}."));
     }
 
-    /// <summary>Another message may take its place, and then it comes back: he has to have had the time to read it.</summary>
+    /// <summary>Shows the message again whenever another has replaced it, until the player has had time to read it.</summary>
     static IEnumerator<Wait> Tell(Toast toast, string message)
     {
         for (var read = 0f; read < ShownSeconds; )

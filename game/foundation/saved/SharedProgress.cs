@@ -1,6 +1,6 @@
 using static Engine.Preferences;
 
-/// <summary>What the school and the cat game share: costumes, and how many levels were won for them.</summary>
+/// <summary>Saved values that the school and the cat game share: costumes, and the levels won towards them.</summary>
 // csharpier-ignore
 public abstract class SharedProgress
 {

@@ -1,4 +1,4 @@
-/// <summary>Passes it on after a while.</summary>
+/// <summary>Calls an event some seconds after it was switched on.</summary>
 public class DelayedEventCall : Component
 {
     public SceneEvent eventToCall = new();
@@ -9,5 +9,5 @@ public class DelayedEventCall : Component
     public void CallEvent() => eventToCall.Invoke();
 }
 
-/// <summary>A delayed call on something that only wakes once he has pressed Play.</summary>
+/// <summary>A delayed call on an object that wakes only after the player has pressed Play.</summary>
 public class DelayEventCallAfterPlayButtonPress : DelayedEventCall;

@@ -1,4 +1,4 @@
-/// <summary>Passes on that its object appeared or disappeared.</summary>
+/// <summary>Calls one event when its object appears, and another when it disappears.</summary>
 public class EventPatcher : Component
 {
     public SceneEvent eventsToDispatchOnEnable = new(),

@@ -1,4 +1,4 @@
-/// <summary>The way out at the front door: the sounds of the house end, and the way in takes its place.</summary>
+/// <summary>The way out at the front door. It stops the sounds of the house, and the way in takes its place.</summary>
 public class ExitCollider : Component
 {
     public AudioSource? internalSound;

@@ -1,15 +1,16 @@
-/// <summary>Squashes a button while it is pressed, also when the game is paused, and lets it act only after a full press and release.</summary>
+/// <summary>Squashes a button while it is pressed, even when the game is paused.
+/// The button acts only after a full press and release.</summary>
 /// <remarks>It takes the button's handlers over at its start, so it doesn't belong on buttons whose listeners change later.</remarks>
 public class ButtonClickEvent : Component, IPointerTarget
 {
     public Ease EaseType = Ease.OutBounce;
 
-    /// <summary>What is squashed; the own object when unset.</summary>
+    /// <summary>The object that is squashed; this object if null.</summary>
     public SceneObject? customTransform;
 
     public Vector3 targetScale = new(0.7f);
 
-    /// <summary>Seconds for each way.</summary>
+    /// <summary>Seconds to squash it, and as many to let it spring back.</summary>
     public float speed = 0.1f;
 
     [Fresh]
@@ -20,7 +21,7 @@ public class ButtonClickEvent : Component, IPointerTarget
         isUp,
         animatorPrevState;
 
-    /// <summary>A press was finished and waits to act. It goes on waiting while the button is not usable.</summary>
+    /// <summary>True from a finished press until the button acts. It stays true while the button can't be used.</summary>
     [Fresh]
     public bool isClicked;
 
@@ -55,7 +56,7 @@ public class ButtonClickEvent : Component, IPointerTarget
         if (isDown)
             return;
         isDown = true;
-        // An animation of its own would fight the squash.
+        // The button's own animation would fight the squash.
         if (Get<Animator>() is { } animator)
         {
             animatorPrevState = animator.IsRunning;
@@ -91,7 +92,7 @@ public class ButtonClickEvent : Component, IPointerTarget
         clickEvent.Invoke();
     }
 
-    /// <summary>A click from code, as the back key makes it.</summary>
+    /// <summary>Clicks the button from code, as the back key does.</summary>
     public void CallButtonClickEvent()
     {
         isClicked = true;

@@ -1,4 +1,4 @@
-/// <summary>Tells others when its model comes into sight and when it is lost.</summary>
+/// <summary>Calls one event when its model comes into view, and another when it goes out of view.</summary>
 public class MeshVisibilityEvents : Component
 {
     public SceneEvent onBecameVisibleEvent = new(),

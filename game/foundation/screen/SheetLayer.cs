@@ -1,40 +1,40 @@
-/// <summary>What lies over what on the screen, the lowest first. Within a layer, what was added later lies on top.</summary>
+/// <summary>The layers of the screen, from the bottom to the top. Within a layer, whatever was added later is on top.</summary>
 public enum SheetLayer
 {
     /// Arrows that point at things in the world.
     Markers = -1,
 
-    /// A scene's own screen: the HUD, a menu. Inside another sheet it stays where it stands.
+    /// A scene's own screen, such as the HUD or a menu. Inside another sheet this layer lifts nothing.
     Screen = 0,
 
-    /// Over the screen, but no reason to stop: a level's own button, egg on the lens, a pointing hand.
+    /// Above the screen while the game goes on: a level's own button, egg on the lens, a pointing hand.
     Overlay = 100,
 
-    /// What the game offers by itself: a revive, a booster.
+    /// Offers that open by themselves: a revive, a booster.
     Offer = 200,
     Pause = 300,
 
-    /// What a button opens.
+    /// Pages that a button opens.
     Dialog = 400,
 
-    /// What a dialog opens: "are you sure?", "too few coins".
+    /// Questions that a dialog asks: "are you sure?", "too few coins".
     Question = 450,
     Objective = 500,
 
-    /// Can be reached from nearly everywhere.
+    /// The store can be opened from nearly everywhere.
     Store = 520,
     OverStore = 540,
 
     /// Flying coins, confetti.
     Effects = 580,
 
-    /// Covers all while the next scene loads.
+    /// Covers everything while the next scene loads.
     Curtain = 600,
 
-    /// What the program itself has to say or ask.
+    /// Messages and questions of the program itself.
     Notice = 800,
     Toast = 900,
 
-    /// What comes from outside the game and halts it: an ad, the consent form, a page.
+    /// Things from outside the game, which stop it: an ad, the consent form, a page.
     Outside = 1000,
 }

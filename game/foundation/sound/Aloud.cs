@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Lines that matter are said while the sounds of the house grow quiet.</summary>
+/// <summary>Turns the sounds of the house down while an important line is spoken.</summary>
 public static class Aloud
 {
     public static void SayAloud(this Component owner, Speech? speech, AudioClip? line)
@@ -11,7 +11,7 @@ public static class Aloud
         owner.QuietTheRest(line);
     }
 
-    /// <summary>Quietens the house for as long as the clip takes. It grows loud again also when the owner is interrupted.</summary>
+    /// <summary>Turns the house down for as long as the clip lasts. The sound comes back even if the owner is interrupted.</summary>
     public static void QuietTheRest(this Component owner, AudioClip? clip)
     {
         owner.Run(Hub.mhud.LowerTheBgSound());

@@ -1,10 +1,10 @@
-/// <summary>Plays clips on one source, each after its delay; a later one cuts off the earlier.</summary>
+/// <summary>Plays clips on one source, each after its own delay. Each clip cuts off the previous one.</summary>
 public class AudioManager : Component
 {
     public AudioSource? audioSource;
     public List<AudioClip?> audioClips = [];
 
-    /// <summary>Seconds before the clip at the same place; missing ones are 0.</summary>
+    /// <summary>Seconds until each of the <see cref="audioClips"/> plays; missing ones are 0.</summary>
     public List<float> delay = [];
 
     protected override void OnWake()

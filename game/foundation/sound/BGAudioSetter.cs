@@ -5,7 +5,7 @@ public class BGAudioSetter : Component
     public AudioClip? prevAudioClip;
     public bool replayPreviousClipOnDisable;
 
-    /// <summary>The house, and what is heard from outside.</summary>
+    /// <summary>The sound of the house, and the sound from outside.</summary>
     public AudioSource? audioSource,
         audioSource2;
 

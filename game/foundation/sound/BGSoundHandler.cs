@@ -1,4 +1,4 @@
-/// <summary>Halloween has music of its own, when the remote configuration says so.</summary>
+/// <summary>Plays Halloween's own music if the remote configuration says so, and otherwise the normal music.</summary>
 public class BGSoundHandler : Component
 {
     public AudioSource? audioSource;

@@ -1,10 +1,10 @@
-/// <summary>The two sounds that lie under every level, found by their objects' names.</summary>
+/// <summary>The two background sounds of every level, found by their objects' names.</summary>
 static class BackgroundSounds
 {
     public static AudioSource? House => World.WithName("Ambience Sound")?.Get<AudioSource>();
     public static AudioSource? Outside => World.WithName("exterior")?.Get<AudioSource>();
 
-    /// <summary>Plays one of the clips; without any it falls silent.</summary>
+    /// <summary>Plays one of the clips by chance, or stops if there are none.</summary>
     public static void PlayAny(this AudioSource source, List<AudioClip?> clips)
     {
         if (clips.Count == 0)

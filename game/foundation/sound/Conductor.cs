@@ -1,16 +1,17 @@
 /// <summary>
-/// The music follows the game: a stroll in the menus, tiptoes in the house that grow denser as Dame Vorla comes near or notices something, and a wild one while she runs after the player.
+/// Plays the music that fits the game: a stroll in the menus, a wild chase while Dame Vorla runs after the player, and
+/// tiptoes in the house, which grow denser as she comes near or notices something.
 /// </summary>
 public class Conductor : Component
 {
-    /// <summary>Metres: from here on she is near, and here she is as near as it gets.</summary>
+    /// <summary>Metres between her and the player: the music grows denser from the first on, and is densest at the second.</summary>
     const float Near = 9,
         Close = 4;
 
     const string Sneaking = "sneak",
         Halloween = "halloween";
 
-    /// <summary>What is heard in a scene while nobody is chased. The side games have music of their own.</summary>
+    /// <summary>The music of each scene while nobody is chased. The side games have music of their own.</summary>
     static readonly Dictionary<string, string> themes = new()
     {
         [nameof(SceneNames.SplashScene)] = "menu",
@@ -35,7 +36,7 @@ public class Conductor : Component
         scene = Scenes.Active;
         if (SceneNames.LevelCompleteFail.IsActive())
         {
-            // The result itself is forgotten as soon as its screen is shown.
+            // Asked only once, because the result is forgotten as soon as its screen is shown.
             if (isNew)
                 Music.Play(World.Find<LevelComplete>() != null ? "win" : "fail", fade: 0.3f);
         }
@@ -55,7 +56,7 @@ public class Conductor : Component
         if (!she.Object.ActiveInScene || GameManager.Instance!.player is not { } player || !player.Exists())
             return 0;
         var way = she.Position - player.Position;
-        // Another floor is far away, however short the way through the ceiling.
+        // Another floor is far away, however short the way through the ceiling would be.
         way.Y *= 3;
         return Math.Clamp((Near - way.Length()) / (Near - Close), 0, 1);
     }

@@ -1,16 +1,16 @@
-/// <summary>One line that is said during a prank.</summary>
+/// <summary>One spoken line of a prank.</summary>
 public class ClipData
 {
     public AudioClip? clip;
 
-    /// <summary>Seconds before it.</summary>
+    /// <summary>Seconds to wait before the line.</summary>
     public float delay;
 
-    /// <summary>The music makes room for it.</summary>
+    /// <summary>Turns the music down during the line.</summary>
     public bool lowerBGMusic;
 }
 
-/// <summary>Says the lines of a prank one after another, again and again, while the music makes room.</summary>
+/// <summary>Says the lines of a prank one after another, again and again, and turns the music down for them.</summary>
 public class PrankSound : Component
 {
     public List<ClipData> clipsData = [];
@@ -88,6 +88,6 @@ public class PrankSound : Component
             bgAudioSource.Stop();
     }
 
-    /// <summary>Kept for its callers: the lines go on by themselves.</summary>
+    /// <summary>Does nothing, because the lines go on by themselves; kept for its callers.</summary>
     public void ResumeAllSounds() { }
 }

@@ -1,4 +1,5 @@
-/// <summary>What the sound boards of the side games can play for a scene's events: doors, gadgets and a few words. A source that a scene leaves out is silent.</summary>
+/// <summary>The sounds that events in the side games can play: doors, gadgets and a few words.
+/// A source that a scene leaves out is silent.</summary>
 // csharpier-ignore
 public abstract class PropSoundBoard : Component
 {
@@ -7,7 +8,7 @@ public abstract class PropSoundBoard : Component
     public AudioSource? doorAudioSource, cupboardAudioSource, computerAudioSource, numpadAudioSource, propsAnimAudioSource, playerFootstepsSource,
         playerAudioSource, aiVoiceOverManager, garageDoorAudioSource, lightSwitchAudioSource, drawerAudioSource, speaker3dAudioSource;
 
-    /// <summary>Muted and heard again together.</summary>
+    /// <summary>The sources that are muted, and switched on again, together.</summary>
     public List<AudioSource> sfxAudioSources = [];
 
     public AudioClip? doorAudioClip, lockedDoorAudioClip, doorUnlockingAudioClip, keyDropSound, ratSound, hintAudioClip,
@@ -50,7 +51,7 @@ public abstract class PropSoundBoard : Component
     public void GarageDoorLockedSubtitle()   => Say(playerAudioSource, garageDoorLockedSound);
     public void WindowsLockedSubtitles()     => Say(aiVoiceOverManager, windowsLockedSound);
 
-    // These sources have a clip of their own.
+    // These sources have their own clips.
     public void PlayLightSwitchAudio()       => lightSwitchAudioSource?.Play();
     public void PlayDrawerOpenAudio()        => drawerAudioSource?.Play();
     public void PlaySpeakerMusic()           => speaker3dAudioSource?.Play();
@@ -68,7 +69,7 @@ public abstract class PropSoundBoard : Component
         source?.Play();
     }
 
-    /// <summary>Nobody is cut short.</summary>
+    /// <summary>Says nothing while the speaker is still talking.</summary>
     static void Say(AudioSource? speaker, AudioClip? words)
     {
         if (speaker is { IsPlaying: false })

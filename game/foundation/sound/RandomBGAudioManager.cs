@@ -1,4 +1,4 @@
-/// <summary>The house sounds a little different each time: one of its clips plays on under the level.</summary>
+/// <summary>Plays one of its clips in the background of the level, so that the house sounds a little different each time.</summary>
 public class RandomBGAudioManager : Component
 {
     public List<AudioClip?> audioClips = [];
@@ -9,7 +9,7 @@ public class RandomBGAudioManager : Component
         audioSource = Get<AudioSource>();
         if (audioClips.Count == 0 || audioSource == null)
             return;
-        // By the moment, and not by Chance: what is heard must not change what happens.
+        // Picked by the time and not by Chance, because sounds must not change what happens in the game.
         audioSource.Clip = audioClips[(int)(Time.Step % audioClips.Count)];
         audioSource.Play();
     }

@@ -1,4 +1,4 @@
-/// <summary>Now and then something is heard from its place, such as an old board or a crow, but never right beside the target.</summary>
+/// <summary>Plays a sound now and then, such as an old board or a crow, but never right beside the target.</summary>
 public class RandomSounds : Component
 {
     const float Near = 2.5f;
@@ -6,7 +6,7 @@ public class RandomSounds : Component
     public List<AudioClip?> duringPatroling = [];
     public SceneObject? Target;
 
-    /// <summary>The clip picked last.</summary>
+    /// <summary>The index of the last clip picked.</summary>
     public int randomMusic;
 
     public float randomTime = 12,

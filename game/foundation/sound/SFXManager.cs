@@ -1,4 +1,4 @@
-/// <summary>Plays sounds of its own one after another or together, each after its delay.</summary>
+/// <summary>Plays its sounds, each after its own delay, so they may overlap.</summary>
 public class SFXManager : Component
 {
     public class SoundEffect
@@ -8,7 +8,7 @@ public class SFXManager : Component
             delay;
         public bool loop;
 
-        /// <summary>Seconds that a looping sound lasts; 0 as long as the object does.</summary>
+        /// <summary>Seconds that a looping sound lasts; with 0 it lasts as long as the object.</summary>
         public float loopTime;
     }
 

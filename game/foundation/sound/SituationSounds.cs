@@ -1,7 +1,7 @@
-/// <summary>The teacher's shouts and screams; her clips call them at the right moment.</summary>
+/// <summary>The teacher's shouts and screams. Her animation clips call them at the right moment.</summary>
 public class SituationSounds : Component
 {
-    /// <summary>Her mouth moves with what it says.</summary>
+    /// <summary>Moves her mouth while she speaks.</summary>
     public Speech? lipSyncReference;
 
     public AudioSource? mAudioSource;

@@ -1,4 +1,4 @@
-/// <summary>The way into the house: the night falls silent, and the way out takes its place.</summary>
+/// <summary>The way in at the front door. It stops the sounds of the night, and the way out takes its place.</summary>
 public class SoundChange : Component
 {
     public AudioSource? nightSound;

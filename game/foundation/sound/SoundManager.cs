@@ -53,7 +53,7 @@ public class SoundManager : Component
         PIN_PULLED = null!,
         New_buttonClick = null!;
 
-    /// <summary>The clips of the plain effects; effects that stand neither here nor in <see cref="PlaySound"/> are silent.</summary>
+    /// <summary>The clips of the plain effects. An effect that is neither here nor in <see cref="PlaySound"/> is silent.</summary>
     static readonly Dictionary<SoundEfect, Func<SoundManager, AudioClip?>> effects = new()
     {
         [SoundEfect.OPEN_DOOR] = s => s.OPEN_DOOR,
@@ -94,10 +94,10 @@ public class SoundManager : Component
             PlaySingle(clip(this), 1);
     }
 
-    /// <summary>Plays a clip in place of the effect that still sounds.</summary>
+    /// <summary>Plays a clip, and cuts off the effect that is still playing.</summary>
     public void PlaySingle(AudioClip? clip, float volume) => Play(efxSource, clip, volume);
 
-    /// <summary>Starts a source with its own clip, and stops it again after a while if that is above 0.</summary>
+    /// <summary>Starts a source with its own clip, and stops it after <paramref name="delayToStop"/> seconds if that is above 0.</summary>
     public void PlaySingle(AudioSource? source, float delayToStop)
     {
         source?.Play();
@@ -117,7 +117,7 @@ public class SoundManager : Component
             source.Stop();
     }
 
-    /// <summary>Only running can be stopped; its source sits beside this component.</summary>
+    /// <summary>Only the sound of running can be stopped; its source is on this object.</summary>
     public void StopSound(SoundEfect effect)
     {
         if (effect == SoundEfect.RUNNING)

@@ -1,4 +1,4 @@
-/// <summary>Leaves its object out on devices of some classes.</summary>
+/// <summary>Switches its object off on devices of the listed classes.</summary>
 public class DisableOnPerformance : Component
 {
     public List<DevicePerformance> performanceThreshold = [];

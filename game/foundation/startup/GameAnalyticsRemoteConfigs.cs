@@ -2,16 +2,16 @@ using System.Globalization;
 using badStundent;
 using Whiskrun;
 
-/// <summary>Fetches the values that the game is tuned by, and takes them over.</summary>
+/// <summary>Fetches the values by which the game is tuned from afar, and applies them.</summary>
 public class GameAnalyticsRemoteConfigs : Component
 {
-    /// <summary>One remote value: what it is while the service has none, and what it sets.</summary>
+    /// <summary>One remote value: its key, the default for when the service has none, and what it sets.</summary>
     sealed record Setting(string Key, string Default, Action<string> Apply);
 
-    /// <summary>Raised each time all values have been taken over.</summary>
+    /// <summary>Raised each time all values have been applied.</summary>
     public static event Action? OnGAConfigsLoaded;
 
-    /// <summary>In the order in which they are applied; each stands for itself, so that a bad value spoils no other.</summary>
+    /// <summary>In the order in which they are applied. Each is applied on its own, so that a bad value spoils no other.</summary>
     static readonly Setting[] settings =
     [
         new("FirstTimeAdShow", "0", v => ConstantCat.FirstTimeAdShow = v == "1"),
@@ -94,7 +94,7 @@ public class GameAnalyticsRemoteConfigs : Component
     static void SetOpenAd(string value)
     {
         var pair = value.Split(',');
-        // The second half first: a value without one must set nothing.
+        // Reads the second half first, because a value without one must set nothing.
         Constant.IsSmartSegmentation = pair[1] == "1";
         Constant.IS_OPEN_AD = pair[0] == "1";
         Constant.OpenAdAndSegmentation = pair;

@@ -1,4 +1,4 @@
-/// <summary>Lives as long as the game and frees what nobody uses when memory runs low.</summary>
+/// <summary>Lives as long as the game, and frees unused memory when it runs low.</summary>
 public class LowMemory : Component
 {
     protected override void OnStart()

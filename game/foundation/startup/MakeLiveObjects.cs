@@ -4,7 +4,7 @@ public class EnableObjectsBySpecificScenes
     public List<SceneObject> objectsOnEnableOnScene = [];
 }
 
-/// <summary>Lives as long as the game and switches objects on when their scene comes.</summary>
+/// <summary>Lives as long as the game, and switches objects on when the scene they belong to has loaded.</summary>
 public class MakeLiveObjects : Component
 {
     public List<EnableObjectsBySpecificScenes> objectsToEnableBySpecificScenes = [];

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Measures the device and, on a weak one, draws less and says so once.</summary>
+/// <summary>Measures the device. On a weak one it lowers the quality of the picture and tells the player so once.</summary>
 public class RenderSettingsManager : Component
 {
     public static RenderSettingsManager? instance
@@ -68,7 +68,7 @@ public class RenderSettingsManager : Component
         Constant.explicitPlayerCameraFar = isLowTier ? 19 : 23;
         Constant.explicitSecondaryCameraFar = isLowTier ? 6 : 10;
 
-        // The message lives in the splash; memory may also run low later.
+        // The message exists only in the splash scene, but memory may also run low later.
         if (PreferenceManager.OptimizationMessageGiven || !performancePopup.Exists())
             return;
         PreferenceManager.OptimizationMessageGiven = true;

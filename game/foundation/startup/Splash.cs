@@ -1,14 +1,16 @@
-/// <summary>The first picture of the game: classes the device, then goes on, perhaps after an ad for players who come back.</summary>
+/// <summary>The first screen of the game. It classes the device, and then goes on to the menu.
+/// Players who come back may see an ad in between.</summary>
 public class Splash : Component
 {
-    /// <summary>An ad on the screen stops the game's time. So when this much of it passes after an ad was asked for, there is none.</summary>
+    /// <summary>Seconds to wait for an ad that was asked for.
+    /// An ad on the screen stops the game's clock, so if these seconds pass, there is no ad.</summary>
     const float WaitForAd = 3;
 
     bool isSceneStartedLoading,
         once,
         loadSceneCalled;
 
-    /// <summary>No ad interrupts the splash before the first level was won.</summary>
+    /// <summary>True once the first level has been won; before that, no ad interrupts the splash.</summary>
     static bool HasWonOnce => PreferenceManager.GetLevelCompletedStatus(1, 1);
 
     public static DevicePerformance PerformanceOf(int megabytes) =>

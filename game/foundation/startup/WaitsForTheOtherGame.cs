@@ -1,9 +1,10 @@
-/// <summary>Another window of the game keeps this player's progress. Here nothing is played until that one is closed, or it would be lost.</summary>
+/// <summary>Shown when another window of the game is using this player's progress.
+/// Nothing can be played here until that one is closed; otherwise progress would be lost.</summary>
 public class WaitsForTheOtherGame : Component
 {
     const float LooksEvery = 0.5f;
 
-    /// <summary>It was closed, so this one can begin with what was saved there.</summary>
+    /// <summary>True once the other window was closed, so this one can begin with what was saved there.</summary>
     public static bool IsOver { get; private set; }
 
     protected override void OnStart() => Run(Watch());

@@ -1,10 +1,10 @@
-/// <summary>Types a note and hides it after a while, finished or not.</summary>
+/// <summary>Types a note and hides it after a while, whether it is finished or not.</summary>
 public class TextTyper : Component
 {
     public Label? te;
     public string TextToType = "";
 
-    /// <summary>Seconds between letters, and until it hides.</summary>
+    /// <summary>Seconds between letters, and seconds until the note hides.</summary>
     public float typeWait = 0.5f,
         disableTime = 10;
 

@@ -1,4 +1,4 @@
-/// <summary>Types the text that an event hands to it, also while the game is paused.</summary>
+/// <summary>Types the text that an event hands to it, even while the game is paused.</summary>
 public class TypeWritterEffect : Component
 {
     /// <summary>Seconds for the whole text.</summary>

@@ -3,14 +3,15 @@ namespace Gloomhall_5;
 /// <summary>Small helpers that many parts of the game share.</summary>
 public static class UtilityMethods
 {
-    /// <summary>Types a text letter by letter in so many seconds, also while the game is paused. It adds to what the label shows; callers clear it.</summary>
+    /// <summary>Types a text letter by letter in <paramref name="time"/> seconds, even while the game is paused.
+    /// It adds to what the label shows, so callers clear the label first.</summary>
     public static IEnumerator<Wait> TypeProceduralText(Label? text, string fullText, float time)
     {
-        // The label holds the whole text from the start, so that its letters stand where they will stay.
+        // The label holds the whole text from the start, so that the letters don't move while it is typed.
         var before = text?.Text.Length ?? 0;
         if (text.Exists())
             text.Text += fullText;
-        // By the clock: a long text has several letters in one step.
+        // Counted by the clock, because a long text has several letters in one step.
         var began = Time.RealNow;
         for (var typed = 1; typed < fullText.Length; typed = 1 + (int)((Time.RealNow - began) / time * fullText.Length))
         {
@@ -24,7 +25,7 @@ public static class UtilityMethods
         yield return Wait.NextFrame;
     }
 
-    /// <summary>Angles above 180 degrees as negative ones.</summary>
+    /// <summary>Returns the angles, with those above 180 degrees as negative ones.</summary>
     public static Vector3 ClampedEulerAngles(Vector3 angles) => new(Clamped(angles.X), Clamped(angles.Y), Clamped(angles.Z));
 
     static float Clamped(float angle) => angle > 180 ? angle - 360 : angle;
@@ -34,7 +35,7 @@ public static class UtilityMethods
     /// <summary>Negative when <paramref name="from"/> is the earlier one.</summary>
     public static double TimeDifferenceInSeconds(DateTime from, DateTime to) => (from - to).TotalSeconds;
 
-    /// <summary>The object of the house that a level's copy stands for; any other object is itself.</summary>
+    /// <summary>Returns the object in the house that a level's copy stands for; any other object is returned as it is.</summary>
     public static SceneObject? GetActualObject(SceneObject? given)
     {
         if (given?.Get<InteractableItem>() is not { } item)

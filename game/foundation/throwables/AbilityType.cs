@@ -1,4 +1,5 @@
-/// <summary>The power-ups that are thrown at her in the school and in the cat game. Their names are reported, and name their ads.</summary>
+/// <summary>The power-ups that are thrown at the teacher in the school and in the cat game.
+/// Analytics and the names of their ads use these names.</summary>
 // csharpier-ignore
 public enum AbilityType
 {

@@ -1,4 +1,4 @@
-/// <summary>Counts whole seconds.</summary>
+/// <summary>Removes its object after a number of whole seconds.</summary>
 public class AutoDestroy : SelfRemoval
 {
     public int destroyTime = 4;

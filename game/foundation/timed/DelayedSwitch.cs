@@ -1,14 +1,15 @@
-/// <summary>Switches objects on or off after their delays. Levels are full of it; each request runs on its own and ends with the component that made it.</summary>
+/// <summary>Switches objects on or off after delays, as levels do everywhere.
+/// Each request runs on its own and ends with the component that made it.</summary>
 public static class DelayedSwitch
 {
-    /// <param name="delays">Game seconds, by the object's place in the list.</param>
+    /// <param name="delays">Game seconds for each object, in the order of the objects.</param>
     public static void Run(Component owner, IReadOnlyList<SceneObject?> objects, IReadOnlyList<float> delays, bool on)
     {
         for (var i = 0; i < objects.Count; i++)
             owner.Run(After(objects[i], DelayAt(owner, delays, i), on));
     }
 
-    /// <summary>The same, but an object that is listed twice takes the delay of its first place both times.</summary>
+    /// <summary>Does the same, but an object that is listed twice gets the delay of its first place both times.</summary>
     public static void RunByFirstPlace(Component owner, List<SceneObject?> objects, IReadOnlyList<float> delays, bool on)
     {
         foreach (var each in objects)

@@ -1,12 +1,12 @@
-/// <summary>Hides itself after a while and tells others, both when it begins and when it ends.</summary>
+/// <summary>Hides its object after a while, and raises an event when it begins and when it ends.</summary>
 public class DisableAfterTime : Component
 {
     public float disableTime = 1;
 
-    /// <summary>Raised when it hides.</summary>
+    /// <summary>Raised when the object hides.</summary>
     public SceneEvent eventOnDisable = new();
 
-    /// <summary>Raised at once.</summary>
+    /// <summary>Raised as soon as this is switched on.</summary>
     public SceneEvent eventE = new();
 
     protected override void OnEnabled()

@@ -1,4 +1,4 @@
-/// <summary>Hides itself after a while, also while the game is paused.</summary>
+/// <summary>Hides its object after a while, even while the game is paused.</summary>
 public class DisableMeWithDelay : Component
 {
     public float delayBeforeDisable;

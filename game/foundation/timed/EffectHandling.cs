@@ -1,4 +1,4 @@
-/// <summary>Lets the last moment of an effect's clip hide it.</summary>
+/// <summary>Lets an effect's clip hide the effect at its end.</summary>
 public class EffectHandling : Component
 {
     public void DisableObject() => Object.Active = false;

@@ -1,4 +1,4 @@
-/// <summary>Tells others when its object appears and disappears.</summary>
+/// <summary>Calls one event when its object appears, and another when it disappears.</summary>
 public class EnableDisableInvoke : Component
 {
     public SceneEvent onEnable = new(),

@@ -1,4 +1,4 @@
-/// <summary>Switches objects on and off some time after its own object came to life.</summary>
+/// <summary>Switches objects on and off some time after its own object has started.</summary>
 public class EnableDisableObjects : Component
 {
     public SceneObject?[] objectsToEnable = [],

@@ -1,4 +1,4 @@
-/// <summary>Switches objects on and off some time after its own object came to life, counted from the end of its first frame.</summary>
+/// <summary>Switches objects on and off some time after the first frame of its own object.</summary>
 public class EnableObjectAfterDelay : TimedSwitches
 {
     protected override void OnStart() => Run(Begin());

@@ -1,10 +1,10 @@
-/// <summary>Switches some of its objects on by chance. The same one may be drawn again, so fewer may appear.</summary>
+/// <summary>Switches some of its objects on by chance. It may pick the same one again, so fewer may appear.</summary>
 public class EnableRandomObject : Component
 {
     public SceneObject[] AllObjects = [];
     public int NoOfObjectsToEnable = 1;
 
-    /// <summary>The one drawn last.</summary>
+    /// <summary>The index of the last object picked.</summary>
     public int index;
 
     protected override void OnStart()
@@ -17,5 +17,5 @@ public class EnableRandomObject : Component
     }
 }
 
-/// <summary>Draws one.</summary>
+/// <summary>Switches a single one on, unless told otherwise.</summary>
 public class EnableRandomObjects : EnableRandomObject;

@@ -1,4 +1,4 @@
-/// <summary>Takes things of the house away for a level, by their names.</summary>
+/// <summary>Switches off things of the house during a level, found by their names.</summary>
 public class FindAndDisable : Component
 {
     public List<string> objectsToDisableNames = [];

@@ -17,7 +17,7 @@ public class PlayAnimationAfterInterval : Component
             yield return Wait.Seconds(intervalTime);
             if (animator.Exists())
                 animator.Trigger("Play");
-            // The source sounds as it is switched on.
+            // Switching the source on makes it play.
             if (!isHintButton && audioSource.Exists())
                 audioSource.Enabled = true;
             yield return Wait.Seconds(1.2f);

@@ -1,4 +1,4 @@
-/// <summary>Counts from its start, whatever is switched off meanwhile; 0 keeps the object.</summary>
+/// <summary>Removes its object some time after the start, even if it is switched off by then; 0 keeps the object.</summary>
 public class SelfDestruct : Component
 {
     public float selfdestruct_in = 4;

@@ -1,4 +1,4 @@
-/// <summary>Removes its object some time after it was switched on. What differs is how content says the time.</summary>
+/// <summary>Removes its object some time after it was switched on. The derived classes say how long that is.</summary>
 public abstract class SelfRemoval : Component
 {
     protected abstract float Seconds { get; }

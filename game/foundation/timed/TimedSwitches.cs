@@ -1,4 +1,4 @@
-/// <summary>Switches objects on and off, each after its own wait. Its kinds differ in when the waits begin.</summary>
+/// <summary>Switches objects on and off, each after its own wait. The derived classes decide when the waits begin.</summary>
 public abstract class TimedSwitches : Component
 {
     public List<SceneObject?> ObjectsToEnable = [],

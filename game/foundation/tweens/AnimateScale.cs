@@ -12,7 +12,7 @@ public class AnimateScale : Component
         Pop(StartScale, ScaleToAnimate);
     }
 
-    /// <summary>Back to the size it had before it was switched on.</summary>
+    /// <summary>Returns to the size it had before it was switched on.</summary>
     public void MoveToOriginalTransform() => Pop(ScaleToAnimate, originalScale);
 
     void Pop(Vector3 from, Vector3 to)

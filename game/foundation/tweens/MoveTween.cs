@@ -1,13 +1,13 @@
-/// <summary>Slides its object from one place to another each time it is switched on; pop-ups and tray items come in that way.</summary>
+/// <summary>Slides its object from one place to another each time it is switched on, as pop-ups and tray items do.</summary>
 public class MoveTween : Component
 {
-    /// <summary>Jumps to the start first. Played backwards it always begins at the end.</summary>
+    /// <summary>If true, the object jumps to the start first. Played in reverse, it always begins at the end.</summary>
     public bool shouldResetStartPos;
 
     public bool reverse;
     public bool ignoreTimeScale = true;
 
-    /// <summary>Seconds of the way, and of the wait before each run of it.</summary>
+    /// <summary>Seconds that the move takes, and seconds to wait before each move.</summary>
     public float time,
         waitForNextLoop;
 

@@ -8,7 +8,7 @@ public class RotateTween : Component
     public LoopKind loopType;
     public float time;
 
-    /// <summary>Each run takes another time, drawn from the last one, so that several of them fall out of step.</summary>
+    /// <summary>If true, each turn takes a different random time, so that several objects fall out of step.</summary>
     public bool randomizeTime;
 
     protected override void OnEnabled()

@@ -1,4 +1,5 @@
-/// <summary>On the Next button: after the last level of a chapter, and after a special one, the way to the chapters takes its place.</summary>
+/// <summary>On the Next button,
+/// which gives way to the one for the chapters after the last level of a chapter and after a special one.</summary>
 public class DisbaleNext : Component
 {
     public SceneObject? chapters;

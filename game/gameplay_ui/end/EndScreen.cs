@@ -11,7 +11,7 @@ public abstract class EndScreen : Component
 
     public MediationHandler? mediationHandler;
 
-    /// <summary>The back key left already.</summary>
+    /// <summary>The player is already leaving by the back key.</summary>
     public bool once;
 
     protected static bool IsOtherRegion => Constant.currentRegion == CurrentRegion.Other;
@@ -38,7 +38,7 @@ public abstract class EndScreen : Component
 
     public abstract void OnHomePressed();
 
-    /// <summary>An offer stands between this screen and the next; when it is closed, he goes on.</summary>
+    /// <summary>Returns true if an offer has to be shown first; <paramref name="onwards"/> runs when the player closes it.</summary>
     protected bool MeetsOffer(Action onwards)
     {
         if (hasMetOffer || World.Find<LevelFailCompleteUIHandler>() is not { } ends || !ends.ShowsOfferBefore(onwards))
@@ -46,7 +46,7 @@ public abstract class EndScreen : Component
         return hasMetOffer = true;
     }
 
-    /// <summary>Asks for the ad that belongs to a way out.</summary>
+    /// <summary>Shows the ad that comes when the player leaves this screen.</summary>
     protected void ShowLeavingAd()
     {
         if (!MayShowAds)
@@ -63,7 +63,7 @@ public abstract class EndScreen : Component
         mediationHandler?.CloseCrossPromotion();
     }
 
-    /// <summary>In one region an ad of its own screen stands between this one and the next scene; true if it takes the player there.</summary>
+    /// <summary>In one region an ad page comes before the next scene. Returns true if that page takes the player there.</summary>
     protected bool LeavesByBreak(SceneNames scene, bool inAnyRegion = false)
     {
         if (!inAnyRegion && IsOtherRegion || !MayShowAds || !IsAdReady || !Rhythm.HasRoomFor(Unasked.Ad))
@@ -81,7 +81,8 @@ public abstract class EndScreen : Component
         scene.Load();
     }
 
-    /// <summary>A panel that fills in for the ad holds the clock, and with it the way home, until it is closed.</summary>
+    /// <summary>Goes to the menu after a second of game time.
+    /// If a panel fills in for the ad, it stops the clock until it is closed.</summary>
     protected void LeaveForMenu()
     {
         if (LeavesByBreak(SceneNames.IntermediateToMenu))

@@ -45,7 +45,7 @@ public class LevelComplete : EndScreen
             ShowMatch();
         Constant.dontShowAppOpenAd = true;
         Run(Reveal());
-        // Whatever was won: from now on the player counts as one who knows the game.
+        // After any win the player counts as one who knows the game.
         PreferenceManager.SetLevelCompletedStatus(1, 1);
         if (GameManager.Instance is { } hub)
         {
@@ -72,7 +72,7 @@ public class LevelComplete : EndScreen
         (Label? Label, int Value)[] results =
         [
             (bestScore, Constant.BestScores),
-            // The counter beside it counts up only from two on.
+            // From two tickets on, TicketCounter counts them up on the same label.
             (rewardTickets, Constant.RewardTickets == 1 ? 1 : 0),
             (totalRetries, Constant.teacherDetectionScore),
             (gadgetsUsed, Constant.totalGadgetsUsed),
@@ -97,7 +97,7 @@ public class LevelComplete : EndScreen
             playerCharacter.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(true);
             enemyCharacter.Active = true;
         }
-        // Who presses the key for "Next" doesn't have to wait for it.
+        // The buttons come after two seconds, or as soon as he presses the key for "Next".
         for (var waited = 0f; waited < 2 && !Input.WasPressed(Key.Enter); waited += Time.Delta)
             yield return Wait.NextFrame;
         lowerBtns.Active = true;
@@ -195,7 +195,7 @@ public class LevelComplete : EndScreen
         Tidy();
         ShowLeavingAd();
         Constant.Count = 1;
-        // Or the way to the menu would lead into the next flag hunt.
+        // Otherwise the way to the menu would lead into the next flag hunt.
         Constant.isEventsBasedGame = false;
         LeaveForMenu();
     }

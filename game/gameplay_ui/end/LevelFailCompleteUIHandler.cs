@@ -1,4 +1,5 @@
-/// <summary>Shows at the end of a level that it was won or lost. As he leaves, the cat game is offered every few levels, or his opinion asked.</summary>
+/// <summary>Shows whether a level was won or lost.
+/// Every few levels, as the player leaves, it offers the cat game or asks for his opinion.</summary>
 public class LevelFailCompleteUIHandler : Component
 {
     const string CatGame = "cat game",
@@ -53,7 +54,7 @@ public class LevelFailCompleteUIHandler : Component
 
     // -- the one page that may come between the result and what he goes on to
 
-    /// <summary>Shows an offer if one is due; when it is closed, he goes on.</summary>
+    /// <summary>Shows an offer if one is due; when the player closes it, <paramref name="onwards"/> runs.</summary>
     public bool ShowsOfferBefore(Action onwards)
     {
         if (goOn != null || Constant.isEventsBasedGame || !OffersCat() && !AsksForMark())
@@ -62,7 +63,7 @@ public class LevelFailCompleteUIHandler : Component
         return true;
     }
 
-    /// <summary>First at the end of one level, then every few level ends.</summary>
+    /// <summary>The cat game is offered first after a certain level, then again every few levels.</summary>
     bool OffersCat()
     {
         var isDue = PrefManager.StartPopUpIteration
@@ -70,7 +71,7 @@ public class LevelFailCompleteUIHandler : Component
             : Constant.CurrLevel == Constant.CatPopUpLevel;
         if (!isDue)
             return false;
-        // With no room for it now, it comes at the end of a later one.
+        // If there is no room for the offer now, it comes at the end of a later level.
         PrefManager.StartPopUpIteration = true;
         if (!UnaskedOffers.Begin(CatGame))
             return false;
@@ -79,7 +80,7 @@ public class LevelFailCompleteUIHandler : Component
         return true;
     }
 
-    /// <summary>Only of a winner, and where there is a shop that takes marks.</summary>
+    /// <summary>Asks only a winner, and only where there is a shop that takes ratings.</summary>
     bool AsksForMark()
     {
         if (!isWon || Links.Address("store") == null || PreferenceManager.getHasRated() || Constant.CurrLevel is not (3 or 6 or 9))
@@ -138,7 +139,7 @@ public class LevelFailCompleteUIHandler : Component
     public void nextButtonClickForScorering()
     {
         Constant.LogDesignEvent("RuriviRedu:StatsScreen:Next:Tap");
-        // The screen itself stays behind the records: it is the way out.
+        // The screen itself stays open behind the records, because its buttons are the way out.
         eventsBasedLevelCompleteScreen.Get<LevelComplete>()?.HideResults();
         leaderBoard.Active = true;
     }
@@ -149,6 +150,6 @@ public class LevelFailCompleteUIHandler : Component
         badgeCollection.Active = true;
     }
 
-    /// <summary>Kept for content that calls it.</summary>
+    /// <summary>Does nothing; kept for content that calls it.</summary>
     public void OnMysteryBoxClosed() { }
 }

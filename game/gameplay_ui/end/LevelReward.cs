@@ -1,9 +1,9 @@
-/// <summary>What a won level of the house leaves: coins, the next level, and what a first win opens.</summary>
+/// <summary>What a player gets for winning a level of the house: coins, the next level, and whatever a first win opens.</summary>
 public static class LevelReward
 {
     public static int Coins => Constant.REWARDS.LEVELCOMPLETECOINS;
 
-    /// <summary>All of it in one step. <see cref="HUD.KeepWin"/> calls it once a level.</summary>
+    /// <summary>Gives everything in one step. <see cref="HUD.KeepWin"/> calls it once a level.</summary>
     public static void Earn()
     {
         Pay("LevelComplete", "LevelComplete_Reward", "Free");
@@ -22,7 +22,7 @@ public static class LevelReward
         Economy.ReportEarned("Coins", Coins, placement, source);
     }
 
-    /// <summary>Some games open after so many different levels.</summary>
+    /// <summary>Counts the first win of a level, because some mini games open after a number of different levels.</summary>
     static void CountFirstWin()
     {
         if (PreferenceManager.GetLevelCompletedStatus(Constant.currentEpisode, Constant.CurrLevel))

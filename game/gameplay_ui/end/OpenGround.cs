@@ -1,7 +1,7 @@
-/// <summary>Ground from which one can run: at least two ways lead on from it.</summary>
+/// <summary>Ground that the player can run away from: at least two ways lead on from it.</summary>
 public static class OpenGround
 {
-    /// Metres that a way has to lead on, straight ahead, and the least angle between two that don't end in the same corner.
+    /// How many metres a way must lead straight on, and the least angle between two ways that count as different.
     const float Far = 2,
         Apart = 120;
 
@@ -9,10 +9,10 @@ public static class OpenGround
 
     static readonly Collider[] touched = new Collider[1];
 
-    /// The sills of all locked doors: while she holds him, a door may be open for her or hidden for her film.
+    /// The sills of all locked doors. The doors themselves don't tell: while she holds him, one may be open for her or hidden for her film.
     static List<Hurdle> locked = [];
 
-    /// <summary>The nearest such place that he can walk to; the same place if there is none.</summary>
+    /// <summary>Returns the nearest open ground that he can walk to, or <paramref name="place"/> if there is none.</summary>
     public static Vector3 Near(Vector3 place)
     {
         const float Step = 0.6f,
@@ -27,7 +27,7 @@ public static class OpenGround
         return place;
     }
 
-    /// <summary>The way on from there that is nearest to where he looks, so that he doesn't face a wall.</summary>
+    /// <summary>Returns the way on that is closest to where he looks, so that he doesn't face a wall.</summary>
     public static Vector3 WayOn(Vector3 place, Vector3 looks) =>
         Enumerable
             .Range(0, Directions)
@@ -65,7 +65,7 @@ public static class OpenGround
         return Navigation.Path(from, to, way) && Navigation.Length(way) <= metres && !locked.Exists(door => door.IsCrossed(way));
     }
 
-    /// <summary>Ways lead through doors, also where a leaf stands open across them.</summary>
+    /// <summary>Whether a door blocks the way: paths lead through doors, even where an open one stands across them.</summary>
     static bool IsBarred(Vector3 from, Vector3 to) =>
         Physics.Ray(from + Vector3.UnitY * 0.5f, to - from, Vector3.Distance(from, to), Layers.Mask(Constant.LAYER.DOOR)) != null;
 }

@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>The caught player may wriggle out of her grip, for an ad, while a bar runs down. Then she stands somewhere else, and he goes on.</summary>
+/// <summary>Offers the caught player a way out of her grip, for an ad, while a bar runs down.
+/// If he takes it, she is moved away and he plays on.</summary>
 public class ReviveScreen : Component
 {
     const float StepSeconds = 0.05f,
@@ -29,18 +30,17 @@ public class ReviveScreen : Component
         playerCharacterFree = [],
         RadSavebuttons = [];
 
-    /// <summary>An empty bar ends the offer without losing the level.</summary>
+    /// <summary>While true, an empty bar ends the offer without losing the level.</summary>
     public bool isReviveStart;
 
     public MediationHandler? mediationHandler;
 
-    /// <summary>The button works once.</summary>
+    /// <summary>False after the first press, because the button works only once.</summary>
     public bool canRevive = true;
 
     /// <summary>Taken from the bars in each step.</summary>
     public float decreamentVal = 0.01f;
 
-    /// <summary>The ad was watched to its end.</summary>
     public bool isWatchedAdForRevive;
 
     static HUD Screen => Hub.mhud;
@@ -93,7 +93,7 @@ public class ReviveScreen : Component
             Screen.LevelFailed(CentralVariables.GAME_TYPE == CentralVariables.gType.single ? 0 : 0.2f, LevelFailCase.PrankFailed);
     }
 
-    /// <summary>Whoever doesn't want the way out needn't wait for the bar.</summary>
+    /// <summary>Empties the bar at once for a player who doesn't want the way out.</summary>
     public void GiveIn()
     {
         reviveFiller.FillAmount = 0;
@@ -123,7 +123,7 @@ public class ReviveScreen : Component
     {
         Logger.Log("Rad for Revive Completed.");
         isWatchedAdForRevive = true;
-        // Not a moment later, or the page would come back and offer him the ad that he has just seen.
+        // At once; otherwise the page would come back and offer him the ad that he has just seen.
         Revive();
     }
 
@@ -157,7 +157,7 @@ public class ReviveScreen : Component
             player.playerModelController.Object.Switch(true);
             player.controller3DExample.isSprinting = false;
             player.ResumePlayerMovementRotation();
-            // Or she would have him in the same corner again.
+            // Otherwise she would catch him in the same corner again.
             if (HideSystem.instance is not { isHidden: true })
                 player.Position = OpenGround.Near(player.Position);
         }
@@ -170,7 +170,7 @@ public class ReviveScreen : Component
             panel.Object.Active = true;
     }
 
-    /// <summary>The catch counts against him; the power-ups that worked go on working.</summary>
+    /// <summary>The catch counts against him; power-ups that were active stay active.</summary>
     static void GoOnWithMatch()
     {
         Hub.flagManager!.noOfDetections++;
@@ -178,7 +178,7 @@ public class ReviveScreen : Component
         Hub.levelTimer!.ResumeTimer();
     }
 
-    /// <summary>She comes to herself at the place that is farthest from him and from what he has to do next.</summary>
+    /// <summary>Moves her to the place that is farthest from him and from what he has to do next.</summary>
     void SendHerAway()
     {
         var she = Hub.neighbourController;
@@ -195,8 +195,8 @@ public class ReviveScreen : Component
         Screen.ToggleSecondaryCameraExplicit(true);
         Hub.playerController?.controller3DExample.SetFar(35, true);
         she.NavAgent.Enabled = true;
-        // She looks for him there first, or she would be back on him before he has done anything. Who is in his hiding place has got away,
-        // and only waits for her.
+        // She looks for him over there first; otherwise she would be back before he has done anything.
+        // A hidden player has got away already, so he needn't wait as long for her to leave.
         Hub.wayPointMovement.ResumeAfter(HideSystem.instance is { isHidden: true } ? SecondsWhileHidden : SecondsToGetAway);
         she.Object.Active = true;
         she.alert.lineOfSight.ResetMeMethod(0);

@@ -3,7 +3,7 @@ namespace Gloomhall_5;
 /// <summary>Shows the player's energy as a row of cells, with the drinks he owns and the time until the next point comes back.</summary>
 public class EnergyMeter : Component
 {
-    /// <summary>At and below the one the cells warn; from the other on there is nothing to wait for.</summary>
+    /// <summary>At `Tired` and below, the cells turn red; from `NearlyFull` on, the time until the next point is hidden.</summary>
     const float Tired = 20,
         NearlyFull = 95;
 
@@ -15,7 +15,7 @@ public class EnergyMeter : Component
         EmptySprite = null!,
         redSprite = null!;
 
-    /// <summary>Empties towards the low threshold, and has another look below it.</summary>
+    /// <summary>Empties as the energy falls to the low threshold, and shows `lowState` below it.</summary>
     [Required]
     public Image energyBarIcon = null!;
 
@@ -43,11 +43,11 @@ public class EnergyMeter : Component
     [Required]
     public SceneObject infiniteSymbol = null!;
 
-    /// <summary>Seconds from one cell to the next when he drinks, and between two looks at clock and stock.</summary>
+    /// <summary>Seconds between two cells when a drink fills them, and between two updates of the clock and the number of drinks.</summary>
     public float energyBarFillingStep = 0.1f,
         waitTime = 1;
 
-    /// <summary>It doesn't follow the energy now.</summary>
+    /// <summary>The meter doesn't follow the energy at the moment.</summary>
     [Fresh]
     public bool isEventReleased;
 
@@ -111,7 +111,7 @@ public class EnergyMeter : Component
     int FilledCells(EnergyManager energy) =>
         (int)energy.currentEnergyToRead / Math.Max(1, (int)energy.maxEnergy / Math.Max(1, energyBarElements.Count));
 
-    /// <summary>A drink fills them one by one.</summary>
+    /// <summary>Fills the cells one by one after a drink.</summary>
     public IEnumerator<Wait> FillEnergyBarProcedurally()
     {
         var filled = Energy is { } energy ? FilledCells(energy) : 0;
@@ -147,7 +147,7 @@ public class EnergyMeter : Component
         OnEnergyUpdated();
     }
 
-    // -- what stands around them
+    // -- around the cells
 
     static bool IsUnlimited(EnergyManager energy) => energy.isUnlimitedEnergyMode || Constant.isUnlimitedEnergyBoosterActive;
 

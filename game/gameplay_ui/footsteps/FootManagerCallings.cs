@@ -1,12 +1,12 @@
-/// <summary>Tells the footsteps guide, as soon as it is shown, that its target is used.</summary>
+/// <summary>Tells the footsteps guide, as soon as this object appears, that the player has used the target.</summary>
 public class FootManagerCallings : Component
 {
     public bool onEnable;
 
-    /// <summary>The target; this object when unset.</summary>
+    /// <summary>The target; this object if null.</summary>
     public SceneObject? footStepTargetTransform;
 
-    /// <summary>While the ladder was not picked up, the two targets about it are passed over.</summary>
+    /// <summary>If the ladder hasn't been picked up, the guide skips the next two targets, which have to do with it.</summary>
     public bool dependencybasedItem;
 
     public Gloomhall_5.Ladder? ladder;

@@ -1,4 +1,4 @@
-/// <summary>Puts the targets of the variant that is there in place of the guide's.</summary>
+/// <summary>Gives the footsteps guide the targets that belong to the one random object that is there.</summary>
 public class FootStepRandomObjectHandlingForInActiveObjects : Component
 {
     /// <summary>The targets of one variant, and where the arrow hangs over each.</summary>
@@ -14,7 +14,7 @@ public class FootStepRandomObjectHandlingForInActiveObjects : Component
     public SceneObject? randomObjectGotActiveAsTarget,
         randomObjectGotActivePositionArrow;
 
-    /// <summary>One for each of the places.</summary>
+    /// <summary>One for each of the random objects, in the same order.</summary>
     public GameObjectReference[] gameObjectReferences = [];
 
     protected override void OnWake()

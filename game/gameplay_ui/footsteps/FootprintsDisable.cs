@@ -1,4 +1,4 @@
-/// <summary>Makes way for the next trail once what it led to is gone.</summary>
+/// <summary>Shows the next trail in place of this one as soon as the thing that this one led to is gone.</summary>
 public class FootprintsDisable : Component
 {
     public SceneObject? relatedObject,

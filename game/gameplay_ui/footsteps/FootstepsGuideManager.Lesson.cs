@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// Once, the house stands still until the player has tried the button, or goes on without it. That trail is free.
+/// The lesson about footprints: once, the house stands still until the player tries the button or walks on. That trail is free.
 public partial class FootstepsGuideManager
 {
     static readonly Key[] goingOn = [Key.W, Key.A, Key.S, Key.D, Key.Escape];
@@ -11,7 +11,7 @@ public partial class FootstepsGuideManager
     [Required]
     public SceneObject FootstepstutorialPanel = null!;
 
-    /// <summary>What else he could press meanwhile.</summary>
+    /// <summary>Everything else that he could press; hidden during the lesson.</summary>
     public List<SceneObject?> ObjectsList = [];
 
     public SceneObject? tutorialPanelEnabler;
@@ -23,7 +23,8 @@ public partial class FootstepsGuideManager
         EnableDisableObjectList(false);
     }
 
-    /// <summary>A player who knows the key gets this trail without the lesson. He keeps it for later where no way leads on.</summary>
+    /// <summary>Lays the free trail, even without the lesson if he knows the key.
+    /// If no trail can be laid here, he keeps it for later.</summary>
     void GiveFreeTrail()
     {
         updatePath();
@@ -33,7 +34,7 @@ public partial class FootstepsGuideManager
         Constant.LogDesignEvent("Footsteps:TutorialButton:Tap");
     }
 
-    /// <summary>Whoever walks on isn't lost. He has read it, and the button stays.</summary>
+    /// <summary>Ends the lesson when he walks on: he isn't lost, he has read it, and the button stays.</summary>
     void LetHimPass()
     {
         if (!footstepsButtonTutorial.Object.Active || !Array.Exists(goingOn, Input.WasPressed))

@@ -1,4 +1,4 @@
-/// A trail costs an ad or a ticket. Who has no tickets is sent to the store a few times, and then may watch an ad for one.
+/// A trail costs an ad or a ticket. A player without tickets is sent to the store a few times, and may then watch an ad for one.
 public partial class FootstepsGuideManager
 {
     public enum currentUserType
@@ -20,14 +20,14 @@ public partial class FootstepsGuideManager
     [Required]
     public SceneObject coinCollectParticles = null!;
 
-    /// <summary>Comes before the ad for a ticket or a trail.</summary>
+    /// <summary>Asks him before the ad for a ticket or a trail begins.</summary>
     [Required]
     public AdQuestion adQuestion = null!;
 
-    /// <summary>For one ad.</summary>
+    /// <summary>Tickets for one ad.</summary>
     public int ticketToGrant = 1;
 
-    /// <summary>So often the store opens before the ad is offered.</summary>
+    /// <summary>How often the store opens before an ad is offered in its place.</summary>
     public int maximumLimitofnoVideoCountForInnappUser = 3;
 
     public currentUserType currentTypeUser;
@@ -45,7 +45,7 @@ public partial class FootstepsGuideManager
     static MediationHandler Ads => MediationHandler.Instance!;
     static bool CostsAnAd => Constant.FootStepRadNew;
 
-    /// From the press until the first print, so that two presses can't pay for one trail.
+    /// True from the press until the first print, so that he can't pay twice for one trail.
     bool IsPaying => coinCollectParticles.Active || IsPending(nameof(LayForTicket));
 
     public void InitCheckRewardType()
@@ -62,7 +62,7 @@ public partial class FootstepsGuideManager
         videoActive = oneTimeToasterShow = false;
     }
 
-    /// <summary>The button was pressed.</summary>
+    /// <summary>Called when the footsteps button is pressed.</summary>
     public void showvideoAd()
     {
         if (!IsLearnt)
@@ -110,7 +110,8 @@ public partial class FootstepsGuideManager
         Later(nameof(LayForTicket), 0.4f);
     }
 
-    /// <summary>The trail takes the ticket: while that flew, he may have found the last thing, or gone where no way leads from.</summary>
+    /// <summary>Takes the ticket only if a trail appears.
+    /// While the ticket flew, he may have found the last thing, or gone where no trail can begin.</summary>
     public void LayForTicket()
     {
         footstepsAsReward();
@@ -237,7 +238,7 @@ public partial class FootstepsGuideManager
         Ads.LoaddAllRad();
     }
 
-    /// <summary>Kept for its callers.</summary>
+    /// <summary>Does nothing; kept for its callers.</summary>
     public void PlayAnimFootStepButton() { }
 
     public void StopAnimFootStepButton() => footstepsButton.Get<Animator>()?.Enabled = false;

@@ -1,13 +1,14 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>Lays footprints from the player to what he needs next, and hangs an arrow over it. They blink for a while and are gone.</summary>
+/// <summary>Lays footprints from the player to what he needs next, and hangs an arrow over it.
+/// They blink for a while, then disappear.</summary>
 public partial class FootstepsGuideManager : Component
 {
-    /// So many metres it leads round the room that she is in.
+    /// How many metres further a trail may be to avoid the room that she is in.
     const float MetresRoundHer = 40;
 
-    /// What <see cref="IndexReturn"/> says of a thing that is no target.
+    /// Returned by <see cref="IndexReturn"/> for a thing that isn't a target.
     const int NoTarget = 10000;
 
     public static FootstepsGuideManager? instance
@@ -29,30 +30,30 @@ public partial class FootstepsGuideManager : Component
     /// <summary>Lifts the prints off the floor.</summary>
     public Vector3 upDistance;
 
-    /// <summary>In half metres.</summary>
+    /// <summary>Distance between two steps, in half metres.</summary>
     public float DistanceInSteps = 3;
 
-    /// <summary>How far from a target, and from a step, the floor is looked for.</summary>
+    /// <summary>How far around a target, and around a step, to look for the floor.</summary>
     public float sampleDistance = 1.5f,
         searchDistance = 1;
 
     public bool pathAvailable = true;
     public AudioSource? Source;
 
-    /// <summary>The level's targets in their order, and those that he used ahead of their turn.</summary>
+    /// <summary>The level's targets in order, and those that he used before their turn.</summary>
     [Fresh]
     public List<SceneObject> currentItems = [],
         AlreadyUsedSteps = [];
 
-    /// <summary>All steps ever made; they are used again.</summary>
+    /// <summary>All steps made so far, kept to be used again.</summary>
     [Fresh]
     public List<SceneObject> footStepsAll = [];
 
-    /// <summary>Which of the targets it leads to.</summary>
+    /// <summary>Index of the target that the guide leads to.</summary>
     [Fresh]
     public int footstepCounter;
 
-    /// <summary>Steps are being laid; a trail is being laid or lies there.</summary>
+    /// <summary>Whether steps are being laid, and whether there is a trail, complete or not.</summary>
     [Fresh]
     public bool isCoroutineRunning,
         activePath;
@@ -60,26 +61,26 @@ public partial class FootstepsGuideManager : Component
     readonly List<Vector3> path = [],
         turns = [];
 
-    /// Before this the trail ends, until it is gone.
+    /// The danger that the trail stops in front of, if it doesn't lead all the way.
     Component? stoppedBy;
 
-    /// There was a trail when she caught him.
+    /// Whether there was a trail when she caught him.
     bool wasLed;
 
-    /// Where its target was when the trail was laid, and in the last frame.
+    /// Where the target was when the trail was laid, and where it was in the last frame.
     Vector3 ledTo,
         seenAt;
 
     static LevelData? Level => Hub.levelSpawner.currentLevelObject;
     static bool IsLearnt => PreferenceManager.FootstepsTutotialShown;
 
-    /// <summary>The first levels are small enough to find one's way.</summary>
+    /// <summary>The first levels are so small that nobody needs footprints there.</summary>
     public static bool IsTooEarly => Constant.currentEpisode == 1 && Constant.CurrLevel <= 3;
 
     /// <summary>There is a target left to lead to.</summary>
     public bool HasTarget => footstepCounter < currentItems.Count;
 
-    /// <summary>What he needs next, also while the guide is not offered.</summary>
+    /// <summary>What he needs next, even while the guide isn't offered.</summary>
     public SceneObject? NextTarget => Level?.footstepsTargetPoints.ElementAtOrDefault(footstepCounter);
 
     protected override void OnWake() => instance ??= this;
@@ -120,7 +121,7 @@ public partial class FootstepsGuideManager : Component
     }
 
     /// <summary>The player used something; if the guide led there, it goes on to its next target.</summary>
-    /// <remarks>It counts also while the button is away, or a ticket would buy the way to a thing that is gone.</remarks>
+    /// <remarks>Counts even while the button is hidden; otherwise a ticket could buy the way to a thing that is gone.</remarks>
     public void DisableUsedFootsteps(bool itemCollected, SceneObject? pickedItem)
     {
         if (Level is not { footstepsTargetPoints: { Count: > 0 } targets } || pickedItem == null || AlreadyUsedSteps.Contains(pickedItem))
@@ -140,7 +141,8 @@ public partial class FootstepsGuideManager : Component
         footstepsDisable(false);
     }
 
-    /// <summary>The level is at the step to which these targets belong. He may have lost again what he had, or have got round others.</summary>
+    /// <summary>Moves the guide to the targets of the level's current step,
+    /// because he may have lost a thing again or got round a step.</summary>
     public void KeepWithin(int first, int count)
     {
         if (Level is not { footstepsTargetItems: var targets } || footstepCounter >= first && footstepCounter < first + count)
@@ -159,7 +161,7 @@ public partial class FootstepsGuideManager : Component
 
     public int IndexReturn(SceneObject pickedItem) => currentItems.IndexOf(pickedItem) is >= 0 and var index ? index : NoTarget;
 
-    /// <summary>Any copy of an item counts for a later target of the same item.</summary>
+    /// <summary>Lets any copy of an item count as a later target that asks for the same item.</summary>
     public bool checkIfCollectorItemNameExists(SceneObject current) =>
         UseTwin<LevelBasedItemCollection>(current) ?? UseTwin<DependancyBasedItemCollection>(current) ?? false;
 
@@ -188,14 +190,15 @@ public partial class FootstepsGuideManager : Component
 
     // -- a trail
 
-    /// <summary>He has paid for a hint, and that leads him too.</summary>
+    /// <summary>Lays a trail without payment, because he has paid already: for a hint, or for a trail that was cut short.</summary>
     public void LeadForFree()
     {
         TurnToNextTarget();
         footstepsAsReward();
     }
 
-    /// <summary>What he has paid for isn't over where she catches him, nor before a dog that has yet to fall asleep, nor where the thing no longer lies.</summary>
+    /// <summary>Lays a paid trail again after she has caught him,
+    /// when the danger it stopped at is over, or when the target has moved.</summary>
     void GoOn()
     {
         var isHeld = Hub.neighbourController.HoldsHim;
@@ -208,7 +211,7 @@ public partial class FootstepsGuideManager : Component
         }
     }
 
-    /// <summary>It has come to rest somewhere else.</summary>
+    /// <summary>Whether the target has come to rest somewhere else.</summary>
     bool HasTargetMoved()
     {
         const float Elsewhere = 1.5f;
@@ -228,7 +231,7 @@ public partial class FootstepsGuideManager : Component
             updateFootstepsCounter();
     }
 
-    /// <summary>Finds the way, and has it paid for. Without a way nothing is paid.</summary>
+    /// <summary>Finds the way, then asks for payment. If there is no way, he pays nothing.</summary>
     public void updatePath()
     {
         TurnToNextTarget();
@@ -254,10 +257,10 @@ public partial class FootstepsGuideManager : Component
             || SafeWay.Find(from, to, barred, path, turns, out stoppedBy);
     }
 
-    /// <summary>Looked for from lower down, since a picture on a wall is nearer to the storey above than to its own floor.</summary>
+    /// <summary>Searches from below the target, because a picture on a wall is nearer to the storey above than to its own floor.</summary>
     public Vector3? FloorBelow(Vector3 target) => Navigation.Nearest(target - new Vector3(0, 0.7f, 0), sampleDistance);
 
-    /// <summary>Lays the trail that was paid for. It begins where he stands now, and leads to what is next now.</summary>
+    /// <summary>Lays the trail that was paid for, from where he stands now to what he needs now.</summary>
     public void footstepsAsReward()
     {
         if (!HasTarget || activePath || !FindPath())
@@ -278,7 +281,7 @@ public partial class FootstepsGuideManager : Component
 
     static int HalfMetres(Vector3 from, Vector3 to) => (int)MathF.Round(2 * Vector3.Distance(from, to));
 
-    /// <summary>Where steps lie on a way; a short stretch between two corners gets none.</summary>
+    /// <summary>Returns the places for the steps along a way; a short stretch between two corners gets none.</summary>
     public IEnumerable<Vector3> StepsAlong(IReadOnlyList<Vector3> corners)
     {
         for (var i = 1; i < corners.Count; i++)
@@ -314,7 +317,7 @@ public partial class FootstepsGuideManager : Component
         blinkFootSteps();
     }
 
-    /// <summary>Zero where there is no floor.</summary>
+    /// <summary>Returns zero if there is no floor.</summary>
     public Vector3 FindNearestPointOnNavMesh(Vector3 targetPos) =>
         Navigation.Nearest(targetPos, searchDistance) + upDistance ?? Vector3.Zero;
 
@@ -332,7 +335,7 @@ public partial class FootstepsGuideManager : Component
         footstepsDisable(false);
     }
 
-    /// <summary>The trail is gone at once.</summary>
+    /// <summary>Removes the trail at once.</summary>
     public void footstepsDisable(bool revive)
     {
         if (revive)

@@ -1,15 +1,16 @@
 using Gloomhall_5;
 
-/// <summary>A way for a child on which nothing bites him or gives him away: round such places, or up to one that fills the only way.</summary>
+/// <summary>Finds a way on which nothing bites the player or gives him away.
+/// It leads round such places, or stops where one fills the only way.</summary>
 public static class SafeWay
 {
-    /// He cuts corners, and is as wide as this.
+    /// Metres to stay clear of a danger, because he is that wide and cuts corners, and metres to go past its corner.
     const float Berth = 0.35f,
         PastACorner = 0.1f;
 
     const float HalfATrap = 0.3f;
 
-    /// So far from where the straight way meets the first of them, the others are looked at too.
+    /// Other dangers this near to the first one on the way are avoided too.
     const float MetresAround = 10;
 
     readonly record struct Peril(Component By, Box Box);
@@ -17,9 +18,9 @@ public static class SafeWay
     static readonly List<Peril> perils = [];
     static readonly List<Vector3> leg = [];
 
-    /// <summary>Fills the way; false when there is none, or none that he could begin.</summary>
-    /// <param name="turns">Is told the corners by which it goes round something.</param>
-    /// <param name="stoppedBy">What it ends before, if it doesn't lead all the way.</param>
+    /// <summary>Fills <paramref name="way"/>. Returns false if there is no way, or none that he could take a step on.</summary>
+    /// <param name="turns">Receives the corners at which the way goes round something.</param>
+    /// <param name="stoppedBy">The danger that the way stops in front of; null if it leads all the way.</param>
     public static bool Find(
         Vector3 from,
         Vector3 to,
@@ -42,7 +43,7 @@ public static class SafeWay
         return EndAt(way, metres);
     }
 
-    /// <summary>It bites or tells on him no more.</summary>
+    /// <summary>Whether the danger can no longer bite him or give him away.</summary>
     public static bool IsOver(Component peril) => !peril.IsRunning || peril is TrapPlacement trap && !Bites(trap);
 
     static bool Bites(TrapPlacement trap) => trap.CanDamage && !trap.IsCarried;
@@ -64,7 +65,7 @@ public static class SafeWay
         }
     }
 
-    /// <summary>Whoever stands in such a place leaves it first, by the nearest side.</summary>
+    /// <summary>Moves the start out of any danger that he stands in, by the nearest side.</summary>
     static Vector3 LeavesPeril(Vector3 start)
     {
         foreach (var (_, box) in perils)
@@ -95,15 +96,15 @@ public static class SafeWay
         return start;
     }
 
-    /// <summary>Those below which there is ground, and nothing to fear.</summary>
+    /// <summary>Returns the ground at each of the places, leaving out those without ground or with a danger.</summary>
     static IEnumerable<Vector3> Grounds(IEnumerable<Vector3> places) =>
         from place in places
         let ground = Navigation.Nearest(place, 0.5f)
         where ground != null && !perils.Exists(peril => peril.Box.Contains(ground.Value))
         select ground.Value;
 
-    /// <summary>The first that the way leads into, and after how many metres.</summary>
-    /// <param name="butFor">One around this place can't be gone round.</param>
+    /// <summary>Returns the first danger that the way leads into, and after how many metres; null if there is none.</summary>
+    /// <param name="butFor">A danger around this place is left out, because nothing leads round it.</param>
     static (Peril Peril, float Metres)? FirstOn(List<Vector3> way, Vector3? butFor = null)
     {
         (Peril, float)? first = null;
@@ -118,9 +119,10 @@ public static class SafeWay
         return first;
     }
 
-    // -- round them
+    // -- round the dangers
 
-    /// <summary>Takes the shortest way by the corners of what lies about there. Without one the way stays as it is.</summary>
+    /// <summary>Replaces the way by the shortest one past the corners of the dangers nearby.
+    /// If there is none, the way stays as it is.</summary>
     static void LeadRound(Vector3 at, IReadOnlyList<Hurdle> hurdles, List<Vector3> way, List<Vector3> turns)
     {
         var around = perils.Where(peril => Vector3.Distance(Vector3.Clamp(at, peril.Box.Min, peril.Box.Max), at) < MetresAround);
@@ -170,7 +172,7 @@ public static class SafeWay
 
     // -- along a way
 
-    /// <summary>After how many metres it leads into a box; nothing if it never does.</summary>
+    /// <summary>Returns after how many metres the way leads into the box; null if it never does.</summary>
     static float? Entry(List<Vector3> way, Box box)
     {
         var walked = 0f;
@@ -210,7 +212,7 @@ public static class SafeWay
         return way[^1];
     }
 
-    /// <summary>Cuts off what comes later; false if that leaves no step to take.</summary>
+    /// <summary>Cuts the way off after <paramref name="metres"/>. Returns false if that leaves less than one step.</summary>
     static bool EndAt(List<Vector3> way, float metres)
     {
         const float AStep = 0.75f;

@@ -1,2 +1,2 @@
-/// <summary>Footprints lead round this thing's collider: whoever steps in there is bitten, heard or lost.</summary>
+/// <summary>Footprints lead round this thing's collider, because anyone who steps in there is bitten, heard or lost.</summary>
 public class Shunned : Component { }

@@ -5,10 +5,10 @@ public class TargetArrowHandler : Component
 {
     const float Step = 0.05f;
 
-    /// <summary>All arrows that are there.</summary>
+    /// <summary>All arrows that are shown.</summary>
     public static readonly List<TargetArrowHandler> Running = [];
 
-    /// <summary>Shows the target from near for a moment.</summary>
+    /// <summary>Shows the target close up for a moment.</summary>
     public Camera? viewPort;
 
     /// <summary>The arrow itself.</summary>
@@ -18,7 +18,7 @@ public class TargetArrowHandler : Component
     public Vector3 targetPos;
     public Quaternion targetRotation = Quaternion.Identity;
 
-    /// <summary>Sideways it is an offset, upwards the height of the bobbing.</summary>
+    /// <summary>X and Z move the arrow off the target; Y is how high it bobs.</summary>
     public Vector3 offset;
 
     protected override void OnEnabled()
@@ -55,7 +55,7 @@ public class TargetArrowHandler : Component
         Run(TakeAnchor());
     }
 
-    /// <summary>Clear of a small thing, which it would cover; beside a tall one, which he can't miss.</summary>
+    /// <summary>Hangs the arrow above a small thing, which it would cover otherwise. A tall thing can be seen anyway.</summary>
     static Vector3 Over(SceneObject target)
     {
         const float Gap = 0.15f,

@@ -1,4 +1,4 @@
-/// <summary>Goes as soon as the player steps on it.</summary>
+/// <summary>Disappears as soon as the player steps on it.</summary>
 public class disableFootSteps : Component
 {
     protected override void ContactBegan(Collider other)

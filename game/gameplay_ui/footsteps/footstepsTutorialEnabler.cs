@@ -1,14 +1,14 @@
-/// <summary>Where the player is taught the footsteps, once he seems lost and has been left in peace for a while.</summary>
+/// <summary>A place where the player learns about footprints, once he seems lost and has been left in peace for a while.</summary>
 /// <remarks>The lesson about boosters may come before or after it, or never: it needs an offer, and those are rare.</remarks>
 public class footstepsTutorialEnabler : Component
 {
-    /// <summary>So that it doesn't follow on the heels of a page that he has just closed.</summary>
+    /// <summary>Keeps the lesson from following on the heels of a page that he has just closed.</summary>
     const float SecondsOfPeace = 8;
 
     /// <summary>Seconds of play in which nothing of his task was done, he came no nearer to it, and no trail led him.</summary>
     const float LostAfter = 40;
 
-    /// <summary>Metres: who is so close needs no way there, and so much nearer is a step ahead.</summary>
+    /// <summary>Metres: this close to the goal he needs no trail, and coming this much nearer counts as progress.</summary>
     const float Close = 6,
         Nearer = 1;
 
@@ -24,7 +24,7 @@ public class footstepsTutorialEnabler : Component
 
     public void Start() => Object.Active = !PreferenceManager.FootstepsTutotialShown && !FootstepsGuideManager.IsTooEarly;
 
-    /// <summary>The booster lesson is over.</summary>
+    /// <summary>Called when the booster lesson is over.</summary>
     public void CallStartMethod() => Later(nameof(Start), 1);
 
     protected override void OnFrame()

@@ -3,22 +3,22 @@ public class Hint
 {
     public string hint = "";
 
-    /// <summary>It says where to find what the instruction asks for. A thing that he has left elsewhere has a new place.</summary>
+    /// <summary>The hint says where to find the thing. If he has left the thing elsewhere, it names that place instead.</summary>
     public bool namesPlace;
 
-    /// <summary>It names one place, and the way there is added when it is read.</summary>
+    /// <summary>The hint names a single place, so the way there is added when it is shown.</summary>
     public bool tellsWay;
 
     /// <summary>In stars.</summary>
     public int costToReveal;
 
-    /// <summary>Footprints follow it, as they follow every hint that he pays for.</summary>
+    /// <summary>Footprints follow this hint even if it is free. They always follow a hint that he pays for.</summary>
     public bool leads;
 
     public bool hasBuyOption;
     public ItemName itemToPurchase = ItemName.CROWBAR;
 
-    /// <summary>The instruction shown when the item is bought; 0 and below none.</summary>
+    /// <summary>The instruction shown when the item is bought; none if 0 or less.</summary>
     public int contextIndex = -100;
 }
 

@@ -1,7 +1,8 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The page of hints: sells those of the current instruction for stars, one at a time, and the thing that the last one speaks of.</summary>
+/// <summary>The page of hints.
+/// It sells the current instruction's hints for stars, one at a time, and the item that the last one mentions.</summary>
 public partial class HintManager : Component
 {
     /// The page has room for the slots from this one on; with more hints it scrolls.
@@ -13,13 +14,13 @@ public partial class HintManager : Component
     [Required]
     public SceneObject hintPanel = null!;
 
-    /// <summary>They fill from the last one, so that the newest hint stands on top. The first child of each is its text.</summary>
+    /// <summary>The slots fill from the last one, so that the newest hint is on top. The first child of each is its text.</summary>
     public List<SceneObject> hintSlots = [];
 
     [Required]
     public ScrollView myScrollRect = null!;
 
-    /// <summary>Its first child shows the price, in that child's first child.</summary>
+    /// <summary>The price is the text in the first child of the button's first child.</summary>
     [Required]
     public SceneObject revealHintBtn = null!;
 
@@ -43,17 +44,17 @@ public partial class HintManager : Component
     public Hint? hintToReveal,
         oldHint;
 
-    /// <summary>Hints of the shown instruction that were revealed.</summary>
+    /// <summary>How many hints of the shown instruction have been revealed.</summary>
     [Fresh]
     public int hintIndex;
 
     [Fresh]
     public bool isRevealing;
 
-    /// He has yet to be led where the last one sends him.
+    /// He hasn't seen the footprints that follow the last hint yet.
     bool owesATrail;
 
-    /// How many were revealed of each instruction. Who comes back to one, since he lost a thing, has paid for them.
+    /// How many hints of each instruction he has revealed. If he has to come back to one, he doesn't pay for them again.
     readonly Dictionary<int, int> revealed = [];
 
     /// <summary>Names places, and the way to them.</summary>
@@ -67,7 +68,7 @@ public partial class HintManager : Component
 
     SceneObject CostBadge => revealHintBtn.Child(0);
 
-    /// <summary>There is something left to sell, or will be when the page is opened.</summary>
+    /// <summary>Whether the current instruction has a hint left to sell.</summary>
     public bool IsHintAvailable => HintAt(Constant.InstructionsCount, revealed.GetValueOrDefault(Constant.InstructionsCount)) != null;
 
     public Hint? GetHintToReveal() => HintAt(Constant.HintCount, hintIndex);
@@ -76,7 +77,7 @@ public partial class HintManager : Component
 
     public void ReplaceContextualHints(List<ContextualHints> hints) => contexualHints = hints;
 
-    /// <summary>Kept for its callers; the hints follow the instructions.</summary>
+    /// <summary>Does nothing, because the hints follow the instructions; kept for its callers.</summary>
     public void UpdateHint() { }
 
     // -- opening and closing
@@ -100,10 +101,10 @@ public partial class HintManager : Component
         hintPanel.Active = true;
     }
 
-    /// <summary>The notes on the page are those of the instruction that is shown, and tell where things are now.</summary>
+    /// <summary>Fills the page with the revealed hints of the current instruction. They say where things are now.</summary>
     void TurnToTheInstruction()
     {
-        // The hint that is being revealed will be noted in a moment.
+        // A hint that is just being revealed adds itself in a moment.
         if (isRevealing && Constant.HintCount == Constant.InstructionsCount)
             return;
         Constant.HintCount = Constant.InstructionsCount;
@@ -114,7 +115,7 @@ public partial class HintManager : Component
             Note(oldHint = HintAt(Constant.HintCount, i)!);
     }
 
-    /// <summary>Whoever takes the screen calls it; a page that is not open has no controls to give back.</summary>
+    /// <summary>Called before something else fills the screen. A page that isn't open has no controls to give back.</summary>
     public void HideHintPanel()
     {
         if (!hintPanel.Active)
@@ -131,7 +132,7 @@ public partial class HintManager : Component
         Hud.JoyStick.Active = true;
         Player.ResumePlayerMovementRotation();
         Hud.ToggleInventoryTrayCanvas(true);
-        // Also who leaves before he revealed one: nothing outside the page could end that step.
+        // The lesson ends even if he leaves without revealing a hint, because nothing outside the page could end that step.
         if (
             Lessons is
             { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL or TutorialType.USE_HINT_TUTORIAL or TutorialType.CLOSE_HINT_TUTORIAL }
@@ -139,7 +140,7 @@ public partial class HintManager : Component
             Lessons.CompleteCurrentTutorials();
     }
 
-    /// <summary>Below the line, and with footprints to the place if he has paid to know it.</summary>
+    /// <summary>Shows the last hint below the instruction, and footprints to the place if he has paid for it.</summary>
     void ShowLastHint()
     {
         Stop(nameof(KeepTelling));
@@ -147,7 +148,8 @@ public partial class HintManager : Component
             Run(nameof(KeepTelling));
     }
 
-    /// <summary>For as long as the instruction lasts, since the thing may still be flying, or be carried elsewhere.</summary>
+    /// <summary>Keeps the hint up to date while the instruction lasts,
+    /// because the thing may still be in the air, or be carried elsewhere.</summary>
     IEnumerator<Wait> KeepTelling()
     {
         while (oldHint is { } hint && Constant.HintCount == Constant.InstructionsCount)
@@ -169,7 +171,7 @@ public partial class HintManager : Component
     {
         hintToReveal = GetHintToReveal();
         revealHintBtn.Get<Button>()!.IsUsable = hintToReveal != null;
-        // A lesson may have taken it away, so it is only given back when the page opens.
+        // Only hides the button here: a lesson may have hidden it too, so it comes back only when the page opens.
         if (hintToReveal == null)
             revealHintBtn.Active = false;
         CostBadge.Active = hintToReveal != null && !IsUnlimited;
@@ -177,7 +179,7 @@ public partial class HintManager : Component
             CostBadge.Child(0).Get<Label>()!.Text = CostOf(hintToReveal).ToString();
     }
 
-    /// <summary>The lesson can't be left to a player who has no star yet.</summary>
+    /// <summary>Free during the lesson, because the player may have no star yet.</summary>
     static int CostOf(Hint hint) => Lessons is { currentTutorial: TutorialType.REVEAL_HINT_TUTORIAL } ? 0 : hint.costToReveal;
 
     public void RevealHint()
@@ -239,7 +241,7 @@ public partial class HintManager : Component
         isRevealing = false;
         yield return Wait.NextFrame;
         SizeFitter();
-        // It was paid for, so it is told also when the page was closed meanwhile.
+        // He has paid for the hint, so he sees it even if he has closed the page in the meantime.
         if (!hintPanel.Active)
             ShowLastHint();
     }
@@ -254,7 +256,7 @@ public partial class HintManager : Component
 
     // -- the slots
 
-    /// What the instruction asks for. The footprints lead to the same thing.
+    /// The thing that the instruction asks for. Footprints lead to it too.
     static SceneObject? Wanted => FootstepsGuideManager.instance?.NextTarget is { IsDestroyed: false } target ? target : null;
 
     static bool IsFlying => Wanted?.Get<ItemCollection>() is { IsFlying: true };
@@ -342,7 +344,7 @@ public partial class HintManager : Component
 
     public void OnBackfillAdNotShown() => Constant.LogDesignEvent("HintPopup:FreeStar:rAdBackfillLoad");
 
-    /// <summary>The free plays of the early levels are not counted.</summary>
+    /// <summary>Reports an event, but not from the free plays of the early levels.</summary>
     void Report(string what, string beforeLevel = ":Level")
     {
         var isLesson = Hub.levelSpawner.currentLevelPlayedIsTutorial;

@@ -1,12 +1,12 @@
 using static InLevel;
 
-/// <summary>Shows an instruction some time after it was switched on.</summary>
+/// <summary>Shows an instruction some time after this object was switched on.</summary>
 public class HintUpdateUtility : Component
 {
     /// <summary>The instruction, if above 0.</summary>
     public int hintToUpdate;
 
-    /// <summary>Holds the instructions there.</summary>
+    /// <summary>Keeps any further instruction from being shown.</summary>
     public bool alterContextUpdation;
 
     public float waitBeforeHintUpdation;

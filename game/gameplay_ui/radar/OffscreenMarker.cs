@@ -1,7 +1,8 @@
-/// <summary>Points at its object while the player can't see it: an icon at the edge of the screen, and an arrow towards the thing.</summary>
+/// <summary>Points at its object while the player can't see it:
+/// an icon at the edge of the screen, and an arrow towards the thing.</summary>
 public class OffscreenMarker : Component
 {
-    /// Where on the screen's height icons stay.
+    /// Icons stay between these heights, as shares of the screen's height.
     const float Highest = 0.25f,
         Lowest = 0.85f;
 
@@ -10,13 +11,13 @@ public class OffscreenMarker : Component
         Drinks = 0.1f,
         Buttons = 0.81f;
 
-    /// The use button beside the crosshair.
+    /// Where the use button is, beside the crosshair.
     const float UseLeft = 0.54f,
         UseRight = 0.69f,
         UseTop = 0.43f,
         UseBottom = 0.54f;
 
-    /// Her small picture with the name of the room covers the corner from there on.
+    /// The small picture of her, with the name of the room, covers the corner beyond these.
     const float HerPicture = 0.77f,
         BelowHerPicture = 0.34f,
         BelowTheRadar = AboveTheButtons;
@@ -30,14 +31,15 @@ public class OffscreenMarker : Component
     public bool IsHidden;
     public OffscreenMarkersCameraScript? instance;
 
-    /// <summary>So many icons would fill the height of the screen.</summary>
+    /// <summary>How many icons would fill the height of the screen.</summary>
     public float IconSize = 25;
 
-    /// <summary>All that this marker points at; it is one of them itself.</summary>
+    /// <summary>Everything that this marker points at, including itself.</summary>
     [Fresh]
     public List<OffscreenMarker> trackedObjects = [];
 
-    /// <summary>Somebody upright is in view as long as the middle of her is: the box around all that her limbs could reach is far wider.</summary>
+    /// <summary>The body of a person.
+    /// She counts as seen while its middle is in view, because the box around her limbs is far too wide.</summary>
     public Collider? Upright;
 
     readonly ScreenMarks marks = new("Off-screen markers");
@@ -98,7 +100,7 @@ public class OffscreenMarker : Component
         marks.End();
     }
 
-    /// <summary>A part of it lies in the player's view, behind a wall or not.</summary>
+    /// <summary>Whether any part of the object is in the player's view, even behind a wall.</summary>
     public bool IsVisible(SceneObject go)
     {
         if (_camera is not { } eye)
@@ -120,7 +122,7 @@ public class OffscreenMarker : Component
         return eye.Sees(new(middle with { Y = bounds.Min.Y }, middle with { Y = bounds.Max.Y }));
     }
 
-    /// <summary>A point behind the player's back is mirrored to the front, so that its icon comes to the side where it lies.</summary>
+    /// <summary>Mirrors a point behind the player's back to the front, so that its icon comes to the correct side.</summary>
     public Vector3 FixBehindCamera(Vector3 p)
     {
         if (_camera is not { } eye)
@@ -131,11 +133,11 @@ public class OffscreenMarker : Component
             : p - 2 * ahead * eye.Object.Forward;
     }
 
-    /// The icons of this step, whoever has put them.
+    /// The icons placed in this step, by any marker.
     static readonly List<(Vector2 At, float Size)> taken = [];
     static int takenInStep;
 
-    /// <summary>Several things may lie the same way; the icon that comes later makes room, towards the middle and past it.</summary>
+    /// <summary>Moves an icon that would cover another one, towards the middle of the screen and past it.</summary>
     static Vector2 Beside(Vector2 at, float size)
     {
         if (takenInStep != Time.Step)
@@ -149,7 +151,7 @@ public class OffscreenMarker : Component
             if (Vector2.Distance(at, taken[i].At) >= apart - Touch)
                 continue;
             at.Y = taken[i].At.Y + way * apart;
-            // Its new place may be another's.
+            // The new place may be taken too.
             i = -1;
         }
         taken.Add((at, size));
@@ -167,7 +169,7 @@ public class OffscreenMarker : Component
         return isCovered ? at with { Y = UseBottom * Screen.Height + size / 2 } : at;
     }
 
-    /// Up is where he looks.
+    /// Returns the direction to a place as seen from above, where up is the way he looks.
     static Vector2 Bearing(Vector3 place, Camera eye)
     {
         var seen = Vector3.Transform(place - eye.Position, Quaternion.Inverse(eye.Object.Rotation));
@@ -180,7 +182,7 @@ public class OffscreenMarker : Component
         var seen = eye.ToScreen(ahead);
         var at = new Vector2(seen.X, seen.Y);
         var size = Screen.Height / IconSize;
-        // Behind his back: the edge on that side, since an icon amid the picture would lead him the wrong way.
+        // The icon of a thing behind his back goes to the edge on that side; in the middle it would lead him the wrong way.
         if (ahead != marker.Position)
             at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
         var highest =
@@ -193,7 +195,7 @@ public class OffscreenMarker : Component
         marks.Put(marker.Icon, held, new(size), marker.IconColor);
 
         var way = at - held;
-        // However far its icon had to make room at his side, the arrow points to that side; behind his back it turns like a needle.
+        // The arrow points to the side that the thing is on, even if the icon had to move. Behind his back it turns like a needle.
         if (ahead != marker.Position)
             way = Bearing(marker.Position, eye);
         else if (at.X < 0 || at.X > Screen.Width)

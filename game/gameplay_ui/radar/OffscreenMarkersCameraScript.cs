@@ -3,7 +3,7 @@ public class OffscreenMarkersCameraScript : Component
 {
     public bool IsHidden;
 
-    /// <summary>The main camera's own; it gets one when it has none.</summary>
+    /// <summary>The main camera's instance, added if the camera has none.</summary>
     public static OffscreenMarkersCameraScript? Instance
     {
         get

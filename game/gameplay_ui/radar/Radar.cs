@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A small round map that turns with the player's view, with a blip for everything of up to four kinds around him.</summary>
+/// <summary>A small round map that turns with the player's view, and shows things of up to four kinds around him as blips.</summary>
 public class Radar : Component
 {
     public enum RadarTypes
@@ -16,14 +16,14 @@ public class Radar : Component
         TopLeft, TopCenter, TopRight, BottomLeft, BottomCenter, BottomRight, Left, Center, Right, Custom, CustomRatios,
     }
 
-    /// Finding things by their tag goes through the whole house, so it is not done for every picture.
+    /// Finding things by their tag goes through the whole house, so it isn't done in every frame.
     const float SearchesEvery = 0.5f;
 
-    /// What is on another floor is no way for now: smaller, paler, and below what he can walk to.
+    /// Things on another floor are drawn smaller and paler, and beneath those that he can walk to.
     const float ElsewhereSize = 0.8f,
         ElsewhereAlpha = 0.65f;
 
-    /// Metres that are more than standing on something, and less than a floor.
+    /// Metres up or down that mean another floor: more than the height of a table, less than a storey.
     const float OtherFloor = 2;
 
     public RadarLocations Radar_Location = RadarLocations.BottomCenter;
@@ -48,7 +48,7 @@ public class Radar : Component
     /// <summary>Pixels for a metre.</summary>
     public float ZoomLevel = 0.6f;
 
-    /// <summary>Above 0: it shows so far, whatever the level and the window.</summary>
+    /// <summary>If above 0, the radar shows this many metres, whatever the level and the size of the window.</summary>
     public float metresShown;
 
     /// <summary>The side of a blip in pixels.</summary>
@@ -83,7 +83,7 @@ public class Radar : Component
     public Picture? upstairs,
         downstairs;
 
-    /// <summary>Its heading turns the map; the player's own eye, or his peephole, when unset.</summary>
+    /// <summary>The map turns with the heading of this object, or of the main camera if it is null.</summary>
     public SceneObject? PlayerCamera;
 
     [Fresh]
@@ -132,7 +132,7 @@ public class Radar : Component
 
     protected override void OnLateFrame()
     {
-        // It goes with the rest of the HUD; and the window may have a new size at any time.
+        // The radar hides with the rest of the HUD. Its place is worked out in each frame, as the window may have a new size.
         if (HUD.Instance is { IsShown: false })
         {
             marks.Clear();
@@ -168,7 +168,7 @@ public class Radar : Component
         marks.End();
     }
 
-    /// <summary>Blips that would cover each other, or him in the middle, move apart. Those in the open stay where they belong.</summary>
+    /// <summary>Moves blips apart that would cover each other, or the player in the middle. All others stay where they belong.</summary>
     void MakeRoom()
     {
         const int Rounds = 6;
@@ -219,7 +219,7 @@ public class Radar : Component
         };
     }
 
-    /// <summary>The pixel of a thing's blip; none if it is out of reach.</summary>
+    /// <summary>Returns the pixel of a thing's blip; null if it is out of reach.</summary>
     public Vector2? BlipPlace(SceneObject thing)
     {
         if (!centerObject.Exists())
@@ -240,7 +240,7 @@ public class Radar : Component
             : null;
     }
 
-    /// <summary>Four discs, one in the other, on black.</summary>
+    /// <summary>Draws four discs, one inside the other, on black.</summary>
     public static Picture CreateRoundTexture(int side, Color a, Color b) =>
         new(
             "radar rings",

@@ -1,4 +1,4 @@
-/// <summary>What tells of the radar, until the player has come here.</summary>
+/// <summary>Explains the radar until the player has come here.</summary>
 public class RadarTutorial : Component
 {
     protected override void ContactBegan(Collider other)

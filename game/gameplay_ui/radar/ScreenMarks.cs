@@ -1,11 +1,11 @@
-/// <summary>Small pictures that are put anew for every frame, at pixels of the window, below the HUD.</summary>
+/// <summary>Small pictures at pixels of the window, below the HUD. They are placed again for every frame.</summary>
 sealed class ScreenMarks(string name)
 {
     readonly List<Image> images = [];
     Canvas? sheet;
     int used;
 
-    /// <summary>Without a picture it is a plain area.</summary>
+    /// <summary>Adds a picture to this frame, or a plain area if <paramref name="picture"/> is null.</summary>
     public void Put(Picture? picture, Vector2 middle, Vector2 size, Color color, float turn = 0)
     {
         sheet ??= World.Place(new SceneObject(name)).Add(new Canvas { Order = (int)SheetLayer.Markers });
@@ -25,7 +25,7 @@ sealed class ScreenMarks(string name)
         image.Get<Rect>()!.SizeDelta = size / sheet.Scale;
     }
 
-    /// <summary>That was all for this frame.</summary>
+    /// <summary>Ends the frame, and hides the pictures that it didn't use.</summary>
     public void End()
     {
         for (var i = used; i < images.Count; i++)

@@ -7,17 +7,18 @@ public class inventoryItems
     public ItemName name;
     public float time;
 
-    /// <summary>The player has it.</summary>
+    /// <summary>The player has the item.</summary>
     public bool inInventory;
 }
 
-/// <summary>All that may be offered during a level, in order.</summary>
+/// <summary>Everything that may be offered during a level, in order.</summary>
 public class Level
 {
     public List<inventoryItems> InventoryItems = [];
 }
 
-/// <summary>Now and then a useful thing flutters in at the edge of the screen: the first one ever is a gift, later ones cost an ad.</summary>
+/// <summary>Now and then a useful thing flutters in at the edge of the screen:
+/// the first one ever is a gift, later ones cost an ad.</summary>
 public class FlyingInventory : Component
 {
     /// <summary>What is offered, and its place in the list.</summary>
@@ -28,7 +29,7 @@ public class FlyingInventory : Component
     /// <summary>An offer is on the screen.</summary>
     public static bool FlyingInventoryActiveStatus;
 
-    /// <summary>Left empty, it holds what the level's prank needs, then what the catalog recommends.</summary>
+    /// <summary>If left empty, this is filled with what the level's prank needs, then with what the catalog recommends.</summary>
     public Level Levels = new();
 
     /// <summary>Offers given or passed over so far.</summary>
@@ -55,7 +56,7 @@ public class FlyingInventory : Component
         if (!Constant.IsFlyingInventoryEnable || Constant.isEventsBasedGame || Constant.currentEpisode == 1 && Constant.CurrLevel < 3)
             return;
         Stop(nameof(getInventoryItem));
-        // One that is on the screen stays until it is taken: its picture and its name must agree.
+        // An offer that is on the screen stays until it is taken, because its picture and `flyingName` must agree.
         FlyingInventoryActiveStatus = Hud.flyingInventory.Active || Hud.flyingInventoryTutorial.Active;
         if (!FlyingInventoryActiveStatus && Object.ActiveInScene)
             Run(nameof(getInventoryItem));
@@ -70,7 +71,7 @@ public class FlyingInventory : Component
             flyingName = entry.name;
             flyingCount = index;
             yield return Wait.Seconds(entry.time = Constant.FlyingInventoryTime);
-            // Under a film that ends the level nobody would see it, and it would take the turn of another offer.
+            // Waits for the HUD: under a film that ends the level nobody would see the offer, and it would take another one's turn.
             while (!checkIfItemIsInInventory() && !(Hud.IsShown && UnaskedOffers.Begin("flying thing")))
                 yield return Wait.NextFrame;
             if (!checkIfItemIsInInventory())
@@ -99,7 +100,7 @@ public class FlyingInventory : Component
 
     public void FlyingInventoryTutorial() => Hud.flyingInventoryTutorial.Active = true;
 
-    /// <summary>The player has the thing, from wherever.</summary>
+    /// <summary>Called when the player has the thing, wherever it came from.</summary>
     public void CloseOffer()
     {
         Hud.flyingInventory.Switch(false);

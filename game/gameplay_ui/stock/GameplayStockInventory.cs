@@ -1,7 +1,8 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The player's school bag: he takes what he bought into the level, buys more or has a drink, while the house moves in slow motion.</summary>
+/// <summary>The player's school bag: he takes what he bought into the level,
+/// buys more or has a drink, while the house moves in slow motion.</summary>
 public class GameplayStockInventory : StockInventoyMenu
 {
     const float SlowMotion = 0.2f;
@@ -59,7 +60,7 @@ public class GameplayStockInventory : StockInventoyMenu
         Hub.mhud.Toggle_MovementControls(false);
     }
 
-    /// <summary>However it is closed, by him, a lesson or a catch, the controls come back.</summary>
+    /// <summary>Gives the controls back, whether he, a lesson or a catch has closed the bag.</summary>
     protected override void OnDisabled()
     {
         base.OnDisabled();

@@ -20,7 +20,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
     public SceneObject useImage = null!,
         buyImage = null!;
 
-    /// Seconds in which one press too many doesn't buy what he has just taken out.
+    /// Seconds after he has taken something out in which one press too many doesn't buy another.
     const float Grace = 1;
 
     float sellsFrom;
@@ -49,7 +49,7 @@ public class GameplayStockInventoryCell : InventoryMenuCell
         buyImage.Active = transactionType == TransactionType.BUY;
     }
 
-    /// <summary>Points at this cell if the lesson is about it, and rests if it is about another.</summary>
+    /// <summary>Points at this cell if the lesson is about it, and turns its button off if the lesson is about another.</summary>
     public void ShowLesson(ItemName about)
     {
         tutorialImage.Active = about == cellItem;

@@ -1,6 +1,7 @@
 namespace Gloomhall_5;
 
-/// <summary>Fills the school bag: the drink, what helps in this level, and other things until the row is as long as its own list.</summary>
+/// <summary>Fills the school bag with the drink, what helps in this level, and other things,
+/// until there are as many as in its own list.</summary>
 public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
 {
     [Fresh]
@@ -29,7 +30,7 @@ public class GameplayStockInventoryCellsGenerator : InventoryCellsGenerator
         var others = itemCellsToProduce.Except(items).Where(item => !isFirstLevel || item != ItemName.MOUSETRAP);
         items.AddRange(others.Take(itemCellsToProduce.Count - items.Count).ToList());
 
-        // What he has paid for, wherever, must be within reach.
+        // Everything he has paid for must be within reach, wherever he bought it.
         var owned = catalog.inventoryItems.Select(i => i.itemName).Where(item => catalog.localInventory.GetItemCount(item) > 0);
         foreach (var item in items.Union(owned))
             CreateCellItem(item);

@@ -8,7 +8,8 @@ public class InventoryTrayCanvas : Component
     [Required]
     public ScaleAnim openStoreButton = null!;
 
-    /// <summary>The stock opens. In a lesson he is given the coins for what he is to buy there, unless he has it already.</summary>
+    /// <summary>Called when the stock opens.
+    /// In a lesson he is given the coins for what he has to buy there, unless he has it already.</summary>
     public void TutorialHandlingForTrayButton()
     {
         BackButtonHandler.Instance?.ChangeState(MenuStates.INVENTORY_STORE);

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A stick of the level's own in place of the player's.</summary>
+/// <summary>A joystick of the level's own, shown in place of the player's.</summary>
 public class LevelBaseJoyStick : Component
 {
     protected override void OnEnabled() => Hub.mhud.HidJoystickControl(false);

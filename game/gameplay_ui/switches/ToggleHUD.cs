@@ -1,9 +1,9 @@
 using static InLevel;
 
-/// <summary>Takes the HUD away while it is shown, or the other way round.</summary>
+/// <summary>Hides the HUD while this object is shown, or the other way round.</summary>
 public class ToggleHUD : Component
 {
-    /// <summary>The HUD is there only while this is shown.</summary>
+    /// <summary>If true, the HUD is there only while this object is shown.</summary>
     public bool Invert;
 
     protected override void OnEnabled() => Show(Invert);

@@ -1,4 +1,4 @@
-/// <summary>The player looked around as he was told, and may walk again.</summary>
+/// <summary>Lets the player walk again as soon as he has looked around as he was told.</summary>
 public class ActionAfterRotateTutorial : ActionOnBecameVisible
 {
     [Fresh]

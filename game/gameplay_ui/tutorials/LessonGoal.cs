@@ -12,7 +12,7 @@ public class LessonGoal : TutorialWayPoints
         ComesNear,
         OpensDoor,
 
-        /// He is so near that E would do something.
+        /// He is near enough for E to do something.
         CanUseSomething,
         UsesSomething,
     }
@@ -22,7 +22,7 @@ public class LessonGoal : TutorialWayPoints
     /// <summary>How far he must walk, or how near he must be.</summary>
     public float metres = 2;
 
-    /// <summary>An instruction of the level. Who has come so far needs the lesson no more, however he did it.</summary>
+    /// <summary>An instruction of the level. Once he has come this far, however he did it, he no longer needs the lesson.</summary>
     public string until = "";
 
     Vector3 begunAt;
@@ -33,7 +33,7 @@ public class LessonGoal : TutorialWayPoints
     static Vector3 Player => Hub.player!.Position;
     bool IsNear => Vector3.Distance(Player, Position) <= metres;
 
-    /// <summary>E does something, and not to the door beside the place.</summary>
+    /// <summary>Whether E would do something here, and not to a door nearby.</summary>
     bool CanUse =>
         HUD.Eyes is { } eyes
         && (eyes.Use == Use.OwnButton || eyes.Use != Use.Nothing && Vector3.Distance(eyes.observingPoint, Position) < 1.5f);
@@ -45,7 +45,7 @@ public class LessonGoal : TutorialWayPoints
             door = World.FindAll<DoorManual>().MinBy(d => Vector3.Distance(d.Position, Position));
         lastStep = until == "" ? int.MaxValue : HUD.Instance!.instructionManager.instructions.IndexOf(until);
         if (lastStep < 0)
-            Log.Error($"A lesson lasts until \"{until}\", but the level has no such instruction");
+            Log.Error($"A lesson ends at the instruction \"{until}\", but the level has no such instruction");
         Button.Clicked += NoteUse;
     }
 

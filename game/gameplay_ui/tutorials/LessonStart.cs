@@ -1,18 +1,19 @@
 using static InLevel;
 
-/// <summary>Lets a chain of lessons begin at a quiet moment: not over a film or a panel, not in a chase, and only where it belongs.</summary>
+/// <summary>Lets a chain of lessons begin at a quiet moment:
+/// not over a film or a panel, not in a chase, and only where it belongs.</summary>
 public class LessonStart : Component
 {
-    /// <summary>The player must come so near; 0 is anywhere.</summary>
+    /// <summary>How near the player must come, in metres; 0 is anywhere.</summary>
     public float within;
 
-    /// <summary>She must be at least so far from him.</summary>
+    /// <summary>How far away from him she must be, in metres.</summary>
     public float herDistance;
 
     /// <summary>Seconds of quiet before it begins.</summary>
     public float after;
 
-    /// <summary>Who has done this step before is spared the chain.</summary>
+    /// <summary>A player who has done this step before doesn't get these lessons.</summary>
     public Gloomhall_5.TutorialType learnt;
 
     public SceneEvent onBegin = new();

@@ -1,13 +1,13 @@
-/// <summary>What this shows is told once: when the level begins anew, it stays away.</summary>
+/// <summary>Shows its object only once: when the level is played again, the object stays hidden.</summary>
 public class ToldOnce : Component
 {
-    /// <summary>Under which name it is remembered.</summary>
+    /// <summary>The name under which this is remembered.</summary>
     public string key = "";
 
     protected override void OnEnabled()
     {
         var told = Saved.Told(key);
-        // Earlier versions kept it under the bare name.
+        // Earlier versions saved it under the bare name.
         if (told.IsOn || PreferenceManager.GetFunctionStatus(key) != 0)
             Object.Active = false;
         told.IsOn = true;

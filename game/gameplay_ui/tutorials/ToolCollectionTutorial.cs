@@ -1,7 +1,7 @@
-/// <summary>A tool that the player's view is led to before he takes it.</summary>
+/// <summary>A tool that the player's view is turned to before he takes it.</summary>
 public class ToolCollectionTutorial : ToolCollection
 {
-    /// <summary>Shown when he is to look around.</summary>
+    /// <summary>Switched on when he should look around.</summary>
     public Model? target;
 
     /// <summary>Notices the player; grows when the lesson begins, so that he can't leave it.</summary>

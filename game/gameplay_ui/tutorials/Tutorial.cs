@@ -3,12 +3,13 @@ namespace Gloomhall_5;
 /// <summary>One step of a level's lessons.</summary>
 public class Tutorial
 {
-    /// <summary>For whoever writes the level.</summary>
+    /// <summary>A note for the author of the level.</summary>
     public string name = "";
 
     public string tutorialText = "";
 
-    /// <summary>What it tells him to get. Who has one in his bag reads the other text, and who carries one needs the step no more.</summary>
+    /// <summary>The item that the step tells him to get.
+    /// If it is in his bag, he reads the other text; if he carries it, the step is left out.</summary>
     public ItemName gets = ItemName.NONE;
 
     public string textForOwner = "";
@@ -23,17 +24,17 @@ public class Tutorial
     public List<HUDElementsID> hudElementsToShow = [],
         hudElementsToFocus = [];
 
-    /// <summary>The player's view turns to it.</summary>
+    /// <summary>The player's view turns to this object.</summary>
     public SceneObject? objectToLookAt;
 
-    /// <summary>Steps that are to run are written with false.</summary>
+    /// <summary>Must be set to false for a step that should run.</summary>
     public bool isCompleted = true;
 
     public bool hideObjectsOnCompletion = true;
     public bool stopPlayerMovement,
         stopPlayerRotation;
 
-    /// <summary>With it the guided play of the level counts as done.</summary>
+    /// <summary>When this step is done, the guided play of the level counts as done.</summary>
     public bool isLevelMarkTutorial;
 
     public bool isStartLogGiven,

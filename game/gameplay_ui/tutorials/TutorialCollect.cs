@@ -10,7 +10,7 @@ public class TutorialCollect : Interactable
     /// <summary>The eye that came near.</summary>
     public SceneObject? camObj;
 
-    /// <summary>Teaches to look around, afterwards.</summary>
+    /// <summary>Teaches him to look around, once he has the thing.</summary>
     public SceneObject? rotateJoystickTutorial;
 
     bool isTaken;
@@ -23,7 +23,7 @@ public class TutorialCollect : Interactable
         camObj = other.Object;
         currentRotation = camObj.Angles;
         Player.StopPlayerMovement();
-        // What the mouse turns: the eye alone would stay askew on it, and he would never walk where he looks again.
+        // Turns what the mouse turns. If only the camera turned, it would stay askew, and he would never walk where he looks again.
         Tween.Rotate(camObj.Parent ?? camObj, Turn.Angles(Turn.Towards(mObject.Position - camObj.Position)), new() { Time = 1 });
         SetLook(false);
         Run(Offer(other));

@@ -1,2 +1,2 @@
-/// <summary>The game waits while it is read.</summary>
+/// <summary>A lesson's panel. The game waits while the player reads it.</summary>
 public class TutorialPanel : StopsTheClock;

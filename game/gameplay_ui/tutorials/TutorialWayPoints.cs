@@ -1,24 +1,24 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>A place that moves the lessons on when the player comes there, or after a while. It does so once.</summary>
+/// <summary>A place that moves the lessons on, once only, when the player comes there or after a while.</summary>
 public class TutorialWayPoints : Component
 {
     /// <summary>A design event; empty sends nothing.</summary>
     public string eventToLog = "";
 
-    /// <summary>Ends the step that runs.</summary>
+    /// <summary>Ends the current step.</summary>
     public bool CompleteTutorial;
 
     public TutorialType tutorialToStart;
 
-    /// <summary>The player's touch sets it off.</summary>
+    /// <summary>It moves the lessons on when the player touches it.</summary>
     public bool useTrigger = true;
 
-    /// <summary>It begins by itself.</summary>
+    /// <summary>It moves the lessons on by itself.</summary>
     public bool startEvent;
 
-    /// <summary>Players who did the step in an earlier play are spared.</summary>
+    /// <summary>Players who did the step in an earlier play don't get it again.</summary>
     public bool checkPrefsBeforeStart;
 
     public bool hideInstructionPanels;
@@ -26,7 +26,7 @@ public class TutorialWayPoints : Component
     [Fresh]
     public bool isEventLogged;
 
-    /// <summary>Seconds before either.</summary>
+    /// <summary>Seconds to wait before it does so, either way.</summary>
     public float waitBeforeTriggerEvent;
 
     public List<SceneObject?> objectsToEnable = [],

@@ -2,10 +2,11 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>Runs a level's lessons, one step at a time. What is taught happens elsewhere; whoever sees it done asks for the next step.</summary>
+/// <summary>Runs a level's lessons, one step at a time.
+/// The code that sees the player do what he is taught asks for the next step.</summary>
 public class TutorialsHandler : Component
 {
-    /// <summary>She doesn't come looking for somebody who still learns to walk.</summary>
+    /// <summary>Seconds until she goes to the player: she doesn't come looking for somebody who is still learning to walk.</summary>
     const int HeldBack = 20000;
 
     public static TutorialsHandler? instance
@@ -30,7 +31,7 @@ public class TutorialsHandler : Component
 
     static HUD Hud => Hub.mhud;
 
-    /// <summary>A step runs, and is not done yet.</summary>
+    /// <summary>Whether a step has begun and isn't done yet.</summary>
     public bool IsTeaching => _currentTutorial is { isCompleted: false };
 
     protected override void OnWake()
@@ -60,7 +61,7 @@ public class TutorialsHandler : Component
         }
 
         Report(step.startLog, ref step.isStartLogGiven);
-        // Nobody is led to what he has.
+        // He isn't led to a thing that he has already.
         step.tutorialObjects.Switch(!HasAlready(step));
         // While she fills the screen there is nothing to steer; the film gives the step its controls when it ends.
         if (!Hub.wayPointMovement.isCameraEnlarged)
@@ -84,7 +85,8 @@ public class TutorialsHandler : Component
         Player.cameraFollowExample.isActive = !step.stopPlayerRotation;
     }
 
-    /// <summary>A film, a pause or a panel gave everything back to the player; the step still needs only its own.</summary>
+    /// <summary>Takes away the controls that the current step doesn't need,
+    /// after a film, a pause or a panel has given them all back.</summary>
     public void ShowStepAgain()
     {
         if (_currentTutorial is not { isCompleted: false } step)
@@ -177,14 +179,14 @@ public class TutorialsHandler : Component
         Constant.LogDesignEvent(design);
     }
 
-    // -- what others saw done
+    // -- called when he has done something
 
-    /// <summary>The hints were opened.</summary>
+    /// <summary>He has opened the hints.</summary>
     public void HintTutorialStartHandling() => GoOn([TutorialType.HINT_TUTORIAL], TutorialType.REVEAL_HINT_TUTORIAL);
 
     public void CameraTutorialHandling() => GoOnTo(TutorialType.FOOTSTEP_TUTORIAL);
 
-    /// <summary>Something was bought.</summary>
+    /// <summary>He has bought something.</summary>
     public void HandlePostPurchaseTutorial() =>
         GoOn([TutorialType.STORE_TUTORIAL, TutorialType.ITEM_PURCHASE_TUTORIAL], TutorialType.ITEM_EQUIP_TUTORIAL);
 
@@ -202,7 +204,7 @@ public class TutorialsHandler : Component
 
     public static bool Owns(ItemName item) => Economy.Wallet.GetItemCount(item) > 0;
 
-    /// <summary>What a lesson tells him to buy costs him nothing.</summary>
+    /// <summary>Gives him the price of an item that a lesson tells him to buy.</summary>
     public void GiveCoinsFor(ItemName item, string placement)
     {
         if (InventoryList.instance is not { localInventory: { } wallet } catalog || catalog.GetItem(item) is not { price: var price })
@@ -212,7 +214,7 @@ public class TutorialsHandler : Component
         Economy.ReportEarned("Coins", price, placement, "Free");
     }
 
-    /// <summary>The drink was drunk.</summary>
+    /// <summary>He has drunk the drink.</summary>
     public void EnergyTutorialCompletionHandling()
     {
         if (currentTutorial is not (TutorialType.ITEM_EQUIP_TUTORIAL or TutorialType.STORE_TUTORIAL))
@@ -231,21 +233,21 @@ public class TutorialsHandler : Component
         CompleteCurrentTutorials();
     }
 
-    /// <summary>What he has packed came into his pockets just after the lesson had begun to tell him where to get it.</summary>
+    /// <summary>An item has come into his pockets. If the current step tells him to get it, that step is done.</summary>
     public void HasNow(ItemName item)
     {
         if (IsTeaching && _currentTutorial!.gets == item)
             GoOnTo(TutorialType.USE_ITEM_TUTORIIAL);
     }
 
-    /// <summary>The lock pick was taken out of the stock.</summary>
+    /// <summary>He has taken the lock pick out of the stock.</summary>
     public void LockPickTutorialCompletionHandling()
     {
         GoOnTo(TutorialType.USE_ITEM_TUTORIIAL);
         CloseStock();
     }
 
-    /// <summary>A drink was bought in the store, and is drunk at once.</summary>
+    /// <summary>He has bought a drink in the store, and drinks it at once.</summary>
     public void EnergyStoreTutorialHandling()
     {
         Hud.FocusElements(HUDElementsID.NONE);

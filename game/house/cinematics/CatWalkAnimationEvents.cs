@@ -1,4 +1,4 @@
-/// <summary>Somebody struts, trips, rolls and falls.</summary>
+/// <summary>Events of an animation in which somebody struts, trips, rolls and falls.</summary>
 public class CatWalkAnimationEvents : CustomAnimationEvents
 {
     public List<UEventsClass> eventOnStartTripping = [],

@@ -1,4 +1,4 @@
-/// <summary>As it comes on, a camera of that name sees further or less far.</summary>
+/// <summary>When switched on, makes a camera, found by its name, see further or less far.</summary>
 public class ChangeCameraFar : Component
 {
     public string cameraNameForChangeFar = "";

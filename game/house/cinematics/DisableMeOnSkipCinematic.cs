@@ -1,4 +1,4 @@
-/// <summary>Goes when the player skips the film.</summary>
+/// <summary>Disappears when the player skips the film.</summary>
 public class DisableMeOnSkipCinematic : Component
 {
     public Assistant? assistant;

@@ -1,12 +1,12 @@
 using static InLevel;
 
-/// <summary>The small picture of the teacher grows to fill the screen, and shows a little more of her.</summary>
+/// <summary>Makes the small picture of the teacher fill the screen, and shows a little more around her.</summary>
 public class FullScreenCameraActions : Component
 {
-    /// <summary>Degrees that it sees more than the small camera.</summary>
+    /// <summary>How many degrees more than the small camera it sees.</summary>
     public float vOffset = 15;
 
-    /// <summary>The teacher's own when unset.</summary>
+    /// <summary>The small camera; the teacher's own if null.</summary>
     public SceneObject? smallCamera;
     public Camera? cam,
         smallCam;

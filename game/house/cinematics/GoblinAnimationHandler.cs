@@ -1,4 +1,4 @@
-/// <summary>As it comes on, the goblin begs, takes the gold, explains or stirs.</summary>
+/// <summary>When switched on, makes the goblin beg, take the gold, explain or stir.</summary>
 public class GoblinAnimationHandler : Component
 {
     public SceneObject? goblin;
@@ -7,7 +7,7 @@ public class GoblinAnimationHandler : Component
     protected override void OnEnabled() => goblin?.Get<Animator>()?.Trigger(goblinAnimationState.ToString());
 }
 
-/// <summary>The names are the triggers of his animator.</summary>
+/// <summary>The names are the triggers of the goblin's animator.</summary>
 public enum GoblinAnimation
 {
     AskingForGold,

@@ -1,9 +1,9 @@
 using static InLevel;
 
-/// <summary>A film opens the level. The player stands still until this is switched off.</summary>
+/// <summary>Plays a film at the start of the level. The player can't move until this is switched off.</summary>
 public class PlayCinematicOnLevelStart : Component
 {
-    /// <summary>Carries the film; the first child when unset.</summary>
+    /// <summary>The object with the film; the first child if null.</summary>
     public SceneObject? cinematicObject;
     public VideoPlayer? cinematicVideoPlayer;
 
@@ -19,7 +19,7 @@ public class PlayCinematicOnLevelStart : Component
 
     void Begin()
     {
-        // Switched off before its time, it could never give the controls back.
+        // If this was switched off before the film began, it could never give the controls back.
         if (!IsRunning)
             return;
         if (Film is { } film)

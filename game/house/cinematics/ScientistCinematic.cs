@@ -1,4 +1,4 @@
-/// <summary>In the lab first one thing fizzes, then another.</summary>
+/// <summary>A film in the lab, where first one thing fizzes, then another.</summary>
 public class ScientistCinematic : Component
 {
     public float wait1,

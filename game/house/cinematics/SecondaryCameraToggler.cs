@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Hides the small picture of the teacher while this is on.</summary>
+/// <summary>Hides the small picture of the teacher while this is switched on.</summary>
 public class SecondaryCameraToggler : Component
 {
     public SceneObject? secondaryCamera;

@@ -1,4 +1,4 @@
-/// <summary>A clip shows a puff of particles at its own moment, and it is gone a little later.</summary>
+/// <summary>Lets an animation clip show a puff of particles, and hides it a little later.</summary>
 public class SimpleAnimationEvents : Component
 {
     public SceneObject? particleObject;

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Takes the player's place for a while.</summary>
+/// <summary>Shows its own camera in place of the player's for a while.</summary>
 public class TransitionCamera : Component
 {
     public float transition = 2;

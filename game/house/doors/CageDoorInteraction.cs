@@ -1,13 +1,14 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The door of a cage or pen. It swings, shakes under a padlock and lets the teacher through like a door of the house, but the player's eyes take it for a thing.</summary>
+/// <summary>The door of a cage or pen. It swings, shakes under a padlock and lets the teacher through, like a door of the house.
+/// The player's eyes, though, treat it as a thing.</summary>
 public class CageDoorInteraction : EnvironmentInteractable
 {
-    /// <summary>He can use it one single time.</summary>
+    /// <summary>True if the player can use it only once.</summary>
     public bool once;
 
-    /// <summary>She doesn't open it either.</summary>
+    /// <summary>True if the teacher can't open it either.</summary>
     public bool isTotallyClosed;
     public bool canOpenByTeacher = true;
     public float doorOpenTime = 2,
@@ -18,7 +19,7 @@ public class CageDoorInteraction : EnvironmentInteractable
     public bool playOpenCloseSound = true;
     public bool isMainDoor;
 
-    /// <summary>The leaves, and how they stand when open and when closed.</summary>
+    /// <summary>The leaves of the door, and their angles when open and when closed.</summary>
     public SceneObject? doorPivot,
         doorPivot2;
     public Vector3 doorOpeningValue,
@@ -30,7 +31,7 @@ public class CageDoorInteraction : EnvironmentInteractable
     public DoorLocked? LockOnDoor;
     public bool IsLevelTrigger;
 
-    // What opening and closing it switches, with delays beside it.
+    // Objects that are switched when it opens or closes, and their delays in seconds.
     public List<SceneObject?> objectsToEnableOnOpen = [],
         objectsToDisableOnOpen = [],
         objectsToEnableOnClose = [],
@@ -84,7 +85,7 @@ public class CageDoorInteraction : EnvironmentInteractable
         isInteractable = !once;
     }
 
-    /// <summary>The other player of an online match used it.</summary>
+    /// <summary>Called when the other player of an online match used the door.</summary>
     public void InterActDoorRemoteCall()
     {
         isOpen = !isOpen;

@@ -1,12 +1,13 @@
 namespace Gloomhall_5;
 
-/// <summary>The doors of a closet or fridge. The teacher looks into each once, if no padlock keeps it shut; the fridge she shuts again.</summary>
+/// <summary>The doors of a closet or fridge. The teacher looks into each once, unless it is padlocked.
+/// She shuts only the fridge again.</summary>
 public class ClosetDoorsOpen : OpenableThing
 {
     public bool isTeacherOpenedDoor,
         isFridgeDoor;
 
-    /// <summary>Whoever hides in there holds the doors shut.</summary>
+    /// <summary>True while the player hides inside and holds the doors shut.</summary>
     bool IsHeldFromWithin => HideSystem.instance is { isHidden: true, currentHidingSpot.closet: var his } && his == this;
 
     public IEnumerator<Wait> ObjectManipulationOnClose(SceneObject? obj, float time, bool enableStatus) =>

@@ -1,4 +1,4 @@
-/// <summary>A swing door on the teacher's way: open while she is near, shut soon after.</summary>
+/// <summary>A swing door on the teacher's way. It opens while she is near, and shuts soon after.</summary>
 public class DoorController : Component
 {
     [Required]
@@ -41,7 +41,7 @@ public class DoorController : Component
         SwitchLeaves(false);
     }
 
-    /// <summary>Whoever came through is gone.</summary>
+    /// <summary>Called when the person who came through has gone.</summary>
     public void DoorLeft()
     {
         Later(nameof(DoorClose), 4);
@@ -50,7 +50,7 @@ public class DoorController : Component
 
     public void DoorClose()
     {
-        // Shut in his face, it would not open again until he had stepped back.
+        // If it shut in the player's face, it would not open again until he had stepped back.
         if (DoorOpenButtonState || DoorCloseButtonState)
             Later(nameof(DoorClose), 1);
         else if (DoorOpenState)

@@ -1,8 +1,8 @@
-/// <summary>The one or two leaves of a door or a cage, and what is seen and heard when they are used.</summary>
-/// <param name="Slides">They run aside, and their poses are places in place of angles.</param>
+/// <summary>The one or two leaves of a door or cage, with the movements and sounds of using them.</summary>
+/// <param name="Slides">True if the leaves slide aside. Their poses are then positions, not angles.</param>
 readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool Slides = false)
 {
-    /// <summary>In a match of two people, doors move only when one of them uses them.</summary>
+    /// <summary>Whether doors open for the teacher. In a match of two people, doors move only when one of them uses them.</summary>
     public static bool YieldToHer => CentralVariables.GAME_TYPE == CentralVariables.gType.single || CentralVariables.isLocalMultiplayer;
 
     public IEnumerable<SceneObject> Each => new[] { First, Second }.Where(leaf => leaf.Exists())!;
@@ -22,7 +22,8 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
     }
 
     /// <summary>Turns the two leaves of a double door away from each other by a quarter, or back together.</summary>
-    /// <param name="shut">How they stood before their first swing. Who comes back meets them half way.</param>
+    /// <param name="shut">The angles of the leaves before their first swing.
+    /// They are kept, because later the leaves may be halfway open.</param>
     public void SwingApart(bool open, ref Vector3[]? shut)
     {
         shut ??= AnglesOf([First, Second]);
@@ -30,7 +31,8 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
         Turn([First, Second], [shut[0] - quarter, shut[1] + quarter]);
     }
 
-    /// <summary>All that a padlock lets them do. It jumps about on them, which is what one sees of it from in front.</summary>
+    /// <summary>Shakes the leaves, which is all that a padlock allows.
+    /// The padlock jumps about on them, so it can be seen from the front.</summary>
     public void Rattle(SoundManager? sounds)
     {
         sounds?.PlaySound(SoundManager.SoundEfect.DOORSHAKESOUND);
@@ -58,14 +60,14 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
         );
     }
 
-    /// <summary>While a door stands open nobody changes the side to which it opens.</summary>
+    /// <summary>Switches the triggers that decide to which side a door opens. They are off while it is open.</summary>
     public static void SwitchSides(SceneObject door, bool on)
     {
         foreach (var side in door.AllInChildren<OppositeSideDoorOpen>())
             side.Get<BoxCollider>()?.Enabled = on;
     }
 
-    /// <summary>How the leaves of a cupboard or a window stand now.</summary>
+    /// <summary>Returns the current angles of the leaves of a cupboard or window.</summary>
     public static Vector3[] AnglesOf(SceneObject?[] leaves) => [.. leaves.Select(leaf => leaf?.LocalAngles ?? default)];
 
     public static void Turn(SceneObject?[] leaves, Vector3[] angles)

@@ -1,12 +1,13 @@
-/// <summary>A door of the house: the player opens it with the interact button, the teacher by walking up to it. With a padlock on it, it only shakes for him.</summary>
+/// <summary>A door of the house. The player opens it with the interact button, and the teacher by walking up to it.
+/// With a padlock on it, it only shakes for him.</summary>
 public class DoorManual : Component
 {
     public bool isInteractable = true;
 
-    /// <summary>He can use it one single time.</summary>
+    /// <summary>True if the player can use it only once.</summary>
     public bool once;
 
-    /// <summary>She doesn't open it either.</summary>
+    /// <summary>True if the teacher can't open it either.</summary>
     public bool isTotallyClosed;
 
     public bool canOpenByTeacher = true;
@@ -17,19 +18,19 @@ public class DoorManual : Component
         isClosedDoor;
     public bool playOpenCloseSound = true;
 
-    /// <summary>A heavy one, with sounds of its own.</summary>
+    /// <summary>True for a heavy door, which has its own sounds.</summary>
     public bool isMainDoor;
 
     public SceneObject? trapPlacingPoint;
 
-    /// <summary>The leaves; the second is there in double doors.</summary>
+    /// <summary>The leaves; only double doors have a second one.</summary>
     public SceneObject? doorPivot,
         doorPivot2;
 
-    /// <summary>The leaves run aside, and the values below are places in place of angles.</summary>
+    /// <summary>True if the leaves slide aside. The values below are then positions, not angles.</summary>
     public bool slides;
 
-    /// <summary>How the leaves stand when open and when closed.</summary>
+    /// <summary>The angles of the leaves when open and when closed.</summary>
     public Vector3 doorOpeningValue,
         door2OpeningValue,
         doorClosingValue,
@@ -39,10 +40,10 @@ public class DoorManual : Component
     public HUD? mhud;
     public Gloomhall_5.DoorLocked? LockOnDoor;
 
-    /// <summary>Brings a level's settings to the door of the house that it touches.</summary>
+    /// <summary>True if this only brings a level's settings to the door of the house that it touches.</summary>
     public bool IsLevelTrigger;
 
-    // What opening and closing it switches, with delays beside it.
+    // Objects that are switched when it opens or closes, and their delays in seconds.
     public List<SceneObject?> objectsToEnableOnOpen = [],
         objectsToDisableOnOpen = [];
     public List<float> timeForEnableObjectsOnOpen = [],
@@ -52,21 +53,22 @@ public class DoorManual : Component
     public List<float> timeForEnableObjectsOnClose = [],
         timeForDisableObjectsOnClose = [];
 
-    /// <summary>What the footsteps guide knows this by; the door itself when unset.</summary>
+    /// <summary>The object by which the footsteps guide knows the door; the door itself if null.</summary>
     public SceneObject? footStepTargetTransform;
 
     DoorLeaves Leaves => new(doorPivot, doorPivot2, slides);
 
     protected override void OnStart()
     {
-        // The house also stands empty, to be looked at.
+        // There is no hub when the house is shown empty, just to be looked at.
         soundObject = GameManager.Instance?.soundManager;
         mhud = GameManager.Instance?.mhud;
     }
 
     // -- the player
 
-    /// <summary>A lock holds whoever comes from outdoors or from the hall. From within it opens by its latch: nobody is ever shut in.</summary>
+    /// <summary>Whether the lock stops the player. It does if he comes from outdoors or from the hall.
+    /// From inside the door opens by its latch, so that he is never shut in.</summary>
     public bool HoldsHim => isLocked && !isOpen && Vector3.Dot(GameManager.Instance!.player!.Position - Position, Object.Forward) > 0;
 
     public void InterActDoor()
@@ -91,7 +93,7 @@ public class DoorManual : Component
             isInteractable = false;
     }
 
-    /// <summary>The other player of an online match used it.</summary>
+    /// <summary>Called when the other player of an online match used the door.</summary>
     public void InterActDoorRemoteCall() => Swing(!isOpen);
 
     // -- opening and closing
@@ -134,14 +136,14 @@ public class DoorManual : Component
 
     bool IsBarred => !isOpen && IsShutToHim;
 
-    /// <summary>The sills of all doors that he can't just open.</summary>
+    /// <summary>Returns the sills of all doors that the player can't simply open.</summary>
     public static List<Hurdle> Barred() => [.. from door in World.FindAll<DoorManual>() where door.IsBarred select door.Sill()];
 
-    /// <summary>The sills of all locked doors, even of one that she holds open just now.</summary>
+    /// <summary>Returns the sills of all locked doors, even if the teacher is holding one open.</summary>
     public static List<Hurdle> Locked() => [.. from door in World.FindAll<DoorManual>() where door.IsShutToHim select door.Sill()];
 
-    /// <summary>The sills of the doors of a room.</summary>
-    /// <param name="detour">Metres that one rather walks than through it.</param>
+    /// <summary>Returns the sills of the doors of a room.</summary>
+    /// <param name="detour">How many metres of detour are better than going through the room.</param>
     public static IEnumerable<Hurdle> Into(Room room, float detour) =>
         from door in World.FindAll<DoorManual>()
         where room.IsBeside(door.Position + Vector3.UnitY)
@@ -150,7 +152,8 @@ public class DoorManual : Component
             Cost = detour / 2,
         };
 
-    /// <summary>Whoever is sent to a locked door comes to it from where he can unlock it. Any other place stays as it is.</summary>
+    /// <summary>If the place is at a locked door, returns the side from which he can unlock it.
+    /// Any other place is returned as it is.</summary>
     public static Vector3 BeforeTheLock(Vector3 place)
     {
         const float Near = 0.6f,
@@ -169,7 +172,8 @@ public class DoorManual : Component
 
     public void DisableObstacleOfDoor() => SwitchObstacle(false);
 
-    /// <summary>Ways lead through doors, since she opens them; an obstacle makes them go round. The leaf stays solid either way.</summary>
+    /// <summary>Paths lead through doors, because the teacher opens them; an obstacle makes them go round.
+    /// The leaf is solid either way.</summary>
     void SwitchObstacle(bool on)
     {
         foreach (var passable in Leaves.Each.SelectMany(leaf => leaf.AllInChildren<Passable>()))

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A door that the teacher opens as she comes and shuts as she goes, without a sound.</summary>
+/// <summary>A door that the teacher opens when she comes and shuts when she leaves, without a sound.</summary>
 public class DoorManualScript : DoorManual
 {
     protected override void ContactBegan(Collider other) => CheckForTeacher(other.Tag);

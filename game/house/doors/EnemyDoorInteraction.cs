@@ -1,4 +1,4 @@
-/// <summary>Lets the teacher through doors that have no eyes for her: hinged ones, sliding ones, and the fridge.</summary>
+/// <summary>Opens doors for the teacher that don't notice her themselves: hinged ones, sliding ones, and the fridge.</summary>
 public class EnemyDoorInteraction : Component
 {
     [Required]
@@ -22,7 +22,7 @@ public class EnemyDoorInteraction : Component
         if (isFridge)
         {
             Turn(doorPivot, open ? new(0, 0, -90) : default);
-            // If the player had opened it, it is shut now all the same.
+            // It is shut now even if the player had opened it.
             if (!open)
                 doorObj.isOpen = false;
             return;

@@ -1,4 +1,4 @@
-/// <summary>A lid or a leaf that is tapped open and shut.</summary>
+/// <summary>A lid or a door that opens and shuts when it is tapped.</summary>
 public class InteractableAsDoor : Interactable
 {
     public bool isIterative;
@@ -6,7 +6,7 @@ public class InteractableAsDoor : Interactable
         closeDoorSound;
     public SceneObject?[] door = [];
 
-    /// <summary>How each leaf stands when open; how it stands at the start counts as closed.</summary>
+    /// <summary>The angles of each leaf when open. Its angles at the start count as closed.</summary>
     public Vector3[] doorOpenValue = [];
 
     [Fresh]

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A drawer that slides out at a touch.</summary>
+/// <summary>A drawer that slides out when it is used.</summary>
 public class InteractableDrawer : EnvironmentInteractable
 {
     [Required]
@@ -11,7 +11,7 @@ public class InteractableDrawer : EnvironmentInteractable
 
     public SceneObject?[] drawer = [];
 
-    /// <summary>Where each stands when open; where it stands at the start counts as closed.</summary>
+    /// <summary>The position of each drawer when open. Its position at the start counts as closed.</summary>
     public Vector3[] drawerOpenValue = [];
 
     [Fresh]
@@ -19,7 +19,7 @@ public class InteractableDrawer : EnvironmentInteractable
     public bool isDrawerOpen;
     public AudioSource? Sound;
 
-    /// <summary>It moves freely; otherwise only up and down.</summary>
+    /// <summary>True if it moves in any direction; otherwise it moves only up and down.</summary>
     public bool isDrawerInLevel;
 
     protected override void OnStart()

@@ -1,4 +1,4 @@
-/// <summary>A window that sticks; only who has the tool for it gets it open.</summary>
+/// <summary>A window that sticks. It opens only for a player who has the right tool.</summary>
 public class JamWindow : Interactable
 {
     public SceneObject? doorleft,
@@ -7,7 +7,7 @@ public class JamWindow : Interactable
     /// <summary>The number of the tool's key.</summary>
     public int DependencyObjectId;
 
-    /// <summary>What comes when it opens, and what goes.</summary>
+    /// <summary>The object that appears when the window opens, and the one that disappears.</summary>
     public SceneObject? hiddenObject,
         tempObj;
     public AudioSource? openWindowSound;

@@ -1,11 +1,11 @@
-/// <summary>A double door that swings each time the teacher comes to it.</summary>
+/// <summary>A double door that swings open or shut each time the teacher comes to it.</summary>
 public class OpenDoor : Component
 {
     [Required]
     public SceneObject leftDoor = null!,
         RightDoor = null!;
 
-    /// <summary>1 while it stands open.</summary>
+    /// <summary>1 while the door is open.</summary>
     public int doorValue;
 
     Vector3[]? shut;

@@ -1,4 +1,4 @@
-/// <summary>Opens a room of the house to who has its key, which lies at one of several places.</summary>
+/// <summary>Opens a room of the house to a player who has its key. The key lies in one of several places.</summary>
 public class OpenDoorByKey : Component
 {
     public SceneObject? doorObject;
@@ -9,13 +9,13 @@ public class OpenDoorByKey : Component
     public HUD? Hud;
     public SceneObject? interactionBtn;
 
-    /// <summary>It gives no sound when it stays shut.</summary>
+    /// <summary>True if the door makes no sound when it stays shut.</summary>
     public bool crowBar;
 
     public SceneObject? InteractionButtonToOff;
     public bool ShouldUpdateHint;
 
-    /// <summary>In this level, and all through this episode, her rooms stand unlocked.</summary>
+    /// <summary>In this level, and all through this episode, the teacher's rooms are unlocked.</summary>
     const int OpenLevel = 8,
         OpenEpisode = 4;
 

@@ -1,4 +1,4 @@
-/// <summary>She steps up to the bedroom window; it flies open and sets the trap going.</summary>
+/// <summary>When the teacher steps up to the bedroom window, it flies open and sets off the trap.</summary>
 public class OpenWindow : Component
 {
     public SceneObject? Window,

@@ -2,14 +2,14 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A cupboard, window, closet or fridge: its leaves turn open and shut at a touch. A padlock on it keeps it shut.</summary>
+/// <summary>A cupboard, window, closet or fridge. Its leaves swing open or shut when it is used, unless a padlock is on it.</summary>
 public abstract class OpenableThing : EnvironmentInteractable
 {
     public AudioClip? openDoorSound,
         closeDoorSound;
     public SceneObject?[] door = [];
 
-    /// <summary>How each leaf stands when open; how it stands at the start counts as closed.</summary>
+    /// <summary>The angles of each leaf when open. Its angles at the start count as closed.</summary>
     public Vector3[] doorOpenValue = [];
 
     [Fresh]
@@ -18,19 +18,19 @@ public abstract class OpenableThing : EnvironmentInteractable
     public AudioSource? Sound;
     public WindowLocked? LockOnWindow;
 
-    /// <summary>A padlock hangs on it.</summary>
+    /// <summary>True while a padlock is on it.</summary>
     public bool ChockeyLocked_;
 
     public ChockeyLocked? LockOnChockey;
     public SceneObject? CatPosition;
 
-    // What closing it switches, with delays beside it.
+    // Objects that are switched when it closes, and their delays in seconds.
     public List<SceneObject?> objectsToEnableOnClose = [],
         objectsToDisableOnClose = [];
     public List<float> timeForEnableObjectsOnClose = [],
         timeForDisableObjectsOnClose = [];
 
-    /// <summary>What the footsteps guide knows this by; the object itself when unset.</summary>
+    /// <summary>The object by which the footsteps guide knows it; the object itself if null.</summary>
     public SceneObject? footStepTargetTransform;
 
     protected override void OnStart()
@@ -59,7 +59,7 @@ public abstract class OpenableThing : EnvironmentInteractable
             OpenCloseDoor();
     }
 
-    /// <summary>What follows a use, before the leaves turn.</summary>
+    /// <summary>Switches the other objects that belong to a use, before the leaves move.</summary>
     protected virtual void SwitchOther()
     {
         if (!isDoorOpen)
@@ -68,7 +68,7 @@ public abstract class OpenableThing : EnvironmentInteractable
         SwitchByFirstPlace(objectsToDisableOnClose, timeForDisableObjectsOnClose, false);
     }
 
-    /// <summary>An object that is listed twice takes the delay of its first place both times.</summary>
+    /// <summary>Switches objects after their delays. An object that is listed twice gets its first delay both times.</summary>
     protected void SwitchByFirstPlace(List<SceneObject?> objects, List<float> delays, bool on)
     {
         foreach (var each in objects)
@@ -82,7 +82,7 @@ public abstract class OpenableThing : EnvironmentInteractable
         isDoorOpen = !isDoorOpen;
     }
 
-    /// <summary>Windows and cabins have sounds of their own.</summary>
+    /// <summary>Plays the sound of the leaves. Windows and cabins have their own sounds.</summary>
     void PlayLeafSound()
     {
         var sounds = Hub.soundManager;

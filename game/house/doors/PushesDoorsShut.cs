@@ -1,7 +1,7 @@
-/// <summary>Whoever is caught behind an open door walks against its leaf, and it swings shut: no corner of the house is ever closed by a door.</summary>
+/// <summary>Lets a player who is caught behind an open door push it shut, so that no door can ever lock him into a corner.</summary>
 public class PushesDoorsShut : Component
 {
-    /// Who only brushes a leaf leaves it as it is.
+    /// Seconds that he has to push; if he only brushes the door, it doesn't move.
     const float Seconds = 0.15f;
 
     float pushedFor,
@@ -27,7 +27,7 @@ public class PushesDoorsShut : Component
         door.CloseDoor(false);
     }
 
-    /// <summary>The leaf is between him and the doorway.</summary>
+    /// <summary>Returns whether the leaf is between the player and the doorway.</summary>
     bool IsBehind(SceneObject leaf, Collider shape, DoorManual door)
     {
         var across = door.Object.Right;

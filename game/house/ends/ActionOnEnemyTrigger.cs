@@ -1,4 +1,4 @@
-/// <summary>She comes here, and things change. Once.</summary>
+/// <summary>Switches things when the teacher comes here. Once.</summary>
 public class ActionOnEnemyTrigger : Component
 {
     public Collider? colliderToEnable;

@@ -1,4 +1,4 @@
-/// <summary>Tapped from near enough: the last of her sweets are his.</summary>
+/// <summary>Wins the level when it is tapped from near enough: the last of the teacher's sweets are his.</summary>
 public class CoffeeDrink : Component, IPointerTarget
 {
     const float ArmsReach = 3;

@@ -1,4 +1,4 @@
-/// <summary>She stands where the chandelier comes down.</summary>
+/// <summary>Wins the level when the teacher is where the chandelier comes down.</summary>
 public class End : Component
 {
     public Body? chandler;

@@ -1,4 +1,4 @@
-/// <summary>Something of the house that happens in some levels only.</summary>
+/// <summary>Calls an event of the house in certain levels only.</summary>
 public class EventsInLevel : Component
 {
     public List<EpisodeLevel> levels = [];

@@ -1,4 +1,4 @@
-/// <summary>She comes here, and what she should find is there.</summary>
+/// <summary>Wins the level when the teacher comes here and the thing that she should find is there.</summary>
 public class Finish : Component
 {
     public SceneObject? reached,

@@ -1,4 +1,4 @@
-/// <summary>She is gone, and something else comes to life.</summary>
+/// <summary>Makes the teacher disappear when she comes here, and starts an animation.</summary>
 public class HideEnemy : Component
 {
     public bool once;

@@ -1,4 +1,4 @@
-/// <summary>Sends her on to another place.</summary>
+/// <summary>Sends the teacher on to another place when she comes here.</summary>
 public class HitDameVorla : Component
 {
     public SceneObject? FinalPoint;

@@ -1,7 +1,7 @@
-/// <summary>The player has got away.</summary>
+/// <summary>Wins the level when the player comes here, because he has got away.</summary>
 public class LevelWin : Component
 {
-    /// <summary>In a hiding place he touches nothing, and is as safe as can be.</summary>
+    /// <summary>In a hiding place he touches nothing, but is as safe as can be, so that wins too.</summary>
     protected override void OnEnabled()
     {
         if (HideSystem.instance is { isHidden: true })

@@ -1,4 +1,4 @@
-/// <summary>She comes here, and after a while that is that.</summary>
+/// <summary>Wins the level some seconds after the teacher has come here.</summary>
 public class ShowLevelEnd : Component
 {
     public float delay = 3;

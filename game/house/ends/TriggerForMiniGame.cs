@@ -1,11 +1,11 @@
-/// <summary>Opens the dial game.</summary>
+/// <summary>Opens the dial game when the player comes here.</summary>
 public class TriggerForMiniGame : Component
 {
     public SceneObject? knob2DCanvas;
 
     protected override void ContactBegan(Collider other)
     {
-        // The floor, or her gaze as it sweeps by, would open it too.
+        // Otherwise the floor, or the teacher's gaze as it sweeps by, would open it too.
         if (other.Tag == Constant.TAG.PLAYER)
             knob2DCanvas.Switch(true);
     }

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Something thrown at the player: a hit costs him energy.</summary>
+/// <summary>A thing that is thrown at the player. A hit costs him energy.</summary>
 public class CheckHitPlayer : Component
 {
     const int Cost = 30;
@@ -10,7 +10,7 @@ public class CheckHitPlayer : Component
     protected override void Collided(Collision collision)
     {
         Logger.Log("Item hit: " + collision.Other.Name);
-        // It is gone only at the end of the step, and may touch him twice until then.
+        // The thing disappears only at the end of the step, and may touch him twice until then.
         if (hasHit || !collision.Other.Name.Contains("Player"))
             return;
         hasHit = Hub.shouldReleaseMemory = true;

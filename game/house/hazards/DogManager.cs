@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>A guard dog: it runs at the player who comes near, trots back to its post or bowl when he leaves, and sleeps after its coffee.</summary>
+/// <summary>A guard dog. It runs at the player when he comes near, trots back to its post or bowl when he leaves,
+/// and sleeps after its coffee.</summary>
 public class DogManager : Component
 {
     const float Reaction = 0.5f,
@@ -24,7 +25,7 @@ public class DogManager : Component
 
     public float speed;
 
-    /// <summary>The names of its clips; it sleeps as if dead.</summary>
+    /// <summary>The names of its clips. It sleeps as if it were dead.</summary>
     public string Walk = "Walk",
         Death = "Death",
         Attack = "Attack",
@@ -35,7 +36,7 @@ public class DogManager : Component
         isMoving,
         foodFinding;
 
-    /// <summary>The coffee will put it to sleep.</summary>
+    /// <summary>True if the coffee will put it to sleep.</summary>
     public bool isSleep;
     public float AttackSpeed = 7;
     public bool Detected;
@@ -134,7 +135,7 @@ public class DogManager : Component
 
     public void sleep()
     {
-        // A walk that was about to begin would go on in its sleep.
+        // Otherwise a walk that was about to begin would go on in its sleep.
         CancelAll();
         isMoving = false;
         Go(Death, 0);
@@ -160,7 +161,7 @@ public class DogManager : Component
         anim.Play(clip);
     }
 
-    /// <summary>Its last steps would turn it away again.</summary>
+    /// <summary>Turns the dog the way that the place faces. It stops first, because its last steps would turn it away again.</summary>
     void TurnLike(SceneObject? place)
     {
         if (Detected || place == null)

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A squeaky toy, a trip wire: who steps here has lost.</summary>
+/// <summary>A squeaky toy or a trip wire. The player loses the level if he steps here.</summary>
 public class LevelFailPoint : Component
 {
     public List<SceneObject?> objectsToEnable = [],

@@ -1,4 +1,4 @@
-/// <summary>A corner of the dog's round: it turns back to its post here, once, and the next corner takes over.</summary>
+/// <summary>A corner of the dog's round. The dog turns back to its post here, once, and then the next corner takes over.</summary>
 public class PetrolTriggerforDog : Component
 {
     public SceneObject? Petrolpoint,

@@ -1,9 +1,9 @@
 using static InLevel;
 
-/// <summary>A camera that tells her where he is: once it has seen him, she is after him until he hides.</summary>
+/// <summary>A camera that tells the teacher where the player is. Once it has seen him, she chases him until he hides.</summary>
 public class SecurityCamera : PlayerDetection
 {
-    /// <summary>Switched on when he has hidden; it ends the chase.</summary>
+    /// <summary>Switched on when the player has hidden; it ends the chase.</summary>
     [Required]
     public SceneObject lostHim = null!;
 

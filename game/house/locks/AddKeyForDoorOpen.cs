@@ -1,4 +1,4 @@
-/// <summary>Gives the player a key as soon as it is there.</summary>
+/// <summary>Gives the player a key at its start.</summary>
 public class AddKeyForDoorOpen : Component
 {
     public int keyId;

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>The cells begin the level locked, each by the padlock that hangs on it.</summary>
+/// <summary>Locks the cells at the start of the level, each with its own padlock.</summary>
 public class CageLockManager : Component
 {
     public List<DoorManual> doors = [];

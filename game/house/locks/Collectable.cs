@@ -1,4 +1,4 @@
-/// <summary>A key that lies about, or what acts like one.</summary>
+/// <summary>A key that can be picked up, or something that acts like one.</summary>
 public class Collectable : Component
 {
     /// <summary>The number of the key.</summary>

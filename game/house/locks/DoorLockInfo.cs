@@ -5,10 +5,10 @@ public enum doorKeyColor
     BLUE,
 }
 
-/// <summary>A door that a level locks, or by which the player came in. Saved as JSON, so the members keep their names and order.</summary>
+/// <summary>A door that a level locks, or that the player came in by. Saved as JSON, so the members keep their names and order.</summary>
 public class DoorLockInfo
 {
-    /// <summary>The door's place in the house's list.</summary>
+    /// <summary>The door's index in the list of the house.</summary>
     public int doorIndex;
 
     public doorKeyColor doorkeyColor;

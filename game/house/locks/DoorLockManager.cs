@@ -1,9 +1,9 @@
 using Gloomhall_5;
 
-/// <summary>Hangs padlocks on the doors of the house that a level locks, and lays traps behind those by which the player used to come.</summary>
+/// <summary>Puts padlocks on the doors that a level locks, and traps behind the doors that the player used to come in by.</summary>
 public class DoorLockManager : Component
 {
-    /// <summary>Front door and garden gate have a heavier lock.</summary>
+    /// <summary>The front door and the garden gate, which have a heavier lock.</summary>
     const int FrontDoor = 2,
         GardenGate = 45;
 
@@ -12,7 +12,7 @@ public class DoorLockManager : Component
     /// <summary>The doors by their number, which is saved and so never changes. Unused numbers are empty.</summary>
     public List<DoorManual?> allDoors = [];
 
-    /// <summary>The key and the look of each colour.</summary>
+    /// <summary>The key for each colour; the list below has the look of its padlock.</summary>
     public List<ItemName> doorLockDependency = [];
 
     public List<Material> doorLockMaterials = [];
@@ -31,7 +31,7 @@ public class DoorLockManager : Component
             var template = wanted.doorIndex is FrontDoor or GardenGate ? MainDoorLockObjectToInstantiate : LockObjectToInstantiate;
             if (template?.Clone(door.doorPivot) is not { } hung || hung.Get<DoorLocked>() is not { } padlock)
                 continue;
-            // What a level locks she may remember too: then two hang there, one below the other.
+            // The teacher may also remember a door that the level locks. Then it has two padlocks, one below the other.
             if (door.isLocked)
                 hung.LocalPosition -= new Vector3(0, 0.4f, 0);
             if (wanted.doorIndex == GardenGate && IsFirstLock && MainGateLockTransform is { } shown)
@@ -48,7 +48,7 @@ public class DoorLockManager : Component
         }
     }
 
-    /// <summary>In the lesson on locks the gate's padlock hangs where it is seen best.</summary>
+    /// <summary>True in the lesson on locks, where the gate's padlock hangs in the place where it can be seen best.</summary>
     static bool IsFirstLock =>
         Constant.currentEpisode == 1 && Constant.CurrLevel == 2 && !PreferenceManager.IsTutorialLevelPlayed(Constant.CurrLevel - 1);
 

@@ -5,7 +5,7 @@ public class DoorLocked : Padlock
 {
     public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)
     {
-        // At once, not when it has fallen: the key may be used up with this.
+        // Done at once, not after the lock has fallen, because the key may be used up by this.
         ItemBasedObjectsEnabling(item);
         Spring(2);
         if (InParents<DoorManual>() is { } door)

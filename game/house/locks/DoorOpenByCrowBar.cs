@@ -1,4 +1,4 @@
-/// <summary>A door that offers itself only to who has the tool for it.</summary>
+/// <summary>A door that shows its button only to a player who has the tool for it.</summary>
 public class DoorOpenByCrowBar : Interactable
 {
     public int DependencyObjectId;

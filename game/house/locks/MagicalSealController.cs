@@ -1,12 +1,12 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>A seal on a door or window, gone as soon as the player opens it.</summary>
+/// <summary>A seal on a door or window. It disappears as soon as the player opens it.</summary>
 public class MagicalSealController : Component
 {
     public int index_;
 
-    /// <summary>Set, the number is a door's; otherwise a window's.</summary>
+    /// <summary>If true, the number is a door's; otherwise it is a window's.</summary>
     public bool isWindow;
 
     public DoorManual? door;

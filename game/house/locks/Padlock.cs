@@ -2,16 +2,17 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A padlock: the key of its colour springs it, and it falls.</summary>
+/// <summary>A padlock. The key of its colour opens it, and it falls.</summary>
 public abstract class Padlock : ItemPlacer
 {
-    /// <summary>How an open shackle stands.</summary>
+    /// <summary>The angles of an open shackle.</summary>
     public Vector3 LockOpenAngle;
 
-    /// <summary>The shackle hangs on its body.</summary>
+    /// <summary>Opens the shackles, which are children of the first <paramref name="bodies"/> children,
+    /// and lets the padlock drop.</summary>
     protected void Spring(int bodies)
     {
-        // While it falls it must not use up a second key.
+        // It must not use up a second key while it falls.
         isInteractable = false;
         if (Get<Body>() == null)
             Object.Add<Body>();

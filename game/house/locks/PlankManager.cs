@@ -1,11 +1,11 @@
 namespace Gloomhall_5;
 
-/// <summary>Knows how the boards lie over its window.</summary>
+/// <summary>Knows how the boards are placed over its window.</summary>
 public class PlankManager : Component
 {
     public WindowLocked?[] Planks = [];
 
-    /// <summary>Place and size of the boards; named "3" it asks for a third pair.</summary>
+    /// <summary>The place and size of the boards. If it is named "3", there is a third pair.</summary>
     [Required]
     public SceneObject LockParent = null!;
 

@@ -1,4 +1,4 @@
-/// <summary>A lever or a switch on a wall; its button shows while he stands before it.</summary>
+/// <summary>A lever or a switch on a wall; its button shows while the player stands in front of it.</summary>
 public abstract class WallControl : Collectable
 {
     /// <summary>The part that moves.</summary>

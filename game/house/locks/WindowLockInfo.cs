@@ -1,9 +1,10 @@
 namespace Gloomhall_5;
 
-/// <summary>A window that a level boards up, or by which the player came in. Saved as JSON, so the members keep their names and order.</summary>
+/// <summary>A window that a level boards up, or that the player came in by.
+/// Saved as JSON, so the members keep their names and order.</summary>
 public class WindowLockInfo
 {
-    /// <summary>The window's place in the house's list.</summary>
+    /// <summary>The window's index in the list of the house.</summary>
     public int windowIndex;
 
     public bool isPlaceTrap;

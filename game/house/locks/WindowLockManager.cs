@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>Boards up the windows of the house that a level shuts, and lays traps behind those by which the player used to come.</summary>
+/// <summary>Boards up the windows that a level shuts, and puts traps behind the windows that the player used to come in by.</summary>
 public class WindowLockManager : Component
 {
     /// <summary>The windows by their number, which is saved and so never changes. Unused numbers are empty.</summary>
@@ -14,7 +14,7 @@ public class WindowLockManager : Component
     {
         foreach (var wanted in windowsToLock)
         {
-            // What a level boards up she may remember too, but one layer of boards is enough.
+            // The teacher may also remember a window that the level boards up, but one layer of boards is enough.
             if (
                 allWindows.ElementAtOrDefault(wanted.windowIndex) is not { } window
                 || window.Get<BoxCollider>() is not { Enabled: true } pane

@@ -18,7 +18,7 @@ public class WindowLocked : ItemPlacer
         {
             if (pair is not { ChildCount: > 1 })
                 continue;
-            // All come off together, so none of them may keep him from the window while it falls.
+            // All boards come off together, so none of them may block his way to the window while it falls.
             pair.Get<BoxCollider>()?.Enabled = false;
             frontPlank = pair.Child(0);
             backPlank = pair.Child(1);
@@ -38,7 +38,7 @@ public class WindowLocked : ItemPlacer
 
     static IEnumerable<SceneObject> Nails(SceneObject? board) => board?.Children.Take(2) ?? [];
 
-    /// <summary>All pairs together: this one is among them, and what it runs ends with it.</summary>
+    /// <summary>Drops all pairs together. This object is one of them, so the routine ends when they are switched off.</summary>
     IEnumerator<Wait> Drop()
     {
         yield return Wait.Seconds(0.5f);

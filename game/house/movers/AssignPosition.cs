@@ -1,7 +1,7 @@
-/// <summary>Begins the level at the place of a tagged thing, and stays there.</summary>
+/// <summary>Moves to the place of a tagged object at the start of the level, and stays there.</summary>
 public class AssignPosition : Component
 {
-    /// <summary>The tag.</summary>
+    /// <summary>The tag of that object.</summary>
     public string ObjectToFollow = "";
 
     protected override void OnStart()

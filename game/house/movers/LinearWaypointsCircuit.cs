@@ -1,4 +1,4 @@
-/// <summary>The stops of such a round, in their order.</summary>
+/// <summary>The stops on the round of something that moves in straight lines, in order.</summary>
 public class LinearWaypointsCircuit : Component
 {
     public List<LinearWaypoints> wayPoints = [];

@@ -1,4 +1,4 @@
-/// <summary>The player pushes loose things out of his way.</summary>
+/// <summary>Lets the player push loose things out of his way.</summary>
 public class MoveAbleObjects : Component
 {
     public float pushForce = 1;
@@ -7,7 +7,7 @@ public class MoveAbleObjects : Component
 
     protected override void OnDisabled() => Get<Walker>()?.RanInto -= Shove;
 
-    /// <summary>With each step against it, so that heavy things give way too.</summary>
+    /// <summary>Pushes with each step against the thing, so that heavy things give way too.</summary>
     void Shove(Collision collision)
     {
         if (collision.Other.Body is not { IsFixed: false } pushed)

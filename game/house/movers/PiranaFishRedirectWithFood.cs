@@ -1,4 +1,4 @@
-/// <summary>Food in the water.</summary>
+/// <summary>Food in the water, which draws the fish.</summary>
 public class PiranaFishRedirectWithFood : Component
 {
     public SceneObject?[] piranafishes = [];

@@ -1,4 +1,4 @@
-/// <summary>Comes nearer as long as it is near already.</summary>
+/// <summary>Moves towards its target while it is no further away than <see cref="offsetForMovement"/>.</summary>
 public class PositionTowardsObject : Component
 {
     public SceneObject? target;

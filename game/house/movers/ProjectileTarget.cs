@@ -1,4 +1,4 @@
-/// <summary>What all homing things fly to; the last one switched on.</summary>
+/// <summary>The target of all homing things. If there are several, the last one switched on counts.</summary>
 public class ProjectileTarget : Component
 {
     public static SceneObject? targetObject;

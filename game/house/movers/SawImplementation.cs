@@ -1,4 +1,4 @@
-/// <summary>A saw that slides to and fro.</summary>
+/// <summary>A saw that slides to and fro for two seconds.</summary>
 public class SawImplementation : Component
 {
     public Vector3 to;

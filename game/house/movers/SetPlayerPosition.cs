@@ -1,4 +1,4 @@
-/// <summary>Puts the player on his mark, looking as he did.</summary>
+/// <summary>Moves the player to a marked place. He goes on looking the same way.</summary>
 public class SetPlayerPosition : Component
 {
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>Each time it is shown, it stands where another thing stands.</summary>
+/// <summary>Takes the place, angles and size of another object each time it is shown.</summary>
 public class TransformSetter : Component
 {
     [Required]

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The bell at the front door: its pull tips, and comes back.</summary>
+/// <summary>The bell at the front door. Its pull tips and comes back.</summary>
 public class DoorBellRang : Plaything
 {
     public AudioClip? BellSound;

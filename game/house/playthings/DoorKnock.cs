@@ -1,4 +1,4 @@
-/// <summary>A knock at the door, which calls her.</summary>
+/// <summary>A knock at the door, which calls the teacher.</summary>
 public class DoorKnock : Component
 {
     public AudioSource? audio;

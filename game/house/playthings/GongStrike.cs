@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The dinner gong: its disc, the first child, trembles while it booms.</summary>
+/// <summary>The dinner gong. Its disc, the first child, trembles while it booms.</summary>
 public class GongStrike : Plaything
 {
     public AudioClip? EnabledObjectSound;

@@ -5,7 +5,7 @@ public class InteractWithTV : Plaything
 {
     public AudioClip? EnabledObjectSound;
 
-    /// <summary>The programme.</summary>
+    /// <summary>The picture on the screen.</summary>
     [Required]
     public SceneObject EnabledObject = null!;
 
@@ -19,7 +19,7 @@ public class InteractWithTV : Plaything
     {
         isTVEnabled = !isTVEnabled;
         EnabledObject.Active = isTVEnabled;
-        // A dark screen doesn't play on.
+        // A switched-off television must be silent.
         Sound?.Stop();
         if (isTVEnabled)
             Sound?.Play();

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The tall clock: a touch sets its pendulum going, the next holds it.</summary>
+/// <summary>The tall clock. The first touch sets its pendulum going, and the next one stops it.</summary>
 public class PendulumMovement : Plaything
 {
     public bool isPendulumMoving;
@@ -28,7 +28,7 @@ public class PendulumMovement : Plaything
             Tween.Stop(Pendulum);
             return;
         }
-        // From wherever it was held, its swing would grow shorter with each start.
+        // Starts at the end of the swing; if it started where it was stopped, the swing would get shorter each time.
         Pendulum.LocalAngles = pendulumStartValue;
         Tween.Rotate(Pendulum, pendulumMoveValue, ToAndFro);
     }

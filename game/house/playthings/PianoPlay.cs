@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The piano that nobody may touch plays one of its phrases.</summary>
+/// <summary>The piano that nobody is allowed to touch. It plays one of its phrases.</summary>
 public class PianoPlay : EnvironmentInteractable
 {
     const int Once = 0,
@@ -8,10 +8,10 @@ public class PianoPlay : EnvironmentInteractable
 
     public AudioClip[] PianoSounds = [];
 
-    /// <summary>0 plays once, 1 over and over.</summary>
+    /// <summary>0 plays the phrase once, 1 repeats it.</summary>
     public int audioType;
 
-    /// <summary>Seconds until it falls silent, for each of the two.</summary>
+    /// <summary>Seconds until it falls silent: the first when it plays once, the second when it repeats.</summary>
     public float TimeToDisableSoundRange,
         LoopDisableSoundRange;
 
@@ -26,7 +26,7 @@ public class PianoPlay : EnvironmentInteractable
         _audioSource.Loop = audioType == Looping;
         _audioSource.Play();
 
-        // The end of the last phrase would cut this one short.
+        // Otherwise the end of the previous phrase would cut this one short.
         Cancel(nameof(DisableSoundRangeCollider));
         if (audioType is Once or Looping)
             Later(nameof(DisableSoundRangeCollider), audioType == Looping ? LoopDisableSoundRange : TimeToDisableSoundRange);

@@ -1,11 +1,11 @@
 namespace Gloomhall_5;
 
-/// <summary>A thing of the house that is only there to be played with: at a touch it sounds and moves.</summary>
+/// <summary>A thing in the house that is only there to be played with. When it is touched, it makes a sound and moves.</summary>
 public abstract class Plaything : EnvironmentInteractable
 {
     public AudioSource? Sound;
 
-    /// <summary>Others sound only as they come on.</summary>
+    /// <summary>True if it sounds at every touch; some things sound only when they are switched on.</summary>
     protected virtual bool SoundsAtEachTouch => true;
 
     public override void OnInteraction()

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The radio plays one of its tunes, until that is over or he switches it off.</summary>
+/// <summary>The radio. It plays one of its tunes until the tune ends or the player switches it off.</summary>
 public class RadioOperator : Plaything
 {
     public AudioClip[] EnabledObjectSounds = [];

@@ -1,7 +1,7 @@
-/// <summary>The spot for a stink bomb: with the bomb in his pocket a tap leaves it there.</summary>
+/// <summary>The spot for a stink bomb. If the player has the bomb in his pocket, a tap leaves it there.</summary>
 public class BombPlacer : PrankSpot
 {
-    /// <summary>The bomb that is filmed as it goes off.</summary>
+    /// <summary>The number of the bomb that is filmed when it goes off.</summary>
     const int FilmedBomb = 42;
 
     public static event Action? IsVandalized;
@@ -13,7 +13,7 @@ public class BombPlacer : PrankSpot
         backwardArrows,
         ForwardArrows;
 
-    /// <summary>The film of it, and what is seen once it lies there.</summary>
+    /// <summary>The camera of the film, and the object that is shown once the bomb is there.</summary>
     public SceneObject? CinematicCamera,
         target2;
 

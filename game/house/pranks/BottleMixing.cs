@@ -6,7 +6,7 @@ public class BottleMixing : Interactable
         leftBottle;
     public bool mixed;
 
-    /// <summary>Where she will meet the mixture.</summary>
+    /// <summary>The place where the teacher will find the mixture.</summary>
     public SceneObject? enemyEnabledCollider;
 
     public bool getMixedBool() => mixed;

@@ -1,4 +1,4 @@
-/// <summary>A chair, a couch, a wall: a place on which the player sets his prank with a tap, if he has what it takes.</summary>
+/// <summary>A place for a prank, such as a chair, a couch or a wall. If the player has the right thing, a tap sets the prank.</summary>
 public class ChairWithPin : PrankSpot
 {
     public bool pinPlaced;

@@ -1,10 +1,10 @@
-/// <summary>The spot where the pin must stand.</summary>
+/// <summary>The spot where the pin must be put.</summary>
 public class DetectPinObject : Component
 {
     public TestHud? HudObject;
     public Vector3 pinObjectPosition;
 
-    /// <summary>Raised when the player says that it is the right place.</summary>
+    /// <summary>Raised when the player confirms the place.</summary>
     public SceneEvent onPlaced = new();
 
     protected override void OnStart() => HudObject ??= World.WithTag(Constant.TAG.HUD)?.Get<TestHud>();

@@ -1,4 +1,5 @@
-/// <summary>The spot for a paper ghost, a potion or a match: a tap leaves it there, and by the number of its key she is called, filmed or left to find it.</summary>
+/// <summary>The spot for a paper ghost, a potion or a match, which a tap leaves there.
+/// The number of its key decides whether the teacher is called, filmed or left to find it.</summary>
 public class GhostPaperPlacement : PrankSpot
 {
     [Flags]
@@ -28,17 +29,17 @@ public class GhostPaperPlacement : PrankSpot
 
     public static event Action? IsVandalized;
 
-    /// <summary>Something of this kind was set since the game began.</summary>
+    /// <summary>True once a prank of this kind has been set since the game began.</summary>
     public static bool isVandalize;
 
-    /// <summary>What is seen once it is set.</summary>
+    /// <summary>The object that is shown once the prank is set.</summary>
     public SceneObject? paper;
     public bool paperPlaced;
     public WayPoint? SaunaWaypoint;
     public AudioClip? dameVorlaDialogue;
     public SceneObject? CinematicCamera;
 
-    /// <summary>Shown to who comes near and has what it takes.</summary>
+    /// <summary>The button that is shown when the player comes near and has the right thing.</summary>
     public SceneObject? targetBtn2;
 
     WayPoint?[] Route => neighbor?.wayPointMovement.wayPointsData ?? [];

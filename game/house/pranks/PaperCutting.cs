@@ -1,4 +1,5 @@
-/// <summary>Scissors cut a sheet into a ghost; or, without <see cref="papercutting"/>, the door before them swings open.</summary>
+/// <summary>Scissors that cut a sheet into a ghost. Without <see cref="papercutting"/>,
+/// the door in front of them swings open instead.</summary>
 public class PaperCutting : Interactable
 {
     public SceneObject? scissor,

@@ -1,2 +1,2 @@
-/// <summary>A bare wall, on which a tap leaves a drawing.</summary>
+/// <summary>A bare wall. A tap leaves a drawing on it.</summary>
 public class SprayPaint : Interactable;

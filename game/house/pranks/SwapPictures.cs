@@ -1,4 +1,4 @@
-/// <summary>Two paintings give way to two others.</summary>
+/// <summary>Replaces two paintings with two others.</summary>
 public class SwapPictures : Interactable
 {
     public SceneObject? pictureThree,

@@ -1,4 +1,4 @@
-/// <summary>A stone that flies at a tap, along the way that its animator knows.</summary>
+/// <summary>A stone that flies when it is tapped, along a path given by its animator.</summary>
 public class Thorw_Stone : Interactable
 {
     public SceneObject? Neighbour,

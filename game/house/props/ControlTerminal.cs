@@ -1,4 +1,4 @@
-/// <summary>A terminal offers a button to who stands before it; what the button does is the level's affair.</summary>
+/// <summary>A terminal that shows a button to a player in front of it. The level decides what the button does.</summary>
 public class ControlTerminal : Interactable
 {
     public int DependencyObjectId;

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>A thing whose dropping has consequences.</summary>
+/// <summary>A thing that switches others when it is dropped.</summary>
 public class DropRestrictionObjects : LevelBasedItemCollectionUnParent
 {
     public List<SceneObject?> objectsToEnableOnDrop = [],

@@ -1,4 +1,4 @@
-/// <summary>A grave that he can dig up: the mound goes, and a key lies there.</summary>
+/// <summary>A grave that the player can dig up. The mound disappears, and a key is there.</summary>
 public class Grave : Component
 {
     public SceneObject? key,

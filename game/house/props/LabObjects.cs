@@ -1,4 +1,4 @@
-/// <summary>Three cards in five slots, never two in one.</summary>
+/// <summary>Puts three cards into five slots at random, never two into one.</summary>
 public class LabObjects : Component
 {
     public static bool oneCheck;

@@ -1,4 +1,4 @@
-/// <summary>Counts each time that he brushes against the thing; only the log tells of it.</summary>
+/// <summary>Counts how often the player brushes against the thing. The count is only written to the log.</summary>
 public class ObjectInteraction : Component
 {
     protected override void ContactBegan(Collider other)

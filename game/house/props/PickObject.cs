@@ -1,9 +1,9 @@
-/// <summary>Sits on a head until it is thrown off.</summary>
+/// <summary>A thing that sits on a head until it is thrown off.</summary>
 public class PickObject : Component
 {
     public HUD? mHud;
 
-    /// <summary>1 while it sits on a head.</summary>
+    /// <summary>1 once it has landed on a head.</summary>
     public int val;
 
     protected override void OnStart() => mHud = HUD.Instance;

@@ -1,19 +1,19 @@
 using JoyStickNew;
 
-/// <summary>Water to get into: it splashes, and it carries a child who jumps up past the edge.</summary>
+/// <summary>Water that people and things can get into. It splashes, and helps a child who jumps to get out over the edge.</summary>
 public class PoolWater : Component
 {
-    /// From the floor of the pool onto the lawn; on land he jumps not quite so high as the water is deep.
+    /// In water he jumps high enough to get from the floor of the pool onto the lawn; a jump on land is a little too low for that.
     const float JumpInWater = 17,
         SplashLasts = 3,
         BeforeHisEyes = 1;
 
-    /// <summary>Hidden; each that gets in has a copy of it on the surface above him.</summary>
+    /// <summary>Hidden splashes. Anyone or anything that gets in gets a copy on the surface above.</summary>
     [Required]
     public SceneObject splashOfBody = null!,
         splashOfThing = null!;
 
-    /// <summary>The child in it, and how he jumps on land.</summary>
+    /// <summary>The child in the water, and the force of his jump on land.</summary>
     (Controller3DExample Legs, float Jump)? swimmer;
 
     protected override void ContactBegan(Collider other)
@@ -22,7 +22,7 @@ public class PoolWater : Component
             return;
         var legs = other.Get<Controller3DExample>();
         var isBody = other is Walker or CapsuleCollider;
-        // His own he sees only before him.
+        // The player sees his own splash only if it is in front of him.
         var at = other.Position + (legs?.mainCamera.Forward * BeforeHisEyes ?? default);
         var splash = (isBody ? splashOfBody : splashOfThing).Clone(Object);
         splash.Position = at with { Y = splash.Position.Y };

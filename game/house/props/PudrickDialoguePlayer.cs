@@ -1,4 +1,4 @@
-/// <summary>As it comes on, Pudrick says his line.</summary>
+/// <summary>Makes Pudrick say his line when switched on.</summary>
 public class PudrickDialoguePlayer : Component
 {
     public Speech? lipSyncReference;

@@ -1,4 +1,4 @@
-/// <summary>The places in the cellar between which the rats scurry.</summary>
+/// <summary>The places in the cellar that the rats scurry between.</summary>
 public class RatManager : Component
 {
     public List<SceneObject?> pointsForMovement = [];

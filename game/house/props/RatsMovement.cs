@@ -1,4 +1,4 @@
-/// <summary>A rat that is never where it was.</summary>
+/// <summary>A rat that never stays where it is.</summary>
 public class RatsMovement : Component
 {
     [Required]

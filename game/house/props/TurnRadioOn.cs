@@ -1,4 +1,4 @@
-/// <summary>The radio plays for a while, and lures her.</summary>
+/// <summary>Makes the radio play for a while, which lures the teacher.</summary>
 public class TurnRadioOn : Component
 {
     public SceneObject? Radio,

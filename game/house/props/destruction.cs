@@ -1,13 +1,13 @@
 /// <summary>A china figure that bursts into pieces. A tap alone does nothing to it.</summary>
 public class destruction : Interactable
 {
-    /// <summary>The pieces, hidden until then; they stay if they don't hang on the figure.</summary>
+    /// <summary>The pieces, which are hidden until then. They stay if they aren't children of the figure.</summary>
     public SceneObject[] Chunks = [];
     public SceneObject?[] HidingObjs = [];
     public float ExplosionForce = 200,
         ChunksRotation = 20;
 
-    /// <summary>Seconds until the figure itself is gone.</summary>
+    /// <summary>Seconds until the figure itself disappears.</summary>
     public float time_ = 0.2f;
     public SceneObject? FX;
 
@@ -17,7 +17,7 @@ public class destruction : Interactable
     {
         HidingObjs.Switch(false);
         FX.Switch(true);
-        // Played over the source, it sounds on when the figure is gone.
+        // Played with PlayOnce, so that the sound goes on after the figure is gone.
         if (Get<AudioSource>() is { } crash)
             crash.PlayOnce(crash.Clip);
         foreach (var part in (Component?[])[Get<Model>(), Get<Collider>()])

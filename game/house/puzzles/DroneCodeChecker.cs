@@ -1,11 +1,12 @@
-/// <summary>The drone's remote control takes five colours: one row sends it to her, one to him, all others blow a fuse.</summary>
+/// <summary>The remote control of the drone, which takes five colours.
+/// One code sends the drone to the teacher, one to the player, and all others blow a fuse.</summary>
 public class DroneCodeChecker : HoldsTeacher
 {
     const int Letters = 5;
 
     public HUD? hUD;
 
-    /// <summary>What was entered, the right row and the trap; a letter for each colour.</summary>
+    /// <summary>The code entered so far, the right code, and the code of the trap. Each letter is a colour.</summary>
     public string code = "",
         proposalcode = "RGBYG",
         AttackCode = "YBRRG";

@@ -1,7 +1,8 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>Her laptop: a password on keys that change places, then a shop. A wrong password locks it for a while.</summary>
+/// <summary>The teacher's laptop: first a password, on keys that change places, then a shop.
+/// A wrong password locks it for a while.</summary>
 public class LaptopUIController : LevelBasedUI
 {
     /// <summary>The keys of the password.</summary>
@@ -14,7 +15,7 @@ public class LaptopUIController : LevelBasedUI
         lockScreen = null!,
         successfulPayment = null!;
 
-    /// <summary>Comes a while after he has paid.</summary>
+    /// <summary>Appears some time after the player has paid.</summary>
     public SceneObject? sucessPoint;
 
     [Required]
@@ -22,7 +23,7 @@ public class LaptopUIController : LevelBasedUI
         welcomeScreenText = null!,
         successfulPaymentText = null!;
 
-    /// <summary>Seconds for which a wrong password locks it, and how many of them are left.</summary>
+    /// <summary>Seconds that a wrong password locks the laptop, and how many of them are left.</summary>
     public int lockScreenWait = 30,
         lockRemainingTime;
     public bool isScreenLocked,
@@ -41,7 +42,7 @@ public class LaptopUIController : LevelBasedUI
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        // Left early and opened again, it must not be shut by what was meant for the last time.
+        // If he closes the laptop early and opens it again, the old timer must not close it.
         Cancel(nameof(HideLaptop));
         if (passwordScreen.Active)
             RandomizeButtons();

@@ -1,12 +1,12 @@
 using static InLevel;
 
-/// <summary>A panel of a level, such as a laptop: while it is open the player stands still and the HUD is away.</summary>
+/// <summary>A panel of a level, such as a laptop. While it is open, the player can't move and the HUD is hidden.</summary>
 public class LevelBasedUI : Component
 {
-    /// <summary>It takes the controls while it is open.</summary>
+    /// <summary>If true, the panel takes the controls while it is open.</summary>
     public bool isTrivialLevelBasedUI = true;
 
-    /// <summary>A player who escaped the teacher finds it open again.</summary>
+    /// <summary>If true, the panel opens again for a player who was caught and revived.</summary>
     public bool enableAgainOnRevive;
 
     public void ToggleUI(bool b) => Object.Active = b;
@@ -28,7 +28,8 @@ public class LevelBasedUI : Component
         Player.ResumePlayerMovementRotation();
     }
 
-    /// <summary>The end of the level, her film or the next panel has the screen now, and gives the controls back itself.</summary>
+    /// <summary>Returns whether something else has the screen now and will give the controls back itself:
+    /// the end of the level, the teacher's film or the next panel.</summary>
     bool IsHeldByOthers() =>
         Hub.mhud.isLevelCompleted
         || Hub.neighbourController.cameraForFullScreenReaction.ActiveInScene

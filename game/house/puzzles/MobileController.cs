@@ -1,19 +1,19 @@
-/// <summary>Her phone: two pages, and on one of them the right thing to choose.</summary>
+/// <summary>The teacher's phone. It has two pages, and the right choice is on one of them.</summary>
 public class MobileController : Component
 {
     const float PageWidth = 220;
 
-    /// <summary>What the right choice brings to light.</summary>
+    /// <summary>The object that the right choice reveals.</summary>
     public SceneObject? Hintreveal;
 
-    /// <summary>The two pages, and the two verdicts.</summary>
+    /// <summary>The two pages, and the screens for right and wrong.</summary>
     [Required]
     public SceneObject normalmode = null!,
         hardmode = null!,
         Complete = null!,
         wrong = null!;
 
-    /// <summary>The phone as it lies in the house, before and after.</summary>
+    /// <summary>The phone in the house, before and after it was used.</summary>
     public SceneObject? mobilephone,
         mobilephoneAfterinteract;
     public SceneObject? moveforwords,
@@ -27,7 +27,7 @@ public class MobileController : Component
 
     protected override void OnDisabled()
     {
-        // Put away before its two seconds were over, it is solved all the same.
+        // If he puts the phone away before the two seconds are over, it still counts as solved.
         if (!Complete.Active)
             return;
         mobilephone.Switch(false);

@@ -1,4 +1,4 @@
-/// <summary>A quiz: its questions come one by one, in another order each time.</summary>
+/// <summary>A quiz that asks its questions one by one, in a different order each time.</summary>
 public class RandomQuestionController : Component
 {
     public List<SceneObject> Questions = [];

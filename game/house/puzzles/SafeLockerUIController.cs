@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>The keypad of her safe: the fourth digit brings the verdict.</summary>
+/// <summary>The keypad of the teacher's safe. After the fourth digit it accepts or declines the code.</summary>
 public class SafeLockerUIController : HoldsTeacher
 {
     const int Digits = 4;
@@ -26,7 +26,7 @@ public class SafeLockerUIController : HoldsTeacher
     {
         base.OnDisabled();
         clearCodeTextFeild();
-        // Who walks away from "Accepted" has opened it all the same.
+        // A player who walks away from "Accepted" has still opened it.
         if (isAboutToOpen)
             Open();
     }
@@ -64,7 +64,7 @@ public class SafeLockerUIController : HoldsTeacher
     {
         yield return Wait.Seconds(2);
         WrongCodeSubmit?.Invoke();
-        // A next try that has begun meanwhile keeps its digits.
+        // If the player has already begun the next try, it keeps its digits.
         if (counter == 0 && !isAboutToOpen)
             clearCodeTextFeild();
     }

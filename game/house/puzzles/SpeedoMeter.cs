@@ -1,4 +1,4 @@
-/// <summary>A needle swings from side to side, and must be stopped near the top. The gauge is good for one try.</summary>
+/// <summary>A gauge whose needle swings from side to side and must be stopped near the top. The player has one try.</summary>
 public class SpeedoMeter : Component
 {
     const float SweepSeconds = 2;
@@ -9,17 +9,17 @@ public class SpeedoMeter : Component
     public SceneObject? winObject,
         lossObject;
 
-    /// <summary>What a hit takes away, and what it leaves in its place.</summary>
+    /// <summary>The object that a hit removes, and the one that it leaves instead.</summary>
     public SceneObject? dartsApplied,
         dartsFinal;
 
-    /// <summary>Where this sweep begins and ends, in degrees to the left, and how far it has come.</summary>
+    /// <summary>The angles at which this sweep begins and ends, in degrees to the left, and how much of it is done, 0 to 1.</summary>
     public float minAngle = 90,
         maxAngle = -90,
         t;
     public bool isStarted;
 
-    /// <summary>From 0 to 360.</summary>
+    /// <summary>The angle of the needle, 0 to 360 degrees.</summary>
     public float needlePos;
 
     public static bool IsHit(float degrees) => degrees is > 0 and < 30 or > 320 and < 360;

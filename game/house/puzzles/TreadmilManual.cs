@@ -1,2 +1,2 @@
-/// <summary>The panel of her treadmill.</summary>
+/// <summary>The panel of the teacher's treadmill.</summary>
 public class TreadmilManual : LevelBasedUI;

@@ -26,7 +26,7 @@ public class knob2D : Component
     public InteractableDoor? interactableDoor;
     public AudioSource? audioSource;
 
-    /// <summary>For success, and for the alarm.</summary>
+    /// <summary>The sounds of success and of the alarm.</summary>
     public AudioClip?[] clips = [];
     public SceneObject? WarningPanel;
 
@@ -67,7 +67,7 @@ public class knob2D : Component
         WarningPanel.Switch(false);
     }
 
-    /// <summary>Closes the dial, however it went.</summary>
+    /// <summary>Closes the dial, whether it was solved or not.</summary>
     public IEnumerator<Wait> OnSuccess() => DelayedSwitch.After(Object, 0.5f, false);
 
     void TurnTo(int digit)

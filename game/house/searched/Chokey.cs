@@ -1,4 +1,4 @@
-/// <summary>One of several cupboards: each opens at a tap, and one of them holds the pictures.</summary>
+/// <summary>One of several cupboards. Each opens when it is tapped, and one of them holds the pictures.</summary>
 public class Chokey : Interactable
 {
     [Required]
@@ -6,7 +6,7 @@ public class Chokey : Interactable
 
     public SceneObject? pics;
 
-    /// <summary>The pictures are in this one.</summary>
+    /// <summary>True if the pictures are in this one.</summary>
     public bool targetChokey;
     public AudioSource? chokeySound;
 

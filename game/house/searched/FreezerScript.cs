@@ -1,4 +1,4 @@
-/// <summary>A freezer: the lid flies up, and what lay in it rises.</summary>
+/// <summary>A freezer. The lid flies up, and the thing inside rises.</summary>
 public class FreezerScript : Interactable
 {
     public SceneObject? pics,

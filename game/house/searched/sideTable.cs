@@ -1,4 +1,4 @@
-/// <summary>One of several bedside tables: only the one with the picture opens.</summary>
+/// <summary>One of several bedside tables. Only the one with the picture opens.</summary>
 public class sideTable : Chokey
 {
     protected override bool Opens => targetChokey;

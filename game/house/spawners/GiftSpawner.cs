@@ -1,4 +1,4 @@
-/// <summary>Gifts on the first few of its places: most are real, some are not.</summary>
+/// <summary>Puts gifts on the first few of its places. Most are real, some are pranks.</summary>
 public class GiftSpawner : Component
 {
     public List<SceneObject> giftSpawnPoints = [],

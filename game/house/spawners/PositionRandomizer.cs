@@ -1,4 +1,4 @@
-/// <summary>Each time it is shown, its children have changed places.</summary>
+/// <summary>Makes its children change places each time it is shown.</summary>
 public class PositionRandomizer : Component
 {
     [Fresh]

@@ -1,9 +1,9 @@
-/// <summary>Of several things one is there, and never the same for sure.</summary>
+/// <summary>Shows one of several things, chosen by chance.</summary>
 public class RandomGameObject : Component
 {
     public SceneObject[] ObjetsToShuffle = [];
 
-    /// <summary>Which it is.</summary>
+    /// <summary>The index of the thing that is shown.</summary>
     public int RandomNumber;
 
     protected override void OnStart()

@@ -1,4 +1,5 @@
-/// <summary>Chests change places each time this is switched on, and each makes the move that belongs to its new place.</summary>
+/// <summary>Makes chests change places each time it is switched on.
+/// Each chest then makes the move that belongs to its new place.</summary>
 public class ShuffleObjects : Component
 {
     public List<SceneObject> Objects = [];

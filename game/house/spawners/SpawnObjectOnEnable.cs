@@ -1,10 +1,10 @@
-/// <summary>Stands in for a thing: switched on, it leaves a copy beside itself and goes.</summary>
+/// <summary>Takes a thing's place until it is switched on; then it leaves a copy of the thing beside itself and disappears.</summary>
 public class SpawnObjectOnEnable : Component
 {
     [Required]
     public SceneObject objectToSpawn = null!;
 
-    /// <summary>A new copy each time, not only the first.</summary>
+    /// <summary>If true, it leaves a new copy each time, not just the first time.</summary>
     public bool respawnEveryTime;
 
     protected override void OnWake()

@@ -1,4 +1,4 @@
-/// <summary>Lays out some extra things of one kind, a moment after the level has begun.</summary>
+/// <summary>Puts some extra things of one kind into the level, a moment after it has begun.</summary>
 public class SpawnRandomObjects : Component
 {
     public string objectToSpawnItem = "ItemsToSpawn\\";
@@ -6,7 +6,7 @@ public class SpawnRandomObjects : Component
     public float waitBeforeSpawn = 0.2f;
     public SceneObject[] pointsToSpawnOn = [];
 
-    /// <summary>A weak machine does without them.</summary>
+    /// <summary>If true, weak machines leave these things out.</summary>
     public bool isGameplaySpawning;
 
     protected override void OnStart()
@@ -20,7 +20,7 @@ public class SpawnRandomObjects : Component
         var template = Resources.Has(objectToSpawnItem) ? Resources.Get<SceneObject>(objectToSpawnItem) : null;
         foreach (var point in pointsToSpawnOn.Take(numberOfObjectsToSpwn))
             template?.CloneAt(point);
-        // Once, however many are missing: the number may be anybody's.
+        // Logged only once, however many things are missing.
         if (numberOfObjectsToSpwn > (template == null ? 0 : pointsToSpawnOn.Length))
             Logger.LogError("Error Spawning: " + Name);
     }

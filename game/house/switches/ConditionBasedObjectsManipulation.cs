@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Switches things on and off as it comes on, but only while she dances in the level of the dancing potion.</summary>
+/// <summary>Switches things when it is switched on itself, but only while the teacher dances in the level of the dancing potion.</summary>
 public class ConditionBasedObjectsManipulation : ManipulateObjectsOnEnable
 {
     protected override void OnEnabled()

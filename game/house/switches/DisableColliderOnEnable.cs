@@ -1,4 +1,4 @@
-/// <summary>A while after it comes on, something can no longer be touched.</summary>
+/// <summary>Switches a collider off some time after it was switched on itself.</summary>
 public class DisableColliderOnEnable : Component
 {
     public Collider? ColliderToDisable;

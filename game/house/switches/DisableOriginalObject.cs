@@ -1,4 +1,4 @@
-/// <summary>Takes the place of something in the house.</summary>
+/// <summary>Hides the thing in the house that it replaces.</summary>
 public class DisableOriginalObject : Component
 {
     public Model? OriginalObjectMesh;

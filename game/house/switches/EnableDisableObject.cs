@@ -1,4 +1,4 @@
-/// <summary>Switched off early, it still leaves everything as it would have been.</summary>
+/// <summary>Switches things after their delays. If it is switched off early, it switches them all at once.</summary>
 public class EnableDisableObject : Component
 {
     public SceneObject?[] objectsToEnableOnEnable = [],

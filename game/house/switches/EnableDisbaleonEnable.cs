@@ -1,4 +1,4 @@
-/// <summary>As it comes on, things appear and vanish, each after its own wait.</summary>
+/// <summary>Switches things on and off, each after its own delay, when it is switched on itself.</summary>
 public class EnableDisbaleonEnable : Component
 {
     public SceneObject?[] objectsToEnable = [],

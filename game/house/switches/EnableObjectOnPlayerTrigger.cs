@@ -1,11 +1,11 @@
-/// <summary>Something appears where the player walks.</summary>
+/// <summary>Shows things when the player walks in here.</summary>
 public class EnableObjectOnPlayerTrigger : Component
 {
     public SceneObject?[] objectsToEnable = [];
     public float[] delayToEnable = [];
     public Collider? ColliderToDetect;
 
-    /// <summary>Each time he comes, not only the first.</summary>
+    /// <summary>If true, this happens each time he comes, not just the first time.</summary>
     public bool IsRepititive;
 
     public bool disableOnExit;

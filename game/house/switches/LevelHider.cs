@@ -1,4 +1,4 @@
-/// <summary>A thing of the house that is away in one level of each episode, since the level brings its own.</summary>
+/// <summary>A thing in the house that is hidden in one level of each episode, because the level brings its own.</summary>
 public abstract class LevelHider(int level) : Component
 {
     protected override void OnStart()

@@ -1,4 +1,4 @@
-/// <summary>As it comes on, scripts of other things start and stop, each after its own wait.</summary>
+/// <summary>Switches components on and off, each after its own delay, when it is switched on itself.</summary>
 public class ManipulateComponentsOnEnable : Component
 {
     public List<Component?> componentsToEnable = [],

@@ -1,4 +1,4 @@
-/// <summary>Others come and go as soon as this goes.</summary>
+/// <summary>Switches objects on and off as soon as it is switched off itself.</summary>
 public class ManipulateObjectsOnDisable : Component
 {
     public List<SceneObject?> ObjectsToEnable = [],

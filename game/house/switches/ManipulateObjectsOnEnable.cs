@@ -1,2 +1,2 @@
-/// <summary>Each time this is switched on, others follow.</summary>
+/// <summary>Switches objects on and off each time it is switched on itself.</summary>
 public class ManipulateObjectsOnEnable : ManipulateObjectOnEnable;

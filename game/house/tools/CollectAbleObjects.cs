@@ -1,2 +1,2 @@
-/// <summary>Marks what holds the things that lie about; it does nothing itself.</summary>
+/// <summary>Marks the parent of the things that can be picked up. It does nothing itself.</summary>
 public class CollectAbleObjects : Component;

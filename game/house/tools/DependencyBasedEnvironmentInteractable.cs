@@ -1,12 +1,12 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>A beehive and its like: with the right thing in hand it gives way, with bare hands it may bite.</summary>
+/// <summary>A beehive or something similar. It gives way to the right thing in hand, but may hurt a player with bare hands.</summary>
 public class DependencyBasedEnvironmentInteractable : EnvironmentInteractable
 {
     public dependancyToCollectItem dependencyObject = new();
 
-    // What a use with the right thing switches, with delays beside it.
+    // Objects that are switched by a use with the right thing, and their delays in seconds.
     public List<SceneObject?> objectsToEnableOnDependencyMet = [],
         objectsToDisableOnDependencyMet = [];
     public List<float> timeForObjectsToEnableOnDependencyMet = [],

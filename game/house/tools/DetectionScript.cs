@@ -1,12 +1,13 @@
 using static InLevel;
 
-/// <summary>What the player does with a bare click in the haunted levels: takes things, picks a locker. It also lets the puppet grow and works the chamber's door.</summary>
+/// <summary>Handles the player's bare clicks in the haunted levels, where he takes things or picks a locker.
+/// It also lets the puppet grow, and works the door of the chamber.</summary>
 public class DetectionScript : Component
 {
     const float ReachForThings = 8,
         ReachForLockers = 5;
 
-    /// <summary>The puppet's size when it comes alive, and the largest that is shown.</summary>
+    /// <summary>The puppet's size when it comes alive, and its largest size.</summary>
     const float Alive = 0.65f,
         Largest = 0.7f;
     const int HauntedLevel = 9,
@@ -24,7 +25,7 @@ public class DetectionScript : Component
     /// <summary>The puppet's size.</summary>
     public float value = 0.15f;
 
-    /// <summary>The puppet, or the locker that was picked.</summary>
+    /// <summary>The puppet, or the locker that the player has picked.</summary>
     public SceneObject? magicObject;
     public SceneObject? doorObject;
     public bool checkQuestionMarkCard;
@@ -32,7 +33,7 @@ public class DetectionScript : Component
 
     protected override void OnStart()
     {
-        // A level's template can't name what belongs to the scene.
+        // A level's template can't name objects that belong to the scene.
         gameHUD ??= HUD.Instance;
         playerCam ??= Hub.playerCam;
         if (Constant.CurrLevel == HauntedLevel && Get<Lamp>() is { } light)
@@ -94,7 +95,7 @@ public class DetectionScript : Component
     IEnumerator<Wait> Collect(SceneObject thing)
     {
         yield return Wait.For(Run(ToolCollection.FlyTowards(playerCam, thing)));
-        // A second click on its way finds it taken.
+        // If it was clicked twice on its way, it is taken already.
         if (!thing.Active)
             yield break;
         thing.Active = false;

@@ -1,4 +1,5 @@
-/// <summary>A thing with a button of its own: it is offered while the player's eyes are near, and a use switches other things and may win the level.</summary>
+/// <summary>A thing with its own button, which is offered while the player's eyes are near.
+/// A use switches other things and may win the level.</summary>
 public class Interactable : Component
 {
     public float waitForLevelComplete;
@@ -8,7 +9,7 @@ public class Interactable : Component
     public Collider? objCol;
     public SceneObject? interactionBtn;
 
-    /// <summary>What a use works on.</summary>
+    /// <summary>The object that a use works on.</summary>
     public SceneObject? mObject;
 
     public SceneObject?[] objectsToEnable = [],
@@ -57,7 +58,7 @@ public class Interactable : Component
 
     protected void UpdateHint() => gameManager?.hintManager.UpdateHint();
 
-    /// <summary>What follows each use.</summary>
+    /// <summary>Does what every use does: updates the hint, switches the other things, and may win the level.</summary>
     protected void SwitchThings()
     {
         if (ShouldUpdateHintHere)

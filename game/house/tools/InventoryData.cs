@@ -1,4 +1,4 @@
-/// <summary>How a tool lies in the pockets.</summary>
+/// <summary>The picture and settings of a tool in the pockets.</summary>
 public class InventoryData
 {
     public Picture? itemTrayImage;

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>On the model of an item: its clip pours powder, and makes the item vanish when it is empty.</summary>
+/// <summary>Belongs on the model of an item. The model's clip pours powder through it, and hides the item when it is empty.</summary>
 public class ItemAnimatorHelper : Component
 {
     public LevelBasedItemCollection? levelBasedIteCollection;

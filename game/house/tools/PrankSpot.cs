@@ -1,6 +1,7 @@
 using static InLevel;
 
-/// <summary>A place at which the player sets a prank with one tap, if he has found what it takes. In the lesson on keys his view is turned to it first.</summary>
+/// <summary>A place where the player sets a prank with one tap, if he has found the right thing.
+/// In the lesson on keys his view is turned to it first.</summary>
 public abstract class PrankSpot : Interactable
 {
     protected const int NoKey = -1;
@@ -10,7 +11,7 @@ public abstract class PrankSpot : Interactable
     /// <summary>The number of the key he must have, or -1 for none.</summary>
     public int DependencyObjectId;
 
-    /// <summary>The eyes that came near last.</summary>
+    /// <summary>The player's camera that came near last.</summary>
     public SceneObject? camObj;
     public NeighbourController? neighbor;
 
@@ -40,12 +41,12 @@ public abstract class PrankSpot : Interactable
 
     protected virtual void Approached() { }
 
-    /// <summary>What needs no key can be set again and again.</summary>
+    /// <summary>Returns whether the prank can be set now. A prank that needs no key can be set again and again.</summary>
     protected bool CanSet(bool isSet) => DependencyObjectId == NoKey || !isSet && gameManager?.hasKey(DependencyObjectId) == true;
 
     protected static void LetHimWalk() => SetPace(WalkingPace);
 
-    /// <summary>The button goes for good, with the panel that it stands on.</summary>
+    /// <summary>Hides the button for good, together with the panel that it is on.</summary>
     protected void Withdraw()
     {
         interactionBtn.Switch(false);

@@ -1,4 +1,4 @@
-/// <summary>The button of the first pin, with its ring that runs empty.</summary>
+/// <summary>The button for the first pin, with a ring that empties.</summary>
 public class TestHud : Component
 {
     public SceneObject? interactionBtn;

@@ -1,20 +1,22 @@
-/// <summary>A thing's own button, in the place of the use button. It is there while the player is near, faces the thing and has nothing better before his eyes.</summary>
+/// <summary>A thing's own button, which takes the place of the use button.
+/// It is shown while the player is near, faces the thing and isn't looking at anything better.</summary>
 public class ThingButton : Component
 {
-    /// Degrees to the side at which he still has it before his eyes, and at which he means it and not the door beside it.
+    /// How many degrees he may look to the side: the first if there is nothing else to use, the second if there is.
     const float Faces = 35,
         Aims = 14;
 
-    /// What his eyes rest on belongs to it, however large it is. Where nothing else can be used there, that is a whole open window.
+    /// Metres around the thing that count as looking at it. The second is for when nothing else can be used there;
+    /// it covers a whole open window.
     const float Around = 0.5f,
         AroundAlone = 1.1f;
 
-    /// The thing may stand or lie that deep within a piece of furniture.
+    /// The thing may be this many metres inside a piece of furniture.
     const float Within = 0.8f;
 
     static readonly List<ThingButton> near = [];
 
-    /// <summary>The middle of what offers it.</summary>
+    /// <summary>The middle of the thing that offers the button.</summary>
     Vector3 Place =>
         InParents<Canvas>()!.Object.Parent is var thing && thing!.Get<Collider>() is { } around
             ? around.WorldBounds.Center
@@ -30,8 +32,8 @@ public class ThingButton : Component
 
     protected override void OnFrame() => InParents<Canvas>()!.Enabled = HUD.Eyes?.GivesWayTo(this) == true;
 
-    /// <summary>The one that has the key while his eyes rest there.</summary>
-    /// <param name="hasRival">They rest on something that can be used, too.</param>
+    /// <summary>Returns the button that has the key while he looks at this point.</summary>
+    /// <param name="hasRival">True if he is looking at something else that can be used.</param>
     public static ThingButton? Before(Vector3 seen, bool hasRival)
     {
         if (near.Count == 0 || Camera.Main is not { } eye)
@@ -51,7 +53,7 @@ public class ThingButton : Component
         return best;
     }
 
-    /// <summary>The degrees between where he looks and the thing. What lies at his feet he faces anyway.</summary>
+    /// <summary>Returns the degrees between his view and the thing; 0 if the thing is at his feet.</summary>
     static float Off(Vector3 looks, Vector3 way, bool isLevel)
     {
         if (isLevel)
@@ -61,12 +63,13 @@ public class ThingButton : Component
         return float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Vector3.Normalize(looks), Vector3.Normalize(way)), -1, 1)));
     }
 
-    /// <summary>He can be near to a thing in the next room, or behind a wardrobe, but not reach it.</summary>
+    /// <summary>Returns whether something is in the way, such as a wall or a wardrobe,
+    /// so that he is near but can't reach the thing.</summary>
     static bool IsBehind(Vector3 eye, Vector3 way)
     {
         if (Room.At(eye) != Room.At(eye + way) && Physics.Ray(eye, way, way.Length(), Layers.Mask(Constant.LAYER.ENVIRONMENT)) != null)
             return true;
-        // He reaches over a chair.
+        // He can reach over a chair.
         return IsBarred(eye, way) && IsBarred(eye, way + 0.6f * Vector3.UnitY);
     }
 

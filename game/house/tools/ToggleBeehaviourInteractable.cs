@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>A switch, a tap, a lid: each use turns it to its other state, and each state has its own consequences.</summary>
+/// <summary>A switch, a tap or a lid. Each use turns it on or off, and each state has its own events.</summary>
 public class ToggleBeehaviourInteractable : EnvironmentInteractable
 {
     public bool isToggle;

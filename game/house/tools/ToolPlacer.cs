@@ -1,10 +1,10 @@
-/// <summary>Shows a tool where it is put to use.</summary>
+/// <summary>Shows a tool in the place where it is used.</summary>
 public class ToolPlacer : Interactable
 {
-    /// <summary>From 0 on the button's whole panel goes with a use.</summary>
+    /// <summary>If this is 0 or more, a use hides the button's whole panel.</summary>
     public int dependencyID = -1;
 
-    /// <summary>Whoever presents it binds its button.</summary>
+    /// <summary>Does nothing, because the component that offers this tool also sets up its button.</summary>
     protected override void ContactBegan(Collider other) { }
 
     public override void OnInteraction()
@@ -22,7 +22,7 @@ public class ToolPlacer : Interactable
         mObject.Active = true;
     }
 
-    /// <summary>In the very first level he turns from the couch, to look for a place to hide.</summary>
+    /// <summary>Turns the player away from the couch in the very first level, so that he looks for a place to hide.</summary>
     void TurnPlayerAround(SceneObject placed)
     {
         if (gameManager?.playerCam?.Parent is not { } body)

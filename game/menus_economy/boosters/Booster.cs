@@ -23,7 +23,7 @@ public abstract class Booster : Component
         Begin();
     }
 
-    /// <summary>One that was never used has nothing to take back.</summary>
+    /// <summary>Takes back what the booster does. A booster that was never used has nothing to take back.</summary>
     public void DisableBooster()
     {
         if (!isBoosterEnabled)

@@ -1,11 +1,11 @@
 /// <summary>Knows whether a booster holds the teacher, and lets no booster outlast its level.</summary>
 public class BoosterController : Component
 {
-    /// <summary>Where the last one struck her.</summary>
+    /// <summary>Where the last booster struck her.</summary>
     [Fresh]
     public RedirectToMe? boosterPoint;
 
-    /// <summary>She reacts to a booster, and can't catch him meanwhile.</summary>
+    /// <summary>She is reacting to a booster, and can't catch him while she does.</summary>
     [Fresh]
     public bool isBoosterState;
 

@@ -9,14 +9,15 @@ public class BoosterData
     public Picture? icon,
         smallIcon;
 
-    /// <summary>So often it is put into the bag.</summary>
+    /// <summary>How many of it are put into the bag.</summary>
     public int probability;
 }
 
-/// <summary>Once in a level the house stands still, and a few boosters drawn from a bag are offered for an ad. The very first one is free.</summary>
+/// <summary>Once in a level the house stands still, and a few boosters drawn from a bag are offered for an ad.
+/// The very first one is free.</summary>
 public class BoosterPopup : Component
 {
-    /// With so few kinds left in the bag it is filled anew.
+    /// When only this many kinds are left in the bag, it is filled again.
     const int TooFewKinds = 3;
 
     /// <summary>In the order of <see cref="BoosterType"/>.</summary>
@@ -37,7 +38,7 @@ public class BoosterPopup : Component
     public SceneObject tutorialObj = null!,
         closeBtn = null!;
 
-    /// <summary>Comes before the ad for a booster.</summary>
+    /// <summary>Asks him before the ad for a booster begins.</summary>
     [Required]
     public AdQuestion adQuestion = null!;
 
@@ -86,9 +87,9 @@ public class BoosterPopup : Component
 
     BoosterData In(int slot) => data[activeBoostersIndex[slot]];
 
-    // -- the bag, which lasts as long as the run
+    // -- the bag, which is kept until the game is closed
 
-    /// <summary>Different ones, each as likely as it is often in the bag; fewer if the bag has no more kinds.</summary>
+    /// <summary>Draws different boosters, each as likely as it is often in the bag. Fewer if the bag has no more kinds.</summary>
     public int[] Draw(int count)
     {
         if (!Constant.isGameLaunch || Constant.boostersOccurence.Count(left => left > 0) <= TooFewKinds)

@@ -1,16 +1,18 @@
 using static InLevel;
 
-/// <summary>The course of a booster that struck her: its film fills the screen, then she goes on in the small picture while he plays, until it wears off.</summary>
+/// <summary>The course of a booster that struck her: its film fills the screen,
+/// then she goes on in the small picture while he plays, until it wears off.</summary>
 public class BoosterSpell : Component
 {
-    /// Who is nearer than this when she comes to herself has stayed to laugh.
+    /// A player nearer than this, in metres, when she comes to herself has stayed to laugh.
     const float TooNear = 5;
 
     /// <summary>What she does after the film.</summary>
     [Required]
     public Punchline afterwards = null!;
 
-    /// <summary>Shown when it wears off; when he is too near then; and a moment later, to clear all away.</summary>
+    /// <summary>Shown when the booster wears off, when he is too near at that moment,
+    /// and a little later to clear everything away.</summary>
     [Required]
     public SceneObject recovery = null!,
         revenge = null!,
@@ -29,14 +31,14 @@ public class BoosterSpell : Component
             WearOff();
     }
 
-    /// <summary>The first beat of the film.</summary>
+    /// <summary>Called when the film begins.</summary>
     public void TakeScreen()
     {
         hasScreen = true;
         Hub.wayPointMovement.TakeScreen();
     }
 
-    /// <summary>The film is over.</summary>
+    /// <summary>Called when the film is over.</summary>
     public void GoOn()
     {
         GiveScreenBack();

@@ -1,4 +1,4 @@
-/// <summary>A booster's fumes rise some time after it has come.</summary>
+/// <summary>Lets a booster's fumes rise some time after the booster has appeared.</summary>
 public class BoostersParticleEnable : Component
 {
     public Model[] meshToDisable = [];

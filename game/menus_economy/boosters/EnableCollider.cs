@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Marks what a booster placed, and stops her in her tracks so that she can't run out of it.</summary>
+/// <summary>Stops her in her tracks where a booster strikes, so that she can't run out of it.</summary>
 public class EnableCollider : Component
 {
     public float timer = 1;

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>While it is shown she is after the player, as soon as no booster holds her.</summary>
+/// <summary>While this is shown, she chases the player as soon as no booster holds her.</summary>
 public class EnableTeacherChase : Component
 {
     protected override void OnEnabled() => Run(KeepHerOnHim());

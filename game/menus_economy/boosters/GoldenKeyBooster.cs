@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>The golden key flies into his pocket, wherever it lies.</summary>
+/// <summary>The golden key flies into his pocket, wherever it is.</summary>
 public class GoldenKeyBooster : Booster
 {
     protected override void Begin()
@@ -9,7 +9,7 @@ public class GoldenKeyBooster : Booster
         Say("The golden key is yours!");
         if (Hub.inventoryManager.IsItemInInventory(ItemName.GOLDENKEY))
             return;
-        // Most levels hide none; then one appears before his eyes.
+        // Most levels have no golden key. In those one appears in front of him.
         var goldenKey =
             World.FindAll<ItemCollection>().Find(item => item.itemName == ItemName.GOLDENKEY)
             ?? Resources

@@ -1,13 +1,13 @@
 using static InLevel;
 
-/// <summary>Finds the small picture a clear view of her while a booster holds her.</summary>
+/// <summary>Moves the camera of the small picture until it has a clear view of her, while a booster holds her.</summary>
 public class SecondaryCamPositionsUpdater : Component
 {
     const int MostTries = 30;
 
     public SceneObject[] CameraPositions = [];
 
-    /// <summary>What is looked at.</summary>
+    /// <summary>What the camera looks at.</summary>
     [Required]
     public SceneObject RaycastPos = null!;
 
@@ -28,7 +28,7 @@ public class SecondaryCamPositionsUpdater : Component
         {
             for (var tries = 0; tries < MostTries; tries++)
             {
-                // From her to the camera: a ray that begins inside a wall doesn't meet it.
+                // The ray goes from her to the camera, because a ray that begins inside a wall doesn't hit that wall.
                 var way = Eye.Position - RaycastPos.Position;
                 if (
                     Physics.Ray(RaycastPos.Position, way, way.Length(), layerContainingObjects)

@@ -10,13 +10,13 @@ public abstract class TeacherBooster(string effect) : Booster
         if (!she.Object.ActiveInScene || route.IsFilmed)
             return;
         she.lipSyncReference.Stop();
-        // Out of a chair or the tub she comes onto the floor beside it.
+        // If she is in a chair or the tub, she comes onto the floor beside it.
         var beside = Navigation.Nearest(she.Position, 2) ?? she.Position;
         // Cloud, bucket and mirror ball come from above, where a parasol or a lamp may hang.
         var floor = Headroom.Near(beside, she.Object);
         var point = Resources.Get<SceneObject>(effect)!.Clone(position: floor, rotation: TowardsTheRoom(floor)).Get<RedirectToMe>()!;
 
-        // It takes the place of one that still works, and with it the prank that waits for that one.
+        // Replaces a booster that is still active, and takes over the prank waiting behind it.
         if (route.GetCurrentRedirectPoint() is { myRedirectType: RedirectType.BoosterRedirect } before)
         {
             point.previousRedirectPoint = before.previousRedirectPoint;
@@ -27,7 +27,7 @@ public abstract class TeacherBooster(string effect) : Booster
         Hub.boosterController.isBoosterState = true;
     }
 
-    /// <summary>Most of the day she faces a stove or a wall, where neither flask nor camera has room.</summary>
+    /// <summary>Turns the booster towards the room: she mostly faces a stove or a wall, where neither flask nor camera has room.</summary>
     static Quaternion TowardsTheRoom(Vector3 floor)
     {
         const float Enough = 4;

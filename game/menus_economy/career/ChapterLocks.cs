@@ -1,25 +1,26 @@
 /// <summary>Opens chapters, whichever way they were earned, and knows how far the player is in each.</summary>
 public static class ChapterLocks
 {
-    /// <summary>How a chapter was opened, as it is saved. One that was opened by ads closes again when the configuration drops it.</summary>
+    /// <summary>How a chapter was opened, as it is saved.
+    /// A chapter opened by ads closes again when the remote configuration no longer lists it.</summary>
     public const int ByAds = 1,
         ForGood = 2;
 
-    /// <summary>A chapter was opened; the number says which.</summary>
+    /// <summary>Raised when a chapter is opened, with its number.</summary>
     public static event Action<int>? Opened;
 
     public static void Open(int chapter, int way)
     {
         var wasOpen = PreferenceManager.getEPUnlocked(chapter);
         PreferenceManager.setEPUnlockedStatus(chapter, Math.Max(way, PreferenceManager.GetEpUnlockedMethod(chapter)));
-        // The levels of a locked chapter count as special, and winning those opens no next one. In an open one only those do that are.
+        // In a chapter that opens for ads, all levels are marked as special until then. Winning a special level opens no next one.
         if (!wasOpen)
             foreach (var level in EpisodeMetaManager.instance?.GetLevels(chapter) ?? [])
                 level.isSpecialLevel = false;
         Opened?.Invoke(chapter);
     }
 
-    /// <summary>Winning a level opened it, for good. The career marks it as new until he looks at it.</summary>
+    /// <summary>Opens a chapter for good because its level was won. The career marks the chapter as new until he looks at it.</summary>
     public static void Win(int chapter)
     {
         if (!PreferenceManager.getEPUnlocked(chapter))
@@ -27,7 +28,8 @@ public static class ChapterLocks
         Open(chapter, ForGood);
     }
 
-    /// <summary>The chapters that a win opens used to be open from the first day. Whoever has begun one keeps it, and so does who has won that level.</summary>
+    /// <summary>Opens chapters that were open from the first day in earlier versions,
+    /// if he has begun them or has won the level that opens them now.</summary>
     public static void KeepOldProgress()
     {
         foreach (var chapter in EpisodeMetaManager.instance!.allEpisodes)
@@ -45,7 +47,8 @@ public static class ChapterLocks
         }
     }
 
-    /// <summary>How many of its levels lie behind the player. A special level that is won counts, though it opens no next one.</summary>
+    /// <summary>How many of the chapter's levels the player has passed.
+    /// A special level that is won counts, though it opens no next one.</summary>
     public static int LevelsPassed(int chapter)
     {
         var newest = PreferenceManager.getLevelLockingIndexEP(chapter);

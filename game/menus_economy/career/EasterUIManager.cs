@@ -23,10 +23,10 @@ public class EasterUIManager : Component
     [Required]
     public SceneObject lid = null!;
 
-    /// <summary>By the ads that are still needed, from one on.</summary>
+    /// <summary>One picture for each number of ads that are still needed, from one on.</summary>
     public Picture[] easterEggSprites = [];
 
-    /// One that was open before the page was shown lies there broken, without a crack being heard.
+    /// Whether the egg was shown whole. If the lock was open before, the egg is broken from the start, and no crack is heard.
     bool wasSeenWhole;
 
     bool IsOpen =>

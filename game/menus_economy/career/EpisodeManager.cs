@@ -1,12 +1,12 @@
 /// <summary>A chapter's button: locked until three ads were watched, and closed until the chapter is downloaded.</summary>
 public class EpisodeManager : Component
 {
-    /// <summary>An ad for any chapter was watched.</summary>
+    /// <summary>Raised when an ad for any chapter has been watched.</summary>
     public static event BasicCallBack? onRadCompleteForEpUnlock;
 
     public int epNum;
 
-    /// <summary>It was never locked.</summary>
+    /// <summary>The chapter was never locked.</summary>
     public bool isFree;
 
     [Required]
@@ -77,7 +77,7 @@ public class EpisodeManager : Component
         downloadBtn.Active = !isHere;
     }
 
-    /// <summary>Some chapter has come; it may be this one.</summary>
+    /// <summary>Called when any chapter has been downloaded; it may be this one.</summary>
     public void CheckEpisodeDownloadStatusUpdated()
     {
         if (IsOpen)

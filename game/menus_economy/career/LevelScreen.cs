@@ -1,9 +1,10 @@
-/// <summary>An ordinary level's button. From the third level on, the next one can be opened early: by ads, or by stars while there is no ad.</summary>
+/// <summary>An ordinary level's button.
+/// From the third level on, the next one can be opened early: by ads, or by stars while there is no ad.</summary>
 public class LevelScreen : LevelTile
 {
     const int FirstToOpenEarly = 3;
 
-    /// <summary>An ad for any level was watched.</summary>
+    /// <summary>Raised when an ad for any level has been watched.</summary>
     public static event BasicCallBack? onRadCompleteForLevelUnlock;
 
     [Required]
@@ -29,7 +30,7 @@ public class LevelScreen : LevelTile
         Run(CheckUnlockByRadStatus());
     }
 
-    /// <summary>Sets how many ads a locked level takes; a count that was lowered since holds at once.</summary>
+    /// <summary>Sets how many ads a locked level takes. If that number has been lowered, the lower one holds at once.</summary>
     public void UpdateUnlockByRadsValue()
     {
         var ads = myMeta.unlockByRadsCount;

@@ -1,6 +1,6 @@
 using static CurrentExpendedRelativeChapter;
 
-/// <summary>The list of chapters, of which one at most is open.</summary>
+/// <summary>The list of chapters. At most one of them is open.</summary>
 public class LevelScreenUIHandler : Component
 {
     /// <summary>Chapter n is entry n - 1; one that is not in the list is switched off.</summary>

@@ -26,13 +26,13 @@ public class LevelSelectionScreen : Component
 
     protected override void OnWake()
     {
-        // Until the story is told, the way back from a match leads here and not through the menu.
+        // Also set here, because until the story is told the way back from a match leads here and not through the menu.
         CentralVariables.GAME_TYPE = CentralVariables.gType.single;
         if (IsFirstRun)
             TellStory();
         if (PreferenceManager.getIsOldValuesCopy() == 0)
         {
-            // What this version has opened already stays open.
+            // Levels that this version has opened already stay open.
             var opened = Math.Max(PreferenceManager.getLevelLockingIndex(), PreferenceManager.getLevelLockingIndexEP(1));
             PreferenceManager.setLevelLockingIndexEP(1, opened);
             PreferenceManager.setIsOldValuesCopy(1);
@@ -40,7 +40,7 @@ public class LevelSelectionScreen : Component
         ChapterLocks.KeepOldProgress();
     }
 
-    /// <summary>The chapter that was played last lies open.</summary>
+    /// <summary>Opens the chapter that was played last.</summary>
     protected override void OnStart()
     {
         if (IsFirstRun)
@@ -115,7 +115,7 @@ public class LevelSelectionScreen : Component
         selectionCanvas.Active = false;
     }
 
-    /// <summary>Without an ad that is due and at hand, the level is loaded at once.</summary>
+    /// <summary>Loads the level, after an ad if one is due and ready.</summary>
     public void ShowSecondInterstitialAfterDelay()
     {
         var isDue = AdmobAdsManagerForSecondInter.isMainMenu && PreferenceManager.GetAdsStatus() && Rhythm.HasRoomFor(Unasked.Ad);

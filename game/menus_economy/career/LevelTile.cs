@@ -55,7 +55,7 @@ public abstract class LevelTile : Component
         Later(nameof(UnlockingEffect), showsAfter);
     }
 
-    /// <summary>All buttons of the chapter look at their level anew.</summary>
+    /// <summary>Makes all buttons of the chapter show what has changed.</summary>
     public void UnlockingEffect()
     {
         Object.Parent!.Active = false;

@@ -41,7 +41,7 @@ public class CoinMoveEffect : Component
     IEnumerator<Wait> Stream()
     {
         yield return Wait.Seconds(4);
-        // They would fly unseen behind a card that waits for an answer.
+        // Behind a card that waits for an answer the coins would fly unseen.
         while (WidgetLayer.HasModal)
             yield return Wait.Seconds(0.5f);
         foreach (var coin in AllActiveCoins)

@@ -1,7 +1,7 @@
 /// <summary>Flies once from one place to another, and hides there.</summary>
 public class CoinMovement : Component
 {
-    /// <summary>The number of an <see cref="Ease"/> up to the even one; any other is even too.</summary>
+    /// <summary>The number of an <see cref="Ease"/>; from `Ease.Linear` on, every number means linear.</summary>
     public int easeType = (int)Ease.Linear;
 
     public float moveDuration;
@@ -9,7 +9,7 @@ public class CoinMovement : Component
     [Fresh]
     public float elapsedTime;
 
-    /// <summary>Called when it hides.</summary>
+    /// <summary>Called just before it hides.</summary>
     [Fresh]
     public Action? ActionrequiredToCall;
 

@@ -1,4 +1,4 @@
-/// <summary>What the screens say of one badge.</summary>
+/// <summary>What the screens say about one badge.</summary>
 public class BadgeData : Asset
 {
     public BadgeType type;
@@ -18,7 +18,7 @@ public class BadgeManager : Component
 
     public List<BadgeData> allBadges = [];
 
-    /// <summary>Only a match needs one.</summary>
+    /// <summary>Used only in a match.</summary>
     [Required]
     public BadgePopupUI badgePopupPrefab = null!;
 
@@ -34,7 +34,7 @@ public class BadgeManager : Component
 
     public static bool IsBadgeUnlocked(BadgeType type) => PreferenceManager.IsUnlocked(type);
 
-    /// <summary>It is his at once; its page waits until the match shows what it has brought.</summary>
+    /// <summary>Gives him the badge at once. Its page is shown only at the end of the match.</summary>
     /// <returns>False if he has it already.</returns>
     public bool TryUnlock(BadgeType type, int tickets)
     {

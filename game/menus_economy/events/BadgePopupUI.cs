@@ -9,14 +9,14 @@ public class BadgePopupUI : Component
         badgeDesc = null!,
         reward = null!;
 
-    /// <summary>He has seen them all.</summary>
+    /// <summary>Invoked when he has seen them all.</summary>
     public SceneEvent onClosed = new();
 
     readonly Queue<(BadgeData Badge, int Tickets)> unseen = [];
 
     public void Add(BadgeData badge, int tickets) => unseen.Enqueue((badge, tickets));
 
-    /// <summary>The first one, too. With none he has seen them all.</summary>
+    /// <summary>Shows the next badge, which may be the first. If there is none left, he has seen them all.</summary>
     public void ShowNext()
     {
         Object.Active = false;

@@ -13,7 +13,7 @@ public class EventsPowerUps : Component
         public Image cooldownFiller = null!;
     }
 
-    /// The magnet has a flag when it is so near, and pulls it so many metres in each tenth of a second.
+    /// The magnet catches a flag that is this near, in metres, and pulls others this far in each tenth of a second.
     const float Caught = 0.5f,
         Pull = 1 / 3f;
 
@@ -21,13 +21,13 @@ public class EventsPowerUps : Component
 
     public List<PowerUpButton> powerUpButtons = [];
 
-    /// <summary>Seconds that the buttons rest.</summary>
+    /// <summary>Seconds until a button can be pressed again.</summary>
     public float stealthDuration = 15,
         sprintDuration = 20,
         magnetDuration = 300,
         checkpointDuration = 5;
 
-    /// <summary>The sprint is the one plus the other, in metres a second.</summary>
+    /// <summary>The speed of the sprint is the sum of both, in metres a second.</summary>
     public float baseMoveSpeed = 5,
         sprintMultiplier = 2;
 
@@ -92,7 +92,7 @@ public class EventsPowerUps : Component
         }
     }
 
-    /// <summary>Each one scores, also when its effect is at work already.</summary>
+    /// <summary>Uses up one power-up. Each one scores, even if its effect is active already.</summary>
     static void Spend(PowerUpType type)
     {
         Constant.totalGadgetsUsed++;
@@ -100,7 +100,7 @@ public class EventsPowerUps : Component
         PreferenceManager.MarkPowerUpUsed(type);
     }
 
-    /// <summary>Starts one of the lasting effects without spending anything; one that works already starts anew.</summary>
+    /// <summary>Starts one of the lasting effects without using up a power-up. An effect that is active already starts again.</summary>
     public void ActivateAutoPowerUp(PowerUpType type)
     {
         if (type == PowerUpType.CheckpointWarp)
@@ -117,7 +117,7 @@ public class EventsPowerUps : Component
         );
     }
 
-    /// <summary>After a catch, what worked starts again; the fright makes the sprint a little faster.</summary>
+    /// <summary>Restarts what was active when she caught him; the fright makes the sprint a little faster.</summary>
     public void Revive()
     {
         if (isSprinting)
@@ -156,7 +156,7 @@ public class EventsPowerUps : Component
 
     // -- the effects
 
-    /// <summary>He stands still while it is shown.</summary>
+    /// <summary>Shows an effect for some seconds. With <paramref name="holdsHim"/> he stands still until it is over.</summary>
     Wait Show(SceneObject? effect, float seconds, bool holdsHim)
     {
         return Wait.For(Run(Showing()));
@@ -168,7 +168,7 @@ public class EventsPowerUps : Component
                 Hub.mhud.HidJoystickControl(false);
             yield return Wait.Seconds(seconds);
             effect.Switch(false);
-            // Caught meanwhile, he gets it back with his escape.
+            // If she has caught him in the meantime, he gets the joystick back when he escapes.
             if (holdsHim && Hub.mhud.IsShown)
                 Hub.mhud.HidJoystickControl(true);
         }
@@ -200,7 +200,7 @@ public class EventsPowerUps : Component
     {
         PreferenceManager.setNoOfTotalPowerUpsUsed(1);
         yield return Show(effects.CheckpointVFX, 1, holdsHim: true);
-        // Not out of her grip.
+        // The warp doesn't take him out of her grip.
         if (!Hub.mhud.IsShown)
             yield break;
         isCheckpointUsing = true;
@@ -228,11 +228,11 @@ public class EventsPowerUps : Component
         }
     }
 
-    /// Only in the room that he is in, or he could stay at his base and wait for all of them. One that is on its way follows him out.
+    /// Pulls only flags in his own room; otherwise he could wait at his base for all of them. A flag on its way follows him out.
     void Draw(Gloomhall_5.ItemCollection flag)
     {
         var way = Player.Position - flag.Position;
-        // One that he has just taken himself is on its way already.
+        // A flag that he has just taken himself is on its way already.
         if (!flag.Object.ActiveInScene || flag.objectCollider is { Enabled: false } || way.Length() > magnetRadius)
             return;
         if (!drawn.Contains(flag) && Room.At(flag.Position) != Room.At(Player.Position))

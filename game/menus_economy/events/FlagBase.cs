@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>The ground around the base: what he carries here is safe, also what the magnet brings him while he stands on it.</summary>
+/// <summary>The ground around the base. What he carries here is safe, and so is what the magnet brings him while he stands on it.</summary>
 public class FlagBase : Component
 {
     protected override void ContactStays(Collider other)

@@ -1,11 +1,12 @@
 using static InLevel;
 
-/// <summary>Runs a match of the flag-capture game: counts the flags he carries and brings home, and at its end gives badges, score and tickets.</summary>
+/// <summary>Runs a match of the flag-capture game: counts the flags he carries and brings home,
+/// and at its end gives badges, score and tickets.</summary>
 public class FlagManager : Component
 {
     const int PointsEach = 5;
 
-    /// <summary>The name of the local table with the best match.</summary>
+    /// <summary>The name of the local scoreboard that keeps the best match.</summary>
     public const string Board = "flag hunt";
 
     // csharpier-ignore
@@ -33,7 +34,7 @@ public class FlagManager : Component
     [Fresh]
     public bool badgeUnlocked;
 
-    /// <summary>All flags of this match, also those that he has taken.</summary>
+    /// <summary>All flags of this match, including those that he has taken.</summary>
     [Fresh]
     public List<Gloomhall_5.ItemCollection> currentFlags = [];
 
@@ -52,12 +53,12 @@ public class FlagManager : Component
     static HUD Hud => Hub.mhud;
     static LevelData Level => Hub.levelSpawner.currentLevelObject!;
 
-    /// <summary>Only a badge with a rule has a place in the collection.</summary>
+    /// <summary>Whether a badge can be earned. Only badges with a rule have a place in the collection.</summary>
     public static bool CanEarn(BadgeType badge) => badges.Any(rule => rule.Badge == badge);
 
     // -- the match
 
-    /// <summary>He has chosen his power-ups. The clock starts when the first look at her is over.</summary>
+    /// <summary>Called when he has chosen his power-ups. The clock starts when the first look at her is over.</summary>
     public void StartMatch()
     {
         if (currentFlags.Count > 0)
@@ -83,7 +84,7 @@ public class FlagManager : Component
 
     public void HandleAnyFlagGrabbed() => Hud.FlagOnUi!.Enabled = true;
 
-    /// <summary>He is at the base: all that he carries is safe.</summary>
+    /// <summary>Called while he is at the base: everything that he carries is safe.</summary>
     public void ConfirmPickedFlags()
     {
         if (capturedFlags == 0 || isOver)
@@ -98,7 +99,7 @@ public class FlagManager : Component
         if (placedFlags < currentFlags.Count)
             return;
 
-        // With none left there is nothing to wait for but the last one's flight.
+        // That was the last flag. The match ends as soon as the flag has flown to its place.
         if (noOfDetections == 0)
             PreferenceManager.SetAllFlagsCaptureNoCaught();
         Hub.levelTimer!.StopTimer();
@@ -106,7 +107,8 @@ public class FlagManager : Component
         Later(nameof(ShowPages), 1.5f);
     }
 
-    /// <summary>From him to its place at the base. It grows on the way, which may lead right past his eyes. He stands and watches.</summary>
+    /// <summary>Flies a flag from him to its place at the base, while he stands and watches.
+    /// It grows on the way, which may lead past his eyes.</summary>
     public IEnumerator<Wait> MoveDummyFlag(SceneObject flag, Vector3 target, float duration)
     {
         Hud.HidJoystickControl(false);
@@ -125,7 +127,7 @@ public class FlagManager : Component
         Hub.FlagPlacerConfetti.Switch(true);
         yield return Wait.Seconds(1);
         Hub.FlagPlacerConfetti.Switch(false);
-        // Caught meanwhile, he gets it back with his escape.
+        // If she has caught him in the meantime, he gets the joystick back when he escapes.
         if (Hud.IsShown)
             Hud.HidJoystickControl(true);
     }
@@ -154,9 +156,9 @@ public class FlagManager : Component
 
     // -- its end
 
-    /// <summary>She has him, and what he carried. What he has brought home stays his.</summary>
+    /// <summary>Ends the match because she has caught him. He loses what he carries, and keeps what he has brought home.</summary>
     /// <param name="delay">Seconds until the results are shown.</param>
-    /// <returns>Whether there was any; without a flag at home the hunt is lost.</returns>
+    /// <returns>False if he has brought no flag home; the hunt is lost then.</returns>
     public bool EndCaught(float delay)
     {
         if (placedFlags == 0 || isOver)
@@ -167,7 +169,7 @@ public class FlagManager : Component
         return true;
     }
 
-    /// <summary>The time is up.</summary>
+    /// <summary>Called when the time is up.</summary>
     public void CheckProgress()
     {
         if (isOver)
@@ -176,7 +178,7 @@ public class FlagManager : Component
         ShowPages();
     }
 
-    /// <summary>All that he has won is his in this step, since he may be gone before he has seen the pages.</summary>
+    /// <summary>Gives him everything that he has won at once, because he may leave before he has seen the pages.</summary>
     void End()
     {
         isOver = true;
@@ -184,7 +186,7 @@ public class FlagManager : Component
         LevelTimerCompleteProgress();
     }
 
-    /// <summary>New badges first; the last of them leads to the results.</summary>
+    /// <summary>Shows new badges first; the last of them leads to the results.</summary>
     void ShowPages()
     {
         Hud.DisableControls();
@@ -215,7 +217,7 @@ public class FlagManager : Component
         return Math.Max(0, totalMatchScores);
     }
 
-    /// <summary>Those of new badges are saved already; the results show them all together.</summary>
+    /// <summary>Saves the tickets for the score. Those for new badges are saved already, but the results show them all together.</summary>
     public static void SaveRewardTickets(int low, int high)
     {
         var tickets = Chance.Between(low, high + 1);

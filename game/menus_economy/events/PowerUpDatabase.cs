@@ -1,4 +1,4 @@
-/// <summary>What the screens say of one power-up.</summary>
+/// <summary>What the screens say about one power-up.</summary>
 public class PowerUpData : Asset
 {
     public PowerUpType type;

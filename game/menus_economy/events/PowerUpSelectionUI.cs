@@ -1,4 +1,5 @@
-/// <summary>The card of one power-up before a match: it takes the kind along or leaves it, and offers some to who has none.</summary>
+/// <summary>The card of one power-up before a match:
+/// he takes the power-up along or leaves it at home, and can get some if he has none.</summary>
 public class PowerUpSelectionUI : Component
 {
     static readonly Color some = new(1, 0.9019608f, 0),
@@ -6,7 +7,7 @@ public class PowerUpSelectionUI : Component
 
     public PowerUpType type;
 
-    /// <summary>On: it comes along.</summary>
+    /// <summary>On if the power-up comes along.</summary>
     [Required]
     public Toggle slider = null!;
 
@@ -36,17 +37,17 @@ public class PowerUpSelectionUI : Component
         ResetSliderFromPopup();
     }
 
-    /// <summary>The switch goes back to what is really chosen.</summary>
+    /// <summary>Sets the switch back to what is really chosen.</summary>
     public void ResetSliderFromPopup() => slider.IsOn = HUD.IsPowerUpSelected(type);
 
-    /// <summary>Also heard when the switch only follows what was chosen another way.</summary>
+    /// <summary>Called even when the switch only follows a choice that was made another way.</summary>
     public void OnSliderChanged()
     {
         if (slider.IsOn != HUD.IsPowerUpSelected(type))
             Flip();
     }
 
-    /// <summary>The card was pressed.</summary>
+    /// <summary>Called when the card is pressed.</summary>
     public void OpenInfoPopupOnCount0()
     {
         Report("Tap");

@@ -1,7 +1,7 @@
 /// <summary>One day of the gift calendar.</summary>
 public class DailyGiftDaysData : Component
 {
-    /// <summary>One of these is seen: to be claimed now, still far, claimed, or to be had early.</summary>
+    /// <summary>Only one of these is shown: the gift can be claimed now, is still far off, has been claimed, or can be had early.</summary>
     [Required]
     public SceneObject selected = null!,
         locked = null!,

@@ -17,7 +17,7 @@ public class DailyGifts : Component
         private set;
     }
 
-    /// <summary>It has opened by itself in this run.</summary>
+    /// <summary>The calendar has opened by itself in this run.</summary>
     public static bool isPopUpShown;
 
     public DailyGiftDaysData[] daysDatas = [];
@@ -25,7 +25,7 @@ public class DailyGifts : Component
     [Beside(nameof(daysDatas))]
     public List<RewardItemsIteration> rewardsDay = [];
 
-    /// <summary>Given to who has every chapter.</summary>
+    /// <summary>Given in place of a chapter to a player who has them all.</summary>
     [Required]
     public RewardItem inPlaceOfChapter = null!;
 
@@ -35,7 +35,7 @@ public class DailyGifts : Component
         claimNextBtn = null!,
         mysteryBoxPanel = null!;
 
-    /// <summary>Stands where the buttons do while there is nothing to claim.</summary>
+    /// <summary>Shown in place of the buttons while there is nothing to claim.</summary>
     [Required]
     public SceneObject nothingToClaim = null!;
 
@@ -85,7 +85,7 @@ public class DailyGifts : Component
     public bool CheckGiftAvailability()
     {
         var last = ClaimedAt;
-        // A time that can't be read, or that lies ahead because the clock was set back, starts one day of waiting and no more.
+        // If the saved time can't be read, or is still to come because the clock was set back, he waits one day from now and no longer.
         if (last >= Time.Today)
             SetDailyRewardDataTime(Constant.ConvertDateTimeToString(Time.Today));
         return (Time.Today - last).TotalDays >= 1;
@@ -118,7 +118,7 @@ public class DailyGifts : Component
     {
         if (!IsAvailable || isPopUpShown || GetFunctionStatus(HasPlayed) != 2)
             return;
-        // Who is leaving the menu would not see it, and who has opened a page reads that. It comes at his next visit.
+        // Doesn't open while he is leaving the menu or reading another page; then it comes at his next visit.
         if (!MainMenu.IsInView)
             return;
         if (!UnaskedOffers.Begin("daily gift"))
@@ -151,7 +151,7 @@ public class DailyGifts : Component
         freeRewardPopup.Active = true;
     }
 
-    /// <param name="claimed">So many days are ticked off; a week that was just completed shows all seven.</param>
+    /// <param name="claimed">How many days are ticked off: all seven if he has just completed a week.</param>
     void ShowDays(int claimed)
     {
         var isAvailable = IsAvailable;
@@ -208,7 +208,8 @@ public class DailyGifts : Component
         ClaimCoroutineMethod();
     }
 
-    /// <summary>All is credited and counted in one step, so that no end of the game can come between; the show follows.</summary>
+    /// <summary>Credits and counts everything in one step, so that nothing is lost if the game is closed.
+    /// The show comes after that.</summary>
     public void ClaimCoroutineMethod()
     {
         var day = Day;
@@ -229,11 +230,11 @@ public class DailyGifts : Component
     RewardItemGroup NextGroup(int day)
     {
         var groups = rewardsDay[day].optionsRewardItemGroup;
-        // The items come in turn by weeks, all else by claims.
+        // The items change from week to week, all other gifts from claim to claim.
         return groups[(day == ItemsDay ? Constant.DailyGiftCycleIndex : rewardsDay[day].currentIterationIndex++) % groups.Count];
     }
 
-    /// <summary>A chapter that he has already is no gift: it becomes one that he lacks, or coins when he has them all.</summary>
+    /// <summary>Puts another gift in place of a free chapter if he has every chapter already.</summary>
     RewardItemGroup WithSomethingNew(RewardItemGroup group)
     {
         if (!group.rewardItemsList.Exists(reward => reward.name == RewardItemNames.FreeChapter) || NewChapter != null)
@@ -247,7 +248,7 @@ public class DailyGifts : Component
         };
     }
 
-    /// <summary>The planned one first, then the others in their order.</summary>
+    /// <summary>The chapter to give: the planned one or, if he has that, the first one that he lacks. Null if he has them all.</summary>
     static int? NewChapter =>
         EpisodeMetaManager
             .instance!.allEpisodes.Where(chapter => chapter.canUnlockByRads && !PreferenceManager.getEPUnlocked(chapter.epNum))

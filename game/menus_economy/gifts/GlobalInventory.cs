@@ -10,7 +10,7 @@ public class GlobalInventory : Component
             Saved.TeaserProps.WriteList(Objects);
     }
 
-    /// <summary>The saved props; a new player's where those were damaged and set aside.</summary>
+    /// <summary>Returns the saved props, or a new player's if the saved ones were damaged and set aside.</summary>
     public List<ObjectInfo> GetDataFromJson()
     {
         if (Saved.TeaserProps.ReadList<ObjectInfo>().Count == 0)

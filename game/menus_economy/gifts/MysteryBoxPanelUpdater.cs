@@ -1,10 +1,11 @@
-/// <summary>Shows one after another what the day's gift held.</summary>
+/// <summary>Shows one by one what was in the day's gift.</summary>
 public class MysteryBoxPanelUpdater : Component
 {
     [Required]
     public SceneObject mysteryBoxRewardParent = null!;
 
-    /// <summary>Shows the first reward, and is the template of the others. Its first child is the picture; that one's children are amount and name.</summary>
+    /// <summary>Shows the first reward, and is the template of the others.
+    /// Its first child is the picture, whose children are amount and name.</summary>
     [Required]
     public SceneObject baseReward = null!;
 

@@ -25,11 +25,11 @@ public class RewardItemGroup
 {
     public List<RewardItem> rewardItemsList = [];
 
-    /// <summary>The daily gifts show them in the mystery box.</summary>
+    /// <summary>The daily gifts show these rewards in the mystery box.</summary>
     public bool displayInSeperatePanel;
 }
 
-/// <summary>What one day of the calendar gives, in turn.</summary>
+/// <summary>The gifts of one day of the calendar, which are given in turn.</summary>
 public class RewardItemsIteration
 {
     public List<RewardItemGroup> optionsRewardItemGroup = [];

@@ -1,8 +1,9 @@
-/// <summary>What the way into a mode costs is taken once he is there, and the mode stays paid for until he is back in the menu.</summary>
-/// <remarks>So nobody pays twice: neither for a second go from inside the mode, nor after closing the game on the way or in the middle of it.</remarks>
+/// <summary>Takes the price of a mode when the player arrives there. The mode then stays paid for until he is back in the menu.</summary>
+/// <remarks>So nobody pays twice: neither for a second go from inside the mode,
+/// nor after closing the game on the way or in the middle of it.</remarks>
 public static class Admission
 {
-    /// <summary>He has paid for this mode, in whatever way, and hasn't come back to the menu from it since.</summary>
+    /// <summary>Whether he has paid for this mode, in whatever way, and hasn't come back to the menu from it since.</summary>
     public static bool IsPaid(SceneNames mode) => Saved.PaidFor(mode).IsOn;
 
     /// <summary>Leads there for an ad, or at once if the mode is paid for already.</summary>

@@ -18,7 +18,7 @@ public class MainMenu : WalletWatcher
     [Required]
     public WaysIn modes = null!;
 
-    /// <summary>All that is hidden while the player is chosen.</summary>
+    /// <summary>Everything that is hidden while the player is chosen.</summary>
     public SceneObject[] canvases = [];
 
     /// <summary>The main panel, and what covers it while a scene loads.</summary>
@@ -41,11 +41,11 @@ public class MainMenu : WalletWatcher
     public SceneObject playerSelectionCanvas = null!,
         gameQuitPopup = null!;
 
-    /// <summary>While it is there, the back key doesn't ask whether to quit.</summary>
+    /// <summary>While this popup is there, the back key doesn't ask whether to quit.</summary>
     [Fresh]
     public SceneObject? haltingPopup;
 
-    /// <summary>The player looks at the menu: no page lies over it, and he isn't on his way into a mode.</summary>
+    /// <summary>Whether the player is looking at the menu: no page covers it, and he isn't on his way into a mode.</summary>
     public static bool IsInView => !WidgetLayer.HasModal && Instance is { waitingBG.Active: false, modes.paying.Active: false };
 
     static MediationHandler? Ads => MediationHandler.Instance;

@@ -1,11 +1,11 @@
 /// <summary>Brings the button of the mini games into the menu, a moment after the rest, and tells him once that they are open.</summary>
 public class MiniGameRemoteConfigSelect : Component
 {
-    /// Time to read a message.
+    /// Seconds that a message is shown, and seconds after which it counts as read.
     const float SecondsEach = 3,
         SecondsToRead = 1;
 
-    /// The messages that he has read in this run, though he may have gone on before their time was up.
+    /// How many of the messages he has read in this run.
     static int told;
 
     const string MiniGamesAreOpen = "Mini Game Mode Successfully Unlocked",
@@ -30,7 +30,8 @@ public class MiniGameRemoteConfigSelect : Component
             Run(TellTheNews());
     }
 
-    /// <summary>One after the other. Over a page or the way into a mode they would only be in the way, so they wait.</summary>
+    /// <summary>Shows the messages one after the other.
+    /// They wait while another page is open, or while he is on his way into a mode.</summary>
     IEnumerator<Wait> TellTheNews()
     {
         Action[] news = [UnlockMinGame, RaveZedAve];

@@ -35,12 +35,12 @@ public enum DivAdizediModeEntryMethod
 /// <summary>What it takes to get into a side mode now.</summary>
 public enum EntryPrice
 {
-    /// <summary>Nobody gets in before it is known, or would pay what no tag said.</summary>
+    /// <summary>Nobody gets in until the price is known; otherwise he could pay what no tag had said.</summary>
     Unknown,
     Locked,
     Free,
 
-    /// <summary>This time only.</summary>
+    /// <summary>Free this time only.</summary>
     FreeOnce,
     Pass,
     Ad,
@@ -59,7 +59,7 @@ public class ModeButton : Component
 
     public EntryPrice Price { get; private set; }
 
-    /// <returns>True if that is another price than before.</returns>
+    /// <returns>True if the price has changed.</returns>
     public bool Show(EntryPrice price)
     {
         if (price == Price)

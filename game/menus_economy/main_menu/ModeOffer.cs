@@ -1,4 +1,4 @@
-/// <summary>The way in on a panel that advertises a mode. It costs what the mode's tile in the menu does.</summary>
+/// <summary>The way into a mode on a panel that advertises it. It costs the same as on the mode's tile in the menu.</summary>
 public class ModeOffer : Component
 {
     public SceneNames mode;

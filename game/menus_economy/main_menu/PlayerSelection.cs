@@ -1,4 +1,4 @@
-/// <summary>Jory or Welna: who is tapped steps onto the stage, and plays from then on.</summary>
+/// <summary>The choice between Jory and Welna: the child that is tapped steps onto the stage, and plays from then on.</summary>
 public class PlayerSelection : Component
 {
     static readonly string[] names = ["Boy", "Girl"];
@@ -8,7 +8,7 @@ public class PlayerSelection : Component
     [Beside(nameof(characterModels))]
     public SceneObject[] selectionImages = [];
 
-    /// <summary>Shown again afterwards.</summary>
+    /// <summary>Shown again when the choice is made.</summary>
     public SceneObject[] mainCanvases = [];
 
     [Required]

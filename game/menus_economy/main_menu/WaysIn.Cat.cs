@@ -1,6 +1,6 @@
 using static Constant;
 
-/// To the cat: free at first, then for an ad, else for coins.
+/// The way to the cat: free at first, then for an ad, or for coins if he sees no ad.
 public partial class WaysIn
 {
     public void LoadWhiskrunMode()
@@ -25,7 +25,7 @@ public partial class WaysIn
         }
     }
 
-    /// <summary>For the offer outside the menu; the fee is taken once he is there.</summary>
+    /// <summary>Pays for the cat from an offer outside the menu. The fee is taken when he arrives.</summary>
     public static void PayForCat()
     {
         WhiskrunModeEnterance = nameof(WhiskrunModeEntryMethod.EnterWhiskrunModeByCoins);

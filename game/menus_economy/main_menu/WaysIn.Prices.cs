@@ -1,6 +1,6 @@
 using static Constant;
 
-/// What each tile says that its mode costs now, and the hand that points at one.
+/// The prices on the tiles, and the hand that points at one of them.
 public partial class WaysIn
 {
     IEnumerator<Wait> WatchEntries()
@@ -35,7 +35,7 @@ public partial class WaysIn
             CheckTeaserModeEntryMethod();
     }
 
-    /// <summary>The time left of the pass takes the price's place.</summary>
+    /// <summary>Shows the time left of the pass in place of a price.</summary>
     public void DisableTeaserOtherEntryModesText()
     {
         SetFreeTeaserRemainingTime(MinutesForTeaserMode, SecondsForTeaserMode);
@@ -55,11 +55,11 @@ public partial class WaysIn
             Economy.ReportAdOffered(placement);
     }
 
-    /// <summary>The way into the cat's house or the school costs nothing now.</summary>
+    /// <summary>Whether the way into the cat's house or the school costs nothing now.</summary>
     public static bool IsFree(SceneNames mode) =>
         Admission.IsPaid(mode) || mode == catMode.Scene && IsCatFree || mode == schoolMode.Scene && PrefManager.FirstGameLaunchDivAdizedi;
 
-    /// <summary>Only the chair can be free for good; elsewhere the first go is.</summary>
+    /// <summary>Only the chair can be free for good; in the other modes only the first go is.</summary>
     static EntryPrice UsualPrice(SideMode mode, bool isFree) =>
         isFree && mode == teaserMode ? EntryPrice.Free
         : isFree || Admission.IsPaid(mode.Scene) ? EntryPrice.FreeOnce

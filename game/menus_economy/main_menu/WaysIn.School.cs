@@ -1,6 +1,6 @@
 using static Constant;
 
-/// To the school, by its tile or by the panel that advertises it.
+/// The way to the school, by its tile or by the panel that advertises it.
 public partial class WaysIn
 {
     public void LoadScufflewickMode()
@@ -32,7 +32,7 @@ public partial class WaysIn
         LoadDivAdizediVGP();
     }
 
-    /// <summary>Once at the first chance, then at every third visit since he was last there.</summary>
+    /// <summary>Advertises the school at the first chance, then at every third visit to the menu since he was last there.</summary>
     void PromoteSchool()
     {
         var isFirst = PrefManagerVovAvuMode.VGP1stTime == 0;
@@ -43,7 +43,7 @@ public partial class WaysIn
         newModeVGP.Active = true;
     }
 
-    /// <summary>The button of the panel that advertises the school.</summary>
+    /// <summary>Called by the button on the panel that advertises the school.</summary>
     public void LoadfromVGP()
     {
         if (PrefManager.FirstGameLaunchDivAdizedi)
@@ -65,7 +65,7 @@ public partial class WaysIn
     {
         PrefManager.FirstGameLaunchWhiskrunInterval++;
         Admission.OnArrival(schoolMode.Scene, () => PrefManager.FirstGameLaunchDivAdizedi = false);
-        // Who has just been there needs no praise of it.
+        // A player who is on his way there needs no advertisement for it.
         PrefManagerVovAvuMode.VGP1stTime = 1;
         ShowScufflewickPanel = 0;
         menu.waitingBG.Active = true;

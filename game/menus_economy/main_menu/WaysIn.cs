@@ -1,9 +1,10 @@
 using static Constant;
 
-/// <summary>The menu's ways into the career and the side modes: free, else for an ad, else for coins. Each tile says what its mode costs now.</summary>
+/// <summary>The menu's ways into the career and the side modes: for free, for an ad or for coins.
+/// Each tile says what its mode costs now.</summary>
 public partial class WaysIn : Component
 {
-    /// <summary>The school game is advertised at every so many visits.</summary>
+    /// <summary>The school game is advertised at every third visit.</summary>
     const int VisitsBetweenPromotions = 3;
 
     /// <summary>The pull-the-pin game's own first scene.</summary>
@@ -11,11 +12,11 @@ public partial class WaysIn : Component
 
     public const int Fee = 100;
 
-    /// <summary>The ad network has no ad for the way in of who has so many fees. His coins open it.</summary>
+    /// <summary>A player who could pay the fee this many times isn't shown an ad at the way in; he pays with coins.</summary>
     const int FeesWithoutAds = 5;
 
     /// <summary>What differs between the modes that ask a fee.</summary>
-    /// <param name="Events">Begins its design events.</param>
+    /// <param name="Events">What the names of its design events begin with.</param>
     /// <param name="Load">Called 2 s after he has chosen to pay.</param>
     /// <param name="Scene">Where he can play.</param>
     sealed record SideMode(string Events, string FeeName, string UnlockName, string Placement, string Load, SceneNames Scene);
@@ -46,14 +47,15 @@ public partial class WaysIn : Component
     [Required]
     public SceneObject miniGameCanvas = null!;
 
-    /// <summary>Shown from the fee to the mode: nothing else can be pressed, so nothing is paid twice or in vain.</summary>
+    /// <summary>Shown from the moment he pays until the mode opens.
+    /// Nothing else can be pressed, so he pays nothing twice or in vain.</summary>
     [Required]
     public SceneObject paying = null!;
 
-    /// <summary>They fly from the counter to the mode that was paid.</summary>
+    /// <summary>These fly from the counter to the tile of the mode that he has paid for.</summary>
     public CoinsAnimation[] Coins = [];
 
-    /// <summary>Offers a match for an ad to who can't pay it.</summary>
+    /// <summary>Offers a match for an ad to a player who can't pay the fee.</summary>
     [Required]
     public SceneObject freeMultiplayerEntry = null!;
 
@@ -61,7 +63,7 @@ public partial class WaysIn : Component
     [Required]
     public SceneObject newModeVGP = null!;
 
-    /// <summary>He has won enough levels for the hammer and the pins.</summary>
+    /// <summary>Whether he has won enough levels to open the hammer and the pins.</summary>
     public static bool AreMiniGamesOpen => PreferenceManager.levelCountForMinigames >= miniGameEnableLevelCount;
     static bool IsTeaserFree => PreferenceManager.GetTeaserModeUnlockedForTime() || PreferenceManager.GetTeaserModeUnlocked();
     static bool IsCatFree => PrefManager.FirstGameLaunch && PrefManager.FirstGameLaunchWhiskrunInterval > 1;
@@ -70,7 +72,7 @@ public partial class WaysIn : Component
     {
         ShowWhiskrunTutorial();
         PromoteSchool();
-        // What the tiles cost depends on the answer.
+        // The prices on the tiles depend on whether there is an ad.
         MainMenu.AskForAd();
         Run(WatchEntries());
     }
@@ -219,12 +221,12 @@ public partial class WaysIn : Component
 
     // -- the fee
 
-    /// <summary>An ad can be shown, or the mode is paid for already.</summary>
+    /// <summary>Whether he gets in for an ad, or has paid for the mode already.</summary>
     static bool HasAd(SideMode mode) => Economy.IsAdReady && !IsWellOff || Admission.IsPaid(mode.Scene);
 
     public static bool IsWellOff => Economy.Wallet.currentCoins >= FeesWithoutAds * Fee;
 
-    /// <summary>Has the mode loaded, which takes the fee, or opens the store when the coins don't reach.</summary>
+    /// <summary>Loads the mode, which takes the fee when he arrives. If he hasn't enough coins, the store opens instead.</summary>
     bool Pay(SideMode mode, ModeButton tile)
     {
         if (paying.Active)
@@ -253,7 +255,7 @@ public partial class WaysIn : Component
 
     IEnumerator<Wait> CoinsDeduction(ModeButton tile, int before)
     {
-        // Two at a time, so that the counter is through before the mode comes.
+        // Counts two at a time, so that the counter is done before the mode opens.
         const int AtOnce = 2;
         Coins[0].InParents<AudioSource>()?.Play();
         for (var step = 0; step * AtOnce <= Fee; step++)

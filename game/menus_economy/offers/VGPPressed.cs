@@ -1,7 +1,7 @@
-/// <summary>Leads the buttons of one offer panel to the controller that showed it.</summary>
+/// <summary>Passes a press on an offer panel's button on to the controller that showed the panel.</summary>
 public class VGPPressed : Component
 {
-    /// <summary>What events call the two chapter offers when they are closed.</summary>
+    /// <summary>The names of the two chapter offers in the events that report their closing.</summary>
     static readonly Dictionary<VGP_Names, string> chapterOffers = new()
     {
         [VGP_Names.UserSegmentationWatchRADVGP] = "FunInTheSunEpisode",

@@ -1,4 +1,4 @@
-/// <summary>The offer panels; each is the template "VGP/" and its name.</summary>
+/// <summary>The offer panels. The template of each is "VGP/" followed by its name.</summary>
 public enum VGP_Names
 {
     None = -1,

@@ -65,7 +65,7 @@ public class VGPs : Component
 
     public void OnAdNotShown_ChapterFive() => OnAdNotShown();
 
-    /// Their unit stocks up only when it is asked, and the last offer may have used its ad.
+    /// The ad unit for these offers loads an ad only when asked, and the last offer may have used it.
     static void LoadAd()
     {
         if (AdmobSmartSegmentationManager.instance is not { } unit)

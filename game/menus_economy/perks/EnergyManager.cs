@@ -13,7 +13,7 @@ public class EnergyManager : Component
 
     public event BasicCallBack? onEnergyUpdated;
 
-    /// <summary>What changed the energy last, in a word for the player. Whoever changes it says so before.</summary>
+    /// <summary>What changed the energy last, in a word for the player. It has to be set before the energy changes.</summary>
     public string cause = "";
 
     public bool isUnlimitedEnergyMode;
@@ -21,7 +21,7 @@ public class EnergyManager : Component
         lowEnergyThreshold = 30,
         energyRefillThreshold = 70;
 
-    /// <summary>So many points come back every so many minutes.</summary>
+    /// <summary>`refillRate` points come back every `durationForRefill` minutes.</summary>
     public float refillRate = 1,
         durationForRefill = 1;
 
@@ -47,7 +47,7 @@ public class EnergyManager : Component
 
     public bool IsLowEnergy => currentEnergyToRead < lowEnergyThreshold;
 
-    /// <summary>Tired enough that a drink is not wasted.</summary>
+    /// <summary>Whether he is tired enough for a drink not to be wasted.</summary>
     public bool CanRefillEnergy => currentEnergyToRead < energyRefillThreshold;
 
     public float RemainingTimeInSecondsForEnergyFilling => (100 - currentEnergyToRead) / refillRate * 60;
@@ -85,7 +85,7 @@ public class EnergyManager : Component
     {
         if (!paused)
         {
-            // Now, or the next point that he gets by playing on would strike it off.
+            // At once, because the next point that he earns by playing on overwrites the time from which this is counted.
             CreditTimeAway();
             return;
         }
@@ -126,7 +126,7 @@ public class EnergyManager : Component
         Run(meter.FillEnergyBarProcedurally());
     }
 
-    /// <summary>He is tired at a stroke, but sees the cells go one by one.</summary>
+    /// <summary>Tires him at a stroke, but empties the cells one by one.</summary>
     public void WearOut(float left, string by)
     {
         var meter = Hub.mhud.hudEnergyMeter;
@@ -149,7 +149,8 @@ public class EnergyManager : Component
 
     public void CheckEnergy() => Logger.Log("Remaining Duration: " + RemainingTimeInSecondsForEnergyFilling);
 
-    /// <summary>Each minute counts once, and a clock that was set back takes nothing away.</summary>
+    /// <summary>Adds the energy for the time he was away.
+    /// Each minute counts once, and a clock that was set back takes nothing away.</summary>
     void CreditTimeAway()
     {
         if (PreferenceManager.Last_Game_Close_Time == "")
@@ -170,7 +171,7 @@ public class EnergyManager : Component
             }
             cause = "Rested";
             Change(refillRate);
-            // This minute is paid for; the next scene must not count it as time away.
+            // This minute has been credited; the next scene must not count it as time away.
             PreferenceManager.Last_Game_Close_Time = Now;
             Logger.Log("Refill");
         }

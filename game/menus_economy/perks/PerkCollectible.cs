@@ -7,7 +7,7 @@ public class PerkCollectible : ItemCollection
 {
     public PerkType perk;
 
-    /// <summary>Its own animation, and what starts it.</summary>
+    /// <summary>The item's own animation, and the trigger that starts it.</summary>
     public Animator? objectAnimator;
 
     public string objectAnimatorString = "Animate";
@@ -15,7 +15,7 @@ public class PerkCollectible : ItemCollection
     /// <summary>Taking it ends the running lessons.</summary>
     public bool isTutorialCollectible;
 
-    /// <summary>Lies here only until it was taken once, in whatever play.</summary>
+    /// <summary>The item is here only until he has taken it once, in any play of the level.</summary>
     public bool isPrefBasedItem;
 
     public float DestroyTime = 2;
@@ -35,7 +35,7 @@ public class PerkCollectible : ItemCollection
             Every(nameof(TakeIfTouched), 0.1f, 0.1f);
     }
 
-    /// <summary>Whoever walks into a star has it.</summary>
+    /// <summary>Lets the player take a star by walking into it.</summary>
     public void TakeIfTouched()
     {
         const float Reach = 0.4f,
@@ -50,7 +50,7 @@ public class PerkCollectible : ItemCollection
         if (isTaken)
             return;
         isTaken = true;
-        // It still stands there unseen while he drinks.
+        // The item is still there while he drinks, though it can't be seen.
         isInteractable = false;
         PlaySound(SoundType.ON_INTERACT);
         Run(Collect());
@@ -84,7 +84,7 @@ public class PerkCollectible : ItemCollection
         yield return Wait.NextFrame;
     }
 
-    /// <summary>What the player carries waits out of sight while he drinks.</summary>
+    /// <summary>Hides what the player carries while he drinks.</summary>
     void Hold(bool isDrinking)
     {
         var hands = Player.itemsHolder;
@@ -99,7 +99,7 @@ public class PerkCollectible : ItemCollection
             Hub.mhud.dropItemBtn.Object.Active = false;
     }
 
-    /// <summary>Drunk by who is tired, kept by who is not.</summary>
+    /// <summary>A tired player drinks it at once; otherwise it is kept for later.</summary>
     public void EnergyDrinkItemBehaviour()
     {
         if (EnergyManager.Instance is { CanRefillEnergy: true } energy)

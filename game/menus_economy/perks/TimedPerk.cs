@@ -1,5 +1,5 @@
-/// <summary>A gift that lasts for some time of play. The time stands still while the game is closed.</summary>
-/// <remarks>The seconds left are counted down and saved one by one, so that neither a kill nor a clock that was set makes it longer or shorter.</remarks>
+/// <summary>A gift that lasts for some time of play. Its time stops while the game is closed.</summary>
+/// <remarks>The seconds left are saved one by one, so neither killing the game nor setting the clock makes them more or fewer.</remarks>
 public abstract class TimedPerk : Component
 {
     /// <summary>The countdown, while it runs.</summary>
@@ -18,7 +18,7 @@ public abstract class TimedPerk : Component
     {
         if (SecondsLeft > 0)
             Begin(SecondsLeft);
-        // It ran out, and the game was gone before it could say so.
+        // The time ran out, but the game was closed before it could end the perk.
         else if (Saved.PerkEnd(Perk).Value != "")
             End();
     }
@@ -37,7 +37,7 @@ public abstract class TimedPerk : Component
 
     protected abstract void Switch(bool on);
 
-    /// <summary>Told once a second, before that second is taken off.</summary>
+    /// <summary>Called once a second, before that second is taken off.</summary>
     protected virtual void Tick() { }
 
     IEnumerator<Wait> CountDown()

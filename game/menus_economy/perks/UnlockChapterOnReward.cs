@@ -9,7 +9,7 @@ public class UnlockChapterOnReward : Component
 
     protected override void OnWake() => Instance = this;
 
-    /// <returns>0 when the chapter opens for ads, else 1.</returns>
+    /// <returns>0 if the chapter can be opened by ads, otherwise 1.</returns>
     public int CheckChapterUnlockingMethod(int EpisodeNum) => Record(EpisodeNum).canUnlockByRads ? 0 : 1;
 
     public void UnlockChapter(int EpisodeNum)

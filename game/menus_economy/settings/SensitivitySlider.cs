@@ -1,6 +1,6 @@
 using JoyStickNew;
 
-/// <summary>How fast the view follows the mouse. A level that runs feels it at once.</summary>
+/// <summary>Sets how fast the view follows the mouse. A running level feels the change at once.</summary>
 public class SensitivitySlider : Component
 {
     protected override void OnWake()

@@ -1,4 +1,4 @@
-/// <summary>How loud the game is.</summary>
+/// <summary>Sets how loud the game is.</summary>
 public class VolumeSlider : Component
 {
     protected override void OnWake()

@@ -24,7 +24,7 @@ public class InventoryMenuCell : Component
         previousItemQuantity = null!,
         itemName = null!;
 
-    /// <summary>In place of count and button, for the drink of a player who never tires.</summary>
+    /// <summary>Shown in place of count and button, for the drink of a player who never tires.</summary>
     [Required]
     public SceneObject infiniteSign = null!;
 
@@ -67,7 +67,7 @@ public class InventoryMenuCell : Component
         UpdateCell();
     }
 
-    /// <summary>What has no price is not for sale.</summary>
+    /// <summary>Buys the item for coins. An item without a price isn't for sale.</summary>
     public virtual void PurchaseItem()
     {
         if (inventoryItem is not { price: > 0 and var price })

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>Holds the cells of the stock, and keeps their counts true.</summary>
+/// <summary>Holds the cells of the stock, and keeps their counts up to date.</summary>
 public class StockInventoyMenu : WalletWatcher
 {
     protected override void ShowWallet(LocalInventory wallet) => UpdateChildCells();

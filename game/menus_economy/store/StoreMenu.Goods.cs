@@ -31,7 +31,7 @@ public partial class StoreMenu
         Ticket,
     }
 
-    /// <summary>How the events about an ad begin, by where it was asked for.</summary>
+    /// <summary>How the events about an ad begin, by the tab on which it was asked for.</summary>
     static readonly Dictionary<MenuTab, string> adEvents = new()
     {
         [MenuTab.COINS_MENU] = "Store:CoinsTab:Free:",
@@ -48,7 +48,7 @@ public partial class StoreMenu
 
     // -- for an ad
 
-    /// <param name="index">Coins, a star, a drink, a ticket.</param>
+    /// <param name="index">0 is coins, 1 a star, 2 a drink, 3 a ticket.</param>
     public void WatchVideoForFreeReward(int index)
     {
         Click();
@@ -110,7 +110,7 @@ public partial class StoreMenu
         }
         TellOfAd("rAdDisplayed");
         UpdateStats();
-        // He ran short, and now he has it.
+        // He was short of something and has it now, so the page closes.
         if (notEnoughCoinsPanel.Active || notEnoughStarsPanel.Active)
             HideStoreMenu();
 
@@ -174,7 +174,7 @@ public partial class StoreMenu
 
     // -- items, for other screens
 
-    /// <summary>Pays an item with coins and puts it into the player's stock; without the coins it says so.</summary>
+    /// <summary>Buys an item for coins and puts it into the player's stock. If he hasn't enough coins, the store says so.</summary>
     public virtual void PurchaseItemForStock(ItemName item, out bool success)
     {
         success = false;

@@ -13,8 +13,8 @@ public enum MenuTab
     TICKETS,
 }
 
-/// <summary>The store that opens over any screen: five tabs, and two popups that say that coins or stars don't reach.</summary>
-/// <remarks>It stands outside what it shows, since other screens buy through it while it is shut.</remarks>
+/// <summary>The store that opens over any screen: five tabs, and two popups for a player who is short of coins or stars.</summary>
+/// <remarks>This component isn't part of what it shows, because other screens buy through it while the store is shut.</remarks>
 public partial class StoreMenu : WalletWatcher
 {
     /// <summary>The tabs from left to right, and what events call them.</summary>
@@ -53,7 +53,7 @@ public partial class StoreMenu : WalletWatcher
         offerMenu = null!,
         ticketMenu = null!;
 
-    /// <summary>The energy tab's button, and the tickets' tab and counter: gone while the player has no use for them.</summary>
+    /// <summary>The energy tab's button, and the tickets' tab and counter. They are hidden while the player has no use for them.</summary>
     [Required]
     public SceneObject energyClickBtn = null!,
         TicketBarButton = null!,
@@ -101,7 +101,7 @@ public partial class StoreMenu : WalletWatcher
         ShowTab(index);
     }
 
-    /// <summary>The store's way out, also for the back key; a lesson about the store has to be seen through.</summary>
+    /// <summary>Closes the store, by its own button or the back key. A lesson about the store can't be left this way.</summary>
     public void BackPressed()
     {
         if (!IsTaught)
@@ -111,7 +111,7 @@ public partial class StoreMenu : WalletWatcher
     public void HideStoreMenu()
     {
         Economy.Click();
-        // Who ran short while he bought energy wants to go on with that.
+        // A player who ran out of coins while buying energy wants to go on with that.
         if (previousMenuTab == MenuTab.ENERGY_MENU && storeOpenedTab == MenuTab.NOT_ENOUGH_COINS_MENU)
         {
             storeOpenedTab = MenuTab.ENERGY_MENU;
@@ -175,7 +175,7 @@ public partial class StoreMenu : WalletWatcher
 
     public void TextUpdate() => Refresh();
 
-    /// <summary>Shows the balances anew, also on the screens below that don't follow the wallet themselves.</summary>
+    /// <summary>Updates the balances, here and on the screens below that don't follow the wallet themselves.</summary>
     public void UpdateStats()
     {
         TextUpdate();
@@ -195,7 +195,7 @@ public partial class StoreMenu : WalletWatcher
     [Required]
     public ScaleAnim storePackageScale = null!;
 
-    /// <summary>Keep the player's taps from all but what a lesson is about.</summary>
+    /// <summary>Keep the player from pressing anything but what a lesson is about.</summary>
     public SceneObject?[] TutorialBlock = [];
 
     public void Toggle_TutorialBlock(bool on) => TutorialBlock.Switch(on);

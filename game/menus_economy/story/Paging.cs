@@ -6,7 +6,7 @@ public class Paging : Component
 
     static readonly Color otherDot = new(0.5f, 0.5f, 0.5f);
 
-    /// <summary>Turns the pages by itself, one every so many seconds; and again from <see cref="JumpToFirstPage"/>.</summary>
+    /// <summary>Whether the pages turn by themselves, and whether they do so again after <see cref="JumpToFirstPage"/>.</summary>
     public bool Auto_Play,
         Auto_Replay;
 
@@ -28,7 +28,7 @@ public class Paging : Component
     [Required]
     public Label refObj = null!;
 
-    /// <summary>The whole board; it outlives the scene until it is cancelled.</summary>
+    /// <summary>The whole board. It stays when the scene changes, until it is cancelled.</summary>
     [Required]
     public SceneObject story = null!;
 

@@ -8,7 +8,7 @@ public static class Economy
 
     public static bool IsAdReady => MediationHandler.Instance?.IsAnyRadAvaiable() == true;
 
-    /// <summary>None is ready, but whether one comes will be known in a moment.</summary>
+    /// <summary>No ad is ready, but one may come in a moment.</summary>
     public static bool IsAdAwaited =>
         Device.IsOnline
         && Constant.isAdmobInitialized

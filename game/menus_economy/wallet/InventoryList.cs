@@ -11,7 +11,7 @@ public class InventoryItem : Asset
     /// <summary>In coins.</summary>
     public int price;
 
-    /// <summary>When empty, the item's own name is shown.</summary>
+    /// <summary>If empty, the item's own name is shown.</summary>
     public string inventoryName = "";
 
     public string Title => inventoryName.Length > 0 ? inventoryName : itemName.ToString();
@@ -23,7 +23,7 @@ public class InventoryItem : Asset
         itemNameInResources = "";
     public bool isItemCreated;
 
-    /// <summary>Where the template of the real thing lies.</summary>
+    /// <summary>Path to the template of the item itself.</summary>
     public string PathToPrefab => $"{itemAddressPrefix}/{itemNameInResources}";
 }
 

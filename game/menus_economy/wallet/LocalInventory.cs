@@ -1,4 +1,4 @@
-/// <summary>So many of one item. Saved as JSON, so the members keep their names and order.</summary>
+/// <summary>How many of one item the player has. Saved as JSON, so the members keep their names and order.</summary>
 public class ItemsTuple
 {
     public ItemName itemName;
@@ -6,16 +6,17 @@ public class ItemsTuple
 }
 
 /// <summary>What the player owns, in every mode: coins, stars, tickets and items.</summary>
-/// <remarks>The screens change it directly. Each change is saved at once, so it reaches the disk together with what was earned or bought.</remarks>
+/// <remarks>The screens change it directly.
+/// Each change is saved at once, so it reaches the disk together with what was earned or bought.</remarks>
 public class LocalInventory : Component
 {
-    /// <summary>Twice as much still is a number, so that no sum or doubling wraps round.</summary>
+    /// <summary>Twice this number still fits into an int, so no sum or doubling overflows.</summary>
     public const int LargestBalance = 999_999_999;
 
     const int MostStored = 10_000_000,
         MostShown = 1_000_000;
 
-    /// <summary>A balance or a count became another one; whoever shows one listens.</summary>
+    /// <summary>Raised when a balance or a count has changed.</summary>
     public static event Action? Changed;
 
     [Fresh]
@@ -26,7 +27,7 @@ public class LocalInventory : Component
 
     public int currentEventsTickets;
 
-    /// <summary>Not 0: the game starts with two tickets, for trying things out.</summary>
+    /// <summary>If not 0, the game starts with two tickets, for trying things out.</summary>
     public int testTickets;
 
     bool isLoaded;
@@ -116,10 +117,11 @@ public class LocalInventory : Component
         PreferenceManager.OlderPrefsChecked = true;
     }
 
-    /// <summary>What he carries in a level is saved as still in the stock until he uses it, or he would lose it when the game is killed.</summary>
+    /// <summary>Saves what he carries in a level as still in the stock until he uses it;
+    /// otherwise he would lose it if the game were killed.</summary>
     public void SaveStock()
     {
-        // Before it is read, an empty stock would take the place of the saved one.
+        // Until the stock has been read it is empty, and would overwrite the saved one.
         if (!isLoaded)
             return;
         var carried = GameManager.Instance?.inventoryManager.Borrowed.Select(i => i.itemName).ToList() ?? [];

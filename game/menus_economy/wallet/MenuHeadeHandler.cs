@@ -1,7 +1,7 @@
 /// <summary>The strip with the player's coins and stars, whose plus signs lead into the store.</summary>
 public class MenuHeadeHandler : WalletWatcher
 {
-    /// <summary>Begins its events.</summary>
+    /// <summary>The first word of the events that it sends.</summary>
     public string prefixString = "Menu";
 
     [Required]

@@ -3,12 +3,12 @@ using static Constant;
 /// In the teaser mode, a gift box drops into the room while there is an ad for a spin.
 public partial class FortuneWheel
 {
-    /// <summary>It is shown this far above where it lay, and has to fall down by itself.</summary>
+    /// <summary>The box appears this far above its place, and falls down from there.</summary>
     const float DropHeight = 10;
 
     public SceneObject? giftBoxInTeaserMode;
 
-    /// <summary>The box was shown, and no ad since.</summary>
+    /// <summary>The box has been shown, and no ad since then.</summary>
     [Fresh]
     public bool isGiftBoxShown;
 

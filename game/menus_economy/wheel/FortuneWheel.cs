@@ -11,7 +11,7 @@ public partial class FortuneWheel : Component
 {
     public const float SpinSeconds = 15;
 
-    /// <summary>The count of spins that the free one is drawn with.</summary>
+    /// <summary>The free spin has the same chances as the second one.</summary>
     const int FreeSpinCount = 2;
 
     /// <summary>The panel, which tells the back key itself, and the wheel on it.</summary>
@@ -52,7 +52,7 @@ public partial class FortuneWheel : Component
     [Beside(nameof(fortuneWheelSlots))]
     public RewardItem[] rewards = [];
 
-    /// <summary>By the saved count of spins, which runs from 1 to 10.</summary>
+    /// <summary>The chances of each spin, by the saved count of spins, which runs from 1 to 10.</summary>
     public List<Probabilty> wheelSpinProbability = [];
 
     [Required]
@@ -139,7 +139,7 @@ public partial class FortuneWheel : Component
         ShowIdle(true);
     }
 
-    /// <summary>Either the child and the one button for the next spin, or the card of the prize.</summary>
+    /// <summary>Shows either the child and the one button for the next spin, or the card of the prize.</summary>
     void ShowIdle(bool isIdle)
     {
         var hasGiftSpins = freeSpins.HasSpins;
@@ -171,13 +171,13 @@ public partial class FortuneWheel : Component
         {
             LogDesignEvent("FortuneWheel:rAdDisplayed");
             LogDesignEvent("FortuneWheel:SpinStart:LoadrAd");
-            // The ad has paid for it. Whoever is gone before the wheel rests finds a gift spin in its place.
+            // The ad has paid for this spin. If he leaves before the wheel stops, he finds a gift spin in its place.
             PreferenceManager.AddFreeSpins(1);
         }
         TurnTo(Chance.Of(wheelSpinProbability[SpinCount - 1].indexesForResults), OnSpinEnd);
     }
 
-    /// <summary>The spin is counted together with its prize: a game that ends in between has lost neither.</summary>
+    /// <summary>Counts the spin and gives its prize in one step, so that he loses neither if the game ends.</summary>
     public void OnSpinEnd()
     {
         if (!IsFirstSpin)
@@ -188,7 +188,7 @@ public partial class FortuneWheel : Component
         PreferenceManager.UpdateSpinCount(SpinCount);
     }
 
-    /// <summary>The angle, after many turns, at which a slot rests under the needle.</summary>
+    /// <summary>Returns the angle, after many turns, at which a slot stops under the needle.</summary>
     public static float GetAngle(int slot) => Chance.Between(10, 20) * 360 - (slot - 1) * 45 + 22.5f;
 
     internal void TurnTo(int slot, Action ends)
@@ -205,7 +205,7 @@ public partial class FortuneWheel : Component
         Later(nameof(Rest), SpinSeconds);
     }
 
-    /// <summary>The wheel has run down, or he has seen enough of it.</summary>
+    /// <summary>Stops the wheel, because it has run down or he has seen enough of it.</summary>
     public void Rest()
     {
         if (!isWheelSpinning)
@@ -216,7 +216,7 @@ public partial class FortuneWheel : Component
         spinEnds!();
     }
 
-    /// <summary>Degrees against the clock, below 360.</summary>
+    /// <summary>Degrees anticlockwise, below 360.</summary>
     public float Angle { get; private set; }
 
     void Turn(float degrees)

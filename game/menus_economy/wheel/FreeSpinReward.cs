@@ -1,7 +1,7 @@
 /// <summary>Spends the spins that daily gifts brought, once the wheel's own free one is used.</summary>
 public class FreeSpinReward : Component
 {
-    /// <summary>Only the first slots can win these spins.</summary>
+    /// <summary>Only this many slots, the first ones, can win with these spins.</summary>
     const int Slots = 5;
 
     [Required]

@@ -7,12 +7,12 @@ public class NeedleFortuneWheel : Component
     [Required]
     public AudioSource wheelNeedleCollision = null!;
 
-    /// <summary>Degrees: from peg to peg, how far a peg carries the needle, and how early it meets it.</summary>
+    /// <summary>Degrees from peg to peg, degrees that a peg carries the needle along, and how many degrees early they meet.</summary>
     public float archAngle = 45,
         intactAngle = 14,
         rotationalOffset = 7;
 
-    /// <summary>Degrees of the needle for one of the wheel, and for a second on its way back.</summary>
+    /// <summary>Degrees that the needle turns for each degree of the wheel, and for each second on its way back.</summary>
     public float rotationalMultiplier = -2.4f,
         bounceBackSpeed = 260;
 

@@ -12,7 +12,7 @@ public class PhotonConnectionManager : Component
         private set;
     }
 
-    /// <summary>Somebody wanted to connect outside a match.</summary>
+    /// <summary>Raised when something wants to connect outside a match.</summary>
     public static event Action<string>? DeepLinkingOrNotEvent;
 
     public static string RoomNameToJoin = "";
@@ -20,7 +20,7 @@ public class PhotonConnectionManager : Component
     public bool isInternetAvailable,
         isConnecting;
 
-    /// <summary>Connect after signing in, not only sign in.</summary>
+    /// <summary>If true, it connects after signing in; otherwise it only signs in.</summary>
     public bool AutoFBPhoton;
 
     /// <summary>The player went away to sign in, so his return is no failure of the network.</summary>
@@ -59,7 +59,7 @@ public class PhotonConnectionManager : Component
         Network.Told += Hear;
     }
 
-    /// Whichever way the player leaves, nobody is left waiting for him.
+    /// Disconnects whichever way the player leaves, so that nobody is left waiting for him.
     protected override void OnDisabled()
     {
         if (instance != this)
@@ -106,7 +106,7 @@ public class PhotonConnectionManager : Component
         errorMessage = "Internet Not Available";
     }
 
-    /// <summary>Nobody can join any more. One who has no room yet stops looking for one.</summary>
+    /// <summary>Closes the room, so that nobody else can join. If the player has no room yet, he stops looking for one.</summary>
     public void CloseRoom()
     {
         if (Network.IsInRoom)
@@ -129,7 +129,7 @@ public class PhotonConnectionManager : Component
 
     // -- finding a room
 
-    /// A quick match waits for the lobby's list.
+    /// Opens a room for a private match. A quick match waits for the lobby's list first.
     void CreateRoom()
     {
         if (MULTIPLAYER_TYPE == MP_TYPE.PrivateMatch)
@@ -163,7 +163,7 @@ public class PhotonConnectionManager : Component
     /// <summary>There is nothing to sign in to, so a private match ends up as one against the bot.</summary>
     public void FacebookLogin() => isAppBackgroundForFacebook = true;
 
-    // -- what the service tells
+    // -- news from the service
 
     void Hear(NetworkNews news)
     {

@@ -4,12 +4,12 @@ public static class PhotonEventHandler
     /// <summary>One of <see cref="CentralVariables.CallBacks"/>.</summary>
     public static Action<string>? myCallback;
 
-    /// <summary>The room is full; true would be a match against the bot.</summary>
+    /// <summary>Called when the room is full; true would be a match against the bot.</summary>
     public static Action<bool>? startGame;
 
     public static Action? OpponentLeft;
 
-    /// <summary>This player is out of his room.</summary>
+    /// <summary>Called when this player is out of his room.</summary>
     public static Action? ConnectionDisconnected;
 
     /// <summary>For the network test scene, whose calls all go through its spawner.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Reminds a poor player that won levels pay.</summary>
+/// <summary>Reminds a poor player that winning levels pays.</summary>
 public class EarnCoinsByPlayingLevels : Component
 {
     protected override void OnEnabled() => Constant.LogDesignEvent($"Menu:Multiplayer:{Constant.Prefix}:SpecialOffer:ReplayLevelPopup");

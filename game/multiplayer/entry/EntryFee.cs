@@ -8,7 +8,7 @@ public static class EntryFee
 
     public static bool CanBePaid => WatchRewardedVideoToPlay || Economy.Wallet.currentCoins >= Coins;
 
-    /// <summary>When an opponent is found, or the match against the bot begins.</summary>
+    /// <summary>Takes the fee when an opponent is found, or when the match against the bot begins.</summary>
     public static void Pay()
     {
         if (!WatchRewardedVideoToPlay)
@@ -36,7 +36,7 @@ public static class EntryFee
         Economy.ReportEarned(Currency, Coins, placement, "Ad");
     }
 
-    /// <summary>Into the house, to look for an opponent.</summary>
+    /// <summary>Enters the house, to look for an opponent.</summary>
     public static void Enter()
     {
         GAME_TYPE = gType.multi;

@@ -1,4 +1,4 @@
-/// <summary>Who can't pay for a match gets in for watching an ad.</summary>
+/// <summary>Lets a player into a match for watching an ad if he can't pay the fee.</summary>
 public class FreeMultiplayerEntryHandler : Component
 {
     [Required]
@@ -22,7 +22,7 @@ public class FreeMultiplayerEntryHandler : Component
 
     public void OnAdNotShown()
     {
-        // The news must outlast this popup, which it hangs on at first.
+        // The message must outlast this popup, to which it belongs at first.
         VideoNotAvailablePopUp.SetParent(Object.Parent, keepWorldPose: false);
         VideoNotAvailablePopUp.Active = true;
         ClosePressed();

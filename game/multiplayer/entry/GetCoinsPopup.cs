@@ -1,4 +1,4 @@
-/// <summary>An ad gives the coins for a match, and the search begins at once.</summary>
+/// <summary>Lets the player earn the coins for a match with an ad, and then begins the search at once.</summary>
 public class GetCoinsPopup : Component
 {
     [Required]
@@ -20,7 +20,7 @@ public class GetCoinsPopup : Component
         Economy.ShowAd("MultiplayerGetCoins", RewardUser, OnAdShown, OnAdNotShown);
     }
 
-    /// <returns>There is none.</returns>
+    /// <returns>True if there is none.</returns>
     public static bool ReportMissingVideo()
     {
         if (!Economy.IsAdReady)

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>A gift box: it hops into the thief's arms, and the ways out open. One is all he can carry.</summary>
+/// <summary>A gift box: it hops into the thief's arms, and the ways out open. He can carry only one.</summary>
 public class InteractableMultiplayer : Component
 {
     /// <summary>From 1 to 3.</summary>
@@ -8,7 +8,7 @@ public class InteractableMultiplayer : Component
 
     public bool showLevelComplete;
 
-    /// <summary>What flies.</summary>
+    /// <summary>The part that flies.</summary>
     [Required]
     public SceneObject mObject = null!;
 
@@ -19,7 +19,7 @@ public class InteractableMultiplayer : Component
 
     public Label? AssistantText;
 
-    /// <summary>The use button takes it.</summary>
+    /// <summary>The thief is looking at the box, so the use button takes it.</summary>
     [Fresh]
     public bool alreadyDetected;
 
@@ -47,7 +47,7 @@ public class InteractableMultiplayer : Component
         guide = Run(Guides(other.Object));
     }
 
-    /// Metres at which the radar seems to lead him into a wall, and at which he has gone elsewhere.
+    /// Metres: this near, the radar seems to lead him into a wall; this far away, he has gone elsewhere.
     const float Beside = 2.5f,
         Elsewhere = 5;
 
@@ -58,7 +58,7 @@ public class InteractableMultiplayer : Component
         for (var isHere = true; isHere && !Constant.IsGiftBoxAlreadyCollected; )
         {
             var (away, sharesRoom) = (Vector3.Distance(eye.Position, Position), SharesRoomWith(eye));
-            // His eye may also be just below, on the next floor.
+            // He may also be right below it, on the next floor down.
             var isBeside = away < Beside && eye.Position.Y > Position.Y;
             if (!Match.mUIControllerMultiplayer.HasNewsForThief)
                 AssistantText?.Text =
@@ -89,7 +89,7 @@ public class InteractableMultiplayer : Component
         Match.ObjectStolen();
         Tween.Height(mObject, mObject.Position.Y + 0.5f, new() { Time = 0.5f });
         yield return Wait.Seconds(0.5f);
-        // From now on it goes where he goes, or it would be left behind.
+        // Fixed to his camera from now on; otherwise it would be left behind.
         mObject.SetParent(Match.myCam.Object);
         Tween.Move(mObject, ControlsAdapter.BeforeHisEyes, new() { Time = 0.5f, Local = true });
         Tween.Rotate(mObject, Vector3.Zero, new() { Time = 0.5f, Local = true });
@@ -126,10 +126,10 @@ public class InteractableMultiplayer : Component
         Match.ObjectStolen();
     }
 
-    /// <summary>For a rematch.</summary>
+    /// <summary>Puts the box back for a rematch.</summary>
     public void PutBack()
     {
-        // It may still be on its way into his arms.
+        // The box may still be on its way into his arms.
         StopAll();
         Tween.Stop(mObject);
         GiftBoxDetected(false);

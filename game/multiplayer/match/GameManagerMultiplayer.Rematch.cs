@@ -1,11 +1,11 @@
 using static CentralVariables;
 
-/// Once more, with the same roles: one invites, the other answers, and both pay again.
+/// The rematch, with the same roles: one player invites, the other answers, and both pay again.
 public partial class GameManagerMultiplayer
 {
     const float AnswerSeconds = 15;
 
-    /// He has asked, and no answer has come.
+    /// He has asked for a rematch and has no answer yet.
     bool hasInvited;
 
     static bool HasOpponentGone => !isLocalMultiplayer && Network.PlayerCount < PhotonConnectionManager.PlayersInRoom;
@@ -54,7 +54,7 @@ public partial class GameManagerMultiplayer
             Screens.NotEnoughCoins.Active = true;
             return;
         }
-        // Nothing is paid for a match with nobody.
+        // He doesn't pay for a match with nobody.
         if (HasOpponentGone)
         {
             RematchDeclined();
@@ -80,7 +80,7 @@ public partial class GameManagerMultiplayer
     [Remote]
     public void IsRematch(bool accepted)
     {
-        // A late no is no news to him. A late yes is one, or the other would play alone.
+        // A late no changes nothing. A late yes still counts; otherwise the other would play alone.
         if (!hasInvited || !accepted && !IsPending(nameof(WaitForResponse)))
             return;
         hasInvited = false;
@@ -95,14 +95,14 @@ public partial class GameManagerMultiplayer
     public void RematchDeclined()
     {
         DisableControls();
-        // First, or the popup would offer to ask him again.
+        // Disconnects first; otherwise the popup would offer to ask him again.
         PhotonConnectionManager.instance!.DisableConnection();
         Screens.ShowResponsePopup();
     }
 
     public void startRematch()
     {
-        // Where invitations crossed, the other's yes finds nothing left to answer.
+        // If both have invited each other, the other's yes finds nothing left to answer.
         Cancel(nameof(WaitForResponse));
         hasInvited = false;
         Now = Stage.Preparing;
@@ -118,7 +118,7 @@ public partial class GameManagerMultiplayer
         foreach (var box in mLevelDataMultiplayer.mCollectable)
             box.Get<InteractableMultiplayer>()!.PutBack();
         Screens.gameModePopup.Active = true;
-        // He has just read it, and the bot needs no time for her traps.
+        // Against the bot it begins at once: he has just read the page, and she needs no time for her traps.
         if (isLocalMultiplayer)
             Screens.gameModePopup.Get<GameModePopup>()!.Launch();
     }

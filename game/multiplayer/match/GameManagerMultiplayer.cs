@@ -2,12 +2,13 @@ using JoyStickNew;
 using static CentralVariables;
 using static InLevel;
 
-/// <summary>Runs a match of the thief against the neighbour: gives out the roles, brings both into the house, and ends it exactly once.</summary>
+/// <summary>Runs a match of the thief against the neighbour: gives out the roles,
+/// brings both into the house, and ends it exactly once.</summary>
 public partial class GameManagerMultiplayer : Component
 {
     public const int MatchSeconds = 300;
 
-    /// <summary>So long at most the bot minds her own business while the thief finds his way into the house.</summary>
+    /// <summary>Seconds, at most, for which the bot minds her own business while the thief finds his way into the house.</summary>
     const float HeadStart = 15;
 
     public enum Stage
@@ -26,7 +27,7 @@ public partial class GameManagerMultiplayer : Component
         private set;
     }
 
-    /// <summary>Templates. The two people travel by their object's name.</summary>
+    /// <summary>Templates. The other machine knows the two people's templates by the names of their objects.</summary>
     [Required]
     public SceneObject intrudor = null!,
         neighbor = null!,
@@ -47,10 +48,10 @@ public partial class GameManagerMultiplayer : Component
     public SceneObject[] spawnPointIntruder = [],
         spawnPointNeighbor = [];
 
-    /// <summary>By the traps' numbers.</summary>
+    /// <summary>The traps, in the order of their numbers.</summary>
     public SceneObject[] mtraps = [];
 
-    /// <summary>The numbers of those that the bot lays, as many as a person may.</summary>
+    /// <summary>The numbers of the traps that the bot lays, as many as a person may.</summary>
     public int[] botsTraps = [];
 
     [Required]
@@ -72,19 +73,20 @@ public partial class GameManagerMultiplayer : Component
     [Fresh]
     public bool isLevelRematch;
 
-    /// <summary>The child as whom the thief plays. His opponent is told as soon as they meet.</summary>
+    /// <summary>The child that the thief plays. His opponent is told as soon as they meet.</summary>
     [Fresh]
     public int thiefsChild;
 
     float launchedAt;
 
-    /// The neighbour has said where it lies.
+    /// The neighbour has already said where her glue is.
     bool hasHerGlue;
 
     public Stage Now { get; private set; }
     public bool isLevelComplete => Now == Stage.Ended;
 
-    /// <summary>Both stand where they belong; just after a launch the other's copy may still be where the last match left it.</summary>
+    /// <summary>Both players are where they belong.
+    /// Just after a launch, the other's copy may still be where the last match left it.</summary>
     public bool IsInPlay => Now == Stage.Running && Time.Now - launchedAt > 2;
 
     MultiplayerUIController Screens => mUIControllerMultiplayer;
@@ -170,7 +172,7 @@ public partial class GameManagerMultiplayer : Component
     {
         var places = ids.Split(',');
         bool[] chosen = [.. mtraps.Select((_, id) => places.Contains(id.ToString()))];
-        // No more than her page offers, and no second time while he plays.
+        // Takes no more traps than her page offers, and no second list while he plays.
         if (!IsThief || hasHerGlue || chosen.Count(isChosen => isChosen) > Screens.selectTrapPopup.Get<TrapSelect>()!.maxTrap)
             return;
         hasHerGlue = true;
@@ -180,7 +182,7 @@ public partial class GameManagerMultiplayer : Component
 
     // -- the launch
 
-    /// <summary>Several countdowns end in it; only the first one counts.</summary>
+    /// <summary>Starts play. Several countdowns call this, and only the first call counts.</summary>
     public void launchControls()
     {
         if (Now != Stage.Preparing)
@@ -189,7 +191,7 @@ public partial class GameManagerMultiplayer : Component
         if (isLocalMultiplayer && !isLevelRematch)
             EntryFee.Pay();
         launchedAt = Time.Now;
-        // Whatever held the stick lets it go.
+        // Switched off, the stick forgets that it was held.
         CnControls.Active = false;
 
         var start = Draw(IsThief ? spawnPointIntruder : spawnPointNeighbor);
@@ -205,7 +207,7 @@ public partial class GameManagerMultiplayer : Component
 
         PreferenceManager.setPlayedMultiplayer();
         trapsParent.Active = true;
-        // Now, not at his own start a step later: the first picture would show him from outside.
+        // At once, because his own start comes a step later, and the first picture would show him from outside.
         mControlsAdapter.DisableMesh();
         myCam.Begin(mControlsAdapter.Object, mControlsAdapter.eyeHeight);
         Curr_Mission_State = Mission_State.Started;
@@ -238,7 +240,7 @@ public partial class GameManagerMultiplayer : Component
         var start = Draw(spawnPointNeighbor);
         BotClone = Bot.Clone(null, start.Position, start.Rotation);
         BotClone.Active = true;
-        // The music and her own parts look for her at the hub.
+        // The music and her own components find her through the hub.
         Hub.neighbourController = BotClone.Get<NeighbourController>()!;
         Hub.multiplayerNeighbor = BotClone;
         var route = BotClone.Get<WayPointMovement>()!;
@@ -251,7 +253,7 @@ public partial class GameManagerMultiplayer : Component
     {
         for (var until = Time.Now + HeadStart; Time.Now < until && Room.At(mControlsAdapter!.Position) == null; )
             yield return Wait.Seconds(0.2f);
-        // Whom she has seen or heard meanwhile she is after already.
+        // If she has seen or heard him in the meantime, she is after him already.
         if (!route.neighborController.isAlert && !route.navAgent.HasPath)
             route.Init(0);
     }
@@ -289,7 +291,7 @@ public partial class GameManagerMultiplayer : Component
         CnControls.Active = true;
         if (!isLevelRematch || !isLocalMultiplayer)
             return;
-        // The bot's last catch held him.
+        // The bot's last catch has held him until now.
         HUD.Instance!.EnableControls();
         Constant.LevelWinFailDone = false;
     }
@@ -299,7 +301,8 @@ public partial class GameManagerMultiplayer : Component
     public void MissionComplete(MP_MODE pWinner, Mission_State missionState)
     {
         SoundManager.instance?.StopSound(SoundManager.SoundEfect.RUNNING);
-        // Before the launch only a parting ends it here; what the other has done by then he tells himself.
+        // Before play begins here, only a player who leaves can end the match.
+        // The other machine may be further, and then tells its result itself.
         if (Now != Stage.Running && (Now, missionState) is not (Stage.Preparing, Mission_State.Left))
             return;
         Report(pWinner, missionState);
@@ -316,7 +319,7 @@ public partial class GameManagerMultiplayer : Component
         {
             (MP_MODE.Theif, Mission_State.Escaped) => exitColliders.Active,
             (MP_MODE.Neighbor, Mission_State.Caught) => Thief != null && Neighbour != null,
-            // His own clock is the one that counts.
+            // The thief's own clock is the one that counts.
             (MP_MODE.None, Mission_State.TimeUp) => !IsThief,
             _ => false,
         };
@@ -345,12 +348,12 @@ public partial class GameManagerMultiplayer : Component
             Constant.LogDesignEvent($"{(isLocalMultiplayer ? "Multiplayer:BotMatchEnd:" : "Multiplayer:MatchEnd:")}{winner}:{state}");
     }
 
-    /// <summary>Nobody wins or loses a match that was paid back.</summary>
+    /// <summary>Ends a match that was paid back: nobody wins or loses it.</summary>
     public void CallOff() => Now = Stage.Ended;
 
     public void OnOpponentLeft()
     {
-        // To an invitation that he hasn't answered, this is his answer.
+        // If he hasn't answered an invitation, this is his answer.
         IsRematch(false);
         MissionComplete(GAME_MODE, Mission_State.Left);
     }

@@ -1,21 +1,21 @@
 using static CentralVariables;
 
-/// <summary>Hides the three gift boxes anew for each match; only the thief knows where.</summary>
+/// <summary>Hides the three gift boxes somewhere else for each match; only the thief knows where.</summary>
 public class LevelDataMultiplayer : Component
 {
     public SceneObject[] mCollectable = [];
 
-    /// <summary>The children of each are the four places of its box.</summary>
+    /// <summary>The children of each entry are the four places of its box.</summary>
     [Beside(nameof(mCollectable))]
     public SceneObject[] relocatePositions = [];
 
-    /// <summary>What only the thief can take.</summary>
+    /// <summary>Things that only the thief can take.</summary>
     public SceneObject[] StealObj = [];
 
     public SceneObject[] RoomEnterCollider = [];
     public string[] Objective = [];
 
-    /// <returns>What there is to do.</returns>
+    /// <returns>The text of the objective.</returns>
     public string SpawnLevel()
     {
         foreach (var entrance in RoomEnterCollider)

@@ -1,4 +1,4 @@
-/// <summary>What a person of the match is seen doing, here and on the other player's machine.</summary>
+/// <summary>Animates a person of the match, here and on the other player's machine.</summary>
 public class AnimController : Component
 {
     public enum AnimState
@@ -29,7 +29,7 @@ public class AnimController : Component
 
     protected override void OnStart() => stood = Position;
 
-    /// His feet go by how he really moves, so that he never glides: backwards, or while a call is late.
+    /// His steps follow how he really moves, so that he never glides, even backwards or while a call is late.
     protected override void OnLateFrame()
     {
         if (Time.Delta > 0)
@@ -56,7 +56,7 @@ public class AnimController : Component
         ChangeHandAnimation(isHandUplift);
     }
 
-    /// What becomes of the other's person he knows himself.
+    /// Only this player's own person is reported, because the other machine knows its own.
     void Tell(string what, object value)
     {
         if (View.IsMine)
@@ -68,7 +68,7 @@ public class AnimController : Component
     {
         if (!Enum.IsDefined((AnimState)state))
             return;
-        // A later call of this side is compared with what is really shown.
+        // The next call on this side is compared with what is really shown.
         currAnim = state;
         mAnimator.Set("State", state);
         runAudio.Active = (AnimState)state == AnimState.RUN;

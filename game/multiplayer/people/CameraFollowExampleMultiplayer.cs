@@ -1,11 +1,11 @@
 namespace JoyStickNew;
 
-/// <summary>The eyes of whoever one plays in a match. The mouse turns the rig that they hang on.</summary>
+/// <summary>The player's eyes in a match. The mouse turns the rig that they hang on.</summary>
 public class CameraFollowExampleMultiplayer : Component
 {
     const float PitchSpeed = 150;
 
-    /// <summary>Degrees of pitch, counted from 0 to 360: down as far as the first, up as far as the second.</summary>
+    /// <summary>How far the view can turn: down to the first limit, and up by the second, in degrees of pitch.</summary>
     public float lowerLimit = 2,
         highLimit = 25;
 
@@ -14,7 +14,7 @@ public class CameraFollowExampleMultiplayer : Component
 
     SceneObject Rig => Object.Parent!;
 
-    /// <summary>The mouse turns it as fast as in the house, and as the player has set it.</summary>
+    /// <summary>Lets the pad turn the view, as fast as in the house and as the player has set it.</summary>
     public void TurnsBy(LookPad pad)
     {
         pad.Turns = Rig;
@@ -23,7 +23,7 @@ public class CameraFollowExampleMultiplayer : Component
         pad.PitchLimits = new(highLimit - 360, lowerLimit);
     }
 
-    /// <summary>Goes into a person's head, and looks level, the way he stands at the start.</summary>
+    /// <summary>Moves into a person's head, and looks level in the direction that he faces.</summary>
     public void Begin(SceneObject person, float height)
     {
         InParents<PositionSetter>()!.target = person;
@@ -42,7 +42,7 @@ public class CameraFollowExampleMultiplayer : Component
         if (rotationX == 0 && rotationY == 0)
             return;
         var (pitch, yaw) = Turn.PitchYaw(Rig.Forward);
-        // The limits come before the turn: past the zenith the view would flip over.
+        // The pitch is limited before the turn, because past the zenith the view would flip over.
         pitch = Math.Clamp(pitch - PitchSpeed * rotationY * Time.Delta, MathF.Max(highLimit - 360, -89), lowerLimit);
         Rig.Rotation = Turn.Of(pitch, yaw + RotationSpeed * rotationX * Time.Delta);
     }

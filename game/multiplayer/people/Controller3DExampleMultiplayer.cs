@@ -15,7 +15,7 @@ public class Controller3DExampleMultiplayer : Component
     /// <summary>Metres a second.</summary>
     public float movementSpeed = 5;
 
-    /// <summary>Off, he only falls.</summary>
+    /// <summary>If false, he only falls.</summary>
     public bool isActive = true;
 
     [Fresh]

@@ -2,7 +2,8 @@ using Gloomhall_5;
 using JoyStickNew;
 using static InLevel;
 
-/// <summary>One of the two people of a match. On his player's machine it gives him the keys, the mouse and the camera; on the other it only listens.</summary>
+/// <summary>One of the two people of a match.
+/// On his player's machine it gives him the keys, the mouse and the camera; on the other it only listens.</summary>
 public class ControlsAdapter : Component
 {
     const float TrappedSeconds = 5,
@@ -20,7 +21,7 @@ public class ControlsAdapter : Component
     [Required]
     public InteractionWithViewMultiplayer view = null!;
 
-    /// <summary>All that the others see of him.</summary>
+    /// <summary>Everything that the other player sees of him.</summary>
     [Required]
     public SceneObject PlayerMesh = null!;
 
@@ -61,7 +62,7 @@ public class ControlsAdapter : Component
         player.mainCamera = myCam.Object;
         player.cameraAnimator = myCam.Get<WalkingSway>();
         view.Toggle_CheckingWith_View(true);
-        // His body turns only as he walks, and the box would slide into a corner of the picture.
+        // Hung on the camera, because his body turns only as he walks, and the box would slide into a corner of the picture.
         if (PlayerMesh.Get<PlayerAnimationEvents>()?.GiftBox is { } box)
         {
             box.Object.SetParent(myCam.Object, keepWorldPose: false);
@@ -80,7 +81,7 @@ public class ControlsAdapter : Component
             return;
         if (!isAlreadySit)
             player.Movement(MovementJoystick!.Horizontal, MovementJoystick.Vertical);
-        // The first move of a mouse comes before the pad counts as touched; at rest it reads 0.
+        // Read even while the pad isn't touched: the first move of a mouse comes before that. At rest the pad reads 0.
         myCam.rotate(RotateJoystick!.Horizontal, RotateJoystick.Vertical);
     }
 

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>The eyes of a person in a match: they know gift boxes too, and tell the other player of each door that is used.</summary>
+/// <summary>The eyes of a person in a match. They know gift boxes too, and tell the other player about each door that is used.</summary>
 public class InteractionWithViewMultiplayer : InteractionWithView
 {
     InteractableMultiplayer? box;
@@ -8,7 +8,7 @@ public class InteractionWithViewMultiplayer : InteractionWithView
     public GameManagerMultiplayer gameManagerMultiplayer => GameManagerMultiplayer.Instance!;
     MultiplayerUIController Screens => gameManagerMultiplayer.mUIControllerMultiplayer;
 
-    /// The other player's copy has no eyes here; the controls open those of one's own.
+    /// Doesn't begin to look by itself: the other player's copy has no eyes here, and <see cref="ControlsAdapter"/> opens this player's.
     protected override void OnStart() { }
 
     protected override Use Decide(SceneObject? seen, InteractableItem? item)
@@ -23,7 +23,7 @@ public class InteractionWithViewMultiplayer : InteractionWithView
             : base.Decide(seen, item);
     }
 
-    /// Nobody hides or jumps in a match, so no wardrobe and no window offers itself.
+    /// Nobody hides or jumps in a match, so wardrobes and windows can't be used.
     static bool StaysShut(SceneObject seen) =>
         HidingSpot.At(seen) != null || seen.InParents<InteractableDoor>() is { itemName: ItemName.WINDOWS };
 
@@ -31,7 +31,7 @@ public class InteractionWithViewMultiplayer : InteractionWithView
     {
         if (Use == Use.Steal)
             box!.onCollection();
-        // Told first, since the use may use it up.
+        // The other player is told first, because the door may no longer be in view after it was used.
         if (Use == Use.Door && doorScript is { isLocked: false } door)
             Get<ControlsAdapter>()!.interactWithDoorLocal(door.Name);
         base.Press();

@@ -1,12 +1,13 @@
 using static CentralVariables;
 using static InLevel;
 
-/// <summary>A thief who runs into the bot is caught, whether she saw him or not. As long as she only startles him, she finds him that way.</summary>
+/// <summary>Catches a thief who runs into the bot, whether she saw him or not.
+/// While she doesn't mean it yet, she only notices him that way.</summary>
 public class Intruder : Component
 {
     protected override void Collided(Collision collision)
     {
-        // Against a person, her own reach decides. Whom she holds already he can't run into once more: that would cut her film short.
+        // Against a person, her own reach decides. A thief whom she already holds can't be caught again: that would cut her film short.
         if (
             !isLocalMultiplayer
             || collision.Other.Tag != Constant.TAG.ENEMY

@@ -3,7 +3,8 @@ using static CentralVariables;
 /// <summary>The neighbour's reach: a thief within it is caught, unless a wall or a door is between them.</summary>
 public class Neighbor : Component
 {
-    /// Walls with everything built in, doors, and the bars of the fence. She reaches through anything else, such as the volume around a gift box.
+    /// Walls and everything built into them, doors, and the bars of the fence.
+    /// She reaches through anything else, such as the volume around a gift box.
     static int Barriers => Layers.Mask(Constant.LAYER.ENVIRONMENT, Constant.LAYER.DOOR, Constant.LAYER.SEENTHROUGH);
 
     [Required]

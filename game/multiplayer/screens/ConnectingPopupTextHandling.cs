@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>The search for an opponent, second by second, and then the two of them face to face. With nobody there, the bot plays.</summary>
+/// <summary>The search for an opponent, second by second, and then the two of them face to face. If nobody comes, the bot plays.</summary>
 public class ConnectingPopupTextHandling : Component
 {
     const int SearchSeconds = 30,
@@ -63,7 +63,7 @@ public class ConnectingPopupTextHandling : Component
     IEnumerator<Wait> TimerForConnectingPopUp()
     {
         var connection = PhotonConnectionManager.instance!;
-        // Whoever plays on a server of many is worth a wait.
+        // On a server with many players it is worth waiting longer.
         var seconds = Network.Server == null || Network.IsOnlyHere ? SecondsAlone : SearchSeconds;
         for (mTimer = 0; mTimer < seconds; mTimer++)
         {
@@ -78,7 +78,7 @@ public class ConnectingPopupTextHandling : Component
         PlayTheBot();
     }
 
-    /// <summary>The search is over, or he doesn't want to wait for it.</summary>
+    /// <summary>Called when the search is over, or when he doesn't want to wait for it.</summary>
     public void PlayTheBot()
     {
         Stop(nameof(TimerForConnectingPopUp));
@@ -98,7 +98,7 @@ public class ConnectingPopupTextHandling : Component
     {
         Stop(nameof(TimerForConnectingPopUp));
         Constant.LogDesignEvent("Multiplayer:MatchFound:" + GAME_MODE);
-        // Somebody has come for this match, and wins it if he leaves. The bot can wait for her fee until they play.
+        // A person has come for this match, and wins it if he leaves, so he pays now. The bot can wait for her fee until they play.
         if (!isLocalMultiplayer)
             EntryFee.Pay();
         Run(Versus());
@@ -111,7 +111,7 @@ public class ConnectingPopupTextHandling : Component
         found.Active = true;
         SlideIn(myImage, myImageReferencePosition, isThief ? TheThief : neighbourSprite);
         SlideIn(OtherImage, otherImageReferencePosition, isThief ? neighbourSprite : TheThief);
-        // On the other sides they would turn their backs on each other.
+        // Mirrored for the neighbour; otherwise the two would turn their backs on each other.
         myImage.LocalScale = OtherImage.LocalScale = new(isThief ? 1 : -1, 1, 1);
         VSText.LocalScale = new(2.5f, 2.5f, 1);
         VSText.Active = true;
@@ -121,7 +121,7 @@ public class ConnectingPopupTextHandling : Component
         multiplayerUIController.ShowGameModePopup();
     }
 
-    /// <summary>He has said which child he is.</summary>
+    /// <summary>Called when the thief has said which child he is.</summary>
     public void ShowThief() => OtherImage.Get<Image>()!.Picture = TheThief;
 
     static void SlideIn(SceneObject picture, SceneObject from, Picture who)
@@ -142,7 +142,7 @@ public class ConnectingPopupTextHandling : Component
 
     public void InternetNotAvailable() => Leave("Multiplayer:Connect:InternetNotAvailable:Ok");
 
-    /// Still connected, he would be matched with a stranger who then plays against nobody.
+    /// Disconnects first; otherwise he would be matched with a stranger, who would then play against nobody.
     static void Leave(string told)
     {
         Constant.LogDesignEvent(told);

@@ -1,6 +1,7 @@
 using static CentralVariables;
 
-/// <summary>Tells the player who he is in this match, and lets him in ten seconds later. Nobody waits with him for the bot, so there he may start at once.</summary>
+/// <summary>Tells the player who he is in this match, and lets him in ten seconds later.
+/// Against the bot nobody waits with him, so he may start at once.</summary>
 public class GameModePopup : Component
 {
     const int Seconds = 10;
@@ -24,7 +25,7 @@ public class GameModePopup : Component
 
     float shownAt;
 
-    /// <summary>Of the other player's countdown too, which goes on when this one is left.</summary>
+    /// <summary>Seconds left of this countdown, and so of the other player's, which goes on even if this one is cut short.</summary>
     public float SecondsLeft => isLocalMultiplayer ? 0 : MathF.Max(0, shownAt + Seconds - Time.Now);
 
     protected override void OnEnabled()

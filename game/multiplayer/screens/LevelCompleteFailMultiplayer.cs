@@ -3,7 +3,7 @@ using static CentralVariables;
 /// <summary>The offer of a rematch on a result screen, with the bar that runs out beneath it.</summary>
 public class LevelCompleteFailMultiplayer : Component
 {
-    /// <summary>Seconds for which the offer stands.</summary>
+    /// <summary>Seconds that the offer lasts.</summary>
     public float disableTimer;
 
     [Required]

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// How a match ends on the screen, and how it is cleared for the next.
+/// How the end of a match is shown, and how the screen is cleared for the next one.
 public partial class MultiplayerUIController
 {
     [Required]
@@ -25,7 +25,7 @@ public partial class MultiplayerUIController
 
     public void LevelWinLose(MP_MODE winner, Mission_State state)
     {
-        // With the popups go their countdowns, which would launch a match alone.
+        // Hiding the popups stops their countdowns, which would start a match without the other player.
         Hide(Assistant, Caution, ConnectingMultiplayerPopup, gameModePopup, selectTrapPopup, ObjectivePopup);
         gameManagerMultiplayer.BotClone.Switch(false);
         CancelAll();
@@ -93,7 +93,7 @@ public partial class MultiplayerUIController
     public void ShowResponsePopup()
     {
         ReplayConfirmationPopup.Active = false;
-        // Or the page behind would still say that an invitation is on its way.
+        // Otherwise the page behind would still say that an invitation is on its way.
         World.Find<LevelCompleteFailMultiplayer>()?.DisableRematchBtn();
         ResponsePopup.Active = true;
     }

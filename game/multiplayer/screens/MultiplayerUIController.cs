@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>All that a match shows over the house: the search, the clock and the buttons, the pause and the results.</summary>
+/// <summary>Everything that a match shows over the house: the search, the clock and the buttons, the pause and the results.</summary>
 public partial class MultiplayerUIController : Component
 {
     const float CheckAfter = 5,
@@ -87,14 +87,14 @@ public partial class MultiplayerUIController : Component
         Assistant.Active = true;
         AssistantText.Text = IsThief ? ThiefsTask : "Catch the thief!";
         EnableControls();
-        // This match counts already.
+        // This match has been counted already.
         TutorialPopup.Active = PreferenceManager.getPlayedMultiplayer() <= 1;
         Run(nameof(LevelTimer));
-        // A neighbour who is quick with her traps is in the house before the thief's countdown ends.
+        // A neighbour who is quick with her traps is in the house before the thief's countdown ends, so the check waits for that.
         Later(nameof(checkErrorInGameplay), CheckAfter + gameModePopup.Get<GameModePopup>()!.SecondsLeft);
     }
 
-    /// <summary>Why the thief can't run, as long as he can't.</summary>
+    /// <summary>Tells the thief for a few seconds why he can't run.</summary>
     public void TellThief(string news)
     {
         AssistantText.Text = news;
@@ -106,7 +106,8 @@ public partial class MultiplayerUIController : Component
 
     void ShowTask() => AssistantText.Text = ThiefsTask;
 
-    /// Two machines are never equally fast, so the thief's clock counts for both. Hers runs by itself only while she hears nothing of his.
+    /// Two machines are never equally fast, so the thief's clock counts for both.
+    /// The neighbour's runs by itself only while it hears nothing from his.
     IEnumerator<Wait> LevelTimer()
     {
         yield return Wait.Seconds(1);
@@ -130,7 +131,7 @@ public partial class MultiplayerUIController : Component
         ShowTime();
     }
 
-    /// <summary>The match goes on while this window is minimised.</summary>
+    /// <summary>Takes off the time for which this window was minimised, because the match went on.</summary>
     protected override void OnPaused(bool paused)
     {
         if (paused || isLocalMultiplayer || gameManagerMultiplayer.Now != GameManagerMultiplayer.Stage.Running)
@@ -140,7 +141,8 @@ public partial class MultiplayerUIController : Component
         ShowTime();
     }
 
-    /// <summary>The match is decided, though its result may be shown later: no clock, pause or key can change it.</summary>
+    /// <summary>Stops play once the match is decided, though its result may be shown later.
+    /// No clock, pause or key can change it any more.</summary>
     public void StopPlay()
     {
         Stop(nameof(LevelTimer));
@@ -150,7 +152,7 @@ public partial class MultiplayerUIController : Component
 
     void ShowTime() => TimerText.Text = levelTime.ToString();
 
-    /// <summary>A match without a thief, or with two neighbours, is paid back.</summary>
+    /// <summary>Pays back a match without a thief, or with two neighbours.</summary>
     public void checkErrorInGameplay()
     {
         if (IsThief ? World.AllWithTag(Constant.TAG.ENEMY).Count < 2 : World.WithTag(Constant.TAG.PLAYER) != null)
@@ -170,7 +172,7 @@ public partial class MultiplayerUIController : Component
         ThiefSecondaryCamera = World.WithTag(Constant.TAG.ThiefSecondaryCam);
         NeighbourSecondaryCamera = World.WithTag(Constant.TAG.NeighbourSecondaryCam);
         ShowSecondaryView(HUDItems.Active);
-        // She may still be laying her traps.
+        // Tries again, because she may still be laying her traps.
         if (IsThief && NeighbourSecondaryCamera == null)
             Later(nameof(EnableMultiplayerSecondaryCamera), 1);
     }

@@ -1,4 +1,4 @@
-/// <summary>Yes and no on an invitation.</summary>
+/// <summary>The buttons that accept or decline an invitation to a rematch.</summary>
 public class RematchConfirmationPopup : Component
 {
     public void RematchAccept() => GameManagerMultiplayer.Instance!.InvitePopupOkPressed();

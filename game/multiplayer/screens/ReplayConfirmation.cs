@@ -1,4 +1,4 @@
-/// <summary>The other player's invitation to a rematch. Left unanswered for ten seconds, it parts the two.</summary>
+/// <summary>The other player's invitation to a rematch. If it isn't answered within ten seconds, the two are disconnected.</summary>
 public class ReplayConfirmation : Component
 {
     [Required]

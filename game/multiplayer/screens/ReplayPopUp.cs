@@ -1,4 +1,4 @@
-/// <summary>Tells the inviter that no rematch came of it; he may ask once more, for as long as the other is there.</summary>
+/// <summary>Tells the player who invited that there is no rematch. He may ask once more, as long as the other is there.</summary>
 public class ReplayPopUp : Component
 {
     [Required]

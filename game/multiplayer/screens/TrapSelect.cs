@@ -1,4 +1,4 @@
-/// <summary>The neighbour chooses where her glue lies, while the thief is already on his way.</summary>
+/// <summary>The page on which the neighbour chooses where her glue goes, while the thief is already on his way.</summary>
 public class TrapSelect : Component
 {
     public float maxTrap;
@@ -17,7 +17,7 @@ public class TrapSelect : Component
     [Fresh]
     public bool HideHand;
 
-    /// <summary>Which are chosen, by their numbers; a rematch begins with the last choice.</summary>
+    /// <summary>Whether each trap is chosen, by its number. A rematch begins with the last choice.</summary>
     [Fresh]
     public bool[] mtraps = new bool[10];
 

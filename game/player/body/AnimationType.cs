@@ -1,4 +1,4 @@
-/// <summary>What the player's body can be told. The members' names are the names of its animator's parameters.</summary>
+/// <summary>What the player's body can be told to do. The members' names are the names of its animator's parameters.</summary>
 public enum AnimationType
 {
     SINGLE_HAND,
@@ -22,7 +22,7 @@ public enum ParameterType
     TRIGGER,
 }
 
-/// <summary>Of which kind a parameter is.</summary>
+/// <summary>The type of an animator parameter.</summary>
 public class AnimatorParameterType
 {
     public ParameterType parameterType;

@@ -1,4 +1,4 @@
-/// <summary>Plays the steps of somebody whose clips call for them.</summary>
+/// <summary>Plays footsteps when somebody's animation clips call for them.</summary>
 public class Footsteps : Component
 {
     [Required]

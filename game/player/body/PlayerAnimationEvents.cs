@@ -1,4 +1,4 @@
-/// <summary>Hears the clips of a player who holds a present.</summary>
+/// <summary>Handles the animation events of a player who holds a present.</summary>
 public class PlayerAnimationEvents : Component
 {
     public Model? GiftBox;

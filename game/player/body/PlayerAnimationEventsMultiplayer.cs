@@ -1,4 +1,4 @@
-/// <summary>Hears the clips of the other player of a match, who neither sounds nor tires here.</summary>
+/// <summary>Takes the animation events of the other player of a match, who makes no sound here and doesn't tire.</summary>
 public class PlayerAnimationEventsMultiplayer : Component
 {
     public void FootStepsSound() { }

@@ -29,7 +29,7 @@ public class PlayerModelController : Component
     public float waitBeforeOnJump,
         waitBeforeOnLanding;
 
-    /// <summary>Pitch of the shoulders at rest; both 0 means that they are taken anew.</summary>
+    /// <summary>Pitch of the shoulders at rest. If both are 0, they are measured again.</summary>
     public float armoffset,
         rightArmOffset;
 
@@ -47,7 +47,7 @@ public class PlayerModelController : Component
 
     protected override void OnEnabled() => CheckItem();
 
-    /// <summary>Shown again, he still holds what he carries.</summary>
+    /// <summary>Makes him hold what he carries again after his body was hidden.</summary>
     public void CheckItem()
     {
         if (Hub.inventoryManager.currentItem is not { } item || !item.Exists())
@@ -92,7 +92,7 @@ public class PlayerModelController : Component
 
     public void SetJump(bool b) => Play(AnimationType.JUMP, b);
 
-    /// <summary>His hands are at the ladder, one above the other.</summary>
+    /// <summary>Puts his hands on the ladder, one above the other.</summary>
     public void SetClimb(bool on) => Play(AnimationType.CLIMB, on);
 
     void Play(AnimationType type, bool on) => animatorController.PlayAnimationType(type, on);
@@ -115,7 +115,8 @@ public class PlayerModelController : Component
 
     protected override void OnLateFrame()
     {
-        // The pivot above the camera is what turns, so the look is read against what carries the body; arms that hang on the camera stay as they are.
+        // The pivot above the camera turns, so the look is measured from the object that carries the body.
+        // Arms that hang on the camera stay as they are.
         var look = Quaternion.Inverse(Object.Parent?.Rotation ?? Quaternion.Identity) * followObject.Rotation;
         var angles = Gloomhall_5.UtilityMethods.ClampedEulerAngles(Turn.Angles(look));
         Object.LocalAngles = new(0, angles.Y, 0);

@@ -8,13 +8,13 @@ public class PlayerSoundsHaandler : Component
     public PlayerController? playerController;
     public AudioSource? audioSource;
 
-    /// <summary>Breathes and pants while it is on.</summary>
+    /// <summary>Makes the sound of panting while it is switched on.</summary>
     [Required]
     public SceneObject sprintAudioObject = null!;
 
     public List<AudioClipType> playerAudioClips = [];
 
-    /// <summary>Take the place of the usual step on their grounds.</summary>
+    /// <summary>The sounds that replace the usual step on certain grounds.</summary>
     public List<StepSound> stepSounds = [];
 
     public SoundType currentSound;

@@ -1,4 +1,4 @@
-/// <summary>What power-ups of the flag-capture game switch on around the player.</summary>
+/// <summary>Effects and sounds around the player that power-ups of the flag-capture game switch on.</summary>
 public class PlayerVFX_SFX : Component
 {
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>What others see of the player: his whole body, walking as he does. His own eyes don't see it.</summary>
+/// <summary>The player's whole body as others see it, walking as he does. His own camera doesn't show it.</summary>
 public class SeenBody : Component
 {
     JoyStickNew.Controller3DExample? legs;

@@ -1,14 +1,14 @@
 namespace Gloomhall_5;
 
-/// <summary>How steps sound on some grounds.</summary>
+/// <summary>The sound of steps on certain grounds.</summary>
 public class StepSound
 {
-    /// <summary>Names of their materials.</summary>
+    /// <summary>Names of the grounds' materials.</summary>
     public string[] grounds = [];
 
     public AudioClip? clip;
 
-    /// <summary>The step for what lies below the feet, or none if it is nothing special or there is no speaker.</summary>
+    /// <summary>Returns the sound for the ground below the feet; null if the ground is nothing special or sound is off.</summary>
     public static AudioClip? At(Vector3 feet, List<StepSound> steps)
     {
         if (!Sound.IsHeard || Ground.Below(feet) is not { } ground)

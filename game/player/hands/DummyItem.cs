@@ -2,27 +2,27 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>How one item sits in the player's hands. Its model is made when it is first shown.</summary>
+/// <summary>How one item is held in the player's hands. Its model is created when it is first shown.</summary>
 public class DummyItem
 {
     public string name = "";
     public ItemName itemName;
     public SceneObject? itemObject;
 
-    /// <summary>Nothing for what is worn.</summary>
+    /// <summary>Null for things that are worn.</summary>
     public Grip? grip;
 
-    /// <summary>Come and go with the model.</summary>
+    /// <summary>Objects that are shown and hidden together with the model.</summary>
     public SceneObject?[] extraObjectToEnable = [];
 
     public Vector3 preferredPosition,
         preferredRotation,
         preferredScale = Vector3.One;
 
-    /// <summary>Worn or held, even if it is hidden for a moment.</summary>
+    /// <summary>True while the item is worn or held, even if it is hidden for a moment.</summary>
     public bool IsObjectEquipped;
 
-    /// <param name="isTemporaryDisable">Only out of sight; it stays in the hands.</param>
+    /// <param name="isTemporaryDisable">True if the item is only hidden and stays in the hands.</param>
     public void Toggle_Object(bool b, bool isTemporaryDisable)
     {
         if (!isTemporaryDisable)
@@ -59,7 +59,7 @@ public class DummyItem
             Log.Once($"The hands stay empty for {itemName}: there is no model \"{path}\"");
             return null;
         }
-        // Every other camera sees his whole body, whose hands are elsewhere.
+        // Only the player's own camera shows this. Other cameras show his whole body, whose hands are elsewhere.
         foreach (var model in made.AllInChildren<Model>())
             model.Object.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
         made.LocalPosition = preferredPosition;

@@ -1,27 +1,27 @@
 namespace Gloomhall_5;
 
-/// <summary>The ways in which hands hold a thing. Each has its pose in content/people, which the arms take by its number.</summary>
+/// <summary>The ways in which hands hold a thing. Each has a pose in content/people, which the arms find by its number.</summary>
 public enum Grip
 {
     /// <summary>The right hand closes around a handle.</summary>
     Fist,
 
-    /// <summary>Around something as thick as a bottle.</summary>
+    /// <summary>The hand closes around something as thick as a bottle.</summary>
     Clasp,
 
-    /// <summary>It lies on the open hand.</summary>
+    /// <summary>The thing lies on the open hand.</summary>
     Palm,
 
-    /// <summary>Flat or small: the thumb before it, the fingers behind.</summary>
+    /// <summary>For flat or small things: the thumb is in front, the fingers are behind.</summary>
     Pinch,
 
-    /// <summary>Between both hands.</summary>
+    /// <summary>The thing is held between both hands.</summary>
     Between,
 
-    /// <summary>On both hands, as a tray.</summary>
+    /// <summary>The thing lies on both hands, like a tray.</summary>
     Tray,
 
-    /// <summary>A pole in either fist.</summary>
+    /// <summary>One pole in each fist.</summary>
     Poles,
 }
 

@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>Keeps what is held in the player's hands and closes them around it: the right one, or both.</summary>
+/// <summary>Keeps the held thing in the player's hands and closes them around it: the right one, or both.</summary>
 public class HandGrip : Component
 {
     [Required]
@@ -13,7 +13,7 @@ public class HandGrip : Component
 
     public Grip grip;
 
-    /// <summary>From now on they hold something in this way.</summary>
+    /// <summary>Makes the hands hold things in this way from now on.</summary>
     public void Holds(Grip how)
     {
         grip = how;

@@ -3,7 +3,8 @@ using static InLevel;
 namespace Gloomhall_5;
 
 /// <summary>The four pockets of the player, and the thing in his hands.</summary>
-/// <remarks>They are empty at the start of each level. What comes from the player's bought stock goes back there if it was not used.</remarks>
+/// <remarks>The pockets are empty at the start of each level.
+/// Things from the player's bought stock go back there if he doesn't use them.</remarks>
 public class InventoryManager : Component
 {
     const int PocketCount = 4;
@@ -11,22 +12,22 @@ public class InventoryManager : Component
     [Fresh]
     public ItemCollection?[] inventoryItems = new ItemCollection?[PocketCount];
 
-    /// <summary>In the hands; it need not be in a pocket.</summary>
+    /// <summary>The thing in the hands. It needn't be in a pocket.</summary>
     public ItemCollection? currentItem;
 
-    /// <summary>In the hands before, and still carried.</summary>
+    /// <summary>The thing that was in the hands before and is still carried.</summary>
     public ItemCollection? previousItem;
 
     /// <summary>The pocket chosen in the tray.</summary>
     public int selectedItemIndex;
 
-    /// <summary>The pocket that the next thing is expected in.</summary>
+    /// <summary>The pocket where the next thing is expected.</summary>
     public int currentIndex;
 
-    /// <summary>A flag of the flag-capture game is in the hands.</summary>
+    /// <summary>True while a flag of the flag-capture game is in the hands.</summary>
     public bool isFlagPicked;
 
-    /// <summary>The thing in the hands makes room for another.</summary>
+    /// <summary>True while the thing in the hands makes room for another.</summary>
     public bool isSwap;
 
     static LevelData? Level => Hub.levelSpawner.currentLevelObject;
@@ -36,14 +37,16 @@ public class InventoryManager : Component
 
     public bool IsInventoryFull => Array.TrueForAll(inventoryItems, i => i.Exists());
 
-    /// <summary>A can is drunk, and gloves are put on.</summary>
+    /// <summary>Returns whether he can take the item. Cans and gloves need no pocket,
+    /// because he drinks the one and wears the other.</summary>
     public bool HasRoomFor(ItemName item) => !IsInventoryFull || item is ItemName.ENERGY_DRINK or ItemName.GLOVES;
 
     public bool IsItemInInventory(ItemCollection? item) => item != null && Array.IndexOf(inventoryItems, item) >= 0;
 
     public bool IsItemInInventory(ItemName item) => Array.Exists(inventoryItems, i => i.Exists() && i.itemName == item);
 
-    /// <summary>In a pocket, or about to be: nobody needs help to find what is flying into his hand.</summary>
+    /// <summary>Returns whether the item is in a pocket or on its way there.
+    /// Nobody needs help to find what is flying into his hand.</summary>
     public bool HasTaken(ItemName item) => IsItemInInventory(item) || ItemCollection.IsOnItsWay(item);
 
     public ItemCollection? GetItemAtIndex(int index) => inventoryItems.Length > 0 ? inventoryItems[index] : null;
@@ -84,7 +87,7 @@ public class InventoryManager : Component
             currentIndex++;
     }
 
-    /// <summary>The tray always shows what the pockets hold.</summary>
+    /// <summary>Updates the tray, which always shows what the pockets hold.</summary>
     void ShowPocket(int index)
     {
         if (inventoryItems[index] is { } item && item.Exists())
@@ -107,7 +110,7 @@ public class InventoryManager : Component
             FreeHands();
     }
 
-    /// <summary>A tool that has no pocket of its own comes into hands that hold nothing else.</summary>
+    /// <summary>Empties the hands, so that a tool without a pocket of its own can be shown in them.</summary>
     void FreeHands()
     {
         if (!currentItem.Exists())
@@ -198,7 +201,7 @@ public class InventoryManager : Component
         Stock?.SaveStock();
     }
 
-    /// <summary>Moves things down into empty pockets, each by one.</summary>
+    /// <summary>Moves each thing one pocket down if that one is empty.</summary>
     public void ResortInventory()
     {
         for (var i = 0; i < inventoryItems.Length - 1; i++)
@@ -212,12 +215,13 @@ public class InventoryManager : Component
         }
     }
 
-    /// <summary>Kept for its callers.</summary>
+    /// <summary>Does nothing; kept for its callers.</summary>
     public void DropCurrentItem() { }
 
     public virtual void ChangeDropBtnState(bool on) => Hub.mhud.Toggle_DropBtn(on);
 
-    /// <summary>What he holds makes room: it falls before his feet, but what he has bought goes back into his bag.</summary>
+    /// <summary>Makes room by dropping the thing in his hands at his feet.
+    /// If he had bought it, it goes back into his bag instead.</summary>
     public virtual void DropItemForSwap()
     {
         if (currentItem is not { isPersistentItem: true } bought || !bought.Exists())
@@ -232,7 +236,8 @@ public class InventoryManager : Component
 
     // -- the player's bought stock
 
-    /// <summary>What he has packed for this level comes into his pockets as soon as he may play. A can is drunk from the bag.</summary>
+    /// <summary>Puts the items he packed for this level into his pockets as soon as he can play.
+    /// He drinks cans straight from the bag.</summary>
     public void TakeOut(List<ItemName> packed)
     {
         if (packed.Count > 0)
@@ -243,7 +248,7 @@ public class InventoryManager : Component
     {
         while (!Hub.mhud.IsQuiet)
             yield return Wait.NextFrame;
-        // That is also when lessons begin, and the very first ones hide his pockets until they are over.
+        // Lessons also begin now, and the very first ones hide his pockets until they are over.
         const int Steps = 3;
         for (var shown = 0; shown < Steps; shown = Hub.mhud.ShowsPockets ? shown + 1 : 0)
             yield return Wait.NextFrame;
@@ -289,7 +294,7 @@ public class InventoryManager : Component
         }
         Stock?.AddItem(item, -1);
         var copy = template.Clone(position: Vector3.Zero, rotation: Quaternion.Identity).Get<ItemCollection>()!;
-        // The level's own may be used up.
+        // The level's item, of which this is a copy, may be used up already.
         copy.isInteractable = true;
         if (copy is TrapPlacement)
             SwitchAtOnce(copy);
@@ -313,14 +318,14 @@ public class InventoryManager : Component
 
     static LocalInventory? Stock => InventoryList.instance?.localInventory;
 
-    /// <summary>Things from the stock that he carries and has not used.</summary>
+    /// <summary>Things from the stock that he carries and hasn't used.</summary>
     public IEnumerable<ItemCollection> Borrowed =>
         inventoryItems.Append(currentItem).OfType<ItemCollection>().Distinct().Where(i => i.Exists() && i.isPersistentItem);
 
-    // A window is closed in the middle of a level, too.
+    // The window may be closed in the middle of a level.
     protected override void OnQuit() => CheckForPersistentItemsOnLevelEnd();
 
-    /// <summary>Things from the stock that were not used go back there, each once, however often the end is called.</summary>
+    /// <summary>Returns unused things to the stock. Each goes back only once, however often this is called.</summary>
     public void CheckForPersistentItemsOnLevelEnd()
     {
         foreach (var item in Borrowed.ToList())

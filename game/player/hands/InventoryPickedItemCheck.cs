@@ -4,7 +4,7 @@ using static InLevel;
 /// <summary>Shows one thing when the player carries an item, and another when he doesn't.</summary>
 public class InventoryPickedItemCheck : Component
 {
-    /// <summary>The first without the item, the second with it.</summary>
+    /// <summary>The first is shown without the item, the second with it.</summary>
     public SceneObject? Objects_1,
         Objects_2;
 

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>The player's hands: they show what he holds, and use, lay down or throw it.</summary>
+/// <summary>The player's hands. They show what he holds, and they use it, lay it down or throw it.</summary>
 public class ItemsHolder : Component
 {
     const float RoomForFeet = 0.12f,
@@ -17,13 +17,13 @@ public class ItemsHolder : Component
     [Required]
     public SceneObject frontPoint = null!;
 
-    /// <summary>Holds the models in the hands.</summary>
+    /// <summary>The parent of the models in the hands.</summary>
     [Required]
     public SceneObject itemsHolderTransform = null!;
 
     public PlayerController? playerController;
 
-    /// <summary>What biting things leave on the screen.</summary>
+    /// <summary>Effects on the screen when animals bite him.</summary>
     [Required]
     public SceneObject beesParticleOnScreen = null!,
         PiranaFishEffect = null!,
@@ -50,7 +50,7 @@ public class ItemsHolder : Component
             childFlagsInHand.AddRange(itemsHolderTransform.Children);
     }
 
-    // Hiding ends the swing.
+    // When he hides, a throw that has begun is called off.
     protected override void OnDisabled() => swing = null;
 
     // -- using the thing in hand on what the player looks at
@@ -61,12 +61,12 @@ public class ItemsHolder : Component
             return;
         if (playerController?.interactionWithView is not { itemPlacer: { } target } eyes || !target.Exists())
             return;
-        // The button was bound for what he held when he last looked.
+        // The button was set up for the thing that he held when he last looked, so this checks again.
         target.CheckDependency(item, out var isWanted);
         if (!isWanted)
             return;
 
-        // It may be hers or from his stock, and not the level's own.
+        // The item may be the teacher's or from his stock, so it needn't have the settings of the level's own.
         if (target.usesUp)
             item.isPlaceableItem = item.isCoveringItem = item.isPlacerVisibilityBlocker = false;
         var point = eyes.observingPoint;
@@ -100,7 +100,7 @@ public class ItemsHolder : Component
         TakeNextToUse();
     }
 
-    /// <summary>His hands are free now for what the level wants next, if he has it.</summary>
+    /// <summary>Takes the item that the level needs next into his free hands, if he has it.</summary>
     void TakeNextToUse()
     {
         var next = World.Find<LevelSteps>()?.NextToUse ?? ItemName.NONE;
@@ -108,7 +108,7 @@ public class ItemsHolder : Component
             Pockets.SelectItem(Array.FindIndex(Pockets.inventoryItems, item => item.Exists() && item.itemName == next));
     }
 
-    /// <summary>Lays it down.</summary>
+    /// <summary>Lays the item down.</summary>
     public void PlaceCurrentItem(ItemCollection item, Vector3 position, Vector3 eulerAngles, bool FollowRotation)
     {
         Body?.DoubleHandHolding(false);
@@ -119,7 +119,7 @@ public class ItemsHolder : Component
         Pockets.NullifyCurrentItem();
     }
 
-    /// <summary>Uses it up.</summary>
+    /// <summary>Uses the item up.</summary>
     public void DestroyItem(ItemCollection item, bool keepInSlots)
     {
         Logger.Log("Waste: " + item.Name);
@@ -133,11 +133,11 @@ public class ItemsHolder : Component
 
     // -- dropping and throwing
 
-    /// <summary>Throws with a swing of the arm; aimed at the teacher, the interact button does it.</summary>
+    /// <summary>Throws with a swing of the arm. The interact button does this when he aims at the teacher.</summary>
     public void ThrowCurrentItem() => DropCurrentItem(false, 0.2f);
 
-    /// <param name="isOnlyExcluding">Without noise, and without the level taking notice.</param>
-    /// <param name="wait">Seconds for the swing of the arm; 0 lets go at once.</param>
+    /// <param name="isOnlyExcluding">True to drop it without noise, and without the level taking notice.</param>
+    /// <param name="wait">Seconds that the arm swings; 0 lets go at once.</param>
     public void DropCurrentItem(bool isOnlyExcluding, float wait)
     {
         if (Pockets is not { currentItem: { } item } pockets || !item.Exists())
@@ -147,7 +147,7 @@ public class ItemsHolder : Component
             return;
         if (item.itemName == ItemName.LADDER)
         {
-            // Before his feet, so that he does not stand in it.
+            // Put down in front of his feet, so that he doesn't stand in it.
             item.Position = Position;
             SetAhead(item, 0.1f);
             PlaceCurrentItem(item, item.Position, Vector3.Zero, false);
@@ -178,7 +178,7 @@ public class ItemsHolder : Component
             FinishThrow();
     }
 
-    /// <summary>Lets go now of what his arm is swinging, as he must before he takes something else in hand.</summary>
+    /// <summary>Ends a swing of the arm at once. He must let go before he takes something else in hand.</summary>
     public void FinishThrow()
     {
         if (swing is not var (item, isOnlyExcluding))
@@ -207,7 +207,7 @@ public class ItemsHolder : Component
         Pockets.NullifyCurrentItem();
     }
 
-    /// <summary>Close to a wall the hands reach through it; what they let go must not end up on the other side.</summary>
+    /// <summary>Keeps a dropped thing on this side of a wall, because his hands reach through when he stands close to it.</summary>
     static void KeepBeforeWalls(ItemCollection item)
     {
         if (Camera.Main is not { } eye)
@@ -217,7 +217,7 @@ public class ItemsHolder : Component
             item.Position = eye.Position + Vector3.Normalize(way) * wall.Distance;
     }
 
-    /// <summary>Big things come down before his feet, wherever he looks, or before the wall there.</summary>
+    /// <summary>Puts a big thing down in front of his feet, wherever he looks, or in front of the wall there.</summary>
     void SetAhead(ItemCollection item, float half)
     {
         if (Camera.Main is not { } eye)
@@ -227,14 +227,14 @@ public class ItemsHolder : Component
         var body = Get<Walker>()?.Radius ?? 0;
         var distance = body + half + RoomForFeet;
         var from = item.Position with { X = Position.X, Z = Position.Z };
-        // No wider than he is: a sweep doesn't see what it begins in, such as the gong that he leans against.
+        // The sweep is no wider than he is, because it misses anything that it begins in, such as the gong he leans against.
         float wide = half * 0.8f,
             slim = MathF.Min(wide, body * 0.9f);
         var free = Physics.SphereSweep(from, slim, ahead, distance + wide - slim, NotPlayer)?.Distance + slim - wide ?? distance;
         item.Position = from + ahead * free;
     }
 
-    /// <summary>However it lies, it reaches no farther from its middle.</summary>
+    /// <summary>Returns how far the item reaches from its middle at most, however it lies.</summary>
     static float HalfWidth(ItemCollection item)
     {
         if (item.objectCollider is not BoxCollider box)
@@ -243,7 +243,7 @@ public class ItemsHolder : Component
         return new Vector2(corner.X, corner.Z).Length();
     }
 
-    /// <summary>To what lies 10 m ahead in the middle of the screen.</summary>
+    /// <summary>Towards the point 10 m ahead in the middle of the screen.</summary>
     public Vector3 ThrowDirection => Camera.Main is { } eye ? eye.Position + eye.Object.Forward * 10 - Position : Object.Forward;
 
     public void AdjustItemAngle(ItemCollection item, bool onlyRotation, bool onlyPosition)
@@ -254,7 +254,7 @@ public class ItemsHolder : Component
             item.Object.LocalRotation = frontPoint.LocalRotation;
     }
 
-    // -- what is seen in the hands
+    // -- the things seen in the hands
 
     public DummyItem? GetItem(ItemCollection item) => GetItemByItemName(item.itemName);
 
@@ -266,13 +266,14 @@ public class ItemsHolder : Component
 
     public bool IsWearingGloves => HasItemInHand(ItemName.GLOVES);
 
-    /// <summary>The empty hands of a crouching player are out of sight, but nothing that he holds hangs in the air.</summary>
+    /// <summary>Hides his empty hands while he crouches, but shows them if he holds something,
+    /// so that it doesn't hang in the air.</summary>
     public void ShowArms() => ToggleArmsRendering(playerController?.playerState != PlayerState.CROUCH || HoldsSomething);
 
     bool HoldsSomething =>
         magnetInHand is { Active: true } || Array.Exists(handItems, static item => item is { grip: not null, IsObjectEquipped: true });
 
-    /// <summary>Shows or hides the arms, in gloves if he wears some.</summary>
+    /// <summary>Shows or hides the arms, with gloves if he wears them.</summary>
     public void ToggleArmsRendering(bool b)
     {
         if (IsWearingGloves)
@@ -286,7 +287,7 @@ public class ItemsHolder : Component
                 arm.Layer = layer;
     }
 
-    /// <summary>Puts something on.</summary>
+    /// <summary>Makes him put the item on, if it can be worn.</summary>
     public void CheckForWearables(ItemName item)
     {
         if (item == ItemName.GLOVES)

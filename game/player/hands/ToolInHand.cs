@@ -1,30 +1,31 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>While it is on, the player is seen to hold a tool, the last one that he took, and to have it in the last free pocket. What he takes out of a pocket comes first.</summary>
-/// <remarks>Who has brought such a thing himself is seen to have that one, and no second.</remarks>
+/// <summary>While this is switched on, the player seems to hold a tool, and to have it in the last free pocket.
+/// With several, he holds the last one he took. Anything that he takes out of a pocket comes first.</summary>
+/// <remarks>If he has brought such a thing himself, that one is shown, and no second one.</remarks>
 public class ToolInHand : Component
 {
-    /// <summary>The item whose look it has.</summary>
+    /// <summary>The item that the tool looks like.</summary>
     public ItemName look;
 
     public bool takesBothHands;
 
-    /// <summary>All that he has now.</summary>
+    /// <summary>All tools that he has now.</summary>
     static readonly List<ToolInHand> all = [];
 
     bool isShown;
 
     ItemCollection? hisOwn;
 
-    /// <summary>It is in his hands, and nothing else.</summary>
+    /// <summary>True while the tool is in his hands, and nothing else is.</summary>
     public bool IsShown => isShown;
 
     public static bool IsAnyShown => all.Exists(static tool => tool.isShown);
 
     public static bool IsAnyInBothHands => all.Exists(static tool => tool is { isShown: true, takesBothHands: true });
 
-    /// <summary>The one that seems to be in this pocket: they fill what is free from the right.</summary>
+    /// <summary>Returns the tool that seems to be in this pocket; tools fill the free pockets from the right.</summary>
     public static ToolInHand? InPocket(InventoryManager pockets, int index)
     {
         if (pockets.inventoryItems[index].Exists())
@@ -49,7 +50,7 @@ public class ToolInHand : Component
     {
         all.Remove(this);
         Show(false);
-        // Switched off, not left behind with the level: the tool has done its work.
+        // The object was switched off, not left behind with the level, so the tool has done its work.
         if (!Object.Active)
             UseUp(hisOwn);
     }
@@ -64,7 +65,7 @@ public class ToolInHand : Component
 
     void Show(bool on)
     {
-        // He may be gone already when a scene is left.
+        // The player may be gone already when a scene ends.
         if (on == isShown || !Player.Exists())
             return;
         var hands = Player.itemsHolder;
@@ -77,7 +78,7 @@ public class ToolInHand : Component
             body.DoubleHandHolding(on ? takesBothHands : item is { itemHoldingProperty: ItemHoldingType.DOUBLE_HAND });
             body.SingleHandHolding(on || item != null);
         }
-        // It can't be dropped.
+        // The tool can't be dropped.
         Hub.mhud.dropItemBtn.Object.Switch(item != null);
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Lets the player hide: he is gone from the house and peeps out of his hiding place until he comes out again.</summary>
+/// <summary>Lets the player hide. He disappears from the house and peeps out of his hiding place until he comes out again.</summary>
 public class HideSystem : Component
 {
     public static HideSystem? instance
@@ -14,7 +14,7 @@ public class HideSystem : Component
     [Fresh]
     public HidingSpot? currentHidingSpot;
 
-    /// The second of two hasty presses doesn't bring him out again, into her arms.
+    /// Seconds before he can come out; otherwise the second of two hasty presses would bring him out again, into her arms.
     const float SecondsToSettle = 0.4f;
 
     Vector3 positionBefore;
@@ -43,7 +43,7 @@ public class HideSystem : Component
         currentHidingSpot = null;
     }
 
-    /// <summary>What he looks at is a hiding place, from as far as he could open it.</summary>
+    /// <summary>Returns whether the thing he looks at is a free hiding place. He must be near enough to open it.</summary>
     public bool CanHideIn(SceneObject seen)
     {
         if (HidingSpot.At(seen) is not { } spot)
@@ -96,7 +96,7 @@ public class HideSystem : Component
         Get<PlayerController>()?.cameraFollowExample.LookAlong(exit.Forward);
     }
 
-    /// <summary>Shows a button that does this alone; without anything to do it is hidden.</summary>
+    /// <summary>Shows a button that does only this, or hides it if <paramref name="pressed"/> is null.</summary>
     static void Show(Button? button, Action? pressed)
     {
         if (!button.Exists())

@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>A place to hide in, with an eye of its own that peeps out.</summary>
+/// <summary>A place to hide in, with a camera that peeps out.</summary>
 public class HidingSpot : Component
 {
     /// <summary>Where the player comes out.</summary>
@@ -11,23 +11,23 @@ public class HidingSpot : Component
     [Required]
     public Camera hidingCamera = null!;
 
-    /// <summary>Degrees for the pointer's way, and how far to each side.</summary>
+    /// <summary>Degrees that the camera turns with the pointer, and how far it can turn to each side.</summary>
     public float rotationSpeed = 3,
         maxRotationAngle = 45;
 
     public float currentRotationY;
 
-    /// <summary>What he looks at to hide there.</summary>
+    /// <summary>The thing that the player looks at to hide there.</summary>
     public SceneObject? thing;
 
-    /// <summary>Its doors, if it is one that things are kept in.</summary>
+    /// <summary>The doors, if the place is a wardrobe or another piece that things are kept in.</summary>
     public ClosetDoorsOpen? closet;
 
-    /// <summary>Heard as he comes out, and as he has slipped in.</summary>
+    /// <summary>The sounds of coming out, and of having slipped in.</summary>
     public AudioClip? openSound,
         closeSound;
 
-    /// <summary>Where he is then, so that an instruction can say "Hide" before it.</summary>
+    /// <summary>The place in words that follow "Hide" in an instruction.</summary>
     public string called = "";
 
     public SceneObject? SpawnPoint => spawnPoint;
@@ -38,7 +38,8 @@ public class HidingSpot : Component
     readonly List<ItemCollection> kept = [];
     bool isUnsearched;
 
-    /// <summary>What was locked he wants to look into first, and what lies in there he wants to find.</summary>
+    /// <summary>Whether he may hide here. If it was locked he wants to look inside first,
+    /// and if something lies in it he wants to take that.</summary>
     public bool IsFree
     {
         get
@@ -48,7 +49,7 @@ public class HidingSpot : Component
         }
     }
 
-    /// <summary>What he has come for, if it lies in there.</summary>
+    /// <summary>The thing that he has come for, if it is inside.</summary>
     SceneObject? SentFor =>
         FootstepsGuideManager.instance?.NextTarget is { } next
         && next.Exists()
@@ -57,7 +58,7 @@ public class HidingSpot : Component
             ? next
             : null;
 
-    /// <summary>Looking into the open wardrobe is enough to take it.</summary>
+    /// <summary>The item that he can take by looking into the open wardrobe.</summary>
     public ItemCollection? Offers =>
         closet is { isDoorOpen: true } && SentFor is { ActiveInScene: true } thing ? thing.Get<ItemCollection>() : null;
 
@@ -65,7 +66,7 @@ public class HidingSpot : Component
 
     protected override void OnDisabled() => all.Remove(this);
 
-    /// <summary>The one that this thing is, or is a part of.</summary>
+    /// <summary>Returns the hiding place that this thing is, or is a part of.</summary>
     public static HidingSpot? At(SceneObject seen)
     {
         foreach (var spot in all)
@@ -74,7 +75,7 @@ public class HidingSpot : Component
         return null;
     }
 
-    /// <summary>He stands before it.</summary>
+    /// <summary>Called when he comes to stand in front of the place.</summary>
     public void LookInside()
     {
         isUnsearched |= closet is { ChockeyLocked_: true };
@@ -97,7 +98,8 @@ public class HidingSpot : Component
             Hub.soundManager.PlaySingle(doors, 1);
     }
 
-    /// <summary>The one that he reaches first on foot, if it is no further than so many metres. It looks for a way to each, so ask when a step begins, not in each frame.</summary>
+    /// <summary>Returns the hiding place with the shortest way on foot, if that is no longer than <paramref name="within"/> metres.
+    /// This looks for a way to each place, so call it when a step begins, not in each frame.</summary>
     public static HidingSpot? Nearest(Vector3 from, float within = float.MaxValue)
     {
         var corners = new List<Vector3>();
@@ -110,8 +112,9 @@ public class HidingSpot : Component
             .Spot;
     }
 
-    /// <summary>The nearest one to which he gets without running into her. Null if there is none within so many metres.</summary>
-    /// <param name="named">He is on his way to this one, and isn't sent elsewhere for a few steps less.</param>
+    /// <summary>Returns the nearest hiding place that he can reach without running into her;
+    /// null if none is within <paramref name="within"/> metres.</summary>
+    /// <param name="named">The place he is already on his way to. He isn't sent elsewhere to save a few steps.</param>
     public static HidingSpot? BeforeHer(float within, HidingSpot? named = null)
     {
         const float WorthTurningRound = 4;
@@ -128,7 +131,7 @@ public class HidingSpot : Component
         return ways.FirstOrDefault(each => !LeadsPastHer(each.way)).spot;
     }
 
-    /// <summary>She could be at one of its corners, or at its end, before him.</summary>
+    /// <summary>Returns whether she could be at a corner of the way, or at its end, before him.</summary>
     static bool LeadsPastHer(List<Vector3> way)
     {
         var hers = Hub.neighbor.Position;
@@ -137,7 +140,7 @@ public class HidingSpot : Component
         for (var i = 1; i < way.Count; i++)
         {
             walked += Vector3.Distance(way[i - 1], way[i]);
-            // Behind a wall she may be near, and yet have far to go.
+            // She may be near but behind a wall, with a long way to go.
             if (Vector3.Distance(hers, way[i]) < walked && Navigation.Path(hers, way[i], herWay) && Navigation.Length(herWay) < walked)
                 return true;
         }

@@ -1,11 +1,11 @@
 using static InLevel;
 
-/// <summary>Takes the player over and runs him to itself, for a moment that the story wants.</summary>
+/// <summary>Takes control of the player and makes him run to this object, for a moment of the story.</summary>
 public class PlayerRunPoint : Component
 {
     public SceneObject? objectToShowOnReach;
 
-    /// <summary>Seconds after he came, and before he runs.</summary>
+    /// <summary>Seconds to wait after he has arrived, and before he runs.</summary>
     public float waitBeforeShow,
         waitBeforeExec = 0.5f;
 

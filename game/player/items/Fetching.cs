@@ -1,6 +1,7 @@
 namespace Gloomhall_5;
 
-/// <summary>Tells whether the player could walk up to a thing, see it and take it, and where he could. What a locked door shuts in, he can't.</summary>
+/// <summary>Tells whether and where the player could walk up to a thing, see it and take it.
+/// He can't take things behind locked doors.</summary>
 static class Fetching
 {
     const float EyeHeight = 1.05f,
@@ -8,7 +9,7 @@ static class Fetching
 
     static readonly List<Vector3> way = [];
 
-    /// <param name="from">Where he sets out.</param>
+    /// <param name="from">Where the player starts to walk.</param>
     public static bool IsPossible(SceneObject thing, Vector3 from)
     {
         var middle = thing.InChildren<Collider>()?.WorldBounds.Center ?? thing.Position;
@@ -27,12 +28,12 @@ static class Fetching
             }
         return false;
 
-        // What lies on it can be taken away.
+        // A thing that lies on it counts too, because it can be taken away.
         bool IsItOrAThing(RayHit seen) =>
             seen.Object.IsInside(thing) || seen.Object.Get<ItemCollection>() != null && Vector3.Distance(seen.Point, middle) < 0.5f;
     }
 
-    /// <summary>On the ground some steps before him, where he sees it, and on his side of locked doors.</summary>
+    /// <summary>Returns a place on the ground some steps in front of him, where he sees it, and on his side of locked doors.</summary>
     public static Vector3 Before(Vector3 feet, Vector3 towards)
     {
         const float Steps = 1.7f;

@@ -2,54 +2,56 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>Something the player can look at and use: it offers itself on the interact button, and a use plays its sound, shows a hint and switches other things.</summary>
+/// <summary>Something the player can look at and use with the interact button.
+/// A use plays its sound, shows a hint and switches other things.</summary>
 /// <remarks>
-/// A level brings invisible copies of things of the house, marked <see cref="isLevelObject"/>, with what the level wants of them.
-/// When such a copy touches its twin, the thing of the house takes the copy's settings and the copy goes.
+/// A level brings invisible copies of things in the house, marked <see cref="isLevelObject"/>, with the settings that it needs.
+/// When such a copy touches its twin, the thing in the house takes over the copy's settings and the copy disappears.
 /// </remarks>
 public class InteractableItem : Item
 {
-    /// <summary>Can be used now.</summary>
+    /// <summary>True while it can be used.</summary>
     public bool isInteractable = true;
 
-    /// <summary>Can be used again after a use.</summary>
+    /// <summary>True if it can be used more than once.</summary>
     public bool isIterative = true;
 
-    /// <summary>A use holds the level's instructions where they are.</summary>
+    /// <summary>If true, using it stops the level's instructions from moving on.</summary>
     public bool alterContextUpdation;
 
     /// <summary>An invisible copy in a level's template that carries the level's settings for an object of the house.</summary>
     public bool isLevelObject;
 
-    /// <summary>An entry of the level's list of items that hands its settings to whichever item of its name is looked at.</summary>
+    /// <summary>True for an entry in the level's list of items.
+    /// It gives its settings to any item of the same name that is looked at.</summary>
     public bool isUseForLevelItem;
 
-    /// <summary>The instruction that a use reveals; only numbers above 0.</summary>
+    /// <summary>The number of the instruction that a use reveals; only numbers above 0 count.</summary>
     public int hintIndex = -100;
 
-    /// <summary>The player's eyes rest on it.</summary>
+    /// <summary>True while the player looks at it.</summary>
     [Fresh]
     public bool isDetected;
 
-    /// <summary>Shown while the player looks at it.</summary>
+    /// <summary>The text that is shown while the player looks at it.</summary>
     public string toolTipTex = "";
 
     public Collider? objectCollider;
 
-    /// <summary>Seconds for which a dropped thing falls and rolls before it comes to rest for good.</summary>
+    /// <summary>Seconds that a dropped thing falls and rolls before it stays where it is.</summary>
     public float rigidBodyDeactivationTime = 2;
 
-    /// <summary>Its weight when it falls, if above 0.</summary>
+    /// <summary>Its weight when it falls; ignored unless above 0.</summary>
     public float explicitWeight = -100;
 
     public AudioSource? _audioSource;
 
-    /// <summary>On while a sound of it plays, so that others can hear it.</summary>
+    /// <summary>Switched on while it makes a sound, so that others can hear it.</summary>
     public SphereCollider? soundRangeCollider;
 
     public AudioClipType[] audioClips = [];
 
-    // What a use switches, each with its delay in seconds beside it.
+    // Things that a use switches on or off, and their delays in seconds.
     public SceneObject?[] objectsToEnable = [],
         objectsToDisable = [];
     public InteractableItem?[] interactableItemsToEnable = [],
@@ -59,11 +61,11 @@ public class InteractableItem : Item
         interactableObjectsEnableTime = [],
         interactableObjectsDisableTime = [];
 
-    /// <summary>What it was laid on.</summary>
+    /// <summary>The target that it was laid on.</summary>
     [Fresh]
     public ItemPlacer? parentPlacer;
 
-    /// <summary>The footsteps guide counts it among the level's own things.</summary>
+    /// <summary>True if the footsteps guide counts it among the level's own things.</summary>
     public bool islevelItem;
 
     /// <summary>For a level's copy: the object of the house that took its settings.</summary>
@@ -71,14 +73,15 @@ public class InteractableItem : Item
 
     protected override void OnStart() => _audioSource ??= Get<AudioSource>();
 
-    /// <summary>The use button offers it.</summary>
+    /// <summary>Returns whether the interact button offers it.</summary>
     public virtual bool CanBeUsed => isInteractable;
 
     public void ToggleIneractable(bool b) => isInteractable = b;
 
     // -- being looked at
 
-    /// <summary>The player's eyes came to rest on it, or left it. What the use button does with it, they decide.</summary>
+    /// <summary>Called when the player begins or stops looking at it.
+    /// <see cref="InteractionWithView"/> decides what the button does.</summary>
     public virtual void OnDetected(bool b)
     {
         if (b == isDetected)
@@ -162,7 +165,7 @@ public class InteractableItem : Item
             Run(InteractableObjectsManipulation(items[i], DelayedSwitch.DelayAt(this, delays, i), on));
     }
 
-    /// <summary>A level's copy stands for its twin in the house.</summary>
+    /// <summary>Switches an object after a while. If it is a level's copy, its twin in the house is switched instead.</summary>
     public virtual IEnumerator<Wait> ObjectManipulation(SceneObject? target, float time, bool enable)
     {
         if (target == null)
@@ -230,7 +233,7 @@ public class InteractableItem : Item
 
     // -- taking over what a level wants
 
-    /// <summary>Takes a level copy's settings; its lists become shared.</summary>
+    /// <summary>Takes over the settings of a level's copy. The two then share their lists.</summary>
     public virtual void TakeValuesFrom(InteractableItem? source)
     {
         if (!source.Exists())
@@ -273,7 +276,7 @@ public class InteractableItem : Item
             Log.Error($"Return for {Name} : {source.Name}");
     }
 
-    // -- what carried things do; the others stay where they are
+    // -- for things that can be carried; the others do nothing here
 
     public virtual void DropItem(bool isOnlyExcluding) => Logger.Log("Drop Item");
 

@@ -2,16 +2,16 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// How it falls, flies and comes to rest, and how it comes back when he could never get it.
+/// How it falls, flies and comes to rest, and how it comes back if the player could never reach it.
 public partial class ItemCollection
 {
-    /// Metres a second below which it lies still.
+    /// Below this speed, in metres a second, it counts as lying still.
     const float Calm = 0.1f;
 
     int? restLayer;
     Routine? falling;
 
-    /// <summary>Nobody can say yet where it will lie.</summary>
+    /// <summary>True while it is still moving after a throw or a fall.</summary>
     public bool IsFlying => falling is { IsDone: false } && (!rb.Exists() || rb.Velocity.Length() > Calm);
 
     public override void DropItem(bool isOnlyExcluding)
@@ -66,21 +66,21 @@ public partial class ItemCollection
         )
         {
             yield return Wait.NextFrame;
-            // He has caught it.
+            // The player has caught it.
             if (!rb.Exists())
                 yield break;
             if (rb.Velocity.Length() > Calm)
                 moved = Time.Now;
         }
         Toggle_RB(false);
-        // A thing that breaks can still have made room for another, and be whole.
+        // A breakable thing may still be whole, if it only made room for another.
         var isBroken = isPerishable && !isInteractable;
         if (!isBroken && !parentPlacer.Exists() && !Fetching.IsPossible(Object, thrownFrom))
             for (var flight = ComeBack(Fetching.Before(thrownFrom, Position)); flight.MoveNext(); )
                 yield return flight.Current;
     }
 
-    /// <summary>In a high arc, which he sees from behind a fence.</summary>
+    /// <summary>Flies back in a high arc, so that the player sees it even from behind a fence.</summary>
     IEnumerator<Wait> ComeBack(Vector3 to)
     {
         const float Seconds = 0.8f,
@@ -97,10 +97,10 @@ public partial class ItemCollection
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.DROPSOUND);
     }
 
-    /// <summary>Lets it fall, or keeps it where it is.</summary>
+    /// <summary>Lets it fall if <paramref name="b"/> is true, and otherwise keeps it where it is.</summary>
     public void Toggle_RB(bool b)
     {
-        // What can be stood on must not push the player away while it falls past him.
+        // Things that can be stood on must not push the player away while they fall past him.
         restLayer ??= Object.Layer;
         Object.Layer = b ? Layers.Number(Constant.LAYER.ITEMS) : restLayer.Value;
         if (!b)

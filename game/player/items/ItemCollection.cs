@@ -2,75 +2,76 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>Something the player can pick up and carry: it flies towards his eyes, lies in a pocket or in his hands, and is laid down, dropped or thrown.</summary>
-/// <remarks>Only while it falls or flies has it a body; then it rests where it lies; from where he could never get it, it comes back.</remarks>
+/// <summary>Something the player can pick up and carry. It flies towards him, goes into a pocket or his hands,
+/// and can be laid down, dropped or thrown.</summary>
+/// <remarks>It has a physical body only while it falls or flies. If it lands where he could never reach it, it comes back.</remarks>
 public partial class ItemCollection : InteractableItem
 {
     public ItemHoldingType itemHoldingProperty;
     public PushKind _addingForceMode = PushKind.Speed;
 
-    /// <summary>Goes into one of the four pockets; otherwise it is only held.</summary>
+    /// <summary>True if it goes into one of the four pockets; otherwise it is only held.</summary>
     public bool isInventoryItem;
 
-    /// <summary>Each use on something costs one of <see cref="reusabilityCount"/>.</summary>
+    /// <summary>If true, it can be used <see cref="reusabilityCount"/> times.</summary>
     public bool isReusable = true;
 
-    /// <summary>Breaks when it is dropped.</summary>
+    /// <summary>True if it breaks when it is dropped.</summary>
     public bool isPerishable;
 
-    /// <summary>Is laid on what it is used on; otherwise it is used up.</summary>
+    /// <summary>True if it is laid on the thing it is used on; otherwise it is used up.</summary>
     public bool isPlaceableItem;
 
-    /// <summary>Taken off again, it no longer counts as applied.</summary>
+    /// <summary>If true, it no longer counts as applied after it was taken off again.</summary>
     public bool isRemovableApplier;
 
-    /// <summary>Too big to be thrown: it falls where it is let go.</summary>
+    /// <summary>True if it is too big to be thrown; then it falls where it is let go.</summary>
     public bool isLargeObject;
 
     public bool isDroppable = true;
 
-    /// <summary>What it lies on takes nothing else.</summary>
+    /// <summary>If true, nothing else can be used on the thing it lies on.</summary>
     public bool isCoveringItem = true;
 
     public bool followRotationOnPlacement = true;
 
-    /// <summary>Came from the player's stock, and goes back there when the level ends.</summary>
+    /// <summary>True if it came from the player's stock. It goes back there when the level ends.</summary>
     public bool isPersistentItem;
 
-    /// <summary>Hides what it lies on.</summary>
+    /// <summary>If true, it hides the thing it lies on.</summary>
     public bool isPlacerVisibilityBlocker;
 
-    /// <summary>Metres a second from which it hits the teacher.</summary>
+    /// <summary>Speed in metres a second from which it hits the teacher.</summary>
     public float thresholdSpeedToHit = 3;
 
     public float waitBeforeShowingPerishableMesh = 1,
         timeBeforeDestroy = 3;
 
-    /// <summary>How it lay at the start.</summary>
+    /// <summary>Its rotation at the start.</summary>
     public Vector3 startEulerAngle;
 
-    /// <summary>Shown in its place when it breaks.</summary>
+    /// <summary>The broken pieces that are shown in its place.</summary>
     public SceneObject? perishedMesh;
 
     public int reusabilityCount = 10;
     public Vector3 offsetVectorForPlacement = new(0, 0.08f, 0);
     public Body? rb;
 
-    /// <summary>Other things can be used on it too.</summary>
+    /// <summary>True if other things can be used on it too.</summary>
     public bool IsHybridCollectible;
 
     public ItemPlacer? itemPlacer;
     public FlyingInventory? flyingInventory;
     public Model? meshRenderer;
 
-    /// <summary>What the footsteps guide knows this by; the object itself when unset.</summary>
+    /// <summary>The object by which the footsteps guide knows it; the object itself if null.</summary>
     public SceneObject? footStepTargetTransform;
 
-    /// <summary>He has had it, and let go of it somewhere.</summary>
+    /// <summary>True once the player has had it and let go of it somewhere.</summary>
     [Fresh]
     public bool wasDropped;
 
-    /// What he has taken, while it is still flying into his hand.
+    /// Items that the player has taken and that are still flying into his hand.
     static readonly List<ItemCollection> onTheirWay = [];
 
     static InventoryManager Pockets => Hub.inventoryManager;
@@ -95,16 +96,16 @@ public partial class ItemCollection : InteractableItem
             OnDetected(false);
     }
 
-    /// <summary>It flies fast enough to hit somebody.</summary>
+    /// <summary>Returns whether it flies fast enough to hit somebody.</summary>
     public bool IsItemInThrowState => rb.Exists() && !rb.IsFixed && rb.Velocity.Length() >= thresholdSpeedToHit;
 
-    /// <summary>In a pocket or in the hands.</summary>
+    /// <summary>Returns whether it is in a pocket or in the hands.</summary>
     public bool IsCarried => Pockets.currentItem == this || Pockets.IsItemInInventory(this);
 
-    /// <summary>He has had it, and it lies elsewhere now.</summary>
+    /// <summary>Returns whether the player has had it and it lies somewhere else now.</summary>
     public bool IsMislaid => (wasDropped || parentPlacer.Exists()) && !IsCarried;
 
-    /// <summary>One of these is flying into his hand.</summary>
+    /// <summary>Returns whether an item of this name is flying into the player's hand.</summary>
     public static bool IsOnItsWay(ItemName item) => onTheirWay.Exists(coming => coming.itemName == item);
 
     public void DisableUsability() => isInteractable = false;
@@ -150,11 +151,11 @@ public partial class ItemCollection : InteractableItem
             parentPlacer.RemoveFromPlacer(this, true);
     }
 
-    /// <summary>Up, and then half the way to his eyes.</summary>
+    /// <summary>Moves it up, and then halfway to his eyes.</summary>
     protected IEnumerator<Wait> FlyToPlayer()
     {
         onTheirWay.Add(this);
-        // On its way it can't be taken again.
+        // It can't be taken again while it is on its way.
         var wasSolid = objectCollider is { IsDestroyed: false, Enabled: true };
         if (wasSolid)
             objectCollider!.Enabled = false;
@@ -173,7 +174,7 @@ public partial class ItemCollection : InteractableItem
 
     public virtual void SetParentOfObject() => Object.SetParent(Hub.playerCam);
 
-    /// <summary>From now on only the model in the hands shows it.</summary>
+    /// <summary>Hides it on the player; only the model in the hands shows it from now on.</summary>
     public virtual void SetChildToPlayer()
     {
         Tween.Stop(Object, TweenKind.Move);
@@ -183,7 +184,7 @@ public partial class ItemCollection : InteractableItem
         Object.Active = false;
     }
 
-    /// <summary>Tells the screen's list of things to find that this one was found.</summary>
+    /// <summary>Marks it as found in the list of things that the screen offers.</summary>
     public void FlyingInventoryCollected()
     {
         if (flyingInventory is not { Levels: var level } offers || !offers.Exists())
@@ -262,7 +263,7 @@ public partial class ItemCollection : InteractableItem
             Object.Rotation = Quaternion.Identity;
     }
 
-    /// <summary>It falls the last bit, and then rests.</summary>
+    /// <summary>Lets it fall the last bit, and then rest.</summary>
     public virtual void RigidbodyHandlingOnPlacement(float time)
     {
         Run(Toggle_Kinmatic(false, time - 0.3f));

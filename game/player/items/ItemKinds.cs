@@ -1,4 +1,5 @@
-/// <summary>What kind of thing an item is. She overlooks a <see cref="NONE"/>; the others are notes for whoever builds a level.</summary>
+/// <summary>What kind of thing an item is. The teacher overlooks a <see cref="NONE"/>;
+/// the other kinds are only notes for level builders.</summary>
 public enum ItemType
 {
     NONE = -1,

@@ -6,7 +6,7 @@ public class PlacementPoint
     public SceneObject? point;
     public bool isOccupied;
 
-    /// <summary>What lies here takes the point's rotation.</summary>
+    /// <summary>If true, a thing laid here takes the point's rotation.</summary>
     public bool FollowRotation;
 
     public InteractableItem? occupancyObject;
@@ -18,42 +18,43 @@ public class PlacementPoint
     }
 }
 
-/// <summary>What comes or goes when a certain item is used on a prank target.</summary>
+/// <summary>Objects that appear or disappear when a certain item is used on a prank target.</summary>
 public class ItemBasedObjectsHandling
 {
     public string name = "";
     public ItemName dependencyItem;
 
-    /// <summary>Each with its delay in seconds beside it.</summary>
+    /// <summary>The objects; the array below holds their delays in seconds.</summary>
     public SceneObject?[] objectsToManipulate = [];
 
     public float[] manipulationTime = [];
 
-    /// <summary>After this item the target takes no other, for good.</summary>
+    /// <summary>If true, nothing else can ever be used on the target after this item.</summary>
     public bool disableOnApply;
 }
 
-/// <summary>A prank target: something of the house that carried things are used on. It knows what it takes, where that lies, and what then comes and goes.</summary>
+/// <summary>A prank target: a thing in the house on which carried things are used.
+/// It knows what can be used on it, where that is put, and what appears or disappears then.</summary>
 public class ItemPlacer : InteractableItem
 {
-    /// <summary>What it takes; anything when empty or when it holds <see cref="ItemName.NONE"/>.</summary>
+    /// <summary>The items that can be used on it. If empty, or if it contains <see cref="ItemName.NONE"/>, anything can.</summary>
     public List<ItemName> dependencyItems = [];
 
     public PlacementPoint[] placementPoints = [];
 
-    /// <summary>What was used on it, each thing once.</summary>
+    /// <summary>The things that were used on it, each listed once.</summary>
     [Fresh]
     public List<ItemCollection> itemsApplied = [];
 
-    /// <summary>Whatever is used on it is gone: what is seen there afterwards, the level shows.</summary>
+    /// <summary>If true, everything used on it disappears, and the level shows the result itself.</summary>
     public bool usesUp;
 
-    /// <summary>It can be carried itself.</summary>
+    /// <summary>True if the target itself can be carried.</summary>
     public bool isHybrid;
 
     public ItemCollection? itemBehaviour;
 
-    /// <summary>Hidden under things that hide what they lie on.</summary>
+    /// <summary>Its models, which are hidden when something that covers them is laid on it.</summary>
     public Model?[] meshObjects = [];
 
     public ItemBasedObjectsHandling[] enable_itemBasedObjectsHandling_OnPlacement = [],
@@ -61,7 +62,7 @@ public class ItemPlacer : InteractableItem
         enable_itemBasedObjectsHandling_OnRemoval = [],
         disble_itemBasedObjectsHandling_OnRemoval = [];
 
-    /// <summary>What the footsteps guide knows this by; the object itself when unset.</summary>
+    /// <summary>The object by which the footsteps guide knows it; the object itself if null.</summary>
     public SceneObject? footStepTargetTransform;
 
     public bool IsHybridNature
@@ -88,7 +89,7 @@ public class ItemPlacer : InteractableItem
 
     public bool HasItem(ItemName item) => itemsApplied.Exists(i => i.itemName == item);
 
-    /// <summary>The free place next to a point, or none.</summary>
+    /// <summary>Returns the free place nearest to a point; null if there is none.</summary>
     public PlacementPoint? GetPlacementPoint(Vector3 position)
     {
         PlacementPoint? nearest = null;
@@ -180,7 +181,7 @@ public class ItemPlacer : InteractableItem
                 place.ChangeStatusToIdle();
     }
 
-    /// <summary>Each thing once: those that only were used on it stay in the list.</summary>
+    /// <summary>Goes through the things one by one; those that were only used on it, not laid there, stay in the list.</summary>
     public void RemoveAllPlacedItems()
     {
         foreach (var item in itemsApplied.ToArray())
@@ -188,7 +189,7 @@ public class ItemPlacer : InteractableItem
                 RemoveFromPlacer(item, false);
     }
 
-    /// <summary>What was used on it no longer counts, and must be brought anew.</summary>
+    /// <summary>Forgets the things that were used on it, so that the player has to bring them again.</summary>
     public void ForgetItems() => itemsApplied.Clear();
 
     // -- what comes and goes with an item

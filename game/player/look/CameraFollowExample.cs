@@ -3,17 +3,19 @@ using static InLevel;
 
 namespace JoyStickNew;
 
-/// <summary>The player's look: the pad (or the mouse) turns the pivot above the camera, 75 degrees down and 45 up at most.</summary>
+/// <summary>Turns the player's view with the pad or the mouse, by moving the pivot above the camera.
+/// He can look 75 degrees down and 45 up at most.</summary>
 public class CameraFollowExample : Component
 {
     const float SlowestTurn = 160,
         TurnPerArea = 250,
         CommonArea = 15;
 
-    /// The pad tells how far the hand has moved. So the view turns as far whether a weak machine takes few long steps or not.
+    /// The pad reports how far the hand has moved, so the view must turn by a fixed step.
+    /// Otherwise it would turn further on a slow machine, which takes fewer and longer steps.
     const float CommonStep = 0.02f;
 
-    /// <summary>The pad; found at the start.</summary>
+    /// <summary>The pad that turns the view, found at the start.</summary>
     public LookPad? RotateJoystick;
 
     /// <summary>Degrees a second with the pad pushed all the way.</summary>
@@ -25,7 +27,7 @@ public class CameraFollowExample : Component
     /// <summary>The screen's size in square inches, over that of a common tablet.</summary>
     public float ratio;
 
-    /// <summary>Shows the speed, for tuning.</summary>
+    /// <summary>A label that shows the speed, for tuning.</summary>
     public Label? test;
 
     public Camera? cameraComponent;
@@ -61,13 +63,13 @@ public class CameraFollowExample : Component
 
     void Touched() => isFingerDown = true;
 
-    /// <summary>Takes over the speed that the player chose in the settings.</summary>
+    /// <summary>Applies the speed that the player chose in the settings.</summary>
     public void SetSensitivity()
     {
         ratio = Screen.Width / Screen.DotsPerInch * (Screen.Height / Screen.DotsPerInch) / CommonArea;
         var speed = PreferenceManager.GetTouchSensitivityValue() * MathF.Max(SlowestTurn, ratio * TurnPerArea);
 
-        // Held still, he turns at the new speed once he is let go.
+        // If he is held still, he turns at the new speed once he is let go.
         if (InParents<PlayerController>() is { } player)
             player.playerStartRotationSpeed = speed;
         if (isActive)
@@ -97,7 +99,7 @@ public class CameraFollowExample : Component
 
         float across = RotateJoystick.Horizontal,
             up = RotateJoystick.Vertical;
-        // The first movement of a mouse comes before the pad counts as touched.
+        // A mouse moves for the first time before the pad counts as touched.
         if (!isActive || !isFingerDown && across == 0 && up == 0)
             return;
         var turn = mayLook ? new Vector2(across, -up) * RotationSpeed * CommonStep : default;
@@ -105,7 +107,7 @@ public class CameraFollowExample : Component
         LearnToLook();
     }
 
-    /// <summary>The limits come before the turn: past the zenith the view would flip over.</summary>
+    /// <summary>Limits the pitch before turning, because past the zenith the view would flip over.</summary>
     void TurnBy(float yaw, float down)
     {
         var pitch = Turn.Signed(pivot!.LocalAngles.X);
@@ -114,7 +116,7 @@ public class CameraFollowExample : Component
             pivot.Rotation = Turn.Yaw(yaw) * pivot.Rotation * Turn.Of(wanted - pitch, 0);
     }
 
-    /// <summary>Looks level along a direction.</summary>
+    /// <summary>Looks in this direction, with the view level.</summary>
     public void LookAlong(Vector3 direction)
     {
         if (pivot.Exists() && (direction.X != 0 || direction.Z != 0))
@@ -129,7 +131,7 @@ public class CameraFollowExample : Component
             Later(nameof(CheckTuto), 0.5f);
     }
 
-    /// <summary>A mouse turns the view in short flicks: it need not be moving still, as a finger would.</summary>
+    /// <summary>Completes the lesson even if the mouse is still by now, because a mouse turns the view in short flicks.</summary>
     public void CheckTuto()
     {
         if (TutorialsHandler.instance is { currentTutorial: TutorialType.LOOK_CAMERA_TUTORIAL } lessons)

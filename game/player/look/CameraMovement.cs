@@ -1,4 +1,4 @@
-/// <summary>Follows the player from outside, and climbs above him when something stands between.</summary>
+/// <summary>Follows the player from outside, and climbs above him when something is in between.</summary>
 public class CameraMovement : Component
 {
     const int Places = 5;
@@ -6,7 +6,7 @@ public class CameraMovement : Component
     public float smooth = 1.5f;
     public SceneObject? player;
 
-    /// <summary>From the player to where the camera likes to be.</summary>
+    /// <summary>The way from the player to the place where the camera likes to be.</summary>
     public Vector3 relCameraPos;
 
     float distance;

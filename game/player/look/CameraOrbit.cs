@@ -1,4 +1,4 @@
-/// <summary>Circles around something that the player drags and zooms, such as the preview of a character.</summary>
+/// <summary>Circles around an object, such as the preview of a character, as the player drags and zooms.</summary>
 public class CameraOrbit : Component
 {
     public float targetHeight = 1.7f,

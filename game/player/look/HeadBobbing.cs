@@ -1,7 +1,7 @@
 /// <summary>Lets the camera nod up and down as if somebody walked with it.</summary>
 public class HeadBobbing : Component
 {
-    /// <summary>Nods a second, their height as a share of half the body, and where in a nod it is.</summary>
+    /// <summary>Nods in a second, their height as a share of half the body, and the current phase of the nod.</summary>
     public float bobbingFreq = 1.8f,
         bobbingRatio = 0.08f,
         phase = MathF.PI;
@@ -11,7 +11,7 @@ public class HeadBobbing : Component
     SceneObject? eye;
     Vector3 rest;
 
-    /// <summary>The last step of the nod ended one.</summary>
+    /// <summary>True if a nod ended in this frame.</summary>
     public bool getIsStepping { get; private set; }
 
     protected override void OnStart()

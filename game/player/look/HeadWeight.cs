@@ -1,7 +1,9 @@
 using JoyStickNew;
 
-/// <summary>Gives the player's head weight: it nods with every step, sinks in when he lands, leans with his way, and looks wider while he runs.</summary>
-/// <remarks>The head hangs on a spring, and whatever the body does suddenly, the head does a little later. It sits on the neck, between the body and the pivot that looks around.</remarks>
+/// <summary>Gives the player's head weight. It nods with every step, sinks when he lands and leans the way he goes.
+/// The view grows wider while he runs.</summary>
+/// <remarks>The head hangs on a spring, so it follows sudden movements of the body a little later.
+/// It sits on the neck, between the body and the pivot that looks around.</remarks>
 public class HeadWeight : Component
 {
     const float Stiffness = 260,
@@ -9,14 +11,15 @@ public class HeadWeight : Component
         FarthestSink = 0.15f,
         SteadySpeed = 3.9f;
 
-    /// <summary>How far the eyes lie below the crown.</summary>
+    /// <summary>How far the eyes are below the top of the head, in metres.</summary>
     public float eyesBelowCrown = 0.1f;
 
-    /// <summary>Speed in metres a second that each step gives the head downwards, and how much of the body's own changes it feels.</summary>
+    /// <summary>The speed in metres a second that each step gives the head downwards,
+    /// and how much of the body's own changes of speed the head feels.</summary>
     public float stepPush = 0.2f,
         bodyShare = 0.16f;
 
-    /// <summary>Metres to the side of each foot, and degrees to lean.</summary>
+    /// <summary>Metres that the head sways to the side with each step, and degrees that it leans.</summary>
     public float sway = 0.008f,
         lean = 0.5f;
 
@@ -57,7 +60,7 @@ public class HeadWeight : Component
             return;
         var now = (body.Position - last) / Time.Delta;
         last = body.Position;
-        // Set down elsewhere, he did not fly there.
+        // If he was moved to another place, he did not fly there.
         if (now.Length() > 30)
             now = speed;
 

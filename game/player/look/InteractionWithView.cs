@@ -2,18 +2,20 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>The player's eyes: ten times a second they decide what the one use button does with the thing in the middle of the screen.</summary>
-/// <remarks>One look decides one <see cref="Use"/>. The button's words, the outline, the crosshair and the press all follow from it.</remarks>
+/// <summary>The player's eyes. Ten times a second they decide what the one use button does
+/// with the thing in the middle of the screen.</summary>
+/// <remarks>Each look chooses one <see cref="Use"/>. The button's words, the outline,
+/// the crosshair and the press all follow from it.</remarks>
 public class InteractionWithView : Component
 {
     [Fresh]
     public SceneObject? objectUnderView;
 
-    /// <summary>The thing in view, if it can be taken, worked or at least looked at.</summary>
+    /// <summary>The thing in view, if he can take it, use it or at least look at it.</summary>
     [Fresh]
     public InteractableItem? interactableItem;
 
-    /// <summary>The target in view, whether it takes what he holds or not.</summary>
+    /// <summary>The target in view, whether it accepts the thing in his hand or not.</summary>
     [Fresh]
     public ItemPlacer? itemPlacer;
 
@@ -21,14 +23,14 @@ public class InteractionWithView : Component
     [Fresh]
     public DoorManual? doorScript;
 
-    /// <summary>Where the eyes rest; things are laid down there.</summary>
+    /// <summary>The point that he looks at. Things are laid down there.</summary>
     [Fresh]
     public Vector3 observingPoint;
 
     public int layerContainingObjects = Layers.Everything;
     public bool isCheckingWithView;
 
-    /// <summary>Metres.</summary>
+    /// <summary>How far he can reach with his eyes, in metres.</summary>
     public float viewDistance = 3;
 
     /// <summary>Game seconds between two looks.</summary>
@@ -36,7 +38,7 @@ public class InteractionWithView : Component
 
     public PlayerController? playerController;
 
-    /// <summary>Metres by which the crosshair may miss a thing that he can take.</summary>
+    /// <summary>How many metres the crosshair may miss a thing that he can take.</summary>
     const float Generosity = 0.15f;
 
     static readonly Color outline = "FFF6DC";
@@ -50,10 +52,10 @@ public class InteractionWithView : Component
     /// <summary>What the use button does now.</summary>
     public Use Use { get; private set; }
 
-    /// <summary>What is carried can be used on what the eyes rest on.</summary>
+    /// <summary>True if the thing in his hand can be used on the target in view.</summary>
     public bool IsPlacerMatched => Use == Use.Apply;
 
-    /// <summary>The button throws what is carried.</summary>
+    /// <summary>True if the button throws the thing in his hand.</summary>
     public bool IsDetected => Use == Use.Throw;
 
     static HUD Screen => Hub.mhud;
@@ -65,7 +67,7 @@ public class InteractionWithView : Component
         Toggle_CheckingWith_View(true);
     }
 
-    // A hidden player's eyes close; when he comes out they open again.
+    // A hidden player's eyes are closed; they open again when he comes out.
     protected override void OnEnabled()
     {
         if (isCheckingWithView)
@@ -115,7 +117,7 @@ public class InteractionWithView : Component
     void Look()
     {
         var (from, direction) = GetViewFromCamera();
-        // While a film has the screen his own picture is dark, and he sees nothing.
+        // While a film is on the screen, the player's own camera shows nothing, and he sees nothing.
         if (Camera.Main is null or { Far: <= 1 })
             SeeNothing();
         else if (Physics.Ray(from, direction, viewDistance, layerContainingObjects) is { } hit)
@@ -124,7 +126,7 @@ public class InteractionWithView : Component
             See(null, default);
     }
 
-    /// <summary>Lets go of all that the use button was for.</summary>
+    /// <summary>Forgets everything that the use button was for.</summary>
     public void SeeNothing()
     {
         objectUnderView = null;
@@ -151,7 +153,8 @@ public class InteractionWithView : Component
         Choose(use);
     }
 
-    /// <summary>Who holds the key needn't aim at the lock: the locked door will do. What hangs before the lock comes first.</summary>
+    /// <summary>Returns the lock of the door that he looks at if he holds the key, so that he needn't aim at the lock.
+    /// Anything that hangs in front of the lock comes first.</summary>
     ItemPlacer? LockThatHeCanOpen(SceneObject? seen)
     {
         if (!Hub.inventoryManager.currentItem.Exists())
@@ -168,7 +171,8 @@ public class InteractionWithView : Component
         return first != null && Takes(first) ? first : null;
     }
 
-    /// <summary>Things needn't be hit exactly: where nothing else is of use, the one next to the crosshair is meant.</summary>
+    /// <summary>Returns the thing nearest to the crosshair, so that he needn't aim exactly.
+    /// Used only if there is nothing else to use.</summary>
     InteractableItem? BesideCrosshair()
     {
         var (from, direction) = GetViewFromCamera();
@@ -201,12 +205,12 @@ public class InteractionWithView : Component
         if (item is ItemCollection thing)
             TakeLevelValues(thing);
         else
-            // The open leaf of a window belongs to it.
+            // The open leaf of a window belongs to the window.
             item = seen.Get<EnvironmentInteractable>() ?? seen.InParents<InteractableDoor>();
         return item is { isInteractable: true } ? item : null;
     }
 
-    /// <summary>The level may want something of every item of this name.</summary>
+    /// <summary>Gives the item the level's settings, if the level has some for every item of this name.</summary>
     static void TakeLevelValues(ItemCollection item)
     {
         if (
@@ -218,11 +222,11 @@ public class InteractionWithView : Component
         Log.Write("Values Are Copied From Level Item !");
     }
 
-    /// <summary>Tells the thing that his eyes left, and the next that they came.</summary>
+    /// <summary>Tells the previous thing that he no longer looks at it, and the next one that he does.</summary>
     static void Rest<T>(ref T? on, T? next)
         where T : InteractableItem
     {
-        // After a use it has to be told again.
+        // After a use, the same thing has to be told again.
         if (on == next && next is null or { isDetected: true })
             return;
         if (on != next && on.Exists())
@@ -233,7 +237,7 @@ public class InteractionWithView : Component
 
     // -- one use
 
-    /// <summary>What can be taken comes first, and last the door that a thing lies in.</summary>
+    /// <summary>Things that can be taken come first; the door of the furniture that they are in comes last.</summary>
     protected virtual Use Decide(SceneObject? seen, InteractableItem? item)
     {
         if (item is ItemCollection { CanBeUsed: true })
@@ -282,10 +286,10 @@ public class InteractionWithView : Component
         Screen.ChangeCrossHairToHighlightedMode(isAimed);
     }
 
-    /// <summary>The thing's own button is what E presses now.</summary>
+    /// <summary>Returns whether the E key now presses this thing's own button.</summary>
     public bool GivesWayTo(ThingButton button) => ownButton == button;
 
-    /// <summary>The use button was pressed: does what it says, if that is still possible.</summary>
+    /// <summary>Called when the use button was pressed. Does what the button says, if that is still possible.</summary>
     public virtual void Press()
     {
         switch (Use)
@@ -293,7 +297,7 @@ public class InteractionWithView : Component
             case Use.Apply:
                 var wasLocked = doorScript is { isLocked: true };
                 playerController?.itemsHolder.ApplyItem();
-                // Who unlocks a door wants it open.
+                // A player who unlocks a door wants it open.
                 if (wasLocked && doorScript is { isLocked: false } unlocked)
                     unlocked.InterActDoor();
                 break;
@@ -310,7 +314,7 @@ public class InteractionWithView : Component
                 doorScript.InterActDoor();
                 break;
         }
-        // What he used may be gone, or do something else now.
+        // The thing that he used may be gone by now, or do something else.
         if (isCheckingWithView && IsRunning)
             Look();
     }

@@ -1,12 +1,12 @@
-/// <summary>The pointer as those see it who turn things with it.</summary>
+/// <summary>The pointer, for components that turn things with it.</summary>
 static class Pointer
 {
-    /// <summary>Speeds of turning were tuned for a unit of twenty pixels.</summary>
+    /// <summary>The speeds of turning were tuned for units of twenty pixels.</summary>
     public const float UnitsPerPixel = 0.05f;
 
-    /// <summary>How far the mouse turns the view: as far in the side modes as in the house.</summary>
+    /// <summary>How far the mouse turns the view, which is the same in the side modes and in the house.</summary>
     public static float DegreesPerPixel => 0.048f * Saved.LookSensitivity.Value;
 
-    /// <summary>It is held down, and not on a button.</summary>
+    /// <summary>True while the pointer is pressed, but not on a button.</summary>
     public static bool IsPressedInWorld => Input.IsPointerDown && WidgetLayer.UnderPointer == null;
 }

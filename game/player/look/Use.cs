@@ -5,13 +5,13 @@ public enum Use
 {
     Nothing,
 
-    /// <summary>Uses what is in his hand on the target in view.</summary>
+    /// <summary>Uses the thing in his hand on the target in view.</summary>
     Apply,
 
-    /// <summary>Takes, opens or works the thing in view.</summary>
+    /// <summary>Takes, opens or uses the thing in view.</summary>
     Thing,
 
-    /// <summary>The thing near him has a button of its own, which has the key now.</summary>
+    /// <summary>Does nothing, because the thing near him has its own button, which has the key now.</summary>
     OwnButton,
     Hide,
     Throw,

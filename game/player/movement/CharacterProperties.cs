@@ -4,7 +4,7 @@ public class CharacterProperties
     public float colliderHeight,
         colliderRadius;
 
-    /// <summary>Local height of his body model.</summary>
+    /// <summary>The local height of his body model.</summary>
     public float characterModelYPOS = 0.5f;
 
     public float movementSpeed = 5,

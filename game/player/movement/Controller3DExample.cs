@@ -3,13 +3,14 @@ using static InLevel;
 
 namespace JoyStickNew;
 
-/// <summary>Walks the player through the house: where he looks, as the stick says. He jumps, falls, crouches, and grows slow when he is tired.</summary>
+/// <summary>Moves the player through the house, by the stick and the way he looks.
+/// He walks, jumps, falls, crouches, and grows slow when he is tired.</summary>
 public class Controller3DExample : Component
 {
     const float FallSpeed = 9.8f,
         StrongestJump = 100;
 
-    /// The jump lifts him only while it is at least this fast.
+    /// A jump lifts him only while its speed is at least this.
     const float LeastLift = 5;
 
     const float TrapDamage = 30,
@@ -21,22 +22,22 @@ public class Controller3DExample : Component
         crouchedCharacterProperties = new(),
         lowEnergyModeProperties = new();
 
-    /// <summary>Those in force.</summary>
+    /// <summary>The properties that apply now.</summary>
     [Fresh]
     public CharacterProperties properties = new();
 
     public PlayerController? playerController;
 
-    /// <summary>He runs from the teacher.</summary>
+    /// <summary>True while he runs from the teacher.</summary>
     public bool isSprinting;
 
     public event Action? onPlayerJump,
         onPlayerLanded;
 
-    /// <summary>A foot came down.</summary>
+    /// <summary>Raised when a foot comes down.</summary>
     public event Action? onStep;
 
-    /// <summary>He has taken on the speed of <see cref="properties"/>.</summary>
+    /// <summary>True once he has reached the speed in <see cref="properties"/>.</summary>
     public bool isCompleted;
 
     public float lerpSpeed = 15,
@@ -45,7 +46,8 @@ public class Controller3DExample : Component
     /// <summary>Metres a second, before <see cref="movementSpeedMultiple"/>.</summary>
     public float movementSpeed = 5;
 
-    /// <summary>The speed he walks at when nothing is the matter; he never goes slower, and never faster than <see cref="sprintSpeed"/>.</summary>
+    /// <summary>His normal walking speed. He is never slower when nothing is wrong, and never faster than <see
+    /// cref="sprintSpeed"/>.</summary>
     public float originalSpeed;
 
     public float sprintSpeed = 5,
@@ -68,7 +70,7 @@ public class Controller3DExample : Component
     [Required]
     public SceneObject mainCamera = null!;
 
-    /// <summary>Shown when a bear trap has him.</summary>
+    /// <summary>The foot in the trap, shown when a bear trap has caught him.</summary>
     public SceneObject? trappedFoot;
 
     public bool canJump = true,
@@ -78,32 +80,32 @@ public class Controller3DExample : Component
         isJumping,
         isFalling;
 
-    /// <summary>Off, he stands still, even in the air.</summary>
+    /// <summary>While false, he stands still, even in the air.</summary>
     public bool isActive = true;
 
-    /// <summary>The run button is held.</summary>
+    /// <summary>True while the run button is held.</summary>
     public bool isSprint;
 
     public bool isRotateTutorial;
 
-    /// <summary>Moves the camera while he runs; has the switch "Sprint".</summary>
+    /// <summary>Moves the camera while he runs, through its parameter "Sprint".</summary>
     public Animator? cameraController;
 
-    /// <summary>What the stick asks for: sideways and ahead.</summary>
+    /// <summary>The direction of the stick: sideways and ahead.</summary>
     public Vector3 movement;
 
-    /// <summary>Where he left the ground, and where he came down.</summary>
+    /// <summary>The place where he left the ground, and the place where he came down.</summary>
     public Vector3 jumpPoint,
         landPoint;
 
-    /// <summary>He runs ahead by himself.</summary>
+    /// <summary>True while he runs ahead by himself.</summary>
     public bool isAutonomousRun;
 
-    /// <summary>He stands at this ladder: ahead leads up, back leads down.</summary>
+    /// <summary>The ladder that he stands at, if any. Ahead leads up and back leads down.</summary>
     [Fresh]
     public SceneObject? ladder;
 
-    /// <summary>He runs and gets on; against a wall or worn out he only wants to.</summary>
+    /// <summary>True if he runs and moves forward. It is false if he runs against a wall or is worn out.</summary>
     public bool IsRunningAhead => isSprint && canSprint && (Velocity with { Y = 0 }).Length() > 0.5f;
 
     bool isTired;
@@ -115,10 +117,10 @@ public class Controller3DExample : Component
     PlayerModelController? Model => playerController?.playerModelController;
     PlayerSoundsHaandler? Sounds => playerController?.playerSoundsHandler;
 
-    /// <summary>He stands on something.</summary>
+    /// <summary>True while he stands on something.</summary>
     public bool IsGrounded => walker is { IsGrounded: true };
 
-    /// <summary>How fast he really moves.</summary>
+    /// <summary>The speed at which he really moves.</summary>
     public Vector3 Velocity => isActive && walker.Exists() ? walker.Velocity : default;
 
     protected override void OnStart()
@@ -146,7 +148,7 @@ public class Controller3DExample : Component
             movement = Vector3.UnitZ;
         if (movement == default)
             Model?.SetAnimatorSpeed(0);
-        // Backwards and to the left too, or he would glide there, silently and without ever tiring.
+        // Backwards and to the left he walks too; otherwise he would glide there, silently and without ever getting tired.
         else if (!isRotateTutorial)
             Model?.SetAnimatorSpeed(isSprint || isSprinting ? 1 : 0.5f);
         CommonMovementMethod(movement);
@@ -162,7 +164,7 @@ public class Controller3DExample : Component
             body.LocalPosition = body.LocalPosition with { Y = properties.characterModelYPOS };
     }
 
-    /// <summary>Apart from his speed, which is often there long before his size.</summary>
+    /// <summary>Changes his size bit by bit. His speed is often reached long before that.</summary>
     void Grow()
     {
         if (!walker.Exists() || walker.Height == properties.colliderHeight && walker.Radius == properties.colliderRadius)
@@ -172,7 +174,8 @@ public class Controller3DExample : Component
         walker.Height = Towards(walker.Height, properties.colliderHeight);
         walker.Radius = Towards(walker.Radius, properties.colliderRadius);
         walker.Center = new(0, walker.Height / 2, 0);
-        // What the teacher looks for shrinks with him: no lower than he is, or she would see nobody who crouches before her.
+        // The point that the teacher looks for sinks with him. It must not end up lower than he is,
+        // because she wouldn't see him crouching in front of her.
         if (playerController?.playerPointForRaycasrFromEnemy is { } chest)
             chest.LocalPosition *= walker.Height / before;
 
@@ -198,24 +201,24 @@ public class Controller3DExample : Component
         if (walker.IsGrounded)
         {
             lastGround = Position;
-            // At once: on stairs he touches no other ground until he is at their foot.
+            // Checked at once, because on stairs he touches no other ground until he is at the bottom.
             CheckLandingOn();
         }
         Model?.SetClimb(ladder.Exists() && !walker.IsGrounded);
         Model?.SetJump(!walker.IsGrounded);
     }
 
-    /// <summary>On a ladder he neither falls nor jumps; he climbs as he walks.</summary>
+    /// <summary>Returns his way on a ladder, where he neither falls nor jumps, but climbs as he would walk.</summary>
     Vector3 Climb(SceneObject ladder, Vector3 way)
     {
-        // It leans, so that only the rung before him tells where it is.
+        // The ladder leans, so only the rung in front of him tells where it is.
         var rung = ladder.Position + ladder.Forward * (Position.Y - ladder.Position.Y + 0.5f);
         var ahead = Vector3.Dot(Level(way), Level(rung - Position));
         if (IsGrounded && ahead < LooksAtLadder)
             return way;
         isJumping = isFalling = false;
         lastGround = Position;
-        // He keeps to its middle: beside the rungs, neither ahead nor back would lead anywhere.
+        // He stays in the middle of the ladder, because beside the rungs neither ahead nor back would lead anywhere.
         var alongIt = Level(rung - Position) * (way with { Y = 0 }).Length();
         return ahead > LooksAtLadder ? alongIt with { Y = ClimbSpeed }
             : ahead < -LooksAtLadder ? new(0, -ClimbSpeed, 0)
@@ -262,7 +265,7 @@ public class Controller3DExample : Component
             return;
         if (!canJump)
         {
-            // What was pressed while he could not jump must not make him jump later.
+            // A press from when he could not jump must not make him jump later.
             HUD.isJumped = true;
             return;
         }
@@ -316,7 +319,7 @@ public class Controller3DExample : Component
 
     public void PlayerHurtEnergy(float damage) => PlayerHurtEnergy(damage, "Ouch!");
 
-    /// <param name="by">What he reads beside the energy that it cost.</param>
+    /// <param name="by">The words that he reads beside the energy that it cost.</param>
     public void PlayerHurtEnergy(float damage, string by)
     {
         playerController?.playerEnergyHandler.ConsumeLongJumpEnergy(damage, by);
@@ -350,7 +353,7 @@ public class Controller3DExample : Component
         TakeMode();
     }
 
-    /// <summary>Tired or not, he stays down until he gets up himself.</summary>
+    /// <summary>Changes his size and speed. If he crouches, he stays down until he gets up himself, tired or not.</summary>
     void TakeMode()
     {
         var (mode, state) =
@@ -389,19 +392,19 @@ public class Controller3DExample : Component
 
     public void FootStepsSound()
     {
-        // The clip walks on for a moment when he stops, jumps or is held.
+        // The clip goes on walking for a moment when he stops, jumps or is held.
         if (!IsGrounded || movement == default)
             return;
         Sounds?.PlaySound(SoundType.WALK);
         onStep?.Invoke();
     }
 
-    /// <summary>He tips over: the level is lost.</summary>
+    /// <summary>Tips him over, because the level is lost.</summary>
     public void FallOnRightSide() => Run(TipOver(-90));
 
     IEnumerator<Wait> TipOver(float angle)
     {
-        // Counted here, since angles read back from a rotation fold over at 90.
+        // The angle is counted here, because angles read back from a rotation fold over at 90.
         var angles = Object.LocalAngles;
         var tipped = Turn.Signed(angles.X);
         while (tipped < MathF.Abs(angle) && !HeadMeetsSomething())
@@ -412,7 +415,7 @@ public class Controller3DExample : Component
         }
     }
 
-    /// <summary>He comes to rest against it, or one would see it from inside.</summary>
+    /// <summary>Returns whether his head touches something. He stops there; otherwise the camera would end up inside it.</summary>
     bool HeadMeetsSomething() =>
         Physics.SphereSweep(mainCamera.Position, 0.15f, Object.Forward, 0.3f, ~Layers.Mask(Constant.LAYER.PLAYER)) != null;
 

@@ -1,7 +1,7 @@
 /// <summary>A component that owns ad units.</summary>
 public abstract class AdManager : Component
 {
-    /// <summary>Where revenue is reported. It is looked for anew when its scene is gone, since a manager may outlive it.</summary>
+    /// <summary>Reports the revenue. It is looked for again when its scene is gone, because a manager may outlive that scene.</summary>
     public EnginePaidEvent? ENGINE_PAID_EVENTS => field = field.IfExists() ?? Get<EnginePaidEvent>() ?? World.Find<EnginePaidEvent>();
 
     protected static bool AreAdsOn => PreferenceManager.GetAdsStatus();

@@ -1,4 +1,4 @@
-/// <summary>A key that helps in play never starts an ad: where the help costs one, this page asks first.</summary>
+/// <summary>Asks the player before an ad that pays for help, so that a key pressed in play never starts an ad.</summary>
 public class AdQuestion : Component
 {
     Action? watch;

@@ -1,7 +1,8 @@
-/// <summary>Through it the main game, the teaser, the hammer game and the match ask for ads. It decides when one is due, and fills in with a panel of our own.</summary>
+/// <summary>Shows ads in the main game, the teaser, the hammer game and the match.
+/// It decides when an ad is due, and fills in with a panel of our own.</summary>
 public abstract class MediationHandler : RewardedAdManager
 {
-    /// <summary>That of the scene that is played.</summary>
+    /// <summary>The handler of the scene that is played.</summary>
     public static MediationHandler? Instance
     {
         get => field.IfExists();
@@ -12,16 +13,16 @@ public abstract class MediationHandler : RewardedAdManager
         onAdClose,
         onAdsInitialized;
 
-    /// <summary>The longest wait for a rewarded ad that the remote configuration asks for; it holds for every later scene too.</summary>
+    /// <summary>The longest wait for a rewarded ad, if the remote configuration sets one. It holds for every later scene too.</summary>
     static float? remoteWait;
 
-    /// <summary>Every opportunity shows an interstitial, not only every second one.</summary>
+    /// <summary>If true, every opportunity shows an interstitial, not only every second one.</summary>
     public bool isOpenBidding = true;
 
-    /// <summary>Stands for the level's number in the match and the teaser.</summary>
+    /// <summary>Used in place of the level's number in the match and the teaser.</summary>
     public int playIteration;
 
-    /// <summary>The small and the large panel that point to another product, and their pictures.</summary>
+    /// <summary>The small and the large panel that advertise another product, and their pictures.</summary>
     [Required]
     public SceneObject smallCP = null!,
         farvaleCP = null!;
@@ -87,7 +88,7 @@ public abstract class MediationHandler : RewardedAdManager
             ShowInterstitial();
     }
 
-    /// <summary>Kept for its callers; there is no such unit.</summary>
+    /// <summary>Does nothing, because there is no such unit; kept for its callers.</summary>
     public void ShowBackfillAd() { }
 
     public void LoadAdForMultiplayer()
@@ -153,7 +154,7 @@ public abstract class MediationHandler : RewardedAdManager
 
     public void CloseCrossPromotion() => smallCP.Active = false;
 
-    /// <summary>Stands in for an interstitial that was due and is not there.</summary>
+    /// <summary>Shows a panel in place of an interstitial that was due but isn't ready.</summary>
     public void ShowFarvaleCrossPromotion()
     {
         if (!Device.IsOnline || !AreAdsOn || !isOpenBidding || IsInterstitialAdReady() || Constant.isEventsBasedGame)

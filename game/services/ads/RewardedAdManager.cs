@@ -1,7 +1,7 @@
-/// <summary>What every manager promises whoever offers a reward for an ad: the ad and then the reward, or a short wait, or word that there is none.</summary>
+/// <summary>Shows an ad for a reward: the ad and then the reward, or a short wait for an ad, or a message that there is none.</summary>
 public abstract class RewardedAdManager : RewardedUnitManager
 {
-    /// <summary>Covers the screen while an ad that is still on its way is waited for.</summary>
+    /// <summary>Covers the screen while the player waits for an ad that is still on its way.</summary>
     [Required]
     public SceneObject waitingScreen = null!;
 
@@ -21,19 +21,20 @@ public abstract class RewardedAdManager : RewardedUnitManager
     public AdLoadingStatus rAdStatus => Rewarded.Status;
     public Ad? rewardBasedVideo => Rewarded.Held;
 
-    /// <summary>Game seconds from the earning of a reward to its hand-over.</summary>
+    /// <summary>Game seconds between earning a reward and getting it.</summary>
     protected virtual float RewardDelay => 0;
 
     public bool IsRewardedAdReady() => Rewarded.IsReady;
 
     public abstract void LoadRewardedVideo();
 
-    /// <summary>An ad that is closed early, or fails to open, ends in neither the reward nor the word that there is none.</summary>
+    /// <summary>If the ad is closed early or fails to open, there is no reward,
+    /// and <paramref name="rewardNotGivenDelegate"/> doesn't run either.</summary>
     /// <param name="_delegate">Gives the reward; it runs in the frame after the ad was watched to its end.</param>
     /// <param name="onAdShown">Runs just before the ad opens.</param>
     /// <param name="rewardNotGivenDelegate">Runs when there is no ad to show.</param>
     /// <param name="Placement">Where the ad was offered.</param>
-    /// <param name="shouldShowRuntimeLoading">An ad that is not there yet may be waited for.</param>
+    /// <param name="shouldShowRuntimeLoading">Whether to wait for an ad that isn't there yet.</param>
     public void ShowRewardedVideo(
         Action? _delegate,
         Action? onAdShown,
@@ -83,7 +84,7 @@ public abstract class RewardedAdManager : RewardedUnitManager
     void HandOver(AdUnit unit)
     {
         unit.Tell(unit.Row.Earning, NotifyReward?.Method.Name);
-        // Before anything can be pressed, or a quick hand would pay in coins for what the ad has just brought.
+        // The reward comes before anything can be pressed; otherwise a quick player could pay coins for what the ad has just brought.
         if (RewardDelay == 0)
             Answers.Post(CallReward);
         else
@@ -124,7 +125,7 @@ public abstract class RewardedAdManager : RewardedUnitManager
         LogWaitingScreen(isOnItsWay ? "AlreadyLoading" : "AdRequest");
         if (!isOnItsWay)
             LoadRewardedVideo();
-        // A second request takes the first one's place; two waits would end it twice.
+        // A second request replaces the first one; with two waits it would end twice.
         Stop(nameof(WaitingScreenRoutine));
         Run(nameof(WaitingScreenRoutine));
     }
@@ -155,6 +156,6 @@ public abstract class RewardedAdManager : RewardedUnitManager
 
     public virtual void LogWaitingScreen(string log) => Constant.LogDesignEvent("AdSpinner:" + log);
 
-    /// <summary>The next rewarded ad is asked for a moment after the last one closed.</summary>
+    /// <summary>Asks for the next rewarded ad a moment after the last one has closed.</summary>
     protected void LoadAgainSoon() => Later(nameof(LoadRewardedVideo), 2);
 }

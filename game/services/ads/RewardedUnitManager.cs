@@ -5,7 +5,7 @@ public abstract class RewardedUnitManager : AdManager
 
     public string latestRewardedErrorMessage => Rewarded.LatestError;
 
-    // -- the single steps, for whoever drives the unit by hand
+    // -- single steps, for code that drives the unit by hand
 
     public void BindRewardedEvents(Ad? rewardBasedVideos) => Rewarded.Bind(rewardBasedVideos);
 

@@ -1,4 +1,4 @@
-/// <summary>What is done with an ad, as the primary analytics service counts it.</summary>
+/// <summary>What happened to an ad, as the primary analytics service counts it.</summary>
 public enum GAAdAction
 {
     Clicked = 1,
@@ -33,7 +33,8 @@ public static class Analytics
         Secondary = "secondary",
         Attribution = "attribution";
 
-    /// <summary>The player has declined: no service hears anything for the rest of the run, and the game's own log, which would tell the same, keeps to what goes wrong.</summary>
+    /// <summary>Called when the player has declined. For the rest of the run no service is told anything,
+    /// and the game's own log, which would show the same, notes only what goes wrong.</summary>
     public static void Stop()
     {
         EventLog.IsOn = false;
@@ -43,7 +44,7 @@ public static class Analytics
     /// <summary>Something the player did, as a path such as "ObjectiveScreen:PlayTap".</summary>
     public static void Design(string text) => EventLog.Write(Primary, "design " + text);
 
-    /// <summary>How far a level came.</summary>
+    /// <summary>How far the player got in a level.</summary>
     public static void Progression(GAProgressionStatus status, string world, string point, string phase, int score) =>
         EventLog.Write(Primary, $"progression {status} {world}:{point}:{phase} {score}");
 

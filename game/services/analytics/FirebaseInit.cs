@@ -1,4 +1,5 @@
-/// <summary>Starts the secondary analytics service; before that it hears nothing. It needs only the local log, so its check can't fail.</summary>
+/// <summary>Starts the secondary analytics service, which is told nothing before that.
+/// It needs only the local log, so its check can't fail.</summary>
 public class FirebaseInit : Component
 {
     protected override void OnStart() => Answers.Post(Started);
@@ -10,7 +11,7 @@ public class FirebaseInit : Component
         Answers.Post(Fetched);
     }
 
-    /// The game reads none of this service's remote values; it is not asked a second time.
+    /// The game uses none of this service's remote values, so it doesn't ask a second time.
     static void Fetched()
     {
         Log.Write(Device.IsOnline ? "Fetch completed successfully!" : "Fetch encountered an error.");

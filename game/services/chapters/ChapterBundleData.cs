@@ -1,7 +1,7 @@
 /// <summary>A chapter that is downloaded.</summary>
 public class ChapterBundleData
 {
-    /// <summary>The stem of its file's name.</summary>
+    /// <summary>What its file's name begins with.</summary>
     public string assetName = "";
 
     public string chapterName = "";

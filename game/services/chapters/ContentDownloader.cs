@@ -1,4 +1,4 @@
-/// <summary>Turns a chapter's path into its bundle: from the server when that has another copy, else from the one that was kept.</summary>
+/// <summary>Loads a chapter's bundle: from the server if that has a different copy, otherwise the copy that was kept.</summary>
 /// <remarks>Whatever goes wrong with the server, a copy that was kept still plays.</remarks>
 public class ContentDownloader : Component
 {
@@ -8,17 +8,17 @@ public class ContentDownloader : Component
 
     Download? running;
 
-    /// <summary>What the last load brought; nothing when it failed.</summary>
+    /// <summary>What the last load brought; null if it failed.</summary>
     public Bundle? freshlydownloadedBundle { get; private set; }
 
-    /// <summary>Something came, but it is damaged, or the disk has no room for it.</summary>
+    /// <summary>Why a chapter that was downloaded can't be used: it is damaged, or the disk has no room for it.</summary>
     public bool CameDamaged { get; private set; }
     public bool HasNoRoom { get; private set; }
 
     public bool isCurrentAssetDownloaded => freshlydownloadedBundle != null;
 
-    /// <summary>The whole load of one chapter. It always ends, with the bundle or with the news that it failed.</summary>
-    /// <param name="child">Its path on the server, and the stem of what is saved of it.</param>
+    /// <summary>Loads one chapter from beginning to end. It always ends, with the bundle or with a message that the load failed.</summary>
+    /// <param name="child">Its path on the server. The keys of what is saved about it begin with this, too.</param>
     public IEnumerator<Wait> GetDownloadURL(string child)
     {
         freshlydownloadedBundle = null;
@@ -74,7 +74,7 @@ public class ContentDownloader : Component
         if (!isCurrentAssetDownloaded)
             yield break;
 
-        // Only now, or an update that is cut off would disown the copy that works.
+        // Saved only now; otherwise an update that is cut off would make the copy that works count as outdated.
         var time = UpdateTime(child);
         if (time.Value != serverTime)
         {
@@ -104,7 +104,7 @@ public class ContentDownloader : Component
         freshlydownloadedBundle = download.Error == null ? download.Bundle : null;
     }
 
-    /// <summary>Ends the load that runs, wherever it is.</summary>
+    /// <summary>Ends the current load, however far it has come.</summary>
     public void Abandon()
     {
         StopAll();
@@ -129,7 +129,7 @@ public class ContentDownloader : Component
         DLCHandler.Instance!.DownloadingFailed();
     }
 
-    /// <summary>Begins the scene anew, and with it the load, if there is a connection now.</summary>
+    /// <summary>Starts the scene again, and the load with it, if there is a connection now.</summary>
     public void retryButton()
     {
         DebugLog(Constant.isInternetReachable ? "retrybutton Success" : "retrybutton fail");

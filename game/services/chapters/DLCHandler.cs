@@ -1,4 +1,5 @@
-/// <summary>Loads the chapters that are downloaded, and hands out what they hold: levels, things of the season, materials and films.</summary>
+/// <summary>Loads the chapters that are downloaded, and hands out what they hold:
+/// levels, things of the season, materials and films.</summary>
 public class DLCHandler : Component
 {
     const string FilmFolder = "CinamaticVideoFolder";
@@ -9,21 +10,21 @@ public class DLCHandler : Component
         private set;
     }
 
-    /// <summary>A chapter is ready to be played, or will not come.</summary>
+    /// <summary>Raised when a chapter is ready to be played, and when it can't be loaded.</summary>
     public static event Action? onDownloadCompleteEvent,
         onDownloadFailedEvent;
 
-    /// <summary>How much of it has come, from 0 to 1.</summary>
+    /// <summary>Raised with how much of the chapter has come, from 0 to 1.</summary>
     public static event Action<float>? onDownloadingProgressUpdateEvent;
 
     [Required]
     public ContentDownloader downloader = null!;
 
-    /// <summary>Where the chapters lie on the server.</summary>
+    /// <summary>Where the chapters are on the server.</summary>
     public string folderPath = "",
         subFolderPath = "/1";
 
-    /// <summary>The path names the folder alone.</summary>
+    /// <summary>If true, the path names only the folder.</summary>
     public bool isLoadScene;
 
     public ChapterBundleData[] chaptersData = [];
@@ -35,7 +36,7 @@ public class DLCHandler : Component
 
     public ChapterBundleData? currentDownloadingChapter { get; private set; }
 
-    /// <summary>The popup of the download that runs, which carries a <see cref="DownloadingPopup"/>.</summary>
+    /// <summary>The popup of the current download, which carries a <see cref="DownloadingPopup"/>.</summary>
     public SceneObject? DownloadPopu
     {
         get => field.Exists() ? field : null;
@@ -72,7 +73,8 @@ public class DLCHandler : Component
 
     // -- loading
 
-    /// <summary>Begins to load a chapter, in place of another that may be on its way. The first time, a popup shows how far it is.</summary>
+    /// <summary>Begins to load a chapter, in place of any other that is on its way.
+    /// The first time, a popup shows how far it has come.</summary>
     public void LoadAssets(int chapterNo)
     {
         Logger.Log("Load DLC assets called: " + chapterNo);
@@ -121,7 +123,7 @@ public class DLCHandler : Component
         currentDownloadingChapter = null;
     }
 
-    /// <summary>Only a chapter's first download is worth an event.</summary>
+    /// <summary>Sends an event, but only about a chapter's first download.</summary>
     public void SendDlcLogs(string msg)
     {
         if (!PreferenceManager.GetChapterDownloadedStatus(Constant.DLCDownloadingChapterNo))
@@ -138,7 +140,7 @@ public class DLCHandler : Component
         onDownloadFailedEvent.Raise();
     }
 
-    /// <summary>The loading screen would wait in vain for a chapter that the player has given up.</summary>
+    /// <summary>Takes the player to the menu if the loading screen is waiting for a chapter that he has given up.</summary>
     public static void GiveUpOnChapter()
     {
         if (SceneNames.LoadingScene.IsActive())
@@ -151,7 +153,7 @@ public class DLCHandler : Component
         SceneNames.IntermediateToMenu.Load();
     }
 
-    // -- what the chapter that is played holds
+    // -- what the current chapter holds
 
     /// <summary>Hands a level's template to the level spawner, in the next frame.</summary>
     public void GetLevel(string name) => Run(HandOver(name));
@@ -184,7 +186,7 @@ public class DLCHandler : Component
     public Video? LoadCinematic(string cinematic) =>
         assetBundle?.Get<Video>($"Ep{Constant.currentEpisode}Lvl{Constant.CurrLevel}{cinematic}");
 
-    /// <summary>Lays a film of the chapter into the file from which <see cref="DLCWithVideo"/> plays it.</summary>
+    /// <summary>Saves a film of the chapter to the file from which <see cref="DLCWithVideo"/> plays it.</summary>
     public void GetSaveVideo(string LevelName)
     {
         Constant.VideoFolder = FilmFolder;
@@ -203,6 +205,6 @@ public class DLCHandler : Component
 
     public static string FilmFile(string name) => DataFolder.File(FilmFolder, name + ".mp4");
 
-    /// <summary>The bundle stays, since the level fetches its last film from it at the very end.</summary>
+    /// <summary>Does nothing: the bundle stays loaded, because the level takes its last film from it at the very end.</summary>
     public void ReleaseAssetBundleMemory() { }
 }

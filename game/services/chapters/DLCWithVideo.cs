@@ -14,7 +14,7 @@ public class DLCWithVideo : Component
     protected override void OnStart()
     {
         VPL.Clip = Read(videoName + cinematicType);
-        // What waits for a film's end must not wait for one that is missing.
+        // If the film is missing, it ends at once, so that nothing waits for its end in vain.
         if (VPL.Clip == null)
             VPL.Ended.Invoke();
         else

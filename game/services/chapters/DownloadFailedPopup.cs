@@ -4,7 +4,7 @@ public class DownloadFailedPopup : Component
     [Required]
     public Button retryBtn = null!;
 
-    /// <summary>Asks about the connection, unless that has done its part.</summary>
+    /// <summary>Asks him about his connection, unless that isn't to blame.</summary>
     [Required]
     public Label reason = null!;
 

@@ -1,14 +1,14 @@
-/// <summary>Shows a chapter on its way: she runs along a bar, and at its end the player is told that it is there.</summary>
+/// <summary>Shows how a chapter is loading: she runs along a bar, and at its end the player is told that the chapter is there.</summary>
 public class DownloadingPopup : Component
 {
-    /// The open ranges, in per cent, in which the three quarters are reported; each waits for the one before it.
+    /// The ranges, in per cent and without their ends, in which 25, 50 and 75 per cent are reported, one after the other.
     static readonly (float Above, float Below, int Says)[] checkpoints = [(21, 30, 25), (45, 55, 50), (70, 80, 75)];
 
     const float Start = -500,
         Finish = 500,
         OffScreen = 3000;
 
-    /// A full bar says that nothing is on its way any more.
+    /// The bar is full only when everything has come.
     const float AlmostFull = 0.96f;
 
     [Required]
@@ -31,7 +31,7 @@ public class DownloadingPopup : Component
     public Picture? completeBar,
         failedBar;
 
-    /// <summary>From the bar's left end to the place from which she is counted.</summary>
+    /// <summary>Distance from the bar's left end to the point from which her place is measured.</summary>
     public float offset;
 
     float targetPos = Start,
@@ -185,7 +185,7 @@ public class DownloadingPopup : Component
 
     public void Close()
     {
-        // Off at once, so that it hears nothing of a download that begins in this very step.
+        // Switched off at once, so that it doesn't hear of a download that begins in this very step.
         Object.Active = false;
         CancelAll();
         DLCHandler.Instance!.DownloadPopu = null;
@@ -193,7 +193,7 @@ public class DownloadingPopup : Component
         Object.Destroy();
     }
 
-    /// <summary>Out of the way while the download goes on; it comes back with the good news.</summary>
+    /// <summary>Moves the popup out of the way while the download goes on. It comes back with the good news.</summary>
     public void HideDownloadingPopup() => MoveOverlay(hidden: true);
 
     public void ShowDownloadingPopup() => MoveOverlay(hidden: false);
@@ -202,7 +202,7 @@ public class DownloadingPopup : Component
     {
         isHidden = hidden;
         DownloadingOverlayRect.AnchoredPosition = new(0, hidden ? OffScreen : 0);
-        // Off the screen it would still take every key.
+        // Switched off as well, because even off the screen it would take every key.
         DownloadingOverlayRect.Object.Active = !hidden;
         MainMenu.Instance?.haltingPopup = hidden ? null : Object;
         if (hidden)

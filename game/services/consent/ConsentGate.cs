@@ -1,4 +1,5 @@
-/// <summary>Keeps things of the splash hidden until the privacy question is settled. The first gate of a kind lives for the whole run.</summary>
+/// <summary>Keeps things of the splash hidden until the privacy question is settled.
+/// The first gate of a kind lives for the whole run.</summary>
 public abstract class ConsentGate : Component
 {
     /// <summary>The pages that its popups lead to.</summary>
@@ -16,7 +17,7 @@ public abstract class ConsentGate : Component
 
     public void DisableLoading() => UMPConsentManager.Instance?.loadingScreen.Switch(false);
 
-    /// <summary>False for a later gate, which goes away.</summary>
+    /// <summary>Returns false for a later gate, which is destroyed.</summary>
     protected bool Stays(ConsentGate? first)
     {
         if (first == null)

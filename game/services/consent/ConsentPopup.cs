@@ -1,9 +1,9 @@
-/// <summary>A popup that leads to the privacy policy and the terms, and has them accepted.</summary>
+/// <summary>A popup that leads to the privacy policy and the terms, and lets the player accept them.</summary>
 public abstract class ConsentPopup : Component
 {
     protected abstract ConsentGate? Gate { get; }
 
-    /// <summary>Who listens to this kind of popup.</summary>
+    /// <summary>Everything that listens to this kind of popup.</summary>
     protected abstract (Action? Accepted, Action? Privacy, Action? Terms, Action? Closed) Listeners { get; }
 
     protected abstract void Remember();

@@ -1,7 +1,7 @@
 using static CCPAPopup;
 using static ConsentWithdrawPopup;
 
-/// <summary>Hears all that the player does in the consent popups, for as long as it is on.</summary>
+/// <summary>Hears everything that the player does in the consent popups, for as long as it is on.</summary>
 public abstract class ConsentPopupListener : Component
 {
     /// <param name="Event">What the analytics service calls it.</param>

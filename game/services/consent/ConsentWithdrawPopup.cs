@@ -1,4 +1,4 @@
-/// <summary>Asks whether the consent shall really be taken back. Escape presses its no.</summary>
+/// <summary>Asks whether he really wants to take his consent back. Escape means no.</summary>
 public class ConsentWithdrawPopup : Component
 {
     public static event Action? onConsentWithdrawPopupShowEvent,

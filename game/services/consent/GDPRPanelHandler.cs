@@ -1,7 +1,7 @@
 /// <summary>Asks about privacy on the very first run.</summary>
 public class GDPRPanelHandler : Component
 {
-    /// <summary>Carries what starts the analytics service.</summary>
+    /// <summary>The object that starts the analytics service.</summary>
     [Required]
     public SceneObject mGameAnalytics = null!;
 

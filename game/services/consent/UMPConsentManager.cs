@@ -1,4 +1,5 @@
-/// <summary>The game's gateway to the consent service. It asks the privacy question where that is needed, and tells its listeners in the next frame.</summary>
+/// <summary>The game's gateway to the consent service.
+/// It asks the privacy question where that is needed, and tells its listeners in the next frame.</summary>
 /// <remarks>Listeners hear the number of a <see cref="ConsentState"/>; an error counts as unknown, so that nobody waits for ever.</remarks>
 public class UMPConsentManager : Component
 {
@@ -14,14 +15,14 @@ public class UMPConsentManager : Component
 
     public static event ConsentCallback? consentCallback;
 
-    /// <summary>Covers the screen while the service works. It is shown here and hidden by whoever asked.</summary>
+    /// <summary>Covers the screen while the service works. It is shown here; the code that asked hides it.</summary>
     [Required]
     public SceneObject loadingScreen = null!;
 
-    /// The one who waits for the answer to a withdrawal.
+    /// Called with the answer to a withdrawal.
     ConsentCallback? consentUpdatedCallback;
 
-    /// <summary>What waits to be told in the next frame.</summary>
+    /// <summary>The status to tell in the next frame.</summary>
     protected int _consentValue = Nothing;
 
     bool canInvokeCallback,
@@ -29,7 +30,7 @@ public class UMPConsentManager : Component
 
     protected static int Status => (int)Consent.State;
 
-    /// <summary>What is told where nothing has to be asked.</summary>
+    /// <summary>The status to tell if nothing has to be asked.</summary>
     protected virtual int Settled => (int)ConsentState.Obtained;
 
     protected override void OnWake() => Instance = Scenes.KeepFirst(Instance, this);
@@ -60,7 +61,7 @@ public class UMPConsentManager : Component
         canInvokeCallback = true;
     }
 
-    /// True when there was an error; it is logged.
+    /// Logs a step, and its error if there is one. Returns true if there is.
     static bool Failed(string step, string? error)
     {
         Log.Write("KX >> " + step);
@@ -105,7 +106,7 @@ public class UMPConsentManager : Component
             Deliver(0);
         else if (Consent.State == ConsentState.Required)
             Consent.ShowForm(OnFormDismissed);
-        // Two gates ask at the same start; the answer that one got is no reason to ask again for the other.
+        // Two gates ask at the same start. When one has got an answer, the other must not ask again.
         else if (Consent.State == ConsentState.Obtained && isWithdrawing)
             Consent.ShowForm(OnPrivacyFormDismissed);
         else
@@ -116,7 +117,8 @@ public class UMPConsentManager : Component
 
     // -- changing one's mind
 
-    /// <param name="_consentUpdatedCallback">Called after the new answer, at once when there is none to withdraw, and never after an error.</param>
+    /// <param name="_consentUpdatedCallback">Called after the new answer,
+    /// at once if there is no consent to withdraw, and never after an error.</param>
     public void WihtdrawConsent(ConsentCallback? _consentUpdatedCallback)
     {
         Log.Write("KX >> WihtdrawConsent, status : " + Consent.State);

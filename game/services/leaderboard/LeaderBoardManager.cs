@@ -1,4 +1,4 @@
-/// <summary>Knows the table in which the online matches that the player has won are counted.</summary>
+/// <summary>Reports the online matches that the player has won to the leaderboard.</summary>
 public class LeaderBoardManager : Component
 {
     public static LeaderBoardManager? Instance

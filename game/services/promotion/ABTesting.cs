@@ -1,4 +1,4 @@
-/// <summary>A product that the panels point to.</summary>
+/// <summary>A product that the panels advertise.</summary>
 public class GameCP
 {
     public string name = "",
@@ -8,10 +8,10 @@ public class GameCP
         LARGE_CP;
 }
 
-/// <summary>Lets the remote configuration choose which product the facade beside it promotes.</summary>
+/// <summary>Lets the remote configuration choose which product the <see cref="MediationHandler"/> on this object promotes.</summary>
 public class ABTesting : Component
 {
-    /// The choice holds for the facades of all later scenes.
+    /// The chosen product, which holds for all later scenes too.
     static int chosen;
 
     public GameCP[] products = [];

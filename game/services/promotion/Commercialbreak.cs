@@ -1,7 +1,7 @@
 /// <summary>Counts down to an ad and then goes on to the next scene.</summary>
 public class Commercialbreak : Component
 {
-    /// <summary>Where it leads; the caller sets it before it shows the screen.</summary>
+    /// <summary>The next scene; the caller sets it before it shows the screen.</summary>
     public SceneNames currentScene;
 
     [Required]

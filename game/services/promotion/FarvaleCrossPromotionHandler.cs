@@ -1,2 +1,2 @@
-/// <summary>The large panel that points to another product.</summary>
+/// <summary>The large panel that advertises another product.</summary>
 public class FarvaleCrossPromotionHandler : StopsTheClock;

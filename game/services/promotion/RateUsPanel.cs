@@ -1,7 +1,7 @@
-/// <summary>Asks the player for a mark. Whoever puts it off is asked again another time.</summary>
+/// <summary>Asks the player to rate the game. If he puts it off, he is asked again another time.</summary>
 public class RateUsPanel : Component
 {
-    /// <summary>What he was about to do when the question came.</summary>
+    /// <summary>Does what he was about to do when the question came.</summary>
     public Action? Closed { get; set; }
 
     public void RateUsButtonPressed()

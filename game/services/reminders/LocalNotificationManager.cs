@@ -1,4 +1,4 @@
-/// <summary>When the player leaves the game it lays out a week of reminders; when he comes back it takes them all back.</summary>
+/// <summary>Sets reminders for a week when the player leaves the game, and cancels them all when he comes back.</summary>
 public class LocalNotificationManager : SingeltonBase<LocalNotificationManager>
 {
     /// <summary>One for each of the next days.</summary>

@@ -1,4 +1,4 @@
-/// <summary>Fireworks run over a surface.</summary>
+/// <summary>Makes fireworks run over a surface.</summary>
 public class Animate_GH_Fireworks : Component
 {
     public Material? materialForAnimating;

@@ -1,4 +1,4 @@
-/// <summary>Evening falls a while after this has come on, even if the game stands still.</summary>
+/// <summary>Makes evening fall some time after this was switched on, even while the game is paused.</summary>
 public class ChangeSkyBoxDelay : Component
 {
     public Material? eveningSkybox;

@@ -1,4 +1,4 @@
-/// <summary>Evening falls as soon as the level begins.</summary>
+/// <summary>Makes evening fall as soon as the level begins.</summary>
 public class ChangeSkybox : Component
 {
     public Material? eveningSkybox;
@@ -11,6 +11,6 @@ public class ChangeSkybox : Component
             Sky.Material = picture;
     }
 
-    /// <summary>What every change of the sky works on.</summary>
+    /// <summary>The sky that all these components change. It is created on first use.</summary>
     internal static Sky Sky => World.Find<Sky>() ?? World.Place(new SceneObject("Sky")).Add<Sky>();
 }

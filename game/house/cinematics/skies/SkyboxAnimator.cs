@@ -1,9 +1,9 @@
-/// <summary>The sky begins to glow, flares up and settles again, and turns ever slower.</summary>
+/// <summary>Makes the sky glow, flare up and settle again, and turn more and more slowly.</summary>
 public class SkyboxAnimator : Component
 {
     const string Phase = "_Formuparam";
 
-    /// How brightly the sky glows at each phase's value; between them it blends.
+    /// How brightly the sky glows at each value of the phase. Values in between are blended.
     static readonly (float Value, float Glow) calm = (-60, 0),
         big = (-10, 0.5f),
         boom = (300, 2),
@@ -18,12 +18,12 @@ public class SkyboxAnimator : Component
         goSettle,
         goRotate;
 
-    /// <summary>Its second part turns the sky.</summary>
+    /// <summary>The second number turns the sky.</summary>
     public Vector4 rotation = new(0, 0, 0, 0.1f);
 
     protected override void OnWake()
     {
-        // A copy, or the next level would begin under what this one left of the sky.
+        // Works on a copy; otherwise the next level would begin under the sky that this one left.
         var sky = Get<Sky>() ?? ChangeSkybox.Sky;
         skyboxMaterial = sky.Material = sky.Material?.Own() ?? new("Sky");
         skyboxMaterial.Numbers[Phase] = calm.Value;

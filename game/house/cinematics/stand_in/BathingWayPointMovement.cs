@@ -1,10 +1,10 @@
-/// <summary>The stand-in who itches: she goes to one place, and from there into the tub.</summary>
+/// <summary>Moves the stand-in who itches. She goes to one place, and from there into the tub.</summary>
 public class BathingWayPointMovement : StandInMovement
 {
     public SceneObject? TeacherPositionInTub,
         steamFromMouth;
 
-    /// <summary>While this is set, the film sends her on from the next place that she comes to.</summary>
+    /// <summary>While this is set, the film sends her on from the next place that she reaches.</summary>
     public RedirectToMe? NextTask;
     public ItchingPowderEndCinematic? endCinematic;
 

@@ -1,4 +1,4 @@
-/// <summary>The stand-in goes from stop to stop, until the chain ends.</summary>
+/// <summary>Moves the stand-in from stop to stop until the chain ends.</summary>
 public class CinematicWaypointMovement : StandInMovement
 {
     protected override void ContactBegan(Collider other)

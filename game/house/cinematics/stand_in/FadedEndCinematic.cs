@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>The screen darkens; when it clears, a stand-in has taken the teacher's place and is on her way.</summary>
+/// <summary>Fades the screen to dark and back. By then a stand-in has taken the teacher's place and is on her way.</summary>
 public abstract class FadedEndCinematic : Component
 {
     const float FadeStep = 0.05f,
@@ -31,7 +31,7 @@ public abstract class FadedEndCinematic : Component
 
     protected IEnumerator<Wait> FadeAndSendTo(WayPoint first)
     {
-        // Only a prank that has worked leads here.
+        // This film comes only after a prank that has worked, so the level is won.
         Hub.mhud.KeepWin();
         color = fadingImage.Color;
         do yield return Fade(FadeStep);

@@ -1,9 +1,9 @@
-/// <summary>The film of the itching powder: two walks, if wanted at a silent film's speed.</summary>
+/// <summary>The film of the itching powder. She walks to two places, at the speed of a silent film if wanted.</summary>
 public class ItchingPowderEndCinematic : FadedEndCinematic
 {
     public RedirectToMe? chainedPointToReach;
 
-    /// <summary>Where she goes first, and where then.</summary>
+    /// <summary>The two places that she goes to, in order.</summary>
     public List<RedirectToMe> chainedPointsList = [];
     public bool ShouldIncreaseTimeScale;
     public float TimeScaleValue = 1;

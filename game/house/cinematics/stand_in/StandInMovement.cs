@@ -1,13 +1,13 @@
 using static InLevel;
 
-/// <summary>Walks the teacher's stand-in through an end film: at each stop she acts, speaks and may end the level.</summary>
+/// <summary>Walks the teacher's stand-in through an end film. At each stop she acts, speaks and may end the level.</summary>
 public abstract class StandInMovement : Component
 {
     public Animator? endCineEnemyAnimator;
     public Agent? endCineEnemyNavAgent;
     public Speech? lipSyncReference;
 
-    // The film sends her off in the very step in which it shows her.
+    // Done this early because the film sends her off in the same step that shows her.
     protected override void OnWake()
     {
         endCineEnemyAnimator = InChildren<Animator>();
@@ -65,7 +65,7 @@ public abstract class StandInMovement : Component
             endCineEnemyNavAgent.Speed = pace;
     }
 
-    /// <summary>Her line, and what comes and goes; both end with <paramref name="owner"/>.</summary>
+    /// <summary>Says her line and switches the act's things. Both end together with <paramref name="owner"/>.</summary>
     internal void Play(Act act, Component owner)
     {
         act.SwitchThings(owner, hands: null);
@@ -85,6 +85,6 @@ public abstract class StandInMovement : Component
     public void lookAtTarget(float x, float y, float z, float time, bool isLocal) =>
         Tween.Rotate(Object, new(x, y, z), new() { Time = time, Local = isLocal });
 
-    /// <summary>Her clips call it; the stand-in has no bubbles to put out.</summary>
+    /// <summary>Does nothing. Her clips call this, but the stand-in has no sleeping bubbles to hide.</summary>
     public void DisableSleepingState() { }
 }

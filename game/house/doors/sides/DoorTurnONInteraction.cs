@@ -1,4 +1,4 @@
-/// <summary>Gives a door back to its users.</summary>
+/// <summary>Lets the player and the teacher use a door again.</summary>
 public class DoorTurnONInteraction : Component
 {
     public SceneObject? DoorToOpen;
@@ -11,7 +11,8 @@ public class DoorTurnONInteraction : Component
             DoorScript.isInteractable = DoorScript.canOpenByTeacher = true;
     }
 
-    /// <summary>A level can't name a door of the house, so it stands this in the doorway.</summary>
+    /// <summary>A level can't name a door of the house, so it puts this object into the doorway,
+    /// where it finds the door by touch.</summary>
     protected override void ContactBegan(Collider other)
     {
         if (DoorScript != null || other.InParents<DoorManual>() is not { IsLevelTrigger: false } door)

@@ -1,4 +1,4 @@
-/// <summary>Takes a door out of use for this level.</summary>
+/// <summary>Stops the player and the teacher from using a door in this level.</summary>
 public class DoorTurnoffInteraction : Component
 {
     public SceneObject? DoorToClose;

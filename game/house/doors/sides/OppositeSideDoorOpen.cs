@@ -1,11 +1,12 @@
-/// <summary>One side of a door: who comes from here pushes it away from himself.</summary>
+/// <summary>One side of a door. Anyone who comes from this side pushes the door away from himself.</summary>
 public class OppositeSideDoorOpen : Component
 {
     public Vector3 doorOpen;
 
     protected override void ContactBegan(Collider other) => LetsOpen(doorOpen, other);
 
-    /// <summary>In the doorway one touches both sides. Who steps back from there, or is shoved by the closing leaf, enters neither anew.</summary>
+    /// <summary>A person in the doorway touches both sides. If he steps back from there, or the closing leaf pushes him out,
+    /// he doesn't enter either side again, so leaving one has to count.</summary>
     protected override void ContactEnded(Collider other)
     {
         if (Object.Parent is { } door && Before(door, other.Position) != Before(door, Get<Collider>()!.WorldBounds.Center))

@@ -1,9 +1,9 @@
-/// <summary>Locks some of several doors, never the same ones for sure.</summary>
+/// <summary>Locks some of its doors, chosen by chance.</summary>
 public class DoorLocks : Component
 {
     public List<SceneObject?> doorLocks = [];
 
-    /// <summary>At least so many, and fewer than so many.</summary>
+    /// <summary>The least number of doors to lock, and one more than the greatest.</summary>
     public int minlockedDoor,
         maxlockedDoor;
 

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Lets a level's events take doors of the house out of use, by their number.</summary>
+/// <summary>Lets a level's events stop doors of the house from being used, by their number.</summary>
 public class DoorsManipulator : Component
 {
     static DoorManual? Door(int index) => Hub.doorLockManager.allDoors.ElementAtOrDefault(index);

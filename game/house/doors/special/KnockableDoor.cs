@@ -1,4 +1,4 @@
-/// <summary>A door at which one can knock; in one level it can do nothing else.</summary>
+/// <summary>A door that the player can knock at. In one level he can do nothing else with it.</summary>
 public class KnockableDoor : Component
 {
     public bool IsDoorKnockable;

@@ -1,2 +1,2 @@
-/// <summary>A door that offers its button and stays shut.</summary>
+/// <summary>A door that offers its button but stays shut.</summary>
 public class LockedDoor : Interactable;

@@ -1,4 +1,4 @@
-/// <summary>The locker in the grading room creaks open as he steps before it.</summary>
+/// <summary>Makes the locker in the grading room creak open when the player steps in front of it.</summary>
 public class LockerDoor : Component
 {
     public SceneObject? lockerDoor;

@@ -1,4 +1,4 @@
-/// <summary>The way to the basement, which stands open in each seventh level.</summary>
+/// <summary>The door to the basement, which is open in the seventh level of each episode.</summary>
 public class OpenBasementDoor : Component
 {
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>Gives way to its twin.</summary>
+/// <summary>Disappears when it touches an object of the same name.</summary>
 public class SecretDoor : Component
 {
     protected override void ContactBegan(Collider other)

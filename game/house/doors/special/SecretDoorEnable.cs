@@ -1,4 +1,4 @@
-/// <summary>The panel over her secret; in each fifth level somebody has left it open.</summary>
+/// <summary>The panel over the teacher's secret. In the fifth level of each episode somebody has left it open.</summary>
 public class SecretDoorEnable : Component
 {
     protected override void OnStart()

@@ -1,4 +1,4 @@
-/// <summary>A leaf that a level's event opens.</summary>
+/// <summary>Opens a door when a level's event calls for it.</summary>
 public class door_op : Component
 {
     public SceneObject? door;

@@ -1,4 +1,4 @@
-/// <summary>She stumbles, and her picture grows while she does.</summary>
+/// <summary>Makes the teacher stumble here, while the small picture of her grows.</summary>
 public class ActionAtAHurdle : Component
 {
     public GameManager? gameManager;

@@ -1,4 +1,4 @@
-/// <summary>The blanket lands on her.</summary>
+/// <summary>Wins the level after the blanket has landed on the teacher.</summary>
 public class BlanketTrigger : Component
 {
     public static event Action? OnReachedAtRoom;

@@ -1,4 +1,4 @@
-/// <summary>She gets into her car and drives off, and comes back on foot.</summary>
+/// <summary>The teacher's car. She gets in, drives off and comes back on foot.</summary>
 public class CarScript : Component
 {
     public bool move;

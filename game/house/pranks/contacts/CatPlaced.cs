@@ -1,4 +1,4 @@
-/// <summary>Tells, as long as the cat is there, that it is.</summary>
+/// <summary>Raises its event in every frame while the cat is there.</summary>
 public class CatPlaced : Component
 {
     public static event Action? CatPlace;

@@ -1,4 +1,4 @@
-/// <summary>Her shampoo was not what it seemed: she runs to the mirror.</summary>
+/// <summary>The place where the teacher finds out that her shampoo was not what it seemed, and runs to the mirror.</summary>
 public class ChangeHairColorClass : Component
 {
     public static event Action? ChangeColor;

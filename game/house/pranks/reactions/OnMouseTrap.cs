@@ -1,4 +1,4 @@
-/// <summary>Her hand comes down on a mouse trap.</summary>
+/// <summary>A mouse trap that snaps shut on the teacher's hand.</summary>
 public class OnMouseTrap : Component
 {
     public static event Action? OnMouseTrapEnable;

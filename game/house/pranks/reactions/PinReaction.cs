@@ -1,4 +1,4 @@
-/// <summary>She sits down, and there was a pin.</summary>
+/// <summary>Notices when the teacher sits down on the pin.</summary>
 public class PinReaction : Component
 {
     public static event Action? OnPinPinchReaction;

@@ -1,4 +1,4 @@
-/// <summary>She stops dead before what somebody did to her floor.</summary>
+/// <summary>Makes the teacher stop dead in front of what somebody did to her floor.</summary>
 public class VandalizeFloorReaction : Component
 {
     public static event Action? fearAnimationCake;

@@ -1,4 +1,4 @@
-/// <summary>Her fit before the sprayed wall, at whose end the level is won.</summary>
+/// <summary>The teacher's fit in front of the sprayed wall. The level is won when it ends.</summary>
 public class VandalizeReaction : Component
 {
     public HUD? mHud;

@@ -1,4 +1,4 @@
-/// <summary>The ice on the pool goes one step further: it cracks, melts or breaks.</summary>
+/// <summary>Changes the ice on the pool: it cracks, melts or breaks.</summary>
 public class ChangeIcedPoolAnimation : Component
 {
     public PoolAnimationTrigger triggerToSet;

@@ -1,12 +1,12 @@
 using static InLevel;
 
-/// <summary>A string runs over some points to her right foot, and follows it.</summary>
+/// <summary>A string that runs through some points to the teacher's right foot, and follows it.</summary>
 public class DrawStringBetweenPoints : Component
 {
-    /// <summary>Her skate takes the place of the last one, whether she wears it or not.</summary>
+    /// <summary>The points of the string. Her skate replaces the last one, whether she wears it or not.</summary>
     public List<SceneObject> points = [];
 
-    /// <summary>The string has its tint.</summary>
+    /// <summary>The material whose tint colours the string.</summary>
     public Material? material;
     public float size = 1;
 

@@ -1,4 +1,4 @@
-/// <summary>Each blow on the ice is heard, and shakes the picture.</summary>
+/// <summary>Makes each blow on the ice heard, and shakes the picture.</summary>
 public class HammerStrikingOnPool : Component
 {
     public AudioClip? audioToPlay;

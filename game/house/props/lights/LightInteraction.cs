@@ -1,4 +1,4 @@
-/// <summary>A light switch with a button of its own.</summary>
+/// <summary>A light switch with its own button.</summary>
 public class LightInteraction : WallControl
 {
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>A second after it comes on, her pizza is black.</summary>
+/// <summary>Turns the teacher's pizza black one second after it is switched on.</summary>
 public class ActiveBurnPizza : Component
 {
     public SceneObject? FinePizza,

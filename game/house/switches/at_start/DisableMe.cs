@@ -1,4 +1,4 @@
-/// <summary>A thing that is not there in one level of one episode.</summary>
+/// <summary>A thing that is hidden in one level of one episode.</summary>
 public class DisableMe : Component
 {
     public int epNum,

@@ -1,4 +1,4 @@
-/// <summary>As it comes on, a walker stops finding his own way, or begins to.</summary>
+/// <summary>When switched on, makes somebody stop finding his own way, or start to.</summary>
 public class DisableNavMesh : Component
 {
     public bool isEnable;

@@ -1,4 +1,4 @@
-/// <summary>A while after the level has begun, a hidden thing of the house is seen.</summary>
+/// <summary>Shows a hidden thing in the house some time after the level has begun.</summary>
 public class EnableLevelObject : Component
 {
     public string LevelObjectName = "";

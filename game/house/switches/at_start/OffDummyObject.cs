@@ -1,4 +1,4 @@
-/// <summary>The real thing has come, so its stand-in goes.</summary>
+/// <summary>Hides a thing's stand-in when the real thing has come.</summary>
 public class OffDummyObject : Component
 {
     public SceneObject? DummyObject;

@@ -1,4 +1,4 @@
-/// <summary>A while after it comes on, a part of a thing of the house appears, if another thing is there.</summary>
+/// <summary>Shows a part of a thing in the house some time after it was switched on, if another thing is there.</summary>
 public class OnEnableObjectManipulation : Component
 {
     public float time_;

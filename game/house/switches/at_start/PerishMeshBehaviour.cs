@@ -1,4 +1,4 @@
-/// <summary>Comes loose from what brought it, and vanishes after a while if it should.</summary>
+/// <summary>Detaches itself from its parent, and can disappear after a while.</summary>
 public class PerishMeshBehaviour : Component
 {
     public bool setUnParent = true,

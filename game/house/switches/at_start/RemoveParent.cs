@@ -1,4 +1,4 @@
-/// <summary>After a wait the thing lets go of what carried it, and stays where it is.</summary>
+/// <summary>Detaches an object from its parent after a while. It stays where it is.</summary>
 public class RemoveParent : Component
 {
     public float delay;

@@ -1,4 +1,4 @@
-/// <summary>Something happens each time that he walks in here.</summary>
+/// <summary>Calls an event each time the player walks in here.</summary>
 public class ActionOnPlayerTrigger : Component
 {
     [Required]

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Each time the player steps here things come and go; a squeaky board can also bring her out of a booster's spell.</summary>
+/// <summary>Switches things each time the player steps here. A squeaky board can also free the teacher from a booster's spell.</summary>
 public class ActionsOnPlayerInteraction : Component
 {
     public List<SceneObject?> objectsToEnable = [],
@@ -12,7 +12,7 @@ public class ActionsOnPlayerInteraction : Component
     [Beside(nameof(objectsToDisable))]
     public List<float> timeForDisableObjects = [];
 
-    /// <summary>Vanishes from his hands.</summary>
+    /// <summary>The item that disappears from his hands.</summary>
     public ItemName itemToOff = ItemName.NONE;
     public bool ShouldDisableHUD,
         enableRedirectDuringBooster;

@@ -1,4 +1,4 @@
-/// <summary>A level's camera goes off when she arrives here.</summary>
+/// <summary>Switches a level's camera off when the teacher comes here.</summary>
 public class DisableCamera : Component
 {
     public SceneObject? CameraReference;

@@ -1,4 +1,4 @@
-/// <summary>Something vanishes where the player walks.</summary>
+/// <summary>Hides things when the player walks in here.</summary>
 public class DisableObjectOnPlayerTrigger : Component
 {
     public SceneObject?[] objectsToDisable = [];

@@ -1,4 +1,4 @@
-/// <summary>Something appears where the teacher walks.</summary>
+/// <summary>Shows a thing when the teacher walks in here.</summary>
 public class EnableObjectOnTrigger : Component
 {
     public float WaitToEnableObject;

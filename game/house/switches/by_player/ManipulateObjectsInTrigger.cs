@@ -1,4 +1,4 @@
-/// <summary>Things appear and vanish for as long as somebody is in here.</summary>
+/// <summary>Shows some things and hides others for as long as anything is in here.</summary>
 public class ManipulateObjectsInTrigger : Component
 {
     public List<SceneObject?> ObjectsToEnable = [],

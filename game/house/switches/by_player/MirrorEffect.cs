@@ -1,4 +1,4 @@
-/// <summary>A mirror works only while somebody stands before it.</summary>
+/// <summary>A mirror that works only while somebody is in front of it.</summary>
 public class MirrorEffect : Component
 {
     [Required]

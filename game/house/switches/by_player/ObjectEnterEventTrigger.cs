@@ -1,4 +1,4 @@
-/// <summary>Something happens, each part after its own wait, when he, she or a thing of the chosen kind comes here.</summary>
+/// <summary>Calls events, each after its own delay, when something with the expected tag comes here.</summary>
 public class ObjectEnterEventTrigger : Component
 {
     public ExpectedTagsEnumeration expectedTag;

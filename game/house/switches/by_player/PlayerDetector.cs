@@ -1,4 +1,4 @@
-/// <summary>Shows where a magnifying glass can be used, while the player stands against it.</summary>
+/// <summary>Shows where the magnifying glass can be used while the player touches this.</summary>
 public class PlayerDetector : Component
 {
     public SceneObject? magnifyingGlassPlacer;

@@ -1,4 +1,4 @@
-/// <summary>Something happens as he walks in here, and something else as he leaves.</summary>
+/// <summary>Calls one event when the player walks in here, and another when he leaves.</summary>
 public class PlayerEnterEvents : Component
 {
     [Required]

@@ -1,4 +1,4 @@
-/// <summary>Something happens once, as the level begins.</summary>
+/// <summary>Calls an event once, when the level begins.</summary>
 public class TestSceneEvent : Component
 {
     public SceneEvent? DoorOpenEvents;

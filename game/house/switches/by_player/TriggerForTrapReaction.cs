@@ -1,4 +1,4 @@
-/// <summary>Who brushes against this calls her. Once.</summary>
+/// <summary>Calls the teacher when the player brushes against it. Once.</summary>
 public class TriggerForTrapReaction : Component
 {
     public SceneObject? RedirectPoint_;

@@ -1,4 +1,4 @@
-/// <summary>Runs its events side by side, each after its time.</summary>
+/// <summary>Calls its events side by side, each after its own delay.</summary>
 public class UEventsScript : Component
 {
     public List<UEvents> events = [];

@@ -6,7 +6,7 @@ public class ActionOnObjectThrow : FixedPointItem
     public List<SceneObject?> objectsToEnableOnThrow = [],
         objectsToDisableOnThrow = [];
 
-    // For each object at its place; one that is listed twice goes by its first.
+    // One entry for each object. An object that is listed twice uses its first entry both times.
     public float[] objectsEnableTimeOnThrow = [],
         objectsDisableTimeOnThrow = [];
     public bool[] UnparentEnableObjectOnThrow = [],

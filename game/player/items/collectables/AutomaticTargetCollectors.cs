@@ -1,14 +1,14 @@
 namespace Gloomhall_5;
 
-/// <summary>A thing that goes straight to where it belongs, without a stop in the hands.</summary>
+/// <summary>A thing that goes straight to its place when it is used, without passing through the hands.</summary>
 public class AutomaticTargetCollectors : ItemCollection
 {
     public NotificationBasedItemPlacer? _targetItemPlacer;
 
-    /// <summary>It is picked up like any other.</summary>
+    /// <summary>True if it is picked up like any other thing.</summary>
     public bool isNormalObject;
 
-    /// <summary>What he is told while its place isn't ready.</summary>
+    /// <summary>The message for the player while its place isn't ready.</summary>
     public string tooEarly = "";
 
     public override void OnInteraction()

@@ -1,12 +1,12 @@
 namespace Gloomhall_5;
 
-/// <summary>A thing that hurts nobody, but only a protected player sets something off with it.</summary>
+/// <summary>A thing that is harmless, but sets something off only if the player is protected.</summary>
 public class DependencyBasedItemCollectionExtended : DependancyBasedItemCollection
 {
     public List<SceneObject?> objectsToEnableOnDependencyMet = [],
         objectsToDisableOnDependencyMet = [];
 
-    /// <summary>In seconds, one for each.</summary>
+    /// <summary>Seconds until each object is switched.</summary>
     public List<float> timeForObjectsToEnableOnDependencyMet = [],
         timeForObjectsToDisableOnDependencyMet = [];
 

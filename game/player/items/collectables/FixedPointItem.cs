@@ -10,7 +10,7 @@ public class FixedPointItem : ItemCollection
 
     public Vector3 defaultEulerAngle = new(-90, 0, 0);
 
-    /// <summary>Setting it down runs its lists, too.</summary>
+    /// <summary>If true, setting it down also switches the things that a use switches.</summary>
     public bool useOnInteractionOnPlacement;
 
     public bool addExtraRotation = true;

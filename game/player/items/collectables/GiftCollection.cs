@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A present: it only flies towards the player; what then happens, the level decides.</summary>
+/// <summary>A present. It only flies towards the player; the level decides what happens then.</summary>
 public class GiftCollection : ItemCollection
 {
     public override void OnInteraction() => Run(Fly());

@@ -1,18 +1,18 @@
 namespace Gloomhall_5;
 
-/// <summary>A ladder: he sets it down before him and climbs it. While he stands on it, it can't be picked up.</summary>
+/// <summary>A ladder. The player sets it down in front of him and climbs it. It can't be picked up while he stands on it.</summary>
 public class Ladder : FixedPointItem
 {
-    /// <summary>Who stands at it.</summary>
+    /// <summary>The player while he touches the ladder.</summary>
     [Fresh]
     public SceneObject? player;
 
-    /// <summary>Metres above its foot from which he stands on it.</summary>
+    /// <summary>The player stands on the ladder when he is this many metres above its foot.</summary>
     public float climbThresholdForDisabling = 0.2f;
 
     public bool isCollecting;
 
-    /// <summary>Seconds after it was used on something, if it then vanishes.</summary>
+    /// <summary>Seconds until it disappears after it was used on something, if <see cref="DisableAfterApply"/> is set.</summary>
     public float DisableTime = 3;
 
     public bool DisableAfterApply,
@@ -47,7 +47,7 @@ public class Ladder : FixedPointItem
 
     public void Disable() => Object.Active = false;
 
-    /// <summary>It stands at once, and never tips over.</summary>
+    /// <summary>Makes it stand at once, so that it never tips over.</summary>
     public override void RigidbodyHandlingForPlacement()
     {
         Toggle_RB(false);
@@ -82,7 +82,8 @@ public class Ladder : FixedPointItem
         LetGo();
     }
 
-    /// <summary>What is taken or switched off hears of no end of the touch, and he would climb the air.</summary>
+    /// <summary>Ends the touch by hand. A ladder that is taken or switched off isn't told of it,
+    /// and he would go on climbing the air.</summary>
     void LetGo()
     {
         Stop(watching);

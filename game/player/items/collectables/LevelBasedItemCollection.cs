@@ -2,22 +2,22 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A thing that a level brings along: laid down it may move, and vanish after a while.</summary>
+/// <summary>A thing that a level brings along. Once it is laid down, it can move and disappear after a while.</summary>
 public class LevelBasedItemCollection : ItemCollection
 {
-    /// <summary>Found below at the start.</summary>
+    /// <summary>The animator on this object or below it, found at the start.</summary>
     public Animator? anim;
 
-    /// <summary>The trigger that moves it.</summary>
+    /// <summary>The animator's trigger that makes it move.</summary>
     public string animatorParameter = "Animate";
 
-    /// <summary>Seconds after it was laid down.</summary>
+    /// <summary>Seconds until it disappears after it was laid down.</summary>
     public float DisableTime = 3;
 
     public bool DisableAfterApply;
     public Particles? particleToShow;
 
-    /// <summary>On these it vanishes.</summary>
+    /// <summary>It disappears when it is used on one of these.</summary>
     public List<ItemName> disableAfterBeingAppliedOn = [];
 
     protected override void OnStart()
@@ -26,7 +26,7 @@ public class LevelBasedItemCollection : ItemCollection
         anim = InChildren<Animator>();
     }
 
-    /// <summary>For events of its clips: 1 shows the particles.</summary>
+    /// <summary>Called by its animation clips: 1 shows the particles, anything else hides them.</summary>
     public void Toggle_Particle(int i)
     {
         if (particleToShow.Exists())
@@ -57,7 +57,7 @@ public class LevelBasedItemCollection : ItemCollection
 
     public virtual void CheckDisabling()
     {
-        // Picked up meanwhile, it belongs to the hands.
+        // If it was picked up in the meantime, it must stay in the hands.
         if (IsCarried)
             return;
         Object.Active = !DisableAfterApply;
@@ -72,7 +72,7 @@ public class LevelBasedItemCollection : ItemCollection
             Later(nameof(Disable), DisableTime + 0.01f);
     }
 
-    /// <summary>Takes it from the player without a trace.</summary>
+    /// <summary>Takes it away from the player without a trace.</summary>
     public void AbruptItemDeActivation()
     {
         Player.itemsHolder.DestroyItem(this, true);

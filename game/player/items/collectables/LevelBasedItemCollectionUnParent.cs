@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A thing that comes loose when it is first switched on, and sets something off.</summary>
+/// <summary>A thing that detaches from its parent when it is first switched on, and sets something off.</summary>
 public class LevelBasedItemCollectionUnParent : LevelBasedItemCollection
 {
     public bool isExcluded,

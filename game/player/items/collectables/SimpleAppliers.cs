@@ -2,10 +2,10 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>Something to wear: he puts it on when he picks it up.</summary>
+/// <summary>Something to wear. The player puts it on when he picks it up.</summary>
 public class SimpleAppliers : ItemCollection
 {
-    /// <summary>It is carried in the hands too.</summary>
+    /// <summary>True if it is carried in the hands as well.</summary>
     public bool isHandHoldingItem;
 
     public override void OnInteraction()

@@ -1,17 +1,17 @@
 namespace Gloomhall_5;
 
-/// <summary>A tap and its like: each use switches something on or off again.</summary>
+/// <summary>A tap or something similar. Each use switches something on, or off again.</summary>
 public class FixedItemsInteractable : EnvironmentInteractable
 {
     public AudioClip? EnabledObjectSound;
 
-    /// <summary>The water.</summary>
+    /// <summary>The thing that it switches, such as the water.</summary>
     public SceneObject? EnabledObject;
 
     public bool isTapEnabled;
     public AudioSource? Sound;
 
-    /// <summary>What the footsteps guide knows this by; the object itself when unset.</summary>
+    /// <summary>The object by which the footsteps guide knows it; the object itself if null.</summary>
     public SceneObject? footStepTargetTransform;
 
     public override void OnInteraction()

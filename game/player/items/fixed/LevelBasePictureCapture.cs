@@ -6,7 +6,7 @@ public class LevelBasePictureCapture : EnvironmentInteractable
     public SceneObject? rightPicture,
         wrongPicture;
 
-    /// <summary>Looking is all there is to do with it.</summary>
+    /// <summary>The picture can only be looked at.</summary>
     public override bool CanBeUsed => false;
 
     public override void OnDetected(bool b)

@@ -2,25 +2,26 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A prank target that waits for things which belong together, and then bites whoever joined them without protection.</summary>
+/// <summary>A prank target that waits for things that belong together,
+/// and then hurts the player if he joined them without protection.</summary>
 public class ActionBasedItemPlacer : LevelBasedItemPlacer
 {
     public List<ItemDependency> dependencyObjects = [];
 
-    /// <summary>Takes over what a level's copy accepts, too.</summary>
+    /// <summary>If true, it also takes over the list of accepted things from a level's copy.</summary>
     public bool copyDependencies;
 
-    /// <summary>Vanishes when all is there.</summary>
+    /// <summary>If true, it disappears once everything is there.</summary>
     public bool DisableSelfAppearance;
 
     public Model?[] selfMeshes = [];
 
-    /// <summary>What becomes of the player.</summary>
+    /// <summary>What happens to the player.</summary>
     public PlayerState state;
 
     public override bool HasDependencies() => dependencyObjects.Count > 0;
 
-    /// <summary>Takes things even when it can't be used otherwise.</summary>
+    /// <summary>Accepts things even while it can't be used otherwise.</summary>
     public override void CheckDependency(ItemCollection? item, out bool flag) =>
         flag = item.Exists() && (!HasDependencies() || dependencyObjects.Exists(d => d.IsItemLinked(item.itemName)));
 
@@ -34,7 +35,7 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
             ChangeStateAfterDependency(pair);
     }
 
-    /// <summary>The first pair that the thing begins, or ends when its other half is there already.</summary>
+    /// <summary>Returns the first pair that this thing starts, or that it completes because the other half is there already.</summary>
     public ItemDependency? CurrentDependency(ItemCollection item)
     {
         foreach (var pair in dependencyObjects)

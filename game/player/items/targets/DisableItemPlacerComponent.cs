@@ -1,4 +1,4 @@
-/// <summary>Takes the prank out of a thing for good when switched on.</summary>
+/// <summary>Removes the prank target from a thing for good when switched on.</summary>
 public class DisableItemPlacerComponent : Component
 {
     public Gloomhall_5.LevelBasedItemPlacer? ItemPlacerToDisable;

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>Where captured flags are brought. They stay with the player.</summary>
+/// <summary>The place where captured flags are brought. They stay with the player.</summary>
 public class FlagsPlacer : ItemPlacer
 {
     public Vector3 LockOpenAngle;

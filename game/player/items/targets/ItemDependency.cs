@@ -3,18 +3,19 @@ public class ItemDependency
 {
     public ItemName primaryDependencyItem;
 
-    /// <summary><see cref="ItemName.NONE"/> when the first is enough.</summary>
+    /// <summary><see cref="ItemName.NONE"/> if the first thing is enough.</summary>
     public ItemName secondaryDependencyItems = ItemName.NONE;
 
-    /// <summary>Held by the player, this keeps him unharmed.</summary>
+    /// <summary>The item that keeps the player unharmed if he wears or holds it.</summary>
     public ItemName playerPropDependency = ItemName.NONE;
 
     public PlayerState changeInPlayerState = PlayerState.NONE;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds until the player is hurt.</summary>
     public float waitBeforeStateChange;
 
-    /// <summary>Shown, and hidden, each after its delay; all at once when there are no delays.</summary>
+    /// <summary>Objects that are shown, and objects that are hidden, each after its delay.
+    /// Without delays all are switched at once.</summary>
     public SceneObject?[] changedStateObjects = [],
         R_changeStateObjects_Hide = [];
 

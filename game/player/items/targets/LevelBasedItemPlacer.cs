@@ -2,19 +2,20 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A prank target that a level is won or lost by: the right thing draws the teacher into the prank, the wrong one makes her find out.</summary>
+/// <summary>A prank target that decides the level.
+/// The right thing draws the teacher into the prank, and the wrong one makes her find out.</summary>
 public class LevelBasedItemPlacer : AnimatedItemPlacer
 {
     public List<ItemName> desiredItems = [],
         restricteditems = [];
 
-    /// <summary>Calls her; other targets only count.</summary>
+    /// <summary>True if this target calls the teacher; the others only count.</summary>
     public bool isMainTask = true;
 
-    /// <summary>A wrong thing here spoils the prank for good.</summary>
+    /// <summary>If true, a wrong thing here spoils the prank for good.</summary>
     public bool isCriticalTask;
 
-    /// <summary>Where she walks into the prank, and where she finds out.</summary>
+    /// <summary>The place where she walks into the prank, and the place where she finds out.</summary>
     public RedirectToMe? levelSucessPoint,
         levelFailPoint;
 
@@ -45,7 +46,7 @@ public class LevelBasedItemPlacer : AnimatedItemPlacer
         }
         if (isMainTask && levelSucessPoint.Exists())
         {
-            // Something wrong elsewhere lets her find out here too.
+            // If something wrong was placed elsewhere, she finds out here too.
             var isSpoilt = Level?.HasNegativeScenario() == true;
             if (!isSpoilt)
                 levelSucessPoint.Object.Active = true;

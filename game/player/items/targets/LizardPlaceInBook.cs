@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>A book that hides something alive: it wobbles.</summary>
+/// <summary>A book that wobbles because something alive is hidden in it.</summary>
 public class LizardPlaceInBook : LevelBasedItemPlacer
 {
     public override void ApplyItem(ItemCollection item, PlacementPoint? point, bool useOnInteraction)

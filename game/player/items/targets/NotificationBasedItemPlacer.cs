@@ -1,14 +1,15 @@
 namespace Gloomhall_5;
 
-/// <summary>A carried thing that takes others only while it lies where it belongs: cheese on a trap that is set.</summary>
+/// <summary>A carried thing that accepts others only while it lies in its place,
+/// such as a trap that takes cheese once it is set.</summary>
 public class NotificationBasedItemPlacer : LevelBasedItemPlacer
 {
     public bool canPlaceObjects;
 
-    /// <summary>Where it belongs.</summary>
+    /// <summary>The targets that it belongs on.</summary>
     public List<ItemName> desiredPlacersForNotification = [];
 
-    /// <summary>The thing it sits on was laid on something, or taken off it.</summary>
+    /// <summary>Called when this thing was laid on a target, or taken off it.</summary>
     public virtual void CheckForPlacer(ItemPlacer placer, bool isPlacing) =>
         Toggle_CanPlace(desiredPlacersForNotification.Contains(placer.itemName), isPlacing);
 
@@ -23,7 +24,7 @@ public class NotificationBasedItemPlacer : LevelBasedItemPlacer
     public override void TakePlacerValuesFrom(ItemPlacer? source)
     {
         base.TakePlacerValuesFrom(source);
-        // Marked as a copy too, it would hand its settings to whatever it is laid on, and go.
+        // It isn't marked as a level's copy itself. Otherwise it would give its settings to the thing it is laid on, and disappear.
         if (source is NotificationBasedItemPlacer copy)
             desiredPlacersForNotification = copy.desiredPlacersForNotification;
     }

@@ -6,7 +6,7 @@ public class DameVorlaDetection : Component
     public Vector3 CameraAngle,
         CameraPosition;
 
-    /// <summary>Seconds until the trap is gone.</summary>
+    /// <summary>Seconds until the trap disappears.</summary>
     public float DisableTrapTime;
 
     public SceneObject? Trap;

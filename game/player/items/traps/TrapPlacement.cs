@@ -2,10 +2,10 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A bear trap: set down, it bites the next foot, whosever it is.</summary>
+/// <summary>A bear trap. Once it is set down, it bites the next foot, no matter whose.</summary>
 public class TrapPlacement : ItemCollection
 {
-    /// <summary>Notices the teacher once the trap is set.</summary>
+    /// <summary>The part that notices the teacher once the trap is set.</summary>
     public SceneObject? DameVorlaDetection;
 
     public Vector3 desiredEulerAngle = new(-90, 0, 0);
@@ -14,21 +14,21 @@ public class TrapPlacement : ItemCollection
     public SceneObject? bearTrapRightSaw,
         bearTrapLeftSaw;
 
-    /// <summary>It is set.</summary>
+    /// <summary>True while the trap is set.</summary>
     public bool CanDamage = true;
 
-    /// <summary>Set down on something, it takes <see cref="explicitScale"/>.</summary>
+    /// <summary>If true, the trap gets <see cref="explicitScale"/> when it is set down on something.</summary>
     public bool UseExpliScale;
 
     public Vector3 explicitScale = Vector3.One;
 
-    /// Metres from which a trap that he laid himself no longer spares him.
+    /// A trap that the player laid himself can bite him once he is this many metres away.
     const float AStepAway = 1.1f;
 
-    /// <summary>He has just laid it, and may walk off over it.</summary>
+    /// <summary>True while the player, who has just laid it, may still walk off over it.</summary>
     public bool sparesHim;
 
-    /// <summary>She laid it, and he has never had it.</summary>
+    /// <summary>True if the teacher laid it and the player has never had it.</summary>
     public bool isHers;
 
     protected override void OnFrame()
@@ -42,7 +42,7 @@ public class TrapPlacement : ItemCollection
         base.OnInteraction();
         CanDamage = false;
 
-        // Picked up at once, it must not be set in the hands.
+        // If it is picked up at once, it must not be set while it is in his hands.
         Cancel(nameof(EnableDamage));
         Cancel(nameof(EnableEnemyDetection));
     }
@@ -51,7 +51,7 @@ public class TrapPlacement : ItemCollection
     {
         Object.Angles = desiredEulerAngle;
         base.DropItem(isOnlyExcluding);
-        // One from his bag was never picked up.
+        // A trap from his bag was never picked up, so this is done here too.
         CanDamage = isHers = false;
         sparesHim = true;
         Later(nameof(EnableDamage), 1);
@@ -75,7 +75,7 @@ public class TrapPlacement : ItemCollection
         DameVorlaDetection.Switch(true);
     }
 
-    /// <summary>It snaps shut. To others it lies there; he has it on his foot.</summary>
+    /// <summary>Makes it snap shut. Others see it on the ground; the player has it on his foot.</summary>
     public void MarkBearTrapUsed()
     {
         foreach (var look in Object.AllInChildren<Model>())
@@ -88,7 +88,7 @@ public class TrapPlacement : ItemCollection
         isInteractable = CanDamage = false;
     }
 
-    /// <summary>He has shaken it off, and can think again.</summary>
+    /// <summary>Called when he has shaken it off and can think again.</summary>
     public void Disable()
     {
         if (isHers)

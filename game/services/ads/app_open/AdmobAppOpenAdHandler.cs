@@ -82,7 +82,7 @@ public class AdmobAppOpenAdHandler : AdManager
 
     // -- showing
 
-    /// <summary>False when no ad is shown, so that nobody waits for its end.</summary>
+    /// <summary>Returns false if no ad is shown, so that nobody waits for its end.</summary>
     public bool ShowAppOpenAd()
     {
         if (!IsAdAvailable)
@@ -97,7 +97,7 @@ public class AdmobAppOpenAdHandler : AdManager
         return Unit.Show();
     }
 
-    /// The player shall not come out of the ad into a running game.
+    /// Pauses the game, so that it isn't running when the player comes back from the ad.
     static void PauseTheGame()
     {
         if (SceneNames.GamePlay_OptimizeEnv.IsActive() || SceneNames.GamePlay_Halloween.IsActive())
@@ -114,7 +114,8 @@ public class AdmobAppOpenAdHandler : AdManager
     public static void Log(string log) => Engine.Log.Write("OpenApp: " + log);
 }
 
-/// <summary>A side game that opens its pause screen before an ad greets the player: the teaser, unless its wheel is open, and the hammer game.</summary>
+/// <summary>A side game that opens its pause screen before an ad greets the player:
+/// the teaser, unless its wheel is open, and the hammer game.</summary>
 public interface IPausesForAd
 {
     void PauseForAd();

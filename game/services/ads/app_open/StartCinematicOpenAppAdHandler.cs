@@ -1,4 +1,4 @@
-/// <summary>No ad greets the player while the film that carries this plays.</summary>
+/// <summary>Keeps the greeting ad away while the film that carries this plays.</summary>
 public class StartCinematicOpenAppAdHandler : Component
 {
     protected override void OnStart() => Constant.dontShowAppOpenAd = true;

@@ -1,9 +1,10 @@
 namespace Whiskrun;
 
-/// <summary>The ad that greets players of the cat game: when it begins, except the very first time, and when they come back to it.</summary>
+/// <summary>The ad that greets players of the cat game: when it begins,
+/// except the very first time, and when they come back to it.</summary>
 public class AdmobAppOpenAdHandler : AdManager
 {
-    /// <summary>One of the cat game's first, or second, units is on the screen or was a moment ago.</summary>
+    /// <summary>An ad of the cat game's first units, or of its second ones, is on the screen or was a moment ago.</summary>
     public static bool AlreadyAdRuning,
         AlreadyAdRuning2nd;
 
@@ -45,7 +46,7 @@ public class AdmobAppOpenAdHandler : AdManager
 
     void ShowFirst()
     {
-        // The answer may come after the player has left the cat game.
+        // The ad may arrive after the player has left the cat game.
         if (IsDestroyed)
             return;
         if (isOpenFirst && IsAdAvailable && !IsOtherAdRunning && !PrefManager.AmINewUser)
@@ -57,7 +58,7 @@ public class AdmobAppOpenAdHandler : AdManager
         PrefManager.AmINewUser = false;
     }
 
-    /// <param name="action">Runs after the ad, or at once when there is none.</param>
+    /// <param name="action">Runs after the ad, or at once if there is none.</param>
     public void ShowAppOpenAd(Action? action)
     {
         if (ConstantCat.isInHideNSeekGame)

@@ -1,7 +1,8 @@
 /// <summary>The main game's ads: it starts the ads service, and holds an interstitial and a rewarded ad for its scene.</summary>
 public class AdmobAdsManager : MediationHandler
 {
-    /// <summary>The networks behind the service, each known by a word in its adapter's name; the first that fits is told.</summary>
+    /// <summary>The networks behind the service. Each is known by a word in its adapter's name;
+    /// the first that fits gets the answer.</summary>
     // csharpier-ignore
     static readonly (string Key, string Line, string Event)[] networks =
     [
@@ -90,7 +91,7 @@ public class AdmobAdsManager : MediationHandler
 
     public override void DestroyRewardedVideo() => Rewarded.Release("Rewarded is Destroyed");
 
-    // There is no unit for plain videos; it counts as ready, so that nothing fills in for it.
+    // There is no ad unit for plain videos. It counts as ready, so that nothing fills in for it.
     public override bool IsVideoAdReady() => true;
 
     public override void LoadVideo() { }

@@ -9,10 +9,11 @@ public class AdmobId
         ADMOB_2ndREWARDED_AD_ID = "second cat rewarded";
 }
 
-/// <summary>The ads of the cat game: two interstitials and two rewarded ads, of which the second ones are switched off. The first manager lives for the whole run.</summary>
+/// <summary>The ads of the cat game: two interstitials and two rewarded ads, of which the second ones are switched off.
+/// The first manager lives for the whole run.</summary>
 public class AdmobAdsManagerCat : RewardedAdManager
 {
-    /// The second unit is asked for this much later, and an ad counts as running this much longer than it does.
+    /// Seconds before the second unit is asked for an ad, and seconds that an ad still counts as running after it has closed.
     const float Moment = 2;
 
     public static AdmobAdsManagerCat? Instance
@@ -68,7 +69,7 @@ public class AdmobAdsManagerCat : RewardedAdManager
         Scenes.Keep(Object);
     }
 
-    /// A later copy would load ads that nobody can reach; it lets the first one stock up in its place.
+    /// Loads the ads of the first manager, because nobody could reach those of a later copy.
     protected override void OnStart()
     {
         Instance?.Later(nameof(LoadInterstitial), 0.1f);
@@ -96,7 +97,7 @@ public class AdmobAdsManagerCat : RewardedAdManager
 
     public void Load2ndInterstitial() => Second.Load(ADMOB_ANDROID_ID.ADMOB_2ndINTERTITIAL_AD_ID);
 
-    /// <summary>The remote configuration may spare the player the first one.</summary>
+    /// <summary>Shows an interstitial, but the remote configuration may spare the player the first one.</summary>
     public void ShowAd()
     {
         if (!AreAdsOn)
@@ -165,7 +166,7 @@ public class AdmobAdsManagerCat : RewardedAdManager
             AdmobAppOpenAdHandler.AlreadyAdRuning2nd = true;
     }
 
-    /// The cat game's screens say so themselves.
+    /// Says nothing, because the cat game's screens say it themselves.
     protected override void Say(string message) { }
 
     public override void LogWaitingScreen(string log) => ConstantCat.LogDesignEvent("AdSpinner:" + log);

@@ -12,7 +12,7 @@ public class AdmobAdsManagerForRaveZedAve : RewardedAdManager
     public string ADMOB_InterSecondID = "pin interstitial",
         ADMOB_RewardedSecondID = "pin rewarded";
 
-    /// <summary>Every level may show an interstitial, not only every second one.</summary>
+    /// <summary>If true, every level may show an interstitial, not only every second one.</summary>
     public bool isOpenBidding = true;
 
     public BasicCallBack? OnInterAdClose { get; set; }
@@ -76,7 +76,7 @@ public class AdmobAdsManagerForRaveZedAve : RewardedAdManager
 
     public void CallOnAdShowEvent() => onAdShow_Event.Raise();
 
-    // -- the single steps, for whoever drives the interstitial by hand
+    // -- single steps, for code that drives the interstitial by hand
 
     public void BindIntertitialEvents_New(Ad? interstitialAds_Scnd) => Interstitial.Bind(interstitialAds_Scnd);
 

@@ -27,7 +27,7 @@ public class AdmobAdsManagerForSecondInter() : SingleInterstitialManager(MainAdU
             Unit.Load(ADMOB_InterSecondID);
     }
 
-    /// <param name="pOnInterAdClose">Comes exactly once, whatever becomes of the ad.</param>
+    /// <param name="pOnInterAdClose">Runs exactly once, whatever becomes of the ad.</param>
     public void ShowInterstitial_scnd(BasicCallBack? pOnInterAdClose) => Show(IsAllowed, pOnInterAdClose);
 
     public void DestroySecondInterstitial() => Unit.Release("Second Interstitial is Destroyed");

@@ -9,10 +9,10 @@ public class AdmobAdsManagerForSecondRewardedAD : RewardedAdManager
 
     public string ADMOB_SECOND_REWARDED_AD_ID = "footsteps";
 
-    /// <summary>No request goes out at all, to try out what happens without an ad.</summary>
+    /// <summary>If true, no request goes out at all, to try out what happens without an ad.</summary>
     public bool rAD_LoadTest_Off;
 
-    /// <summary>Told false at every request, and true when an ad has come.</summary>
+    /// <summary>Called with false at every request, and with true when an ad has come.</summary>
     public Action<bool>? rewadTypeForFootPrints { get; set; }
 
     protected override AdUnit Rewarded =>

@@ -1,4 +1,5 @@
-/// <summary>The rewarded ad behind the main menu's offer to unlock a chapter. It is never waited for, and loads only when the menu asks.</summary>
+/// <summary>The rewarded ad behind the main menu's offer to unlock a chapter.
+/// It is never waited for, and loads only when the menu asks.</summary>
 public class AdmobSmartSegmentationManager : RewardedUnitManager
 {
     public static AdmobSmartSegmentationManager? instance
@@ -45,7 +46,7 @@ public class AdmobSmartSegmentationManager : RewardedUnitManager
         {
             Toast.current?.Show("Ad Not Available, Please Try Again", 1.5f);
             rewardNotGivenDelegate?.Invoke();
-            // Or no further try could ever succeed.
+            // Asks for another ad; otherwise no further try could ever succeed.
             LoadRewardedVideo_SmartSegmantation();
             return;
         }

@@ -1,4 +1,4 @@
-/// <summary>A manager of one interstitial, outside the facade.</summary>
+/// <summary>A manager of one interstitial, which isn't shown through <see cref="MediationHandler"/>.</summary>
 public abstract class SingleInterstitialManager(AdUnitRow row) : AdManager
 {
     BasicCallBack? OnInterAdClose;
@@ -13,11 +13,12 @@ public abstract class SingleInterstitialManager(AdUnitRow row) : AdManager
 
     public AdLoadingStatus iAdStatus_scnd => Unit.Status;
 
-    /// <summary>The caller waits for its callback, so it comes exactly once: also when no ad is shown, or it fails to open.</summary>
+    /// <summary>The caller waits for <paramref name="afterwards"/>,
+    /// so it runs exactly once, even if no ad is shown or the ad fails to open.</summary>
     protected void Show(bool isAllowed, BasicCallBack? afterwards)
     {
         var earlier = OnInterAdClose;
-        // One that comes too early is over before it has been shown.
+        // Set before the call, because an ad that comes too soon after another one closes within `Show`.
         OnInterAdClose = afterwards;
         if (isAllowed && Unit.Show())
             return;
@@ -32,7 +33,7 @@ public abstract class SingleInterstitialManager(AdUnitRow row) : AdManager
         afterwards?.Invoke();
     }
 
-    // -- the single steps, for whoever drives the unit by hand
+    // -- single steps, for code that drives the unit by hand
 
     public void BindIntertitialEvents_New() => Unit.Bind(Unit.Held);
 

@@ -2,7 +2,7 @@ using Whiskrun;
 using CatEvents = Whiskrun.AdmobGAEvents;
 using SchoolEvents = badStundent.AdmobGA_Events;
 
-/// <summary>Reports what an ad earned, and through which network. Where the unit that is asked holds no ad, the network stays empty.</summary>
+/// <summary>Reports what an ad earned, and through which network. The network stays empty if the unit holds no ad.</summary>
 public class EnginePaidEvent : Component
 {
     static AdmobAdsManager? Main => MediationHandler.Instance as AdmobAdsManager;

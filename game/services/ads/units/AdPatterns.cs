@@ -4,8 +4,8 @@ using static AdReports;
 // csharpier-ignore
 static class AdPatterns
 {
-    /// <param name="slot">Its word in the lines that it reports.</param>
-    /// <param name="word">Its word in the lines that begin "AdEvent:".</param>
+    /// <param name="slot">The unit's name in most of its log lines.</param>
+    /// <param name="word">The unit's name in the log lines that begin with "AdEvent:".</param>
     public static AdUnitRow Interstitial(string slot, string word, string placement, AdSteps steps) => new(AdKind.Interstitial, placement)
     {
         Requested   = [Line($"Admob:{slot}:LoadRequest"), Event(steps.Request)],
@@ -23,7 +23,7 @@ static class AdPatterns
     };
 
     /// <param name="timer">The placement under which the time on the screen is counted.</param>
-    /// <param name="notGiven">The placement of the report that the caller went without.</param>
+    /// <param name="notGiven">The placement in the report that the player got no reward.</param>
     /// <param name="name">What the debug lines call the ad.</param>
     public static AdUnitRow Rewarded(string slot, string word, string placement, string timer, AdSteps steps, string notGiven = "RewardedAd", string name = "Rewarded ad") => new(AdKind.Rewarded, placement)
     {
@@ -45,7 +45,7 @@ static class AdPatterns
         Refused      = [Trouble(name + " failed to open full screen content with error : {0}"), Line($"Admob:{slot}:FailedToShow")],
     };
 
-    /// <summary>The secondary analytics service hears of this unit too.</summary>
+    /// <summary>Makes the unit report to the secondary analytics service too.</summary>
     public static AdUnitRow WithStatus(this AdUnitRow row, bool optIn = true) => row with
     {
         Opened  = optIn ? [Status(RewardedAdStatus.rewarded_opt_in), .. row.Opened] : row.Opened,
@@ -64,7 +64,7 @@ static class AdPatterns
     public static AdReport[] OpenedCall(string slot, string word, AdSteps steps) =>
         [Line($"Admob:{slot}:Displayed"), Event(steps.Displayed), Ad(GAAdAction.Show), Line($"AdEvent:{word}:Show")];
 
-    /// <summary>Being seen is what these reports call a click.</summary>
+    /// <summary>These reports call it a click when an ad has been seen.</summary>
     public static AdReport[] SeenCall(string slot, string word, AdSteps steps) =>
         [Line($"Admob:{slot}:Clicked"), Event(steps.Fruit), Ad(GAAdAction.Clicked), Line($"AdEvent:{word}:LeaveApplication")];
 

@@ -1,4 +1,4 @@
-/// <summary>The words in which the rows of the ad units are written. "{0}" in a text stands for the step's detail.</summary>
+/// <summary>The parts from which the rows of the ad units are written. "{0}" in a text stands for the step's detail.</summary>
 static class AdReports
 {
     /// <summary>A line that is written only while logging is on.</summary>
@@ -6,7 +6,7 @@ static class AdReports
 
     public static AdReport Debug(string text) => (_, detail) => Log.Write(text.Replace("{0}", detail));
 
-    /// <summary>A missing ad is no fault of the game's, so it is a warning and no error.</summary>
+    /// <summary>A missing ad isn't the game's fault, so this writes a warning and not an error.</summary>
     public static AdReport Trouble(string text) => (_, detail) => Log.Warn(text.Replace("{0}", detail));
 
     public static AdReport Event(Enum member) => (_, _) => Send(member);
@@ -36,7 +36,7 @@ static class AdReports
             Analytics.Ad(action, type, placement ?? unit.Row.Placement, hasError ? AdManager.getLatestAdError(unit.LatestError) : null);
         };
 
-    /// <summary>Tells the secondary analytics service how far the player came with a rewarded ad.</summary>
+    /// <summary>Tells the secondary analytics service how far the player got with a rewarded ad.</summary>
     public static AdReport Status(RewardedAdStatus status) =>
         (_, _) =>
         {
@@ -47,6 +47,6 @@ static class AdReports
 
     public static readonly AdReport GivesReward = Line("give reward to user after watching rAd");
 
-    /// <summary>Coming back from this ad is no reason for another one.</summary>
+    /// <summary>Keeps another ad from greeting the player when he comes back from this one.</summary>
     public static void NoGreeting(AdUnit unit, string detail) => Constant.isAppOpenAd_NoDisplay = true;
 }

@@ -1,4 +1,4 @@
-/// <summary>One slot for an ad: asks for one, holds it and shows it. What it reports on the way stands in its row.</summary>
+/// <summary>One slot for an ad: asks for an ad, holds it and shows it. Its row says what it reports on the way.</summary>
 public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
 {
     float? openedAt;
@@ -35,7 +35,7 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
         Ads.Load(id, Row.Kind, Answered);
     }
 
-    /// <summary>False when there is nothing to show.</summary>
+    /// <summary>Returns false if there is nothing to show.</summary>
     public bool Show()
     {
         if (!IsReady)
@@ -159,7 +159,7 @@ public sealed class AdUnit(AdManager manager, AdUnitRow ownRow)
         Closed?.Invoke();
     }
 
-    /// On a phone an ad is a trip out of the game and back, which saves the wallet and uses up the ban on a greeting ad.
+    /// Does what coming back from an ad does on a phone: saves the wallet, and lifts the ban on a greeting ad.
     static void BackInTheGame()
     {
         Constant.isAppOpenAd_NoDisplay = false;

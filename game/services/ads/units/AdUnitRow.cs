@@ -1,13 +1,13 @@
-/// <summary>One thing that is said at a step of an ad's life. The detail is what that step knows: an error, a value, a time.</summary>
+/// <summary>A report about one step of an ad's life. The detail is what that step knows: an error, a value, a time.</summary>
 public delegate void AdReport(AdUnit unit, string detail);
 
-/// <summary>All that tells one ad unit from another: its kind, when it may load, and what it reports at each step.</summary>
+/// <summary>Everything that tells one ad unit from another: its kind, when it may load, and what it reports at each step.</summary>
 public sealed record AdUnitRow(AdKind Kind, string Placement)
 {
-    /// <summary>It asks for nothing before the ads service has started.</summary>
+    /// <summary>The unit doesn't ask for an ad before the ads service has started.</summary>
     public bool WaitsForStart { get; init; } = true;
 
-    /// <summary>Otherwise a second request may go out before the first is answered.</summary>
+    /// <summary>Whether the unit counts as loading as soon as it has asked. If not, it may ask again before the first answer.</summary>
     public bool IsLoadingFromRequest { get; init; } = Kind != AdKind.Interstitial;
 
     public AdReport[] Requested { get; init; } = [];

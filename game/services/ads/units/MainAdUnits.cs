@@ -32,14 +32,14 @@ static class MainAdUnits
             RewardedPortraitAdWillDisplay, RewardedPortraitAdDisplayed, RewardedPortraitAdReward, RewardedPortraitAdClosed),
         notGiven: "RewardedPortraitAd").WithStatus(optIn: false);
 
-    /// <summary>What the portrait unit reports of an ad that was handed to it.</summary>
+    /// <summary>What the portrait unit reports about an ad that was handed to it.</summary>
     public static readonly AdUnitRow PortraitRegistered = PortraitRewarded with
     {
         Opened       = [Status(RewardedAdStatus.rewarded_opt_in), .. PortraitRewarded.Opened],
         TimerStopped = [Ad(GAAdAction.Show, "RewardedPortraitPlacemnetTimer"), .. PortraitRewarded.TimerStopped],
     };
 
-    /// <summary>What it reports when it is driven by hand: some steps go under the main unit's events.</summary>
+    /// <summary>What the portrait unit reports when it is driven by hand: some steps use the main unit's events.</summary>
     public static readonly AdUnitRow PortraitByHand = PortraitRegistered with
     {
         NoInventory = [Event(RewardedPortraitAdNoInventory)],
@@ -57,7 +57,7 @@ static class MainAdUnits
         Refused = MainRewarded.Refused,
     };
 
-    /// <summary>It reports the show when the ad closes, not when it opens.</summary>
+    /// <summary>This unit reports the show when the ad closes, not when it opens.</summary>
     public static readonly AdUnitRow SmartSegmentation = MainRewarded with
     {
         Opened       = [Status(RewardedAdStatus.rewarded_opt_in), Debug("Rewarded ad full screen content opened."), Line("Admob:rad:Displayed"), Event(RewardedAdDisplayed)],
@@ -101,7 +101,7 @@ static class MainAdUnits
         };
     }
 
-    /// It writes few debug lines, and reports the call to show also when nothing is there.
+    /// This kind writes few debug lines, and reports the call to show even if there is no ad.
     static AdUnitRow PinScreens(string slot, string word, string placement, AdSteps steps) => Interstitial(slot, word, placement, steps) with
     {
         Requested   = [Event(steps.Request)],

@@ -1,0 +1,18 @@
+/// <summary>Stores the sound of being noticed, the teacher and the player. It plays nothing itself.</summary>
+[Spare("Nothing reads what it stores")]
+public class DetectionSound : Component
+{
+    public float distance = 7;
+    public SceneObject? target;
+    public AudioSource? enemyDetection;
+    public bool foundPlayer;
+    public static bool hidePlayer;
+    public float interval = 0.2f;
+    public AlertComponent? alert;
+
+    protected override void OnStart()
+    {
+        target = World.WithTag(Constant.TAG.PLAYER);
+        alert = World.Find<AlertComponent>();
+    }
+}

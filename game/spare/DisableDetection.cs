@@ -1,0 +1,22 @@
+/// <summary>Listens for the teacher's next stop, where a level could make her blind, but does nothing then.</summary>
+[Spare("It does nothing by design")]
+public class DisableDetection : Component
+{
+    public bool isAlert;
+    public WayPointMovement? CineCam;
+
+    public void BindEvent()
+    {
+        CineCam = World.WithTag(Constant.TAG.ENEMY)?.Get<WayPointMovement>();
+        if (CineCam != null)
+            CineCam.OnWayPointReached += DisableNeighborDetection;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (CineCam.Exists())
+            CineCam.OnWayPointReached -= DisableNeighborDetection;
+    }
+
+    public void DisableNeighborDetection() { }
+}

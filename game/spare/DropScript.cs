@@ -1,0 +1,9 @@
+/// <summary>Remembers whether a thing may still be dropped. It has no visible effect.</summary>
+[Spare("It does nothing by design")]
+public class DropScript : Component
+{
+    public SceneObject? drop;
+    public bool dropCont;
+
+    public void DropState() => dropCont = false;
+}

@@ -1,0 +1,3 @@
+/// <summary>Marks a figure of the teacher that is only for show. It does nothing itself.</summary>
+[Spare("It does nothing by design")]
+public class DummyTeacher : Component;

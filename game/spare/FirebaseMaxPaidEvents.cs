@@ -1,0 +1,14 @@
+/// <summary>Logs that an ad of another network has earned money. No manager uses it at present.</summary>
+[Spare("It reports what ads earn, and no ad here earns anything")]
+public class FirebaseMaxPaidEvents : Component
+{
+    public void InterstitialAd_OnPaidEvent(string mediation, AdValue e) => Tell(mediation, "KX >> AppLovin:iad:OnPaidEvent");
+
+    public void RewardedAd_OnPaidEvent(string mediation, AdValue e) => Tell(mediation, "KX >> Applovin:rad:OnPaidEvent");
+
+    static void Tell(string mediation, string line)
+    {
+        Log.Write("KX >> " + mediation);
+        Log.Write(line);
+    }
+}

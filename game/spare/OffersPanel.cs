@@ -1,0 +1,6 @@
+/// <summary>Leads from a partner's offer back to the main menu.</summary>
+[Spare("Every scene's own buttons lead to the other modes")]
+public class OffersPanel : Component
+{
+    public void LoadLevel() => SceneNames.Menu.Load();
+}

@@ -1,0 +1,6 @@
+/// <summary>Stores places that a thing could wander to. It moves nothing.</summary>
+[Spare("Nothing reads what it stores")]
+public class RandomMovement : Component
+{
+    public SceneObject?[] targetPoints = [];
+}

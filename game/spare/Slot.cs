@@ -1,0 +1,13 @@
+/// <summary>A place for one thing.</summary>
+[Spare("Nothing reads what it stores")]
+public class Slot : Component
+{
+    public bool isOccupied;
+
+    public void SetIsOccupied(bool occupied) => isOccupied = occupied;
+
+    public bool GetIsOccupied() => isOccupied;
+
+    /// <summary>Returns this place if it is free, and otherwise null.</summary>
+    public Slot? GetVacantSlot() => isOccupied ? null : this;
+}

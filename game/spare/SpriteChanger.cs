@@ -1,0 +1,3 @@
+/// <summary>Marks a picture that others change.</summary>
+[Spare("It does nothing by design")]
+public class SpriteChanger : Component;
