@@ -1,4 +1,4 @@
-/// <summary>A call that waits to be made: coming on, it only looks for her.</summary>
+/// <summary>A call for later: switching it on only looks for her.</summary>
 public class RedirectDameVorlaToAPoint : RedirectToMe
 {
     public WayPoint? DestinationWaypoint;
