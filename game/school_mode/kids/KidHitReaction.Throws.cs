@@ -58,7 +58,7 @@ public partial class KidHitReaction
         inHandThrowableObjects.Switch(status == 1);
         if (status == 1)
             return;
-        // A film of her leaves no mark over the others.
+        // During a film of her, the others don't get the mark.
         if (Hub.teacher.Active)
             detected.Flash();
         FoodThrower.Lob(paperBall, food.throwPoint, Teacher.Position + Vector3.UnitY, degrees: 30, impulse: 11, Kid);

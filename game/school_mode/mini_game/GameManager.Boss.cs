@@ -22,7 +22,7 @@ public partial class GameManager
     [Fresh]
     public SceneObject? kidToDetectTrans;
 
-    /// <summary>A full meter waits for the end of her reaction. Gives true if the fight begins now.</summary>
+    /// <summary>Called at the end of her reactions. Begins the fight if her meter is full, and then returns true.</summary>
     public bool SwitchToBossIfDue()
     {
         if (!isBossModeStart || IsBossFight)
