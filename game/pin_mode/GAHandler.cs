@@ -58,7 +58,7 @@ public class GAHandler : Component
         }
         catch (Exception e) when (e is FormatException or OverflowException)
         {
-            Engine.Log.Write($"A remote value of the pin game is no number, so those after it keep their values: {e.Message}");
+            Engine.Log.Write($"A remote value of the pin game isn't a number, so it and those after it keep their old values: {e.Message}");
             return;
         }
         OnGAConfigsLoaded_Event?.Invoke();

@@ -13,7 +13,7 @@ public class Analytics : Component
     {
         instance = this;
         RemoteValues.Arrived += TakeValues;
-        // The values of the game's start have arrived already, and the tray is filled before any others can.
+        // The values that were fetched when the game started are here already, and the tray is filled before any others can arrive.
         TakeUses();
         RemoteValues.Fetch();
     }

@@ -34,7 +34,7 @@ public static partial class ConstantDivadizediGame
     /// <summary>Free uses of the tray once its lesson is done.</summary>
     public static int miniGameUsageSecondTime = 2;
 
-    /// <summary>The first throw of the lesson is on its way.</summary>
+    /// <summary>True while the first throw of the lesson is on its way.</summary>
     public static bool hitted;
 
     // -- kept for tuning; nothing reads them yet

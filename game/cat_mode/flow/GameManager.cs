@@ -56,7 +56,7 @@ public class GameManager : Component
     public bool isPlayerCaught,
         isLevelCompleted;
 
-    /// <summary>True while the game turns the cat's head, and not the player.</summary>
+    /// <summary>True while the game, not the player, turns the cat's head.</summary>
     public bool playerCameraCanRotateExternally;
 
     /// <summary>Something has hit her, and she hasn't complained yet.</summary>

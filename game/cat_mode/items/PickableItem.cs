@@ -108,7 +108,7 @@ public class PickableItem : Component
             IsAimedAt && CanPickUp() ? Aimed
             : IsHinted ? Hinted
             : Color.Clear;
-        // The dog's face is a model of its own.
+        // The dog's face is a separate model.
         foreach (var model in parentRenderer.Object.AllInChildren<Model>())
             model.Highlight = outline;
     }

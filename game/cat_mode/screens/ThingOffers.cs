@@ -24,7 +24,7 @@ public class ThingOffers : Component
     [Fresh]
     public VGPs? activeVGPItem;
 
-    /// <summary>True once one was taken in this level. There is no other offer after that.</summary>
+    /// <summary>True once the player has taken one in this level. After that there is no other offer.</summary>
     public bool VGPUsed;
 
     public bool vgpPanelEnabled => activeVGPItem != null;
@@ -43,7 +43,7 @@ public class ThingOffers : Component
                 yield return Wait.NextFrame;
                 left -= IsUndisturbed ? Time.Delta : 0;
             }
-            // It doesn't interrupt a joke, a jump or hiding.
+            // The offer doesn't interrupt a joke, a jump or hiding.
             while (
                 !IsUndisturbed
                 || Teacher.IsPranked

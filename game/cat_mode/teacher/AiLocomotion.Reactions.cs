@@ -193,7 +193,7 @@ public partial class AiLocomotion
         if (hitByAbility || IsStriking || TeacherState == TeacherState.CatPawHit && Ui.IsFilming)
             return;
         isHitByObjectByPlayer = true;
-        // This joke is told only once: she still has the marks of it.
+        // The first scratch has a joke of its own. If she still has the marks of it, she gets the other one.
         React(scratchMarks.Exists(mark => mark.Active) ? scratchedAgain : scratched, TeacherState.CatPawHit);
         ThisLevel.Count(TaskKind.ScratchTeacher);
     }

@@ -177,7 +177,7 @@ public partial class AiLocomotion : Component
             Run(place.PlayFirstClip(speech));
     }
 
-    /// <summary>Any place but the last one.</summary>
+    /// <summary>Draws any place but the last one.</summary>
     WayPoint GetRandomWaypoint()
     {
         var count = wayPointsData.Count;

@@ -11,7 +11,7 @@ public enum Characters
     TOMSY,
 }
 
-/// <summary>Lets everything in the gameplay scene find the rest of it.</summary>
+/// <summary>Through this, everything in the gameplay scene finds the other parts of it.</summary>
 public class References : Component
 {
     public static References? Instance { get; private set; }

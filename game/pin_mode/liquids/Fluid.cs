@@ -11,7 +11,7 @@ public class Fluid : Component, IHearsDrops
 
     public ObjectType objectType;
 
-    /// <summary>The piece of stone that replaces anything this piece turns to stone. New stones take it over.</summary>
+    /// <summary>The piece of stone that replaces anything this piece turns to stone. New stones get the same one.</summary>
     public SceneObject? Stones;
     public float waitTimeToDestroy = 0.06f;
     public SceneObject? lavaEffect;

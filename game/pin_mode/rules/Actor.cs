@@ -31,7 +31,7 @@ public sealed class Actor : Component, IHearsDrops
     const float Chest = 0.75f,
         Reach = 0.95f;
 
-    /// <summary>How many drops make a mishap. A splash doesn't.</summary>
+    /// <summary>How many drops make a mishap. A mere splash doesn't.</summary>
     const int Enough = 4;
 
     /// <summary>What he does when he sees his goal, for how long, and how he goes there.</summary>

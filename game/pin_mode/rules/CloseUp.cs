@@ -22,7 +22,7 @@ public sealed class CloseUp : Component
     /// <summary>Called once everybody has seen what went wrong.</summary>
     public SceneEvent Aftermath = new();
 
-    /// <summary>Seconds in which everybody can see it.</summary>
+    /// <summary>Seconds in which everybody can see what went wrong.</summary>
     const float Look = 1.3f;
 
     SceneObject? seen,

@@ -27,7 +27,7 @@ public class FirstLessons : Component
 
     static bool TeachesScratch => Prefs.IsTutorialLevel && Prefs.LevelNumber == 2 && !Prefs.isScratchTutorialShown;
 
-    /// <summary>On the first day, or later for somebody who missed it.</summary>
+    /// <summary>True on the first day, or later for somebody who missed it.</summary>
     static bool TeachesThrow => !Prefs.isTeacherThrowTutorial && (!Prefs.IsTutorialLevel || Prefs.LevelNumber == 3);
 
     public void ShowIntroCutScene()
@@ -128,7 +128,7 @@ public class FirstLessons : Component
         SlapTutorial.Switch(Ui.controls.slapBtn.Active && !TeachesScratch && Hub.playerControllerTP.Get<ConeDetection>()!.HasWithin(Reach));
     }
 
-    /// <summary>Not for a player who has already reached the thing or picked it up.</summary>
+    /// <summary>Points at the stick, but not for a player who has already reached the thing or picked it up.</summary>
     void TeachWalking() => JoystickHandTutorial.Switch(!Prefs.isSwipeTutorialShown && !Ui.controls.pickBtn.Active && !Thrower.IsHolding);
 
     public void CloseCostumeFiller()

@@ -9,7 +9,7 @@ public partial class PickableItem
     /// <param name="Counts">The task that counts it.</param>
     sealed record Effect<T>(Func<AudioClip?> Sound, Action<T> On, bool Vanishes = true, TaskKind? Counts = null);
 
-    /// <summary>By the item's tag. An item that isn't listed only makes her angry.</summary>
+    /// <summary>Keyed by the item's tag. An item that isn't listed only makes her angry.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, Effect<AiLocomotion>> onTeacher = new()
     {
@@ -21,7 +21,7 @@ public partial class PickableItem
         ["Banana"]    = new(() => Board.ketchupHitSound, she => she.MakeDameVorlaBananaSlipping()),
     };
 
-    /// <summary>By the item's tag. An item that isn't listed knocks him over.</summary>
+    /// <summary>Keyed by the item's tag. An item that isn't listed knocks him over.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, Effect<KidHitReaction>> onKid = new()
     {

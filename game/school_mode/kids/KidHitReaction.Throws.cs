@@ -58,7 +58,7 @@ public partial class KidHitReaction
         inHandThrowableObjects.Switch(status == 1);
         if (status == 1)
             return;
-        // During a film of her, the others don't get the mark.
+        // The mark isn't shown while a film hides her.
         if (Hub.teacher.Active)
             detected.Flash();
         FoodThrower.Lob(paperBall, food.throwPoint, Teacher.Position + Vector3.UnitY, degrees: 30, impulse: 11, Kid);

@@ -20,7 +20,7 @@ public enum TaskProp
 /// <summary>Gives a classmate the thing that goes with what he does: a book for reading, chalk for the blackboard.</summary>
 public class TaskAnimationPropHandler : Component
 {
-    /// <summary>By the name of the animator's state.</summary>
+    /// <summary>Keyed by the name of the animator's state.</summary>
     public Dictionary<string, TaskProp> propToOn = [];
 
     /// <summary>States that he leaves at once if there is no chair beneath him.</summary>

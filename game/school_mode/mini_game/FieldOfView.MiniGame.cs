@@ -14,7 +14,7 @@ public partial class FieldOfView
     const float WarnsFor = 2,
         StandsFor = 0.5f;
 
-    /// <summary>True for a while after he was slapped or has got away. Until then she leaves him alone.</summary>
+    /// <summary>True for a while after he was slapped or has got away. During that time she leaves him alone.</summary>
     public bool playerSlap;
 
     /// <summary>The classmate she is about to slap, or null if it is the player.</summary>

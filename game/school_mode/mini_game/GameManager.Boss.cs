@@ -18,7 +18,7 @@ public partial class GameManager
     /// <summary>The tray, her mood and the desks' offers.</summary>
     public List<SceneObject> goneInBossMode = [];
 
-    /// <summary>The classmate whom she blames.</summary>
+    /// <summary>The classmate she blames.</summary>
     [Fresh]
     public SceneObject? kidToDetectTrans;
 

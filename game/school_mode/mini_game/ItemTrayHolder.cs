@@ -38,7 +38,7 @@ public class ItemTrayHolder : Component
         this.After(1.5f, () => this.AfterFilm(TellOfAds));
     }
 
-    /// <summary>Not in the fight, which has no tray.</summary>
+    /// <summary>Says nothing in the fight, which has no tray.</summary>
     static void TellOfAds()
     {
         if (!IsBossFight)

@@ -16,6 +16,6 @@ public class MiniGameEntrance : Offering
 
     public override void Offer() => Ui.miniGame.StartCounterForMiniGame();
 
-    /// <summary>It isn't enough to stand there with his back to it.</summary>
+    /// <summary>Does nothing, because it isn't enough to stand there with his back to the door.</summary>
     protected override void ContactStays(Collider other) { }
 }

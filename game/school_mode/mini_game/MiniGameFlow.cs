@@ -79,7 +79,7 @@ public class MiniGameFlow : Component
 
     // -- the way in; it costs nothing, because everybody at school has paid for it in the menu
 
-    /// <summary>Through the door in a level. He is asked only if he loses something: the level would start over.</summary>
+    /// <summary>Called at the door in a level. He is only asked if he would lose something, because the level would start over.</summary>
     public void EnterMiniGame()
     {
         if (ThisLevel.tasks.Exists(task => task.Kind.Done(task) > 0))
@@ -125,7 +125,7 @@ public class MiniGameFlow : Component
         Report("Bonkfest:Tutorial:Start", "Bonkfest:Tutorial:Step1:Start");
         tutorialOneUI.Switch(true);
         closeButton.Switch(false);
-        // She waits straight ahead, so he may neither turn nor walk away before the lesson has him aim.
+        // She waits straight ahead, so he may neither turn nor walk away before the lesson tells him to aim.
         Hub.playerController.lockCameraInput = Hub.playerController.lockMoveInput = true;
     }
 
@@ -304,7 +304,7 @@ public class MiniGameFlow : Component
 
     public void DelayedLoadGameScene() => SchoolScenes.Load(2);
 
-    /// <summary>The way on to the levels. He is asked only if he loses something: her temper would cool down again.</summary>
+    /// <summary>The way on to the levels. He is only asked if he would lose something, because her temper would cool down again.</summary>
     public void LeaveForLevels()
     {
         if (Ui.temper._totalDamage > 0)

@@ -25,7 +25,7 @@ public class CloseUp : Component
     static readonly Take usual = new([Close, Close]),
         fall = new([Wide, Wide], From: 48);
 
-    /// <summary>By the reaction's state.</summary>
+    /// <summary>Keyed by the reaction's state.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, Take> takes = new()
     {

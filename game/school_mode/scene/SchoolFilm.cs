@@ -41,7 +41,7 @@ public class SchoolFilm : Punchline
         return true;
     }
 
-    /// <summary>Another room counts as far away. A line at this height passes over all furniture, but through no door.</summary>
+    /// <summary>Another room counts as far away. A line at this height passes over all furniture, but not through a door.</summary>
     static float WayFrom(SceneObject victim, SceneObject stage)
     {
         const float OverDoors = 2.4f,

@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>People and things that are kept out of a picture. They live on in the meantime.</summary>
+/// <summary>People and things that are kept out of a picture. They carry on in the meantime.</summary>
 sealed class Unseen
 {
     /// <summary>The player is never in a film, so its cameras leave out his layer.</summary>

@@ -29,7 +29,7 @@ public class FlyingInventoryManager : Component
             CheckForCustomizedFlyingInventory();
     }
 
-    /// <summary>Offers something in a while, and from then on whatever helps at the moment.</summary>
+    /// <summary>Begins to offer things after a while, and then always offers whatever helps at the moment.</summary>
     public void ShowFlyingInventory()
     {
         CancelAll();

@@ -68,8 +68,8 @@ public class TaskPages : Component
 
         IEnumerator<Wait> ShowPage()
         {
-            // The victim's reaction is seen first. After a film of it the page comes at
-            // once; otherwise it would swallow a key of the player, who is playing again.
+            // The victim's reaction is seen first. After a film of it the page comes at once;
+            // otherwise it would swallow a key press of the player, who has gone back to playing.
             // While she holds the player the screen is hidden, so nobody could close the page.
             // Everybody gets up first, because time stands still behind the page.
             var isFilmed = false;

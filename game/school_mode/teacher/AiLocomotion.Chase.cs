@@ -102,7 +102,7 @@ public partial class AiLocomotion
     {
         normalModelCollider.Enabled = false;
         hitAbility = AbilityType.None;
-        // Doesn't run on her, because her next restart would cancel her own delayed calls.
+        // Runs on another component, because her next restart would cancel her own delayed calls.
         fieldOfView.After(2, EnableNormalModelBoxCollider);
     }
 

@@ -27,7 +27,7 @@ public class EnemyObserveableItem : Item
         animationSpeedOnReachPointAndDodgeItem = 1;
     public Enemy_States animationOnReachPointAndDodgeItem;
 
-    /// <summary>Whether she looks out for the player on the way, and there.</summary>
+    /// <summary>Whether she looks out for the player on the way, and at the thing.</summary>
     public bool shouldDetectOnStartNavigation,
         shouldDetectOnReachNavigationPoint;
 

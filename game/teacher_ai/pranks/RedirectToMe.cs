@@ -237,7 +237,7 @@ public class RedirectToMe : WayPoint
 
     public void CallDistractEnd() => Run(OnDistractEnd(0));
 
-    // -- the parts of it
+    // -- the parts of a visit
 
     void Do(Act act)
     {

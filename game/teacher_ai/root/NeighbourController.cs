@@ -9,7 +9,7 @@ public partial class NeighbourController : Component
     /// <summary>Her run begins with a leap on the spot.</summary>
     const float LeapSeconds = 0.5f;
 
-    /// <summary>How far she can reach onto the furniture in front of her, and how near its edge she must be for that.</summary>
+    /// <summary>How far she can reach onto the furniture in front of her, and how near its edge she must be for that, in metres.</summary>
     const float ReachesUp = 2.2f,
         AtTheEdge = 0.3f;
 
@@ -179,10 +179,12 @@ public partial class NeighbourController : Component
     bool seesHim,
         knowsWhere;
 
-    /// <summary>She is running to where she last saw him. If she doesn't see him again before she gets there, he has got away.</summary>
+    /// <summary>
+    /// True while she runs to where she last saw him. If she doesn't see him again before she gets there, he has got away.
+    /// </summary>
     public bool HasLostSight => isAlert && !continuousChase && !seesHim && !(IsHiding && knowsWhere);
 
-    /// <summary>He is looking at a page, such as a magnifying glass, and can't run.</summary>
+    /// <summary>True while he looks at a page, such as a magnifying glass, because then he can't run.</summary>
     static bool LooksAtPage => IsSingle && Hub.currentLevelBasedUI is { IsRunning: true, isTrivialLevelBasedUI: true };
 
     IEnumerator<Wait> Chase()

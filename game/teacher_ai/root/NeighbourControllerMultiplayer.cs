@@ -9,7 +9,7 @@ public class NeighbourControllerMultiplayer : NeighbourController
     /// </summary>
     const float Patience = 56;
 
-    /// <summary>How long she rages after letting a thief go. Until then she sees nobody.</summary>
+    /// <summary>How long she rages after letting a thief go. During that time she sees nobody.</summary>
     const float RageSeconds = 5;
 
     /// <summary>What she says when she lets him go.</summary>

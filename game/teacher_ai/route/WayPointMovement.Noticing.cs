@@ -3,7 +3,7 @@ using Gloomhall_5;
 /// What she does about things that the player left in her way: she goes to them, or passes them with a remark.
 public partial class WayPointMovement
 {
-    /// <summary>Set while she deals with something that she has noticed. Until then the places of her tasks don't count.</summary>
+    /// <summary>Set while she deals with something that she has noticed. During that time the places of her tasks don't count.</summary>
     public EnemyObservence? enemyObservence;
 
     public void StartDistractionToObserveableItem(EnemyObservence observer)

@@ -15,7 +15,7 @@ public partial class WayPointMovement
     public bool isCamera,
         getReady;
 
-    /// <summary>Her first tasks fill the screen, and the player stands still.</summary>
+    /// <summary>Shows her first tasks on the whole screen, while the player stands still.</summary>
     public void EnlargeCamera()
     {
         isCameraEnlarged = true;

@@ -1,7 +1,7 @@
 /// For levels and matches in which she has no tasks: she wanders from one place near the player to the next.
 public partial class WayPointMovement
 {
-    /// <summary>She has no tasks and wanders about near the player.</summary>
+    /// <summary>True if she has no tasks and wanders about near the player.</summary>
     public bool isGhost;
 
     /// <summary>The first one moves to each place that she wanders to.</summary>
@@ -38,7 +38,7 @@ public partial class WayPointMovement
     /// After this many tries she comes past him after all. Otherwise he could lock her in by standing in a door.
     const int MostDetours = 40;
 
-    /// If he has moved less than this since her last walk, she passes him a metre nearer each time, until she finds him.
+    /// If he has moved fewer metres than this since her last walk, she passes him a metre nearer each time, until she finds him.
     const float StaysWithin = 3;
 
     readonly List<Vector3> wayThere = [];

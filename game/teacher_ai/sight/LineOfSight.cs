@@ -3,7 +3,7 @@ using static InLevel;
 /// <summary>Her sight: a volume in front of her eyes. She chases a player in it if nothing hides him. She never hears his steps.</summary>
 public class LineOfSight : Component
 {
-    /// <summary>She looks out for nobody. Her tasks switch this on and off.</summary>
+    /// <summary>True while she looks out for nobody. Her tasks switch this on and off.</summary>
     public static bool deactive;
 
     public bool isPlayerInLineOfSight;

@@ -9,7 +9,7 @@ public class CharacterCreator : Component, IPointerTarget
     /// Seconds for which the hole stays empty after her. Otherwise a blow that was meant for her would hit the next one who comes up here.
     const float EmptyAfterHer = 0.7f;
 
-    /// <summary>By <see cref="Characters"/>; each has a <see cref="MoveTween"/> from below the hole to above it.</summary>
+    /// <summary>Indexed by <see cref="Characters"/>; each has a <see cref="MoveTween"/> from below the hole to above it.</summary>
     public SceneObject[] players = [];
 
     [Required]

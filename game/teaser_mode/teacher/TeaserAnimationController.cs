@@ -33,7 +33,7 @@ public class TeaserAnimationController : Component
         leftLegAnimations = [],
         rightLegAnimations = [];
 
-    /// <summary>By the props' numbers.</summary>
+    /// <summary>Indexed by the props' numbers.</summary>
     public TeaserModeAnimations[] propOnFaceAnimations = [];
 
     [Beside(nameof(propOnFaceAnimations))]
