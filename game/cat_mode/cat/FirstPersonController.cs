@@ -142,8 +142,8 @@ public class FirstPersonController : Component
     }
 
     /// <summary>
-    /// Turns to the side on which she stands. When she bends over the cat,
-    /// her face is straight above it, and she would lie across the picture.
+    /// Turns to the side on which she stands, and not to the point itself. When she bends over the
+    /// cat, her face is straight above it, and the picture would show her lying on her side.
     /// </summary>
     void LooksUpAt(Vector3 point, float share)
     {

@@ -230,7 +230,7 @@ public partial class KidHitReaction : Component
         // It is in his hair once he has landed in it.
         if (leftInHair != null)
             this.After(0.8f, () => IsLeftWith(leftInHair));
-        // The middle has room for one; the next falls where he is.
+        // There is only room for one in the middle. Anybody else falls where he is.
         if (
             !Hub.kidsToDance.Exists(other =>
                 other != this && other.kidLocomotion.isInWaterPuddle && Vector3.Distance(other.Position, towards.Position) < 1
