@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// <summary>What lies in the nearest closet can't be reached before that has been opened.</summary>
+/// <summary>An item in the nearest closet can't be reached until the closet has been opened.</summary>
 sealed class ShutIn : Component
 {
     [Required]
