@@ -14,7 +14,7 @@ sealed class Chore(TaskName name)
 
     SceneObject Template =>
         Resources.Get<SceneObject>($"Tasks/{name}")
-        ?? throw new ArgumentException($"She has no task {name}; those that she has are in content/teacher/HerDay.cs");
+        ?? throw new ArgumentException($"She has no task {name}. Her tasks are listed in content/teacher/HerDay.cs");
 
     public Chore For(double seconds)
     {
