@@ -1,6 +1,6 @@
 namespace Content.Episodes;
 
-/// <summary>A chapter as the plan of the game lists it.</summary>
+/// <summary>A chapter, as it is planned in <see cref="Chapters"/>.</summary>
 sealed record Chapter(int Number, string Name, Mission[] Missions)
 {
     /// <summary>The chapter can be opened by watching ads.</summary>
@@ -13,7 +13,7 @@ sealed record Chapter(int Number, string Name, Mission[] Missions)
     public bool HasFilmFiles { get; init; }
 }
 
-/// <summary>A level as the plan of the game lists it.</summary>
+/// <summary>A level, as it is planned in <see cref="Chapters"/>.</summary>
 /// <param name="Templates">One of these templates is picked at random for each play.</param>
 sealed record Mission(string Name, string Objective, params string[] Templates)
 {

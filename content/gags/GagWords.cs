@@ -1,8 +1,8 @@
 namespace Content.Gags;
 
 /// <summary>
-/// The vocabulary in which punchlines are written. A beat is about the actor, unless it names a thing or is given to somebody else with
-/// <see cref="Cue.By"/>.
+/// The vocabulary in which punchlines are written.
+/// A beat is about the actor, unless it names a thing or is given to somebody else with <see cref="Cue.By"/>.
 /// </summary>
 static class GagWords
 {
@@ -95,8 +95,8 @@ static class GagWords
     public static Cue LooksAt(Role what) => new LookBeat { at = what };
 
     /// <summary>
-    /// Puts a palm or a sole on a thing or a place, and keeps it there. A limb stretches by a third at most, so stand and bend her close
-    /// to it.
+    /// Puts a palm or a sole on a thing or a place, and keeps it there.
+    /// A limb stretches by a third at most, so stand and bend her close to it.
     /// </summary>
     /// <param name="beside">Metres to the thing's right, up and ahead.</param>
     /// <param name="turns">Turns the hand with the thing, with its fingers ahead and its thumb up, as if to hold a child.</param>
@@ -199,8 +199,8 @@ static class GagWords
         Effect(trace, at, size, color) is var burst ? At(0, Hide(burst), Show(burst)) : new();
 
     /// <summary>
-    /// Coloured light from a potion, a screen or lightning. It falls on everybody near it, and in a film on the room behind them. Show
-    /// and hide it with beats.
+    /// Coloured light from a potion, a screen or lightning.
+    /// It falls on everybody near it, and in a film on the room behind them. Show and hide it with beats.
     /// </summary>
     /// <param name="fades">Seconds after which the light has faded; 0 if it stays.</param>
     public static SceneObject Light(Color color, Spot at = default, double strength = 1, double reach = 3, double fades = 0) =>

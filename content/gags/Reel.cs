@@ -54,8 +54,8 @@ sealed record Reel(float Seconds, Beat[] Beats)
     public Spot? Stage { get; init; }
 
     /// <summary>
-    /// Builds the film for any actor in any place, with everything that it shows below it. Add it to the scene, and start it with <see
-    /// cref="Punchline.PlayOn"/>.
+    /// Builds the film for any actor in any place, with everything that it shows below it.
+    /// Add it to the scene, and start it with <see cref="Punchline.PlayOn"/>.
     /// </summary>
     public Punchline Build(string name, bool takesScreen = false, bool handsBack = true)
     {
@@ -96,8 +96,8 @@ sealed record Reel(float Seconds, Beat[] Beats)
     }
 
     /// <summary>
-    /// Collects everything that the root's components refer to, and puts whatever isn't in a scene yet below the root. So nobody has to
-    /// list it twice.
+    /// Collects everything that the root's components refer to, and puts whatever
+    /// isn't in a scene yet below the root. So nobody has to list it twice.
     /// </summary>
     /// <returns>All objects that some field refers to, which means that something may switch them on.</returns>
     public static HashSet<SceneObject> Gather(SceneObject root)

@@ -109,8 +109,8 @@ static class StockProps
     }
 
     /// <summary>
-    /// Two hollow eyes, a mouth, and her own nose and glasses, which have come through the cloth. The origin is between her eyes, inside
-    /// her head.
+    /// Two hollow eyes, a mouth, and her own nose and glasses, which have come through the cloth.
+    /// The origin is between her eyes, inside her head.
     /// </summary>
     /// <param name="front">Metres from the origin forwards to the cloth.</param>
     public static void GhostlyFace(MeshBuilder m, double front)

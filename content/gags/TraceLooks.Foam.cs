@@ -174,8 +174,8 @@ static partial class TraceLooks
 
     /// <summary>Anything made of foam: a beard, a pool, a bath.</summary>
     /// <param name="below">
-    /// The direction that is down, for foam on a wall. The undersides of its lumps are darker; otherwise it would look flat from the
-    /// front.
+    /// The direction that is down, for foam on a wall.
+    /// The undersides of its lumps are darker; otherwise it would look flat from the front.
     /// </param>
     public static void Whipped(MeshBuilder m, Clay foam, Vector3 below = default)
     {

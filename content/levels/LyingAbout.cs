@@ -7,16 +7,16 @@ using static ItemName;
 namespace Content.Levels;
 
 /// <summary>
-/// Things that lie about in every level. The keys and the crowbar are outdoors, so no lock ever keeps the player out. A key only appears
-/// if the level has a lock of its colour.
+/// Things that lie about in every level. The keys and the crowbar are outdoors, so no lock ever keeps the player out.
+/// A key only appears if the level has a lock of its colour.
 /// </summary>
 static class LyingAbout
 {
     public static Spot GreenKey => On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38);
 
     /// <summary>
-    /// In the hall, which she only passes through, because a player who needs the drink is too slow to get away from her. Not beside the
-    /// telephone, which calls her.
+    /// In the hall, which she only passes through, because a player who needs the drink is too slow to get away from her.
+    /// Not beside the telephone, which calls her.
     /// </summary>
     public static Spot FirstDrink => On("hall/chair").Ahead(0.08);
 

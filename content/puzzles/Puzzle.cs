@@ -3,8 +3,8 @@ using Gloomhall_5;
 namespace Content.Puzzles;
 
 /// <summary>
-/// A thing in the house, and the screen that opens when it is used. Each kind has one method, whose result goes into a level's parts as
-/// it is.
+/// A thing in the house, and the screen that opens when it is used.
+/// Each kind has one method, whose result goes into a level's parts as it is.
 /// </summary>
 /// <remarks>Objects that are passed in as outcomes are hidden at first, and switched on by the puzzle.</remarks>
 sealed partial class Puzzle

@@ -6,8 +6,8 @@ using static Content.Gags.GagWords;
 namespace Content.Teacher;
 
 /// <summary>
-/// The films of what happens to a child whom she has caught. She stands at the origin. The last shot leaves its left half free for a
-/// card.
+/// The films of what happens to a child whom she has caught.
+/// She stands at the origin. The last shot leaves its left half free for a card.
 /// </summary>
 static class Catches
 {

@@ -195,8 +195,8 @@ static class Birthday
     // -- the party
 
     /// <summary>
-    /// She pulls the ribbon, nothing happens, and she looks closer to see why. Her glass goes up with the tart, and takes its time coming
-    /// down.
+    /// She pulls the ribbon, nothing happens, and she looks closer to see why.
+    /// Her glass goes up with the tart, and takes its time coming down.
     /// </summary>
     static Reel Surprise(SceneObject present, SceneObject glass)
     {

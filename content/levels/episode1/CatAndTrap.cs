@@ -89,7 +89,7 @@ static partial class CatAndTrap
             // The end of the chain now lies in the trap.
             At(1.8, Hide(trailing), Show(across), Hear("keys_jingle")),
             At(1.9, Wide(jaws, cat).From(10), Slides(caught, 0.9)),
-            // Her foot hangs over it, comes down, and nothing happens. Yet.
+            // Her foot hangs over the trap, comes down, and nothing happens. Yet.
             At(2.85, Insert(jaws, Bone.RightFoot).From(38, above: 6).Room(1.3)),
             At(2.85, Reaches(Bone.RightFoot, doorstep.Up(0.4), 0.05)),
             At(3, Reaches(Bone.RightFoot, doorstep.Up(0.05), 0.15)),
@@ -109,7 +109,7 @@ static partial class CatAndTrap
                 Walks(leads.Ahead(0.5), 0.65, "cat_walk").By(cat),
                 Slides(caught.Ahead(1), 0.6)
             ),
-            // One good tug, and it has the best seat in the garden.
+            // One good tug, and the cat has the best seat in the garden.
             At(6.75, Plays("cat_run").By(cat), Plays("trap_tumbles"), Slides(flat, 0.4), Hear("slide_whistle"), Says("vorla_scream")),
             At(7.05, Hide(stars, leash), Says("vorla_hm"), Bang("thud_body", 5), Burst(Trace.Dust, flat.Ahead(0.5).Up(0.1), 0.9)),
             At(7.15, Hangs(slack, Actor), Hangs(cat, Actor, On(0, 0.27, 0.2)), Plays("cat_idle").By(cat), Wobbles(cat, 0.2, 0.5)),

@@ -57,8 +57,8 @@ static partial class FlyingBlanket
         thrown.After(AllOf(opened, taken, back)).Hides(taken.InHand!);
         thrown.Calls(Call.To(thrown.It, spot => spot.RotateObject()));
 
-        // She gets thirsty just as he comes in: he sees her at the other end of the hall, and has the house to himself until she is
-        // back.
+        // She gets thirsty just as he comes in:
+        // he sees her at the other end of the hall, and has the house to himself until she is back.
         crowbar.Then(SheGoesOnTo(Does(Cooking).For(8)));
 
         var child = TheChild(sill.Shifted(0, -0.55, -0.38));
@@ -73,8 +73,8 @@ static partial class FlyingBlanket
         return Level(
             "Ep1Lvl3Blanket",
             playerAt: Start.WestGarden,
-            // A booster or a chase ends her task, and this level teaches boosters. So the task is repeated, and she comes back to the
-            // lawn each time.
+            // A booster or a chase ends her task, and this level teaches boosters.
+            // So the task is repeated, and she comes back to the lawn each time.
             herDay: [Nails(), .. Enumerable.Range(0, 6).Select(_ => Nails().OnArrival(1, back.Done))],
             opening: Film(
                 4.6,

@@ -226,8 +226,8 @@ static class HerSafe
     // -- films
 
     /// <summary>
-    /// She presses one key, and the child on her screen holds out a hand. Too late she learns what hums in its palm. But he is no
-    /// monster: he lends her a comb.
+    /// She presses one key, and the child on her screen holds out a hand.
+    /// Too late she learns what hums in its palm. But he is no monster: he lends her a comb.
     /// </summary>
     static Reel ItBites(SceneObject cage, Spot slot)
     {

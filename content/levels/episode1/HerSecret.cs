@@ -149,8 +149,8 @@ static class HerSecret
     }
 
     /// <summary>
-    /// He photographs the wall. Then the ballerina herself twirls in with her eyes shut, and he photographs her too. She is horrified,
-    /// until she sees how good she looks.
+    /// He photographs the wall. Then the ballerina herself twirls in with her eyes shut, and he photographs her too.
+    /// She is horrified, until she sees how good she looks.
     /// </summary>
     static Reel CaughtOnTiptoe(SceneObject fame)
     {

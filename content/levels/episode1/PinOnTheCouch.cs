@@ -109,8 +109,8 @@ static class PinOnTheCouch
     }
 
     /// <summary>
-    /// After taking the pin he still faces the coat, and is asked to turn. Once he sees the arrow in front of the living room's door, the
-    /// footprints appear, with an arrow of their own.
+    /// After taking the pin he still faces the coat, and is asked to turn.
+    /// Once he sees the arrow in front of the living room's door, the footprints appear, with an arrow of their own.
     /// </summary>
     static ActionAfterRotateTutorial TurnsToTheHall(ToolCollectionTutorial pin, SceneObject way)
     {

@@ -21,8 +21,8 @@ static class WallArt
     [Template("Levels/Ep1Lvl8Spray")]
     static SceneObject Build()
     {
-        // The can flies up to his eyes by its origin. That is its middle; with its foot there, most of the can would be above the
-        // picture.
+        // The can flies up to his eyes by its origin.
+        // That is its middle; with its foot there, most of the can would be above the picture.
         var can = Tool("Take the spray paint", Group("Can", (-8.4, 0.68, 5.5), Prop(SPRAYPAINT_PINK, (0, -0.24, 0), 1.8)), Can);
         var inHand = InHand(SPRAYPAINT_PINK);
         can.ThenHolds(inHand);

@@ -331,8 +331,8 @@ static partial class ItchingPowder
     }
 
     /// <summary>
-    /// His sneeze turns both of them white, and gives him a head like a powder puff. So she dips him into her powder, and dabs her cheek
-    /// with him.
+    /// His sneeze turns both of them white, and gives him a head like a powder puff.
+    /// So she dips him into her powder, and dabs her cheek with him.
     /// </summary>
     static Reel HerPowderPuff()
     {

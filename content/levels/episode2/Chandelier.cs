@@ -170,7 +170,7 @@ static partial class Chandelier
                 Medium(crown, cat).From(-20, above: 8)
             ),
             At(5.7, Flies(candle, below.Shifted(0.46, 1.72, 0.3), 0.3, arc: 0, spin: 0).Eased(Ease.InQuad)),
-            // She catches it, and wishes that she hadn't.
+            // She catches a candle, and wishes that she hadn't.
             At(6.05, Reaches(Bone.RightHand, candle, 0.1, (0, 0.03, 0)), Hear("bonk"), LooksAt(candle)),
             At(6.4, Hide(stars), CloseUp(candle).From(-35).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
             // The rays make a statue of her.

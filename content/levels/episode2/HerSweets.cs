@@ -95,8 +95,8 @@ static class HerSweets
     }
 
     /// <summary>
-    /// One chocolate leads to another. She comes back to bare shelves, and wonders about his cheeks. One poke, and she has it all back.
-    /// Before she can shout, she has cheeks like his.
+    /// One chocolate leads to another. She comes back to bare shelves, and wonders about his cheeks.
+    /// One poke, and she has it all back. Before she can shout, she has cheeks like his.
     /// </summary>
     static Reel NotOneLeft(SceneObject box, SceneObject padlocks)
     {

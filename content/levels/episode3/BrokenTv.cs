@@ -118,8 +118,8 @@ static partial class BrokenTv
         );
 
     /// <summary>
-    /// Somebody still lives in the dark television. She wants a closer look at the duck, and then she wants the duck. Now she is on the
-    /// air herself.
+    /// Somebody still lives in the dark television.
+    /// She wants a closer look at the duck, and then she wants the duck. Now she is on the air herself.
     /// </summary>
     static Reel OnTheAir(SceneObject glass)
     {

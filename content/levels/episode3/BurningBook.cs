@@ -238,8 +238,8 @@ static partial class BurningBook
     }
 
     /// <summary>
-    /// She saves her newspaper and reads on until the fire burns through it. No portrait of her was ever truer: it has horns of fire.
-    /// Then the paper is a ruff.
+    /// She saves her newspaper and reads on until the fire burns through it.
+    /// No portrait of her was ever truer: it has horns of fire. Then the paper is a ruff.
     /// </summary>
     static Reel HotNews(SceneObject paper, SceneObject front)
     {

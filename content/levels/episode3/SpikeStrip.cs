@@ -236,8 +236,8 @@ static partial class SpikeStrip
         );
 
     /// <summary>
-    /// One jar of biscuits is gone, so she brings a doughnut as large as a wheel. She brakes, the doughnut doesn't, and she eats it where
-    /// it ends up.
+    /// One jar of biscuits is gone, so she brings a doughnut as large as a wheel.
+    /// She brakes, the doughnut doesn't, and she eats it where it ends up.
     /// </summary>
     static Reel OffToTheShop(SceneObject snow)
     {

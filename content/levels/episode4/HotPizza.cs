@@ -155,8 +155,8 @@ static partial class HotPizza
     }
 
     /// <summary>
-    /// One bite: she turns red from the boots up, breathes fire, and drowns it in the sink. One little flame is left, and somebody has a
-    /// use for it.
+    /// One bite: she turns red from the boots up, breathes fire, and drowns it in the sink.
+    /// One little flame is left, and somebody has a use for it.
     /// </summary>
     static Reel FireBreath(SceneObject pizza)
     {

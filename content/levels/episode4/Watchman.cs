@@ -131,7 +131,7 @@ sealed class Watchman
                 Wide(head, hair).From(0, above: 6).By(Body),
                 Hear("pudrick_snore")
             ),
-            // He gets up without waking.
+            // Pudrick gets up without waking.
             At(0.85, Stands(stands).By(child), Plays("fire_struts").By(child), Stands(left).By(Body), Plays("fire_hangs").By(Body)),
             At(0.85, Hide(gown, cap), Hangs(umbrella, Body, (-0.05, 0.92, 0.42), roll: 180)),
             At(0.85, Reaches(Bone.LeftHand, umbrella, 0, (0, -0.1, 0)).By(Body)),

@@ -85,8 +85,8 @@ static partial class Sleepwalker
     }
 
     /// <summary>
-    /// She has no tasks, only a place that moves on whenever she gets there. So the usual opening shot can't show her, and the level has
-    /// its own.
+    /// She has no tasks, only a place that moves on whenever she gets there.
+    /// So the usual opening shot can't show her, and the level has its own.
     /// </summary>
     static SceneObject Wanders(SceneObject cap, SceneObject coin)
     {
@@ -106,8 +106,8 @@ static partial class Sleepwalker
     }
 
     /// <summary>
-    /// He dangles the third coin in front of her. She sleepwalks after it: along the springboard, along the air, and down. Awake, she
-    /// pulls at the line.
+    /// He dangles the third coin in front of her.
+    /// She sleepwalks after it: along the springboard, along the air, and down. Awake, she pulls at the line.
     /// </summary>
     static Reel OffTheDeepEnd(SceneObject cap)
     {

@@ -83,8 +83,8 @@ static partial class AirRaid
     }
 
     /// <summary>
-    /// The first of the chapter's postcards, shown with the opening shot. It holds him until it is switched off, so skipping the opening
-    /// must switch it off too.
+    /// The first of the chapter's postcards, shown with the opening shot.
+    /// It holds him until it is switched off, so skipping the opening must switch it off too.
     /// </summary>
     static SceneObject FirstPostcard()
     {
@@ -157,8 +157,8 @@ static partial class AirRaid
     static Cue PutsOn(SceneObject shades) => Hangs(shades, Bone.Glasses);
 
     /// <summary>
-    /// A shadow, a look over her sunglasses, an egg for each eye, and the rest of the basket. The last egg comes late, and hatches in her
-    /// bun.
+    /// A shadow, a look over her sunglasses, an egg for each eye, and the rest of the basket.
+    /// The last egg comes late, and hatches in her bun.
     /// </summary>
     static Reel EggsFromAbove(SceneObject shades)
     {

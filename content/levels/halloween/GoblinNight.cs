@@ -155,8 +155,8 @@ static partial class GoblinNight
     }
 
     /// <summary>
-    /// She struts, nose up; the wire twangs; down she goes, and a pumpkin swallows her head. The goblin gives her a ten, and there is
-    /// nothing she likes better than good marks.
+    /// She struts, nose up; the wire twangs; down she goes, and a pumpkin swallows her head.
+    /// The goblin gives her a ten, and there is nothing she likes better than good marks.
     /// </summary>
     static Reel AllSixteenStairs(SceneObject wire)
     {

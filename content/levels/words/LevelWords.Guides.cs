@@ -9,8 +9,8 @@ static partial class LevelWords
     const float Stride = 0.75f;
 
     /// <summary>
-    /// Footprints from one place to another, with a glowing one that runs along them. Once switched on, they stay until he reaches their
-    /// end.
+    /// Footprints from one place to another, with a glowing one that runs along them.
+    /// Once switched on, they stay until he reaches their end.
     /// </summary>
     public static SceneObject Trail(Vector3 from, Vector3 to)
     {
@@ -60,8 +60,8 @@ static partial class LevelWords
     }
 
     /// <summary>
-    /// An arrow that bobs over a thing, or in front of the next door on the way to it. While he looks elsewhere, a mark at the edge of
-    /// the screen points to it.
+    /// An arrow that bobs over a thing, or in front of the next door on the way to it.
+    /// While he looks elsewhere, a mark at the edge of the screen points to it.
     /// </summary>
     /// <param name="to">The picture on that mark; an arrow by default.</param>
     public static SceneObject Pointer(Vector3 over, Picture? to = null)

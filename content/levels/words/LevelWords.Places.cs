@@ -25,8 +25,8 @@ static partial class LevelWords
     }
 
     /// <summary>
-    /// A deed that is done by leaving through the garden gate. Say what must come first with <see cref="Deed.After"/>, and let a film
-    /// follow.
+    /// A deed that is done by leaving through the garden gate.
+    /// Say what must come first with <see cref="Deed.After"/>, and let a film follow.
     /// </summary>
     public static Deed ReachTheGate() => Reach("The gate", (8, 0, 37.4));
 
@@ -124,8 +124,8 @@ static partial class LevelWords
     // -- things in the house
 
     /// <summary>
-    /// A deed that is done by using a fixed thing in the house, such as the radio or a drawer. An unseen copy tells that thing what the
-    /// level wants.
+    /// A deed that is done by using a fixed thing in the house, such as the radio or a drawer.
+    /// An unseen copy tells that thing what the level wants.
     /// </summary>
     /// <param name="at">Where the copy touches the thing's collider, and no other collider.</param>
     public static Deed<T> HouseThing<T>(string name, Spot at, Action<T>? fill = null, double size = 0.2)

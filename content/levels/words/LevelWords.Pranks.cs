@@ -20,7 +20,7 @@ static partial class LevelWords
         return item;
     }
 
-    /// <summary>The same with another kind of collectable, which takes over all settings of the usual one.</summary>
+    /// <summary>Something to carry with its own kind of collectable, which takes over all settings of the usual one.</summary>
     public static SceneObject Item<T>(ItemName name, Spot on, Action<T>? fill = null)
         where T : ItemCollection, new()
     {
@@ -122,8 +122,8 @@ static partial class LevelWords
     }
 
     /// <summary>
-    /// Springs the prank on her as soon as she walks into it, even in a chase or before she is called. Switch it on once the prank is
-    /// complete.
+    /// Springs the prank on her as soon as she walks into it, even in a chase or before she is called.
+    /// Switch it on once the prank is complete.
     /// </summary>
     /// <param name="at">On the floor, where the wire or the trap is.</param>
     /// <param name="gets">Its film begins at once. The same answer calls her if she doesn't come by herself.</param>

@@ -39,8 +39,8 @@ static partial class LevelWords
     const string WhereToHide = "Press E at a wardrobe, the guest bed, the purple curtain or a bush";
 
     /// <summary>
-    /// The first hint names the place, and costs a star if he couldn't know it yet. If the store sells the thing, he can buy it there
-    /// too.
+    /// The first hint names the place, and costs a star if he couldn't know it yet.
+    /// If the store sells the thing, he can buy it there too.
     /// </summary>
     static ContextualHints Hints(Step step, Step[] before)
     {
@@ -114,8 +114,8 @@ static partial class LevelWords
     }
 
     /// <summary>
-    /// Puts a new copy of the thing in its place whenever it is lost, until all these marks are on. The item of a step has this by
-    /// itself.
+    /// Puts a new copy of the thing in its place whenever it is lost, until all these marks are on.
+    /// The item of a step has this by itself.
     /// </summary>
     public static SceneObject Spare(SceneObject item, params SceneObject[] until)
     {

@@ -33,7 +33,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
     /// <summary>The instruction when only one of the step's parts is left, when two are left, and so on.</summary>
     public string[] Left { get; init; } = [];
 
-    /// <summary>A second hint, for another star.</summary>
+    /// <summary>A second hint, which costs another star.</summary>
     public string? Hint { get; init; }
 
     /// <summary>The step tells him to hide. Its hint names the nearest hiding place, and the footsteps lead there.</summary>

@@ -25,8 +25,8 @@ static class Teach
         public (ItemName Thing, string SaysToOwner) Gets { get; init; } = (ItemName.NONE, "");
 
         /// <summary>
-        /// What ends the lesson, if using the taught screen doesn't: a deed at a place, or, in <see cref="Until"/>, the level's next
-        /// instruction.
+        /// What ends the lesson, if using the taught screen doesn't:
+        /// a deed at a place, or, in <see cref="Until"/>, the level's next instruction.
         /// </summary>
         public (Asked Deed, Vector3 At, float Metres) Goal { get; init; }
 
@@ -105,8 +105,8 @@ static class Teach
         );
 
     /// <summary>
-    /// When he comes here while she is busy elsewhere, his empty stomach makes him tired, which starts <see cref="WhenTired"/>. It
-    /// happens only once, and one can mends it.
+    /// When he comes here while she is busy elsewhere, his empty stomach makes him tired, which starts <see cref="WhenTired"/>.
+    /// It happens only once, and one can mends it.
     /// </summary>
     public static SceneObject Energy(Vector3 at)
     {

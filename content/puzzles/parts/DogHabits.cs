@@ -3,8 +3,8 @@ using static InLevel;
 namespace Content.Puzzles;
 
 /// <summary>
-/// Makes the guard dog a fair opponent: it growls before it bites, keeps to its patch, gives him time to step away after a bite, and
-/// drinks up before it falls asleep.
+/// Makes the guard dog a fair opponent: it growls before it bites, keeps to its patch,
+/// gives him time to step away after a bite, and drinks up before it falls asleep.
 /// </summary>
 sealed class DogHabits : Component
 {
@@ -40,8 +40,8 @@ sealed class DogHabits : Component
 
     protected override void OnFrame()
     {
-        // The patch stays where it is while the dog runs. The dog is faster than any child, so he could never get away from a patch that
-        // moved with it.
+        // The patch stays where it is while the dog runs.
+        // The dog is faster than any child, so he could never get away from a patch that moved with it.
         Patch.Center = Object.ToLocalPoint(Dog.GuardPoint.Position);
         lapped = Dog.anim.Playing == Dog.Eating ? lapped + Time.Delta : 0;
         Coffee.Active = lapped > Lapping;

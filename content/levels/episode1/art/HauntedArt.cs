@@ -289,7 +289,7 @@ static class HauntedArt
 
     /// <summary>An arm that ends at the wrist, and a glove that holds on.</summary>
     /// <param name="fingers">The direction in which the fingers point.</param>
-    /// <param name="across">The direction in which they lie side by side.</param>
+    /// <param name="across">The direction in which the fingers are side by side.</param>
     static void Sleeve(MeshBuilder m, Vector3 fingers, Vector3 across, params (double X, double Y, double Z)[] way)
     {
         var line = Curve.Through(6, way);

@@ -78,8 +78,8 @@ static partial class ThinIce
     }
 
     /// <summary>
-    /// Reaches up to her shoulders, and is so clear that she can be seen in it from bun to skates. The edges are thick and bright, and
-    /// snow lies on top.
+    /// Reaches up to her shoulders, and is so clear that she can be seen in it from bun to skates.
+    /// The edges are thick and bright, and snow lies on top.
     /// </summary>
     static void IceBlock(MeshBuilder m)
     {

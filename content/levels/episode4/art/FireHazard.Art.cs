@@ -94,8 +94,8 @@ static partial class FireHazard
     }
 
     /// <summary>
-    /// The last of the foam, hanging by a thread. The origin is the place where it clings. It is modelled at twice the size in which it
-    /// is shown.
+    /// The last of the foam, hanging by a thread. The origin is the place where it clings.
+    /// It is modelled at twice the size in which it is shown.
     /// </summary>
     static void Drop(MeshBuilder m) =>
         TraceLooks.Whipped(

@@ -41,7 +41,7 @@ static partial class GreenCar
             (round, up) =>
             {
                 var angle = (round - 0.5) * Math.Tau;
-                // From the brow over the ears to the nape.
+                // The hairline runs from the brow over the ears to the nape.
                 var rim = 0.28 - 0.75 * Math.Pow(Math.Sin(angle / 2), 2);
                 var rise = rim + (Math.PI / 2 - rim) * Math.Max(0, up * 1.08 - 0.08);
                 var reach = (up == 0 ? 0.88 : 1) * (1 + 0.018 * Math.Cos(angle * 16) * (1 - up));

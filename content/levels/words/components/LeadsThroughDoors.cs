@@ -4,8 +4,8 @@ using static InLevel;
 namespace Content.Levels;
 
 /// <summary>
-/// While the way to a thing leads through a door or over stairs, the thing's arrow hangs there, enlarged. Over the thing itself, it would
-/// send him into the wall.
+/// While the way to a thing leads through a door or over stairs, the thing's arrow hangs there, enlarged.
+/// Over the thing itself, it would send him into the wall.
 /// </summary>
 sealed class LeadsThroughDoors : Component
 {
@@ -81,8 +81,8 @@ sealed class LeadsThroughDoors : Component
     }
 
     /// <summary>
-    /// Where this stretch of the way leaves his floor: at the foot of the stairs, or ahead of him while he is on them. Null if it
-    /// doesn't.
+    /// Where this stretch of the way leaves his floor:
+    /// at the foot of the stairs, or ahead of him while he is on them. Null if it doesn't.
     /// </summary>
     Vector3? OnStairs(Vector3 from, Vector3 to, float walked)
     {
@@ -106,8 +106,8 @@ sealed class LeadsThroughDoors : Component
     }
 
     /// <summary>
-    /// A place in front of the door, on the side that he comes from. Once he is at the door, it is beyond it, so it isn't over his head
-    /// or behind his back.
+    /// A place in front of the door, on the side that he comes from.
+    /// Once he is at the door, it is beyond it, so it isn't over his head or behind his back.
     /// </summary>
     static Vector3? Crosses(Vector3 from, Vector3 to, DoorPlan door)
     {

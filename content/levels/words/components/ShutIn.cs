@@ -14,7 +14,7 @@ sealed class ShutIn : Component
 
     protected override void OnFrame()
     {
-        // A booster may have fetched it through the door.
+        // A booster may have fetched the item through the door.
         var isFree = closet.isDoorOpen || Item.IsCarried;
         Item.objectCollider!.Enabled = isFree && !Item.IsCarried;
         Enabled = !isFree;
