@@ -168,7 +168,7 @@ static partial class LevelWords
         return film.Stamped(news, advice).On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(lost, true)) }, "Film").Object;
     }
 
-    /// <summary>When switched on, it plays beside the game, without camera cuts: the cat bolts, a lid flies open.</summary>
+    /// <summary>Plays the film while the game goes on, without its camera cuts: the cat bolts, a lid flies open. Switch it on to start.</summary>
     public static SceneObject Meanwhile(Reel film)
     {
         var played = film.On(new Punchline(), "Meanwhile");
