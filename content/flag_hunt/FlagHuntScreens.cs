@@ -124,6 +124,7 @@ static class FlagHuntScreens
             button.Object.Cap((button.Key = Key.D1 + index).Cap(), left: true);
             button.Object.Add<FadeGroup>();
             button.Object.Add<PaleWhileUnusable>();
+            button.Object.Add<StaysUncovered>();
             button.ClicksAtOnce = true;
             powerUps.powerUpButtons.Add(
                 new()

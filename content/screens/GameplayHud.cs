@@ -62,6 +62,7 @@ static class GameplayHud
         var stick = sheet.Area("Stick", x, y, 260, 260).Keeps(-1, -1);
         stick.Add<FadeGroup>();
         stick.Add<SeenWithPointer>();
+        stick.Add<StaysUncovered>();
         stick.Add(new Image { Picture = Round.Ring, Color = Color.White with { A = 0.6f } });
         stick.Show("Knob", Round.Disc, 0, 0, 110, 110);
         return stick;
@@ -139,6 +140,7 @@ static class GameplayHud
         {
             var button = items.Sign(name, sign, Tone.Sky, Right - place * Pitch, Foot, Size, Key.None, clicked);
             button.Object.Keeps(1, -1).Cap(key.Cap(), 32);
+            button.Object.Add<StaysUncovered>();
             button.Key = key;
             button.ClicksAtOnce = true;
             return button;
@@ -160,6 +162,7 @@ static class GameplayHud
         button.Key = key;
         button.Object.Keeps(1, -1).Show("Picture", picture, 0, 4, 108, 108);
         button.Object.Cap(key.Cap(), left: true);
+        button.Object.Add<StaysUncovered>();
         return button;
     }
 
@@ -184,6 +187,7 @@ static class GameplayHud
                 Lip = 12,
             }
         );
+        tray.Add<StaysUncovered>();
         hud.hudSprites.inventoryPrimitiveSprite = Round.Nothing;
         hud.inventoryTrayButtons = [.. Enumerable.Range(0, 4).Select(i => Pocket(tray, i, hud))];
 
@@ -201,7 +205,7 @@ static class GameplayHud
         hud.InventoryTrayToggleButtonUp = Slide("Bring the tray back", "up", 40, Call.To(hud, h => h.EnableInventoryTray())).Hidden();
 
         SceneObject Slide(string name, string sign, float y, Call pressed) =>
-            hud.InventoryTray.Parent!.Sign(name, sign, Tone.Wood, 0, y, 56, Key.None, pressed).Object;
+            hud.InventoryTray.Parent!.Sign(name, sign, Tone.Wood, 0, y, 56, Key.None, pressed).Object.With(new StaysUncovered());
     }
 
     static void AddInstruction(SceneObject sheet, HUD hud)
@@ -303,13 +307,16 @@ static class GameplayHud
         frame.Add<FadeGroup>();
         frame.Add<SeenWhileFilmed>();
         frame.On(SheetLayer.Screen).Add<StaysInFront>();
-        frame.Badge("", Tone.Tomato, 40, -114, 230, 46).Object.Add<WhereSheIs>();
+        var tag = frame.Badge("", Tone.Tomato, 40, -114, 230, 46).Object;
+        tag.Add<WhereSheIs>();
+        tag.Add<StaysUncovered>();
         hud.secondaryCameraElements = [frame];
 
         // Its switch hangs below the picture, and takes the picture's place while that is off.
         var toggle = hud.extras[0]!.Sign("Watch her", "camera", Tone.Plum, 890, 470, 60, Key.None, Call.To(hud, h => h.ToggleCam()));
         toggle.Key = Key.P;
         toggle.Object.Keeps(1, 1).Cap(Key.P.Cap(), 30);
+        toggle.Object.Add<StaysUncovered>();
         var place = toggle.Get<Rect>()!;
         hud.toggleCamBtn = toggle;
         hud.toggleDisableBtnPos = place.AnchoredPosition;
@@ -323,6 +330,7 @@ static class GameplayHud
         var frame = sheet.Area("Her picture", 752, 386, 340, 222).Keeps(1, 1);
         frame.Add(new Image { Picture = HerPicture, TakesPointer = false });
         frame.Add<Photo>();
+        frame.Add<StaysUncovered>();
         var alarm = frame.Whole("She has seen him");
         alarm.Add(new Photo { Paper = (Tone.Tomato.Face, Tone.Tomato.Lip) });
         alarm.Add(new FadeGroup { Alpha = 0 });

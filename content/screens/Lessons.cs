@@ -54,6 +54,7 @@ static class Lessons
     {
         var card = sheet.Strip("Advice", x, y, width, 92);
         card.Add<Pops>();
+        card.Add<StaysUncovered>();
         card.Text(says, 36, 0, 0, width - 70, 84);
         card.Active = false;
         return card;

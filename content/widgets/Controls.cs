@@ -105,6 +105,7 @@ static class Controls
         var button = parent.Press(says, tone, left + width / 2, y, width, 78, Key.None, clicked);
         button.Key = key;
         button.Object.Area("Key", 39 - width / 2, 2, 52, 48).Add<KeyCap>();
+        button.Object.Add<StaysUncovered>();
         return new(button, button.Object.Word(says, tone, 40, 32, 3, room, 70));
     }
 

@@ -253,6 +253,19 @@ public static partial class WidgetLayer
         return PointOn(widget, new(0.5f));
     }
 
+    /// <summary>Where a widget was in the last step, in pixels; null if it couldn't be seen.
+    /// A widget that pulses, leans or is held down keeps its place.</summary>
+    public static (Vector2 Middle, Vector2 Size)? PlaceOf(SceneObject widget)
+    {
+        foreach (ref var node in Nodes)
+            if (node.Object == widget && node.Alpha > 0.01f)
+                return (
+                    Vector2.Transform((new Vector2(0.5f) - node.Area.Pivot) * node.Area.Size, node.ToPixel) - node.Sunk,
+                    node.Area.Size * node.Sheet.Scale
+                );
+        return null;
+    }
+
     /// <summary>The pixel of a point on a shown widget; 0,0 is its lower left corner, 1,1 the upper right one.</summary>
     static Vector2? PointOn(SceneObject widget, Vector2 share)
     {

@@ -1,3 +1,5 @@
+using Content.Levels;
+
 namespace Tests;
 
 /// Icons at the edge of the screen for things that are out of view.
@@ -28,16 +30,30 @@ public class MarkerTests : Playing
     }
 
     [Theory]
-    [InlineData(-5.6f)]
-    [InlineData(5.6f)]
-    public void An_icon_low_at_the_side_stays_above_the_drinks_and_the_buttons(float x)
+    [InlineData("Energy", "Cans", -9)]
+    [InlineData("Run", "Run", 9)]
+    public void An_icon_low_at_the_side_stays_above_the_drinks_and_the_buttons_wherever_they_are(string moved, string highest, float x)
     {
-        Place<Camera>().Object.Tag = "MainCamera";
-        Place<OffscreenMarker>().Position = new(x, -3.1f, 6);
+        Screen.Width = 1920;
+        Screen.Height = 1080;
+        PlaceHub();
         Pass(0.2f);
-        var icon = WidgetLayer.MiddleOf(World.FindAll<Image>()[0].Object)!.Value;
-        Assert.InRange(icon.X / Screen.Width, x < 0 ? 0 : 0.8f, x < 0 ? 0.1f : 1);
-        Assert.InRange(icon.Y / Screen.Height, 0.5f, 0.7f);
+        // It moves with him, so that it stays out of his view on the same side.
+        var thing = new SceneObject("Thing").Marked(Content.Screens.HudStickers.Home);
+        thing.SetParent(Camera.Main!.Object, keepWorldPose: false);
+        thing.LocalPosition = new(x, -12, 6);
+        foreach (var higher in new[] { 0, 50, 100 })
+        {
+            Shown(moved).AnchoredPosition += new Vector2(0, higher);
+            Pass(0.2f);
+            var icon = World.FindAll<Image>().Single(image => image.Picture == Content.Screens.HudStickers.Home).Get<Rect>()!;
+            var below = Shown(highest);
+            var apart = WidgetLayer.MiddleOf(below.Object)!.Value - WidgetLayer.MiddleOf(icon.Object)!.Value;
+            Assert.InRange(apart.X, -60, 60);
+            Assert.InRange(apart.Y - (icon.Size.Y + below.Size.Y) / 2, 0, 30);
+        }
+
+        static Rect Shown(string name) => World.FindAll<Rect>().Single(rect => rect.Name == name && rect.Object.ActiveInScene);
     }
 
     [Fact]

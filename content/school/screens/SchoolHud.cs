@@ -78,7 +78,7 @@ static class SchoolHud
 
     public static SceneObject Action(SceneObject parent, string name, Picture sign, Tone tone, float x, Key key)
     {
-        var button = parent.Press(name, tone, x, -380, 170, 170, key).Object.Keeps(1, -1);
+        var button = parent.Press(name, tone, x, -380, 170, 170, key).Object.Keeps(1, -1).With(new StaysUncovered());
         button.Show("Sign", sign, 0, 26, 116, 116);
         // Clear of the key's cap.
         button.Word(name, tone, 30, 0, -40, 160, 40);

@@ -25,7 +25,7 @@ static class SchoolTasks
         );
         foreach (var (row, key) in hintKeys.Index())
         {
-            var strip = ui.objectiveOverlay.Strip("Task", -500, 455 - row * 118, 540, 96).Keeps(-1, 1).Hidden();
+            var strip = ui.objectiveOverlay.Strip("Task", -500, 455 - row * 118, 540, 96).Keeps(-1, 1).With(new StaysUncovered()).Hidden();
             ui.tasks.objectivesList.Add(new() { objective = strip, objectiveTxt = strip.Text("", 31, -36, 0, 420, 88) });
             var hint = strip.Sign("Hint", "bulb", Tone.Mint, 236, 4, 70, key, Call.To(hints, h => h.TakeHint(row))).Object;
             hint.Show("Ad", Stickers.Ad, -34, 30, 44, 44);

@@ -26,12 +26,14 @@ static class EnergyBar
     {
         var meter = Meter(sheet, -706, -470, (-62, 82), 50, Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true)));
         var bar = meter.Object.Keeps(-1, -1);
+        bar.Add<StaysUncovered>();
         hud.energyPanel = bar;
         hud.hudEnergyMeter = meter;
 
         meter.refillBtn = bar.Sign("More energy", "plus", Tone.Mint, 208, 4, 58, Key.None, Call.To(hud, h => h.OpenEnergyPurchasePanel()));
         meter.refillScale = HintPage.Pulse(meter.refillBtn.Object);
         var cans = bar.Show("Cans", Stickers.Can, -190, 82, 62, 62).Object;
+        cans.Add<StaysUncovered>();
         meter.energyCanCount = cans.Word("0", Tone.Plum, 30, 40, -6, 50, 44);
         var news = bar.Word("", Tone.Plum, 32, 60, 140, 340, 50);
         news.Align = TextAlign.Left;

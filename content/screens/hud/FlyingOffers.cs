@@ -18,6 +18,7 @@ static class FlyingOffers
             offer.Add(new Button { Key = key, OnClick = new(pressed) });
             offer.Add<Bobs>();
             offer.Add<Pops>();
+            offer.Add<StaysUncovered>();
             offer
                 .Show("Wings", HudStickers.Wings, 0, 24, 330, 330)
                 .Object.Add(

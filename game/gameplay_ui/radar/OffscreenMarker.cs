@@ -6,21 +6,8 @@ public class OffscreenMarker : Component
     const float Highest = 0.25f,
         Lowest = 0.85f;
 
-    /// At the sides they stay higher, clear of the drinks on the left and the buttons on the right.
-    const float AboveTheButtons = 0.66f,
-        Drinks = 0.1f,
-        Buttons = 0.81f;
-
-    /// Where the use button is, beside the crosshair.
-    const float UseLeft = 0.54f,
-        UseRight = 0.69f,
-        UseTop = 0.43f,
-        UseBottom = 0.54f;
-
-    /// The small picture of her, with the name of the room, covers the corner beyond these.
-    const float HerPicture = 0.77f,
-        BelowHerPicture = 0.34f,
-        BelowTheRadar = AboveTheButtons;
+    /// From the middle of an icon to the nearest widget, in sizes of the icon, so that there is room for its arrow.
+    const float FromWidgets = 0.78f;
 
     [Required]
     public Picture Icon = null!,
@@ -44,14 +31,11 @@ public class OffscreenMarker : Component
 
     readonly ScreenMarks marks = new("Off-screen markers");
 
-    Radar? radar;
-
     static Camera? _camera => Camera.Main;
 
     protected override void OnStart()
     {
         instance = OffscreenMarkersCameraScript.Instance;
-        radar = World.Find<Radar>();
         Register(this);
     }
 
@@ -133,24 +117,36 @@ public class OffscreenMarker : Component
             : p - 2 * ahead * eye.Object.Forward;
     }
 
-    /// The icons placed in this step, by any marker.
+    /// The icons placed in this step, by any marker, and the widgets that they must not cover.
     static readonly List<(Vector2 At, float Size)> taken = [];
+    static readonly List<(Vector2 Middle, Vector2 Size)> widgets = [];
     static int takenInStep;
 
-    /// <summary>Moves an icon that would cover another one, towards the middle of the screen and past it.</summary>
-    static Vector2 Beside(Vector2 at, float size)
+    /// Pixels by which neighbours may overlap, so that rounding moves nothing.
+    const float Touch = 0.5f;
+
+    /// <summary>Moves an icon that would cover a widget or another icon.</summary>
+    static Vector2 MakeRoom(Vector2 at, float size)
     {
         if (takenInStep != Time.Step)
+        {
             taken.Clear();
+            widgets.Clear();
+            foreach (var each in StaysUncovered.Running)
+                if (WidgetLayer.PlaceOf(each.Object) is { } place)
+                    widgets.Add(place);
+        }
         takenInStep = Time.Step;
-        var way = at.Y < Screen.Height / 2f ? 1 : -1;
+        at = BesideWidgets(at, size);
+        var (across, down) = (at.X < Screen.Width / 2f ? 1 : -1, at.Y < Screen.Height / 2f ? 1 : -1);
         for (var i = 0; i < taken.Count; i++)
         {
-            const float Touch = 0.5f;
             var apart = (size + taken[i].Size) / 2;
             if (Vector2.Distance(at, taken[i].At) >= apart - Touch)
                 continue;
-            at.Y = taken[i].At.Y + way * apart;
+            // Towards the middle of the screen and past it, or to the side if a widget is there.
+            var next = new Vector2(at.X, taken[i].At.Y + down * apart);
+            at = BesideWidgets(next, size) == next ? next : at with { X = taken[i].At.X + across * apart };
             // The new place may be taken too.
             i = -1;
         }
@@ -158,15 +154,27 @@ public class OffscreenMarker : Component
         return at;
     }
 
-    static Vector2 BelowUse(Vector2 at, float size)
+    /// <summary>Moves an icon below the widgets in the upper half of the screen, and above those in the lower half.</summary>
+    static Vector2 BesideWidgets(Vector2 at, float size)
     {
-        var isCovered =
-            HUD.Instance is { interactButton.IsUsable: true }
-            && at.X > UseLeft * Screen.Width - size / 2
-            && at.X < UseRight * Screen.Width + size / 2
-            && at.Y > UseTop * Screen.Height - size / 2
-            && at.Y < UseBottom * Screen.Height + size / 2;
-        return isCovered ? at with { Y = UseBottom * Screen.Height + size / 2 } : at;
+        var free = Past(Past(at, size, 1), size, -1);
+        // If the space between them is too small, the icon goes into its middle.
+        return (free + Past(free, size, 1)) / 2;
+    }
+
+    /// <param name="down">1 moves it down past the widgets of the upper half, -1 up past the others.</param>
+    static Vector2 Past(Vector2 at, float size, int down)
+    {
+        for (var i = 0; i < widgets.Count; i++)
+        {
+            var (middle, room) = (widgets[i].Middle, widgets[i].Size / 2 + new Vector2(size * FromWidgets));
+            var away = Vector2.Abs(at - middle);
+            if (middle.Y < Screen.Height / 2f != down > 0 || away.X >= room.X || away.Y >= room.Y - Touch)
+                continue;
+            at.Y = middle.Y + down * room.Y;
+            i = -1;
+        }
+        return at;
     }
 
     /// Returns the direction to a place as seen from above, where up is the way he looks.
@@ -185,13 +193,8 @@ public class OffscreenMarker : Component
         // The icon of a thing behind his back goes to the edge on that side; in the middle it would lead him the wrong way.
         if (ahead != marker.Position)
             at.X = at.X < Screen.Width / 2f ? -size : Screen.Width + size;
-        var highest =
-            at.X <= HerPicture * Screen.Width ? Highest
-            : radar.Exists() ? BelowTheRadar
-            : BelowHerPicture;
-        var lowest = at.X > Drinks * Screen.Width && at.X < Buttons * Screen.Width ? Lowest : AboveTheButtons;
-        var held = Vector2.Clamp(at, new(size, highest * Screen.Height), new(Screen.Width - size, lowest * Screen.Height));
-        held = Beside(BelowUse(held, size), size);
+        var held = Vector2.Clamp(at, new(size, Highest * Screen.Height), new(Screen.Width - size, Lowest * Screen.Height));
+        held = MakeRoom(held, size);
         marks.Put(marker.Icon, held, new(size), marker.IconColor);
 
         var way = at - held;

@@ -142,7 +142,11 @@ public class Radar : Component
             ZoomLevel = radarWidth * 0.5f / metresShown;
         setRadarLocation();
         if (radarType != RadarTypes.Transparent)
-            marks.Put(Rdr_Texture, radar_Center, new(radarWidth), Color.White);
+        {
+            var disc = marks.Put(Rdr_Texture, radar_Center, new(radarWidth), Color.White);
+            if (disc.Get<StaysUncovered>() == null)
+                disc.Object.Add<StaysUncovered>();
+        }
         shown.Clear();
         for (var i = 0; i < blips.Count; i++)
             if (blips[i].Thing.ActiveInScene && BlipPlace(blips[i].Thing) is { } place)

@@ -6,7 +6,7 @@ sealed class ScreenMarks(string name)
     int used;
 
     /// <summary>Adds a picture to this frame, or a plain area if <paramref name="picture"/> is null.</summary>
-    public void Put(Picture? picture, Vector2 middle, Vector2 size, Color color, float turn = 0)
+    public Image Put(Picture? picture, Vector2 middle, Vector2 size, Color color, float turn = 0)
     {
         sheet ??= World.Place(new SceneObject(name)).Add(new Canvas { Order = (int)SheetLayer.Markers });
         if (used == images.Count)
@@ -23,6 +23,7 @@ sealed class ScreenMarks(string name)
         image.Object.LocalPosition = sheet.FromPixel(middle);
         image.Object.LocalAngles = new(0, 0, turn);
         image.Get<Rect>()!.SizeDelta = size / sheet.Scale;
+        return image;
     }
 
     /// <summary>Ends the frame, and hides the pictures that it didn't use.</summary>

@@ -62,6 +62,7 @@ static class SchoolBag
             Call.To(tray, t => t.TutorialHandlingForTrayButton()),
             dialog.Open
         );
+        open.Object.Add<StaysUncovered>();
         open.Object.Show("Picture", HudStickers.Bag, 0, 4, 100, 100);
         open.Object.Cap((open.Key = Key.I).Cap(), left: true);
         open.Object.Add(new CountsWhatIsIn { Number = open.Object.Badge("", Tone.Mint, 42, 44) });

@@ -1,0 +1,9 @@
+/// <summary>Icons at the edge of the screen make room for this widget while it can be seen.</summary>
+public class StaysUncovered : Component
+{
+    public static readonly List<StaysUncovered> Running = [];
+
+    protected override void OnEnabled() => Running.Add(this);
+
+    protected override void OnDisabled() => Running.Remove(this);
+}
