@@ -21,7 +21,7 @@ sealed class PlanNow : Component
             : $"The nearest gift box is {Inside(Nearest(Match.mLevelDataMultiplayer.mCollectable))}. Take it with E.";
 
     static SceneObject Nearest(IEnumerable<SceneObject> things) =>
-        things.MinBy(thing => WarnsOfHer.Way(Match.mControlsAdapter!.Position, thing.Position))!;
+        things.MinBy(thing => Navigation.Metres(Match.mControlsAdapter!.Position, thing.Position))!;
 
     /// On his own floor "upstairs" would send him away from it.
     static string Inside(SceneObject thing)
@@ -46,7 +46,7 @@ sealed class PlanNow : Component
     {
         const float Corner = 1.5f;
         var eye = Match.myCam.Object;
-        var steps = WarnsOfHer.Way(Match.mControlsAdapter!.Position, thing.Position, way);
+        var steps = Navigation.Metres(Match.mControlsAdapter!.Position, thing.Position, way);
         var next = way.Find(corner => Vector3.Distance(corner with { Y = eye.Position.Y }, eye.Position) > Corner);
         var seen = Vector3.Transform((next == default ? thing.Position : next) - eye.Position, Quaternion.Inverse(eye.Rotation));
         var isAside = MathF.Abs(seen.X) > MathF.Abs(seen.Z);
