@@ -44,7 +44,7 @@ sealed class GoesWithTheDay : Component
         ChangeLight();
     }
 
-    /// Only now and then, since each room adds up its light anew.
+    /// Called only now and then, because each room has to add up its light again.
     void ChangeLight()
     {
         Day.setTime(FirstHour + quarters / 4f);
