@@ -250,7 +250,7 @@ static partial class Vorla
             }
         );
 
-    /// <summary>Steam on her glasses, for the bone that bears them: behind it one sees no eyes.</summary>
+    /// <summary>Steam on her glasses, which hides her eyes. It goes on the bone that carries the glasses.</summary>
     public static void Steam(MeshBuilder m)
     {
         m.Use(new Material("Steamed glass") { Roughness = 0.35f, Glow = 0.35f }, "EAF3F6");

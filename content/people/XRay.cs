@@ -1,6 +1,6 @@
 namespace Content.People;
 
-/// <summary>Hung on her: while it is shown, so is her skeleton.</summary>
+/// <summary>A part of her. While it is shown, so is her skeleton.</summary>
 sealed class XRay : Component
 {
     SceneObject? bones;
