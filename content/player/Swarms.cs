@@ -28,14 +28,14 @@ static class Swarms
             }
         );
 
-    /// <param name="ahead">Metres before the eye.</param>
+    /// <param name="ahead">Metres in front of the eye.</param>
     static SceneObject Make(SceneObject eye, string name, int count, float ahead, Action<MeshBuilder> shape, string? sound, Swarm habits)
     {
         var swarm = eye.Part(name, new(0, 0, ahead)).Hidden();
         var mesh = MeshBuilder.Later(name, shape);
         for (var i = 0; i < count; i++)
         {
-            // For his own eyes only: a film from elsewhere would show them in the sky.
+            // Only his own eyes see them; in a film from elsewhere they would hang in the sky.
             var one = new SceneObject("One") { Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER) }.Under(swarm);
             one.Add(new Model { Mesh = mesh, CastsShadow = false });
         }
