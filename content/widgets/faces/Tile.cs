@@ -13,7 +13,7 @@ sealed class Tile : Widget
     /// <summary>The paper edge around it.</summary>
     public float Rim = 7;
 
-    /// <summary>0 follows the height.</summary>
+    /// <summary>The radius of its corners; 0 takes it from the height.</summary>
     public float Corner = 0;
 
     public override float Margin => Rim + Lip + 24;
@@ -38,7 +38,7 @@ sealed class Tile : Widget
         var (tone, held, glows) = Now;
         var corner = Corner > 0 ? Corner : height / 3;
         var swell = MathF.Min(4, height * 0.03f);
-        // The button's object went down with all that lies on it; side and rim stay.
+        // The button's object has sunk with everything on it; side and rim stay where they are.
         var sunk = held ? Object.Get<Button>()!.Sinks : 0;
         var foot = height + Lip - sunk;
 
