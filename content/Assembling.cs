@@ -50,7 +50,7 @@ static class Assembling
     /// <summary>Things that belong together; their places are measured from the group's.</summary>
     public static SceneObject Group(string name, Spot at, params SceneObject[] parts) => at.Put(new(name)).With(parts);
 
-    // -- what hangs where
+    // -- children of objects
 
     /// <summary>A new, empty child at a place of its parent.</summary>
     /// <remarks>Three bare numbers are x, y and z; a spot has to be named.</remarks>

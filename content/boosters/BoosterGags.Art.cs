@@ -396,7 +396,7 @@ static partial class BoosterGags
                 IceCube(m);
     }
 
-    /// <summary>The first to climb a mountain leaves one there. It stands on its origin.</summary>
+    /// <summary>The flag that the first to climb a mountain leaves there. It stands on its origin.</summary>
     static void SummitFlag(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "7A4A22");

@@ -8,7 +8,7 @@ namespace Content.Items;
 /// </summary>
 sealed class WornGloves : Component
 {
-    /// <summary>Arms of the boy and the girl in gloves. Skin has the white dye, tinted.</summary>
+    /// The gloved arms of the boy and the girl. Skin is painted over the dye "white", so this is the one that turns yellow.
     static readonly Material[] gloved = [Jory.Dyes.With("Jory in gloves", "white: fff000").Cloth, Brightened()];
 
     /// Welna's skin is darker than the rubber, so yellow over it would look brown.

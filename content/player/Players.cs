@@ -113,7 +113,7 @@ static class Players
             grip = grip,
         };
 
-    /// <summary>How fast he is and how tall, upright, ducked and tired.</summary>
+    /// <summary>How fast and how tall he is when upright, ducked or tired.</summary>
     static Controller3DExample Legs(SceneObject eye) =>
         new()
         {

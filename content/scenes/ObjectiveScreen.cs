@@ -35,7 +35,7 @@ static class ObjectiveScreen
         screen.ProgressBoundary = sheet.Strip("Progress", x, y, 400, 120);
         screen.PercentageProgress = sheet.Text("0%", 56, x + 90, y, 170, 110).Object;
         screen.ProgressBoundary.Note("Loading", 38, -80, 0, 180, 110);
-        // This button isn't drawn. It only shortens the wait for a player who has read enough.
+        // The button shows no key cap, because it only shortens the wait for a player who has read enough.
         screen.ProgressBoundary.Add(new Button { Key = Key.Enter, OnClick = new(Call.To(screen, s => s.Hurry())) });
         var go = sheet.Button("Sneak in", Tone.Honey, x, y + 8, 400, 116, Key.Enter, Call.To(screen, s => s.OnContinuePressed()));
         screen.Continue = go.Object;

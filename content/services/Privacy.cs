@@ -82,7 +82,7 @@ static class Privacy
 
     // -- later on
 
-    /// <summary>All of it in one place, for the settings of any screen.</summary>
+    /// <summary>All privacy settings in one place, for the settings page of any screen.</summary>
     [Template("Popups/Privacy")]
     static SceneObject InSettings()
     {

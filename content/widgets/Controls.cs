@@ -6,7 +6,7 @@ sealed record Labelled(Button Button, Label Label)
     public SceneObject Object => Button.Object;
 }
 
-/// <summary>The words for controls that are made of several widgets.</summary>
+/// <summary>Short words for controls that are made of several widgets.</summary>
 static class Controls
 {
     /// <summary>A button that shows what something costs, in coins or another currency's sticker.</summary>
@@ -84,7 +84,7 @@ static class Controls
         return skip.Keeps(1, -1).Hidden();
     }
 
-    /// <summary>What E does now, beside the crosshair.</summary>
+    /// <summary>A button beside the crosshair that shows what E does now.</summary>
     /// <param name="room">The width of its words.</param>
     public static Labelled UseButton(this SceneObject parent, string says, float room) =>
         parent.KeyButton(says, Tone.Mint, Key.E, 85, 20, room);

@@ -99,7 +99,7 @@ static class Outhouses
                     m.Frame(
                         [(hole.Right, hole.Bottom), (hole.Right, hole.Top), (hole.Left, hole.Top), (hole.Left, hole.Bottom)],
                         [(0, -Out), (0, 0.03), (0.08, 0.03), (0.085, 0)],
-                        // Below a window, too.
+                        // The frame goes on below a window.
                         closed: hole.Bottom > 0
                     );
             }

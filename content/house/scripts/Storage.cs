@@ -5,7 +5,7 @@ using static ItemName;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Makes everything work in which things are kept:
+/// Makes all the places work in which things are kept:
 /// closets that levels can lock, fridges, wall cupboards, drawers, the freezer.
 /// </summary>
 static class Storage

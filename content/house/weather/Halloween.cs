@@ -8,7 +8,7 @@ namespace Content.HouseParts;
 /// <remarks>Nothing that stands still is added indoors, so the rooms keep the light that was traced for the day.</remarks>
 static class Halloween
 {
-    /// <summary>Those outdoors. Pumpkins larger than 1 light their surroundings.</summary>
+    /// <summary>The pumpkins outdoors. Those larger than 1 light their surroundings.</summary>
     // csharpier-ignore
     static readonly (double X, double Z, double Yaw, double Size)[] pumpkins =
     [
@@ -18,7 +18,7 @@ static class Halloween
         (6.6, 8.3, 180, 1.3), (9.4, 8.3, 180, 0.9), (1.0, 8.4, 170, 1.05), (13.2, 0.4, 200, 1.3), (15.3, -4.4, 280, 1.1),
     ];
 
-    /// <summary>Those in corners, and on furniture that levels leave alone.</summary>
+    /// <summary>The pumpkins indoors, in corners and on furniture that levels leave alone.</summary>
     // csharpier-ignore
     static readonly (string Room, double X, double Y, double Z, double Yaw, double Size)[] indoors =
     [
@@ -57,7 +57,7 @@ static class Halloween
         return house;
     }
 
-    /// <summary>They are known by day, too, so that levels can ask for the graves' places.</summary>
+    /// <summary>The places of the graves. They are known by day, too, so that levels can always ask for them.</summary>
     public static IEnumerable<(string Name, Place Place)> Graves =>
         Enumerable.Range(0, 3).Select(i => ($"halloween/grave{i + 1}", new Place(new(i * 2, 0, 7.95f), 180)));
 

@@ -1,6 +1,6 @@
 namespace Content.HouseParts;
 
-/// <summary>The trees around the house stand bare.</summary>
+/// <summary>Makes the trees around the house bare.</summary>
 sealed class Leafless : Component
 {
     /// <summary>Names of other things that are put away for the season.</summary>

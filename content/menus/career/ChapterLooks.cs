@@ -25,7 +25,7 @@ sealed record ChapterLooks(Tone Tone, ItemName Thing)
 
     public Picture Picture => MenuStickers.Item(Thing).Sticker();
 
-    /// <summary>The chapter's number as players count, because some numbers have no chapter.</summary>
+    /// <summary>The number of a chapter as players count. Some internal numbers have no chapter, so it can be lower.</summary>
     public static int Place(int chapter) => all.Keys.Count(other => other <= chapter);
 
     public static bool IsListed(int chapter) => all.ContainsKey(chapter);

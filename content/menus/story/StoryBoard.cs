@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Menus;
 
-/// <summary>The story before the first level: four pictures in an album, and the question who sneaks in.</summary>
+/// <summary>The story before the first level: four pictures in an album, and the question of who sneaks in.</summary>
 static class StoryBoard
 {
     [Template("Popups/StoryBoard")]

@@ -17,8 +17,7 @@ sealed class Dyes
 
     /// <param name="Height">Where the row is on the picture.</param>
     /// <param name="Repeats">
-    /// How many times the stripes are repeated in their row.
-    /// Coarse ones are, because this keeps them clear from afar.
+    /// How many times the stripes are repeated in their row: once, or more often if they are coarse, which keeps them clear from afar.
     /// </param>
     readonly record struct Row(float Height, (Color Color, int Parts)[] Stripes, int Whole, int Repeats);
 

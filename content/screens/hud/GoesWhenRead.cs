@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Hides a card that has been there long enough, although what it is about stays possible.</summary>
+/// <summary>Hides a card that has been there long enough, even though what it is about is still possible.</summary>
 sealed class GoesWhenRead : Component
 {
     const float Seconds = 9;

@@ -17,7 +17,7 @@ sealed class ShakesHerOff : Component
     float readAt;
     string says = "";
 
-    /// <summary>The game has something else to show, such as a catch.</summary>
+    /// <summary>Called when the game has something else to show, such as a catch.</summary>
     protected override void OnDisabled() => Withdraw();
 
     /// <summary>Takes the message back. If he hadn't had the time to read it, he is told again.</summary>

@@ -47,7 +47,7 @@ static class SchoolBag
             }
         );
         stock.closeStoreBtn = dialog.Cross(Call.To(stock, s => s.CloseGameplayInventory()), dialog.Close).Also(Key.I);
-        // On the other side than usual, because her picture is in that corner.
+        // On the opposite side from usual, because her picture is in that corner.
         stock.closeStoreBtn.Get<Rect>()!.AnchoredPosition *= new Vector2(-1, 1);
 
         var tray = hud.InventoryTrayCanvas.Get<InventoryTrayCanvas>()!;
