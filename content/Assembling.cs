@@ -29,7 +29,7 @@ static class Assembling
     /// <summary>What a component copies while the game runs, such as "Teacher/Egg".</summary>
     public static SceneObject Template(string path) =>
         Resources.Get<SceneObject>(path)
-        ?? throw new ArgumentException($"There is no template \"{path}\"; beside it are {string.Join(", ", Beside(path))}");
+        ?? throw new ArgumentException($"There is no template \"{path}\"; in that folder are {string.Join(", ", Beside(path))}");
 
     static IEnumerable<string> Beside(string path)
     {

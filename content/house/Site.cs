@@ -105,7 +105,10 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         Block(Solids, new((west + east) / 2, bottom, (south + north) / 2, east - west, top - bottom, north - south));
     }
 
-    /// <summary>Fills a gap between furniture up to the height of a seat. A tired child can't jump, and would never get out of it.</summary>
+    /// <summary>
+    /// Fills a gap between furniture up to the height of a seat.
+    /// A tired child can't jump, and would never get out of it.
+    /// </summary>
     public void FillGap(double west, double south, double east, double north) => Block(west, 0, south, east, 0.55, north);
 
     /// <summary>An invisible slope that rises northwards.</summary>

@@ -94,7 +94,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
         }
         if (cut.Count == 0)
             throw new InvalidOperationException(
-                $"{look.Name} has nothing to hold at {share} of its height; let the hand take it from elsewhere"
+                $"{look.Name} has nothing to hold at {share} of its height; let the hand hold it at another height"
             );
         return Box.Around(CollectionsMarshal.AsSpan(cut));
     }

@@ -3,7 +3,10 @@ using static Content.People.Forms;
 
 namespace Content.People;
 
-/// <summary>Dame Vorla is a school handbell: the bun is the handle, the skirt the bell. Red belongs to her glasses, hair ring and brooch alone.</summary>
+/// <summary>
+/// Dame Vorla is a school handbell: the bun is the handle, the skirt the bell.
+/// Red belongs to her glasses, hair ring and brooch alone.
+/// </summary>
 static partial class Vorla
 {
     const double Face = 1.725; // everything on the head is measured from here

@@ -29,7 +29,7 @@ static class Drawn
             {
                 var length = reader.ReadInt32();
                 if (length != width * height * 4)
-                    throw new InvalidDataException($"{length} bytes");
+                    throw new InvalidDataException($"it has the wrong size, {length} bytes");
                 var pixels = reader.ReadBytes(length);
                 return pixels.Length == length ? pixels : throw new InvalidDataException("it ends too early");
             }

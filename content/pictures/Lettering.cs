@@ -114,7 +114,10 @@ static class Lettering
         );
     }
 
-    /// <summary>The points through which a hand writes each stroke of a line. A letter is 4 columns wide and 6 rows high, a gap 2 wide.</summary>
+    /// <summary>
+    /// The points through which a hand writes each stroke of a line.
+    /// A letter is 4 columns wide and 6 rows high, a gap 2 wide.
+    /// </summary>
     public static IEnumerable<(int Column, int Row)[]> Strokes(string text) =>
         from letter in text.Index()
         where letter.Item != ' '

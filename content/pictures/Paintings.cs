@@ -1,6 +1,9 @@
 namespace Content.Pictures;
 
-/// <summary>Everything that is drawn once: portraits, dials, labels, children's art. They share one picture, so that a room full of them costs one.</summary>
+/// <summary>
+/// Everything that is drawn once: portraits, dials, labels, children's art.
+/// They share one picture, so that a room full of them costs one.
+/// </summary>
 static class Paintings
 {
     const int Size = 2048;

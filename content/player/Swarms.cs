@@ -3,7 +3,10 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Player;
 
-/// <summary>What the player sees of creatures that bite him: bees round his nose, fish that snap at it, ants that crawl over the picture.</summary>
+/// <summary>
+/// What the player sees of creatures that bite him:
+/// bees round his nose, fish that snap at it, ants that crawl over the picture.
+/// </summary>
 static class Swarms
 {
     public static SceneObject Bees(SceneObject eye) =>

@@ -4,7 +4,8 @@ using Engine.Synthesis;
 namespace Content;
 
 /// <summary>
-/// All sounds of the game. Their names are the first words of the lines in effects.txt, voices.txt and music.txt; each is the resource "Sounds/name".
+/// All sounds of the game. Their names are the first words of the lines in effects.txt, voices.txt and music.txt;
+/// each is the resource "Sounds/name".
 /// A sound with variations is a little different each time.
 /// </summary>
 public static class SoundLibrary

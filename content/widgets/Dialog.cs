@@ -85,7 +85,10 @@ static class Dialogs
         return curtain;
     }
 
-    /// <summary>Asks whether he really means to leave, on a dialog of 900 by 480. Enter, which is pressed for everything, keeps him here.</summary>
+    /// <summary>
+    /// Asks whether he really means to leave, on a dialog of 900 by 480.
+    /// Enter, which is pressed for everything, keeps him here.
+    /// </summary>
     /// <remarks>The way out is on Y in every mode. No game is played with Y, so nobody leaves by accident.</remarks>
     public static void AskToLeave(this Dialog dialog, string question, string leave, Call stays, params Call[] leaves)
     {

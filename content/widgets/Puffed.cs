@@ -11,7 +11,7 @@ readonly record struct Puff(Color Color, string Outline, float Line = 0, float T
 {
     public SKPath Path()
     {
-        var path = SKPath.ParseSvgPathData(Outline) ?? throw new FormatException($"\"{Outline}\" is no path");
+        var path = SKPath.ParseSvgPathData(Outline) ?? throw new FormatException($"\"{Outline}\" isn't a path");
         path.FillType = SKPathFillType.EvenOdd;
         return path;
     }

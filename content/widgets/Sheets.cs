@@ -40,7 +40,10 @@ static class Sheets
         return area;
     }
 
-    /// <summary>Lets an area keep its distance to an edge or corner when the window has another shape: -1 is left or below, 1 right or above.</summary>
+    /// <summary>
+    /// Lets an area keep its distance to an edge or corner when the window has another shape:
+    /// -1 is left or below, 1 right or above.
+    /// </summary>
     public static SceneObject Keeps(this SceneObject area, float across, float up)
     {
         var rect = area.Get<Rect>()!;

@@ -68,7 +68,7 @@ static class Signs
         if (made.TryGetValue((name, on), out var known))
             return known;
         if (!all.TryGetValue(name, out var sign))
-            throw new ArgumentException($"There is no sign \"{name}\"; there are {string.Join(", ", Names)}");
+            throw new ArgumentException($"There is no sign \"{name}\"; the signs are {string.Join(", ", Names)}");
         return made[(name, on)] = new Picture(
             $"sign {name}",
             (int)Size,

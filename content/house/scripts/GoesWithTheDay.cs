@@ -1,6 +1,9 @@
 namespace Content.HouseParts;
 
-/// <summary>The tall clock in the hall is always right: a minute of play is a quarter of an hour. It strikes, and outside a cool morning warms up.</summary>
+/// <summary>
+/// The tall clock in the hall is always right: a minute of play is a quarter of an hour.
+/// It strikes, and outside a cool morning warms up.
+/// </summary>
 sealed class GoesWithTheDay : Component
 {
     const float FirstHour = 9,

@@ -4,7 +4,10 @@ using static Content.HouseParts.Parts;
 
 namespace Content.HouseParts;
 
-/// <summary>Where the player can hide: in every big wardrobe, behind the living room's curtain, under the guest bed, and in every bush.</summary>
+/// <summary>
+/// Where the player can hide: in every big wardrobe, behind the living room's
+/// curtain, under the guest bed, and in every bush.
+/// </summary>
 static class HidingPlaces
 {
     /// <param name="Called">The place within a sentence, such as "under the guest bed".</param>

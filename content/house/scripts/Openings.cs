@@ -4,7 +4,10 @@ using static ItemName;
 
 namespace Content.HouseParts;
 
-/// <summary>Makes the doors and windows of the house work: who opens them, from which side, with which key, and what she remembers of it.</summary>
+/// <summary>
+/// Makes the doors and windows of the house work:
+/// who opens them, from which side, with which key, and what she remembers of it.
+/// </summary>
 static class Openings
 {
     /// <summary>The ways into the house; she remembers which the player took.</summary>

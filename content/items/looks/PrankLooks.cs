@@ -34,7 +34,10 @@ static class PrankLooks
         BearTrapJaw(m, 1);
     }
 
-    /// <summary>Half a ring with teeth that point up, lying open to the front (1) or back (-1). It shuts about the thing's x axis.</summary>
+    /// <summary>
+    /// Half a ring with teeth that point up, lying open to the front (1) or back (-1).
+    /// It shuts about the thing's x axis.
+    /// </summary>
     public static void BearTrapJaw(MeshBuilder m, double side)
     {
         const double Radius = 0.21;

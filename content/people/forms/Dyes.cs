@@ -58,7 +58,7 @@ sealed class Dyes
     Row Find(string name) =>
         rows.TryGetValue(name, out var row)
             ? row
-            : throw new ArgumentException($"There is no dye \"{name}\"; known are {string.Join(", ", rows.Keys)}");
+            : throw new ArgumentException($"There is no dye \"{name}\"; the dyes are {string.Join(", ", rows.Keys)}");
 
     public Coat Plain(string name) => new(new Vector2(0.1f, Find(name).Height));
 

@@ -8,7 +8,8 @@ namespace Content.People;
 
 /// <summary>What Dame Vorla holds, wears and suffers from. Each row is a template "EnemyHandsItems/NAME".</summary>
 /// <remarks>
-/// In a hand, +z runs along the fingers, +y out of the fist past the thumb, +x out of the back of the right hand. On the head, +z is where she looks.
+/// In a hand, +z runs along the fingers, +y out of the fist past the thumb, +x out of the back of the right hand.
+/// On the head, +z is where she looks.
 /// </remarks>
 static partial class HeldThings
 {

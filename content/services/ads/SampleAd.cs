@@ -1,6 +1,9 @@
 namespace Content.Services;
 
-/// <summary>An ad in four beats: a question, the product, what Dame Vorla made of it, and the small print. The products take turns.</summary>
+/// <summary>
+/// An ad in four beats: a question, the product, what Dame Vorla made of it, and the small print.
+/// The products take turns.
+/// </summary>
 sealed class SampleAd : AdScreen
 {
     const float ProductAt = 0.9f,

@@ -5,7 +5,10 @@ using static ItemName;
 
 namespace Content.Services;
 
-/// <summary>The moving postcards of a chapter whose films travel as files: one as its level begins, and one for each way in which it ends.</summary>
+/// <summary>
+/// The moving postcards of a chapter whose films travel as files:
+/// one as its level begins, and one for each way in which it ends.
+/// </summary>
 static class ChapterFilms
 {
     public const float Length = 2.8f;

@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>A thick tile of clay with a paper edge: every button, card and badge. As a button it sinks while it is held and glows under the pointer.</summary>
+/// <summary>
+/// A thick tile of clay with a paper edge: every button, card and badge.
+/// As a button it sinks while it is held and glows under the pointer.
+/// </summary>
 sealed class Tile : Widget
 {
     public Tone Tone = Tone.Honey;
