@@ -10,7 +10,7 @@ sealed class Brewing : Component
     /// <summary>Seconds until the picture is full; 0 shows it whole at once.</summary>
     public float Seconds;
 
-    /// The HUD may be hidden for a while, but the brewing goes on.
+    /// When the brewing began. It goes on even while the HUD is hidden.
     float begunAt;
 
     protected override void OnWake() => begunAt = Time.Now;

@@ -13,7 +13,7 @@ static class CostumePages
         manager.audioSource = she.Add<AudioSource>();
         she.Add(new Foley { source = manager.audioSource });
 
-        // It covers the page that it was opened from.
+        // This screen covers the page that it was opened from.
         var screen = Sheets.Sheet("Costumes", SheetLayer.Dialog).Under(room).Shade("Screen", color: Color.Clear);
         screen.Active = true;
         var page = screen.Panel("Page", -500, 0, 820, 900, Tone.Sky).Keeps(-1, 0);

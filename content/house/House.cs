@@ -80,7 +80,7 @@ public static class House
     static SceneObject Build(Dictionary<string, Place> found)
     {
         var house = new SceneObject("House");
-        // Comes first, because it lies within the hall's space and has to win there.
+        // Comes first, because it lies within the hall's space, and a point belongs to the first room around it.
         var (shaft, behindCellarDoor) = Enter(
             Plan.CellarStairs.Name,
             0,

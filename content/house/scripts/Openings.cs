@@ -33,7 +33,7 @@ static class Openings
             d.doorLockMaterials = [.. Padlocks.Colors];
             d.LockObjectToInstantiate = Template("House/Padlock");
             d.MainDoorLockObjectToInstantiate = Template("House/GatePadlock");
-            // In the lesson on locks it hangs large in the middle of the gate.
+            // In the lesson on locks a large padlock hangs in the middle of the gate.
             d.MainGateLockTransform = house.Part("Gate lock", new(0.88f, 0.98f, 0));
             d.MainGateLockTransform.LocalScale = new(1.9f);
             d.trapToPlace = Template("ItemsToSpawn/" + BEAR_TRAP);

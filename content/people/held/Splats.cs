@@ -8,7 +8,7 @@ static class Splats
     static readonly Color cream = "ff8cc0",
         icing = "f59ab2";
 
-    /// <summary>Her hair must stay visible; otherwise the cake would look like a wig.</summary>
+    /// <summary>The cake on her face. Her hair must stay visible; otherwise the cake would look like a wig.</summary>
     public static void OnFace(MeshBuilder m)
     {
         // One thick blot on her brow, which runs down in tongues of different lengths.
