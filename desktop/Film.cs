@@ -3,10 +3,13 @@ using SkiaSharp;
 
 namespace Desktop;
 
-/// <summary>Draws poses and moments of clips side by side, so that a whole cast can be judged at one look.</summary>
+/// <summary>Draws poses and moments of clips side by side, so that a whole cast can be judged at a glance.</summary>
 static class Film
 {
-    /// <summary>Each name is a pose or clip of the cast, as poses are named there: "walk", "walk~", "march:8" for eight moments, "slip@0.6" for one.</summary>
+    /// <summary>
+    /// Each move is the name of a pose or clip of the cast, such as "walk" or "walk~",
+    /// or moments of a clip: "march:8" draws eight of them, "slip@0.6" draws one.
+    /// </summary>
     public static SKBitmap Draw(GameWindow window, ViewOptions view, string[] moves)
     {
         var cast = Resources.Get<Moves>("People/Moves")!;
@@ -33,7 +36,7 @@ static class Film
             }
             for (; now < time - 0.01f; now += Time.Delta)
             {
-                window.Draw(); // bodies that nobody sees don't swing
+                window.Draw(); // bodies swing only while they are seen
                 GameLoop.Step();
             }
             window.Draw();

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Desktop;
 
-/// <summary>Lets Dame Vorla live in her house for hours, without a window, and tells whether she ever stood about with nothing to do.</summary>
+/// <summary>
+/// Lets Dame Vorla live in her house for hours, without a window, and tells whether she ever stood about with nothing to do.
+/// </summary>
 static class HerDays
 {
     public static int Live(float hours, int days)
@@ -36,7 +38,7 @@ static class HerDays
         {
             GameLoop.Step();
             var task = she.wayPointMovement.nextTask;
-            // Cooking and smelling the meal follow each other on one spot.
+            // A new task counts as well, because she cooks and then smells the meal on the same spot.
             if (Vector3.Distance(place, she.Position) > 0.5f || task != last)
             {
                 place = she.Position;
@@ -52,7 +54,7 @@ static class HerDays
                 doing = $"{task.taskName} at {place:0.0}";
             }
         }
-        // She takes some steps within half a metre before and after.
+        // The three seconds are for the few steps that she takes within half a metre before and after a task.
         var isFine = longest < busy + 3;
         var kinds = tasks.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count();
         Console.WriteLine(

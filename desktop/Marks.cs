@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace Desktop;
 
-/// <summary>Draws over a picture what can't be seen in it: solid shapes, volumes, walkable ground, and what levels call the furniture.</summary>
+/// <summary>
+/// Draws over a picture what can't be seen in it: solid shapes, volumes, walkable ground, and the names that levels use for the furniture.
+/// </summary>
 sealed class Marks : IDisposable
 {
     const float Storey = 3.1f;
@@ -101,7 +103,7 @@ sealed class Marks : IDisposable
                 Name(name, at);
     }
 
-    /// <summary>What weak machines do without.</summary>
+    /// <summary>Marks the scenery that weak machines do without.</summary>
     void DrawSparedScenery()
     {
         foreach (var scenery in World.FindAll<SceneOptimizer>().Where(s => s.checkDisablingObjects))
@@ -112,7 +114,7 @@ sealed class Marks : IDisposable
         }
     }
 
-    /// <summary>The storey that one looks at, not those below it.</summary>
+    /// <summary>True on the storey that the camera looks at, false on those below it.</summary>
     bool IsOnStorey(float bottom, float top) => bottom < camera.Position.Y && top > camera.Position.Y - Storey;
 
     // -- strokes

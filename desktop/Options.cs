@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Desktop;
 
-/// <summary>How the game shall be played.</summary>
+/// <summary>The options for playing the game.</summary>
 sealed class PlayOptions
 {
     public string? Data,
@@ -11,7 +11,7 @@ sealed class PlayOptions
     public bool IsDeveloperRun,
         TestsNetwork;
 
-    /// <summary>Tells when the first picture was shown, and ends.</summary>
+    /// <summary>Prints when the first picture was shown, then ends the program.</summary>
     public bool UntilFirstPicture;
 
     public static readonly Dictionary<string, Action<PlayOptions, OptionValue>> Known = new()
@@ -25,7 +25,7 @@ sealed class PlayOptions
     };
 }
 
-/// <summary>What shall be drawn of a scene or a template, and from where.</summary>
+/// <summary>What to draw of a scene or a template, and from where.</summary>
 sealed class ViewOptions(string name)
 {
     public string Name => name;
@@ -58,10 +58,10 @@ sealed class ViewOptions(string name)
     };
 }
 
-/// <summary>The command line asks for something that there isn't. The message is for who wrote it.</summary>
+/// <summary>The command line makes no sense. The message is for the person who typed it.</summary>
 sealed class Misuse(string message) : Exception(message);
 
-/// <summary>What may stand behind an option on the command line.</summary>
+/// <summary>The value that may follow an option on the command line.</summary>
 sealed class OptionValue(string option, Queue<string> rest)
 {
     public static T Read<T>(T options, string[] words, Dictionary<string, Action<T, OptionValue>> known)
@@ -71,7 +71,7 @@ sealed class OptionValue(string option, Queue<string> rest)
             if (known.TryGetValue(word, out var take))
                 take(options, new(word, rest));
             else
-                throw new Misuse($"\"{word}\" means nothing here. The word help lists all commands and options.");
+                throw new Misuse($"There is no option \"{word}\" here. The command help lists all commands and options.");
         return options;
     }
 

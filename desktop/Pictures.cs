@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Desktop;
 
-/// <summary>Draws a fixed set of pictures into a folder, so that a change can be looked at before and after.</summary>
+/// <summary>Draws a fixed set of pictures into a folder, so that the game can be compared before and after a change.</summary>
 static class Pictures
 {
-    // Whoever acts, how far away one stands to see all of him, and what shows him best.
+    // Each actor, the distance at which all of him fits into the picture, and the moves that show him best.
     static readonly (string Name, float Away, string[] Moves)[] people =
     [
         ("Vorla", 2.5f, ["idle", "march@0.2", "chase@0.1", "yell@2.4", "laugh@0.7", "slip@0.8", "caked@0.5", "sit@1", "busted@1"]),
@@ -47,7 +47,7 @@ static class Pictures
             {
                 if (!view.Name.Contains(only, StringComparison.OrdinalIgnoreCase))
                     return;
-                // What the last one did to the game must not be seen.
+                // Starts a fresh game, so that the last picture leaves no traces in this one.
                 Launch.Begin();
                 view.File = Path.Combine(folder, view.Name.Replace('/', '-') + ".png");
                 View.Draw(window, view);

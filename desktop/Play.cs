@@ -38,7 +38,7 @@ static class Play
         Serve.NameRooms();
     }
 
-    /// <summary>While another window keeps this player's progress, nothing is played here. False when he doesn't wait for its end.</summary>
+    /// <summary>Waits while another window is using this player's saved games. Returns false if he gives up waiting.</summary>
     static bool HasTheFolder(PlayOptions options, GameWindow window)
     {
         while (DataFolder.IsInUse)
@@ -81,14 +81,14 @@ static class Play
         Console.WriteLine(FormattableString.Invariant($"The first picture came after {(DateTime.Now - start).TotalMilliseconds:0} ms"));
     }
 
-    /// <summary>Who starts the game from his desktop sees no terminal, on which the runtime tells of a crash.</summary>
+    /// <summary>Writes a crash to the log, because a player who starts the game from his desktop has no terminal to read it on.</summary>
     static void Keep(object crash)
     {
         Log.Written -= Tell;
         Log.Error($"The game crashed: {crash}");
     }
 
-    /// <summary>Problems are told on the terminal, too.</summary>
+    /// <summary>Prints problems on the terminal as well.</summary>
     static void Tell(string line)
     {
         if (Log.IsTrouble(line))

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>Makes ahead what takes long to compute (light, pictures, sounds), so that nobody waits for it in play.</summary>
+/// <summary>Computes light, pictures and sounds ahead, so that nobody has to wait for them in play.</summary>
 static class Prepare
 {
     /// <param name="scene">Makes only the rooms of this scene.</param>
@@ -21,9 +21,9 @@ static class Prepare
             return 0;
         }
 
-        // In the order in which a new player needs it.
+        // Everything is made in the order in which a new player needs it.
         Rooms(nameof(SceneNames.GamePlay_OptimizeEnv));
-        // Whoever makes such a thing keeps it, so it is enough to ask for everything once.
+        // Each of these things is kept on disk once it is made, so it is enough to ask for all of them once.
         var things = Resources.Paths.ToList().ConvertAll(Resources.Get<object>);
         var widgets = things
             .OfType<SceneObject>()
@@ -50,7 +50,7 @@ static class Prepare
             );
     }
 
-    /// <summary>Has the rest made while the game runs. It takes a process of its own, since a process has only one world.</summary>
+    /// <summary>Starts a second process that prepares the rest while the game runs, because a process has only one world.</summary>
     public static Process? StartBeside()
     {
         if (Preparation.IsComplete || Preparation.IsHasty)
@@ -60,7 +60,7 @@ static class Prepare
         return Process.Start(start);
     }
 
-    /// <summary>Takes only the time that the game leaves, and ends with it, however that ends.</summary>
+    /// <summary>Prepares everything in the time that the game leaves over, and ends when the game does, even if it crashes.</summary>
     public static int Beside()
     {
         Process.GetCurrentProcess().PriorityClass = ProcessPriorityClass.Idle;

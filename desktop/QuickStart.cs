@@ -4,8 +4,8 @@ using System.Runtime.CompilerServices;
 
 namespace Desktop;
 
-/// <summary>Lets other cores compile ahead what the last start of this build needed until its first picture.</summary>
-/// <remarks>The runtime trusts its list blindly, so that is kept with a checksum and handed over as a copy.</remarks>
+/// <summary>Lets other cores compile ahead the code that the last start of this build needed up to its first picture.</summary>
+/// <remarks>The runtime trusts the list of that code blindly, so we keep the list with a checksum and give the runtime a copy.</remarks>
 sealed class QuickStart
 {
     const string Name = "start profile";
@@ -28,7 +28,7 @@ sealed class QuickStart
         Try(() =>
         {
             ProfileOptimization.StartProfile(null);
-            // With one core the runtime writes none.
+            // On a single core the runtime writes no profile.
             if (File.Exists(file))
                 Prepared.Get(
                     Name,
@@ -40,7 +40,10 @@ sealed class QuickStart
             File.Delete(file);
         });
 
-    /// <summary>Compiles the rules and the engine beside the game, so that nothing that happens for the first time holds a picture up.</summary>
+    /// <summary>
+    /// Compiles the game's rules and the engine in the background; otherwise a
+    /// picture would be held up whenever something happens for the first time.
+    /// </summary>
     public static void CompileTheRest() =>
         new Thread(() =>
         {
@@ -65,7 +68,7 @@ sealed class QuickStart
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            Log.Once($"Starts take a little longer, since {Path.GetTempPath()} can't be used: {e.Message}");
+            Log.Once($"The game will start a little slower, because {Path.GetTempPath()} can't be used: {e.Message}");
         }
     }
 }

@@ -56,7 +56,7 @@ static class Serve
 
     const int IdleSeconds = 20;
 
-    /// <summary>Tells the game where matches are found.</summary>
+    /// <summary>Tells the game which server has the rooms for matches.</summary>
     public static void NameRooms()
     {
         Network.Server = Server.Named ?? new(IPAddress.Loopback.ToString(), Server.UsualPort);
@@ -65,7 +65,8 @@ static class Serve
             Network.Connecting = StartRooms;
     }
 
-    /// In a process of its own: in this one they would end with the first window that is closed. Where they run already, it ends at once.
+    /// Starts the rooms in a process of their own; otherwise they would end as soon as
+    /// this game is closed. If they are running already, the new process ends at once.
     static void StartRooms()
     {
         var start = Itself.With("rooms");
@@ -76,7 +77,7 @@ static class Serve
     /// <summary>Keeps rooms on this machine for as long as they are used.</summary>
     public static int RoomsWhileUsed()
     {
-        // Ctrl+C and a closed terminal are meant for the game that started them.
+        // Ctrl+C and a closed terminal are meant for the game that started this process.
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = true);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => signal.Cancel = true);
         using var rooms = RoomServer.Start(IPAddress.Loopback, Server.UsualPort);

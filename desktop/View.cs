@@ -60,7 +60,7 @@ static class View
         );
     }
 
-    /// <summary>What was drawn last.</summary>
+    /// <summary>Returns the picture that was drawn last.</summary>
     public static SKBitmap Picture()
     {
         var pixels = GameWindow.Pixels();
@@ -102,10 +102,10 @@ static class View
 
     static Camera Eye(ViewOptions view)
     {
-        // Whoever plays the scene wants to see it as the player does.
+        // With --play the scene is shown as the player sees it.
         if (view is { Seconds: > 0, From: null, PlanFrom: null } && Camera.Main is { } own)
             return own;
-        // Small pictures in the picture stay.
+        // With --play, cameras that draw a small picture within the picture stay on.
         foreach (var other in World.FindAll<Camera>())
             if (view.Seconds <= 0 || other.Target == null && other.Viewport is { Z: 1, W: 1 })
                 other.Enabled = false;
@@ -125,7 +125,7 @@ static class View
         }
         else
         {
-            // From the front, a little from the side and from above, far enough to see all.
+            // From the front, a little from the side and from above, far enough away to see everything.
             var away = Vector3.Normalize(new Vector3(0.5f, 0.45f, 1)) * MathF.Max(all.Size.Length() * 0.95f, 0.3f);
             eye.Position = view.From ?? all.Center + away;
             if (view.Look is { } look)
@@ -137,7 +137,7 @@ static class View
         return camera;
     }
 
-    /// <summary>A plan shows all that one can walk on, not the hills behind.</summary>
+    /// <summary>A plan shows all the ground that can be walked on, but not the hills behind it.</summary>
     static Box Ground()
     {
         var corners = Navigation.Mesh.Outlines.SelectMany(static o => o).ToArray();

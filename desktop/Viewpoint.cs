@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>A place in the house or around it from which pictures are taken and timed, at a child's height.</summary>
 sealed record Viewpoint(string Name, Vector3 From, Vector3 At)
 {
-    /// Points outside and where they look (pitch, yaw).
+    /// The viewpoints outside the house, and where each of them looks (pitch, yaw).
     static readonly (string Name, Vector3 From, Vector2 Look)[] outside =
     [
         ("front", new(9, 1.5f, 36), new(0, 190)),
@@ -35,7 +35,7 @@ sealed record Viewpoint(string Name, Vector3 From, Vector3 At)
             o.From + Vector3.Transform(Vector3.UnitZ, Turn.Of(o.Look.X, o.Look.Y))
         ));
 
-    /// <summary>A child's eyes, near the corner where it has room to stand.</summary>
+    /// <summary>Returns a child's eye point near the corner, where there is room to stand.</summary>
     static Vector3 Standing(Vector3 corner, Vector3 opposite)
     {
         for (var share = 0.11f; share < 0.5f; share += 0.02f)

@@ -10,21 +10,21 @@ static partial class Bench
 {
     sealed record Row(string What, double Target, string Unit, Func<double?> Measure)
     {
-        /// <summary>More is better.</summary>
+        /// <summary>True if more is better.</summary>
         public bool IsLeast { get; init; }
     }
 
     static readonly Row[] rows =
     [
         new("a game step of a busy house", 1, "ms", GameStep),
-        new("memory taken by one of them", 0, "bytes", StepMemory),
+        new("memory allocated by one of those steps", 0, "bytes", StepMemory),
         new("headless play of it", 30, "times real time", HeadlessPlay) { IsLeast = true },
-        new("contacts among 800 volumes of which 60 move", 0.3, "ms a step", VolumesStep),
+        new("contacts among 800 volumes, 60 of them moving", 0.3, "ms a step", VolumesStep),
         new("a path across three floors", 0.3, "ms", PathAcrossFloors),
-        new("the walkable ground of a house, made anew", 1000, "ms", WalkableGround),
+        new("finding the walkable ground of a house again", 1000, "ms", WalkableGround),
         new("a copy of a template of 400 objects", 3, "ms", CopyOfTemplate),
         new("the longest step while a chapter is downloaded", 50, "ms", ServiceTimes.LongestStepOfDownload),
-        new("a chapter that was kept, loaded", 500, "ms", ServiceTimes.KeptChapter),
+        new("loading a chapter that was downloaded before", 500, "ms", ServiceTimes.KeptChapter),
         new("an event, written to both logs", 0.1, "ms", ServiceTimes.Event),
         new("a game step of a whole level", 1.5, "ms", LevelStep),
         new("a picture of the slowest room with her in it", 33, "ms", () => SlowestPicture("room")),
@@ -33,9 +33,9 @@ static partial class Bench
         new("a picture of the slowest room by night", 33, "ms", () => SlowestPicture("room by night")),
         new("a picture of the slowest garden by night", 40, "ms", () => SlowestPicture("garden by night")),
         new("the slowest second of all punchlines indoors", 33, "ms a picture", () => OfFilms("The slowest punchline indoors")),
-        new("the slowest second of those outdoors", 40, "ms a picture", () => OfFilms("The slowest punchline outdoors")),
-        new("the longest single picture of them", 60, "ms", () => OfFilms("The slowest single picture")),
-        new("the slowest level, loaded", 1000, "ms", () => OfFilms("The slowest load")),
+        new("the slowest second of all punchlines outdoors", 40, "ms a picture", () => OfFilms("The slowest punchline outdoors")),
+        new("the longest single picture of any punchline", 60, "ms", () => OfFilms("The slowest single picture")),
+        new("loading the slowest level", 1000, "ms", () => OfFilms("The slowest load")),
         new("the most memory, over all levels and modes", 1024, "MB", () => OfFilms("The program")),
         new("a game step of the wettest pin puzzle", 2, "ms", () => Timed.Step(WettestPuzzle.GetThere, WettestPuzzle.Steps)),
         new("a picture of it", 16, "ms", () => Timed.Picture(WettestPuzzle.GetThere, WettestPuzzle.Steps)),
@@ -45,7 +45,7 @@ static partial class Bench
         new("a picture of it", 40, "ms", () => Timed.Picture(FullSchool.Playground)),
         new("a game step of the cat being chased", 1.5, "ms", () => Timed.Step(ChasedCat.GetThere)),
         new("a picture of the cat being chased", 33, "ms", () => Timed.Picture(ChasedCat.GetThere)),
-        new("a game step of the teaser with all that sticks", 1.5, "ms", () => Timed.Step(CoveredTeacher.InHerChair)),
+        new("a game step of the teaser, with her covered", 1.5, "ms", () => Timed.Step(CoveredTeacher.InHerChair)),
         new("a picture of it", 25, "ms", () => Timed.Picture(CoveredTeacher.InHerChair)),
         new("a game step of Bonkfest's full booth", 1.5, "ms", () => Timed.Step(CoveredTeacher.AtTheBooth)),
         new("a picture of it", 25, "ms", () => Timed.Picture(CoveredTeacher.AtTheBooth)),
@@ -55,7 +55,7 @@ static partial class Bench
         new("a picture of a match with the small view", 33, "ms", () => SlowestPicture("match")),
         new("what a player of a match sends", 5000, "bytes a second", PlayedMatch.BytesSent),
         new("a pose through a server of 500 rooms, 99 of 100", 5, "ms", FullServer.SlowRelay),
-        new("start of the program to the first picture", 1000, "ms", FirstPicture),
+        new("from the program's start to its first picture", 1000, "ms", FirstPicture),
     ];
 
     public static int Run(string word)
@@ -190,7 +190,7 @@ static partial class Bench
         return times.Skip(1).Min();
     }
 
-    /// <summary>Starts the program anew and finds a figure in what it says.</summary>
+    /// <summary>Starts the program again and finds a figure in what it prints.</summary>
     static double? Ask(string pattern, params string[] arguments)
     {
         var command = string.Join(' ', arguments);
@@ -204,7 +204,7 @@ static partial class Bench
         return null;
     }
 
-    /// One run tells the figures of several rows.
+    /// What each run of the program printed. One run has the figures of several rows.
     static readonly Dictionary<string, (string Said, string Problems)> answers = [];
 
     static (string Said, string Problems) Answer(string[] arguments)

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Desktop;
 
-/// <summary>As much as goes on in a full level: 2,500 objects, 4,000 components of which 400 hear each frame, 500 colliders, 60 moving bodies, 12 of them walkers.</summary>
+/// <summary>
+/// A house with as much going on as in a full level: 2,500 objects, 4,000 components (400
+/// of them with work in each frame), 500 colliders, 60 moving bodies, 12 of them walkers.
+/// </summary>
 static class BusyHouse
 {
     static readonly Vector3[] places =
@@ -17,7 +20,7 @@ static class BusyHouse
 
     public static void Place()
     {
-        // Each box of the house is an object with a collider.
+        // The boxes of the house and its furniture make up 300 of the colliders.
         var bare = PlainHouse.Build(furniture: 0).ChildCount;
         var house = PlainHouse.Build(furniture: 300 - bare);
         for (var i = 0; i < 12; i++)

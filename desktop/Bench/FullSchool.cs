@@ -2,7 +2,7 @@ using badStundent;
 
 namespace Desktop;
 
-/// <summary>The school where it is fullest, as the player sees it from where a level begins.</summary>
+/// <summary>The school at its fullest, seen from where the player begins a level.</summary>
 static class FullSchool
 {
     const int WarmUp = 600;

@@ -4,7 +4,7 @@ using LiteNetLib;
 
 namespace Desktop;
 
-/// <summary>One server with 500 rooms of two players on this machine, who each send 15 poses a second.</summary>
+/// <summary>One server on this machine with 500 rooms of two players, each of whom sends 15 poses a second.</summary>
 static class FullServer
 {
     const int Players = 1000,
@@ -12,8 +12,11 @@ static class FullServer
         Seconds = 6,
         PoseBytes = 26;
 
-    /// <returns>Milliseconds from one player to the other that 99 of 100 poses stay within, in the middle one of some seconds; a lost one counts as endless.</returns>
-    /// <remarks>A machine that is busy with something else for a moment spoils one second; a slow server spoils them all.</remarks>
+    /// <returns>The milliseconds within which 99 of 100 poses reach the other player,
+    /// as the median of some seconds. A lost pose counts as endless.</returns>
+    /// <remarks>
+    /// The median, because a machine that is busy with something else for a moment spoils one second; a slow server spoils them all.
+    /// </remarks>
     public static double? SlowRelay()
     {
         using var server = RoomServer.Start(IPAddress.Loopback, 0)!;
@@ -41,7 +44,7 @@ static class FullServer
                 partners[(NetManager)peer.NetManager] = lines[BitConverter.ToInt32(bytes[2..])];
         };
 
-        // All players share this thread; with two of their own each, they would measure the machine's scheduler.
+        // All players share this thread. With two threads each, they would measure the machine's scheduler instead.
         var clock = Stopwatch.StartNew();
         while (entered < Players && clock.Elapsed.TotalSeconds < 60)
         {
@@ -67,7 +70,7 @@ static class FullServer
                 from.ManualUpdate(1000f / PosesASecond);
                 under.Enqueue((partners[from], Stopwatch.GetTimestamp()));
             }
-            // Only those who are waiting for a pose look for one, in the order in which they will get it.
+            // Only players who are due a pose look for one, in the order in which the poses were sent.
             while (under.TryPeek(out var next))
             {
                 var before = arrived;
@@ -96,7 +99,7 @@ static class FullServer
         return line;
     }
 
-    /// Each says his number, and hears his partner's.
+    /// Each player sends his partner his number and receives his partner's.
     static void Introduce(List<NetManager> lines, Dictionary<NetManager, NetManager> partners)
     {
         foreach (var (number, line) in lines.Index())

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Desktop;
 
-/// <summary>A bare house of boxes with three floors, stairs, doors and gardens, for measurements and tests that need none of the game.</summary>
+/// <summary>
+/// A bare house of boxes with three floors, stairs, doors and gardens, for measurements and tests that need none of the game.
+/// </summary>
 public static class PlainHouse
 {
     const float Storey = 3.2f,
@@ -30,7 +32,7 @@ public static class PlainHouse
         Floor(0, 9, 16, 25.3f, -Storey);
         Floor(0, 9, 16, 25.3f, 2 * Storey);
 
-        // Stairs up to the landing, and under them those to the cellar.
+        // Stairs up to the landing, and the cellar stairs below them.
         for (var i = 0; i < 16; i++)
         {
             Box(new(9.3f, (i + 1) * 0.2f - 0.1f, 12.5f + (i + 0.5f) * 0.3125f), new(1.4f, 0.2f, 0.3125f));

@@ -2,10 +2,13 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>Times how each level of the career loads, and the pictures of its punchline; then goes through the other modes for their memory.</summary>
+/// <summary>
+/// Times how each level of the career loads and draws its punchline, then visits the other modes to measure their memory.
+/// </summary>
 static class PlayedFilms
 {
-    /// They follow each other, as in play: flames light their room anew in only some of them.
+    /// How many pictures of each second are drawn. They follow each other, as
+    /// in play, because flames light their room again in only some of them.
     const int PicturesOfASecond = 9;
 
     static readonly Action[] otherModes =
@@ -18,10 +21,10 @@ static class PlayedFilms
         () => PlayedLevel.Load(chapter: 7, level: 1, isLazy: false),
     ];
 
-    /// <summary>The slowest seconds are told by where the camera stands.</summary>
+    /// <summary>The slowest seconds are told apart by whether the camera was indoors.</summary>
     sealed record Figures(string Level, double Loads, double Indoors, double Outdoors, double LongestPicture);
 
-    /// <param name="word">Only levels whose name holds it.</param>
+    /// <param name="word">Only levels whose names contain this word.</param>
     public static int Tell(string? word)
     {
         try
@@ -29,7 +32,7 @@ static class PlayedFilms
             Launch.Begin();
             Ads.Settings.Fills = false;
             using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
-            // Samples take memory too, where somebody can hear them.
+            // With the sound on, the samples count as memory too.
             Sound.Open();
             SceneNames.Menu.Load();
             GameLoop.Step();
@@ -47,7 +50,7 @@ static class PlayedFilms
                 Console.Error.WriteLine($"No level's name holds \"{word}\": try Lvl7, or nothing for all of them");
                 return 1;
             }
-            // Once before, so that the program itself is warm.
+            // One level is played first without being counted, to warm the program up.
             Play(window, chapter: 1, number: 1, "");
             var all = levels.ConvertAll(level => Play(window, level.epNum, level.Number, level.Name));
             foreach (var each in all)
@@ -98,7 +101,7 @@ static class PlayedFilms
 
     static Figures Play(GameWindow window, int chapter, int number, string name)
     {
-        // Through the menu, so that the last level's end can't come in between.
+        // Goes through the menu, so that the end of the last level can't get in the way.
         SceneNames.Menu.Load();
         for (var step = 0; step < Time.StepsPerSecond; step++)
             GameLoop.Step();
@@ -107,10 +110,10 @@ static class PlayedFilms
         window.Draw();
         var loads = clock.Elapsed.TotalMilliseconds;
         PlayedLevel.SkipOpening();
-        // Nobody sets a prank sooner.
+        // Waits a little, because nobody sets a prank sooner.
         Watch(window, pictures: 60);
 
-        // Losses are short.
+        // Picks the longest film, which shows a win: losses are short.
         var film = GameManager
             .Instance!.levelSpawner.currentLevelObject!.Object.AllInChildren<Punchline>()
             .Where(film => film.takesScreen)

@@ -6,7 +6,7 @@ namespace Desktop;
 /// <summary>Times a whole level while it is played: its steps, and its pictures from every room with Dame Vorla in view.</summary>
 static class PlayedLevel
 {
-    /// <summary>A level past its opening shot; the usual one plays in the snow.</summary>
+    /// <summary>Plays a level until its opening shot is over. The default level is a snowy one.</summary>
     public static void Begin(int chapter = 3, int level = 5)
     {
         Load(chapter, level);
@@ -43,7 +43,7 @@ static class PlayedLevel
             using var window = GameWindow.Open("bench", 1280, 720, isHidden: true);
             ShownMenu.Tell(window);
             Begin();
-            // A first round, so that all rooms and the program itself are warm.
+            // A first round warms up all rooms and the program itself.
             foreach (var view in Viewpoint.InRooms().Concat(Viewpoint.Outside()).ToList())
                 PictureFrom(view, window);
             Tell("room", Viewpoint.InRooms());

@@ -11,7 +11,7 @@ static class PlayedMatch
             GameLoop.Step();
     }
 
-    /// <summary>Bytes a second that a walking player sends, with the headers of his packets.</summary>
+    /// <summary>Bytes a second that a walking player sends, including the headers of his packets.</summary>
     public static double? BytesSent()
     {
         const int Seconds = 4;
@@ -21,7 +21,7 @@ static class PlayedMatch
         EntryFee.Enter();
         while (!Network.IsInRoom)
             StepInRealTime();
-        // Alone in his room he sends just the same.
+        // He sends just as much when he is alone in his room.
         GameManagerMultiplayer.Instance!.StartGame(isLocal: false);
         while (!GameManagerMultiplayer.Instance.IsInPlay)
             GameLoop.Step();

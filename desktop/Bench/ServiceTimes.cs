@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>What downloads and events cost the player, in a menu that runs at its own pace.</summary>
 static class ServiceTimes
 {
-    /// The largest, since it has films.
+    /// The largest chapter, because it has films.
     const int Chapter = 11;
 
     public static double? LongestStepOfDownload() => InFolderOfItsOwn(folder => Load(folder).LongestStep);
@@ -32,7 +32,7 @@ static class ServiceTimes
     {
         Launch.Begin(folder);
         SceneNames.Menu.Load();
-        // The menu's own first steps are not the download's.
+        // The menu's own first steps don't count.
         for (var i = 0; i < 3 * Time.StepsPerSecond; i++)
             GameLoop.Step();
         Downloads.FillStore!();
@@ -50,7 +50,9 @@ static class ServiceTimes
             Thread.Sleep(Math.Max(0, (int)(Time.RealDelta * 1000 - took.TotalMilliseconds)));
         }
         if (!DLCHandler.Instance.IsCurrentChapterLoaded(Chapter))
-            throw new InvalidOperationException($"Chapter {Chapter} did not come: {Log.Lines.Last(line => line.StartsWith("warning"))}");
+            throw new InvalidOperationException(
+                $"Chapter {Chapter} could not be loaded: {Log.Lines.Last(line => line.StartsWith("warning"))}"
+            );
         var whole = clock.Elapsed.TotalMilliseconds;
         Session.End();
         return (whole, longest.TotalMilliseconds);

@@ -28,7 +28,7 @@ static class ShownMenu
         return took;
     }
 
-    /// <summary>The milliseconds of some steps, each with its picture.</summary>
+    /// <summary>Returns how many milliseconds each of `count` steps took together with its picture.</summary>
     static double[] Pictures(GameWindow window, int count)
     {
         var times = new double[count];

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>Times a fresh game after it has been played to some moment: the middle one of some steps, or of their pictures.</summary>
+/// <summary>Plays a fresh game to some moment, then returns the median time of some steps, or of their pictures.</summary>
 static class Timed
 {
     const int Steps = 120;

@@ -8,10 +8,10 @@ static class WettestPuzzle
     const int Level = 3,
         Rounds = 6;
 
-    /// <summary>So long it pours.</summary>
+    /// <summary>Steps to measure; the water pours for that long.</summary>
     public const int Steps = 60;
 
-    /// <remarks>The rounds before the last warm the program up.</remarks>
+    /// <remarks>All rounds but the last only warm the program up.</remarks>
     public static void GetThere()
     {
         for (var round = 1; round <= Rounds; round++)

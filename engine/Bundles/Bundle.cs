@@ -1,13 +1,16 @@
 namespace Engine;
 
-/// <summary>Templates and assets by name, as they came out of a file. The file is data, never code: it only names what the <see cref="Vocabulary"/> has.</summary>
+/// <summary>
+/// Templates and assets by name, as they were read from a file. The file is
+/// data, never code: it can only name things from the <see cref="Vocabulary"/>.
+/// </summary>
 /// <remarks>
-/// After its checksum and packing, a file holds the types that it uses with their fields, the things that it borrows from the
-/// program (see <see cref="Library"/>), and then its entries. Components keep the same fields that a copy takes over.
+/// After its checksum and packing, a file holds the types that it uses with their fields, the things that it borrows from the program
+/// (see <see cref="Library"/>), and then its entries. It holds the same fields of a component that are carried over to copies.
 /// </remarks>
 public sealed class Bundle(IReadOnlyList<(string Name, object Thing)> entries)
 {
-    /// <summary>No honest file is larger, packed or unpacked with all that it makes.</summary>
+    /// <summary>The largest sizes of an honest file: as it comes, and unpacked with everything that it makes.</summary>
     public const int MostBytes = 64_000_000,
         MostUnpacked = 256_000_000;
 
@@ -15,16 +18,16 @@ public sealed class Bundle(IReadOnlyList<(string Name, object Thing)> entries)
 
     public IReadOnlyList<(string Name, object Thing)> Entries => entries;
 
-    /// <summary>Things of different kinds may share a name.</summary>
+    /// <summary>Returns the thing of this name and kind. Things of different kinds may have the same name.</summary>
     public T? Get<T>(string name)
         where T : class => entries.FirstOrDefault(entry => entry.Name == name && entry.Thing is T).Thing as T;
 
-    /// <summary>The file. What the library has is only named in it.</summary>
-    /// <exception cref="NotSupportedException">Something in it is code; the message says where.</exception>
+    /// <summary>Returns the bytes of the file. Things that the library has are only named in it.</summary>
+    /// <exception cref="NotSupportedException">Something in it is code. The message says where.</exception>
     public byte[] Write(Library library) => PackedFile.Pack(to => new BundleWriter(library).Write(to, this));
 
     /// <summary>Reads a whole file at once.</summary>
-    /// <exception cref="InvalidDataException">It is damaged, or names something that the program doesn't have.</exception>
+    /// <exception cref="InvalidDataException">The file is damaged, or names something that the program doesn't have.</exception>
     public static Bundle Read(byte[] file)
     {
         var reader = new BundleReader(file, Vocabulary.OfTheGame);
@@ -33,18 +36,18 @@ public sealed class Bundle(IReadOnlyList<(string Name, object Thing)> entries)
     }
 }
 
-/// <summary>What stands before each value that is not a plain number or structure.</summary>
+/// <summary>The mark before each value that isn't a plain number or structure.</summary>
 enum BundleMark : byte
 {
     Nothing,
 
-    /// A thing that came before, by its number.
+    /// A thing that came earlier in the file, by its number.
     Known,
     Borrowed,
 
-    /// Its type, then what it holds.
+    /// A new thing: its type, then its contents.
     New,
 
-    /// A whole tree of objects; the value that lies in it follows.
+    /// A whole tree of objects. After it comes the value, which is somewhere in that tree.
     Tree,
 }

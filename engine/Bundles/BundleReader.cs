@@ -7,19 +7,19 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>Reads a bundle and trusts nothing in it. Only <see cref="BorrowNext"/> needs the game's own thread.</summary>
-/// <remarks>Whatever is wrong with a file ends in an <see cref="InvalidDataException"/>.</remarks>
+/// <remarks>Anything wrong with a file ends in an <see cref="InvalidDataException"/>.</remarks>
 sealed class BundleReader
 {
-    /// Deeper than anything honest, and far from the end of the stack.
+    /// Deeper than any honest file, and far from the end of the stack.
     const int MostDepth = 100,
         MostTypes = 4000,
         LongestSide = 8192,
         LongestLiveSide = 2048;
 
-    /// Ours stay below 3000. Far beyond that, or where there is no number at all, physics and light give up.
+    /// The numbers of our own chapters stay below 3000. Physics and light fail far above that, and with values that aren't numbers.
     const int LargestNumber = 100_000;
 
-    // What things take in memory, roughly; none of ours is larger.
+    // Roughly how many bytes of memory things take. None of ours takes more.
     const int ForAValue = 50,
         ForAThing = 500,
         ForAComponent = 4_000,
@@ -33,16 +33,16 @@ sealed class BundleReader
     readonly List<object> borrowed = [];
     readonly List<object?> known = [];
 
-    /// How deep each known thing is nested, counting everything that it refers to.
+    /// How deep each known thing is nested, including everything to which it refers.
     readonly Dictionary<int, int> depths = [];
     readonly Vocabulary words;
     BinaryReader from = null!;
     int depth;
 
-    /// The depth of what was read last, and of everything else since the value around it began.
+    /// The depth of the value that was read last, or of a deeper one within the same value.
     int below;
 
-    /// What the file may still take, whatever it spends it on. What takes long takes memory too, so this bounds the time as well.
+    /// How many bytes the file may still take in memory. This limits the time as well, because anything that takes long also takes memory.
     long budget = Bundle.MostUnpacked;
 
     /// The field that is being filled.
@@ -70,7 +70,7 @@ sealed class BundleReader
         });
     }
 
-    /// <summary>Fetches one more of the things that the file borrows from the program; false when all are there.</summary>
+    /// <summary>Fetches one more of the things that the file borrows from the program. Returns false if there are none left.</summary>
     public bool BorrowNext()
     {
         if (!loans.TryDequeue(out var loan))
@@ -119,7 +119,7 @@ sealed class BundleReader
 
     void Spend(long bytes) => Need((budget -= bytes) >= 0, "it would fill the memory");
 
-    /// Everything takes a byte at least, so no count is larger than what is left of the file.
+    /// Every value takes at least a byte, so no count can be larger than what is left of the file.
     int Count(int most = 1_000_000)
     {
         var count = from.ReadInt32();
@@ -163,7 +163,7 @@ sealed class BundleReader
         var value = declared.IsValueType && Nullable.GetUnderlyingType(declared) == null ? Plain(declared) : Marked(declared);
         if (value != null && !declared.IsInstanceOfType(value))
             throw new InvalidDataException($"a {value.GetType().Name} stands for a {declared.Name}");
-        // Objects, components and art are never copied by way of what refers to them.
+        // The depth starts again at objects, components and assets, because copying what refers to them doesn't copy them.
         below = value is SceneObject or Component or Asset ? 0 : below + 1;
         Need(below < MostDepth, "it is nested too deeply");
         below = Math.Max(below, beside);
@@ -208,7 +208,8 @@ sealed class BundleReader
         return thing;
     }
 
-    /// Whoever holds an installed template could change or destroy it for the whole game; ours only make copies of it.
+    /// Refuses to lend an installed template to most fields, because the file
+    /// could change or destroy it for the whole game. Ours only make copies of it.
     object Lent(object thing)
     {
         if (thing is SceneObject or Component && !words.Lends(into))
@@ -249,7 +250,7 @@ sealed class BundleReader
         return number;
     }
 
-    /// A list of what is made of such numbers alone.
+    /// Reads a list of values that consist only of floats, and checks each of these.
     T[] Numbers<T>()
         where T : unmanaged => Sane(from.ReadAll<T>());
 

@@ -8,7 +8,7 @@ static class BundleTypes
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>What the runtime calls an array of one dimension, here a generic type like any other.</summary>
+    /// <summary>The name for arrays of one dimension, which are treated like any other generic type here.</summary>
     public const string ArrayName = "[]";
 
     // csharpier-ignore
@@ -22,19 +22,20 @@ static class BundleTypes
 
     public static IEnumerable<Assembly> Assemblies => Resources.Assemblies.Prepend(typeof(Component).Assembly);
 
-    /// <summary>Nothing for a type that no file may name.</summary>
+    /// <summary>Returns null for a type that a file may not name.</summary>
     public static Type? Named(string name)
     {
         if ((ComponentTypes.Named(name) ?? ofTheRuntime.GetValueOrDefault(name)) is { } known)
             return known;
-        // A name with such signs would let the runtime look in other assemblies.
+        // A name with other signs could make the runtime look in other assemblies.
         if (!name.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '.' or '_' or '+' or '`'))
             return null;
         var type = Assemblies.Select(assembly => assembly.GetType(name)).FirstOrDefault(found => found != null);
         return type == null || typeof(Delegate).IsAssignableFrom(type) || typeof(IDisposable).IsAssignableFrom(type) ? null : type;
     }
 
-    /// <param name="whole">All fields, as assets and structures need them; otherwise those that a copy takes over.</param>
+    /// <param name="whole">True for all fields, as assets and structures
+    /// need them. False for those that are carried over to copies.</param>
     public static FieldInfo[] FieldsOf(Type type, bool whole)
     {
         if (!whole)
@@ -45,10 +46,13 @@ static class BundleTypes
         return [.. fields];
     }
 
-    /// <summary>Changes when the field is renamed or holds something else, so that a file of another version is refused and not misread.</summary>
+    /// <summary>
+    /// Returns a text that changes when the field is renamed or gets another
+    /// type, so that a file of another version is refused and not misread.
+    /// </summary>
     public static string Signature(FieldInfo field) => $"{field.DeclaringType!.Name}.{field.Name}:{field.FieldType}";
 
-    /// <summary>Its values are written by hand, not field by field.</summary>
+    /// <summary>True for types whose values are written in a form of their own and not field by field.</summary>
     public static bool HasOwnForm(Type type) =>
         type.IsPrimitive
         || type.IsEnum
@@ -66,7 +70,7 @@ static class BundleTypes
         || Is(type, typeof(Dictionary<,>))
         || Is(type, typeof(Nullable<>));
 
-    /// <summary>It may stand where anything may: as an entry, or as the argument of a call.</summary>
+    /// <summary>True for types that may be used where anything may: as an entry, or as the argument of a call.</summary>
     public static bool StandsAlone(Type type) =>
         type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(byte[]) || typeof(Asset).IsAssignableFrom(type);
 

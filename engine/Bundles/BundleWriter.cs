@@ -12,7 +12,7 @@ sealed class BundleWriter(Library library)
     readonly Dictionary<object, int> known = new(ReferenceEqualityComparer.Instance);
     readonly List<Library.Loan> loans = [];
 
-    /// The way to the value that is being written, for the message when it can't be.
+    /// The path to the value that is being written, for the message if that fails.
     readonly Stack<string> way = [];
 
     public void Write(BinaryWriter file, Bundle bundle)
@@ -38,7 +38,8 @@ sealed class BundleWriter(Library library)
         file.Write(((MemoryStream)to.BaseStream).ToArray());
     }
 
-    /// <param name="whole">It lies inside an asset, which is shared as it is and never made anew by its constructor.</param>
+    /// <param name="whole">True for a value inside an asset. All its fields
+    /// are written, because it is never made by its constructor.</param>
     void Value(object? value, Type declared, bool whole)
     {
         if (declared.IsValueType && Nullable.GetUnderlyingType(declared) == null)
@@ -77,7 +78,7 @@ sealed class BundleWriter(Library library)
             to.Write7BitEncodedInt(number.Value);
     }
 
-    /// The compiler has lists of its own for what is only read; they travel as arrays.
+    /// The compiler uses list types of its own for read-only lists; they are written as arrays.
     static Type StoredAs(object value, Type declared) =>
         BundleTypes.Is(declared, typeof(IReadOnlyList<>)) ? declared.GenericTypeArguments[0].MakeArrayType() : value.GetType();
 
@@ -130,7 +131,7 @@ sealed class BundleWriter(Library library)
 
     void Fields(object value, Type type, bool whole)
     {
-        // A structure in a field has no mark that would name its type.
+        // A structure in a field has no mark, so its type is written here.
         if (type.IsValueType)
             to.Write7BitEncodedInt(TypeOf(type, whole).Number);
         foreach (var field in TypeOf(type, whole).Fields)
@@ -175,7 +176,7 @@ sealed class BundleWriter(Library library)
             Shape(child);
     }
 
-    // -- art that is computed: its result travels
+    // -- art that is computed: only its result is written
 
     void Art(Asset asset)
     {
@@ -201,7 +202,7 @@ sealed class BundleWriter(Library library)
 
     void Pixels(Picture picture)
     {
-        // A small sign made of shapes is shown larger than it is drawn.
+        // A small sign made of shapes is drawn larger here, because it may be shown larger than its own size.
         const int Small = 200,
             Finer = 3;
         if (picture.Draw != null && Math.Max(picture.Width, picture.Height) <= Small)
@@ -241,7 +242,7 @@ sealed class BundleWriter(Library library)
             return listed;
         var name = type.IsSZArray ? BundleTypes.ArrayName : (type.IsGenericType ? type.GetGenericTypeDefinition() : type).FullName!;
         if (!type.IsSZArray && BundleTypes.Named(name) == null)
-            throw new NotSupportedException($"A {type} can't travel in a file. It stands at {string.Join(" > ", way.Reverse())}");
+            throw new NotSupportedException($"A {type} can't be written to a file. It is at {string.Join(" > ", way.Reverse())}");
 
         int[] arguments = [.. (type.IsArray ? [type.GetElementType()!] : type.GenericTypeArguments).Select(t => TypeOf(t, whole).Number)];
         var fields = BundleTypes.HasOwnForm(type) ? [] : BundleTypes.FieldsOf(type, whole);

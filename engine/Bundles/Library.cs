@@ -3,22 +3,24 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>What every copy of the program has: people, sounds, surfaces. A bundle names such a thing in place of holding it.</summary>
-/// <remarks>It knows assets in static fields, and all that the resources hold which were asked for so far.</remarks>
+/// <summary>
+/// The things that every copy of the program has: people, sounds, surfaces. A bundle names such a thing instead of holding it.
+/// </summary>
+/// <remarks>It knows the assets in static fields, and everything in those resources that were asked for so far.</remarks>
 public sealed class Library
 {
     const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// To lend one toy of a larger resource, a whole house would have to be built between two pictures.
+    /// Larger resources lend nothing, because a whole house would have to be built between two pictures to lend one toy of it.
     const int MostThings = 200;
 
-    /// <summary>How a thing is found again: in a type's static field, or as the n-th of its kind and name in a resource.</summary>
+    /// <summary>Says how a thing is found again: in a type's static field, or as the n-th of its kind and name in a resource.</summary>
     internal readonly record struct Loan(bool IsField, string Place, string Name, int Number);
 
     readonly Dictionary<object, Loan> loans = new(ReferenceEqualityComparer.Instance);
 
-    /// <param name="lendsType">Whether the assets in a type's static fields count as installed.</param>
-    /// <param name="lendsPath">The same for a resource.</param>
+    /// <param name="lendsType">Returns whether the assets in a type's static fields count as installed.</param>
+    /// <param name="lendsPath">Returns whether the things in a resource count as installed.</param>
     public Library(Predicate<Type> lendsType, Predicate<string> lendsPath)
     {
         foreach (var type in BundleTypes.Assemblies.SelectMany(a => a.GetTypes()).Where(t => !t.ContainsGenericParameters && lendsType(t)))
@@ -41,7 +43,7 @@ public sealed class Library
 
     internal bool Lends(object thing, out Loan loan) => loans.TryGetValue(thing, out loan);
 
-    /// <summary>Nothing when this program doesn't have it.</summary>
+    /// <summary>Returns null if this program doesn't have the thing.</summary>
     internal static object? Find(Loan loan)
     {
         if (loan.IsField)
@@ -58,7 +60,7 @@ public sealed class Library
 
     static string NameOf(object thing) => $"{thing.GetType().Name} {(thing as Asset)?.Name ?? (thing as SceneObject)?.Name}";
 
-    /// <summary>The assets, objects and components of a resource, always in the same order.</summary>
+    /// <summary>Returns the assets, objects and components of a resource, always in the same order.</summary>
     static List<object> Within(object? resource)
     {
         var found = new List<object>();
@@ -70,7 +72,7 @@ public sealed class Library
         {
             if (value is null or string or ValueType or Delegate || !seen.Add(value))
                 return;
-            // Another template that it points to is a resource of its own.
+            // Other templates to which it points are resources of their own.
             if ((value as SceneObject ?? (value as Component)?.Object) is { } owner && owner.Root != resource)
                 return;
             if (value is Asset or SceneObject or Component)

@@ -3,15 +3,21 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>What a file from outside may name: the kinds of component that the game's own files carry, and the public operations that these call.</summary>
-/// <remarks>It is gathered from the game's own content, so whatever that begins to use may travel from then on, and nothing else.</remarks>
+/// <summary>
+/// Everything that a file from outside may name: the kinds of component that
+/// the game's own files hold, and the public operations that these call.
+/// </summary>
+/// <remarks>
+/// It is gathered from the game's own content. Anything that this content
+/// begins to use may be in a file from then on, and nothing else may.
+/// </remarks>
 public sealed class Vocabulary
 {
     readonly HashSet<string> words;
 
     Vocabulary(IEnumerable<string> words) => this.words = [.. words];
 
-    /// <summary>The content registers it under this path. Only the game's own thread may ask.</summary>
+    /// <summary>The resource path under which content registers it. Only the game's own thread may ask for it.</summary>
     public const string Path = "Vocabulary";
 
     internal static Vocabulary OfTheGame => Resources.Get<Vocabulary>(Path) ?? new([]);
@@ -22,7 +28,7 @@ public sealed class Vocabulary
 
     internal bool Has(ClipEvent happening) => words.Contains(Word(happening));
 
-    /// <summary>Whether this field may hold a template that is installed, and not brought by the file.</summary>
+    /// <summary>Returns whether this field may hold a template that is installed and didn't come with the file.</summary>
     internal bool Lends(FieldInfo? into) => into != null && words.Contains(Word(into));
 
     static string Word(FieldInfo holder) => $"{holder.DeclaringType!.FullName}.{holder.Name} holds what is installed";
@@ -31,7 +37,7 @@ public sealed class Vocabulary
 
     static string Word(Call call) => $"{call.Target!.GetType().FullName} {call.Operation}";
 
-    /// A clip is heard by whatever lies on the thing that plays it.
+    /// Only the operation counts, because a clip is heard by every component of the thing that plays it.
     static string Word(ClipEvent happening) => $"@{happening.Operation}";
 
     public void Write(BinaryWriter to)
@@ -43,7 +49,7 @@ public sealed class Vocabulary
 
     public static Vocabulary Read(BinaryReader from) => new([.. Enumerable.Range(0, from.ReadInt32()).Select(_ => from.ReadString())]);
 
-    /// <summary>All that would be named if these things were written.</summary>
+    /// <summary>Returns everything that would be named if these things were written.</summary>
     public static Vocabulary Of(IEnumerable<object> things, Library library)
     {
         var words = new HashSet<string>();

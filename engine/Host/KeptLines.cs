@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A file of the data folder that grows by lines. When it is full, it becomes the old one and a new one begins.</summary>
+/// <summary>A file in the data folder to which lines are added. When it is full, it is renamed to .old.txt and a new file begins.</summary>
 sealed class KeptLines(string name) : IDisposable
 {
     const int MostBytes = 4_000_000;

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Raises events that live longer than a scene.</summary>
 public static class Listeners
 {
-    /// <summary>Tells all listeners; one that fails is logged and doesn't keep it from the others.</summary>
+    /// <summary>Calls all listeners. If one fails, that is logged and the others are still called.</summary>
     public static void Raise(this Action? listeners)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The engine's log: kept for the developer's view and tests, and passed on to whoever listens. Any thread may write.</summary>
+/// <summary>The engine's log: kept for the developer's view and tests, and passed on to listeners. Any thread may write.</summary>
 public static class Log
 {
     const int Kept = 500;
@@ -20,10 +20,10 @@ public static class Log
         }
     }
 
-    /// <summary>How many errors were logged since the game began; a test that plays expects none.</summary>
+    /// <summary>How many errors were logged since the game began. Tests that play the game expect none.</summary>
     public static int Errors { get; private set; }
 
-    /// <summary>Only warnings and errors are written, for a player who wants no notes taken of what he does.</summary>
+    /// <summary>True if the player doesn't want notes taken of what he does. Then only warnings and errors are written.</summary>
     public static bool TellsOnlyOfTrouble { get; set; }
 
     public static void Write(string text)
@@ -53,7 +53,7 @@ public static class Log
         Add("error: " + text);
     }
 
-    /// <summary>Says a warning that would come back often only the first time.</summary>
+    /// <summary>Writes a warning only the first time. For warnings that would otherwise be repeated often.</summary>
     public static void Once(string text)
     {
         lock (lines)
@@ -62,10 +62,10 @@ public static class Log
         Warn(text);
     }
 
-    /// <summary>An exception in a callback ends that callback, not the step.</summary>
+    /// <summary>Logs an exception in a callback. It ends that callback, but not the step.</summary>
     public static void Failure(Component? where, Exception e) => Error($"{where?.ToString() ?? "a listener"}: {e}");
 
-    /// <summary>Keeps in the data folder, too, what goes wrong and has gone wrong so far.</summary>
+    /// <summary>Writes warnings and errors to a file in the data folder as well, including those logged so far.</summary>
     internal static void Open()
     {
         Close();
@@ -75,7 +75,7 @@ public static class Log
             file.Add(line);
     }
 
-    /// <summary>Keeps there all the rest as well, for a developer.</summary>
+    /// <summary>Writes everything else to that file too, for a developer.</summary>
     public static void KeepAll()
     {
         keepsAll = true;
@@ -83,7 +83,7 @@ public static class Log
             file?.Add(line);
     }
 
-    /// <summary>Whether a line tells of something that went wrong.</summary>
+    /// <summary>Returns whether a line is a warning or an error.</summary>
     public static bool IsTrouble(string line) => line.StartsWith("warning: ") || line.StartsWith("error: ");
 
     internal static void Close() => file?.Dispose();

@@ -2,25 +2,25 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Returns to the machine what the last scene used. Both the runtime and the C library would keep it for themselves.</summary>
+/// <summary>Returns the memory of the last scene to the machine; otherwise both the runtime and the C library would keep it.</summary>
 public static unsafe class Memory
 {
-    // The C library's numbers for the size from which a block is returned as soon as it is freed, and for how much it keeps free.
+    // The C library's codes for two settings: from which size a freed block is returned at once, and how much free memory is kept.
     const int ReturnedFrom = -3,
         KeptFree = -1,
         Megabyte = 1 << 20;
 
-    // Only the usual C library of Linux needs to be asked, and only that one can be.
+    // Only the usual C library of Linux keeps memory like this, and only that one has these functions.
     static readonly delegate* unmanaged<nuint, int> trim = (delegate* unmanaged<nuint, int>)Library("malloc_trim");
     static readonly delegate* unmanaged<int, int, int> set = (delegate* unmanaged<int, int, int>)Library("mallopt");
 
     static nint Library(string operation) =>
         OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), operation, out var found) ? found : 0;
 
-    /// <summary>A scene with rooms begins: what the one before and the menus after it didn't show is given up.</summary>
+    /// <summary>A scene with rooms begins: frees whatever neither the previous one nor the menus since have shown.</summary>
     internal static void NextStage()
     {
-        // Pictures and rooms go back one by one. The library would keep them, and they would lie about in pieces.
+        // Returns pictures and rooms to the machine as soon as they are freed. The library would keep them as scattered free pieces.
         KeepBlocks(upTo: 1);
         OnCard.NextStage();
         Painting.GiveUpImages();
@@ -28,7 +28,10 @@ public static unsafe class Memory
             Mesh.GiveUpUnused();
     }
 
-    /// <summary>All rooms are there. Each picture takes and frees large blocks, which would take long to get anew.</summary>
+    /// <summary>
+    /// All rooms are loaded. Keeps large freed blocks from now on, because each
+    /// picture needs some, and getting them from the machine again takes long.
+    /// </summary>
     internal static void StageIsSet() => KeepBlocks(upTo: 32);
 
     static void KeepBlocks(int upTo)
@@ -39,10 +42,10 @@ public static unsafe class Memory
         set(KeptFree, 2 * upTo * Megabyte);
     }
 
-    /// <summary>Frees large lists too, while the game goes on.</summary>
+    /// <summary>Collects all garbage, large lists included, while the game goes on.</summary>
     internal static void CollectBeside() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
-    /// <summary>Takes a tenth of a second; for behind a loading screen.</summary>
+    /// <summary>Returns all unused memory. Takes a tenth of a second, so call it behind a loading screen.</summary>
     public static void GiveBack()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>What the engine is told of the program that it serves, before a run begins.</summary>
+/// <summary>What the program tells the engine about itself before a run begins.</summary>
 public static class Product
 {
-    /// <summary>Names the program's folder among the user's data.</summary>
+    /// <summary>The name of the program's folder in the user's data.</summary>
     public static string Folder { get; set; } = "game";
 
     /// <summary>What the player reads while models, pictures and sounds are made for the first time.</summary>

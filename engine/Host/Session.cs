@@ -7,7 +7,7 @@ public static class Session
 {
     static readonly Dictionary<Assembly, StaticState> statics = [];
 
-    /// <summary>Clears whatever ran before and readies the engine; the caller then loads the first scene.</summary>
+    /// <summary>Clears the previous run and readies the engine; the caller then loads the first scene.</summary>
     /// <param name="rules">Assemblies whose static fields belong to the run.</param>
     /// <param name="content">Assemblies whose marked builders are registered.</param>
     public static void Begin(IEnumerable<Assembly> rules, IEnumerable<Assembly> content, string? dataFolder = null, int seed = 1)
@@ -67,7 +67,10 @@ public static class Session
     /// <summary>The window is minimised; game and sound stand still.</summary>
     public static bool IsPaused { get; private set; }
 
-    /// <summary>An ad or another page from outside held the game when the window was minimised. It still does on the player's return, so the game needs no pause of its own.</summary>
+    /// <summary>
+    /// True if an ad or another page from outside was open when the window was minimised.
+    /// It is still open on the player's return, so the game needs no pause of its own.
+    /// </summary>
     public static bool WasInterrupted { get; private set; }
 
     /// <summary>How long the window was minimised the last time, by the player's clock.</summary>
@@ -86,7 +89,7 @@ public static class Session
         else
             Away = IsPaused ? Time.Today - minimisedAt : default;
         IsPaused = paused;
-        // What they save belongs together, as that of a step does.
+        // Whatever the components save here is written together, as in a game step.
         Preferences.BeginStep();
         Tell(c => c.Traits.HearsPaused, c => c.OnPaused(paused));
         Preferences.EndStep();
@@ -94,10 +97,10 @@ public static class Session
             Preferences.Save();
     }
 
-    /// <summary>Ends the run: paused is raised before quit, then every object is told, then preferences are written.</summary>
+    /// <summary>Ends the run: tells all components first of a pause, then of the end, and writes the preferences.</summary>
     public static void End()
     {
-        // A minimised game was told when it was; that moment counts, not this one.
+        // A minimised game was told of the pause when that happened, and isn't told again.
         if (!IsPaused)
             Pause(true);
         Tell(c => c.Traits.HearsQuit, c => c.OnQuit());

@@ -51,7 +51,7 @@ sealed class StaticState
             contents.Restore();
     }
 
-    /// <summary>What a list, set, dictionary or array held.</summary>
+    /// <summary>The start contents of a list, set, dictionary or array.</summary>
     abstract class Contents
     {
         public abstract void Restore();

@@ -2,20 +2,23 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Where the program was started from. Windows would open a black one beside the game if the program didn't go without.</summary>
+/// <summary>
+/// The terminal that the program was started from. The program has none of
+/// its own, because on Windows that would be a black window beside the game.
+/// </summary>
 public static partial class Terminal
 {
     const int OfParent = -1,
         ErrorSign = 0x10;
 
-    /// <summary>What is written from now on is seen there, also on Windows.</summary>
+    /// <summary>Shows in that terminal whatever is written from now on, even on Windows.</summary>
     public static void Join()
     {
         if (OperatingSystem.IsWindows())
             AttachConsole(OfParent);
     }
 
-    /// <summary>Says why the program can't go on. Who has no terminal on Windows reads it in a box.</summary>
+    /// <summary>Says why the program can't go on. A player on Windows who has no terminal reads it in a message box.</summary>
     public static void Complain(string why)
     {
         Console.Error.WriteLine(why);

@@ -1,9 +1,11 @@
 namespace Engine;
 
-/// <summary>Files that nobody ever finds half written.</summary>
+/// <summary>Writes files so that nobody ever finds one half written.</summary>
 public static class WholeFile
 {
-    /// <summary>Writes a file so that it appears whole or not at all; a failure leaves the old one, and nothing beside it.</summary>
+    /// <summary>
+    /// Writes a file so that it appears whole or not at all; after a failure the old file is still there, and nothing is left beside it.
+    /// </summary>
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);

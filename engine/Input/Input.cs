@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What can happen at the keyboard and the pointer.</summary>
+/// <summary>Everything that can happen on the keyboard and with the pointer.</summary>
 public enum InputKind
 {
     KeyDown,
@@ -18,12 +18,12 @@ public enum InputKind
     PointerUp,
     Wheel,
 
-    /// The window lost the focus: whatever is held is let go, without an effect.
+    /// The window lost the focus: held keys and the pointer are let go, but don't count as released.
     FocusLost,
 
     FocusGained,
 
-    /// What is fed after this reaches the game one step later than what was fed before.
+    /// Whatever is fed after this reaches the game one step later than what was fed before it.
     NextStep,
 }
 
@@ -48,7 +48,7 @@ public static class Input
 {
     readonly record struct Event(InputKind Kind, Key Key, Vector2 Value);
 
-    /// <summary>What one kind of step sees of it.</summary>
+    /// <summary>The input that one kind of step sees.</summary>
     struct View
     {
         public KeySet Pressed,
@@ -87,10 +87,12 @@ public static class Input
 
     public static bool WasReleased(Key key) => Seen.Released.Has(key) && !taken.Has(key);
 
-    /// <summary>The keys that went down in this step, in their order.</summary>
+    /// <summary>The keys that went down in this step, in the order they were pressed.</summary>
     internal static readonly List<Key> Typed = [];
 
-    /// <summary>Keeps the rest of this press, up to the release, from everyone who asks later: one press closes one thing.</summary>
+    /// <summary>
+    /// Hides this press, up to its release, from everything that asks for the key later, so that one press closes only one thing.
+    /// </summary>
     public static void Take(Key key) => taken.Add(key);
 
     /// <summary>The pointer in pixels from the upper left, and how far it moved since the last step of this kind.</summary>
@@ -102,7 +104,7 @@ public static class Input
     public static bool PointerPressed => Seen.PointerPressed;
     public static bool PointerReleased => Seen.PointerReleased;
 
-    /// <summary>The pressed pointer as a finger, also in the step in which it is lifted.</summary>
+    /// <summary>The pressed pointer as a finger, up to and including the step in which it is lifted.</summary>
     public static Touch? Touch =>
         !IsPointerDown && !PointerReleased
             ? null
@@ -117,7 +119,7 @@ public static class Input
                 (float)(Time.ExactReal - touchedAt)
             );
 
-    /// <summary>The pointer is hidden and turns the view; the look pad decides it.</summary>
+    /// <summary>True while the pointer is hidden and turns the view. The look pad decides that.</summary>
     public static bool IsCaptured { get; internal set; }
 
     public static bool HasFocus { get; private set; } = true;
@@ -128,10 +130,10 @@ public static class Input
 
     public static void Feed(InputKind kind, Vector2 value) => coming.Enqueue(new(kind, Key.None, value));
 
-    /// <summary>Something was fed that no step has seen yet.</summary>
+    /// <summary>True if something was fed that no step has seen yet.</summary>
     public static bool IsComing => coming.Count > 0;
 
-    /// <summary>How far the hidden pointer moved that no step of the kind which turns the view has seen yet.</summary>
+    /// <summary>How far the hidden pointer has moved since the last step that could turn the view: a physics step or a game step.</summary>
     internal static Vector2 ComingMove(bool forPhysics)
     {
         var move = forPhysics ? physics.Move : default;
@@ -143,7 +145,7 @@ public static class Input
 
     // -- steps
 
-    /// <summary>A physics step asks, not a step of the game.</summary>
+    /// <summary>True while a physics step is running and reads the input.</summary>
     internal static bool IsPhysicsStep { get; private set; }
 
     internal static void BeginStep()
@@ -172,7 +174,9 @@ public static class Input
         physics = default;
     }
 
-    /// <summary>A press and its release, or a release and the next press, wait for different steps; so does a move after a click.</summary>
+    /// <summary>
+    /// False if an event has to wait for the next step: a release after its press, a press after its release, or a move after a click.
+    /// </summary>
     static bool Fits(in Event next) =>
         next.Kind switch
         {

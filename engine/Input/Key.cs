@@ -71,7 +71,7 @@ public enum Key
 /// <summary>Keys as the player reads them on buttons.</summary>
 public static class KeyNames
 {
-    /// <summary>What stands on the key.</summary>
+    /// <summary>The label on the key.</summary>
     public static string Cap(this Key key) =>
         key switch
         {

@@ -6,8 +6,8 @@ namespace Engine;
 
 /// <summary>Presses and releases of the left button that the window hasn't taken in yet, in the order they came.</summary>
 /// <remarks>
-/// The window only tells whether the button is down now, so a click that is shorter than a picture would be lost. On Linux its queue
-/// can be looked through before; elsewhere nothing is found here.
+/// The window only tells whether the button is down now, so a click that is shorter than a picture would be lost.
+/// On Linux the window's queue of events can be searched beforehand; on other systems nothing is found here.
 /// </remarks>
 static unsafe partial class WaitingClicks
 {

@@ -3,10 +3,10 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Feeds what is done at the real window, and hides the pointer while it is captured.</summary>
+/// <summary>Feeds the game the keys and the pointer of the real window, and hides the pointer while it is captured.</summary>
 public static class WindowInput
 {
-    /// The window's keys in the order of ours.
+    /// The window's keys, each with the game's name for it.
     static readonly (KeyboardKey From, Key To)[] keys =
     [
         .. Range(KeyboardKey.A, Key.A, 26),
@@ -37,7 +37,7 @@ public static class WindowInput
         isPointerDown;
     static Vector2 pointer;
 
-    /// The window took this press for itself, so that the game doesn't hear of it.
+    /// The key that has just switched the full screen on or off. The game doesn't hear of that press.
     static KeyboardKey ownKey;
 
     static Vector2 Corner => new(Screen.Left, 0);

@@ -2,10 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Walks by itself to a destination over the walkable mesh, through doors and up the stairs. Nobody gets out of another's way.</summary>
+/// <summary>
+/// Walks by itself to a destination over the walkable mesh, through doors and up the stairs. Agents don't avoid each other.
+/// </summary>
 /// <remarks>
-/// It never loses its way: switched off and on, put down elsewhere or pushed aside, it goes on to its destination from there.
-/// A place that can't be reached is approached as near as possible.
+/// An agent that is switched off and on, moved elsewhere or pushed aside goes on to its
+/// destination from there. If it can't reach the destination, it goes as near as possible.
 /// </remarks>
 public sealed class Agent : Component
 {
@@ -18,10 +20,10 @@ public sealed class Agent : Component
     /// <summary>Stands still but keeps its path.</summary>
     public bool IsStopped;
 
-    /// <summary>Stands still whatever it is told meanwhile, and goes on when this is off again.</summary>
+    /// <summary>Stands still until this is false again, whatever it is told in the meantime.</summary>
     public bool IsHeld;
 
-    /// <summary>How far before a corner the turn around it begins.</summary>
+    /// <summary>How many metres before a corner the turn around it begins.</summary>
     const float Rounding = 0.35f;
 
     readonly List<Vector3> corners = [];
@@ -34,7 +36,9 @@ public sealed class Agent : Component
     bool isUnderWay,
         isStale;
 
-    /// <summary>Where it walks to, or its own place when it doesn't walk. <see cref="Remaining"/> is right as soon as this is set.</summary>
+    /// <summary>
+    /// Where it is walking to, or its own place if it isn't walking. <see cref="Remaining"/> is up to date as soon as this is set.
+    /// </summary>
     public Vector3 Destination
     {
         get => isUnderWay ? destination : Position;
@@ -48,10 +52,13 @@ public sealed class Agent : Component
         }
     }
 
-    /// <summary>Metres left along the path; endless without one.</summary>
+    /// <summary>Metres left along the path; infinite without a path.</summary>
     public float Remaining => HasPath ? Vector3.Distance(Position, corners[next]) + beyond : float.PositiveInfinity;
 
-    /// <summary>Metres that it will walk until somebody who stands still is no farther from it than this; endless if it passes him by.</summary>
+    /// <summary>
+    /// Metres that it will walk until it is <paramref name="within"/> metres
+    /// of somebody who stands still; infinite if it never gets that near.
+    /// </summary>
     public float WayTo(Vector3 somebody, float within)
     {
         if (!HasPath)
@@ -73,7 +80,7 @@ public sealed class Agent : Component
 
     public Vector3 Velocity { get; private set; }
 
-    /// <summary>It walks, or stands where its path ended.</summary>
+    /// <summary>True while it walks, and afterwards while it stands at the end of its path.</summary>
     public bool HasPath
     {
         get
@@ -86,7 +93,7 @@ public sealed class Agent : Component
 
     public bool IsOnMesh => IsRunning && Navigation.Nearest(Position, 1) != null;
 
-    /// <summary>The ladder or slide on which it is. It crosses by itself; whoever wants to carry it over stops it and calls <see cref="FinishLink"/>.</summary>
+    /// <summary>The ladder or slide that it is crossing, or null.</summary>
     public WayLink? OnLink
     {
         get
@@ -108,7 +115,7 @@ public sealed class Agent : Component
         Velocity = default;
     }
 
-    /// <summary>Puts it down elsewhere on the mesh, where it stays; false if there is no ground near.</summary>
+    /// <summary>Moves it to another place on the mesh, where it stays. Returns false if there is no ground near.</summary>
     public bool Warp(Vector3 position)
     {
         if (Navigation.Nearest(position, Navigation.Reach) is not { } ground)
@@ -162,7 +169,7 @@ public sealed class Agent : Component
         pace = MathF.Min(pace + Acceleration * seconds, Speed);
         var way = MathF.Min(pace, 0.1f + MathF.Sqrt(2 * Acceleration * rest)) * seconds;
 
-        // Who has to turn round first does so nearly on the spot.
+        // An agent that has to turn round does so almost on the spot.
         if (TurnsWithPath)
             way *= Math.Clamp(1.75f - MathF.Abs(Aside(corners[next] - Position)) / 90, 0.2f, 1);
         way = MathF.Min(way, rest);
@@ -193,7 +200,7 @@ public sealed class Agent : Component
 
     float Heading => Turn.PitchYaw(Object.Forward).Yaw;
 
-    /// <summary>By how many degrees a direction lies to the right.</summary>
+    /// <summary>Returns how many degrees to the right of its heading a direction points.</summary>
     float Aside(Vector3 direction) =>
         direction.X * direction.X + direction.Z * direction.Z < 1e-8f ? 0 : Turn.Signed(Turn.PitchYaw(direction).Yaw - Heading);
 
@@ -210,7 +217,7 @@ public sealed class Agent : Component
         }
         if (Vector3.DistanceSquared(leftAt, corners[0]) > 1e-4f)
         {
-            // From a chair or a bed the first steps lead to the ground.
+            // An agent on a chair or a bed first steps down to the ground.
             corners.Insert(0, leftAt);
             for (var i = 0; i < links.Count; i++)
                 links[i] = links[i] with { Corner = links[i].Corner + 1 };

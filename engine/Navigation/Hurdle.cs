@@ -2,11 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A line on the ground that a way rather goes round, such as the sill of a locked door.</summary>
-/// <param name="Cost">Metres of detour that are better than crossing it. As it stands, it is crossed only where there is no other way.</param>
+/// <summary>A line on the ground that paths avoid, such as the sill of a locked door.</summary>
+/// <param name="Cost">How many metres of detour are better than crossing it.
+/// With the default it is crossed only where there is no other way.</param>
 public readonly record struct Hurdle(Vector3 From, Vector3 To, float Cost = 200)
 {
-    /// <summary>A way leads over it.</summary>
+    /// <summary>Returns whether a path crosses it.</summary>
     public bool IsCrossed(IReadOnlyList<Vector3> way)
     {
         for (var i = 1; i < way.Count; i++)
@@ -19,7 +20,7 @@ public readonly record struct Hurdle(Vector3 From, Vector3 To, float Cost = 200)
         return false;
     }
 
-    /// <param name="height">Of the ground where the step is taken.</param>
+    /// <param name="height">The height of the ground where the step is taken.</param>
     internal bool IsCrossed(Vector2 from, Vector2 to, float height)
     {
         Vector2 a = new(From.X, From.Z),

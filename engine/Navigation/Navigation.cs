@@ -3,21 +3,21 @@ using System.Security.Cryptography;
 
 namespace Engine;
 
-/// <summary>Ways over the walkable mesh of the active scene.</summary>
+/// <summary>Finds paths over the walkable mesh of the active scene.</summary>
 /// <remarks>
-/// The mesh is made from the solid colliders of things that stand still when somebody first asks for a way, and kept for the
-/// next time. Call <see cref="Prepare"/> behind a loading screen to have it ready.
+/// The mesh is made when a path is first asked for, from the solid colliders that stand still, and
+/// is kept for the next time. Call <see cref="Prepare"/> behind a loading screen to have it ready.
 /// </remarks>
 public static class Navigation
 {
-    /// <summary>How far off the mesh a way may begin and end: somebody on a chair, a thing on a shelf.</summary>
+    /// <summary>How many metres off the mesh a path may begin and end: somebody may sit on a chair, a thing may be on a shelf.</summary>
     internal const float Reach = 3;
 
     static readonly List<WayLink> links = [];
     static WalkableMesh? mesh;
     static PathFinder? finder;
 
-    /// <summary>The mesh in use; setting it saves making one.</summary>
+    /// <summary>The mesh in use. It is made when it is first needed, unless one was set before.</summary>
     public static WalkableMesh Mesh
     {
         get
@@ -33,7 +33,9 @@ public static class Navigation
         }
     }
 
-    /// <summary>Fills <paramref name="corners"/> with the way, both ends included; false and empty when there is none.</summary>
+    /// <summary>
+    /// Fills <paramref name="corners"/> with the path, both ends included. Returns false and leaves it empty if there is no path.
+    /// </summary>
     public static bool Path(Vector3 from, Vector3 to, List<Vector3> corners, IReadOnlyList<Hurdle>? hurdles = null)
     {
         if (Find(from, to, corners, null, hurdles) && finder!.ReachedGoal)
@@ -42,8 +44,10 @@ public static class Navigation
         return false;
     }
 
-    /// <summary>Finds the way to a place, or to the nearest one that can be reached; false when there is no ground near either end.</summary>
-    /// <param name="links">Is told at which corners links begin.</param>
+    /// <summary>
+    /// Finds the path to a place, or to the nearest place that can be reached. Returns false if there is no ground near one of the ends.
+    /// </summary>
+    /// <param name="links">Filled with the links on the path and the corners at which they begin.</param>
     internal static bool Approach(Vector3 from, Vector3 to, List<Vector3> corners, List<(int Corner, WayLink Link)> links) =>
         Find(from, to, corners, links, null);
 
@@ -72,7 +76,7 @@ public static class Navigation
         return true;
     }
 
-    /// <summary>The walkable point next to this one, if there is one within reach.</summary>
+    /// <summary>Returns the nearest walkable point, or null if there is none within that distance.</summary>
     public static Vector3? Nearest(Vector3 point, float within) => Mesh.Nearest(point, within, out var place) < 0 ? null : place;
 
     public static float Length(IReadOnlyList<Vector3> corners)
@@ -83,7 +87,7 @@ public static class Navigation
         return length;
     }
 
-    /// <summary>Makes the mesh anew from what stands in the scene now, or reads it if the same things stood there before.</summary>
+    /// <summary>Makes the mesh from what the scene holds now, or reads the kept one if the same things were there before.</summary>
     public static void Prepare()
     {
         var solids = Solids();
@@ -102,7 +106,7 @@ public static class Navigation
         );
     }
 
-    /// <summary>All that stands still and that nobody walks through.</summary>
+    /// <summary>Everything that stands still and can't be walked through.</summary>
     internal static Hull[] Solids()
     {
         Colliders.Follow();
@@ -125,7 +129,7 @@ public static class Navigation
         finder = null;
     }
 
-    /// <summary>Another scene stands there now.</summary>
+    /// <summary>Forgets the mesh, because another scene has taken the place of this one.</summary>
     internal static void Forget()
     {
         mesh = null;

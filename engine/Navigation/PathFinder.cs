@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds the shortest way over a walkable mesh and pulls it tight around the corners.</summary>
+/// <summary>Finds the shortest path over a walkable mesh and pulls it tight around the corners.</summary>
 sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
 {
-    /// <summary>How far the ground may lie off the straight line between two corners.</summary>
+    /// <summary>How many metres the ground may be above or below the straight line between two corners.</summary>
     const float Unevenness = 0.08f;
     const int None = -1;
 
@@ -16,7 +16,7 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
         public float Cost;
         public Vector2 Entry;
 
-        // How it was reached: by a gate, or by a link.
+        // How the field was reached: from which other field, and through which gate or over which link.
         public int From,
             Gate,
             Link;
@@ -29,14 +29,14 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
         way = [];
     int search;
 
-    /// <summary>What the next way goes round if it can.</summary>
+    /// <summary>The hurdles that the next path avoids if it can.</summary>
     public IReadOnlyList<Hurdle> Hurdles = [];
 
-    /// <summary>False when the last way only came as near as possible.</summary>
+    /// <summary>False if the last path couldn't reach its goal, and ends as near to it as possible.</summary>
     public bool ReachedGoal { get; private set; }
 
-    /// <summary>Fills the corners with the way between two places of the mesh.</summary>
-    /// <param name="linksAt">Is told at which corner a link begins.</param>
+    /// <summary>Fills the corners with the path between two places of the mesh.</summary>
+    /// <param name="linksAt">Filled with the links on the path and the corners at which they begin.</param>
     public void Find(
         int startField,
         Vector3 start,
@@ -100,7 +100,7 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
 
     // -- which fields to cross
 
-    /// <summary>Gives the goal, or the reachable field next to it.</summary>
+    /// <summary>Returns the goal, or the reachable field nearest to it.</summary>
     int Search(int start, Vector2 from, int goal, Vector3 goalPlace)
     {
         search++;
@@ -177,7 +177,7 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
         return 0;
     }
 
-    /// <summary>Where the shortest way between two points crosses a gate.</summary>
+    /// <summary>Returns the point at which the shortest path between two points crosses a gate.</summary>
     static Vector2 BestThrough(in WalkableMesh.Gate gate, Vector2 from, Vector2 to)
     {
         Vector2 min = Vector2.Min(gate.Left, gate.Right),

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// The free cells merged into few large rectangles, and the gates between those.
+/// Merges the free cells into few large rectangles, and finds the gates between these.
 sealed partial class WalkableBaker
 {
     WalkableMesh MergeIntoFields()
@@ -54,7 +54,7 @@ sealed partial class WalkableBaker
         return mesh;
     }
 
-    /// <summary>All open surfaces, those first that are the corner of the largest free square.</summary>
+    /// <summary>Returns all open surfaces, those first at which the largest free squares begin.</summary>
     int[] LargestSquaresFirst()
     {
         var size = new byte[heights.Length];
@@ -85,7 +85,7 @@ sealed partial class WalkableBaker
     /// <summary>Grows a rectangle from one cell as far as free cells go, a whole side at a time.</summary>
     sealed class Growth(WalkableBaker baker, int[] owner)
     {
-        // The outermost cells, from west to east and from south to north.
+        // The cells along each side of the rectangle, from west to east or from south to north.
         List<int> northSide = [],
             eastSide = [],
             southSide = [],
@@ -157,7 +157,7 @@ sealed partial class WalkableBaker
         for (var i = 1; i < field.Width; i++)
             southEast = east[southEast];
 
-        // Seen on the way out, the west end of the north side lies left, and so on round the field.
+        // On the way out to the north, the west end of that side is on the left. The other three sides follow from that.
         AddSide(northWest, east, north, field.Width, i => mesh.CornerOf(field.X + i, field.Z + field.Depth), startIsLeft: true);
         AddSide(southEast, north, east, field.Depth, i => mesh.CornerOf(field.X + field.Width, field.Z + i), startIsLeft: false);
         AddSide(corner, east, south, field.Width, i => mesh.CornerOf(field.X + i, field.Z), startIsLeft: false);

@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds out where one can walk among solid things.</summary>
+/// <summary>Works out where people can walk among solid things.</summary>
 /// <remarks>
-/// The ground plan is cut into fine cells. Each upright column of cells knows the surfaces on which one can stand; surfaces
-/// of neighbouring columns are joined where one can step across. What lies too near to a wall or an edge is taken away, and
-/// the rest is merged into few large rectangles.
+/// The ground plan is cut into fine cells. Each upright column of cells knows the surfaces on which
+/// somebody can stand, and surfaces of neighbouring columns are joined if he can step across. Surfaces
+/// too near to a wall or an edge are removed, and the rest is merged into few large rectangles.
 /// </remarks>
 sealed partial class WalkableBaker
 {
-    /// <summary>Raise it when the same things give another mesh, so that kept ones are made anew.</summary>
+    /// <summary>Raise this when the same things result in a different mesh, so that kept meshes are made again.</summary>
     public const int Version = 1;
 
     const float CellSize = 0.1f,
@@ -19,7 +19,7 @@ sealed partial class WalkableBaker
         StepHeight = 0.3f,
         SlopeLimit = 50;
 
-    /// <summary>Smaller spots that nothing leads to are tops of furniture.</summary>
+    /// <summary>Square metres. Smaller spots are tops of furniture, unless a ladder or the like leads there.</summary>
     const float SmallestIsland = 4;
     const int MostCells = 1_500_000,
         RowsPerBand = 8,
@@ -49,14 +49,14 @@ sealed partial class WalkableBaker
             bounds = new(Vector3.Min(bounds.Min, solid.Bounds.Min), Vector3.Max(bounds.Max, solid.Bounds.Max));
         cell = MathF.Max(CellSize, MathF.Sqrt(bounds.Size.X * bounds.Size.Z / MostCells));
 
-        // Whole cells from a whole number on, so that walls on round numbers end where cells do.
+        // The grid begins at a multiple of the cell size, so that walls at round numbers end where cells do.
         origin = new(MathF.Floor(bounds.Min.X / cell) * cell, MathF.Floor(bounds.Min.Z / cell) * cell);
         width = (int)MathF.Ceiling((bounds.Max.X - origin.X) / cell);
         depth = (int)MathF.Ceiling((bounds.Max.Z - origin.Y) / cell);
         firstOfColumn = new int[width * depth + 1];
     }
 
-    /// <param name="landings">Where ladders and the like end: the ground there is kept, however small.</param>
+    /// <param name="landings">Where ladders and the like end. The ground there is kept, however small it is.</param>
     public static WalkableMesh Bake(Hull[] solids, Vector3[] landings)
     {
         if (solids.Length == 0)
@@ -283,7 +283,7 @@ sealed partial class WalkableBaker
                 yield return i;
     }
 
-    /// <summary>Makes a ramp of stairs, so that nobody hops along them.</summary>
+    /// <summary>Turns stairs into a ramp, so that nobody hops along them.</summary>
     void EvenOutSteps()
     {
         foreach (var (forth, back) in new[] { (east, west), (north, south), (east, west), (north, south) })

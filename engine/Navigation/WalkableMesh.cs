@@ -2,13 +2,15 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where one can walk in a scene: upright rectangles of the ground, joined where one can step from one to the next.</summary>
+/// <summary>
+/// The ground of a scene that can be walked on: rectangles along the axes, joined where somebody can step from one to the next.
+/// </summary>
 public sealed class WalkableMesh : Asset
 {
-    /// <summary>A rectangle in cells, from its south-western cell on.</summary>
+    /// <summary>A rectangle measured in cells; X and Z are those of its south-western cell.</summary>
     internal readonly record struct Field(int X, int Z, int Width, int Depth, int FirstHeight, int FirstGate, int GateCount);
 
-    /// <summary>A side that two fields share. On the way to the other field, <see cref="Left"/> lies left.</summary>
+    /// <summary>A side that two fields share. On the way to the other field, <see cref="Left"/> is on the left.</summary>
     internal readonly record struct Gate(int To, Vector2 Left, Vector2 Right);
 
     const float HeightUnit = 0.002f;
@@ -29,7 +31,7 @@ public sealed class WalkableMesh : Asset
 
     public bool IsEmpty => Fields.Length == 0;
 
-    /// <summary>The corners of each rectangle on the ground, in their order around it; to look at.</summary>
+    /// <summary>The corners of each rectangle on the ground, in order around it, for drawing the mesh.</summary>
     public IEnumerable<Vector3[]> Outlines =>
         Enumerable
             .Range(0, Fields.Length)
@@ -43,14 +45,16 @@ public sealed class WalkableMesh : Asset
 
     internal static short ToUnits(float height) => (short)Math.Clamp(MathF.Round(height / HeightUnit), short.MinValue, short.MaxValue);
 
-    /// <summary>The south-western corner of a cell. Always worked out alike, so that corners in one line are exactly so.</summary>
+    /// <summary>
+    /// The south-western corner of a cell. All corners are worked out here, so that those in one line have exactly the same coordinate.
+    /// </summary>
     internal Vector2 CornerOf(int x, int z) => Origin + new Vector2(x, z) * Cell;
 
     internal Vector2 Min(in Field field) => CornerOf(field.X, field.Z);
 
     internal Vector2 Max(in Field field) => CornerOf(field.X + field.Width, field.Z + field.Depth);
 
-    /// <summary>The height of the ground, even between the cells.</summary>
+    /// <summary>Returns the height of the ground at a place, blended between the cells around it.</summary>
     internal float HeightAt(int fieldNumber, Vector2 place)
     {
         ref readonly var field = ref Fields[fieldNumber];
@@ -68,7 +72,10 @@ public sealed class WalkableMesh : Asset
 
     short Height(in Field field, int x, int z) => Heights[field.FirstHeight + z * field.Width + x];
 
-    /// <summary>The field next to a point and the place in it, or -1. A place below the point counts as nearer than one above it.</summary>
+    /// <summary>
+    /// Returns the field nearest to a point, with the nearest place in it,
+    /// or -1. A place below the point counts as nearer than one above it.
+    /// </summary>
     internal int Nearest(Vector3 point, float within, out Vector3 place)
     {
         place = point;
@@ -105,7 +112,7 @@ public sealed class WalkableMesh : Asset
     int BucketsAcross => Width / CellsPerBucket + 1;
     int BucketsAlong => Depth / CellsPerBucket + 1;
 
-    /// <summary>The field has one height, within two centimetres.</summary>
+    /// <summary>True if the whole field has the same height, within two centimetres.</summary>
     internal bool IsLevel(int field) => isLevel[field];
 
     internal void Index()

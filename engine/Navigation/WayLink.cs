@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A way that is no ground, such as a ladder or a slide: from the object to another place, in that direction only.</summary>
+/// <summary>
+/// A way that isn't on the ground, such as a ladder or a slide. It leads from the object to another place, in that direction only.
+/// </summary>
 public sealed class WayLink : Component
 {
     /// <summary>Where it leads to, in the object's own space.</summary>

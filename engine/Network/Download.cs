@@ -3,41 +3,43 @@ using System.Net.Sockets;
 
 namespace Engine;
 
-/// <summary>One errand of <see cref="Downloads"/>. Its work is done on other threads; whoever waits for it calls <see cref="Advance"/> once a frame.</summary>
+/// <summary>
+/// One job of <see cref="Downloads"/>. Other threads do the work; its owner calls <see cref="Advance"/> once a frame until it is done.
+/// </summary>
 public sealed class Download : IDisposable
 {
     readonly CancellationTokenSource cancel = new();
     readonly IEnumerator<Task> steps;
     Task running = Task.CompletedTask;
 
-    /// <param name="work">Gives one piece of work after the other; each may build on the one before.</param>
+    /// <param name="work">Returns one piece of work after the other. Each may use what the previous ones did.</param>
     internal Download(Func<Download, IEnumerable<Task>> work) => steps = work(this).GetEnumerator();
 
     public bool IsDone { get; private set; }
     public float Progress { get; internal set; }
 
-    /// <summary>Why it failed, when it did.</summary>
+    /// <summary>Why it failed, or null.</summary>
     public string? Error { get; private set; }
 
-    /// <summary>It failed because the file that came is damaged, or holds what no chapter may.</summary>
+    /// <summary>True if it failed because the file is damaged, or holds something that isn't allowed in a chapter.</summary>
     public bool IsDamaged { get; private set; }
 
-    /// <summary>It came whole, but the disk is full, or keeps nothing for another reason.</summary>
+    /// <summary>True if the file came whole, but the disk is full or can't keep it for another reason.</summary>
     public bool HasNoRoom { get; internal set; }
 
-    /// <summary>What it brought, when it didn't.</summary>
+    /// <summary>The file that <see cref="Downloads.Find"/> found on the server.</summary>
     public StoredFile? Found { get; internal set; }
 
     public Bundle? Bundle { get; internal set; }
 
-    /// <summary>Ends what runs when the other side has been silent for so long.</summary>
+    /// <summary>Returns a token that cancels the running work if the other side stays silent for this long.</summary>
     internal CancellationToken Within(float seconds)
     {
         cancel.CancelAfter(TimeSpan.FromSeconds(seconds));
         return cancel.Token;
     }
 
-    /// <summary>The other side has done its part; the game may take its time with the next.</summary>
+    /// <summary>The other side has answered, so the time limit ends: the game may take its time with the next piece of work.</summary>
     internal void Answered() => cancel.CancelAfter(Timeout.Infinite);
 
     public void Advance()
@@ -70,7 +72,7 @@ public sealed class Download : IDisposable
                 or SocketException
                 or OperationCanceledException;
 
-    /// <summary>Stops it; nothing goes on in the background.</summary>
+    /// <summary>Stops the download; nothing goes on in the background.</summary>
     public void Dispose()
     {
         IsDone = true;

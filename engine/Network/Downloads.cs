@@ -7,31 +7,33 @@ namespace Engine;
 /// <summary>A file as the server has it.</summary>
 public sealed record StoredFile(string Address, DateTime Updated);
 
-/// <summary>Brings bundles from the server. One that came whole and sound is kept in the player's folder, and only then takes the old copy's place.</summary>
+/// <summary>
+/// Fetches bundles from the server. A new one replaces the player's old copy only when it has arrived whole and undamaged.
+/// </summary>
 public static class Downloads
 {
-    /// The game's own thread is never kept longer in one frame, unless one thing takes that long.
+    /// The longest that the game's own thread works on this in one frame, unless a single thing takes longer.
     const int MillisecondsAFrame = 6;
 
     static readonly Lazy<HttpClient> client = new(() =>
         new(new SocketsHttpHandler { AllowAutoRedirect = false, UseProxy = false }) { Timeout = Timeout.InfiniteTimeSpan }
     );
 
-    /// <summary>The folder that the game's own server offers.</summary>
+    /// <summary>The folder whose files the game's own server offers.</summary>
     public static string Store { get; set; } = "";
 
-    /// <summary>Sees to it that the store is up to date, before the game's own server is asked. In a prepared game it finds nothing to do.</summary>
+    /// <summary>Brings the store up to date before the game's own server is asked. In a prepared game there is nothing to do.</summary>
     public static Action? FillStore { get; set; }
 
     public static float BytesPerSecond { get; set; }
 
-    /// <summary>Seconds for which a silent server is waited.</summary>
+    /// <summary>Seconds to wait for a silent server.</summary>
     public static float Patience { get; set; }
 
-    /// <summary>Each frame waits for its piece of work, so that play without a window repeats exactly.</summary>
+    /// <summary>True if each frame waits until its piece of work is done, so that play without a window repeats exactly.</summary>
     public static bool IsInStep { get; set; }
 
-    /// <summary>Asks the server when its copy was changed, and where it lies.</summary>
+    /// <summary>Asks the server when its copy was last changed, and for its address.</summary>
     public static Download Find(string path) => new(download => Ask(download, path));
 
     /// <summary>Fetches a file, reads it, and keeps it.</summary>
@@ -47,7 +49,7 @@ public static class Downloads
         yield return Task.Run(async () =>
         {
             var server = Server.Find();
-            // A server that listens at one address answers only to that number, not to a name for it.
+            // A server that listens at one address answers only to that number, not to its host name.
             var numbers = await Dns.GetHostAddressesAsync(server.Host, AddressFamily.InterNetwork, download.Within(Patience));
             var address = new UriBuilder(
                 "http",
@@ -82,7 +84,7 @@ public static class Downloads
         {
             if (!Device.IsOnline)
                 throw new IOException("the connection was lost");
-            // A server that only drips doesn't fill a piece in time, and so counts as silent.
+            // A server that sends only a trickle doesn't fill a piece in time, so it counts as silent.
             var piece = file.AsMemory(came, Math.Clamp((int)(BytesPerSecond * Time.RealDelta), 1, file.Length - came));
             yield return Task.Run(async () =>
             {
@@ -125,7 +127,7 @@ public static class Downloads
 
     static void Keep(Download download, string path, byte[] file)
     {
-        // A run that saves nothing at all has said so at its start; it plays the chapter from memory.
+        // A run that can't save anything has said so at its start. It plays the chapter from memory.
         if (!DataFolder.CanWrite)
             return;
         try

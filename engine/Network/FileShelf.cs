@@ -39,7 +39,7 @@ sealed class FileShelf : IDisposable
         var (asked, answer) = (visit.Request, visit.Response);
         try
         {
-            // Whoever announces a body may never send it. This status hangs up on him; after any other the server would wait for it.
+            // A visitor who announces a body may never send it. After any other status the server would wait for it; this one hangs up.
             if (asked.HasEntityBody)
                 answer.StatusCode = (int)HttpStatusCode.RequestEntityTooLarge;
             else if (asked.HttpMethod is not ("GET" or "HEAD"))
@@ -52,7 +52,7 @@ sealed class FileShelf : IDisposable
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or HttpListenerException or ObjectDisposedException)
         {
-            // Mostly a player who has cancelled. His side tells him.
+            // Usually the player has cancelled the download. If not, his own game tells him what went wrong.
             answer.Abort();
         }
     }
@@ -75,7 +75,7 @@ sealed class FileShelf : IDisposable
             ? path
             : null;
 
-    /// <summary>The file at a path from outside; nothing when that leads beyond the folder.</summary>
+    /// <summary>Returns the file at a path that comes from outside, or null if that leads out of the folder.</summary>
     public static string? Inside(string folder, string path)
     {
         if (path.Contains('\0'))

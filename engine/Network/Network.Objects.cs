@@ -4,7 +4,9 @@ using LiteNetLib;
 
 namespace Engine;
 
-/// <summary>Marks an operation that other players may call. Nothing else can be reached from outside, and this only with its own argument types.</summary>
+/// <summary>
+/// Marks an operation that other players may call. They can call nothing else, and this only with arguments of the right types.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class RemoteAttribute : Attribute;
 
@@ -12,7 +14,7 @@ public enum Recipients
 {
     Others,
 
-    /// <summary>The sender too, by way of the server, so that all hear it in the same order.</summary>
+    /// <summary>The sender too, who hears it back from the server, so that all players hear everything in the same order.</summary>
     AllViaServer,
 }
 
@@ -24,7 +26,7 @@ public static partial class Network
 
     const int MostObjectsEach = 8;
 
-    /// A view's number is its owner's times this, and a count. The views of a scene have smaller ones.
+    /// A view's number is its owner's number times this, plus a count. The views of a scene have smaller numbers.
     const int ViewsEach = 1000;
 
     enum Content : byte
@@ -37,7 +39,9 @@ public static partial class Network
     static readonly TypeCode[] argumentTypes = [TypeCode.Int32, TypeCode.Single, TypeCode.Boolean, TypeCode.String];
     static readonly Dictionary<int, NetworkView> made = [];
 
-    /// <summary>Makes a template here and for all others in the room. It is this player's, and goes when he does.</summary>
+    /// <summary>
+    /// Copies a template into the scene, here and for everybody else in the room. The copy belongs to this player and goes when he does.
+    /// </summary>
     public static SceneObject Instantiate(string name, Vector3 position, float yaw)
     {
         var count = made.Values.Count(v => v.Owner == Me);
@@ -103,7 +107,7 @@ public static partial class Network
             Content.Call => TakeCall(sender, packet),
             _ => false,
         };
-        // The same line each time, and none of his text in it: another player must not be able to fill the log.
+        // The line is always the same and quotes nothing of what was sent, so that another player can't fill the log.
         if (!isTaken)
             Log.Once("Another player sent something that can't be used here; it is ignored");
     }
@@ -137,7 +141,7 @@ public static partial class Network
     {
         var id = packet.Int();
         var pose = new PoseSync.Sample(packet.Float(), packet.Place(), packet.Angle());
-        // Poses may overtake the news of their object.
+        // A pose may arrive before the message that makes its object.
         if (packet.IsWhole && made.TryGetValue(id, out var view) && view.Owner == sender && sender != Me)
             view.Get<PoseSync>()?.Arrive(pose);
         return packet.IsWhole;
@@ -164,7 +168,7 @@ public static partial class Network
             );
         }
         var view = id >= ViewsEach ? made.GetValueOrDefault(id) : World.FindAll<NetworkView>(activeOnly: false).Find(v => v.Id == id);
-        // Of what a player made, only he tells.
+        // Only the player who made an object may call its operations.
         return packet.IsWhole
             && view.Exists()
             && (view.Owner == 0 || view.Owner == sender)

@@ -4,7 +4,7 @@ using LiteNetLib;
 
 namespace Engine;
 
-/// <summary>What became of the connection; <see cref="Network.Told"/> brings it between two steps.</summary>
+/// <summary>What happened to the connection. <see cref="Network.Told"/> reports it between two steps.</summary>
 public enum NetworkNews
 {
     Connected,
@@ -25,13 +25,15 @@ public enum NetworkNews
     ObjectMade,
 }
 
-/// <summary>This player's connection to a <see cref="RoomServer"/>. It has a thread of its own, so it is kept while the game stands still.</summary>
+/// <summary>
+/// This player's connection to a <see cref="RoomServer"/>. It has a thread of its own, so it stays alive while the game stands still.
+/// </summary>
 public static partial class Network
 {
-    /// <summary>Where the rooms are; without it nobody answers.</summary>
+    /// <summary>The address of the room server. Without it no connection can be made.</summary>
     public static DnsEndPoint? Server { get; set; }
 
-    /// <summary>The rooms are this machine's own: only its other windows can come.</summary>
+    /// <summary>True if the rooms are on this machine alone, so that only its other windows can join.</summary>
     public static bool IsOnlyHere { get; set; }
 
     /// <summary>Raised before each attempt to connect: the moment to start a server on this machine.</summary>
@@ -46,7 +48,7 @@ public static partial class Network
     /// <summary>This player's number in his room.</summary>
     public static int Me { get; private set; }
 
-    /// <summary>He has been in the room for the longest.</summary>
+    /// <summary>True for the player who has been in the room for the longest time.</summary>
     public static bool IsMaster => IsInRoom && players[0] == Me;
 
     /// <summary>How many rooms the lobby offered.</summary>
@@ -55,7 +57,7 @@ public static partial class Network
     /// <summary>Why the last connection failed or was lost.</summary>
     public static string Problem { get; private set; } = "";
 
-    /// <summary>All that this connection has sent, with the headers of its packets.</summary>
+    /// <summary>All bytes that this connection has sent, including the headers of its packets.</summary>
     public static long BytesSent => line?.Statistics is { } sent ? sent.BytesSent + sent.PacketsSent * HeaderBytes : 0;
 
     const int HeaderBytes = 28;
@@ -82,7 +84,7 @@ public static partial class Network
         var events = new EventBasedNetListener();
         events.PeerDisconnectedEvent += (peer, why) =>
         {
-            // A line that was hung up may still tell of its own end.
+            // A line that was closed may still report its own end.
             if (peer == server)
                 Fail(IsConnected ? NetworkNews.ConnectionLost : NetworkNews.ConnectFailed, $"{why.Reason}");
         };
@@ -90,11 +92,11 @@ public static partial class Network
         line = RoomServer.NewLine(events);
         line.EnableStatistics = true;
         line.MaxConnectAttempts = 20;
-        // A slow name service mustn't hold the picture.
+        // The name is looked up in the background, because a slow name service mustn't hold up the picture.
         lookUp = Dns.GetHostAddressesAsync(Server.Host, AddressFamily.InterNetwork);
     }
 
-    /// <summary>Leaves room and server; nothing happens without a connection.</summary>
+    /// <summary>Leaves the room and the server. Does nothing without a connection.</summary>
     public static void Disconnect()
     {
         if (line == null)
@@ -107,7 +109,7 @@ public static partial class Network
 
     // -- rooms
 
-    /// <param name="name">Empty for one that is found by <see cref="JoinAnyRoom"/> alone.</param>
+    /// <param name="name">Empty for a room that can only be found by <see cref="JoinAnyRoom"/>.</param>
     public static void CreateRoom(string name, int size, bool isListed = true) => AskForRoom(Message.Create, name, size, isListed);
 
     public static void JoinRoom(string name) => AskForRoom(Message.Join, name, 0, false);
@@ -163,7 +165,7 @@ public static partial class Network
         var packet = new PacketReader(bytes);
         var message = (Message)packet.Byte();
         var number = packet.Byte();
-        // What was on its way when the line was hung up is for nobody.
+        // Ignores packets that were still on their way when the line was closed.
         if (from != server || !packet.IsSound)
             return;
         switch (message)
@@ -200,7 +202,7 @@ public static partial class Network
         }
     }
 
-    /// At once, so that news and remote calls are heard in the order in which they came.
+    /// News is told at once, so that it and remote calls are heard in the order in which they came.
     static void Tell(params ReadOnlySpan<NetworkNews> happened)
     {
         foreach (var each in happened)
@@ -241,7 +243,7 @@ public static partial class Network
         made.Clear();
     }
 
-    /// <summary>The run ends; the others in the room hear of it at once.</summary>
+    /// <summary>Ends the connection together with the run. The others in the room hear of it at once.</summary>
     internal static void Reset()
     {
         HangUp();

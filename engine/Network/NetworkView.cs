@@ -1,17 +1,20 @@
 namespace Engine;
 
-/// <summary>Makes an object the same one for all players of a room: calls through it reach the <see cref="RemoteAttribute"/> operations beside it there.</summary>
+/// <summary>
+/// Makes an object the same one for all players of a room: a call through this view
+/// reaches the <see cref="RemoteAttribute"/> operations of that object on their machines.
+/// </summary>
 public sealed class NetworkView : Component
 {
-    /// <summary>From 1 to 999 for the objects of a scene; those made by <see cref="Network.Instantiate"/> are given one.</summary>
+    /// <summary>From 1 to 999 for the objects of a scene. Objects made by <see cref="Network.Instantiate"/> get a larger one.</summary>
     public int Id;
 
-    /// <summary>The number of the player who made it; 0 for what never travelled.</summary>
+    /// <summary>The number of the player who made the object; 0 if it belongs to the scene.</summary>
     public int Owner { get; internal set; }
 
     public bool IsMine => Owner == 0 || Owner == Network.Me;
 
-    /// <param name="arguments">Whole numbers, floats, switches and texts.</param>
+    /// <param name="arguments">Ints, floats, bools and strings.</param>
     public void Call(string operation, Recipients recipients, params object[] arguments) =>
         Network.Call(this, operation, recipients, arguments);
 }

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>The first byte of all that goes between a player and the room server.</summary>
+/// <summary>The first byte of every packet between a player and the room server.</summary>
 public enum Message : byte
 {
     // to the server
@@ -26,10 +26,10 @@ public enum Message : byte
     From,
 }
 
-/// <summary>Fills a packet. What doesn't fit is a fault of the caller.</summary>
+/// <summary>Fills a packet. Throws if something doesn't fit, because that is a fault of the caller.</summary>
 public ref struct PacketWriter(Span<byte> room)
 {
-    /// <summary>No packet is larger, so that none is ever cut into pieces.</summary>
+    /// <summary>No packet is larger than this, so that none has to be sent in pieces.</summary>
     public const int MostBytes = 400;
 
     readonly Span<byte> room = room;
@@ -54,16 +54,18 @@ public ref struct PacketWriter(Span<byte> room)
     }
 }
 
-/// <summary>Reads a packet that anybody may have written: it never throws, it turns unsound and gives zeros from then on.</summary>
+/// <summary>
+/// Reads a packet that anybody may have written. It never throws: after the first mistake it is unsound and returns only zeros.
+/// </summary>
 public ref struct PacketReader(ReadOnlySpan<byte> bytes)
 {
-    /// No place in any game is so far out; sums of larger numbers would overflow in the physics.
+    /// No place in any game is that many metres out, and larger numbers would overflow in the physics.
     const float Farthest = 10_000;
 
     public ReadOnlySpan<byte> Rest { get; private set; } = bytes;
     public bool IsSound { get; private set; } = true;
 
-    /// <summary>All was there, and nothing more.</summary>
+    /// <summary>True if everything expected was there, and nothing more.</summary>
     public readonly bool IsWhole => IsSound && Rest.IsEmpty;
 
     public byte Byte() => Next<byte>();
@@ -79,7 +81,7 @@ public ref struct PacketReader(ReadOnlySpan<byte> bytes)
         return IsSound ? number : 0;
     }
 
-    /// <summary>In degrees.</summary>
+    /// <summary>Reads an angle in degrees.</summary>
     public float Angle()
     {
         var angle = Float();

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Moves another player's object as he moves it: a little behind, so that late and lost packets don't show.</summary>
-/// <remarks>Switched off on a copy, that stays where it is.</remarks>
+/// <remarks>While this is switched off on a copy, the copy stays where it is.</remarks>
 public sealed class PoseSync : Component
 {
     internal readonly record struct Sample(float Time, Vector3 Position, float Yaw);
@@ -11,13 +11,13 @@ public sealed class PoseSync : Component
     const int SentEvery = 2,
         Kept = 64;
 
-    /// Seconds behind the newest pose: three in a row may be lost.
+    /// Seconds behind the newest pose, so that three poses in a row may be lost.
     const float Behind = 0.25f;
 
-    /// Further behind than this, as after a minimised window, catching up would take longer than a cut.
+    /// Seconds. A copy that is further behind, as after a minimised window, jumps ahead, because catching up would take too long.
     const float TooFarBehind = 2;
 
-    /// Metres a second that nobody runs: he was put elsewhere.
+    /// Metres a second. Nobody runs that fast, so he was put elsewhere.
     const float Leap = 20;
 
     readonly List<Sample> samples = new(Kept);
@@ -53,7 +53,7 @@ public sealed class PoseSync : Component
             return;
         var newest = samples[^1].Time;
         var lag = newest - shown;
-        // His clock and ours never quite agree; ours runs a little faster or slower, and waits rather than guesses.
+        // His clock and ours never quite agree, so ours runs a little faster or slower. Without a newer pose it waits and doesn't guess.
         shown =
             lag > TooFarBehind
                 ? newest - Behind

@@ -3,18 +3,23 @@ using LiteNetLib;
 
 namespace Engine;
 
-/// <summary>Brings players together in rooms and passes on what they send each other. It never looks inside, and knows no game.</summary>
-/// <remarks>Players see only those with the same version text. Whoever sends nonsense or floods is sent away; the others play on.</remarks>
+/// <summary>
+/// Brings players together in rooms and passes on what they send each
+/// other. It never looks inside the packets and knows nothing of the game.
+/// </summary>
+/// <remarks>
+/// Players meet only others with the same version text. Anyone who sends nonsense or floods the server is disconnected; the others play on.
+/// </remarks>
 public sealed class RoomServer : IDisposable
 {
     const int MostPlayers = 4000,
         LargestRoom = 16;
 
-    /// A player sends about 20 a second. The store lets through what piles up while a line stalls.
+    /// A player sends about 20 packets a second. The store lets through the packets that pile up while a line stalls.
     const float PacketsPerSecond = 400,
         PacketsInStore = 2000;
 
-    /// What waits for somebody who doesn't answer mustn't fill the memory.
+    /// Packets that wait for a player who doesn't answer mustn't fill the memory.
     const int MostWaiting = 4000;
 
     sealed class Player(NetPeer peer, string version)
@@ -40,7 +45,7 @@ public sealed class RoomServer : IDisposable
     readonly NetManager line;
     readonly Thread thread;
 
-    /// The rooms that can still be joined; the others are known to their players alone.
+    /// The rooms that can still be joined. All other rooms are known only to their players.
     readonly List<Room> open = [];
 
     volatile bool isEnding;
@@ -49,8 +54,8 @@ public sealed class RoomServer : IDisposable
     public int Port => line.LocalPort;
     public int PlayerCount => line.ConnectedPeersCount;
 
-    /// <param name="port">0 takes any free one.</param>
-    /// <returns>Nothing when the port is taken.</returns>
+    /// <param name="port">0 for any free port.</param>
+    /// <returns>Null if the port is taken.</returns>
     public static RoomServer? Start(IPAddress address, int port)
     {
         var server = new RoomServer();
@@ -73,7 +78,7 @@ public sealed class RoomServer : IDisposable
     /// <summary>One end of a connection, as both sides set it up.</summary>
     public static NetManager NewLine(EventBasedNetListener events)
     {
-        // The library writes to the terminal by itself; what matters of it reaches us as an event.
+        // Silences the library, which would write to the terminal by itself. Everything that matters reaches us as an event.
         NetDebug.Logger = new Silence();
         return new(events)
         {
@@ -156,7 +161,7 @@ public sealed class RoomServer : IDisposable
         return player.Allowance >= 0;
     }
 
-    /// <returns>It made sense.</returns>
+    /// <returns>True if the packet made sense.</returns>
     bool Obey(Player player, ReadOnlySpan<byte> bytes, DeliveryMethod how)
     {
         var packet = new PacketReader(bytes);
@@ -175,7 +180,7 @@ public sealed class RoomServer : IDisposable
                 var isListed = packet.Bool();
                 if (!packet.IsWhole || size > LargestRoom || size == 0 && message != Message.Join)
                     return false;
-                // Asking again while the first answer is on its way changes nothing.
+                // A second request while the first answer is on its way changes nothing.
                 if (player.Room == null)
                     FindRoom(player, message, new(player.Version, name, size, isListed));
                 return true;
@@ -196,7 +201,7 @@ public sealed class RoomServer : IDisposable
             open.Add(wanted);
             Enter(player, wanted);
         }
-        // Two who find the lobby empty in the same moment would each wait in a room of his own.
+        // Otherwise two players who find the lobby empty at the same moment would each wait in a room of their own.
         else if (found != null && (asked != Message.Create || wanted is { Name: "", IsListed: true }))
             Enter(player, found);
         else

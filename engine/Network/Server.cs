@@ -3,8 +3,11 @@ using System.Net.Sockets;
 
 namespace Engine;
 
-/// <summary>All that the game needs of a server, at one address. The command "serve" runs it; without one the game runs its own, which only this machine can reach.</summary>
-/// <remarks>Files take the port's TCP side; a <see cref="RoomServer"/> takes its UDP side.</remarks>
+/// <summary>
+/// Everything that the game needs of a server, at one address. The command "serve" runs
+/// it. Without it the game starts a server of its own, which only this machine can reach.
+/// </summary>
+/// <remarks>Files use the port over TCP; a <see cref="RoomServer"/> uses it over UDP.</remarks>
 public sealed class Server : IDisposable
 {
     public const int UsualPort = 7707;
@@ -14,7 +17,7 @@ public sealed class Server : IDisposable
 
     readonly FileShelf files;
 
-    /// <param name="at">With port 0 any free port is taken.</param>
+    /// <param name="at">With port 0 any free port is used.</param>
     /// <param name="store">The folder whose files are offered.</param>
     public Server(IPEndPoint at, string store)
     {
@@ -33,17 +36,19 @@ public sealed class Server : IDisposable
 
     public DnsEndPoint Address { get; }
 
-    /// <summary>The server that the settings name.</summary>
+    /// <summary>The server that the settings name, or null.</summary>
     public static DnsEndPoint? Named { get; set; }
 
-    /// <summary>Where the game's server is: the named one, or else its own, which is started now if need be. Any thread may ask.</summary>
+    /// <summary>
+    /// Returns the address of the named server, or else of the game's own, which is started now if need be. Any thread may ask.
+    /// </summary>
     public static DnsEndPoint Find()
     {
         lock (ownLock)
             return Named ?? (own ??= new(new(IPAddress.Loopback, 0), Downloads.Store)).Address;
     }
 
-    /// <summary>Takes "host" or "host:port" from the settings; false for anything else.</summary>
+    /// <summary>Takes "host" or "host:port" from the settings. Returns false for anything else.</summary>
     public static bool Name(string address)
     {
         if (

@@ -7,7 +7,9 @@ static class Activation
 {
     static readonly Stack<List<SceneObject>> spare = [];
 
-    /// <summary>Roots whose turn to wake has not come. What is switched on in them waits for it, so that the authored order holds.</summary>
+    /// <summary>
+    /// Roots whose turn to wake hasn't come yet. Objects that are switched on in them wait for it, so that the authored order is kept.
+    /// </summary>
     static readonly HashSet<SceneObject> waiting = [];
 
     /// <summary>Brings objects to life together: all wake in authored order, then all are enabled.</summary>
@@ -34,7 +36,7 @@ static class Activation
         Runaway.Ends();
     }
 
-    /// <summary>Takes over a change of the object's own switch or of its parent.</summary>
+    /// <summary>Applies a change of the object's own switch or of its parent.</summary>
     public static void Refresh(SceneObject changed)
     {
         if (!changed.IsAlive || !Runaway.Begins(changed))
@@ -55,7 +57,7 @@ static class Activation
         Runaway.Ends();
     }
 
-    /// <summary>Takes over a change of one component's switch, or a component that was just added.</summary>
+    /// <summary>Applies a change of one component's switch, or wakes a component that was just added.</summary>
     public static void Refresh(SceneObject owner, Component component)
     {
         if (!Runaway.Begins(component))

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Who hears start, frame, late frame and physics step, in authored order.</summary>
+/// <summary>Raises start, frame, late frame and physics step on the components that hear them, in authored order.</summary>
 static class Callbacks
 {
     static readonly List<Component> toStart = [];
@@ -33,7 +33,7 @@ static class Callbacks
                 list.Remove(component);
     }
 
-    /// <summary>Raises start on all that wait for it, also on those that a start switches on.</summary>
+    /// <summary>Raises start on all components that wait for it, including those that another start switches on.</summary>
     public static void Start()
     {
         for (var i = 0; i < toStart.Count; i++)
@@ -60,7 +60,7 @@ static class Callbacks
 
     public static void Step() => step.Raise();
 
-    /// <summary>Tells who came into sight of a camera, and whom none sees any more.</summary>
+    /// <summary>Tells components when a camera begins to see them, and when none does any more.</summary>
     public static void Sight() => sight.Raise();
 
     public static void Clear()
@@ -71,7 +71,7 @@ static class Callbacks
     }
 }
 
-/// <summary>Components that hear one callback. Those that join during a pass are heard from the next one on.</summary>
+/// <summary>The components that hear one callback. Those that join during a pass are called from the next one on.</summary>
 sealed class CallbackList(Action<Component> call)
 {
     readonly List<Component?> components = [];
@@ -86,7 +86,7 @@ sealed class CallbackList(Action<Component> call)
 
     public void Remove(Component component)
     {
-        // Recently added ones leave most often.
+        // Searched from the end, because components that joined recently leave most often.
         var at = components.LastIndexOf(component);
         if (at < 0)
             return;

@@ -3,7 +3,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What makes an object do something. Public fields are what content sets and copies take over; private fields start fresh.</summary>
+/// <summary>
+/// Makes an object do something. Public fields are set by content and carried over to copies; private fields start fresh.
+/// </summary>
 /// <remarks>
 /// Callbacks come in this order: wake (once, when first active), enabled, start (once, before the first frame), frame,
 /// late frame (after animation), physics step, disabled, destroyed. Only overridden ones cost anything.
@@ -75,7 +77,7 @@ public abstract class Component
 
     public bool IsDestroyed { get; internal set; }
 
-    /// <summary>Switched on, awake, and the object active in the scene.</summary>
+    /// <summary>True if it is switched on and awake, and its object is active in the scene.</summary>
     public bool IsRunning { get; internal set; }
 
     internal bool IsAwake { get; set; }
@@ -83,7 +85,7 @@ public abstract class Component
     internal bool WasSeen { get; set; }
     internal int Index { get; set; }
 
-    /// <summary>The authored order, in which everything is told and found.</summary>
+    /// <summary>Compares two components by their authored order, in which they are called and found.</summary>
     internal static int Compare(Component a, Component b) =>
         a.Object.Order != b.Object.Order ? a.Object.Order.CompareTo(b.Object.Order) : a.Index.CompareTo(b.Index);
 
@@ -125,9 +127,12 @@ public abstract class Component
 
     public void StopAll() => Routines.StopAll(this);
 
-    // -- delayed calls: they wait also while the object is off, and are dropped when the component is destroyed
+    // -- delayed calls: they go on waiting while the object is off, and are dropped when the component is destroyed
 
-    /// <summary>Calls a method by name after some game seconds; 0 is always the next frame. In real time it comes while time stands still, too.</summary>
+    /// <summary>
+    /// Calls a method by name after some game seconds; 0 always means the next frame. With
+    /// <paramref name="inRealTime"/> the call comes even while game time stands still.
+    /// </summary>
     public void Later(string method, float seconds, bool inRealTime = false) => DelayedCalls.Add(this, method, seconds, 0, inRealTime);
 
     public void Every(string method, float firstAfter, float every) => DelayedCalls.Add(this, method, firstAfter, every);
@@ -138,7 +143,9 @@ public abstract class Component
 
     public bool IsPending(string? method = null) => DelayedCalls.IsPending(this, method);
 
-    /// <summary>Calls an operation by name, as content and clip events do; a routine is started. Says in the log when there is none.</summary>
+    /// <summary>
+    /// Calls an operation by name, as content and clip events do. A routine is started. If there is no such operation, the log says so.
+    /// </summary>
     public void Send(string operation, object? argument = null) => Traits.Call(this, operation, argument);
 
     public override string ToString() => Object == null ? GetType().Name : $"{Object.Path} ({GetType().Name})";
@@ -152,7 +159,9 @@ public abstract class Component
     }
 }
 
-/// <summary>Marks a private field or an automatic property that content sets and copies take over, as they do public fields.</summary>
+/// <summary>
+/// Marks a private field or an automatic property that is set by content and carried over to copies, as public fields are.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class AuthoredAttribute : Attribute;
 
@@ -160,11 +169,17 @@ public sealed class AuthoredAttribute : Attribute;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class FreshAttribute : Attribute;
 
-/// <summary>Marks a reference that content must set. The content check proves it, so code uses it plainly: <c>[Required] public Label title = null!;</c></summary>
+/// <summary>
+/// Marks a reference that content must set. The content check makes sure of that,
+/// so code needs no check for null: <c>[Required] public Label title = null!;</c>
+/// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class RequiredAttribute : Attribute;
 
-/// <summary>Says that this list holds an entry for each one of another list, as delays stand beside objects. The content check compares their lengths.</summary>
+/// <summary>
+/// Marks a list that has one entry for each entry of another list, such
+/// as a delay for each object. The content check compares their lengths.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class BesideAttribute(string list) : Attribute
 {
@@ -173,24 +188,26 @@ public sealed class BesideAttribute(string list) : Attribute
 
 public static class Existence
 {
-    /// <summary>Set, and not destroyed.</summary>
+    /// <summary>True if the component is set and not destroyed.</summary>
     public static bool Exists([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };
 
-    /// <summary>The component, or nothing once it is destroyed: <c>static HUD? Instance { get => field.IfExists(); set; }</c></summary>
+    /// <summary>
+    /// Returns the component, or null once it is destroyed: <c>static HUD? Instance { get => field.IfExists(); set; }</c>
+    /// </summary>
     public static T? IfExists<T>(this T? component)
         where T : Component => component is { IsDestroyed: false } ? component : null;
 
-    /// <summary>Set, and not destroyed.</summary>
+    /// <summary>True if the object is set and not destroyed.</summary>
     public static bool Exists([NotNullWhen(true)] this SceneObject? sceneObject) => sceneObject is { IsDestroyed: false };
 
-    /// <summary>Switches an object on or off, if there is one: for what content may leave out.</summary>
+    /// <summary>Switches an object on or off, if there is one. For objects that content may leave out.</summary>
     public static void Switch(this SceneObject? sceneObject, bool on)
     {
         if (sceneObject.Exists())
             sceneObject.Active = on;
     }
 
-    /// <summary>The same for each of many.</summary>
+    /// <summary>Switches each of these objects on or off, if there is one.</summary>
     public static void Switch(this IReadOnlyList<SceneObject?> objects, bool on)
     {
         for (var i = 0; i < objects.Count; i++)

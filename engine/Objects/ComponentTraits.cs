@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>What is known of a component type: the callbacks it hears, and its operations by name.</summary>
+/// <summary>What the engine knows about a component type: the callbacks it hears, and its operations by name.</summary>
 sealed class ComponentTraits
 {
     static readonly ConcurrentDictionary<Type, ComponentTraits> kinds = [];
@@ -58,7 +58,7 @@ sealed class ComponentTraits
             target.Run(steps);
     }
 
-    /// <summary>Starts the steps of a routine method, or gives nothing when the method is no routine.</summary>
+    /// <summary>Calls a routine method and returns its steps, or null if the method isn't a routine.</summary>
     public IEnumerator<Wait>? Steps(Component target, string operation, object? argument) =>
         Find(operation)?.Invoke(target, argument) as IEnumerator<Wait>;
 
@@ -76,7 +76,9 @@ sealed class Operation
     readonly Type? parameter;
     readonly object? defaultArgument;
 
-    /// <summary>Others may call it; the rest is for the component itself, which calls it later by its name.</summary>
+    /// <summary>
+    /// True if others may call it. Private operations are for the component itself, which may call them by name after a delay.
+    /// </summary>
     public bool IsPublic { get; }
 
     Operation(MethodInfo method)
@@ -150,7 +152,7 @@ sealed class Operation
         return argument;
     }
 
-    // Open delegates cost nothing per call; the cast needs the declaring type.
+    // An open delegate allocates nothing when it is called. It has to be made for the declaring type.
     static Action<object> Plain(MethodInfo method) =>
         (Action<object>)
             typeof(Operation)

@@ -5,7 +5,9 @@ using System.Reflection.Emit;
 
 namespace Engine;
 
-/// <summary>A class whose objects are shared by all that refer to them: data assets, meshes, sounds. Copies never copy them.</summary>
+/// <summary>
+/// Something that is shared by everything that refers to it: a data asset, a mesh, a sound. Copying an object never copies its assets.
+/// </summary>
 public abstract class Asset
 {
     public string Name { get; set; } = "";
@@ -13,7 +15,10 @@ public abstract class Asset
     public override string ToString() => $"{GetType().Name} \"{Name}\"";
 }
 
-/// <summary>Copies an object with all below it: references inside point into the copy, a list that two share stays one list, assets stay shared.</summary>
+/// <summary>
+/// Copies an object and everything below it. References within it point into the
+/// copy, a list that two components share stays one list, and assets stay shared.
+/// </summary>
 sealed class Copier
 {
     readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
@@ -52,7 +57,7 @@ sealed class Copier
         return copy;
     }
 
-    /// <summary>The value that takes the place of this one in the copy.</summary>
+    /// <summary>Returns the value that takes the place of this one in the copy.</summary>
     public object? Twin(object? value)
     {
         if (value == null)
@@ -94,7 +99,7 @@ sealed class Copier
     }
 }
 
-/// <summary>The authored fields of one type, and a compiled way to take them over.</summary>
+/// <summary>The authored fields of one type, and compiled code that copies them.</summary>
 public sealed class CopyPlan
 {
     static readonly ConcurrentDictionary<Type, CopyPlan> plans = [];
@@ -105,7 +110,7 @@ public sealed class CopyPlan
     readonly Lazy<Func<object>> create;
     readonly Lazy<Action<object, object, Copier>> apply;
 
-    /// <summary>What content sets, copies take over, files hold and the content check reads.</summary>
+    /// <summary>The fields that content sets, copies carry over, files store and the content check reads.</summary>
     public IReadOnlyList<FieldInfo> Fields { get; }
 
     CopyPlan(Type type)
@@ -144,7 +149,7 @@ public sealed class CopyPlan
         static bool IsRecord(Type type) => !typeof(Component).IsAssignableFrom(type) && type != typeof(SceneEvent);
     }
 
-    /// <summary>Values without identity of their own, assets, and everything that holds only such.</summary>
+    /// <summary>True for plain values, for assets, and for everything that holds only these.</summary>
     internal static bool IsShared(Type type) =>
         shared.GetOrAdd(
             type,

@@ -1,16 +1,19 @@
 namespace Engine;
 
-/// <summary>Stops what would never end by itself: an event that raises itself, a thing that switches itself on and off, a level that copies itself.</summary>
-/// <remarks>A downloaded chapter may come from anybody. The game's own content stays far below each limit.</remarks>
+/// <summary>
+/// Stops things that would never end by themselves: an event that raises
+/// itself, a thing that switches itself on and off, a level that copies itself.
+/// </summary>
+/// <remarks>This is for downloaded chapters, which may come from anybody. The game's own content stays far below each limit.</remarks>
 static class Runaway
 {
-    /// How deep events, switches and copies may set off one another, and how deep a copy may hang. Far from the end of the stack.
+    /// How deep events, switches and copies may set each other off, and how many parents a copy may have. Far from the end of the stack.
     const int MostDeep = 100;
 
     /// How many calls, objects and components may be set off by others in one step.
     const int MostInAStep = 20_000;
 
-    /// How many objects may be alive at a time.
+    /// How many objects may be alive at the same time.
     const int MostAlive = 50_000;
 
     static int step,
@@ -19,7 +22,10 @@ static class Runaway
     static bool isCut;
     static string told = "";
 
-    /// <summary>An event or a switch begins. Returns false if it must be left out, because whatever set it off has no end.</summary>
+    /// <summary>
+    /// Call this when an event or a switch begins. Returns false if it must
+    /// be left out, because the things that set it off would never end.
+    /// </summary>
     public static bool Begins(object? what)
     {
         if (step != Time.Step)
@@ -68,7 +74,9 @@ static class Runaway
         }
     }
 
-    /// <summary>A new step or scene begins, which has nothing to do with what the last one set off.</summary>
+    /// <summary>
+    /// Forgets what was counted. Call this when a new step or scene begins, because that has nothing to do with the last one.
+    /// </summary>
     public static void Forgive() => (step, depth, reached) = (Time.Step, 0, 0);
 
     static void Cut(string problem)

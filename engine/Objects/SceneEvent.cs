@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>What content binds to happen: an ordered list of calls, stored as data. Code may listen too.</summary>
+/// <summary>An event for which content chooses what happens: an ordered list of calls, stored as data. Code may listen too.</summary>
 public sealed class SceneEvent
 {
     [Authored]
@@ -24,10 +24,10 @@ public sealed class SceneEvent
 
     public void RemoveListener(Action listener) => listeners.Remove(listener);
 
-    /// <summary>Takes out what code added; the calls that content bound stay.</summary>
+    /// <summary>Removes the listeners that code added. The calls that content chose stay.</summary>
     public void RemoveAllListeners() => listeners.Clear();
 
-    /// <summary>Raises the calls, then the listeners, as they were when it began.</summary>
+    /// <summary>Raises the calls, then the listeners. Any that are added in the meantime are raised from the next time on.</summary>
     public void Invoke()
     {
         if (calls.Count == 1)
@@ -44,7 +44,9 @@ public sealed class SceneEvent
     }
 }
 
-/// <summary>One operation of one component or object with a fixed argument, stored as data so that it can be copied, checked and saved.</summary>
+/// <summary>
+/// One operation of one component or object with a fixed argument, stored as data so that it can be copied, checked and saved.
+/// </summary>
 public sealed class Call
 {
     public object? Target;
@@ -108,7 +110,7 @@ public sealed class Call
         }
     }
 
-    /// <summary>True if the target has such an operation; the content check asks.</summary>
+    /// <summary>True if the target has such an operation. The content check asks this.</summary>
     public bool Resolves => Found != null;
 
     internal bool IsPublic => Found is { IsPublic: true };

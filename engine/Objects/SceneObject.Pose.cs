@@ -11,7 +11,9 @@ public sealed partial class SceneObject
     Matrix4x4 toWorld = Matrix4x4.Identity;
     bool worldIsStale = true;
 
-    /// <summary>Grows whenever the object or a parent moves, so that others can keep what they derived from its place.</summary>
+    /// <summary>
+    /// Grows whenever the object or a parent moves. Others compare it to see whether what they worked out from the pose still holds.
+    /// </summary>
     public int PoseVersion { get; private set; }
 
     public Vector3 LocalPosition
@@ -102,7 +104,7 @@ public sealed partial class SceneObject
         set => LocalRotation = Parent == null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
     }
 
-    /// <summary>The scale in the world, exact as long as no turned object hangs under an unevenly scaled one.</summary>
+    /// <summary>The scale in the world. It is exact unless a turned object is below an unevenly scaled one.</summary>
     public Vector3 WorldScale => Parent == null ? localScale : localScale * Parent.WorldScale;
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
@@ -139,7 +141,9 @@ public sealed partial class SceneObject
     /// <summary>True if this object itself moved in the last finished game step.</summary>
     public bool MovedLately => movedInStep == Time.Step;
 
-    /// <summary>The pose to draw, <paramref name="share"/> of the way from the step before to the last one. Jumps are not blended.</summary>
+    /// <summary>
+    /// The pose to draw, <paramref name="share"/> of the way from the previous step to the last one. Jumps aren't blended.
+    /// </summary>
     public Matrix4x4 DrawnPose(float share)
     {
         if (!AnyMovedLately())
@@ -148,7 +152,7 @@ public sealed partial class SceneObject
         return Parent == null ? own : own * Parent.DrawnPose(share);
     }
 
-    /// <summary>The same in the parent's space.</summary>
+    /// <summary>Returns the pose to draw, in the parent's space.</summary>
     internal Matrix4x4 DrawnLocalPose(float share) =>
         LookPad.TurnedAhead == this
             ? LocalMatrix(
@@ -164,7 +168,7 @@ public sealed partial class SceneObject
             )
         : LocalMatrix(localPosition, localRotation, localScale);
 
-    /// <summary>Puts the object somewhere without being seen on its way.</summary>
+    /// <summary>Moves the object without showing it on its way there.</summary>
     internal void Jump(Vector3 position)
     {
         earlierPosition = localPosition = position;
@@ -196,7 +200,7 @@ public sealed partial class SceneObject
         earlierScale = localScale;
     }
 
-    /// <summary>Colliders hang here that don't know yet that the object moves.</summary>
+    /// <summary>True if the object has colliders that have to be told of its next move.</summary>
     internal bool TellsColliders { get; set; }
 
     void MarkMoved()

@@ -91,13 +91,13 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Hangs the object under another one, or under none.</summary>
+    /// <summary>Puts the object under another one, or under none.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPose = true)
     {
         if (parent == Parent || IsDestroyed)
             return;
         if (parent != null && parent.IsInside(this))
-            throw new InvalidOperationException($"{Path} can't hang under its own child {parent.Path}");
+            throw new InvalidOperationException($"{Path} can't be put under its own child {parent.Path}");
 
         var (position, rotation, scale) = keepWorldPose ? (Position, Rotation, WorldScale) : default;
         Parent?.children.Remove(this);
@@ -205,10 +205,10 @@ public sealed partial class SceneObject
     public IEnumerable<T> All<T>()
         where T : class => components.OfType<T>();
 
-    /// <summary>An inert copy of this object and all below it, to build with.</summary>
+    /// <summary>Returns an inert copy of this object and everything below it, to build with.</summary>
     public SceneObject Copy() => Copier.Copy(this);
 
-    /// <summary>A living copy of this object and all below it, named like the original with "(Clone)" behind it.</summary>
+    /// <summary>Returns a living copy of this object and everything below it, with "(Clone)" added to its name.</summary>
     public SceneObject Clone(SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null)
     {
         Runaway.CheckCopy(this, parent);
@@ -228,7 +228,7 @@ public sealed partial class SceneObject
         return copy;
     }
 
-    /// <summary>The same, standing just as another object does.</summary>
+    /// <summary>Returns a living copy in the pose of another object.</summary>
     public SceneObject CloneAt(SceneObject place) => Clone(position: place.Position, rotation: place.Rotation);
 
     /// <summary>Removes the object at the end of this step, or some game seconds later.</summary>

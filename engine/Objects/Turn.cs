@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Rotations said in degrees.</summary>
+/// <summary>Rotations in degrees.</summary>
 public static class Turn
 {
     const float ToRadians = MathF.PI / 180,
@@ -10,7 +10,7 @@ public static class Turn
 
     public static Quaternion Of(Vector3 angles) => Of(angles.X, angles.Y, angles.Z);
 
-    /// <summary>Roll first, then pitch, then yaw.</summary>
+    /// <summary>Turns by the roll first, then by the pitch, then by the yaw.</summary>
     public static Quaternion Of(float pitch, float yaw, float roll = 0) =>
         Quaternion.CreateFromYawPitchRoll(yaw * ToRadians, pitch * ToRadians, roll * ToRadians);
 

@@ -59,7 +59,7 @@ public static class World
         }
     }
 
-    /// <summary>An object was taken off its parent, or hung under one.</summary>
+    /// <summary>Updates the roots after an object was put under a parent, or taken away from it.</summary>
     internal static void Hangs(SceneObject living, bool isFree)
     {
         if (!isFree)
@@ -154,7 +154,7 @@ public static class World
             Bury(doomed);
     }
 
-    /// <summary>Removes at once what was destroyed during this step.</summary>
+    /// <summary>Removes everything that was destroyed during this step.</summary>
     internal static void RemoveDestroyed()
     {
         for (var i = dyingLater.Count - 1; i >= 0; i--)
@@ -182,7 +182,7 @@ public static class World
         Bury(doomed);
     }
 
-    /// <summary>Takes out many objects: all are disabled before the first is destroyed.</summary>
+    /// <summary>Removes many objects: all are disabled before the first is destroyed.</summary>
     internal static void RemoveAll(IReadOnlyList<SceneObject> doomed)
     {
         foreach (var each in doomed)

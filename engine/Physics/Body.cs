@@ -18,7 +18,9 @@ public enum PushKind
     Speed,
 }
 
-/// <summary>Lets an object fall, fly, bounce and come to rest; a fixed one is moved by code alone but still counts as a moving thing for contacts.</summary>
+/// <summary>
+/// Lets an object fall, fly, bounce and come to rest. A fixed body is moved by code alone, but contacts still treat it as a moving thing.
+/// </summary>
 /// <remarks>Its shape is made of the solid colliders on the object and below it, except those that belong to a body of their own.</remarks>
 public sealed class Body : Component
 {
@@ -41,7 +43,7 @@ public sealed class Body : Component
     public bool HasGravity = true;
     public bool KeepsRotation;
 
-    /// <summary>Looks for hits along its whole way at any speed; others do so only when they are quick for their size.</summary>
+    /// <summary>Checks its whole way for hits at any speed. Other bodies do so only when they are fast for their size.</summary>
     public bool IsFast;
 
     /// <summary>Moves only in the plane of x and y.</summary>
@@ -93,33 +95,35 @@ public sealed class Body : Component
 
     // -- as the solver sees it
 
-    /// <summary>Not moved by code. Who walks, walks by code.</summary>
+    /// <summary>True unless code moves the body, as it does with anything that walks.</summary>
     internal bool IsFree => !IsFixed && Get<Walker>() is not { IsRunning: true } && Get<Agent>() is not { IsRunning: true };
 
     internal RigidBody? Solid { get; set; }
 
-    /// <summary>From the object's origin to the middle of the mass, in the object's own axes.</summary>
+    /// <summary>The way from the object's origin to the center of mass, along the object's own axes.</summary>
     internal Vector3 Middle { get; set; }
 
-    /// <summary>Half the width of its thinnest part; who moves further in one step could pass through something.</summary>
+    /// <summary>
+    /// Half the width of its thinnest part. A body that moves further than this in one step could pass through something.
+    /// </summary>
     internal float Slimness { get; set; }
 
-    /// <summary>The solver moves it in this step.</summary>
+    /// <summary>True if the solver moves the body in this step.</summary>
     internal bool IsMoving { get; set; }
 
-    /// <summary>It touched something in the last step.</summary>
+    /// <summary>True if the body touched something in the last step.</summary>
     internal bool IsTouching { get; set; }
 
-    /// <summary>Its colliders changed.</summary>
+    /// <summary>True if the body's colliders have changed.</summary>
     internal bool IsReshaped { get; set; } = true;
 
-    /// <summary>Somebody changed its speed since the last step.</summary>
+    /// <summary>True if its speed was changed from outside since the last step.</summary>
     internal bool IsPushed { get; set; }
 
-    /// <summary>The pose that the solver knows.</summary>
+    /// <summary>The version of the object's pose that the solver knows.</summary>
     internal int KnownPose { get; set; }
 
-    /// <summary>The mass that the solver was last told.</summary>
+    /// <summary>The mass that the solver knows.</summary>
     internal float KnownMass { get; set; }
 
     internal void TakeSpeed(Vector3 newVelocity, Vector3 newSpin)

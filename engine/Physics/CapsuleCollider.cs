@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A rod with round ends, upright if nothing else is said.</summary>
+/// <summary>A rod with round ends, upright unless <see cref="Axis"/> says otherwise.</summary>
 public sealed class CapsuleCollider : Collider
 {
     public Vector3 Center;
     public float Radius = 0.3f,
         Height = 1;
 
-    /// <summary>The way along which it is long, in the object's own space.</summary>
+    /// <summary>The direction in which it is long, in the object's own space.</summary>
     public Vector3 Axis = Vector3.UnitY;
 
     private protected override (Vector3, Vector3) Measures => (Center, new(Radius, Height, Axis.X + 2 * Axis.Z));

@@ -24,7 +24,7 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>The point of the collider next to this one; the point itself when it lies inside.</summary>
+    /// <summary>Returns the point of the collider nearest to this one, or the point itself if it is inside.</summary>
     public Vector3 Nearest(Vector3 point)
     {
         var best = float.MaxValue;
@@ -45,34 +45,34 @@ public abstract class Collider : Component
 
     // -- as the world of colliders sees it
 
-    /// <summary>The pieces as they stand in the world, as of the last look.</summary>
+    /// <summary>The pieces of the shape in world space, as of the last update.</summary>
     internal Hull[] Hulls { get; private protected set; } = [];
 
-    /// <summary>Who moves this collider by itself: the nearest body, or the walker itself. House things have none.</summary>
+    /// <summary>Whatever moves this collider by itself: the nearest body, or the walker itself. Null for parts of the house.</summary>
     internal Component? Carrier { get; private set; }
 
     /// <summary>Grows each time the collider is switched on.</summary>
     internal int Life { get; private set; }
 
-    /// <summary>Its place in the list of all colliders.</summary>
+    /// <summary>Its index in the list of all colliders.</summary>
     internal int Slot { get; set; }
 
-    /// <summary>The hulls don't stand where the object does.</summary>
+    /// <summary>True if the object has moved since the hulls were last updated.</summary>
     internal bool IsStale { get; set; }
 
-    /// <summary>Waits to be looked at for contacts.</summary>
+    /// <summary>True if the collider has to be checked for new contacts.</summary>
     internal bool IsChanged { get; set; }
 
-    /// <summary>The contact step that last looked around from here.</summary>
+    /// <summary>The last contact step in which this collider looked for others around it.</summary>
     internal int LookedIn { get; set; }
 
     (bool, Vector3, Vector3)? seen;
     Vector3 seenScale;
 
-    /// <summary>What the shape is made from; a change of it is taken over at the next physics step.</summary>
+    /// <summary>The measures of the shape. Changes are applied in the next physics step.</summary>
     private protected abstract (Vector3 Center, Vector3 Size) Measures { get; }
 
-    /// <summary>Fits the hulls to where the object stands.</summary>
+    /// <summary>Updates the hulls to the object's pose.</summary>
     private protected abstract void Shape();
 
     internal bool HasNewShape => seen != (IsTrigger, Measures.Center, Measures.Size);
@@ -146,6 +146,6 @@ public abstract class Collider : Component
 }
 
 /// <summary>Two solid colliders that hit each other, as told to one of them.</summary>
-/// <param name="Normal">Points from the other one to the own one.</param>
+/// <param name="Normal">Points from the other collider to the own one.</param>
 /// <param name="Speed">How fast they closed in on each other.</param>
 public readonly record struct Collision(Collider Own, Collider Other, Vector3 Point, Vector3 Normal, float Speed);

@@ -5,14 +5,14 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>All colliders that are switched on, found by place. Moved ones are taken over before anybody asks.</summary>
+/// <summary>All colliders that are switched on, found by place. Those that have moved are updated before a look-up.</summary>
 static class Colliders
 {
     static readonly List<Collider> all = [];
     static readonly List<Collider> stale = [];
     static DynamicTree tree = new(static (_, _) => false);
 
-    /// <summary>Those that came, moved or changed since the last look for contacts.</summary>
+    /// <summary>The colliders that were added, moved or changed since contacts were last checked.</summary>
     public static readonly List<Collider> Changed = [];
 
     public static IReadOnlyList<Collider> All => all;
@@ -32,7 +32,7 @@ static class Colliders
         Forget(collider.Hulls);
     }
 
-    /// <summary>An object with colliders moved; it tells only once until the next look.</summary>
+    /// <summary>Marks the colliders of an object that has moved. The object tells this only once until the next update.</summary>
     public static void HasMoved(SceneObject moved)
     {
         moved.TellsColliders = false;
@@ -41,7 +41,7 @@ static class Colliders
                 MarkStale(collider);
     }
 
-    /// <summary>A body came to or left this object, so the colliders here and below may belong to another one.</summary>
+    /// <summary>Call this when an object got or lost a body, because the colliders here and below may now belong to another one.</summary>
     public static void HasNewCarrier(SceneObject at)
     {
         HasMoved(at);
@@ -57,7 +57,7 @@ static class Colliders
         stale.Add(collider);
     }
 
-    /// <summary>Looks for colliders whose fields were written.</summary>
+    /// <summary>Finds colliders whose fields were changed.</summary>
     public static void FindNewShapes()
     {
         foreach (var collider in all)
@@ -65,7 +65,7 @@ static class Colliders
                 MarkStale(collider);
     }
 
-    /// <summary>Brings everything to where its object stands now.</summary>
+    /// <summary>Moves all colliders to where their objects are now.</summary>
     public static void Follow()
     {
         for (var i = 0; i < stale.Count; i++)
@@ -83,7 +83,7 @@ static class Colliders
             {
                 if (!hull.IsMeasurable)
                 {
-                    Log.Once($"Nothing bumps into {collider}: it is beyond all measure");
+                    Log.Once($"Nothing bumps into {collider}: it is too large or too far away");
                     Forget(hull);
                     continue;
                 }
@@ -120,7 +120,7 @@ static class Colliders
         hull.LeaveTree();
     }
 
-    // -- look-ups; the order of what they find is left to chance
+    // -- look-ups; they find things in no particular order
 
     /// <summary>Adds the hulls whose bounds touch a box.</summary>
     public static void Near(Box box, List<Hull> found)
@@ -129,7 +129,7 @@ static class Colliders
         tree.Query(ref sink, new JBoundingBox(Geometry.ToJitter(box.Min), Geometry.ToJitter(box.Max)));
     }
 
-    /// <summary>Adds the hulls whose bounds a ray, or a ball that flies, may meet.</summary>
+    /// <summary>Adds the hulls whose bounds a ray, or a flying ball, might meet.</summary>
     public static void Along(Vector3 from, float radius, Vector3 direction, float length, List<Hull> found)
     {
         const float Short = 4,

@@ -5,12 +5,12 @@ namespace Engine;
 
 /// <summary>Knows which colliders overlap, and tells their objects when that begins, lasts and ends.</summary>
 /// <remarks>
-/// A trigger meets whatever a body or a walker carries; two solid ones collide when one of them is carried. Switching off
-/// raises no end: only a visitor that was off while the volume stayed on, and comes back outside it, has left.
+/// A trigger meets whatever a body or a walker carries. Two solid colliders collide if one of them is carried. Switching a collider
+/// off doesn't end its contacts. They end only if a visitor was off while the volume stayed on, and comes back outside it.
 /// </remarks>
 static class Contacts
 {
-    /// <summary>Solid things don't overlap, so they touch when they come this close.</summary>
+    /// <summary>Metres. Solid things don't overlap, so they count as touching when they are this close.</summary>
     const float Reach = 0.02f;
 
     sealed class Pair
@@ -25,7 +25,7 @@ static class Contacts
         public Vector3 Point,
             Normal;
 
-        /// <summary>How fast they closed in, if the solver saw them hit.</summary>
+        /// <summary>How fast the two closed in on each other, if the solver saw them hit.</summary>
         public float Speed;
     }
 
@@ -48,7 +48,7 @@ static class Contacts
             if (hit.First.IsRunning && hit.Second.IsRunning)
                 Meet(in hit);
 
-        // The tree finds things in any order; they are heard in the authored one.
+        // The tree finds pairs in any order, but they have to be told in the authored one.
         CollectionsMarshal
             .AsSpan(pairs)[old..]
             .Sort(
@@ -112,7 +112,7 @@ static class Contacts
         pair.Normal = pair.First == hit.First ? hit.Normal : -hit.Normal;
     }
 
-    /// <summary>What is known of two colliders that touch now.</summary>
+    /// <summary>Returns what is known about two colliders that touch now.</summary>
     static Pair PairOf(Collider a, Collider b, bool solid)
     {
         var key = Component.Compare(a, b) <= 0 ? (a, b) : (b, a);
@@ -177,7 +177,7 @@ static class Contacts
         pairs.RemoveRange(kept, pairs.Count - kept);
     }
 
-    /// <summary>One of the two is off. If that is a visitor, it may come back outside.</summary>
+    /// <summary>True if one of the two is off but may come back outside, because it is the visitor.</summary>
     static bool IsAwaited(Pair pair)
     {
         Collider a = pair.First,
@@ -187,7 +187,7 @@ static class Contacts
         return b.IsRunning && pair.SecondLife == b.Life && IsVisitor(a, b) || a.IsRunning && pair.FirstLife == a.Life && IsVisitor(b, a);
     }
 
-    /// <summary>Of two triggers, the carried one visits.</summary>
+    /// <summary>True if the collider is the one that enters the volume. If both are triggers, that is the one that is carried.</summary>
     static bool IsVisitor(Collider collider, Collider volume) => volume.IsTrigger && (!collider.IsTrigger || collider.Carrier != null);
 
     static void Forget(Pair pair)
@@ -196,7 +196,7 @@ static class Contacts
         Spare(pair);
     }
 
-    /// <summary>A pair that is over must not hold its colliders: each would keep its whole scene in memory.</summary>
+    /// <summary>Clears a pair that is over, because its colliders would keep their whole scene in memory.</summary>
     static void Spare(Pair pair)
     {
         pair.First = pair.Second = null!;
@@ -225,7 +225,7 @@ static class Contacts
 
         foreach (var pair in begun)
         {
-            // A handler before may have switched it off; then it begins anew when it comes back.
+            // An earlier handler may have switched one of them off. The contact then begins again when it comes back.
             pair.IsHeard = IsStillOn(pair);
             if (!pair.IsHeard)
                 continue;
@@ -257,7 +257,7 @@ static class Contacts
         Tell(pair, pair.Second, pair.First, what);
     }
 
-    /// <summary>All components of the collider's own object hear it in authored order, also disabled ones.</summary>
+    /// <summary>Tells all components of the collider's own object in authored order, even disabled ones.</summary>
     static void Tell(Pair pair, Collider own, Collider other, Action<Component, Pair, Collider, Collider> what)
     {
         var components = own.Object.ComponentList;

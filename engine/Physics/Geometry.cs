@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>Nearest points, crossings and rays among boxes, lines and triangles.</summary>
 static class Geometry
 {
-    /// <summary>Things closer than this touch.</summary>
+    /// <summary>Metres. Things closer than this touch.</summary>
     public const float Touch = 1e-4f;
 
     public static JVector ToJitter(Vector3 v) => new(v.X, v.Y, v.Z);
@@ -18,10 +18,10 @@ static class Geometry
 
     public static Quaternion FromJitter(in JQuaternion q) => new(q.X, q.Y, q.Z, q.W);
 
-    /// <summary>The share of a way at which it comes next to a box around the origin.</summary>
+    /// <summary>Returns how far along the way (0 to 1) it is nearest to a box around the origin.</summary>
     public static float NearestToBox(Vector3 from, Vector3 way, Vector3 half)
     {
-        // The squared distance is a valley; its slope along the way only rises, so its zero is easy to close in on.
+        // The squared distance falls and then rises along the way, so its slope only ever rises and its zero is easy to find.
         var slopeLow = Slope(0);
         if (slopeLow >= 0)
             return 0;
@@ -66,7 +66,7 @@ static class Geometry
         return square < 1e-12f ? a : a + way * Math.Clamp(Vector3.Dot(point - a, way) / square, 0, 1);
     }
 
-    /// <summary>The two points at which two segments come next to each other.</summary>
+    /// <summary>Returns the points at which two segments are nearest to each other.</summary>
     public static (Vector3 First, Vector3 Second) NearestOfSegments(Vector3 a, Vector3 b, Vector3 p, Vector3 q)
     {
         Vector3 first = b - a,
@@ -110,7 +110,7 @@ static class Geometry
         return best;
     }
 
-    /// <summary>The points at which a triangle and a segment that doesn't cross it come next to each other.</summary>
+    /// <summary>Returns the points at which a triangle and a segment that doesn't cross it are nearest to each other.</summary>
     public static (Vector3 OfTriangle, Vector3 OfSegment) NearestToTriangle(Vector3 p, Vector3 q, Vector3 a, Vector3 b, Vector3 c)
     {
         var best = (NearestOfTriangle(p, a, b, c), p);
@@ -140,7 +140,7 @@ static class Geometry
             && Vector3.Dot(Vector3.Cross(a - c, at - c), normal) >= 0;
     }
 
-    /// <summary>Where a ray from outside enters a box around the origin.</summary>
+    /// <summary>Finds where a ray from outside enters a box around the origin.</summary>
     public static bool RayIntoBox(Vector3 from, Vector3 direction, Vector3 half, out float distance, out Vector3 normal)
     {
         distance = float.MinValue;
@@ -168,7 +168,7 @@ static class Geometry
         return distance >= 0 && distance <= leaves;
     }
 
-    /// <summary>Where a ray hits the side from which the corners run as <c>(b - a) x (c - a)</c> points.</summary>
+    /// <summary>Finds where a ray hits a triangle from the side to which <c>(b - a) x (c - a)</c> points.</summary>
     public static bool RayIntoTriangle(Vector3 from, Vector3 direction, Vector3 a, Vector3 b, Vector3 c, out float distance)
     {
         distance = 0;
@@ -190,7 +190,7 @@ static class Geometry
         return distance >= 0;
     }
 
-    /// <summary>From where to where an endless line runs inside a box around the origin.</summary>
+    /// <summary>Finds where an endless line enters and leaves a box around the origin.</summary>
     /// <param name="steepness">How much the side at the far end faces along the line, 0 to 1.</param>
     public static bool LineThroughBox(
         Vector3 from,
@@ -239,7 +239,7 @@ static class Geometry
         var count = 3;
         for (var side = 0; side < 4 && count > 0; side++)
         {
-            // Keep what lies on the inner side of one wall of the column.
+            // Keep what is on the inner side of one wall of the column.
             var left = 0;
             for (var i = 0; i < count; i++)
             {

@@ -11,10 +11,12 @@ enum HullKind
     Triangle,
 }
 
-/// <summary>One convex piece of a collider as it stands in the world. Boxes, balls and capsules have one, meshes one for each triangle.</summary>
+/// <summary>
+/// One convex piece of a collider, in world space. A box, ball or capsule has one piece, a mesh has one for each triangle.
+/// </summary>
 sealed class Hull(Collider owner) : IDynamicTreeProxy
 {
-    /// <summary>Room that the tree leaves around a hull, so that small moves don't touch the tree.</summary>
+    /// <summary>Metres that the tree leaves free around a hull, so that small moves don't change the tree.</summary>
     const float Roominess = 0.1f;
 
     public readonly Collider Owner = owner;
@@ -35,7 +37,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     public Box Bounds { get; private set; }
 
-    /// <summary>Neither tree nor solver can take what is wider than this, or stands at no place.</summary>
+    /// <summary>False if the hull is too large or too far away for the tree and the solver, or has no real position.</summary>
     public bool IsMeasurable => Bounds.Size.Length() < 1e6f && Bounds.Center.Length() < 1e6f;
 
     // -- shaping
@@ -77,9 +79,12 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     // -- distances
 
-    /// <summary>How far an axis from <paramref name="p"/> to <paramref name="q"/> is away from the surface; below 0 it runs inside.</summary>
-    /// <param name="normal">Away from the hull.</param>
-    /// <param name="point">The nearest point of the surface.</param>
+    /// <summary>
+    /// Returns the distance from the surface to the line from <paramref name="p"/>
+    /// to <paramref name="q"/>. It is negative if the line runs inside.
+    /// </summary>
+    /// <param name="normal">Points away from the hull.</param>
+    /// <param name="point">The point of the surface nearest to the line.</param>
     public float Gap(Vector3 p, Vector3 q, out Vector3 normal, out Vector3 point)
     {
         var gap = kind switch
@@ -106,7 +111,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
             return distance;
         }
 
-        // Inside: the shortest way out for the whole axis.
+        // The line runs inside: find the shortest way out for all of it.
         Vector3 low = Vector3.Min(from, from + way),
             high = Vector3.Max(from, from + way);
         Vector3 upwards = half - low,
@@ -158,7 +163,9 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     // -- moving things
 
-    /// <summary>Where a ray enters the hull. One that starts inside doesn't meet it, nor one that comes from behind a triangle.</summary>
+    /// <summary>
+    /// Finds where a ray enters the hull. A ray that starts inside doesn't meet it, and a triangle can't be met from behind.
+    /// </summary>
     public bool Ray(Vector3 from, Vector3 direction, float length, out float distance, out Vector3 normal)
     {
         switch (kind)
@@ -175,7 +182,9 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         }
     }
 
-    /// <summary>How far a capsule can go along a direction until it touches; no way at all when it already does and would go deeper.</summary>
+    /// <summary>
+    /// Finds how far a capsule can go in a direction until it touches. That is 0 if it touches already and would go deeper.
+    /// </summary>
     public bool Sweep(
         Vector3 p,
         Vector3 q,
@@ -192,7 +201,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         {
             var gap = Gap(p + direction * distance, q + direction * distance, out normal, out point) - sweptRadius;
 
-            // Nothing of the hull lies before the plane through its nearest point.
+            // No part of the hull is in front of the plane through its nearest point.
             var closing = -Vector3.Dot(direction, normal);
             if (closing < 1e-3f)
                 return false;
@@ -208,7 +217,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     // -- overlaps
 
-    /// <summary>True if two hulls come closer than a margin.</summary>
+    /// <summary>True if the two hulls are closer than a margin.</summary>
     public bool Touches(Hull other, float margin)
     {
         if (kind == HullKind.Capsule)
@@ -223,7 +232,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         );
     }
 
-    /// <summary>Where another hull comes next to this one, and the direction towards it.</summary>
+    /// <summary>Returns the point of this hull nearest to another one, and the direction towards that one.</summary>
     public (Vector3 Point, Vector3 Normal) Facing(Hull other)
     {
         Vector3 point,
@@ -242,8 +251,8 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     // -- for the walkable mesh
 
-    /// <summary>The heights that the hull fills in an upright column of a grid.</summary>
-    /// <param name="isFlat">One can stand on its upper end.</param>
+    /// <summary>Finds the heights between which the hull fills an upright column of a grid.</summary>
+    /// <param name="isFlat">True if somebody can stand on its upper end.</param>
     public bool Fills(Vector2 column, float width, float flattest, out float low, out float high, out bool isFlat)
     {
         low = 0;
@@ -252,7 +261,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         switch (kind)
         {
             case HullKind.Box:
-                // Walls thinner than a column must not slip between two of them.
+                // Makes thin walls as wide as a column; otherwise they would slip through between two.
                 var walls = new Vector3(Wall(right, half.X), Wall(up, half.Y), Wall(forward, half.Z));
                 var start = ToBox(new Vector3(column.X, 0, column.Y) - center);
                 if (!Geometry.LineThroughBox(start, new(right.Y, up.Y, forward.Y), walls, out low, out high, out var facesUp))
@@ -276,7 +285,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         float Wall(Vector3 axis, float extent) => MathF.Abs(axis.Y) < 0.5f ? MathF.Max(extent, width * 0.51f) : extent;
     }
 
-    /// <summary>Everything that the shape consists of.</summary>
+    /// <summary>Writes everything that the shape consists of.</summary>
     public void Write(BinaryWriter writer)
     {
         writer.Write((byte)kind);
@@ -292,7 +301,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     public Vector3 Center => center;
 
-    /// <summary>The outermost point in a direction, seen from the center.</summary>
+    /// <summary>Returns the outermost point in a direction, relative to the center.</summary>
     /// <param name="margin">Makes the hull this much bigger on all sides.</param>
     public Vector3 Farthest(Vector3 along, float margin)
     {
@@ -317,7 +326,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
             + rounding;
     }
 
-    /// <summary>The same shape as seen by a body that is at this place and turned like this.</summary>
+    /// <summary>Returns the same shape relative to a body with this place and rotation.</summary>
     public Hull SeenFrom(Vector3 place, Quaternion rotation)
     {
         var back = Quaternion.Conjugate(rotation);
@@ -339,7 +348,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         Vector3 Point(Vector3 v) => Vector3.Transform(v - place, back);
     }
 
-    /// <summary>About how much room it takes.</summary>
+    /// <summary>Roughly its volume in cubic metres.</summary>
     public float Volume =>
         kind switch
         {
@@ -357,10 +366,10 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
             _ => 0,
         };
 
-    /// <summary>The body in the solver that stands for this hull, if anything ever came near it.</summary>
+    /// <summary>The body that stands for this hull in the solver, or null if nothing has come near it yet.</summary>
     public Obstacle? Obstacle { get; set; }
 
-    /// <summary>The hull around its own center, as the overlap test wants it.</summary>
+    /// <summary>The hull around its own center, in the form that the overlap test needs.</summary>
     readonly struct Outline(Hull hull, float margin) : ISupportMappable
     {
         public void SupportMap(in JVector direction, out JVector result) =>
@@ -388,7 +397,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         known = default;
     }
 
-    /// <summary>Takes the bounds over for the tree; false if the tree can leave the hull where it is.</summary>
+    /// <summary>Updates the bounds that the tree knows. Returns false if they still fit, so the tree needs no change.</summary>
     public bool OutgrowsTree()
     {
         Vector3 min = Geometry.FromJitter(known.Min),

@@ -5,10 +5,10 @@ using Jitter2.LinearMath;
 
 namespace Engine;
 
-/// <summary>Holds a free body to another one, as a shoulder, a knee or a hinge does.</summary>
+/// <summary>Holds a free body to another one, like a shoulder, a knee or a hinge.</summary>
 public sealed class Joint : Component
 {
-    /// <summary>The body that it hangs on; without one, or while that is moved by code, it hangs on its place in the world.</summary>
+    /// <summary>The body that this one hangs on. Without it, or while code moves it, this one hangs on its place in the world.</summary>
     public Body? To;
 
     /// <summary>Where the two meet, in the object's own space.</summary>
@@ -19,10 +19,13 @@ public sealed class Joint : Component
 
     public bool IsHinge;
 
-    /// <summary>How it is turned against the other body at rest; if nothing else is said, as when it wakes.</summary>
+    /// <summary>How the object is turned against the other body at rest. If it isn't set, its rotation at wake counts.</summary>
     public Quaternion? Rest;
 
-    /// <summary>Degrees from rest. A hinge turns between the two; a limb leans up to <see cref="Most"/> and twists between both.</summary>
+    /// <summary>
+    /// Degrees from rest. A hinge turns between <see cref="Least"/> and
+    /// <see cref="Most"/>; a limb twists between them and leans up to <see cref="Most"/>.
+    /// </summary>
     public float Least = -45,
         Most = 45;
 
@@ -48,7 +51,7 @@ public sealed class Joint : Component
 
     internal bool Holds(Body? a, Body? b) => To != null && (a == own && b == To || a == To && b == own);
 
-    /// <summary>Joins the two bodies if that isn't done yet, or if the solver knows them by other ones now.</summary>
+    /// <summary>Joins the two bodies, unless the solver has joined these very bodies already.</summary>
     internal void Join(Jitter2.World world)
     {
         var solid = own?.Solid;
@@ -61,7 +64,7 @@ public sealed class Joint : Component
         held = solid;
         from = other;
 
-        // The limits count from the pose in which they are made, so the body goes back to its rest for a moment.
+        // The limits count from the pose in which they are made, so the body is put into its rest pose for a moment.
         var place = solid.Position;
         var turn = solid.Orientation;
         Vector3 point = Object.ToWorldPoint(Place),

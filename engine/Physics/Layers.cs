@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Names of layers, by which rays and cameras choose what they meet. The game sets the names.</summary>
+/// <summary>Layers by name. Rays and cameras choose by layer what they meet. The game sets the names.</summary>
 public static class Layers
 {
     public const int Everything = ~0;
 
-    /// <summary>Walk-in volumes that no ray should meet lie here.</summary>
+    /// <summary>The layer for walk-in volumes that no ray should meet.</summary>
     public const int IgnoresRays = 2;
 
     static string[] names = [];
@@ -17,7 +17,7 @@ public static class Layers
         Array.Clear(passedBy);
     }
 
-    /// <summary>Lets the solid things of two layers pass through each other; their triggers still notice.</summary>
+    /// <summary>Lets the solid things of two layers pass through each other. Their triggers still notice them.</summary>
     public static void Part(string first, string second)
     {
         int one = Number(first),
@@ -32,7 +32,7 @@ public static class Layers
 
     public static int Number(string name) => Array.IndexOf(names, name);
 
-    /// <summary>A mask of the named layers; unknown names are logged and left out.</summary>
+    /// <summary>Returns a mask of the named layers. Unknown names are logged and left out.</summary>
     public static int Mask(params ReadOnlySpan<string> wanted)
     {
         var mask = 0;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The triangles of a mesh; for still things only. They are solid from the side they face.</summary>
+/// <summary>The triangles of a mesh, for things that never move. Each is solid only from the side that it faces.</summary>
 public sealed class MeshCollider : Collider
 {
     public Mesh? Mesh;

@@ -8,14 +8,16 @@ public readonly record struct RayHit(Collider Collider, Vector3 Point, Vector3 N
     public SceneObject Object => Collider.Object;
 }
 
-/// <summary>Rays, sweeps and overlaps in the world of colliders. They skip triggers unless asked, and never hit a collider that they start in.</summary>
+/// <summary>
+/// Rays, sweeps and overlaps among all colliders. They skip triggers unless asked for them, and never hit a collider in which they start.
+/// </summary>
 public static class Physics
 {
     static readonly List<Hull> near = [];
 
     public static Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
-    /// <summary>The nearest thing along a direction. Whatever lies in the layer <see cref="Layers.IgnoresRays"/> is passed over.</summary>
+    /// <summary>Returns the nearest thing in a direction. Things in the layer <see cref="Layers.IgnoresRays"/> are ignored.</summary>
     public static RayHit? Ray(
         Vector3 from,
         Vector3 direction,
@@ -24,7 +26,7 @@ public static class Physics
         bool triggers = false
     ) => SphereSweep(from, 0, direction, length, mask, triggers);
 
-    /// <summary>The first thing that a ball meets on its way.</summary>
+    /// <summary>Returns the first thing that a ball meets on its way.</summary>
     public static RayHit? SphereSweep(
         Vector3 from,
         float radius,
@@ -63,7 +65,7 @@ public static class Physics
                 point = from + direction * distance;
             }
 
-            // Of two that lie in one place, the one authored later is on top, whatever order they were found in.
+            // If two are at the same distance, the one authored later counts as on top, in whatever order they were found.
             if (
                 first is { } best
                 && (distance > best.Distance || distance == best.Distance && Component.Compare(hull.Owner, best.Collider) < 0)
@@ -74,7 +76,7 @@ public static class Physics
         return first;
     }
 
-    /// <summary>Fills the buffer with colliders that touch the ball, in authored order, and gives their number.</summary>
+    /// <summary>Fills the buffer with colliders that touch the ball, in authored order. Returns how many there are.</summary>
     public static int InSphere(Vector3 center, float radius, Span<Collider> found, int mask = Layers.Everything, bool triggers = false)
     {
         Colliders.Follow();

@@ -4,14 +4,14 @@ namespace Engine;
 
 /// <summary>Gives a figure the bodies and joints with which it can go limp and be thrown about.</summary>
 /// <remarks>
-/// They start fixed and with their colliders off, and follow the animation. Whoever frees the bodies and switches the colliders on
-/// lets the figure fall; fixing them again gives it back to its animator.
+/// The bodies start fixed and with their colliders off, and follow the animation. To let the figure
+/// fall, free the bodies and switch their colliders on. To give it back to its animator, fix them again.
 /// </remarks>
 public static class Ragdoll
 {
-    /// <param name="Width">For each metre of length.</param>
-    /// <param name="Share">Of the whole mass.</param>
-    /// <param name="Leans">Degrees that it can lean any way; 0 for one that bends only forward or back.</param>
+    /// <param name="Width">Metres of width for each metre of length.</param>
+    /// <param name="Share">Its part of the whole mass, 0 to 1.</param>
+    /// <param name="Leans">How many degrees it can lean in any direction; 0 for a part that bends only forward or back.</param>
     sealed record Part(Bone Bone, Bone End, Bone? Holder, float Width, float Share, float Leans = 0);
 
     static readonly Part[] parts =
@@ -31,7 +31,7 @@ public static class Ragdoll
         return [new(bone, end, holder, width, share, leans), new(bone + 1, end + 1, holder + side, width, share, leans)];
     }
 
-    /// <summary>Adds the parts to the figure's object; gives the bodies, the hips first.</summary>
+    /// <summary>Adds the parts to the figure's object. Returns their bodies, the hips first.</summary>
     public static List<Body> Give(SceneObject figure, Skeleton skeleton, float mass)
     {
         var bodies = new Dictionary<Bone, Body>();

@@ -7,23 +7,25 @@ using Jitter2.LinearMath;
 namespace Engine;
 
 /// <summary>Moves free bodies: they fall, hit what is in their way, and come to rest.</summary>
-/// <remarks>Still things, and things moved by code, become known here only when a free body comes near them.</remarks>
+/// <remarks>Things that stand still, or that code moves, are added to the solver only when a free body comes near them.</remarks>
 static class Solver
 {
-    /// <summary>How far around a body obstacles are looked for, besides its way.</summary>
+    /// <summary>How many metres around a body, besides its way, are searched for obstacles.</summary>
     const float Surroundings = 0.2f;
 
-    /// <summary>What lies on something rolls and turns with this much resistance.</summary>
+    /// <summary>The resistance with which a body rolls and turns while it touches something.</summary>
     const float RollingDrag = 5;
 
-    /// <summary>The solver is made for things of about its unit's size; most of ours are smaller than a metre.</summary>
+    /// <summary>
+    /// The solver works best with things about one unit in size. Most of ours are smaller than a metre, so they are enlarged.
+    /// </summary>
     const float Scale = 5;
 
     public static JVector Enlarge(Vector3 metres) => Geometry.ToJitter(metres * Scale);
 
     public static Vector3 Metres(in JVector enlarged) => Geometry.FromJitter(enlarged) / Scale;
 
-    // So that it takes as much to turn the enlarged body.
+    // The mass is smaller, so that turning the enlarged body takes as much force as turning the real one.
     static float MassOf(Body body) => body.Mass / (Scale * Scale);
 
     static Jitter2.World world = NewWorld();
@@ -34,7 +36,7 @@ static class Solver
     static bool isSorted = true,
         isDisturbed;
 
-    /// <summary>Things that touched during the last step, though they may be apart again.</summary>
+    /// <summary>The hits of the last step. The two things may be apart again by now.</summary>
     public static readonly List<Hit> Hits = [];
 
     /// <param name="Normal">Points to the first one.</param>
@@ -66,7 +68,7 @@ static class Solver
             }
             catch (Exception e) when (e is ArgumentException or InvalidOperationException)
             {
-                // One without size or weight, or of too much, stays where it is; the game goes on.
+                // A body without size or weight, or with too much, stays where it is, and the game goes on.
                 Log.Failure(body, e);
                 body.IsFixed = true;
                 Release(body);
@@ -88,7 +90,10 @@ static class Solver
         TakeOver();
     }
 
-    /// <summary>Lets a few boxes fall in a world of their own, on any thread: the runtime translates the solver when it is first used, which takes as long as three pictures.</summary>
+    /// <summary>
+    /// Lets a few boxes fall in a world of their own, on any thread. Otherwise the runtime
+    /// would compile the solver when it is first needed, which takes as long as three pictures.
+    /// </summary>
     internal static void Rehearse()
     {
         using var elsewhere = new Jitter2.World { SubstepCount = 2 };
@@ -172,7 +177,7 @@ static class Solver
             solid.AllowedMotion = axes;
     }
 
-    /// <summary>The body as the solver has it, made or made anew if need be.</summary>
+    /// <summary>Returns the solver's body for this one. It is made if there is none, or made again if the shape has changed.</summary>
     static RigidBody Solid(Body body)
     {
         if (body.Solid is { } known && !body.IsReshaped)
@@ -212,7 +217,10 @@ static class Solver
         return solid;
     }
 
-    /// <summary>Costly: the solver cuts the shapes into facets for it. The mass that it gives back is rounded, so we keep our own.</summary>
+    /// <summary>
+    /// Sets the mass. This takes long, because the solver cuts the shapes into
+    /// facets for it. The mass that it returns is rounded, so we keep our own.
+    /// </summary>
     static void Weigh(Body body)
     {
         body.Solid!.SetMassInertia(MassOf(body));
@@ -235,7 +243,7 @@ static class Solver
     {
         foreach (var body in bodies)
         {
-            // One that lies still must not be carried along by a body above it.
+            // A body at rest must not be carried along by a body above it.
             if (body.Solid is not { } solid || !body.IsMoving && body.KnownPose == body.Object.PoseVersion)
                 continue;
             if (solid.IsActive)
@@ -249,13 +257,16 @@ static class Solver
             body.Object.MoveTo(Metres(solid.Position) - Vector3.Transform(body.Middle, rotation), rotation);
         }
 
-        // Only now, since who moves carries others along.
+        // The poses are noted only now, because a body that moves carries others along.
         foreach (var body in bodies)
             if (body.Solid != null)
                 body.KnownPose = body.Object.PoseVersion;
     }
 
-    /// <summary>The solver puts to sleep whatever has hardly moved for a while, even if its support slid away in that very step.</summary>
+    /// <summary>
+    /// True if a sleeping body has lost its support. The solver puts bodies to sleep that
+    /// have hardly moved for a while, even if the support slid away in that very step.
+    /// </summary>
     static bool HangsInTheAir(Body body, RigidBody solid) => body.HasGravity && solid.Contacts.Count == 0 && solid.Constraints.Count == 0;
 
     // -- what is in the way
@@ -278,7 +289,7 @@ static class Solver
         }
     }
 
-    /// <summary>An obstacle moved, or became something that nothing bumps into.</summary>
+    /// <summary>Call this when an obstacle has moved, or has become a trigger, which nothing bumps into.</summary>
     public static void HasMoved(Hull hull)
     {
         if (hull.Obstacle is not { } obstacle)
@@ -313,7 +324,7 @@ static class Solver
         isDisturbed = true;
     }
 
-    /// <summary>Something came against a body that may be asleep.</summary>
+    /// <summary>Wakes a body that may be asleep, because something has come against it.</summary>
     public static void Nudge(Component? carrier)
     {
         if (carrier is Body { Solid: { IsActive: false } } body)
@@ -324,7 +335,7 @@ static class Solver
 
     public static Vector3 MiddleOf(Body body) => body.Position + Vector3.Transform(body.Middle, body.Rotation);
 
-    /// <summary>How much a torque turns the body, by its shape and mass.</summary>
+    /// <summary>Returns how much a torque turns the body, which depends on its shape and mass.</summary>
     public static Vector3 TurnBy(Body body, Vector3 torque)
     {
         if (!body.IsFree || !body.IsRunning)
@@ -396,12 +407,12 @@ static class Solver
     }
 }
 
-/// <summary>A hull as a part of a solver's body.</summary>
+/// <summary>A hull as a part of a body in the solver.</summary>
 sealed class Piece(Hull hull, Vector3 center, Body? body) : RigidBodyShape
 {
     public Collider Owner => hull.Owner;
 
-    /// <summary>The free body that it belongs to.</summary>
+    /// <summary>The free body to which it belongs, or null for an obstacle.</summary>
     public Body? Body => body;
 
     public override void SupportMap(in JVector direction, out JVector result) =>
@@ -413,7 +424,7 @@ sealed class Piece(Hull hull, Vector3 center, Body? body) : RigidBodyShape
 /// <summary>A hull that bodies bump into but don't move.</summary>
 sealed class Obstacle
 {
-    /// <summary>Who moved further in one step was put elsewhere and pushes nothing.</summary>
+    /// <summary>Metres. An obstacle that moved further in one step was teleported, so it pushes nothing.</summary>
     const float LongestPush = 0.5f;
 
     readonly Hull hull;
@@ -433,7 +444,7 @@ sealed class Obstacle
     public bool IsMoving { get; set; }
     public bool HasNews { get; set; }
 
-    /// <summary>Sends it to where its hull is by the end of the step; false when it already stands there.</summary>
+    /// <summary>Sends the obstacle to where its hull will be at the end of the step. Returns false if it is there already.</summary>
     public bool Move(float seconds)
     {
         if (Solid.MotionType != MotionType.Kinematic)

@@ -12,7 +12,10 @@ public enum Sides
     Below = 4,
 }
 
-/// <summary>The upright capsule of somebody who walks: slides along walls, steps up, keeps to slopes. Writing the object's position moves it there at once.</summary>
+/// <summary>
+/// The upright capsule of somebody who walks. It slides along walls, climbs steps and
+/// can't climb steep slopes. Setting the object's position moves it there at once.
+/// </summary>
 public sealed class Walker : Collider
 {
     public float Height = 1.1f,
@@ -28,10 +31,12 @@ public sealed class Walker : Collider
 
     public Sides Touched { get; private set; }
 
-    /// <summary>Raised by each move for each solid thing that it ran into; <see cref="Component.Collided"/> comes only when a touch begins.</summary>
+    /// <summary>
+    /// Raised in each move for each solid thing that the walker ran into. <see cref="Component.Collided"/> comes only when a touch begins.
+    /// </summary>
     public event Action<Collision>? RanInto;
 
-    // How far down a move that doesn't go down looks for ground.
+    // How many metres down a level move looks for ground.
     const float Probe = 0.02f;
 
     readonly List<Hull> around = [];
@@ -40,7 +45,7 @@ public sealed class Walker : Collider
         height,
         flattest;
 
-    // Steps are climbed at once but shown little by little, so that stairs feel like a ramp.
+    // A step is climbed at once but shown little by little, so that stairs feel like a ramp.
     float lag;
     Vector3 leftAt;
 
@@ -64,7 +69,7 @@ public sealed class Walker : Collider
         flattest = MathF.Cos(SlopeLimit * MathF.PI / 180);
     }
 
-    /// <summary>Moves by a way in metres, as far as the world lets it.</summary>
+    /// <summary>Moves by a way in metres, as far as nothing blocks it.</summary>
     public void Move(Vector3 way)
     {
         Velocity = default;
@@ -130,7 +135,7 @@ public sealed class Walker : Collider
 
     Vector3 GoAside(Vector3 foot, Vector3 way, bool mayStep)
     {
-        // Short parts can't jump over a wall.
+        // The way is cut into short parts; a long one could jump over a wall.
         var parts = Math.Max(1, (int)MathF.Ceiling(way.Length() / (radius / 2)));
         for (var i = 0; i < parts; i++)
             foot = GoAsideShortly(foot, way / parts, mayStep);
@@ -175,7 +180,7 @@ public sealed class Walker : Collider
         return PushOut(foot, foot + slide);
     }
 
-    /// <summary>Flat enough, or the edge of something that is.</summary>
+    /// <summary>True if the ground is flat enough, or is the edge of something that is.</summary>
     bool CanStandOn(Hit ground)
     {
         if (ground.Normal.Y >= flattest)
@@ -185,7 +190,9 @@ public sealed class Walker : Collider
         return ground.Hull.Ray(over, -Vector3.UnitY, 0.2f, out _, out var normal) && normal.Y >= flattest && !IsBuiltUp(ground.Hull, over);
     }
 
-    /// <summary>Where the next piece of a wall stands on it, an edge is only a joint, and nobody's foot finds room.</summary>
+    /// <summary>
+    /// True if something stands on the edge, such as the next piece of a wall. The edge is then only a joint, with no room for a foot.
+    /// </summary>
     bool IsBuiltUp(Hull edge, Vector3 over)
     {
         foreach (var hull in around)
@@ -212,12 +219,12 @@ public sealed class Walker : Collider
         return first;
     }
 
-    /// <summary>The free place next to the wanted one, or the old place when there is none.</summary>
+    /// <summary>Returns the free place nearest to the wanted one, or the old place if there is none.</summary>
     Vector3 PushOut(Vector3 from, Vector3 to)
     {
         to = Clear(to, ofBuildingOnly: false);
 
-        // Out of a thing that was set down here it comes little by little, and never to the other side of a wall.
+        // A walker gets out of a thing that was put down on him little by little, and never to the other side of a wall.
         var way = to - from;
         if (way.Length() > radius * 0.8f)
             to = from + way * (radius * 0.8f / way.Length());
@@ -231,7 +238,7 @@ public sealed class Walker : Collider
 
     Vector3 Clear(Vector3 foot, bool ofBuildingOnly)
     {
-        // Always the deepest first: that frees the others, so that the joints of a wall are not felt.
+        // The deepest one always comes first, because that frees the others too. So the joints of a wall can't be felt.
         for (var tries = 0; tries < 12 && Deepest(foot, isFlatCeiling: false, ofBuildingOnly) is { } hit; tries++)
         {
             Note(hit.Hull, hit.Normal, hit.Point);
@@ -245,8 +252,9 @@ public sealed class Walker : Collider
     float Depth(Vector3 foot) =>
         -MathF.Min(Deepest(foot, isFlatCeiling: false)?.Distance ?? 0, Deepest(foot, isFlatCeiling: true)?.Distance ?? 0);
 
-    /// <param name="isFlatCeiling">A low ceiling only keeps one from growing and rising; somebody who stood up under a table can still leave.</param>
-    /// <param name="ofBuildingOnly">Leaves out whatever has a body.</param>
+    /// <param name="isFlatCeiling">Looks only at low ceilings, or at everything else. A ceiling
+    /// only keeps a walker from standing up; he can still walk out from under a table.</param>
+    /// <param name="ofBuildingOnly">Leaves out everything that has a body.</param>
     Hit? Deepest(Vector3 foot, bool isFlatCeiling, bool ofBuildingOnly = false)
     {
         Hit? deepest = null;

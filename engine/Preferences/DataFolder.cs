@@ -7,21 +7,23 @@ public static class DataFolder
 
     static FileStream? claim;
 
-    /// <summary>Nothing when this run keeps nothing, as most tests do.</summary>
+    /// <summary>Null if this run saves nothing, like most tests.</summary>
     public static string? Path { get; private set; }
 
-    /// <summary>Why nothing can be written there.</summary>
+    /// <summary>Why nothing can be written there, or null.</summary>
     public static string? Problem { get; private set; }
 
-    /// <summary>In few words for the player, from the moment that progress could not be kept.</summary>
+    /// <summary>Tells the player in a few words why his progress isn't saved; null while it is.</summary>
     public static string? WhyNothingIsSaved { get; internal set; }
 
     public static bool CanWrite => Path != null && Problem == null;
 
-    /// <summary>Another running game had it when this one began. What was read here may be out of date by now.</summary>
+    /// <summary>
+    /// True if another running game was using the folder when this one began. What this one has read may be out of date by now.
+    /// </summary>
     public static bool IsInUse => Problem == InUse;
 
-    /// <summary>XDG_DATA_HOME or the platform's equal.</summary>
+    /// <summary>The game's folder in XDG_DATA_HOME, or in what the platform has instead.</summary>
     public static string OfUser =>
         System.IO.Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
@@ -31,7 +33,7 @@ public static class DataFolder
     public static string File(string name) =>
         System.IO.Path.Combine(Path ?? throw new InvalidOperationException("This run has no data folder"), name);
 
-    /// <summary>A file by a name that may come from outside, and that can't lead out of its folder.</summary>
+    /// <summary>Returns the path of a file whose name may come from outside. The name can't lead out of the folder.</summary>
     public static string File(string folder, string name) =>
         FileShelf.Inside(File(folder), name) ?? throw new IOException($"\"{name}\" leads out of the folder {folder}");
 
@@ -61,7 +63,9 @@ public static class DataFolder
         }
     }
 
-    /// <summary>The other game has ended. This one has to begin anew, so that it goes on from what that one saved.</summary>
+    /// <summary>
+    /// True once the other game has ended. This game then has to start again, so that it goes on from what the other one saved.
+    /// </summary>
     public static bool IsFreeAgain()
     {
         if (!IsInUse)
@@ -77,10 +81,10 @@ public static class DataFolder
         }
     }
 
-    /// Two games that save into one folder would undo each other's progress.
+    /// Otherwise two games that save into one folder would undo each other's progress.
     static FileStream Claim() => new(File("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
 
-    /// <summary>Renames a damaged file, so that nothing writes over what is left in it. Gives its new place.</summary>
+    /// <summary>Renames a damaged file, so that nothing writes over what is left in it. Returns its new path.</summary>
     internal static string PutAside(string path)
     {
         if (!CanWrite)

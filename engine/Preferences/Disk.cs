@@ -1,15 +1,18 @@
 namespace Engine;
 
-/// <summary>Tells the faults of a disk, which a player can mend, from those of the program.</summary>
+/// <summary>Tells faults of the disk, which a player can mend, from faults of the program.</summary>
 static class Disk
 {
-    /// <summary>Full, forbidden or gone. A file over the system's limit, and text that can't be encoded, come as wrong arguments.</summary>
+    /// <summary>
+    /// True if the disk is full, write-protected or gone. A file that is too
+    /// large, or text that can't be encoded, arrives as a wrong argument.
+    /// </summary>
     public static bool Refused(Exception e) => e is IOException or UnauthorizedAccessException or ArgumentException;
 
-    /// <summary>Another process, or another part of this one, holds the file for itself.</summary>
+    /// <summary>True if another process, or another part of this one, has the file for itself.</summary>
     public static bool IsHeldByAnother(Exception e) =>
         e is IOException
-        // What Linux, macOS and Windows answer.
+        // The error numbers of Windows, macOS and Linux.
         && (e.HResult & 0xFFFF)
             == (
                 OperatingSystem.IsWindows() ? 32

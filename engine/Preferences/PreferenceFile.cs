@@ -4,14 +4,16 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>The preferences on disk: a line for each value with its kind, key and value, and a last line that tells that the file is whole.</summary>
+/// <summary>
+/// The preferences on disk: a line for each value with its kind, key and value, and a last line that shows that the file is complete.
+/// </summary>
 static class PreferenceFile
 {
     const string Name = "preferences.txt",
         LastGood = "preferences.old.txt",
         Fresh = "preferences.new.txt";
 
-    /// <summary>Reads the file, or the last good copy when it is damaged. A damaged file is put aside, never lost.</summary>
+    /// <summary>Reads the file, or the last good copy if it is damaged. A damaged file is put aside, never lost.</summary>
     public static Dictionary<string, object> Read()
     {
         foreach (var name in (ReadOnlySpan<string>)[Name, LastGood])
@@ -71,7 +73,7 @@ static class PreferenceFile
         return $"{text}end\t{values.Count}\t{Sum(text.ToString())}\n";
     }
 
-    /// <summary>A changed digit or letter would otherwise pass for progress.</summary>
+    /// <summary>Returns a checksum. Without it a changed digit or letter would pass for progress.</summary>
     static string Sum(string lines) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(lines.Replace("\r", ""))), 0, 4);
 
     internal static Dictionary<string, object> Parse(string text)
@@ -95,7 +97,7 @@ static class PreferenceFile
                     return sum == Sum(string.Concat(lines[..i].Select(line => line + '\n')))
                         ? values
                         : throw new FormatException("it is not as it was written");
-                // Files of earlier versions have no sum.
+                // Files of earlier versions have no checksum.
                 case ["end", var count] when count == values.Count.ToString(CultureInfo.InvariantCulture):
                     return values;
                 default:

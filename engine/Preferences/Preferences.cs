@@ -2,18 +2,18 @@ namespace Engine;
 
 /// <summary>Saved values by key: whole numbers, numbers and text. Reads never fail.</summary>
 /// <remarks>
-/// A change reaches the disk within a second of its step, whatever the game does next, so that killing the program loses no more.
+/// A change reaches the disk within a second of its step, whatever the game does next, so that killing the program loses no more than that.
 /// What one step changes (a price, and what was bought) gets there together.
 /// </remarks>
 public static class Preferences
 {
     const int WriteAfter = 400;
 
-    /// As the game sees them, and the keys that the running step has changed.
+    /// The values as the game sees them, and the keys that the running step has changed.
     static readonly Dictionary<string, object> values = [];
     static readonly HashSet<string> touched = [];
 
-    /// As they were after the last whole step. Only these are written, so the writer never waits for the game.
+    /// The values after the last whole step. Only these are written, so the writer never waits for the game.
     static readonly Dictionary<string, object> settled = [];
     static bool isUnwritten;
 
@@ -23,10 +23,10 @@ public static class Preferences
     static bool isInStep,
         savesAfterStep;
 
-    // A thread of its own, since those of the pool may all be tracing light.
+    // Uses a thread of its own, because those of the pool may all be busy tracing light.
     static Preferences() => new Thread(KeepWriting) { IsBackground = true, Name = "Preferences" }.Start();
 
-    /// <summary>The values have changed, and are about to be written as they are now.</summary>
+    /// <summary>Raised when the values have changed and are about to be written.</summary>
     public static event Action? Settled;
 
     public static IReadOnlyDictionary<string, object> All => values;
@@ -60,7 +60,7 @@ public static class Preferences
             Write();
     }
 
-    /// <summary>Takes the values of the data folder; without one they last as long as the run.</summary>
+    /// <summary>Reads the values from the data folder. Without a folder they last only as long as the run.</summary>
     internal static void Open(string? folder)
     {
         lock (writing)
@@ -107,7 +107,7 @@ public static class Preferences
             Settle();
     }
 
-    /// <summary>Hands what has changed to the writer.</summary>
+    /// <summary>Hands the changed values to the writer.</summary>
     internal static void Settle()
     {
         if (touched.Count == 0)

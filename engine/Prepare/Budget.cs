@@ -1,20 +1,22 @@
 namespace Engine;
 
-/// <summary>Keeps the folder of prepared things small: what was used least recently goes first. A file's date tells when that was.</summary>
+/// <summary>
+/// Keeps the folder of prepared things small by deleting what was used least recently. The date of a file tells when it was last used.
+/// </summary>
 static class Budget
 {
     const long Megabyte = 1 << 20,
         UsualMegabytes = 600,
         Block = 4096;
 
-    /// Who works on several copies of the program at once names more megabytes in this file of the folder.
+    /// A file in the folder that sets another number of megabytes, for developers who work on several copies of the program at once.
     const string OwnBudget = "budget.txt";
 
-    /// What this process needs is never dropped, or a small budget would have it made again and again.
+    /// Files that this process needs are never deleted; otherwise, with a small budget, they would be made again and again.
     static readonly HashSet<string> used = [];
     static readonly Dictionary<string, long> roomIn = [];
 
-    /// <summary>Notes that a file is needed; false if it isn't there.</summary>
+    /// <summary>Notes that a file is needed. Returns false if it doesn't exist.</summary>
     public static bool Use(string path)
     {
         if (!File.Exists(path))
@@ -28,7 +30,7 @@ static class Budget
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // From a folder that can only be read nothing is dropped either.
+            // A folder that can't be written to needs no dates, because nothing is deleted from it.
         }
         return true;
     }
@@ -45,7 +47,7 @@ static class Budget
         }
     }
 
-    /// <summary>Gives the room that is left.</summary>
+    /// <summary>Deletes the oldest files until the rest fits. Returns how many bytes are left.</summary>
     static long DropOld(string folder)
     {
         var own = Path.Combine(folder, OwnBudget);

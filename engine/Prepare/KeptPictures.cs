@@ -3,7 +3,9 @@ using System.Security.Cryptography;
 
 namespace Engine;
 
-/// <summary>Keeps the pictures of prepared rooms by what they show, so that rooms can be drawn without building their things again.</summary>
+/// <summary>
+/// Keeps the pictures of prepared rooms, each named after its contents, so that rooms can be drawn without building their things again.
+/// </summary>
 static class KeptPictures
 {
     static readonly ConditionalWeakTable<Picture, string> names = [];
@@ -16,7 +18,7 @@ static class KeptPictures
             static p => $"{p.Width}x{p.Height} {(p.Repeats ? "tile" : "single")} {Convert.ToHexString(SHA256.HashData(p.Pixels))[..24]}"
         );
 
-    /// <summary>Gives the name under which the picture is found again.</summary>
+    /// <summary>Keeps a picture and returns the name by which it can be found again.</summary>
     public static string Keep(Picture picture)
     {
         var name = NameOf(picture);
@@ -25,7 +27,7 @@ static class KeptPictures
         return name;
     }
 
-    /// <param name="originals">Among them is the picture itself, in case that what was kept is lost.</param>
+    /// <param name="originals">One of these has to be the picture itself, in case the kept one is lost.</param>
     public static Picture Find(string name, IEnumerable<Picture> originals)
     {
         lock (found)
@@ -41,7 +43,7 @@ static class KeptPictures
         }
     }
 
-    /// <summary>The kept picture that shows the same, if rooms use one; else the picture itself.</summary>
+    /// <summary>Returns the kept picture with the same contents if a room uses it, otherwise the picture itself.</summary>
     public static Picture Twin(Picture picture) =>
         twins.GetValue(
             picture,

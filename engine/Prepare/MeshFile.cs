@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Keeps the points of a mesh in a prepared file. Materials are not kept: they belong to whoever asks.</summary>
+/// <summary>Keeps the points of a mesh in a prepared file. Materials aren't kept, because the reader adds its own.</summary>
 static class MeshFile
 {
     public static void Write(BinaryWriter file, Mesh mesh)

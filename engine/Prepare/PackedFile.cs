@@ -3,7 +3,9 @@ using System.Security.Cryptography;
 
 namespace Engine;
 
-/// <summary>A prepared file: a checksum of the rest, the length of what it holds, and that, packed. It appears whole or not at all.</summary>
+/// <summary>
+/// A prepared file: a checksum of the rest, the unpacked length, and the packed contents. It appears whole or not at all.
+/// </summary>
 public static class PackedFile
 {
     public const int Version = 2;
@@ -13,7 +15,7 @@ public static class PackedFile
 
     public static void Write(string path, Action<BinaryWriter> write) => WholeFile.Write(path, Pack(write));
 
-    /// <summary>Unpacks while it is read, so that a large list never lies in memory twice.</summary>
+    /// <summary>Unpacks while it is read, so that a large list is never in memory twice.</summary>
     public static BinaryReader Read(string path)
     {
         var bytes = File.ReadAllBytes(path);
@@ -36,7 +38,7 @@ public static class PackedFile
         return bytes[..(Head + packed)];
     }
 
-    /// <summary>Unpacks what may come from anybody: its size is known before it is read.</summary>
+    /// <summary>Unpacks bytes that may come from anybody, so it checks their unpacked size first.</summary>
     public static BinaryReader Unpack(byte[] bytes, int mostBytes)
     {
         Check(bytes);

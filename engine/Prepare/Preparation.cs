@@ -1,36 +1,38 @@
 namespace Engine;
 
-/// <summary>How things that were not prepared are made.</summary>
+/// <summary>How to make things that haven't been prepared.</summary>
 public static class Preparation
 {
-    /// <summary>Light is traced roughly, for a first look.</summary>
+    /// <summary>True if light is traced only roughly, for a first look.</summary>
     public static bool IsHasty { get; set; }
 
-    /// <summary>Only rooms that are seen are made, when they are first seen.</summary>
+    /// <summary>True if a room is made only when it is first seen.</summary>
     public static bool IsLazy { get; set; }
 
-    /// <summary>This process gets only the time that others leave, so none of them is made to wait for it.</summary>
+    /// <summary>True if this process gets only the time that others leave over. No other process waits for what it makes.</summary>
     public static bool IsIdle { get; set; }
 
-    /// <summary>Makes the rooms of a scene that are not there yet; tells how many are done, of how many, and the name of the last one.</summary>
+    /// <summary>
+    /// Makes the rooms of a scene that don't exist yet. Reports how many are done, how many there are, and the name of the last one.
+    /// </summary>
     public static void Make(string scene, Action<int, int, string>? told = null) =>
         new StillScene(scene, Scenes.Build(scene)).Prepare(told);
 
-    /// <summary>Everything was made for this very build.</summary>
+    /// <summary>True if everything was made for exactly this build.</summary>
     public static bool IsComplete => Prepared.Has("complete", Program);
 
     public static void NoteComplete() =>
         Prepared.Get("complete", Program, static () => true, static (to, _) => to.Write(true), static from => true);
 
-    /// <summary>Shows the player how far it is, while a scene waits for its rooms.</summary>
+    /// <summary>Shows the player the progress while a scene waits for its rooms.</summary>
     internal static Action<StillScene>? Wait { get; set; }
 
-    /// <summary>Call it now and then while something is made, from any thread: the window shows that it goes on.</summary>
+    /// <summary>Shows in the window that the game hasn't stopped. Call it now and then, from any thread, while something is made.</summary>
     public static void GoOn() => GoesOn?.Invoke();
 
     internal static Action? GoesOn { get; set; }
 
-    /// <summary>What the program is made of; whatever it computes may change with it.</summary>
+    /// <summary>Identifies the build of the program, because anything that it computes may change with it.</summary>
     public static string Program =>
         program ??= string.Join(
             ' ',

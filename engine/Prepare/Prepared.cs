@@ -4,7 +4,10 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Keeps what takes long to compute (light, pictures, meshes, sounds) in a folder outside the project, by what it was made from.</summary>
+/// <summary>
+/// Keeps things that take long to compute (light, pictures, meshes, sounds)
+/// in a folder outside the project. Each is found by what it was made from.
+/// </summary>
 public static class Prepared
 {
     public static string Folder
@@ -18,7 +21,7 @@ public static class Prepared
     static int made;
 
     /// <summary>Reads what was prepared under this name from the same sources, or makes and keeps it.</summary>
-    /// <param name="sources">Everything the result depends on, as text or bytes; a change of it makes the thing anew.</param>
+    /// <param name="sources">Everything the result depends on, as text. If it changes, the thing is made again.</param>
     public static T Get<T>(string name, string sources, Func<T> make, Action<BinaryWriter, T> write, Func<BinaryReader, T> read)
     {
         if (Find(name, sources, read, out var found))
@@ -51,15 +54,15 @@ public static class Prepared
         }
         catch (Exception e) when (e is IOException or InvalidDataException or FormatException or UnauthorizedAccessException)
         {
-            Log.Once($"The prepared {name} is damaged and is made anew: {e.Message}");
+            Log.Once($"The prepared {name} is damaged and will be made again: {e.Message}");
             return false;
         }
     }
 
-    /// <summary>The thing was made before and only needs to be read. Asking counts as using it.</summary>
+    /// <summary>True if the thing was made before and only has to be read. Asking counts as using it.</summary>
     public static bool Has(string name, string sources) => Budget.Use(FileOf(name, sources));
 
-    /// <summary>Another thread or process may be making the same thing. Nothing where the folder can't be written.</summary>
+    /// <summary>Waits while another thread or process is making the same thing. Returns null if the folder can't be written to.</summary>
     static FileStream? WaitForTurn(string file)
     {
         var claim = file + ".making";

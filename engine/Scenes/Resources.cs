@@ -3,10 +3,14 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>What all marks of builders are; asking for these alone is much quicker than reading every attribute of the program.</summary>
+/// <summary>
+/// The base of all attributes that mark builders. Asking for these alone is much quicker than reading every attribute of the program.
+/// </summary>
 public abstract class BuilderAttribute : Attribute;
 
-/// <summary>Registers a builder of a template under its resource path: a static method without parameters that gives a SceneObject.</summary>
+/// <summary>
+/// Registers the builder of a template under its resource path: a static method without parameters that returns a SceneObject.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class TemplateAttribute(string path) : BuilderAttribute
 {
@@ -20,11 +24,11 @@ public sealed class ResourceAttribute(string path) : BuilderAttribute
     public string Path => path;
 }
 
-/// <summary>Registers what is listed in a table of its own: a static method that gives each resource path with its maker.</summary>
+/// <summary>Registers everything in a table: a static method that returns resource paths, each with its maker.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class ResourceTableAttribute : BuilderAttribute;
 
-/// <summary>Registers a builder of a scene: a static method that gives its root objects in authored order.</summary>
+/// <summary>Registers the builder of a scene: a static method that returns its root objects in authored order.</summary>
 /// <param name="path">The scene's name, or a path that ends in it.</param>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class SceneAttribute(string path) : BuilderAttribute
@@ -42,12 +46,12 @@ public static class Resources
         missed = [],
         ofThisRun = [];
 
-    // Writing a table may take things from another one, so each is read when something is first looked for in vain.
+    // Making a table may need things from another table, so tables are read only when something isn't found in those read so far.
     static readonly Queue<Func<IEnumerable<(string, Func<object?>)>>> unread = [];
 
     internal static IEnumerable<Assembly> Assemblies => assemblies;
 
-    /// <summary>What was asked for so far, by its path.</summary>
+    /// <summary>Everything that was asked for so far, by its path.</summary>
     public static IReadOnlyDictionary<string, object?> Made => made;
 
     public static IEnumerable<string> Paths
@@ -62,7 +66,7 @@ public static class Resources
     /// <summary>The paths of objects that can be copied.</summary>
     public static IReadOnlyCollection<string> Templates => templates;
 
-    /// <summary>Paths that were asked for in vain; the content check reads them.</summary>
+    /// <summary>Paths at which nothing was found. The content check reads them.</summary>
     public static IReadOnlyCollection<string> Missed => missed;
 
     /// <summary>Registers all marked builders of an assembly.</summary>
@@ -101,7 +105,7 @@ public static class Resources
     static void Add(string path, Func<object?> make)
     {
         if (!makers.TryAdd(Clean(path), make))
-            throw new InvalidOperationException($"Two things lie at the resource path \"{path}\". Give one of them another path.");
+            throw new InvalidOperationException($"Two things have the resource path \"{path}\". Give one of them another path.");
     }
 
     public static bool Has(string path) => Maker(Clean(path)) != null;
@@ -123,7 +127,7 @@ public static class Resources
         return true;
     }
 
-    /// <summary>The shared thing itself, or nothing when the path is unknown.</summary>
+    /// <summary>Returns the shared thing itself, or null if the path is unknown.</summary>
     public static T? Get<T>(string path)
         where T : class
     {
@@ -133,7 +137,7 @@ public static class Resources
             if (Maker(path) is not { } make)
             {
                 if (missed.Add(path))
-                    Log.Write($"Nothing lies at the resource path \"{path}\"");
+                    Log.Write($"There is nothing at the resource path \"{path}\"");
                 return null;
             }
             made[path] = thing = make();
@@ -141,14 +145,14 @@ public static class Resources
         return thing as T;
     }
 
-    /// <summary>It is the shared thing of some path, and no copy of it.</summary>
+    /// <summary>True if this is the shared thing of some path, and not a copy of it.</summary>
     public static bool Holds(object thing) => made.ContainsValue(thing);
 
-    /// <summary>A living copy of a template, or nothing when the path is unknown.</summary>
+    /// <summary>Returns a living copy of a template, or null if the path is unknown.</summary>
     public static SceneObject? Clone(string path, SceneObject? parent = null, Vector3? position = null, Quaternion? rotation = null) =>
         Get<SceneObject>(path)?.Clone(parent, position, rotation);
 
-    /// <summary>A text file of the content by its path there; empty when there is none.</summary>
+    /// <summary>Returns a text file of the content by its path, or an empty text if there is none.</summary>
     public static string Text(string path)
     {
         foreach (var assembly in assemblies)
@@ -161,7 +165,7 @@ public static class Resources
         return "";
     }
 
-    /// <summary>All text files of the content whose paths end alike, in the order of their paths.</summary>
+    /// <summary>Returns all text files of the content whose paths have this ending, in the order of their paths.</summary>
     public static IEnumerable<string> Texts(Assembly content, string ending)
     {
         foreach (var path in content.GetManifestResourceNames().Where(p => p.EndsWith(ending)).Order(StringComparer.Ordinal))
@@ -173,7 +177,7 @@ public static class Resources
 
     public static string Clean(string path) => string.Join('/', path.Split(['/', '\\'], StringSplitOptions.RemoveEmptyEntries));
 
-    /// <summary>Forgets what was built, so that assets changed at run time start anew.</summary>
+    /// <summary>Forgets what was built, so that assets that one run has changed are built again for the next.</summary>
     internal static void Forget()
     {
         foreach (var path in ofThisRun)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Loads scenes by name, path or number; the new one takes the old one's place at the end of the step.</summary>
+/// <summary>Loads scenes by name, path or number. The new scene replaces the old one at the end of the step.</summary>
 public static class Scenes
 {
     static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> builders = [];
@@ -20,10 +20,12 @@ public static class Scenes
 
     const int Never = -1000;
 
-    /// <summary>An open window takes the new scene's objects over, whichever run they belong to.</summary>
+    /// <summary>Called with the new scene's objects, so that an open window can show them. It outlives each run.</summary>
     internal static Action<IReadOnlyList<SceneObject>>? Shows { get; set; }
 
-    /// <summary>An open window shows the old scene as it ends, with the curtain that it has drawn: the next one may take a while.</summary>
+    /// <summary>
+    /// Called when the old scene ends, so that an open window can go on showing it and its curtain: the next one may take a while.
+    /// </summary>
     internal static Action? Ends { get; set; }
 
     /// <summary>Raised with the new scene's objects as they were authored, before any of them wakes.</summary>
@@ -51,7 +53,7 @@ public static class Scenes
         namesByPath[path] = name;
     }
 
-    /// <summary>The scene's objects as they were authored, without loading it.</summary>
+    /// <summary>Returns the scene's objects as they were authored, without loading it.</summary>
     public static IReadOnlyList<SceneObject> Build(string name) => [.. builders[name]()];
 
     /// <param name="scene">Its name, or the whole path under which it was registered.</param>
@@ -59,7 +61,7 @@ public static class Scenes
     {
         var name = namesByPath.GetValueOrDefault(Resources.Clean(scene), scene);
         if (!builders.ContainsKey(name))
-            Log.Error($"There is no scene \"{name}\"; known are {string.Join(", ", builders.Keys)}");
+            Log.Error($"There is no scene \"{name}\". Scenes: {string.Join(", ", builders.Keys)}");
         return next = new(name);
     }
 
@@ -71,7 +73,10 @@ public static class Scenes
             kept.Add(root);
     }
 
-    /// <summary>For what exists once in a run: the first lives on, and one that a later scene brings is destroyed. Gives the one that stays.</summary>
+    /// <summary>
+    /// For things of which a run has only one: the first lives on, and any
+    /// that a later scene brings is destroyed. Returns the one that stays.
+    /// </summary>
     public static T KeepFirst<T>(T? first, T newcomer)
         where T : Component
     {
@@ -94,7 +99,7 @@ public static class Scenes
 
         Ends?.Invoke();
         Unload();
-        // Building a scene may take a while, and what was earned must not wait for it.
+        // Saves now, because building a scene may take a while and what the player has earned must not wait for it.
         Preferences.Settle();
         Active = loading.Name;
         var roots = build().ToList();
@@ -134,7 +139,7 @@ public static class Scenes
     }
 }
 
-/// <summary>A scene on its way. It can be held back until the caller is ready for it.</summary>
+/// <summary>A scene that is being loaded. It can be held back until the caller is ready for it.</summary>
 public sealed class SceneLoading(string name)
 {
     public string Name => name;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>For errors about names that nothing bears.</summary>
+/// <summary>Suggests names in errors about a name that doesn't exist.</summary>
 public static class WrongName
 {
-    /// <summary>The right names that look most like it.</summary>
+    /// <summary>Returns the right names that look most like the wrong one.</summary>
     public static string Like(string wrong, IEnumerable<string> right)
     {
         var pairs = Pairs(wrong).ToHashSet();

@@ -7,7 +7,7 @@ public readonly record struct AdValue(long Micros, string Currency, int Precisio
     public float Amount => Micros / 1_000_000f;
 }
 
-/// <summary>A loaded ad; it can be shown once. The whole game stands still meanwhile, and it ends either closed or refused.</summary>
+/// <summary>A loaded ad. It can be shown once, while the whole game stands still, and ends up either closed or refused.</summary>
 public sealed class Ad(AdKind kind)
 {
     public const string Refusal = "The ad could not be opened";
@@ -18,7 +18,7 @@ public sealed class Ad(AdKind kind)
     public string Network => "local";
     public bool CanShow { get; private set; } = true;
 
-    /// <summary>Hears what happens to it, on the game's own thread.</summary>
+    /// <summary>Hears what happens to the ad, on the game's own thread.</summary>
     public Action<AdMoment>? Listener { get; set; }
 
     public void Release() => CanShow = false;
@@ -33,7 +33,7 @@ public sealed class Ad(AdKind kind)
             return;
         }
 
-        // Nothing is drawn of one that nobody asked for and that comes too early; whoever waits for its end goes on.
+        // An ad that comes by itself and too early isn't drawn at all. It counts as closed, so that the game goes on.
         if (kind != AdKind.Rewarded && !Rhythm.Begin(Unasked.Ad))
         {
             Tell(AdMoment.Opened);

@@ -1,12 +1,14 @@
 namespace Engine;
 
-/// <summary>The rules of a sample ad: it counts down, and then a reward is earned. The content gives it a look, at the paths named here.</summary>
+/// <summary>
+/// The rules of a sample ad: it counts down, and then the reward is earned. Its look comes from content, at the paths named here.
+/// </summary>
 public abstract class AdScreen : Interruption
 {
     public const string Lying = "Outside/Ad",
         Upright = "Outside/AdUpright";
 
-    /// So long it can't be closed, or the click that opened it would.
+    /// Seconds before it can be closed; otherwise the click that opened it would close it.
     const float LeastSeconds = 1;
 
     Action? clicked;
@@ -14,7 +16,7 @@ public abstract class AdScreen : Interruption
 
     protected AdKind Kind { get; private set; }
 
-    /// <summary>Seconds since it opened, and until it counts as watched.</summary>
+    /// <summary>Seconds since the ad opened.</summary>
     protected float Shown { get; private set; }
 
     protected float Left => MathF.Max(0, Ads.Settings.ShowSeconds - Shown);
@@ -37,7 +39,7 @@ public abstract class AdScreen : Interruption
             End(watched: false);
     }
 
-    /// <summary>The player wants to know more of what is advertised.</summary>
+    /// <summary>Opens the page behind the ad when the player wants to know more.</summary>
     protected void Follow(string link)
     {
         Answers.Post(clicked!);

@@ -7,7 +7,7 @@ public enum AdKind
     AppOpen,
 }
 
-/// <summary>What can happen to an ad that is shown, in this order; a refused one tells only that.</summary>
+/// <summary>What can happen to an ad that is shown, in this order. A refused ad reports only that.</summary>
 public enum AdMoment
 {
     Opened,
@@ -19,7 +19,7 @@ public enum AdMoment
     Refused,
 }
 
-/// <summary>How the stand-in for the phone's ads behaves; settings and tests choose.</summary>
+/// <summary>How the stand-in for a phone's ads behaves. Settings and tests choose.</summary>
 public sealed class AdSettings
 {
     public bool Fills = true,
@@ -27,10 +27,10 @@ public sealed class AdSettings
     public float LoadSeconds = 1,
         ShowSeconds = 5;
 
-    /// <summary>Closed before the reward is earned.</summary>
+    /// <summary>Closes each ad before its reward is earned.</summary>
     public bool ClosedEarly;
 
-    /// <summary>Ends at once without a picture, for headless play.</summary>
+    /// <summary>Ends each ad at once without a picture, for headless play.</summary>
     public bool Instant;
 }
 
@@ -39,7 +39,7 @@ public static class Ads
 {
     const float StartSeconds = 1;
 
-    /// The last ad of each unit. One that a scene left unshown is handed to the next one without a wait.
+    /// The last ad of each unit. An ad that a scene loaded but didn't show is handed to the next scene without a wait.
     static readonly Dictionary<string, Ad> last = [];
 
     public static AdSettings Settings { get; set; } = new();
@@ -47,13 +47,13 @@ public static class Ads
     /// <summary>What each ad network was told of the player's consent.</summary>
     public static Dictionary<string, bool> NetworkConsent { get; } = [];
 
-    /// <summary>How long ads have been on the screen in this run. The game's own clocks stand still meanwhile.</summary>
+    /// <summary>Seconds that ads have been on the screen in this run, during which the game's own clocks stand still.</summary>
     public static float ShownSeconds { get; internal set; }
 
-    /// <summary>Starts the service. Every call is answered, the later ones too.</summary>
+    /// <summary>Starts the service. Every call is answered, not only the first.</summary>
     public static void Start(Action started) => Answers.After(StartSeconds, started);
 
-    /// <summary>Asks for an ad; the answer brings one, or the reason why not.</summary>
+    /// <summary>Asks for an ad. The answer is the ad, or the reason why there is none.</summary>
     public static void Load(string unit, AdKind kind, Action<Ad?, string?> answered) =>
         Answers.After(
             last.GetValueOrDefault(unit) is { CanShow: true } ? 0 : Settings.LoadSeconds,

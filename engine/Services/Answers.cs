@@ -2,16 +2,19 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Answers from outside the game's own time: services and other threads. They arrive between two steps, whatever the time scale.</summary>
+/// <summary>
+/// Answers that come from outside the game's own time, from services and
+/// other threads. They arrive between two steps, whatever the time scale.
+/// </summary>
 public static class Answers
 {
     static readonly ConcurrentQueue<Action> posted = [];
     static readonly List<(double At, Action Answer)> coming = [];
 
-    /// <summary>Hands something from any thread to the game's own.</summary>
+    /// <summary>Runs something on the game's own thread. Any thread may call this.</summary>
     public static void Post(Action answer) => posted.Enqueue(answer);
 
-    /// <summary>Answers after some real seconds, 0 in the next step.</summary>
+    /// <summary>Answers after some real seconds; 0 means in the next step.</summary>
     internal static void After(float seconds, Action answer) => coming.Add((Time.ExactReal + seconds, answer));
 
     internal static void Arrive()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where the privacy question stands. The numbers are handed on by the game.</summary>
+/// <summary>What is known about the privacy question. The game passes these numbers on.</summary>
 public enum ConsentState
 {
     Unknown,
@@ -9,22 +9,25 @@ public enum ConsentState
     Obtained,
 }
 
-/// <summary>How the privacy question behaves; settings and tests choose.</summary>
+/// <summary>How the privacy question behaves. Settings and tests choose.</summary>
 public sealed class ConsentSettings
 {
-    /// <summary>Whether the player must be asked. No real ad is ever shown, so nothing hangs on his answer.</summary>
+    /// <summary>Whether the player has to be asked. No real ad is ever shown, so his answer changes nothing.</summary>
     public bool IsRequired;
 
     public bool HasForm = true;
 
-    /// <summary>What every request answers in place of its work.</summary>
+    /// <summary>An error with which every request is answered, or null.</summary>
     public string? Error;
 
-    /// <summary>Answers the form at once, for headless play; nothing lets the player answer.</summary>
+    /// <summary>Answers the form at once, for headless play. Null lets the player answer.</summary>
     public bool? Answer;
 }
 
-/// <summary>The privacy question in place of a phone's consent service. Its answer is kept apart from the game's preferences. Every request is answered once, a moment later.</summary>
+/// <summary>
+/// The privacy question in place of a phone's consent service. Its answer is kept
+/// apart from the game's preferences. Each request is answered once, a moment later.
+/// </summary>
 public static class Consent
 {
     const string Name = "consent.txt";
@@ -34,16 +37,16 @@ public static class Consent
 
     public static ConsentState State { get; private set; }
 
-    /// <summary>What the player said; nothing before the first answer.</summary>
+    /// <summary>What the player answered, or null before his first answer.</summary>
     public static bool? IsGranted { get; private set; }
 
-    /// <summary>The player has answered, for the first time or anew.</summary>
+    /// <summary>Raised when the player has answered, for the first time or again.</summary>
     public static event Action? Changed;
 
     public static bool AllowsAds => State is ConsentState.NotRequired or ConsentState.Obtained;
     public static bool HasForm => Settings.HasForm;
 
-    /// <summary>Finds out whether the question must be asked.</summary>
+    /// <summary>Finds out whether the player has to be asked.</summary>
     public static void Update(Action<string?> answered) =>
         Answers.After(
             Moment,

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Events that a phone would send to analytics services: one local log, a line each; nothing leaves the machine.</summary>
+/// <summary>
+/// Events that a phone would send to analytics services. They go into a local log, one line each, and never leave the machine.
+/// </summary>
 public static class EventLog
 {
     const int Remembered = 10_000;

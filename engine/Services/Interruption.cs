@@ -1,14 +1,19 @@
 namespace Engine;
 
-/// <summary>A sheet from outside the game over the whole window, as a phone lays them over it: an ad, the privacy question, a page. While one is open the whole game stands still.</summary>
-/// <remarks>Its widgets are pressed as always, but no frame, routine or tween runs, not even its own: it moves in <see cref="Play"/>.</remarks>
+/// <summary>
+/// A page over the whole window that isn't part of the game, as a phone shows them: an
+/// ad, the privacy question, a web page. While one is open, the whole game stands still.
+/// </summary>
+/// <remarks>
+/// Its widgets can be pressed as usual, but no frame, routine or tween runs, not even its own. It moves in <see cref="Play"/>.
+/// </remarks>
 public abstract class Interruption : Component
 {
     static readonly List<Interruption> open = [];
 
     internal static bool IsOpen => open.Count > 0;
 
-    /// <summary>Runs the topmost sheet in place of the game; false when there is none.</summary>
+    /// <summary>Runs the topmost page in place of the game. Returns false if there is none.</summary>
     internal static bool Step()
     {
         if (open is not [.., var sheet])
@@ -22,7 +27,7 @@ public abstract class Interruption : Component
         return true;
     }
 
-    /// <summary>Shows the content's template at this path. It outlives a change of scene that was asked for in the same step.</summary>
+    /// <summary>Shows the content's template at this path. It stays even if a change of scene was asked for in the same step.</summary>
     internal static T Open<T>(string path)
         where T : Interruption
     {
@@ -38,7 +43,7 @@ public abstract class Interruption : Component
 
     protected virtual void Play(float seconds) { }
 
-    /// <summary>Lets the game go on; it hears of the outcome in its next step.</summary>
+    /// <summary>Lets the game go on. The game hears of the outcome in its next step.</summary>
     protected void Close(Action? tell)
     {
         Object.Active = false;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Small files of the data folder that people may read and change: "name = value" lines, and notes behind "#".</summary>
+/// <summary>Small files in the data folder that people may read and change. They hold "name = value" lines, and notes after "#".</summary>
 static class KeptText
 {
     public static IEnumerable<(int Line, string Name, string Value)> Parse(string text)
@@ -19,7 +19,7 @@ static class KeptText
         }
     }
 
-    /// <summary>The values of a file, empty when there is none or it can't be read.</summary>
+    /// <summary>Returns the values of a file. They are empty if there is none or it can't be read.</summary>
     public static Dictionary<string, string> Read(string file)
     {
         var values = new Dictionary<string, string>();
@@ -29,7 +29,7 @@ static class KeptText
         return values;
     }
 
-    /// <summary>What a file holds; nothing when it can't be read or is no text any more.</summary>
+    /// <summary>Returns the text of a file, or an empty one if it can't be read or isn't text any more.</summary>
     public static string Text(string path)
     {
         try
@@ -48,7 +48,7 @@ static class KeptText
         }
     }
 
-    /// <summary>Writes the file whole, so that a crash leaves the old one.</summary>
+    /// <summary>Writes the whole file at once, so that a crash leaves the old one.</summary>
     public static void Write(string file, IEnumerable<KeyValuePair<string, string>> values)
     {
         var text = new StringBuilder();

@@ -3,15 +3,18 @@ using System.Diagnostics;
 
 namespace Engine;
 
-/// <summary>Pages outside the game, by name. Their addresses stand in the settings file; without one the game shows a text of its own.</summary>
+/// <summary>
+/// Pages outside the game, by name. Their addresses are in the settings
+/// file. For a page without an address the game shows a text of its own.
+/// </summary>
 public static class Links
 {
     static readonly Dictionary<string, Uri> addresses = [];
 
-    /// <summary>What was asked for in this run.</summary>
+    /// <summary>The names of all pages that were asked for in this run.</summary>
     public static List<string> Asked { get; } = [];
 
-    /// <summary>Opens the page in the browser; without an address, or without a browser, the game shows its own.</summary>
+    /// <summary>Opens a page in the browser. Without an address or a browser, the game shows a page of its own.</summary>
     /// <returns>Whether the player has left the game for it.</returns>
     public static bool Open(string name)
     {
@@ -38,7 +41,7 @@ public static class Links
 
     public static string? Address(string name) => addresses.GetValueOrDefault(name)?.AbsoluteUri;
 
-    /// <summary>Only web pages are opened, never files or programs.</summary>
+    /// <summary>Sets the address of a page. Only web addresses are taken, never files or programs.</summary>
     public static bool Set(string name, string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http"))

@@ -1,13 +1,15 @@
 namespace Engine;
 
-/// <summary>A page that the game shows itself where a phone would open its browser.</summary>
+/// <summary>A page that the game shows by itself where a phone would open its browser.</summary>
 public sealed class LocalPage : Interruption
 {
-    /// <summary>The content's pages lie under this path and their name; the one for all other names says where the page would be.</summary>
+    /// <summary>
+    /// Each page is at this resource path, followed by its name. The page for all other names says where the real page would be.
+    /// </summary>
     public const string Folder = "Pages/",
         Elsewhere = "elsewhere";
 
-    /// <summary>Takes the address, on the page for all other names.</summary>
+    /// <summary>Shows the address, on the page for all other names.</summary>
     public Label? Address;
 
     internal static void Open(string name, string address)

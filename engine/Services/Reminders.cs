@@ -6,7 +6,10 @@ namespace Engine;
 
 public sealed record Reminder(DateTime At, string Title, string Text);
 
-/// <summary>Reminders for later, in place of a phone's notifications: a list in the data folder. While the window is minimised the desktop shows those that are due.</summary>
+/// <summary>
+/// Reminders for later, in place of a phone's notifications. They are listed in the
+/// data folder, and the desktop shows those that are due while the window is minimised.
+/// </summary>
 public static class Reminders
 {
     const string Name = "reminders.txt";
@@ -15,7 +18,7 @@ public static class Reminders
 
     public static IReadOnlyList<Reminder> Waiting => waiting;
 
-    /// <summary>Takes the place of all that wait.</summary>
+    /// <summary>Replaces all reminders that are waiting.</summary>
     public static void Set(IEnumerable<Reminder> reminders)
     {
         waiting.Clear();
@@ -25,7 +28,7 @@ public static class Reminders
 
     public static void CancelAll() => Set([]);
 
-    /// <summary>Takes out those whose time has come.</summary>
+    /// <summary>Removes and returns the reminders whose time has come.</summary>
     public static List<Reminder> TakeDue()
     {
         var due = waiting.FindAll(reminder => reminder.At <= Time.Today);

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Tuning values from local files in place of a server: those that ship with the game, and over them "remote.txt" in the data folder. Missing keys take their defaults.</summary>
+/// <summary>
+/// Tuning values that a phone would get from a server. They are read from the file
+/// that ships with the game, then from "remote.txt" in the data folder, whose values win.
+/// </summary>
 public static class RemoteValues
 {
     const string Name = "remote.txt";
@@ -8,10 +11,12 @@ public static class RemoteValues
     static readonly Dictionary<string, string> values = [];
     static FileSystemWatcher? watcher;
 
-    /// <summary>Raised on the main thread when the values arrived, and again when the file changes.</summary>
+    /// <summary>Raised on the main thread when the values have arrived, and again when the file changes.</summary>
     public static event Action? Arrived;
 
-    /// <summary>Asks for the values; they come a moment later, with or without a connection, since their files are here.</summary>
+    /// <summary>
+    /// Asks for the values. They come a moment later, even without a connection, because their files are on this machine.
+    /// </summary>
     public static void Fetch()
     {
         Answers.After(0.3f, Read);
@@ -22,7 +27,7 @@ public static class RemoteValues
     static void Watch(string folder)
     {
         watcher = new(folder, Name);
-        // Many editors write a new file and give it the old one's name.
+        // Many editors write a new file and then rename it to the old one's name.
         watcher.Changed += ReadAgain;
         watcher.Renamed += ReadAgain;
         try
@@ -31,14 +36,14 @@ public static class RemoteValues
         }
         catch (IOException e)
         {
-            // A desktop lets only so many files be watched, and others may have used that up.
-            Log.Warn($"Changes of {Name} count from the next start on: {e.Message}");
+            // A system lets only so many files be watched, and other programs may have used that up.
+            Log.Warn($"Changes of {Name} will count from the next start on, because they can't be watched: {e.Message}");
         }
     }
 
     public static string Get(string key, string otherwise) => values.GetValueOrDefault(key, otherwise);
 
-    /// <summary>Sets a value as if the server had it, before or after the others arrive.</summary>
+    /// <summary>Sets a value as if it came from the server, before or after the others arrive.</summary>
     public static void Set(string key, string value) => set[key] = values[key] = value;
 
     static readonly Dictionary<string, string> set = [];

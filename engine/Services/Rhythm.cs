@@ -2,31 +2,37 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>What comes up although nobody asked for it.</summary>
+/// <summary>Things that come up without the player asking for them.</summary>
 public enum Unasked
 {
     Ad,
     Offer,
 }
 
-/// <summary>How much of it a player gets; the settings file may change each number. All are minutes of play, counted over all modes and starts.</summary>
+/// <summary>
+/// How many of these things a player gets. The settings file may change
+/// each number. All are minutes of play, counted over all modes and starts.
+/// </summary>
 public sealed class RhythmSettings
 {
-    /// <summary>Nothing comes to a new player before this.</summary>
+    /// <summary>Nothing comes up for a new player before this.</summary>
     public int QuietStart = 15;
 
-    /// <summary>From one to the next.</summary>
+    /// <summary>The time from one to the next.</summary>
     public int AdsApart = 10,
         OffersApart = 5;
 
-    /// <summary>Ads and offers together.</summary>
+    /// <summary>How many ads and offers may come in an hour, counted together.</summary>
     public int MostInAnHour = 4;
 
-    /// <summary>Switched off, everything comes whenever its own rules let it.</summary>
+    /// <summary>False lets everything come whenever its own rules allow it.</summary>
     public bool IsKept = true;
 }
 
-/// <summary>Every ad and offer that comes by itself passes here, whatever mode it belongs to. So an hour holds only a few of them, and none comes while the player has the game in hand.</summary>
+/// <summary>
+/// Decides about every ad and offer that comes by itself, in all modes. So
+/// only a few come in an hour, and none while the player is in control.
+/// </summary>
 public static class Rhythm
 {
     public const string PlayedKey = "SecondsPlayed";
@@ -34,11 +40,11 @@ public static class Rhythm
     const string AdKey = "LastUnaskedAd",
         TimesKey = "UnaskedInLastHour";
 
-    /// <summary>What it remembers from one start to the next.</summary>
+    /// <summary>The preferences that this keeps from one start to the next.</summary>
     public static readonly string[] SavedKeys = [PlayedKey, AdKey, TimesKey];
     const int Hour = 60;
 
-    /// A page that follows a film by a step or two takes nothing out of his hand.
+    /// Seconds. A page that follows a film by a step or two doesn't interrupt him.
     const float JustBegun = 0.1f;
 
     static float playedBefore;
@@ -49,14 +55,14 @@ public static class Rhythm
     /// <summary>How long this player has played, in minutes.</summary>
     public static float Played => (playedBefore + Time.RealNow) / 60;
 
-    /// <summary>Whether it could come now.</summary>
+    /// <summary>Returns whether an ad or offer may come up now.</summary>
     public static bool HasRoomFor(Unasked what)
     {
         if (!Settings.IsKept)
             return true;
         if (LookPad.SecondsInHand > JustBegun || Played < Settings.QuietStart)
             return false;
-        // An offer that was declined shall not be followed by an ad, so the gap between offers holds for both.
+        // An offer that was declined shouldn't be followed by an ad, so the gap between offers counts for both.
         if (times.Count > 0 && Played - times[^1] < Settings.OffersApart)
             return false;
         if (what == Unasked.Ad && Preferences.Has(AdKey) && Played - Preferences.GetFloat(AdKey) < Settings.AdsApart)
@@ -64,7 +70,9 @@ public static class Rhythm
         return times.Count(time => Played - time < Hour) < Settings.MostInAnHour;
     }
 
-    /// <summary>Takes the turn of one that comes now. False when there is no room for it, and then it stays away.</summary>
+    /// <summary>
+    /// Call this when an ad or offer is about to come up. Returns false if there is no room for it; then it must not come.
+    /// </summary>
     public static bool Begin(Unasked what)
     {
         if (!HasRoomFor(what))
@@ -78,10 +86,10 @@ public static class Rhythm
         return true;
     }
 
-    /// <summary>He said no to an offer, whoever made it. For the next ad that counts like one that he has just seen.</summary>
+    /// <summary>The player said no to an offer of any kind. The next ad then waits as long as if he had just seen one.</summary>
     public static void Decline() => Preferences.SetFloat(AdKey, Played);
 
-    /// Once a minute is enough: whoever is killed has played a little less.
+    /// Saves the time played once a minute. If the program is killed, less than a minute is lost.
     internal static void Step()
     {
         if (playedBefore + Time.RealNow - Preferences.GetFloat(PlayedKey) >= 60)
@@ -96,7 +104,7 @@ public static class Rhythm
         playedBefore = Preferences.GetFloat(PlayedKey);
         times = [.. Preferences.GetText(TimesKey).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Number)];
 
-        // What can't be read counts as long ago.
+        // A time that can't be read counts as long ago.
         static float Number(string text) =>
             float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : -Hour;
     }

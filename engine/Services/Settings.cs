@@ -3,10 +3,14 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>One line that the settings file may hold. <paramref name="Set"/> takes the text and says whether it made sense.</summary>
+/// <summary>
+/// One line that the settings file may hold. <paramref name="Set"/> takes its text and returns false if that makes no sense.
+/// </summary>
 public sealed record Setting(string Name, string Example, string Wants, Func<string, bool> Set);
 
-/// <summary>The settings file in the data folder: what a player or a tester sets by hand. It is written with every entry switched off at the first start.</summary>
+/// <summary>
+/// The settings file in the data folder, which players and testers change by hand. The first start writes it with every entry switched off.
+/// </summary>
 public static class Settings
 {
     public const string FileName = "settings.txt";
@@ -29,7 +33,7 @@ public static class Settings
         Switch("ads.closed-early", "no", on => Ads.Settings.ClosedEarly = on),
         Switch("ads.instant", "no", on => Ads.Settings.Instant = on),
         Switch("consent.required", "yes", on => Consent.Settings.IsRequired = on),
-        // How often something comes that nobody asked for: ads, and offers of all modes.
+        // How often ads and offers may come up by themselves, in all modes.
         Switch("unasked.rationed", "yes", on => Rhythm.Settings.IsKept = on),
         Number("unasked.quiet-start", "15", "minutes", n => Rhythm.Settings.QuietStart = n),
         Number("unasked.ads-apart", "10", "minutes", n => Rhythm.Settings.AdsApart = n),
@@ -39,7 +43,9 @@ public static class Settings
         Number("downloads.bytes-per-second", "4000000", "a whole number", n => Downloads.BytesPerSecond = n),
     ];
 
-    /// <summary>Takes the entries over, and says clearly which ones it can't. Another file may stand in for that of the data folder.</summary>
+    /// <summary>
+    /// Applies the entries of the file and logs those that it can't use. Another file may take the place of the one in the data folder.
+    /// </summary>
     public static void Read(string? otherFile = null)
     {
         if (otherFile == null && DataFolder.Path == null)
@@ -58,7 +64,7 @@ public static class Settings
         }
     }
 
-    /// <summary>Sets one entry; gives the reason when it can't.</summary>
+    /// <summary>Sets one entry. Returns the reason if it can't.</summary>
     public static string? Take(string name, string value)
     {
         if (name.StartsWith("link."))

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>How sound passes from room to room: freely in one room, softer through an open door, dull through a shut one.</summary>
+/// <summary>How sound passes from room to room: freely within a room, softer through an open door, dull through a shut one.</summary>
 static class Acoustics
 {
     const float OpenDoor = 0.25f,
@@ -16,7 +16,7 @@ static class Acoustics
     static string? scene;
     static int lastLook = -StepsBetween;
 
-    /// <summary>Finds the listener's room and how well each other one is heard from it.</summary>
+    /// <summary>Finds the listener's room, and how well every other room can be heard from it.</summary>
     public static void Listen(Vector3? ears)
     {
         if (scene != Scenes.Active || rooms.Count > 0 && rooms[0].IsDestroyed)
@@ -37,7 +37,7 @@ static class Acoustics
 
     public static void Forget() => scene = null;
 
-    /// <summary>0 in the same room, 1 behind a shut door, more behind a wall.</summary>
+    /// <summary>Returns 0 in the same room, 1 behind a shut door, and more behind a wall.</summary>
     public static float BarrierTo(Vector3 place) => rooms.Count == 0 ? 0 : barriers[RoomAt(place) + 1];
 
     static void Gather()
@@ -51,7 +51,7 @@ static class Acoustics
         lastLook = -StepsBetween;
     }
 
-    /// <summary>The room around a point, or -1 outdoors.</summary>
+    /// <summary>Returns the index of the room around a point, or -1 outdoors.</summary>
     static int RoomAt(Vector3 place)
     {
         for (var i = 0; i < rooms.Count; i++)
@@ -64,7 +64,7 @@ static class Acoustics
         return -1;
     }
 
-    /// <summary>Goes through all openings until no shorter way is found. Place 0 stands for outdoors.</summary>
+    /// <summary>Goes through all openings until no shorter way is found. In <see cref="barriers"/>, 0 stands for outdoors.</summary>
     static void Spread(int from)
     {
         Array.Fill(barriers, Wall);
@@ -93,7 +93,7 @@ static class Acoustics
 
     static int Place(Room? room) => room == null ? 0 : rooms.IndexOf(room) + 1;
 
-    /// <summary>A leaf at rest closes its opening.</summary>
+    /// <summary>An opening is shut while its leaf is at rest, and so is a window without a leaf.</summary>
     static bool IsShut(Opening opening) =>
         opening.Leaf is { ActiveInScene: true } leaf && MathF.Abs(leaf.LocalRotation.W) > 0.995f
         || opening is { IsWindow: true, Leaf: null };

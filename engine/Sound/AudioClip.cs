@@ -1,11 +1,14 @@
 namespace Engine;
 
-/// <summary>A computed sound. Its samples are made when first heard, away from the game; its length is known before, so that silent play keeps time.</summary>
+/// <summary>
+/// A computed sound. Its samples are made in the background when it is first
+/// heard. Its length is known before that, so that silent play keeps time.
+/// </summary>
 public sealed class AudioClip : Asset
 {
     public const int Rate = 44100;
 
-    /// <summary>Where sounds lie among the resources.</summary>
+    /// <summary>The resource path of all sounds.</summary>
     public const string Folder = "Sounds/";
 
     const float LongSeconds = 0.5f;
@@ -16,7 +19,8 @@ public sealed class AudioClip : Asset
     Task<short[]>? loading;
     int lastVariation = -1;
 
-    /// <param name="make">Gives the samples at <see cref="Rate"/>; with two channels left and right take turns. It may run on any thread.</param>
+    /// <param name="make">Returns the samples at <see cref="Rate"/>. With two
+    /// channels, left and right take turns. It may run on any thread.</param>
     public AudioClip(string name, float seconds, Func<short[]> make, int channels = 1)
     {
         Name = name;
@@ -25,7 +29,7 @@ public sealed class AudioClip : Asset
         this.make = make;
     }
 
-    /// <summary>A sound that is a little different each time: one of these is heard, never the same twice running.</summary>
+    /// <summary>A sound that is a little different each time: one of these is heard, never the same one twice in a row.</summary>
     public AudioClip(string name, params AudioClip[] variations)
         : this(name, variations.Max(v => v.Seconds), () => variations[0].Samples, variations[0].Channels)
     {
@@ -37,32 +41,32 @@ public sealed class AudioClip : Asset
 
     public static AudioClip Named(string name) =>
         Resources.Get<AudioClip>(Folder + name)
-        ?? throw new ArgumentException($"There is no sound \"{name}\"; most like it are {WrongName.Like(name, Names)}");
+        ?? throw new ArgumentException($"There is no sound \"{name}\"; the most similar are {WrongName.Like(name, Names)}");
 
     static IEnumerable<string> Names => Resources.Paths.Where(path => path.StartsWith(Folder)).Select(path => path[Folder.Length..]);
 
-    /// <summary>Its length; the longest of its variations if it has some.</summary>
+    /// <summary>The length of the clip, or of its longest variation.</summary>
     public float Seconds { get; }
 
     public int Channels { get; }
     public AudioClip[] Variations { get; } = [];
 
-    /// <summary>Who is heard when too much sounds at once: the higher one.</summary>
+    /// <summary>How important the sound is. When there are too many at once, those with higher ranks are heard.</summary>
     public int Rank { get; init; }
 
-    /// <summary>How much of the room around it is heard, 0 for none.</summary>
+    /// <summary>How strongly the room around it echoes, 0 for not at all.</summary>
     public float Echo { get; init; } = 0.2f;
 
-    /// <summary>The mouth of who speaks this clip, in order of time.</summary>
+    /// <summary>The mouth shapes of the person who speaks this clip, in order of time.</summary>
     public LipShape[] Lips { get; init; } = [];
 
-    /// <summary>What is said, for those who read along; empty for mere sounds.</summary>
+    /// <summary>The words that are spoken, for players who read along. Empty for plain sounds.</summary>
     public string Caption { get; init; } = "";
 
     /// <summary>The samples. Asking for them waits until they are made.</summary>
     public short[] Samples => Load().GetAwaiter().GetResult();
 
-    /// <summary>Begins to make the samples, if nobody did yet.</summary>
+    /// <summary>Begins to make the samples, if that hasn't happened yet.</summary>
     public Task<short[]> Load()
     {
         lock (loadedLong)
@@ -73,7 +77,10 @@ public sealed class AudioClip : Asset
         }
     }
 
-    /// <summary>All music and speech together is too large to be kept from scene to scene; steps and clicks are. What is being heard goes on; the rest is read again when it is wanted.</summary>
+    /// <summary>
+    /// Lets go of the samples of long clips, because all music and speech together is too large to keep
+    /// from scene to scene. What is being heard goes on; the rest is read again when it is needed.
+    /// </summary>
     internal static void GiveUpLong()
     {
         lock (loadedLong)
@@ -89,12 +96,14 @@ public sealed class AudioClip : Asset
     {
         if (Variations.Length < 2)
             return Variations.Length == 0 ? this : Variations[0];
-        // Steps on by 1 to n-1 places, so that none is heard twice running; the game's own chance stays as it is.
+        // Moves on by 1 to n-1 places, so that none is heard twice in a row. This leaves the game's own random numbers alone.
         var step = 1 + (int)((uint)(Time.Step * 2654435761u) >> 8) % (Variations.Length - 1);
         lastVariation = (lastVariation + step + (lastVariation < 0 ? 1 : 0)) % Variations.Length;
         return Variations[lastVariation];
     }
 }
 
-/// <summary>From this millisecond on the mouth has this shape (closed _, a, e, o, u, or f: lip under the teeth), 0 to 1 open.</summary>
+/// <summary>
+/// The shape of the mouth from this millisecond on (closed _, a, e, o, u, or f: lip under the teeth), and how far it is open, 0 to 1.
+/// </summary>
 public readonly record struct LipShape(int At, char Shape, float Opening);

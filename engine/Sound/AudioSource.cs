@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Where a sound comes from.</summary>
+/// <summary>A place or object from which sounds come.</summary>
 public sealed class AudioSource : Component
 {
-    /// <summary>What <see cref="Play"/> plays. Another clip set while one sounds ends that one.</summary>
+    /// <summary>The clip that <see cref="Play"/> plays. Setting another one while it sounds ends it.</summary>
     public AudioClip? Clip;
 
     public float Volume = 1,
@@ -12,29 +12,29 @@ public sealed class AudioSource : Component
         PlaysOnWake,
         IsMute;
 
-    /// <summary>Heard from its place in the world; otherwise everywhere alike.</summary>
+    /// <summary>True if it is heard from its place in the world, false if it is equally loud everywhere.</summary>
     public bool InSpace;
 
-    /// <summary>Full loudness up to the first distance, silence from the second.</summary>
+    /// <summary>It is at full loudness up to the first distance, and silent from the second one on.</summary>
     public float NearDistance = 1,
         FarDistance = 18;
 
-    /// <summary>Goes on while all else is held, as the clicks of a pause screen do.</summary>
+    /// <summary>Goes on while all other sounds are held, like the clicks of a pause screen.</summary>
     public bool IgnoresPause;
 
     Playback? main;
     internal int OneShots;
 
-    /// <summary>Its clip runs, or something played once over it.</summary>
+    /// <summary>True while its clip runs, or something that was played once over it.</summary>
     public bool IsPlaying => OneShots > 0 || main is { IsHeld: false } && main.Asked == Clip;
 
-    /// <summary>Seconds into its clip.</summary>
+    /// <summary>How many seconds of its clip have been played.</summary>
     public float At => main != null && main.Asked == Clip ? (float)main.At : 0;
 
-    /// <summary>The variation of its clip that sounds.</summary>
+    /// <summary>The variation of its clip that is being played.</summary>
     internal AudioClip? Heard => main != null && main.Asked == Clip ? main.Clip : null;
 
-    /// <summary>Plays <see cref="Clip"/> from its start. A source that is off stays silent.</summary>
+    /// <summary>Plays <see cref="Clip"/> from its start. A source that is switched off stays silent.</summary>
     public void Play()
     {
         EndClip();
@@ -42,7 +42,7 @@ public sealed class AudioSource : Component
             main = Sounds.Start(Clip, this, isMain: true);
     }
 
-    /// <summary>Plays a clip once over whatever runs; it sounds to its end even if the object is switched off.</summary>
+    /// <summary>Plays a clip once over whatever is running. It plays to its end even if the object is switched off.</summary>
     public void PlayOnce(AudioClip? clip, float volume = 1)
     {
         if (clip == null)
@@ -51,7 +51,7 @@ public sealed class AudioSource : Component
         OneShots++;
     }
 
-    /// <summary>Ends the clip and all that was played over it.</summary>
+    /// <summary>Ends the clip and everything that was played over it.</summary>
     public void Stop()
     {
         EndClip();

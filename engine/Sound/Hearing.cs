@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What reaches the listener: how loud, from which side, how muffled by walls and shut doors, and with how much of the room.</summary>
+/// <summary>
+/// Works out what reaches the listener: how loud, from which side, how muffled by walls and shut doors, and with how much echo.
+/// </summary>
 static class Hearing
 {
     const float Inaudible = 0.0005f,
@@ -25,12 +27,12 @@ static class Hearing
         Speaker.Mixer.Volume = Sound.Volume;
     }
 
-    /// <summary>Gives a running clip its place in the mixer, or takes it away while it can't be heard.</summary>
+    /// <summary>Gives a running clip a place in the mixer, or takes it away while it can't be heard.</summary>
     public static void Show(Playback playback)
     {
         var (left, right, echo, openness) = Sounds.IsWaiting(playback) || playback.IsOver ? default : Reaching(playback);
         var loudness = MathF.Max(left, right);
-        // Silent layers of music run on, in step with the others.
+        // Silent layers of music run on, so that they stay in step with the others.
         var isWanted = playback.IsMusic ? !Sounds.IsWaiting(playback) && !playback.IsOver : loudness >= Inaudible;
         if (!isWanted)
         {
@@ -44,7 +46,7 @@ static class Hearing
             return;
         if (channel.Owner != playback)
         {
-            // Something more important took its place; a loop comes back when there is room again.
+            // Something more important has taken its place. A loop comes back when there is room again.
             playback.Channel = null;
             return;
         }
@@ -67,7 +69,7 @@ static class Hearing
                 Log.Once($"The sound {playback.Clip.Name} can't be made: {samples.Exception.InnerException?.Message}");
             return null;
         }
-        // What is only a little late starts whole; what is later joins where it should be by now.
+        // A clip that is only a little late starts from its beginning. A later one joins in where it should be by now.
         var from = playback.At < Late ? 0 : (int)(playback.At * AudioClip.Rate);
         if (from * playback.Clip.Channels >= samples.Result.Length)
             return null;
@@ -82,7 +84,7 @@ static class Hearing
         var ring = playback.IsMusic ? 0 : playback.Clip.Echo;
         if (!playback.InSpace || !hasEars)
         {
-            // One channel in both ears would be twice as strong as it was made.
+            // One channel in both ears would be twice as loud as it was made.
             volume *= playback.Clip.Channels == 1 ? MathF.Sqrt(0.5f) : 1;
             return (volume, volume, volume * ring, 1);
         }
@@ -92,16 +94,16 @@ static class Hearing
         var near = MathF.Max(0.01f, playback.Near);
         if (distance >= playback.Far)
             return default;
-        // As in the open air, but quite silent at the far distance.
+        // Grows softer as in the open air, but reaches silence at the far distance.
         var share =
             distance <= near ? 1 : MathF.Pow(near / distance, 0.8f) * MathF.Min(1, 2 * (playback.Far - distance) / (playback.Far - near));
         var barrier = Acoustics.BarrierTo(playback.Place);
         volume *= share * MathF.Pow(0.45f, barrier);
 
-        // Close by, both ears hear alike; far off to one side the other one still hears a third.
+        // Close by, both ears hear the same. Far off to one side, the other ear still hears a third.
         var side = distance < 0.05f ? 0 : Vector3.Dot(way, right) / distance * MathF.Min(1, distance / 0.8f);
         var angle = (side * 0.8f + 1) * MathF.PI / 4;
-        // The room stays as loud while the sound itself grows softer with distance.
+        // The echo stays as loud while the sound itself grows softer with distance.
         var echo = volume * ring * (1 + MathF.Min(1.5f, distance / 4));
         return (volume * MathF.Cos(angle) * 1.2f, volume * MathF.Sin(angle) * 1.2f, echo, MathF.Pow(0.08f, MathF.Min(1.2f, barrier)));
     }

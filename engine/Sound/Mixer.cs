@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>One sound in the mixer. The game sets where it should go, the mixer moves it there, so nothing clicks and neither waits.</summary>
+/// <summary>
+/// One sound in the mixer. The game sets the goal values and the mixer moves
+/// towards them, so that nothing clicks and neither waits for the other.
+/// </summary>
 sealed class Channel
 {
     internal const int Free = 0,
@@ -18,17 +21,17 @@ sealed class Channel
         IsMusic;
     internal float Score;
 
-    // Handed over with the state.
+    // Passed to the mixer together with the state.
     internal int State;
     internal short[] Samples = [];
     internal int Count;
     internal bool IsStereo;
     internal double At;
 
-    /// <summary>Another sound that this one keeps in step with, as layers of one music do.</summary>
+    /// <summary>Another sound with which this one keeps in step, as the layers of one piece of music do.</summary>
     internal Channel? Leader;
 
-    // The mixer's own.
+    // Used by the mixer only.
     internal float NowLeft,
         NowRight,
         NowEcho,
@@ -47,7 +50,7 @@ sealed class Channel
     }
 }
 
-/// <summary>Adds up what sounds, on the sound device's own thread.</summary>
+/// <summary>Adds up all sounds, on the sound device's own thread.</summary>
 sealed class Mixer
 {
     const int Channels = 40,
@@ -77,10 +80,12 @@ sealed class Mixer
 
     public float Volume { get; set; } = 1;
 
-    /// <summary>Stands still while the game does.</summary>
+    /// <summary>True while the game stands still. The mixer then does so too.</summary>
     public bool IsHeld { get; set; }
 
-    /// <summary>Takes a place for a sound; when all are taken, that of the least important one, if it is less important than this.</summary>
+    /// <summary>
+    /// Returns a place for a sound. If all are taken, it replaces the least important sound, or returns null if that is more important.
+    /// </summary>
     public Channel? Play(Playback owner, short[] samples, int from, float score)
     {
         Channel? free = null,
@@ -115,14 +120,14 @@ sealed class Mixer
         free.Count = samples.Length / owner.Clip.Channels;
         free.IsMusic = owner.IsMusic;
         free.Leader = owner.Leader?.Channel;
-        // What starts in the middle is faded in.
+        // A sound that starts in the middle is faded in.
         free.NowLeft = free.NowRight = free.NowEcho = from == 0 ? -1 : 0;
         free.DullLeft = free.DullRight = free.DullerLeft = free.DullerRight = 0;
         Volatile.Write(ref free.State, Channel.Playing);
         return free;
     }
 
-    /// <summary>Changes the room around the listener; the old one rings out.</summary>
+    /// <summary>Changes the room around the listener, while the echo of the old one rings out.</summary>
     public void Enter(Space next)
     {
         if (next == space)
@@ -136,7 +141,7 @@ sealed class Mixer
         Volatile.Write(ref roomBefore, left);
     }
 
-    /// <summary>Fills both ears, left and right in turns.</summary>
+    /// <summary>Fills the buffer for both ears, left and right in turns.</summary>
     public void Fill(Span<float> stereo)
     {
         for (var from = 0; from < stereo.Length; from += 2 * Chunk)
@@ -273,14 +278,14 @@ sealed class Mixer
         Volatile.Read(ref room)?.Add(sound, left, right);
         if (Volatile.Read(ref roomBefore) is not { } before)
             return;
-        // It hears nothing new and rings out.
+        // The old room gets no new sound and rings out.
         sound.Clear();
         before.Add(sound, left, right);
         if ((roomBeforeLeft -= sound.Length) <= 0)
             Interlocked.CompareExchange(ref roomBefore, null, before);
     }
 
-    /// <summary>Music makes way for what is loud, and the sum stays below full scale.</summary>
+    /// <summary>Makes music softer while other sounds are loud, and keeps the sum below full scale.</summary>
     void Finish(Span<float> stereo, Span<float> left, Span<float> right, Span<float> musicLeft, Span<float> musicRight)
     {
         const float full = 1 / 32768f,

@@ -1,7 +1,9 @@
 namespace Engine;
 
 /// <summary>The music behind the game: one theme at a time. A theme may have further layers that come in as danger rises.</summary>
-/// <remarks>Theme "sneak" is the clip "Sounds/music_sneak"; its layers are "Sounds/music_sneak_1" and so on, all of one length.</remarks>
+/// <remarks>
+/// The theme "sneak" is the clip "Sounds/music_sneak". Its layers are "Sounds/music_sneak_1" and so on, all of the same length.
+/// </remarks>
 public static class Music
 {
     const int MostLayers = 4;
@@ -17,15 +19,15 @@ public static class Music
     static readonly List<Layer> layers = [];
     static readonly List<Layer> current = [];
 
-    /// <summary>The theme that plays.</summary>
+    /// <summary>The theme that is playing, or null.</summary>
     public static string? Theme { get; private set; }
 
-    /// <summary>How many layers above the first one are heard; parts of a layer are softer.</summary>
+    /// <summary>How many layers above the first one are heard. With a fraction, the last of them is softer.</summary>
     public static float Danger { get; set; }
 
     public static float Volume { get; set; } = 1;
 
-    /// <summary>Starts a theme while the one before fades out. The theme that plays already just goes on.</summary>
+    /// <summary>Starts a theme while the previous one fades out. If it is playing already, it just goes on.</summary>
     public static void Play(string theme, float fade = 1.2f)
     {
         if (theme == Theme)

@@ -3,7 +3,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Keeps samples on disk in about half their size, without loss: each is told by how far it is from where the two before it point.</summary>
+/// <summary>
+/// Packs samples to about half their size without loss. Each is stored as its distance from where the previous two point.
+/// </summary>
 public static class PackedSamples
 {
     const int Block = 512,
@@ -18,7 +20,8 @@ public static class PackedSamples
             long sum = 0;
             for (var i = from; i < end; i++)
                 sum += Fold(samples[i] - Expected(samples, i, channels));
-            // Small steps take few bits: as many as the mean step needs, and one more for each time it is that far beyond.
+            // Small steps take few bits: as many as the average step needs,
+            // plus one for each further time that this size fits into the step.
             var width = Math.Min(16, BitOperations.Log2((uint)(sum / (end - from)) + 1));
             bits.Add((uint)width, 5);
             for (var i = from; i < end; i++)
@@ -95,7 +98,7 @@ public static class PackedSamples
         public byte[] End()
         {
             Add(0, 7);
-            // The reader takes eight bytes at a time.
+            // Adds room at the end, because the reader takes eight bytes at a time.
             return bytes.AsSpan(0, at).ToArray().Concat(new byte[8]).ToArray();
         }
     }
@@ -120,7 +123,7 @@ public static class PackedSamples
             return value;
         }
 
-        /// <summary>Counts zeros up to the next one, which it takes too, or up to the most.</summary>
+        /// <summary>Counts the zeros before the next one bit and takes that bit too. Stops at <paramref name="most"/>.</summary>
         public int TakeZeros(int most)
         {
             var zeros = BitOperations.LeadingZeroCount(Ahead());

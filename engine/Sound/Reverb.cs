@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A box-shaped space that answers to sound.</summary>
+/// <summary>A box-shaped room with an echo.</summary>
 /// <param name="Ring">Seconds until a clap has died away.</param>
-/// <param name="Dull">Above this pitch, in Hz, the walls swallow it.</param>
-/// <param name="Early">How strong the first reflections are, and the tail after them.</param>
+/// <param name="Dull">The walls swallow everything above this pitch, in Hz.</param>
+/// <param name="Early">How strong the first reflections are. <paramref name="Tail"/> is the same for the echo after them.</param>
 public readonly record struct Space(
     float Width,
     float Depth,
@@ -19,7 +19,10 @@ public readonly record struct Space(
     public static readonly Space Stage = new(13, 17, 8, 1.25f, 5200, 0.38f, 0.62f);
 }
 
-/// <summary>Adds a room to a sound: mirror images of source and listener give the early reflections, eight cross-fed delays the tail.</summary>
+/// <summary>
+/// Adds the echo of a room to a sound. Mirror images of source and listener
+/// make the early reflections, eight delays that feed each other make the tail.
+/// </summary>
 public sealed class Reverb
 {
     const float SoundSpeed = 343,
@@ -28,7 +31,7 @@ public sealed class Reverb
         Lines = 8;
     static readonly float[] spread = [0.61f, 0.73f, 0.83f, 0.97f, 1.13f, 1.29f, 1.47f, 1.69f];
 
-    /// <summary>A reflection: how late, how loud in each ear, and off how many walls.</summary>
+    /// <summary>A reflection: how late it comes, how loud it is in each ear, and off how many walls.</summary>
     readonly record struct Tap(int Delay, float Left, float Right, int Walls);
 
     readonly Tap[] taps;
@@ -67,7 +70,7 @@ public sealed class Reverb
         }
     }
 
-    /// <summary>Adds the room's answer to a stretch of sound to both ears.</summary>
+    /// <summary>Adds the room's echo of a stretch of sound to both ears.</summary>
     public void Add(ReadOnlySpan<float> sound, Span<float> left, Span<float> right, float gain = 1)
     {
         Span<float> line = stackalloc float[Lines];
@@ -103,7 +106,7 @@ public sealed class Reverb
             }
             for (var k = 0; k < Lines; k++)
             {
-                // The tiny constant keeps fading numbers out of the range where processors crawl.
+                // The tiny constant keeps fading numbers out of the range in which processors become slow.
                 lines[k][places[k]] = line[k] - sum * 0.25f + ((k & 4) == 0 ? late : -late) * 0.5f + 1e-20f;
                 if (++places[k] == lines[k].Length)
                     places[k] = 0;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Sounds that need no object, and what holds for all.</summary>
+/// <summary>Sounds that need no object, and settings for all sounds.</summary>
 public static class Sound
 {
     /// <summary>Holds all sounds where they are, except those of sources that ignore it.</summary>
@@ -10,13 +10,13 @@ public static class Sound
 
     public static float Volume { get; set; } = 1;
 
-    /// <summary>Somebody listens. Without a device all clips only take their time.</summary>
+    /// <summary>True if there is a device to hear the sounds. Without one, clips only take their time.</summary>
     public static bool IsHeard => Speaker.IsOpen;
 
-    /// <summary>Who hears: the main camera, unless something else is set.</summary>
+    /// <summary>The object that hears: the main camera, unless another one is set.</summary>
     public static SceneObject? Listener { get; set; }
 
-    /// <param name="ignoresPause">It is heard while all else is held, as the clicks of a pause screen are.</param>
+    /// <param name="ignoresPause">True for a sound that is heard while all others are held, like the clicks of a pause screen.</param>
     public static void Play(AudioClip? clip, float volume = 1, bool ignoresPause = false)
     {
         if (clip == null)
@@ -36,15 +36,17 @@ public static class Sound
         playback.Place = position;
     }
 
-    /// <summary>Looks for a sound device and plays on it from then on. Without one the game runs silent, and every clip still takes its time.</summary>
+    /// <summary>
+    /// Looks for a sound device and plays on it from then on. Without one the game is silent, but every clip still takes its time.
+    /// </summary>
     public static void Open() => Speaker.Open();
 
     public static void Close() => Speaker.Close();
 
-    /// <summary>Plays into memory in place of a device: after each step <see cref="Record"/> gives what was heard.</summary>
+    /// <summary>Plays into memory instead of on a device. After each step, <see cref="Record"/> returns what was heard.</summary>
     public static void OpenRecorder() => Speaker.OpenRecorder();
 
-    /// <summary>Fills the next stretch of sound, left and right in turns, at <see cref="AudioClip.Rate"/>.</summary>
+    /// <summary>Fills the buffer with the next stretch of sound, left and right in turns, at <see cref="AudioClip.Rate"/>.</summary>
     public static void Record(Span<float> stereo) => Speaker.Mixer.Fill(stereo);
 
     internal static void Reset()

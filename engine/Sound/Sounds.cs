@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A clip that runs: for a source, or for nobody. Its time follows the steps of the game.</summary>
+/// <summary>A clip that is being played, with or without a source. Its time follows the steps of the game.</summary>
 sealed class Playback
 {
     public AudioClip Asked = null!,
@@ -12,7 +12,7 @@ sealed class Playback
     public float Volume = 1,
         Pitch = 1;
 
-    /// <summary>The source's own clip, not one played over it.</summary>
+    /// <summary>True for the source's own clip, false for one that is played over it.</summary>
     public bool IsMain;
 
     public bool IsHeld,
@@ -25,19 +25,21 @@ sealed class Playback
     public float Near = 1,
         Far = 18;
 
-    /// <summary>Where the mixer plays it, if it does.</summary>
+    /// <summary>Its place in the mixer, or null while it has none.</summary>
     public Channel? Channel;
 
-    /// <summary>The first layer of the same music.</summary>
+    /// <summary>The first layer of the same piece of music.</summary>
     public Playback? Leader;
 
     public float Seconds => Asked.Seconds;
 }
 
-/// <summary>All that sounds. It keeps the time in every kind of play; only with a device it also tells the mixer what to do.</summary>
+/// <summary>
+/// All sounds that are being played. It keeps their time in every kind of play, and tells the mixer what to do if there is a device.
+/// </summary>
 static class Sounds
 {
-    /// A downloaded chapter may ask for any pitch, and the mixer has no time to doubt it.
+    /// The highest pitch that is played. A downloaded chapter may ask for any, and the mixer has no time to check it.
     const float Highest = 16;
 
     static readonly List<Playback> playing = [];
@@ -96,7 +98,7 @@ static class Sounds
         playing.RemoveRange(kept, playing.Count - kept);
     }
 
-    /// <summary>Takes over what its source says now; after the source's end it sounds on as it was.</summary>
+    /// <summary>Copies the settings of its source. After the source is destroyed, the sound goes on as it was.</summary>
     static void Follow(Playback playback)
     {
         if (playback.Source is not { IsDestroyed: false } source)
@@ -141,7 +143,7 @@ static class Sounds
         spare.Push(playback);
     }
 
-    /// <summary>Ends everything, as a fresh game begins.</summary>
+    /// <summary>Ends all sounds when a new game begins.</summary>
     internal static void Clear()
     {
         foreach (var playback in playing)

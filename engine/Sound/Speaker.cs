@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>The sound device, fed by the mixer on a thread of its own.</summary>
 static unsafe class Speaker
 {
-    /// <summary>The library plays both ears softer, by its rule for sounds in the middle.</summary>
+    /// <summary>The library plays both ears softer by this factor, as it does for any sound in the middle.</summary>
     const float MiddleLoss = 0.6875f;
 
     static AudioStream stream;
@@ -15,7 +15,7 @@ static unsafe class Speaker
 
     public static Mixer Mixer { get; private set; } = new();
 
-    /// <summary>Somebody listens, so that samples are worth computing.</summary>
+    /// <summary>True if somebody is listening, so that samples are worth computing.</summary>
     public static bool IsOpen { get; private set; }
 
     public static void Open()
@@ -37,7 +37,7 @@ static unsafe class Speaker
         hasStream = IsOpen = true;
     }
 
-    /// <summary>Plays to whoever asks for the mixer's output, with all as fresh.</summary>
+    /// <summary>Starts a new mixer whose output is read from memory instead of played on a device.</summary>
     public static void OpenRecorder()
     {
         Close();
@@ -66,7 +66,7 @@ static unsafe class Speaker
     }
 }
 
-/// <summary>While it lasts, native libraries can't write errors on the terminal; those for sound like to, by the page.</summary>
+/// <summary>Keeps native libraries from writing errors on the terminal while it exists. Those for sound like to, by the page.</summary>
 readonly partial struct Hush : IDisposable
 {
     const int Errors = 2;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Speaks clips and tells the face how the mouth stands.</summary>
+/// <summary>Speaks clips and tells the face how to move the mouth.</summary>
 public sealed class Speech : Component
 {
-    /// <summary>The voice; if none is set, the one on the first child, or else on this object.</summary>
+    /// <summary>The source of the voice. If none is set, it is the one on the first child, or else the one on this object.</summary>
     public AudioSource? Source;
 
     AudioSource? Voice =>
@@ -11,7 +11,7 @@ public sealed class Speech : Component
             ? Source
             : Source = (Object.ChildCount > 0 ? Object.Child(0).Get<AudioSource>() : null) ?? Object.Get<AudioSource>();
 
-    /// <summary>The line spoken last, also when it is over.</summary>
+    /// <summary>The line that was spoken last, even when it is over.</summary>
     public AudioClip? Current { get; private set; }
 
     public bool IsSpeaking => Current != null && Voice is { IsPlaying: true } voice && voice.Clip == Current;
@@ -34,10 +34,10 @@ public sealed class Speech : Component
         }
     }
 
-    /// <summary>A sound without known lips still moves the mouth.</summary>
+    /// <summary>Moves the mouth for a sound without known lip shapes.</summary>
     static (char, float) Murmur(float at) => ((int)(at / 170) % 2 == 0 ? 'a' : 'e', 0.35f + 0.35f * MathF.Sin(at / 55));
 
-    /// <summary>Speaks a line from its start in place of the one before.</summary>
+    /// <summary>Speaks a line from its start, and stops the previous one.</summary>
     public void Say(AudioClip? line)
     {
         Stop();
@@ -68,7 +68,7 @@ public sealed class Speech : Component
         IsPaused = true;
     }
 
-    /// <summary>Goes on after a pause; otherwise nothing happens.</summary>
+    /// <summary>Goes on after a pause. Otherwise it does nothing.</summary>
     public void Resume()
     {
         if (IsPaused)

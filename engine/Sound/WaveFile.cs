@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Sound files that any player opens.</summary>
+/// <summary>Writes sound files that any player can open.</summary>
 public static class WaveFile
 {
     public static void Write(string path, ReadOnlySpan<short> samples, int channels)

@@ -6,12 +6,17 @@ public static class Time
     internal static double Exact,
         ExactReal;
 
-    /// <summary>1 runs, 0 stands still. It is that of the slowest of those who <see cref="Hold"/> time, and 1 while nobody does.</summary>
+    /// <summary>
+    /// How fast game time runs: 1 is normal, 0 stands still. The slowest scale
+    /// that a component <see cref="Hold">holds</see> counts; without any it is 1.
+    /// </summary>
     public static float Scale { get; private set; } = 1;
 
     static readonly List<(Component Holder, float Scale)> holds = [];
 
-    /// <summary>Slows time, or stops it, until the holder releases it, is switched off or is destroyed. Each holder has one say: the last.</summary>
+    /// <summary>
+    /// Slows time, or stops it, until the holder releases it, is switched off or is destroyed. Only the last call of each holder counts.
+    /// </summary>
     public static void Hold(Component holder, float scale)
     {
         Release(holder);
@@ -24,7 +29,7 @@ public static class Time
         Settle();
     }
 
-    /// <summary>Takes back what it asked for, if it did. Time still waits for the others.</summary>
+    /// <summary>Ends the hold of this component, if it has one. Other holds still count.</summary>
     public static void Release(Component holder)
     {
         for (var i = 0; i < holds.Count; i++)
@@ -52,12 +57,12 @@ public static class Time
     public static float Now => (float)Exact;
     public static float RealNow => (float)ExactReal;
 
-    /// <summary>Game seconds that this step stands for.</summary>
+    /// <summary>Game seconds that pass in this step.</summary>
     public static float Delta => RealDelta * Scale;
 
     public static float RealDelta => 1f / StepsPerSecond;
 
-    /// <summary>Game seconds that the running callback stands for: the whole game step, or a physics step within it.</summary>
+    /// <summary>Game seconds that pass in the running callback: a whole game step, or a physics step within it.</summary>
     public static float CallbackDelta => InPhysicsStep ? PhysicsStep : Delta;
 
     internal static bool InPhysicsStep { get; set; }
@@ -65,7 +70,7 @@ public static class Time
     /// <summary>The number of the current game step.</summary>
     public static int Step { get; internal set; }
 
-    /// <summary>The date, which tests can set; it goes on with the steps of the game while they do.</summary>
+    /// <summary>The date and time. Once a test has set it, it moves on with the steps of the game.</summary>
     public static DateTime Today => setDate is { } date ? date.AddSeconds(ExactReal - setAt) : DateTime.Now;
 
     static DateTime? setDate;

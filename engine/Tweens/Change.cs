@@ -2,19 +2,19 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What a tween changes: it takes the start from how things are, then shows any share of the way.</summary>
+/// <summary>What a tween changes. It starts from how things are now, then shows any share of the way.</summary>
 abstract class Change
 {
-    /// <summary>Called once, when the tween begins to move. Gives the length of the way, in the units that a speed counts in.</summary>
+    /// <summary>Called once, when the tween begins to move. Returns the length of the way, in the units that a speed counts in.</summary>
     public abstract float Begin();
 
     public abstract void Show(float share);
 
-    /// <summary>Ended on the way: it stays as it is shown, but for what would have died away.</summary>
+    /// <summary>Called when the tween is stopped on the way. Things stay as they are shown; only a shake goes back to rest.</summary>
     public virtual void BreakOff() { }
 }
 
-/// <summary>A place, size or widget's place. Axes that are not a number are left alone.</summary>
+/// <summary>Changes a place, a size or a widget's place. Axes whose goal is NaN are left alone.</summary>
 sealed class Shift(SceneObject target, Vector3 to, Func<SceneObject, Vector3> get, Action<SceneObject, Vector3> set) : Change
 {
     Vector3 from;
@@ -43,7 +43,8 @@ sealed class Swing(SceneObject target, Vector3 to, bool local) : Change
     public override float Begin()
     {
         from = local ? target.LocalAngles : target.Angles;
-        // Angles read back fold when the pitch passes 90; of both ways to say them, the one nearer to the end swings straight.
+        // Angles that are read back flip when the pitch passes 90. Of the
+        // two ways to write them, the one nearer to the end swings straight.
         var folded = new Vector3(180 - from.X, from.Y + 180, from.Z + 180);
         if (Way(folded).LengthSquared() < Way(from).LengthSquared())
             from = folded;
@@ -72,7 +73,7 @@ sealed class Count(Vector4 from, Vector4 to, Action<Vector4> set) : Change
     public override void Show(float share) => set(Vector4.Lerp(from, to, share));
 }
 
-/// <summary>Random offsets that die away. What else moves the thing meanwhile is kept.</summary>
+/// <summary>Adds random offsets that die away. Anything else that moves the object in the meantime still counts.</summary>
 sealed class Shake(SceneObject target, Vector3 amount, Func<SceneObject, Vector3> get, Action<SceneObject, Vector3> set) : Change
 {
     Vector3 rest,
@@ -97,7 +98,7 @@ sealed class Shake(SceneObject target, Vector3 amount, Func<SceneObject, Vector3
         amount * (1 - share) * new Vector3(Chance.Between(-1f, 1f), Chance.Between(-1f, 1f), Chance.Between(-1f, 1f));
 }
 
-/// <summary>The same for turns, about the thing's own axes.</summary>
+/// <summary>Shakes the rotation, about the object's own axes.</summary>
 sealed class Rattle(SceneObject target, Vector3 degrees) : Change
 {
     Quaternion rest,
@@ -121,7 +122,7 @@ sealed class Rattle(SceneObject target, Vector3 degrees) : Change
     public override void BreakOff() => Show(1);
 }
 
-/// <summary>Something done on the way.</summary>
+/// <summary>Calls an action on the way.</summary>
 sealed class Moment(Action? action) : Change
 {
     public override float Begin() => 0;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a tween runs its way. The numbers are stored in content.</summary>
+/// <summary>How a tween speeds up and slows down on its way. The numbers are stored in content.</summary>
 // csharpier-ignore
 public enum Ease
 {
@@ -39,10 +39,10 @@ public enum Ease
     Punch,
 }
 
-/// <summary>The curves: each gives the share of the way for a share of the time. All but Punch end at 1.</summary>
+/// <summary>The curves. Each returns the share of the way for a share of the time. All but Punch end at 1.</summary>
 public static class Eases
 {
-    // Every family is told by its "in" curve; "out" is the same backwards, "in-out" is one half of each.
+    // Each family is given by its "in" curve. "Out" is the same backwards, and "in-out" is one half of each.
     static readonly Func<float, float>[] curves =
     [
         .. Family(t => t * t),
@@ -71,7 +71,7 @@ public static class Eases
         return (uint)ease < curves.Length ? curves[(int)ease](time) : time;
     }
 
-    /// <summary>0 up to 0 and 1 from 1 on, with a soft start and a soft end between.</summary>
+    /// <summary>Returns 0 up to 0 and 1 from 1 on, with a soft start and a soft end in between.</summary>
     public static float Smooth(float share)
     {
         share = Math.Clamp(share, 0, 1);
@@ -101,7 +101,7 @@ public static class Eases
         return Steepness * t * t + floor;
     }
 
-    /// Swings past the end a few times, ever less.
+    /// Swings past the end a few times, less each time.
     static float Spring(float t) => 1 - (1 - t) * MathF.Exp(-6 * t) * MathF.Cos(5 * MathF.PI * t);
 
     /// Jumps out and swings back to where it began.

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// The words that put changes one after another:
+/// The methods that put changes one after another:
 /// <code>
 /// Tween.On(toaster).Scale(new(1.2f, 0.8f, 1), 0.1f).Scale(Vector3.One, 0.05f).Loops(times: 5).AtEnd(ThrowKids);
 /// </code>
@@ -13,7 +13,7 @@ public sealed partial class RunningTween
     public RunningTween Move(Vector3 to, float seconds, Ease ease = Ease.OutQuad, bool local = false) =>
         Next(Tween.Place(Target, to, local), seconds, ease);
 
-    /// <summary>To these angles in degrees, as <see cref="Tween.Rotate"/> does.</summary>
+    /// <summary>Turns to these angles in degrees, as <see cref="Tween.Rotate"/> does.</summary>
     public RunningTween Rotate(Vector3 angles, float seconds, Ease ease = Ease.OutQuad, bool local = true) =>
         Next(new Swing(Target, angles, local), seconds, ease);
 
@@ -29,7 +29,7 @@ public sealed partial class RunningTween
 
     public RunningTween Do(Action action) => Next(new Moment(action), 0, Ease.Linear);
 
-    /// <summary>The next change begins together with the last one, not after it.</summary>
+    /// <summary>Makes the next change begin together with the last one, not after it.</summary>
     public RunningTween With()
     {
         joins = true;
@@ -38,7 +38,7 @@ public sealed partial class RunningTween
 
     // -- how the whole runs
 
-    /// <summary>Repeats the whole; 0 times is for ever. There and back again are two times.</summary>
+    /// <summary>Repeats all changes; 0 times is for ever. There and back again counts as two times.</summary>
     public RunningTween Loops(LoopKind kind = LoopKind.Loop, int times = 0)
     {
         loop = kind;
@@ -46,21 +46,21 @@ public sealed partial class RunningTween
         return this;
     }
 
-    /// <summary>Goes on while the game's time stands still.</summary>
+    /// <summary>Lets the tween go on while game time stands still.</summary>
     public RunningTween InRealTime()
     {
         IsRealTime = true;
         return this;
     }
 
-    /// <summary>Called at the end of every cycle.</summary>
+    /// <summary>Adds an action that is called at the end of every cycle.</summary>
     public RunningTween EachTime(Action action)
     {
         eachTime += action;
         return this;
     }
 
-    /// <summary>Called once, after the last cycle.</summary>
+    /// <summary>Adds an action that is called once, after the last cycle.</summary>
     public RunningTween AtEnd(Action action)
     {
         atEnd += action;

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>A tween on its way: one change, or several that follow each other. It lives as long as its object, also while that is hidden.</summary>
+/// <summary>
+/// A tween that was started: one change, or several that follow each other. It lives as long as its object, even while that is hidden.
+/// </summary>
 public sealed partial class RunningTween
 {
     sealed class Part(Change change, Ease ease, double from, double to)
@@ -13,7 +15,7 @@ public sealed partial class RunningTween
             IsDone;
     }
 
-    /// Sums of step times miss the end by less than this.
+    /// Seconds. The sum of the steps misses the end by less than this.
     const double Blink = 1e-4;
 
     readonly List<Part> parts = [];
@@ -43,10 +45,10 @@ public sealed partial class RunningTween
     public bool IsRunning { get; private set; } = true;
     public bool Paused { get; set; }
 
-    /// <summary>Waited before the start and again before each repeat.</summary>
+    /// <summary>Seconds to wait before the start and again before each repeat.</summary>
     public float Delay { get; set; }
 
-    /// <summary>Seconds of one cycle. A running tween keeps its place on the way and goes on at the new pace.</summary>
+    /// <summary>Seconds of one cycle. If it is changed on the way, the tween goes on from where it is at the new pace.</summary>
     public float Duration
     {
         get => (float)(length / pace);
@@ -57,7 +59,7 @@ public sealed partial class RunningTween
 
     public void Resume() => Paused = false;
 
-    /// <summary>Ends it where it is, without the calls that wait for its end.</summary>
+    /// <summary>Stops the tween where it is, without calling the actions that wait for its end.</summary>
     public void Stop()
     {
         if (!IsRunning)
@@ -70,7 +72,7 @@ public sealed partial class RunningTween
                 part.Change.BreakOff();
     }
 
-    /// <summary>Plays it again from where it first began, also after it ended.</summary>
+    /// <summary>Plays the tween again from where it first began, even after it has ended.</summary>
     public void Restart()
     {
         Rewind();
@@ -125,7 +127,7 @@ public sealed partial class RunningTween
             return;
         }
 
-        // What is left of the step belongs to the next cycle, or the rhythm would drift.
+        // The rest of the step belongs to the next cycle; otherwise the rhythm would drift.
         at = Delay > 0 || at >= 2 * length ? 0 : Math.Max(0, at - length);
         isUnderWay = false;
         if (loop == LoopKind.PingPong)
@@ -138,7 +140,9 @@ public sealed partial class RunningTween
             Show(at);
     }
 
-    /// <summary>Shows the moment <paramref name="now"/> of this cycle. On the way back the parts follow each other from the last to the first.</summary>
+    /// <summary>
+    /// Shows the moment <paramref name="now"/> of this cycle. On the way back the parts follow each other from the last to the first.
+    /// </summary>
     void Show(double now)
     {
         for (var i = 0; i < parts.Count && IsRunning; i++)
@@ -182,7 +186,7 @@ public sealed partial class RunningTween
         }
         catch (Exception e)
         {
-            Log.Error($"At the end of a tween on {Target.Path}: {e}");
+            Log.Error($"An action at the end of a tween on {Target.Path} failed: {e}");
         }
     }
 }

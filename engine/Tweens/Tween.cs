@@ -9,36 +9,36 @@ public enum LoopKind
     PingPong,
 }
 
-/// <summary>What a tween can be told; all may be left out.</summary>
+/// <summary>The options of a tween. All of them may be left out.</summary>
 public sealed record TweenOptions
 {
     public static readonly TweenOptions Default = new();
 
     public float Time { get; init; } = 1;
 
-    /// <summary>Units a second; takes the place of <see cref="Time"/> when above 0.</summary>
+    /// <summary>Units a second. Above 0 it replaces <see cref="Time"/>.</summary>
     public float Speed { get; init; }
 
-    /// <summary>Waited before the start and again before each repeat.</summary>
+    /// <summary>Seconds to wait before the start and again before each repeat.</summary>
     public float Delay { get; init; }
 
     public Ease Ease { get; init; } = Ease.OutExpo;
     public LoopKind Loop { get; init; }
 
-    /// <summary>Goes on while the game's time stands still.</summary>
+    /// <summary>Goes on while game time stands still.</summary>
     public bool RealTime { get; init; }
 
-    /// <summary>Positions and rotations in the parent's space.</summary>
+    /// <summary>True for positions and rotations in the parent's space.</summary>
     public bool Local { get; init; }
 
     /// <summary>Raised at the end of every cycle.</summary>
     public Action? Then { get; init; }
 
-    /// <summary>The same as a call by name, which content can bind.</summary>
+    /// <summary>A method to call by name at the end of every cycle, for content.</summary>
     public (Component Target, string Method)? ThenCall { get; init; }
 }
 
-/// <summary>What a tween changes; a new one takes the place of the object's old one of the same kind.</summary>
+/// <summary>What a tween changes. A new tween replaces the object's old one of the same kind.</summary>
 public enum TweenKind
 {
     Free,
@@ -51,14 +51,14 @@ public enum TweenKind
     ShakeScale,
 }
 
-/// <summary>Moves, turns and scales objects over time. A new tween of the same kind on an object takes the place of the old one.</summary>
+/// <summary>Moves, turns and scales objects over time. A new tween replaces the object's old one of the same kind.</summary>
 /// <remarks>Tweens belong to the object: they run on while it is hidden or a component is off, and end with it.</remarks>
 public static class Tween
 {
     public static RunningTween Move(SceneObject target, Vector3 to, TweenOptions? options = null) =>
         Start(target, TweenKind.Move, Place(target, to, options?.Local ?? false), options);
 
-    /// <summary>Moves up or down alone; whatever moves the object sideways goes on.</summary>
+    /// <summary>Moves the object only up or down, and leaves its sideways movement alone.</summary>
     public static RunningTween Height(SceneObject target, float to, TweenOptions? options = null) =>
         Move(target, new(float.NaN, to, float.NaN), options);
 
@@ -76,14 +76,19 @@ public static class Tween
             options
         );
 
-    /// <summary>Turns to these angles in degrees, each axis the shorter way; one given as 360 or more turns all the way.</summary>
+    /// <summary>
+    /// Turns to these angles in degrees. Each axis turns the shorter way, but one given as 360 or more turns all the way round.
+    /// </summary>
     public static RunningTween Rotate(SceneObject target, Vector3 angles, TweenOptions? options = null) =>
         Start(target, TweenKind.Rotate, new Swing(target, angles, options?.Local ?? false), options);
 
     public static RunningTween Scale(SceneObject target, Vector3 to, TweenOptions? options = null) =>
         Start(target, TweenKind.Scale, Size(target, to), options);
 
-    /// <summary>Gives each value on the way to <paramref name="set"/>. An object has one such tween; <see cref="On"/> makes any number.</summary>
+    /// <summary>
+    /// Passes each value on the way to <paramref name="set"/>. An object has
+    /// only one such tween; with <see cref="On"/> it can have any number.
+    /// </summary>
     public static RunningTween Value(SceneObject owner, float from, float to, Action<float> set, TweenOptions? options = null) =>
         Start(owner, TweenKind.Value, new Count(new(from), new(to), v => set(v.X)), options);
 
@@ -106,10 +111,10 @@ public static class Tween
             evenly: true
         );
 
-    /// <summary>Begins a line of changes that follow each other. It takes no other tween's place.</summary>
+    /// <summary>Begins a line of changes that follow each other. It doesn't replace any other tween.</summary>
     public static RunningTween On(SceneObject target) => Tweens.Add(new(target, TweenKind.Free));
 
-    /// <summary>Ends the tweens on an object where they are: all, or those of one kind.</summary>
+    /// <summary>Stops the tweens of an object where they are: all of them, or those of one kind.</summary>
     public static void Stop(SceneObject target, TweenKind? kind = null) => Tweens.Stop(target, kind);
 
     public static bool IsRunningOn(SceneObject target, TweenKind? kind = null) => Tweens.Find(target, kind) != null;
@@ -135,7 +140,7 @@ public static class Tween
         new Shift(target, to, static o => o.LocalScale, static (o, size) => o.LocalScale = size);
 }
 
-/// <summary>All tweens on their way.</summary>
+/// <summary>All tweens that are running.</summary>
 static class Tweens
 {
     static readonly List<RunningTween> running = [];
@@ -161,7 +166,7 @@ static class Tweens
             tween.Stop();
     }
 
-    /// <summary>Tweens that begin during the pass move from the next step on.</summary>
+    /// <summary>Moves all tweens on by a step. Those that begin in the meantime move from the next step on.</summary>
     public static void Frame()
     {
         var count = running.Count;
@@ -174,7 +179,7 @@ static class Tweens
             }
             catch (Exception e)
             {
-                Log.Error($"A tween on {tween.Target.Path} ended: {e}");
+                Log.Error($"A tween on {tween.Target.Path} failed and was stopped: {e}");
                 tween.Stop();
             }
         }

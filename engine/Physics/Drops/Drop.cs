@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>One drop of a liquid that flows in the plane of x and y. Solid boxes that cross the plane hold it; triggers that do notice it.</summary>
-/// <remarks>Drops and bodies don't meet. A camera that <see cref="Camera.SeesDrops"/> lets them flow together into one smooth shape.</remarks>
+/// <summary>
+/// One drop of a liquid that flows in the plane of x and y. Solid boxes that cross the plane stop it; triggers that cross it notice it.
+/// </summary>
+/// <remarks>Drops and bodies don't meet. A camera with <see cref="Camera.SeesDrops"/> draws drops as one smooth shape.</remarks>
 public sealed class Drop : Component
 {
     public float Radius = 0.116f;
@@ -14,13 +16,13 @@ public sealed class Drop : Component
     public Color Color = Color.White;
     public bool IsShown = true;
 
-    /// <summary>Drawn as this picture, on its own, in place of flowing together with its neighbours: pebbles.</summary>
+    /// <summary>Draws the drop as this picture instead of letting it flow together with its neighbours. For pebbles.</summary>
     public Picture? Picture;
 
     /// <summary>Metres a second.</summary>
     public Vector2 Velocity;
 
-    /// <summary>How far its colour is seen from its middle.</summary>
+    /// <summary>The distance from its middle up to which its colour can be seen.</summary>
     public float Reach => Radius * 3;
 
     /// <summary>The triggers that it was in at the last step.</summary>
@@ -31,7 +33,9 @@ public sealed class Drop : Component
     protected internal override void OnDisabled() => Drops.Remove(this);
 }
 
-/// <summary>On a trigger it hears the drops that enter; on a drop, in every step, those with another tag that touch it.</summary>
+/// <summary>
+/// On a trigger, this hears the drops that enter. On a drop, it hears in every step the drops with another tag that touch it.
+/// </summary>
 public interface IHearsDrops
 {
     void Touched(Drop drop);

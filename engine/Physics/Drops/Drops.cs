@@ -4,21 +4,23 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>Moves all drops: they fall, make room for each other, cling a little, and come to rest.</summary>
-/// <remarks>No drop moves further than its radius before the boxes are asked again, so none gets through a wall, however thin.</remarks>
+/// <remarks>No drop moves further than its radius before the boxes are checked again, so none gets through a wall, however thin.</remarks>
 public static class Drops
 {
     const int Parts = 3;
     const float TopSpeed = 8;
 
-    /// <summary>Metres: how far a drop feels its neighbours.</summary>
+    /// <summary>Metres from which drops feel each other.</summary>
     const float Feel = 0.45f;
 
-    /// <summary>How crowded a drop likes it; how hard it pushes when it is more so, and how much it clings when it is less.</summary>
+    /// <summary>
+    /// How crowded a drop likes to be, how hard it pushes when it is more crowded, and how much it clings when it is less.
+    /// </summary>
     const float Comfort = 1.55f,
         Push = 0.03f,
         Cling = 0.0005f;
 
-    /// <summary>All are at rest when none has strayed this far in so many steps.</summary>
+    /// <summary>The drops are at rest when none has moved further than this (in metres) for that many steps.</summary>
     const float Stray = 0.035f,
         CalmSteps = 30;
 
@@ -45,7 +47,7 @@ public static class Drops
     public static IReadOnlyList<Drop> All => all;
     public static bool AreAtRest => all.Count == 0 || calm >= CalmSteps;
 
-    /// <summary>Fills the buffer with drops whose colour reaches into a circle, and gives their number.</summary>
+    /// <summary>Fills the buffer with drops whose colour reaches into a circle. Returns how many there are.</summary>
     public static int Near(Vector3 center, float radius, Span<Drop> found, int mask = Layers.Everything)
     {
         var count = 0;
@@ -113,7 +115,9 @@ public static class Drops
             moving.Add(new() { Drop = drop, At = drop.Position.AsVector2() });
     }
 
-    /// <summary>Sorted from the lowest up, the neighbours of a drop follow right behind it.</summary>
+    /// <summary>
+    /// Finds the drops that are near each other. They are sorted from the lowest up, so the neighbours of a drop come right after it.
+    /// </summary>
     static void FindPairs(float seconds)
     {
         var drops = CollectionsMarshal.AsSpan(moving);
@@ -128,7 +132,9 @@ public static class Drops
         }
     }
 
-    /// <summary>A wall crowds a drop as the neighbours would that it stands in for, or liquids would creep up walls.</summary>
+    /// <summary>
+    /// Makes a wall crowd a drop as much as the neighbours would that could be there; otherwise liquids would creep up walls.
+    /// </summary>
     static void FeelWalls()
     {
         const float Reach = 0.3f;
@@ -168,7 +174,9 @@ public static class Drops
         }
     }
 
-    /// <summary>Drops mind how crowded they are rather than whom they touch; marbles would lock into heaps, and never find their level.</summary>
+    /// <summary>
+    /// Drops react to how crowded they are and not to each single touch. Otherwise they would pile up like marbles and never become level.
+    /// </summary>
     static void Meet(ref Moving one, ref Moving other)
     {
         var between = other.At - one.At;
@@ -183,7 +191,7 @@ public static class Drops
 
         var slip = other.At - other.Before - (one.At - one.Before);
         var drag = slip * (0.03f * near * (one.Drop.Thickness + other.Drop.Thickness));
-        // Part of how fast they close in or part is lost, or they would bounce like marbles.
+        // Part of the speed at which they close in or move apart is lost; otherwise they would bounce like marbles.
         drag += towards * (Vector2.Dot(slip, towards) * (overlap > 0 ? 0.12f : 0.06f * near));
         var move = drag - towards * (pressure + overlap * 0.22f);
         one.At += move;
@@ -196,7 +204,7 @@ public static class Drops
         var hasStrayed = false;
         foreach (ref var each in drops)
         {
-            // A lone drop on a flat floor would slide for ever, and a pool would never stop trembling.
+            // Slows it down; otherwise a lone drop on a flat floor would slide for ever, and a pool would never stop trembling.
             each.Drop.Velocity *= each.Drop.Velocity.LengthSquared() < 0.02f ? new(0.8f) : new Vector2(0.992f, 1);
             each.Drop.Position = new(each.At, 0);
             hasStrayed |= Vector2.DistanceSquared(each.At, each.Rested) > Stray * Stray;
@@ -243,7 +251,7 @@ public static class Drops
         }
     }
 
-    /// <summary>Only after the step, since hearers make and remove drops.</summary>
+    /// <summary>Tells the hearers only after the step, because they make and remove drops.</summary>
     static void Tell()
     {
         foreach (var (hearer, drop) in news)

@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What a box shows of itself in the plane in which drops flow.</summary>
+/// <summary>The cross-section of a box in the plane in which drops flow.</summary>
 readonly record struct FlatBox(BoxCollider Owner, Vector2 Center, Vector2 Along, Vector2 Half, Vector2 Reach)
 {
-    /// <summary>Nothing for a box that lies before or behind the plane.</summary>
+    /// <summary>Returns null if the box doesn't reach the plane.</summary>
     public static FlatBox? Of(BoxCollider box)
     {
         var at = box.Object;
         var half = Vector3.Abs(box.Size * at.WorldScale) / 2;
         var center = at.ToWorldPoint(box.Center);
-        // One that was turned to look at something in the plane is long towards its front.
+        // A box that was turned to look at something in the plane has its long side along its front.
         var looksAlong = MathF.Abs(at.Right.Z) > 0.5f;
         if (MathF.Abs(center.Z) > (looksAlong ? half.X : half.Z))
             return null;
@@ -21,7 +21,7 @@ readonly record struct FlatBox(BoxCollider Owner, Vector2 Center, Vector2 Along,
         return new(box, center.AsVector2(), along, flat, lean * flat.X + new Vector2(lean.Y, lean.X) * flat.Y);
     }
 
-    /// <summary>The shortest move that takes a circle out of the box; none when they don't touch.</summary>
+    /// <summary>Returns the shortest move that takes a circle out of the box, or zero if they don't touch.</summary>
     public Vector2 WayOut(Vector2 middle, float radius)
     {
         var off = middle - Center;

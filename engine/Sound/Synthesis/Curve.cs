@@ -2,12 +2,15 @@ using System.Globalization;
 
 namespace Engine.Synthesis;
 
-/// <summary>A value over the life of a sound, through equally spaced points: "300>2000>500". Between positive points it bends as pitch does.</summary>
+/// <summary>
+/// A value that changes over the life of a sound, through equally spaced points
+/// such as "300>2000>500". Between positive points it changes by ratio, as pitch does.
+/// </summary>
 public sealed class Curve(params double[] points)
 {
     readonly bool isPositive = points.All(p => p > 0);
 
-    /// <summary>Points that may be negative, such as semitones, joined by straight lines.</summary>
+    /// <summary>Makes a curve of straight lines, whose points may be negative, such as semitones.</summary>
     public static Curve Straight(string text) =>
         new([.. text.Split('>').Select(p => double.Parse(p, CultureInfo.InvariantCulture))], false);
 

@@ -1,6 +1,6 @@
 namespace Engine.Synthesis;
 
-/// <summary>The chance inside one sound: the same name and variation always give the same sound.</summary>
+/// <summary>The random numbers of one sound. The same name and variation always give the same sound.</summary>
 public sealed class Dice
 {
     ulong state;
@@ -16,16 +16,16 @@ public sealed class Dice
 
     Dice(ulong state) => this.state = state;
 
-    /// <summary>Dice for a part of the sound, so that changes in one part leave the others as they are.</summary>
+    /// <summary>Returns dice for a part of the sound, so that changes in one part leave the others as they are.</summary>
     public Dice Split() => new(Next());
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>Returns a number from 0 to 1.</summary>
     public double Share() => (Next() >> 11) * (1.0 / (1UL << 53));
 
-    /// <summary>-1 to 1.</summary>
+    /// <summary>Returns a number from -1 to 1.</summary>
     public double Swing() => (long)Next() * (1.0 / 9223372036854775808.0);
 
-    /// <summary>Mostly near 0, seldom beyond 1.5.</summary>
+    /// <summary>Returns a number that is mostly near 0, and seldom further from it than 1.5.</summary>
     public double Bell() => (Swing() + Swing() + Swing()) * 0.64;
 
     public double Between(double from, double to) => from + (to - from) * Share();

@@ -2,7 +2,7 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>Lets through what is lower, or higher, than a pitch; gently.</summary>
+/// <summary>Gently lets through everything below a pitch, or everything above it.</summary>
 public struct OnePole(double hertz)
 {
     readonly double share = 1 - Exp(-2 * PI * hertz / AudioClip.Rate);
@@ -13,7 +13,7 @@ public struct OnePole(double hertz)
     public double High(double x) => x - (state += share * (x - state));
 }
 
-/// <summary>Splits a sound at a pitch, which may move at every sample without clicks.</summary>
+/// <summary>Splits a sound at a pitch. The pitch may change at every sample without clicks.</summary>
 public struct Splitter
 {
     double first,
@@ -26,7 +26,7 @@ public struct Splitter
         Band,
         High;
 
-    /// <summary>The band alone, as loud at its middle as what came in.</summary>
+    /// <summary>The band alone. At its middle it is as loud as the sound that came in.</summary>
     public readonly double Peak => Band * damping;
 
     public void Set(double hertz, double narrowness)
@@ -46,7 +46,9 @@ public struct Splitter
     }
 }
 
-/// <summary>One way in which a thing rings: a push of area 1 gives a tone of this strength that fades by 60 dB in the given time.</summary>
+/// <summary>
+/// One of the tones with which a thing rings. A push of area 1 makes a tone of this strength, which fades by 60 dB in the given time.
+/// </summary>
 public struct Mode
 {
     readonly double back1,

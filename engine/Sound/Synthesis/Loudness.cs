@@ -2,16 +2,16 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>How loud a sound seems to people (ITU-R BS.1770), in LUFS: -15 is a crash, -30 a quiet step.</summary>
+/// <summary>Measures how loud people find a sound (ITU-R BS.1770), in LUFS: -15 is a crash, -30 a quiet step.</summary>
 public static class Loudness
 {
     const double Window = 0.4,
         NothingHeard = -70;
 
-    /// <summary>The loudest 0.4 s: what counts for short sounds.</summary>
+    /// <summary>Returns the loudness of the loudest 0.4 s, which is what counts for short sounds.</summary>
     public static double Loudest(params float[][] ears) => Of(Blocks(ears).Max());
 
-    /// <summary>The whole without its silent parts: what counts for music and loops.</summary>
+    /// <summary>Returns the loudness of the whole sound without its silent parts, which is what counts for music and loops.</summary>
     public static double Whole(params float[][] ears)
     {
         var blocks = Blocks(ears);
@@ -22,10 +22,10 @@ public static class Loudness
         return Of(heard.Where(b => Of(b) > gate).Average());
     }
 
-    /// <summary>Brings a sound to its loudness and rounds its peaks off.</summary>
+    /// <summary>Brings a sound to the wanted loudness and rounds off its peaks.</summary>
     public static void Set(double goal, bool isLong, params float[][] ears)
     {
-        // Twice, since rounding off takes some away.
+        // This takes two passes, because rounding off makes the sound a little softer.
         for (var pass = 0; pass < 2; pass++)
         {
             var gain = Wave.FromDecibels(Min(40, goal - (isLong ? Whole(ears) : Loudest(ears))));
@@ -37,7 +37,7 @@ public static class Loudness
 
     static double Of(double power) => -0.691 + 10 * Log10(power + 1e-12);
 
-    /// <summary>The mean power of overlapping stretches, weighted as ears do.</summary>
+    /// <summary>Returns the mean power of overlapping stretches, weighted the way ears hear.</summary>
     static double[] Blocks(float[][] ears)
     {
         var hop = Wave.Samples(Window / 4);
@@ -60,7 +60,7 @@ public static class Loudness
         ];
     }
 
-    /// <summary>Looks 3 ms ahead and turns down before a peak comes.</summary>
+    /// <summary>Keeps peaks below a level. It looks 3 ms ahead, so it turns the sound down before a peak comes.</summary>
     public static void Limit(double top, params float[][] ears)
     {
         if (ears.All(e => Wave.Peak(e) <= top))
@@ -92,14 +92,14 @@ public static class Loudness
         }
     }
 
-    /// <summary>For each sample the least value among those that follow within reach.</summary>
+    /// <summary>Returns for each sample the smallest value within reach after it.</summary>
     static double[] LeastAhead(double[] values, int reach)
     {
         var least = new double[values.Length];
         var candidates = new int[values.Length];
         int first = values.Length,
             last = values.Length;
-        // Between first and last: places in order of time, each with a greater value than the next.
+        // From first to last, the candidates are indices in order of time, each with a greater value than the next.
         for (var i = values.Length - 1; i >= 0; i--)
         {
             while (first < last && values[candidates[first]] >= values[i])

@@ -1,6 +1,6 @@
 namespace Engine.Synthesis;
 
-/// <summary>Hiss in three colours: white as steam, pink as wind, brown as a far waterfall.</summary>
+/// <summary>Hiss in three colours: white like steam, pink like wind, brown like a far waterfall.</summary>
 public sealed class Noise(Dice dice)
 {
     double slow,
@@ -22,7 +22,9 @@ public sealed class Noise(Dice dice)
     public double Brown() => brown = brown * 0.9985 + dice.Swing() * 0.055;
 }
 
-/// <summary>A smooth walk between -1 and 1 that turns so many times a second: what is alive or windy never holds still.</summary>
+/// <summary>
+/// A smooth random walk between -1 and 1 that changes its goal at a steady rate. Living and windy things never hold still.
+/// </summary>
 public sealed class Wander(Dice dice, double turnsPerSecond, double stepsPerSecond = AudioClip.Rate)
 {
     readonly double step = turnsPerSecond / stepsPerSecond;

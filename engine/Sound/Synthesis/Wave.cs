@@ -2,14 +2,14 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>What is done to finished stretches of sound.</summary>
+/// <summary>Tools for finished stretches of sound.</summary>
 public static class Wave
 {
     public static int Samples(double seconds) => (int)Round(seconds * AudioClip.Rate);
 
     public static double FromDecibels(double decibels) => Pow(10, decibels / 20);
 
-    /// <summary>Rounds off what grows beyond 1.</summary>
+    /// <summary>Rounds off values that go beyond 1.</summary>
     public static double Soften(double x) => x / Pow(1 + Pow(Abs(x), 2.5), 0.4);
 
     public static float Peak(float[] sound)
@@ -20,7 +20,7 @@ public static class Wave
         return peak;
     }
 
-    /// <summary>Adds one sound to another from a place on; what reaches past the end is lost.</summary>
+    /// <summary>Adds one sound to another, beginning at a sample. Anything that reaches past the end is lost.</summary>
     public static void Add(float[] to, float[] sound, int at, double gain = 1)
     {
         var factor = (float)gain;
@@ -47,7 +47,10 @@ public static class Wave
         return sound;
     }
 
-    /// <summary>Makes a loop without a seam. Noise is blended from what follows the end into the beginning; what rings past the end is added there.</summary>
+    /// <summary>
+    /// Makes a loop without a seam. For noise, the part after the end is
+    /// blended into the beginning; other sounds ring on into the beginning.
+    /// </summary>
     public static float[] Loop(float[] sound, int length, bool isNoise)
     {
         var loop = sound[..length];
@@ -62,7 +65,7 @@ public static class Wave
         return loop;
     }
 
-    /// <summary>As the mixer wants it: 16 bits, left and right in turns.</summary>
+    /// <summary>Packs sound the way the mixer needs it: 16 bits, left and right in turns.</summary>
     public static short[] Pack(params float[][] ears)
     {
         var packed = new short[ears[0].Length * ears.Length];

@@ -2,7 +2,10 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>Fire and old records: r clicks a second, a few loud ones among many soft, around pitch f, s octaves apart, for d seconds.</summary>
+/// <summary>
+/// Fire and old records: a few loud clicks among many soft ones. Settings: r
+/// clicks a second, f pitch around which they are spread by s octaves, d seconds.
+/// </summary>
 sealed class Crackle : Model
 {
     const int Longest = 1800;

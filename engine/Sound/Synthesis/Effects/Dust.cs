@@ -2,7 +2,10 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>Many tiny contacts: gravel, leaves, crumbs, shards. n grains over d seconds (k: how much sooner than later) around pitch f, s octaves apart, each l ms.</summary>
+/// <summary>
+/// Many tiny contacts, as of gravel, leaves, crumbs or shards. Settings: n grains over d seconds, k how
+/// much more come early than late, f pitch around which they are spread by s octaves, l ms for each.
+/// </summary>
 sealed class Dust : Model
 {
     readonly int grains;

@@ -2,12 +2,13 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>A sound in one line of text: its name, how loud it is, and the layers it is made of.</summary>
+/// <summary>A sound written as one line of text: its name, how loud it is, and the layers of which it is made.</summary>
 /// <remarks>
 /// <code>step_tiles x5 -31 echo.25 : hit stone f430~8 h.9 d1.3 | thud f170>110 d.045 g-12 | dust n10 d.09 f3600 @.03</code>
-/// Before the colon: x variations, - loudness in LUFS, echo share for the room, loop seconds, drive dB of saturation, low and high cuts in Hz.
-/// In every layer: @ start, g dB, b repeats every t s, each e times the last, or z: scattered over so many seconds. ~ is a spread in percent,
-/// > a curve over the layer's life. The other letters belong to the kinds of layer.
+/// Before the colon: x variations, - loudness in LUFS, echo how much the room echoes, loop seconds, drive dB of saturation,
+/// low and high cuts in Hz. In every layer: @ start in seconds, g dB, b how often it repeats, t seconds between repeats, e
+/// how much of that time and loudness is left each time, or z seconds over which the repeats are scattered. ~ is a spread
+/// in percent, > makes a curve over the layer's life. The other letters depend on the kind of layer.
 /// </remarks>
 public sealed class Effect
 {
@@ -44,15 +45,15 @@ public sealed class Effect
             else if (word.StartsWith("high"))
                 highCut = Layer.Number(word[4..]);
             else
-                throw new FormatException($"The sound {Name} says \"{word}\", which means nothing");
+                throw new FormatException($"The sound {Name} has the setting \"{word}\", which doesn't exist");
         }
         layers = [.. line[(colon + 1)..].Split('|').Select(text => new Layer(text))];
     }
 
-    /// <summary>One contact, breath or tone of a layer: what sounds, from when, how loud.</summary>
+    /// <summary>One contact, breath or tone of a layer: what sounds, from which sample on, and how loud.</summary>
     readonly record struct Part(Model Model, int At, double Gain);
 
-    /// <summary>Known without computing a sample.</summary>
+    /// <summary>Returns the length without computing a sample.</summary>
     public double Seconds(int variation) => loop > 0 ? loop : Length(Plan(variation)) / (double)AudioClip.Rate;
 
     public float[] Render(int variation)
@@ -67,7 +68,7 @@ public sealed class Effect
         return sound;
     }
 
-    /// <summary>The layers alone, as loud as they come; drums are used like this.</summary>
+    /// <summary>Returns the layers alone, as loud as they come. Drums are used like this.</summary>
     public float[] Dry(int variation)
     {
         var parts = Plan(variation);
@@ -103,7 +104,7 @@ public sealed class Effect
                     parts.Add(new(model, Wave.Samples(when), gain * Pow(dice.Share(), 1.3)));
                     continue;
                 }
-                // What bounces loses speed; what rattles evenly is struck anew each time.
+                // Something that bounces gets slower and softer. Something that rattles evenly is struck with a new strength each time.
                 parts.Add(new(model, Wave.Samples(at), gain * (less >= 0.99 ? dice.Between(0.6, 1) : 1)));
                 at += gap * (1 + 0.12 * dice.Swing());
                 gap *= less;
@@ -131,7 +132,7 @@ public sealed class Effect
         }
     }
 
-    /// <summary>Clicks can't be loud by themselves; flattened they can.</summary>
+    /// <summary>Flattens the peaks. Clicks can't be loud otherwise.</summary>
     void Saturate(float[] sound)
     {
         if (drive == 0)
@@ -145,7 +146,7 @@ public sealed class Effect
     void WithoutRumble(float[] sound)
     {
         var cut = new OnePole(28);
-        // A loop is filtered as if it had always run, or its seam would click.
+        // A loop is filtered as if it had always been running; otherwise its seam would click.
         if (loop > 0)
             foreach (var sample in sound)
                 cut.High(sample);

@@ -2,7 +2,10 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>Something is struck: a short push rings the pitches of a material. f lowest pitch, h ms of contact (short is bright), d times as long, c contacts, n pitches.</summary>
+/// <summary>
+/// A thing that is struck: a short push makes the pitches of a material ring. Settings: f lowest
+/// pitch, h ms of contact (short is bright), d how many times as long it rings, c contacts, n pitches.
+/// </summary>
 sealed class Hit : Model
 {
     readonly Material material;
@@ -31,7 +34,7 @@ sealed class Hit : Model
     {
         var push = Push();
         var sum = new double[sound.Length];
-        // The place that is struck decides how strong each pitch is; so variations come by themselves.
+        // The place that is struck decides how strong each pitch is, and that alone makes the variations differ.
         double place = Dice.Between(0.12, 0.45),
             power = 0;
         foreach (var ratio in material.Ratios.Take(most))
@@ -57,7 +60,7 @@ sealed class Hit : Model
             sound[i] = (float)(sum[i] * level);
     }
 
-    /// <summary>One raised cosine, roughened; loose things touch several times within a few milliseconds.</summary>
+    /// <summary>Returns the push: one raised cosine, roughened. Loose things touch several times within a few milliseconds.</summary>
     double[] Push()
     {
         var width = Max(2, Wave.Samples(contact));
@@ -81,7 +84,7 @@ sealed class Hit : Model
             sum[i] += mode.Run(push[i]);
     }
 
-    /// <summary>What a few pitches can't give: the dense rest above them as noise, and the dry click of the first touch.</summary>
+    /// <summary>Adds what a few pitches can't give: the many higher ones as noise, and the dry click of the first touch.</summary>
     void AddHighs(double[] sum, double strength)
     {
         OnePole soft = new(Min(14000, 2.4 / contact)),

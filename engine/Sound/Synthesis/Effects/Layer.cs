@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine.Synthesis;
 
-/// <summary>One layer of an effect as written: a kind, maybe a material, and numbers by letter.</summary>
+/// <summary>One layer of an effect as it is written: a kind, perhaps a material, and numbers that are named by a letter.</summary>
 public sealed class Layer
 {
     readonly record struct Setting(double[] Points, double Spread);
@@ -33,7 +33,7 @@ public sealed class Layer
 
     public bool Has(char key) => settings.ContainsKey(key);
 
-    /// <summary>All numbers of a setting such as "p450>1150".</summary>
+    /// <summary>Returns all numbers of a setting such as "p450>1150".</summary>
     public double[] Points(char key) => settings.TryGetValue(key, out var setting) ? setting.Points : [];
 
     public double Value(char key, double otherwise, Dice dice)

@@ -2,12 +2,12 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>How a thing rings when struck.</summary>
+/// <summary>How a thing rings when it is struck.</summary>
 /// <param name="Ratios">Its pitches, as multiples of the lowest.</param>
-/// <param name="Loss">The share that inner friction takes: a pitch rings for 2.2 / loss / pitch seconds.</param>
-/// <param name="Longest">No pitch rings longer, s.</param>
-/// <param name="Split">Round things have each pitch twice, this share apart, so that they beat.</param>
-/// <param name="Hiss">How much of the dense highs above the single pitches is heard.</param>
+/// <param name="Loss">The share lost to friction inside it. A pitch rings for 2.2 / loss / pitch seconds.</param>
+/// <param name="Longest">The most seconds for which any pitch rings.</param>
+/// <param name="Split">Round things have each pitch twice, apart by this share, so that the two beat.</param>
+/// <param name="Hiss">How much can be heard of the many high pitches above the single ones.</param>
 sealed record Material(double[] Ratios, double Loss, double Longest, double Split, double Hiss)
 {
     public static readonly Dictionary<string, Material> All = new()
@@ -37,7 +37,7 @@ sealed record Material(double[] Ratios, double Loss, double Longest, double Spli
     static double[] Bar => [1, 2.756, 5.404, 8.933, 13.34, 18.64];
     static double[] Skin => [1, 1.594, 2.136, 2.296, 2.653, 2.918, 3.156, 3.501, 3.6, 4.06, 4.15];
 
-    /// <summary>A rectangular plate, so many times longer than wide.</summary>
+    /// <summary>Returns the pitches of a rectangular plate that is <paramref name="longer"/> times as long as it is wide.</summary>
     static double[] Plate(double longer, int count)
     {
         var squares = from i in Enumerable.Range(1, 15) from j in Enumerable.Range(1, 15) select i * i + j * j * longer * longer;

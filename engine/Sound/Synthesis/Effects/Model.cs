@@ -2,13 +2,15 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>A small physical model with its numbers drawn: it knows how long it sounds before it computes a sample.</summary>
+/// <summary>
+/// A small physical model. Its random numbers are drawn when it is made, so its length is known before a sample is computed.
+/// </summary>
 abstract class Model(Dice dice)
 {
     protected const double Rate = AudioClip.Rate;
     protected readonly Dice Dice = dice;
 
-    /// <summary>In samples.</summary>
+    /// <summary>The length in samples.</summary>
     public int Length { get; protected init; }
 
     public float[] Make()
@@ -36,7 +38,7 @@ abstract class Model(Dice dice)
             _ => throw new FormatException($"There is no kind of sound \"{layer.Kind}\""),
         };
 
-    /// <summary>Rises within a seconds, stays for s, and fades by 60 dB within d.</summary>
+    /// <summary>Returns the strength at a time: it rises within a seconds, stays for s, and fades by 60 dB within d.</summary>
     protected static double Envelope(double t, double a, double s, double d) =>
         t < a ? 0.5 - 0.5 * Cos(PI * t / a)
         : t < a + s ? 1

@@ -2,7 +2,10 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>Engines and wings: pulses at rate r, no two alike, through a body of pitch k (q narrow). c cylinders, h share of a pulse, j unevenness, n noise, w wavering, a attack, d seconds.</summary>
+/// <summary>
+/// Engines and wings: pulses, each a little different, through a body that rings. Settings: r pulses a second, k pitch of
+/// the body (q narrow), c cylinders, h length of a pulse as a share, j unevenness, n noise, w wavering, a attack, d seconds.
+/// </summary>
 sealed class Motor : Model
 {
     static readonly Curve steady = new(40);

@@ -3,8 +3,8 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// Stick and slip: a creaking hinge, a squeaking shoe. Slips at rate r (j: unevenness, h ms each, y groups a second) shake a material of pitch f for d seconds;
-/// a attack, m times as long.
+/// Things that stick and slip: a creaking hinge, a squeaking shoe. Each slip shakes a material. Settings: r slips a second, j unevenness,
+/// h ms for each slip, y groups of slips a second, f pitch of the material, d seconds, a attack, m how many times as long it rings.
 /// </summary>
 sealed class Rub : Model
 {

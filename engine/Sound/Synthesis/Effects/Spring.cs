@@ -2,7 +2,10 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>A coil or a ruler: the push runs round a loop in which high parts are faster, "dzoing". f rounds a second, d seconds, k and n: how much faster, h ms of contact.</summary>
+/// <summary>
+/// A coil or a ruler that goes "dzoing": the push runs round a loop in which high pitches are
+/// faster. Settings: f rounds a second, d seconds, k and n how much faster, h ms of contact.
+/// </summary>
 sealed class Spring : Model
 {
     readonly double rounds,

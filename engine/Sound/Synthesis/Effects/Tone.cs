@@ -3,8 +3,8 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// A sung pitch. o is its colour: 0 pure, 1 slide whistle, 2 squeaky rubber, 3 twang, 4 horn, 5 soft organ. f pitch (p bends its way), k mouth resonance,
-/// a attack, s hold, d fading, v trills a second of w semitones, dying away u times a second.
+/// A sung pitch. Settings: o colour (0 pure, 1 slide whistle, 2 squeaky rubber, 3 twang, 4 horn, 5 soft organ), f pitch, p how the pitch
+/// curve bends, k resonance of the mouth, a attack, s hold, d fading, v trills a second by w semitones, which die away u times a second.
 /// </summary>
 sealed class Tone : Model
 {
@@ -37,7 +37,7 @@ sealed class Tone : Model
         Length = Wave.Samples(attack + hold + fading);
     }
 
-    /// <summary>The moment that a colour is asked for.</summary>
+    /// <summary>The moment for which a colour computes its sound.</summary>
     struct Moment
     {
         public double Phase,

@@ -2,10 +2,10 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>Players and drums on a stage: they turn scores into sound.</summary>
+/// <summary>The players and drums on a stage, who turn scores into sound.</summary>
 public sealed class Band(IReadOnlyDictionary<string, Musician> players, IReadOnlyDictionary<string, Effect> drums)
 {
-    /// <summary>Both ears of one layer. What rings past the end of a loop is heard at its beginning.</summary>
+    /// <summary>Returns one layer for both ears. If a loop rings on past its end, that is heard at its beginning.</summary>
     public float[][] Play(Score score, int layer)
     {
         var count = Wave.Samples(score.Written);
@@ -34,7 +34,7 @@ public sealed class Band(IReadOnlyDictionary<string, Musician> players, IReadOnl
                 echo = player.Echo;
                 player.Play(notes, track, dice);
             }
-            // Balanced by how loud each one is for ears, not by peaks.
+            // The players are balanced by how loud people find them, not by their peaks.
             var gain = Wave.FromDecibels(-24 + level - Loudness.Whole(track));
             var angle = (side + 1) * PI / 4;
             Wave.Add(left, track, 0, gain * Cos(angle) * Sqrt(2));
@@ -67,7 +67,7 @@ public sealed class Band(IReadOnlyDictionary<string, Musician> players, IReadOnl
         }
     }
 
-    /// <summary>A small loudspeaker in a wooden box.</summary>
+    /// <summary>Makes it sound like a small loudspeaker in a wooden box.</summary>
     static void Narrow(float[] sound)
     {
         OnePole low = new(380),

@@ -3,9 +3,10 @@ using static System.Math;
 namespace Engine.Synthesis;
 
 /// <summary>
-/// Plays what is blown, bowed or sung: one breath runs through the whole line. t how fast the partials fall, u strength of the even ones below f Hz, p resonances in Hz (q their
-/// share), l Hz below and c Hz above which it fades, a attack, r release, v vibrato in semitones, j tremolo in beats a second, n players at once, w breath noise,
-/// s slides so many seconds, b bow or tongue.
+/// An instrument that is blown, bowed or sung: one breath runs through the whole line. Settings: t how
+/// fast the partials fall, u strength of the even partials below f Hz, p resonances in Hz and q their
+/// share, l Hz below which and c Hz above which it fades, a attack, r release, v vibrato in semitones, j
+/// tremolo in beats a second, n players at once, w breath noise, s seconds of each slide, b bow or tongue.
 /// </summary>
 sealed class Breathing : Musician
 {
@@ -90,7 +91,7 @@ sealed class Breathing : Musician
             if (index + 1 < line.Length && time >= line[index + 1].At)
             {
                 index++;
-                // What begins after a rest begins on its pitch, almost.
+                // A note after a rest begins almost on its pitch.
                 if (loud < 0.02)
                     key = line[index].Key - 0.4 * slide / 0.02;
                 before = now;
@@ -102,7 +103,7 @@ sealed class Breathing : Musician
             var note = line[Max(0, index)];
             var isOn = time < note.At + note.Seconds;
             held += 1.0 / AudioClip.Rate;
-            // Long notes swell a little and then give way.
+            // Long notes swell a little and then grow softer.
             var wanted = isOn ? note.Strength * (0.86 + 0.2 * Sin(PI * Min(1, held / Max(0.35, note.Seconds)))) : 0;
             loud += (wanted - loud) * (wanted > loud ? rise : fall);
             if (loud < 1e-4 && !isOn)
@@ -127,7 +128,7 @@ sealed class Breathing : Musician
                 beat += tremolo * (1 + 0.1 * shake.Next()) / AudioClip.Rate;
                 sound *= 0.45 + 0.55 * Abs(Sin(PI * beat));
             }
-            // The tongue or a new bow stroke parts the notes, too smoothly for a click.
+            // The tongue, or a new bow stroke, separates the notes, but smoothly enough not to click.
             if (index > 0 && held < TongueTouches)
                 sound *= 1 - tongue * (0.5 - 0.5 * Cos(2 * PI * held / TongueTouches));
             track[i] += (float)(sound * loud * gain * 0.5);
@@ -147,7 +148,9 @@ sealed class Breathing : Musician
         return a + (b - a) * louder;
     }
 
-    /// <summary>One wave at this key, played softly, well and hard. The resonances stay where they are whatever the key.</summary>
+    /// <summary>
+    /// Returns one wave at this key, played softly, normally and hard. The resonances stay where they are, whatever the key.
+    /// </summary>
     float[][] Table(double key) =>
         tables.GetOrAdd(
             (int)Round(key),

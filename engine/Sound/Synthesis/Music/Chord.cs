@@ -22,7 +22,7 @@ sealed class Chord
 
     readonly int[] steps;
 
-    /// <summary>0 for c, 11 for b.</summary>
+    /// <summary>The root as a semitone: 0 for c, 11 for b.</summary>
     public int Root { get; }
 
     public int Bass { get; }
@@ -48,7 +48,7 @@ sealed class Chord
             + 12
         ) % 12;
 
-    /// <summary>The third, the fifth and so on above the bass, as semitones.</summary>
+    /// <summary>Returns how many semitones the third, the fifth or the seventh is above the root.</summary>
     public int Step(int number) =>
         number switch
         {
@@ -57,7 +57,10 @@ sealed class Chord
             _ => steps[^1],
         };
 
-    /// <summary>Three tones around a key that lie closest to those before. The root is left to the bass where the chord has enough others.</summary>
+    /// <summary>
+    /// Returns three tones around a key that are as near as possible to the
+    /// previous three. If the chord has enough tones, the root is left to the bass.
+    /// </summary>
     public int[] Voices(double home, int[]? before)
     {
         int[] tones = [.. steps.Skip(steps.Length - 3).Select(s => (Root + s) % 12)];

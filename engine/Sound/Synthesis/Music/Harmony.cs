@@ -1,6 +1,6 @@
 namespace Engine.Synthesis;
 
-/// <summary>The chords of a part of music: which tones basses and accompanists find at a moment.</summary>
+/// <summary>The chords of a part of music. It tells basses and accompanists which tones to play at a moment.</summary>
 sealed class Harmony
 {
     readonly List<(double At, Chord Chord)> chords = [];

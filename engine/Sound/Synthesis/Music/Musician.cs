@@ -2,8 +2,9 @@ namespace Engine.Synthesis;
 
 /// <summary>Somebody with an instrument.</summary>
 /// <remarks>
-/// <code>player bass plucked o41 x-.1 e.12 : the instrument's own letters</code>
-/// o the key it likes to start from, x its place from -1 left to 1 right, e how much of the stage is heard.
+/// <code>player bass string o41 x-.1 e.12 d2 h3.6</code>
+/// Settings of every instrument: o the key from which it likes to start, x
+/// its place from -1 left to 1 right, e how much echo of the stage is heard.
 /// </remarks>
 public abstract class Musician
 {
@@ -36,10 +37,10 @@ public abstract class Musician
                 Side = side,
                 Echo = echo,
             },
-            _ => throw new FormatException($"The player {words[1]} has a \"{layer.Kind}\", which nobody can play"),
+            _ => throw new FormatException($"The player {words[1]} has a \"{layer.Kind}\", which isn't an instrument"),
         };
     }
 
-    /// <summary>Plays the notes into a track that is long enough.</summary>
+    /// <summary>Plays the notes into a track, which must be long enough.</summary>
     internal abstract void Play(IReadOnlyList<Note> notes, float[] track, Dice dice);
 }

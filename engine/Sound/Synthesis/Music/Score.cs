@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Engine.Synthesis;
 
-/// <summary>A piece of music as written, a block of lines.</summary>
+/// <summary>A piece of music, written as a block of lines.</summary>
 /// <remarks>
 /// <code>
 /// theme sneak 104 swing.6 -20,-23 : A A B
@@ -13,11 +13,15 @@ namespace Engine.Synthesis;
 /// A wood beat -10 layer1 : x..x..x.
 /// B like A without cello
 /// </code>
-/// The head tells quarter notes a minute, how long the first of two eighths is, the loudness (of each layer), "bar6" for a waltz, "once" if it doesn't loop, and the order of the parts.
-/// A part has chords, at most two a bar, and players; the number is how much softer than the tune in LU. What is shorter than the part is played again.
-/// <para>Tunes: a note with f (flat) or s (sharp), as near the last one as can be, ' upwards, , downwards; ! strong; its eighths, / for half of one; . short; r a rest.</para>
-/// <para>Patterns, a letter for an equal share of the bar: . rest, = holds, x strikes, X strikes hard. Basses say 1 3 5 7 of the chord, 8 the octave, a a step into the next root;
-/// chords may say 1 2 3 for their tones from below and 4 5 6 an octave higher; "kit" says which drum.</para>
+/// The first line has the quarter notes a minute, the length of the first of two eighths, the loudness
+/// (of each layer), "bar6" for a waltz, "once" if it doesn't loop, and the order of the parts.
+/// A part has chords, at most two in a bar, and players. A player's number is how much
+/// softer than the tune he is, in LU. Music that is shorter than its part is repeated.
+/// <para>Tunes: a note with f (flat) or s (sharp), as near the last one as possible, or ' above it
+/// or , below it; ! strong; its length in eighths, / for half of that; . short; r a rest.</para>
+/// <para>Patterns: each letter has an equal share of the bar. . rest, = holds, x strikes, X strikes hard. Basses
+/// use 1 3 5 7 for the tones of the chord, 8 for the octave, a for a step towards the next root. Chords may use
+/// 1 2 3 for their tones from below and 4 5 6 an octave higher. With "kit" the letter says which drum.</para>
 /// </remarks>
 public sealed partial class Score
 {
@@ -39,13 +43,13 @@ public sealed partial class Score
     public bool Loops { get; } = true;
     public double[] Loudness { get; } = [-18];
 
-    /// <summary>Until it begins anew, or until the last note has died away.</summary>
+    /// <summary>Seconds until it begins again, or until the last note has died away.</summary>
     public double Seconds => Loops ? Written : Written + RingsOn;
 
     internal const double RingsOn = 3;
     internal double Written { get; }
 
-    /// <summary>Band-limited and hoarse, as from a small old radio.</summary>
+    /// <summary>True if it sounds thin and hoarse, like a small old radio.</summary>
     public bool IsRadio { get; }
 
     public Score(IReadOnlyList<string> lines)
@@ -67,7 +71,7 @@ public sealed partial class Score
             else if (word[0] == '-')
                 Loudness = [.. word.Split(',').Select(Layer.Number)];
             else
-                throw new FormatException($"The music {Name} says \"{word}\", which means nothing");
+                throw new FormatException($"The music {Name} has the setting \"{word}\", which doesn't exist");
         }
         order = lines[0][(colon + 1)..].Split(' ', StringSplitOptions.RemoveEmptyEntries);
         foreach (var line in lines.Skip(1))
@@ -75,7 +79,7 @@ public sealed partial class Score
         Written = TimeOf(order.Sum(name => parts[name].Chords.Length) * bar);
     }
 
-    /// <summary>How many layers a score has, by its first line.</summary>
+    /// <summary>Returns how many layers a score has, from its first line.</summary>
     public static int LayersOf(string head) => head.Split(' ').FirstOrDefault(word => word.StartsWith('-'))?.Split(',').Length ?? 1;
 
     void Read(string line)
@@ -105,7 +109,7 @@ public sealed partial class Score
 
     static string[] Bars(string text) => [.. text.Split('|').Select(b => b.Trim()).Where(b => b.Length > 0)];
 
-    /// <summary>Seconds until an eighth; the second of each pair is late when the music swings.</summary>
+    /// <summary>Returns the seconds until an eighth. If the music swings, the second eighth of each pair is late.</summary>
     double TimeOf(double eighths)
     {
         var pair = Math.Floor(eighths / 2);
@@ -113,7 +117,7 @@ public sealed partial class Score
         return (pair + (within <= 1 ? within * swing : swing + (within - 1) * (1 - swing))) * 60 / beats;
     }
 
-    /// <summary>Who plays what in one layer: players of a drum are called by its letter or name.</summary>
+    /// <summary>Returns the notes of each player in one layer. The players of drums are called by the drum's letter or name.</summary>
     internal Dictionary<(string Player, string Role, double Level), List<Note>> Notes(int layer, Func<string, double> homeOf)
     {
         var all = new Dictionary<(string, string, double), List<Note>>();
@@ -133,7 +137,7 @@ public sealed partial class Score
                         "bass" => Pattern(line, part.Chords.Length, (sign, at) => chords.Bass(sign, at, homeOf(line.Player))),
                         "chords" => Pattern(line, part.Chords.Length, (sign, at) => chords.Tones(sign, at, homeOf(line.Player))),
                         _ => throw new FormatException(
-                            $"{line.Player} shall play \"{line.Role}\" in {Name}; that is no tune, chords, bass or beat"
+                            $"{line.Player} can't play \"{line.Role}\" in {Name}, only tune, chords, bass or beat"
                         ),
                     }
                 )
@@ -143,7 +147,7 @@ public sealed partial class Score
                         all[key] = notes = [];
                     double at = TimeOf(begin + written.At),
                         end = TimeOf(begin + written.At + written.Seconds);
-                    // Nobody is a machine; the strong beats carry.
+                    // Nobody plays like a machine, and the strong beats are louder.
                     var human = Math.Max(0, at + 0.006 * dice.Swing());
                     var accent =
                         written.At % bar == 0 ? 1.1
@@ -179,7 +183,7 @@ public sealed partial class Score
             {
                 var form = NoteForm().Match(word);
                 if (!form.Success)
-                    throw new FormatException($"\"{word}\" in {Name} is no note");
+                    throw new FormatException($"\"{word}\" in {Name} isn't a note");
                 var eighths = form.Groups["long"].Value == "" ? 1.0 : int.Parse(form.Groups["long"].Value);
                 if (form.Groups["half"].Value != "")
                     eighths /= 2;
@@ -202,11 +206,13 @@ public sealed partial class Score
                 at += eighths;
             }
             if (Math.Abs(at - bar) > 1e-6)
-                throw new FormatException($"A bar of {line.Player} in {Name} has {at} eighths in place of {bar}: {text}");
+                throw new FormatException($"A bar of {line.Player} in {Name} has {at} eighths instead of {bar}: {text}");
         }
     }
 
-    /// <summary>The octave of a tone that lies best after the last note and doesn't lead away from home, or the next one up or down.</summary>
+    /// <summary>
+    /// Returns the tone in the octave that best follows the last note without leading away from home, or the next one above or below it.
+    /// </summary>
     static int After(int last, string tone, string way, double home)
     {
         var step =

@@ -2,10 +2,13 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>What throat, cords and lips do during a line, each millisecond: smooth moves from one sound to the next, begun before their sound.</summary>
+/// <summary>
+/// The movements of throat, vocal cords and lips during a line, for each millisecond.
+/// They move smoothly from one sound to the next and begin before the sound.
+/// </summary>
 sealed class Gestures
 {
-    /// <summary>The noise when a closed mouth springs open.</summary>
+    /// <summary>The noise of a closed mouth springing open.</summary>
     public readonly record struct Burst(int Frame, double Hertz, double Narrowness, double Strength, double Seconds);
 
     const double Lead = 0.03,
@@ -75,7 +78,7 @@ sealed class Gestures
 
     int Frame(double seconds) => Min(Frames, (int)(seconds * 1000));
 
-    /// <summary>The next vowel on one side.</summary>
+    /// <summary>Returns the next vowel in one direction, or null.</summary>
     Phone? Neighbour(int from, int step)
     {
         for (var i = from + step; i >= 0 && i < line.Count; i += step)
@@ -93,7 +96,7 @@ sealed class Gestures
         var hissPitch = phone.Kind == PhoneKind.Stop && phone.HissPitch == 0 ? f2 * 1.05 : phone.HissPitch;
         int from = Frame(sound.At),
             to = Frame(sound.At + sound.Seconds);
-        // No vowel is formed twice in the same way.
+        // No vowel is formed twice in exactly the same way.
         var drawl = dice.Between(0.94, 1.06);
         for (var k = from; k < to; k++)
         {
@@ -124,14 +127,14 @@ sealed class Gestures
             FadeAway(from, to);
         if (phone.Kind == PhoneKind.Vowel && sound.IsStressed)
         {
-            // One accent in four dips instead of rising, and each is a little lower than the last.
+            // One accent in four dips instead of rising, and each is a little lower than the previous one.
             var height =
                 mood.Accent * (1 - 0.07 * accents.Count) * (dice.Share() < 0.25 ? dice.Between(-0.55, -0.3) : dice.Between(0.5, 1.6));
             accents.Add((sound.At + sound.Seconds * 0.42, Max(0.07, sound.Seconds * 0.62), height));
         }
     }
 
-    /// <summary>Consonants lean towards the vowels around them.</summary>
+    /// <summary>Returns the pitches of the throat. Those of consonants lean towards the vowels around them.</summary>
     static (double F1, double F2, double F3) Throat(Sounding sound, Phone next, Phone before)
     {
         var phone = sound.Phone;
@@ -154,7 +157,7 @@ sealed class Gestures
         return (f1, f2, f3);
     }
 
-    /// <summary>After a stop comes a burst, then breath before the voice sets in; longer after p, t and k.</summary>
+    /// <summary>Adds the burst after a stop, then breath before the voice begins. The breath is longer after p, t and k.</summary>
     void Release(int index, double hissPitch)
     {
         var sound = line[index];
@@ -179,7 +182,7 @@ sealed class Gestures
         next.Seconds = Max(0.03, next.Seconds - breath * 0.8);
     }
 
-    /// <summary>A breath leaves with the last sound.</summary>
+    /// <summary>Lets the voice fade into a breath at the last sound.</summary>
     void FadeAway(int from, int to)
     {
         var middle = from + (to - from) / 2;
@@ -205,7 +208,10 @@ sealed class Gestures
         }
     }
 
-    /// <summary>The mood's tune over the whole phrase, a hill on every stressed vowel after a small dip, and set notes where they are given.</summary>
+    /// <summary>
+    /// Sets the pitch: the mood's tune over the whole phrase, a small dip and
+    /// then a hill on every stressed vowel, and notes that were set by hand.
+    /// </summary>
     void Intone(double end)
     {
         var drift = new Wander(dice.Split(), 2.3, stepsPerSecond: 1000);
@@ -230,7 +236,7 @@ sealed class Gestures
             for (var k = from; k < to; k++)
                 Semitones[k] = set.At((k - from) / (double)Max(1, to - from));
         }
-        // Hard consonants start the vowel higher, soft ones lower.
+        // Hard consonants make the vowel start higher, soft ones lower.
         for (var i = 0; i + 1 < line.Count; i++)
         {
             if (line[i].Kind is not (PhoneKind.Stop or PhoneKind.Hiss) || line[i + 1].Semitones != null)
@@ -255,7 +261,7 @@ sealed class Gestures
         Opening = Smooth(Opening, 48);
     }
 
-    /// <summary>Two running means: a triangle of so many milliseconds around each moment.</summary>
+    /// <summary>Smooths a track with two running means, which spread each value over <paramref name="width"/> milliseconds.</summary>
     static double[] Smooth(double[] track, int width)
     {
         var reach = Max(1, width / 4);
@@ -284,7 +290,7 @@ sealed class Gestures
         return track;
     }
 
-    /// <summary>Lips are a little ahead of the sound and hold each shape long enough to be seen; closed ones are never skipped.</summary>
+    /// <summary>Lips are a little ahead of the sound and keep each shape long enough to be seen. Closed lips are never left out.</summary>
     List<LipShape> MoveLips(double end)
     {
         const int ahead = 45,

@@ -2,7 +2,7 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>The pulse of the vocal cords (its flow derivative after Liljencrants and Fant), in tables from pressed to sighing.</summary>
+/// <summary>The pulses of the vocal cords (the flow derivative after Liljencrants and Fant), in tables from pressed to sighing.</summary>
 static class Glottis
 {
     const int Size = 1024,
@@ -64,7 +64,7 @@ static class Glottis
         double Closing(double t) => -(Exp(-decay * (t - open)) - Exp(-decay * closed)) / (decay * back);
         double Opening(double t, double growth) => -Exp(growth * (t - open)) * Sin(turn * t) / Sin(turn * open);
 
-        // All air that flows out must have flowed in: the growth of the opening is found by halving.
+        // As much air must flow out as flowed in. Bisection finds how fast the opening has to grow for that.
         var closingFlow = Enumerable.Range(0, 2000).Sum(i => Closing(open + (i + 0.5) / 2000 * closed)) * closed / 2000;
         double low = -40,
             high = 200,

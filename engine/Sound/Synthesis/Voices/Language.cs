@@ -8,7 +8,7 @@ static class Language
     const string Vowels = "aeiou";
 
     /// <summary>
-    /// A written line: each word always becomes the same invented word, with as many syllables. Commas and stops are kept.
+    /// Translates a written line. Each word always becomes the same invented word, with as many syllables. Commas and stops are kept.
     /// </summary>
     public static string Translate(Person person, string line)
     {
@@ -29,7 +29,7 @@ static class Language
 
     static string Word(Person person, string written)
     {
-        // Small words stay small and unstressed, which gives the rhythm of a real language.
+        // Small words stay small and unstressed, which gives it the rhythm of a real language.
         var isSmall = written.Length <= 3;
         var dice = new Dice(person.Name + written);
         var syllables = Syllables(written);
@@ -57,7 +57,7 @@ static class Language
         static bool IsVowel(char letter) => "aeiouyäöü".Contains(letter);
     }
 
-    /// <summary>So many words that mean nothing.</summary>
+    /// <summary>Returns some words that mean nothing.</summary>
     public static string Babble(Person person, int words, Dice dice)
     {
         var spoken = new List<string>();

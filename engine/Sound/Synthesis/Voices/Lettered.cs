@@ -1,12 +1,12 @@
 namespace Engine.Synthesis;
 
-/// <summary>What a voice or a mood is written with: values behind one letter each, as in <c>f205 t.97</c>.</summary>
+/// <summary>The settings with which a voice or a mood is written. Each has a letter and then its value, as in <c>f205 t.97</c>.</summary>
 sealed class Lettered
 {
     readonly string whose;
     readonly Dictionary<char, string> left = [];
 
-    /// <param name="whose">Begins the error at a letter that means nothing.</param>
+    /// <param name="whose">The first words of the error about an unknown letter.</param>
     public Lettered(string whose, IEnumerable<string> words)
     {
         this.whose = whose;
@@ -18,10 +18,10 @@ sealed class Lettered
 
     public string? TakeText(char letter) => left.Remove(letter, out var text) ? text : null;
 
-    /// <summary>All that has a meaning was taken.</summary>
+    /// <summary>Throws if a setting is left that nothing has taken.</summary>
     public void End()
     {
         foreach (var (letter, text) in left)
-            throw new FormatException($"{whose} says \"{letter}{text}\", which means nothing");
+            throw new FormatException($"{whose} has the setting \"{letter}{text}\", which doesn't exist");
     }
 }

@@ -2,8 +2,14 @@ using static System.Math;
 
 namespace Engine.Synthesis;
 
-/// <summary>A line ready to be spoken. Its length and the moves of the lips are known at once; the voice is computed when asked for.</summary>
-/// <remarks>The text is written in sounds (see <see cref="Sounding.Read"/>); *4 stands for four words of babble, and what stands in quotes is translated from a written language.</remarks>
+/// <summary>
+/// A line that is ready to be spoken. Its length and the movements of the
+/// lips are known at once. The voice is computed when it is asked for.
+/// </summary>
+/// <remarks>
+/// The text is written in sounds (see <see cref="Sounding.Read"/>). *4 means four
+/// words of babble, and text in quotes is translated from a written language.
+/// </remarks>
 public sealed class Utterance
 {
     const int Finer = 4;
@@ -40,7 +46,7 @@ public sealed class Utterance
         return sound;
     }
 
-    /// <summary>A track's value between two milliseconds.</summary>
+    /// <summary>A moment that may be between two milliseconds. Returns the value of a track there.</summary>
     readonly struct Moment(int sample)
     {
         readonly int frame = (int)(sample * 1000L / AudioClip.Rate);
@@ -51,7 +57,10 @@ public sealed class Utterance
         public double Of(double[] track) => frame + 1 < track.Length ? track[frame] + (track[frame + 1] - track[frame]) * share : track[^1];
     }
 
-    /// <summary>The pulses of the vocal cords, computed finer than heard so that high pitches stay clean; how far they stand open; and their pitch.</summary>
+    /// <summary>
+    /// Returns the pulses of the vocal cords, how far the cords are open, and their pitch. The
+    /// pulses are computed at a higher rate than is heard, so that high pitches stay clean.
+    /// </summary>
     (float[] Sound, float[] Open, double[] Pitch) Cords(int count)
     {
         Wander tremble = new(dice.Split(), 4.2),
@@ -73,7 +82,7 @@ public sealed class Utterance
         {
             var now = new Moment(i);
             var voice = now.Of(gestures.Voice);
-            // Vibrato needs a held note to come in.
+            // Vibrato begins only while a note is held.
             voiced = voice > 0.3 ? Min(1, voiced + 1 / (0.22 * AudioClip.Rate)) : Max(0, voiced - 1 / (0.03 * AudioClip.Rate));
             vibrato += 2 * PI * (5.4 + 0.5 * sway.Next()) / AudioClip.Rate;
             var swing = Sin(vibrato);
@@ -101,7 +110,7 @@ public sealed class Utterance
         return (Coarser(fine, count), open, pitches);
     }
 
-    /// <summary>Ten resonances of throat and mouth in a row, a nose, and hisses beside them.</summary>
+    /// <summary>Sends the voice through ten resonances of throat and mouth, one after another, and a nose, and adds the hisses.</summary>
     float[] Throat(float[] cords, float[] open, double[] pitch)
     {
         var effort = Clamp(mood.Effort, 0, 1);
@@ -127,7 +136,7 @@ public sealed class Utterance
                 nasal = now.Of(gestures.Nose);
             if (i % 16 == 0)
             {
-                // A living mouth never holds still, and the open glottis damps it once in every pulse.
+                // A living mouth never holds still, and the open vocal cords dampen it once in every pulse.
                 var f1 = now.Of(gestures.F1) * size * (1 + 0.10 * (effort - 0.4)) * (1 + 0.025 * jaw.Next());
                 f1 = Max(f1, Min(pitch[i] * 1.03, 1500));
                 var f2 = Max(now.Of(gestures.F2) * size * (1 + 0.02 * tongue.Next()), f1 * 1.18);
@@ -200,7 +209,7 @@ public sealed class Utterance
         }
     }
 
-    /// <summary>One resonance, equally loud at the lowest pitches whatever it is set to.</summary>
+    /// <summary>One resonance. Whatever it is set to, the lowest pitches stay equally loud.</summary>
     struct Ring
     {
         double gain,
