@@ -120,7 +120,7 @@ static class Booth
         }
     }
 
-    /// <summary>Like hers, with a ribbon and two pencils; it sits on 0.</summary>
+    /// <summary>A bun like hers, with a ribbon and two pencils. It sits on the origin.</summary>
     public static void Bun(MeshBuilder m)
     {
         m.Use(Satin, HerHair);
@@ -147,7 +147,7 @@ static class Booth
             m.Tube([way * 0.1f, way * 0.17f], 0.011, 4);
     }
 
-    /// <summary>The end of the handle is at 0, and the head lies to the left of it.</summary>
+    /// <summary>The end of the handle is at the origin, and the head is to its left.</summary>
     public static void Mallet(MeshBuilder m)
     {
         m.Use(Wood, Honey);
