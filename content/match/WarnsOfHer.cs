@@ -1,6 +1,6 @@
 namespace Content.Match;
 
-/// <summary>On the thief's radar: while his opponent could be with him in a few seconds, her face is shown there, and a word below it.</summary>
+/// <summary>Shows his opponent's face on the thief's radar, with a word below it, while she could reach him in a few seconds.</summary>
 sealed class WarnsOfHer : Component
 {
     const float Near = 15,
@@ -8,10 +8,10 @@ sealed class WarnsOfHer : Component
 
     static readonly List<Vector3> corners = [];
 
-    /// <summary>Metres on foot.</summary>
+    /// <summary>Metres to walk from one place to the other; infinite if there is no way.</summary>
     public static float Way(Vector3 from, Vector3 to) => Way(from, to, corners);
 
-    /// <param name="corners">Filled with the way.</param>
+    /// <param name="corners">Receives the corners of the way.</param>
     public static float Way(Vector3 from, Vector3 to, List<Vector3> corners)
     {
         corners.Clear();
