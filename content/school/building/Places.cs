@@ -45,7 +45,7 @@ static class Places
 
     public static readonly Spot[] Tables = [On(-0.9, 0, -8.6, 45), On(2.1, 0, -9.2, 20), On(2.5, 0, -5.1, 45)];
 
-    /// <summary>Each looks at its table.</summary>
+    /// <summary>The stools around a table, each facing it.</summary>
     public static IEnumerable<Spot> StoolsOf(Spot table) => new[] { 0, 90, 180, 270 }.Select(turn => table.Turned(turn).Ahead(-0.78));
 
     // -- the library
@@ -65,7 +65,7 @@ static class Places
         Bench = On(15.6, 0, 6.7, South),
         PicnicTable = On(14.2, 0, -1.9, North);
 
-    // -- where films are played: open floor, with as much of it before the camera
+    // -- where films are played: open floor, with as much free floor in front of the camera
 
     public static readonly Spot[] Stages =
     [
