@@ -4,12 +4,12 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>What the cat's films bring along: furniture, tools in her hand, and what sticks to somebody.</summary>
+/// <summary>The props of the cat's films: furniture, tools in her hand, and what sticks to somebody.</summary>
 static partial class CatLooks
 {
     // -- what stands about
 
-    /// <summary>With a hole to its front, and an inside to look out of.</summary>
+    /// <summary>With a hole in its front, and an inside to look out from.</summary>
     public static void CardboardBox(MeshBuilder m)
     {
         m.Use(Matt, cardboard);
@@ -37,7 +37,7 @@ static partial class CatLooks
             PawPrint(m, 0.8);
     }
 
-    /// <summary>Lying, with the toes ahead.</summary>
+    /// <summary>The print of a paw on the floor, with the toes pointing ahead.</summary>
     public static void PawPrint(MeshBuilder m, double size)
     {
         using var _ = m.At(0, 0, 0, scale: size);
@@ -139,7 +139,7 @@ static partial class CatLooks
 
     // -- in her hand, and on her
 
-    /// <summary>Blown up like a beach toy: it squeaks, and hurts only one's pride.</summary>
+    /// <summary>Blown up like a beach toy: it squeaks, and hurts nothing but pride.</summary>
     public static void Bat(MeshBuilder m)
     {
         m.Use(Gloss, SkyBlue);
@@ -154,7 +154,7 @@ static partial class CatLooks
         m.Puff(0, 0.68, 0, 0.212, 0.25, 0.212, 2.2, 8);
     }
 
-    /// <summary>Whoever broke the china, shall sweep it up.</summary>
+    /// <summary>For sweeping up the china. Anyone who breaks it has to.</summary>
     public static void Broom(MeshBuilder m)
     {
         Broomstick(m);
@@ -272,7 +272,7 @@ static partial class CatLooks
         m.Tube(Curve.Ring(0, 0.175, 0, 0.068, 32), 0.0115, 10, closed: true);
     }
 
-    /// <summary>Three lines on each cheek. She will not like what they remind one of.</summary>
+    /// <summary>Three lines on each cheek. She won't like what they remind people of.</summary>
     public static void Whiskers(MeshBuilder m)
     {
         m.Use(Matt, "E23E6C");
@@ -292,7 +292,7 @@ static partial class CatLooks
                     );
     }
 
-    /// <summary>It is held at 0.</summary>
+    /// <summary>The hand holds it at the origin.</summary>
     public static void WhiteFlag(MeshBuilder m)
     {
         m.Use(Satin, Honey);
@@ -310,7 +310,7 @@ static partial class CatLooks
                 m.Puff(0, 0, 0, 0.11, 0.03, 0.012, 5, 2);
     }
 
-    /// <summary>Between a cat's ears, with a plaster on it.</summary>
+    /// <summary>A bump between a cat's ears, with a plaster on it.</summary>
     public static void Bump(MeshBuilder m)
     {
         m.Use(Satin, "F08C9E");
@@ -319,7 +319,7 @@ static partial class CatLooks
             Plaster(m);
     }
 
-    /// <summary>For a fire at 0.4 above its grip.</summary>
+    /// <summary>For grilling over a fire that is 0.4 above the grip.</summary>
     public static void HamOnAStick(MeshBuilder m)
     {
         m.Use(Matt, "8A5A34");
@@ -328,7 +328,7 @@ static partial class CatLooks
         Ham(m);
     }
 
-    /// <summary>On its sole, with its tip ahead.</summary>
+    /// <summary>Standing on its sole, with the tip pointing ahead.</summary>
     public static void FlatIron(MeshBuilder m)
     {
         using (m.Tipped(0, 0, 0, pitch: -90))
@@ -411,7 +411,7 @@ static partial class CatLooks
         );
     }
 
-    /// <summary>A cake that her face was in, and has left its print.</summary>
+    /// <summary>A cake with the print of her face in it.</summary>
     public static void SpoiltCake(MeshBuilder m)
     {
         CakePlate(m);
@@ -450,7 +450,7 @@ static partial class CatLooks
         static Vector3 Print(double x, double z) => V(x, -0.075 * Math.Sqrt(1 - Math.Pow(x / 0.108, 2) - Math.Pow(z / 0.114, 2)), z);
     }
 
-    /// <summary>A dinner bowl, and whose.</summary>
+    /// <summary>A dinner bowl that shows whose it is.</summary>
     public static void CatsBowl(MeshBuilder m)
     {
         m.Use(Gloss, Teal);

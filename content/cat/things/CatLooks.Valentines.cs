@@ -33,7 +33,7 @@ static partial class CatLooks
     public static void FishInAHeart(MeshBuilder m)
     {
         Card(m, fish, HeartShape.Whole(HeartWidth));
-        // It is seen from behind first.
+        // A bow on the back, because that is seen first.
         m.Use(Gloss, "FFC0D6");
         using (m.Tipped(0.1, PictureMiddle + 0.08, -0.034, roll: -35))
             m.Puff(0, 0, 0, 0.044, 0.095, 0.01, 2, 4);
@@ -63,7 +63,7 @@ static partial class CatLooks
         using (m.Tipped(0, PictureMiddle, 0, yaw: 180))
             m.Plate([.. shape.Select(at => (-at.X, at.Y))], 0, Thick, Bevel, round: true);
         m.Use(Satin, Color.White);
-        // Not along a crack.
+        // Lace all round, but not along a crack.
         foreach (var (x, y) in shape.Where((at, i) => i % 2 == 0 && (Math.Abs(at.X) > 0.04 || at.Y < -0.15)))
             m.Puff(x, PictureMiddle + y, 0, 0.068, 0.068, 0.018, 2.4, 3);
     }
@@ -73,7 +73,7 @@ static partial class CatLooks
     {
         const double Half = PictureWidth / 2;
         m.Use(picture);
-        // Pictures run to the right and down, so it is cut out upside down.
+        // A picture's coordinates run to the right and down, so the shape is cut out upside down.
         using (m.Tipped(Half, Half, 0, roll: 180))
             m.Plate([.. shape.Select(at => (Half - at.X, Half - at.Y))], 0, thick, bevel, round: true);
     }
