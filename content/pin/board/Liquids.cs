@@ -1,9 +1,9 @@
 namespace PullTheString;
 
-/// <summary>Fills the places of a board that hold water, lava, embers or paint with drops.</summary>
+/// <summary>Puts drops into all places of a board that hold water, lava, embers or paint.</summary>
 static class Liquids
 {
-    /// <param name="Light">Each drop lies somewhere between the two colours, which makes the flow seen.</param>
+    /// <param name="Light">Each drop gets a colour between the two, so that the player can see the flow.</param>
     /// <param name="Specks">What rises from some of the drops.</param>
     sealed record Kind(string Tag, Color Dark, Color Light, float Thickness, Picture? Specks = null, Picture? Picture = null);
 

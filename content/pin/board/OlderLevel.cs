@@ -29,7 +29,7 @@ sealed class OlderLevel(ToyBox box)
         root.Add(new EndsByFlags { Winner = data.teacherCharacter?.Get<Teacher>()?.Object ?? data.Jory_ });
     }
 
-    /// <summary>The fridge hangs behind a locked pin. Who pulls the plank sends Jory for a walk into her arms.</summary>
+    /// <summary>The fridge hangs behind a locked pin. Pulling the plank sends Jory for a walk, right into her arms.</summary>
     void Fridge()
     {
         box.Verdict.Reason = "Jory walked right into her arms";
@@ -89,7 +89,7 @@ sealed class OlderLevel(ToyBox box)
         Bubbles.Over(she, root, Toys.Fridge, isTarget: true, until: teacher.EnableObjects);
     }
 
-    /// <summary>Only while she unwraps her gift does the way to Welna open. The floor under Jory is a trap.</summary>
+    /// <summary>The way to Welna is only open while the Dame unwraps her gift. The floor under Jory is a trap.</summary>
     void Gift()
     {
         box.Verdict.Reason = "Jory dropped in on the Dame";
@@ -254,7 +254,7 @@ sealed class OlderLevel(ToyBox box)
         Bubbles.Over(ape, root, Toys.Banana, isTarget: false, until: meal);
     }
 
-    // -- the words of these levels
+    // -- what these levels are put together with
 
     const string Scared = "isScared";
 
@@ -319,7 +319,7 @@ sealed class OlderLevel(ToyBox box)
         return who;
     }
 
-    /// <summary>On the lowest floor.</summary>
+    /// <summary>Notices people on the lowest floor.</summary>
     DetectionCube Cube(float x, DetectionCube.CubeType type)
     {
         var cube = root.Part($"{type} cube", new(x, new Place(0, Board.Rows - 2).Foot.Y));

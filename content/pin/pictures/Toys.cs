@@ -13,7 +13,7 @@ static class Toys
 
     static Picture Of(string name, params Puff[] parts) => Puffed.Picture("pin " + name, Edge, parts);
 
-    /// <summary>Without a paper edge: what comes in crowds, and what is built in.</summary>
+    /// <summary>A toy without a paper edge, because it comes in crowds or is built in.</summary>
     static Picture Bare(string name, params Puff[] parts) => Puffed.Picture("pin " + name, 0, parts);
 
     // -- what falls
@@ -135,7 +135,7 @@ static class Toys
             new(Tone.Chalk, "M-16-10 0-28 16-10zM-16 10 0 28 16 10z", Soft: 7, Thick: 5)
         );
 
-    /// <summary>Its door is cut by whoever puts it up.</summary>
+    /// <summary>A hive without its door, which the caller adds.</summary>
     public static Puff[] HiveOf() =>
         [
             new("E9961E", Ball(0, 26, 28, 14)),

@@ -231,7 +231,7 @@ static class FateFood
             new(crust, "M-51-10V8M-25-10V8", Line: 4, Thick: 2),
         ];
 
-    /// <summary>Its door stands open.</summary>
+    /// <summary>A fridge with its door open.</summary>
     static Puff[] FridgeOf() =>
         [
             new("6FC4B6", "M-26-50-46-42V50L-26 42z", Soft: 3, Thick: 6),
@@ -240,7 +240,7 @@ static class FateFood
             new("8CC9D8", "M-22-29H23M-22-6H23M-22 16H23", Line: 3, Thick: 3),
         ];
 
-    /// <summary>The clothes are tight over it, and a napkin tells what went in.</summary>
+    /// <summary>A full belly under tight clothes, with a napkin that shows what went in.</summary>
     static Puff[] BellyIn(Color clothes, Puff pattern) =>
         [
             new(clothes, "M-15-42Q0-34 15-42 46-26 46 6 44 44 0 44T-46 6Q-46-26-15-42z", Soft: 4),
