@@ -1,6 +1,7 @@
 namespace Content.Teaser;
 
-/// <summary>All but her words vanishes while she has something to react to, or is bored enough to come to the glass. The keys still work.</summary>
+/// <summary>Hides everything but her words while she has something to react to, or is bored enough to come to the glass.
+/// The keys still work.</summary>
 sealed class StepsAside : Component
 {
     public Animator Her = null!;
