@@ -3,7 +3,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>What she is left with when a level is won. She stands at 0.</summary>
+/// <summary>What she is left with when a level is won. She stands at the origin.</summary>
 static class Finales
 {
     /// <summary>The plate still fits together. The cat only wants to touch it.</summary>

@@ -16,7 +16,7 @@ static class CatDog
 
     /// <summary>A part of the dog that flops about while it tumbles.</summary>
     /// <param name="Way">From the joint to the end.</param>
-    /// How many degrees it can lean in any direction.</param>
+    /// <param name="Leans">How many degrees it can lean in any direction.</param>
     sealed record Limb(Bone Bone, Vector3 Way, float Radius, float Leans);
 
     static readonly Vector3 leg = new(0, -0.14f, 0);

@@ -8,7 +8,7 @@ namespace Content.CatMode;
 
 /// <summary>A kind of thing that the cat can carry.</summary>
 /// <param name="Size">Width and height.</param>
-/// The colours of the pieces it bursts into; none if it stays whole.</param>
+/// <param name="Pieces">The colours of the pieces it bursts into; none if it stays whole.</param>
 sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, double Height) Size, string Sound, params Color[] Pieces)
 {
     /// <summary>Where it hangs from the mouth, and how it is turned there.</summary>

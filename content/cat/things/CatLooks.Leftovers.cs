@@ -7,7 +7,7 @@ namespace Content.CatMode;
 /// <summary>What the cat leaves its victim with: on her head, and in her hands at a level's end.</summary>
 static partial class CatLooks
 {
-    // -- what a throw leaves on her head; 0 is the head's bone
+    // -- what a throw leaves on her head; the origin is the head's bone
 
     /// <summary>Her bun has knocked the bottom out of the mug.</summary>
     public static void MugOnBun(MeshBuilder m)

@@ -65,7 +65,7 @@ static partial class CatLooks
             m.Lathe(x, 0, z, [(0.018, 0), (0.032, 0.09)], 10);
     }
 
-    /// <summary>Its seat is at 0, under a cat that sits at a table's height.</summary>
+    /// <summary>Its seat is at the origin, under a cat that sits at a table's height.</summary>
     public static void Stool(MeshBuilder m)
     {
         m.Use(Fabric, Teal);
@@ -237,7 +237,7 @@ static partial class CatLooks
             );
     }
 
-    /// <summary>Upside down, as a helmet; its rim is at 0.</summary>
+    /// <summary>Upside down, as a helmet; its rim is at the origin.</summary>
     public static void Saucepan(MeshBuilder m)
     {
         m.Use(Gloss, Tomato);
@@ -249,7 +249,7 @@ static partial class CatLooks
         m.Tube(Curve.Through(3, (-0.115, 0.025, 0), (-0.18, 0.03, 0), (-0.27, 0.045, 0)), 0.013, 8);
     }
 
-    /// <summary>Her hair after a cat has done it: 0 is the head's bone.</summary>
+    /// <summary>Her hair after a cat has done it: the origin is the head's bone.</summary>
     public static void HairInEars(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -263,7 +263,7 @@ static partial class CatLooks
             }
     }
 
-    /// <summary>On a wire, for any head: 0 is its bone.</summary>
+    /// <summary>On a wire, for any head: the origin is its bone.</summary>
     public static void Halo(MeshBuilder m)
     {
         m.Use(Satin, Color.White);

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>Valentines: plump hearts in lace, on a stick to wave them. 0 is the heart's tip, where the stick begins.</summary>
+/// <summary>Valentines: plump hearts in lace, on a stick to wave them. The origin is the heart's tip, where the stick begins.</summary>
 static partial class CatLooks
 {
     const double HeartWidth = 0.42,
@@ -68,7 +68,7 @@ static partial class CatLooks
             m.Puff(x, PictureMiddle + y, 0, 0.068, 0.068, 0.018, 2.4, 3);
     }
 
-    /// <summary>Part of a picture whose middle is at 0.</summary>
+    /// <summary>Part of a picture whose middle is at the origin.</summary>
     static void CutOut(MeshBuilder m, Material picture, (double X, double Y)[] shape, double thick, double bevel)
     {
         const double Half = PictureWidth / 2;
@@ -78,7 +78,7 @@ static partial class CatLooks
             m.Plate([.. shape.Select(at => (Half - at.X, Half - at.Y))], 0, thick, bevel, round: true);
     }
 
-    /// <summary>A postage stamp with the cat on it, as no post office sells. Its middle is at 0.</summary>
+    /// <summary>A postage stamp with the cat on it, as no post office sells. Its middle is at the origin.</summary>
     public static void Stamp(MeshBuilder m)
     {
         const double Wide = 0.185,

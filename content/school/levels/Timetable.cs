@@ -14,13 +14,13 @@ static class Timetable
     public const float LooksDown = 11;
 
     /// <summary>A part of the school as a level uses it.</summary>
-    /// The name of the hub's method that brings in the classmates.</param>
-    /// The places where the teacher stops. She begins at the first.</param>
+    /// <param name="Kids">The name of the hub's method that brings in the classmates.</param>
+    /// <param name="Duties">The places where the teacher stops. She begins at the first.</param>
     sealed record Setting(string Kids, Spot Player, (Spot At, badStundent.Enemy_States Task)[] Duties, Video Opening);
 
     sealed record Todo(string Says, TaskKind Kind, int Times = 1, Item? Needs = null);
 
-    /// The item in the caretaker's cupboard.</param>
+    /// <param name="Confiscated">The item in the caretaker's cupboard.</param>
     sealed record Level(
         string Title,
         Setting Setting,

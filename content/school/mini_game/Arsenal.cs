@@ -39,7 +39,7 @@ static class Arsenal
         }
     );
 
-    /// How sore the glove is at a point, from 0 to 1.</param>
+    /// <param name="sore">How sore the glove is at a point, from 0 to 1.</param>
     static void Stuffed(MeshBuilder m, Clay hand, double fineness, Func<Vector3, float> sore)
     {
         Color shade = "B8281F";

@@ -6,7 +6,7 @@ using Kind = PickableTypes;
 namespace Content.School;
 
 /// <summary>Everything that can be picked up at school.</summary>
-/// Decides what the item does to the person it hits.</param>
+/// <param name="Tag">Decides what the item does to the person it hits.</param>
 sealed record Item(
     string Says,
     Kind Kind,

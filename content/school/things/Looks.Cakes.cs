@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>Cakes, and what they leave on a head: 0 is the tip of its nose.</summary>
+/// <summary>Cakes, and what they leave on a head: the origin is the tip of its nose.</summary>
 static partial class Looks
 {
     /// <summary>A cake that was whole a moment ago: its piped cream all over the hair, a slice of it on top, and a dollop on each cheek.</summary>

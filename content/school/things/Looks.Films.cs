@@ -8,7 +8,7 @@ namespace Content.School;
 /// <summary>Things that appear only in the films.</summary>
 static partial class Looks
 {
-    /// <summary>Wide enough for a head and shoulders; 0 is its middle.</summary>
+    /// <summary>Wide enough for a head and shoulders; the origin is its middle.</summary>
     public static readonly Mesh GoldFrame = Of(
         "Gold frame",
         m =>
@@ -29,7 +29,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Big enough to be smelt from across a room; 0 is where it is held.</summary>
+    /// <summary>Big enough to be smelt from across a room; the origin is where it is held.</summary>
     public static readonly Mesh Flower = Of(
         "Flower",
         m =>
@@ -64,7 +64,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Open; its handle is at 0.</summary>
+    /// <summary>Open; its handle is at the origin.</summary>
     public static readonly Mesh Umbrella = Of(
         "Umbrella",
         m =>
@@ -304,7 +304,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Two boards that lean against each other; 0 is the floor between them.</summary>
+    /// <summary>Two boards that lean against each other; the origin is the floor between them.</summary>
     public static readonly Mesh WetFloorSign = Of(
         "Wet floor sign",
         m =>
@@ -430,7 +430,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The globe, with a head in it; 0 is the neck.</summary>
+    /// <summary>The globe, with a head in it; the origin is the neck.</summary>
     public static readonly Mesh GlobeOnAHead = Of(
         "Globe on a head",
         m =>
@@ -484,7 +484,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>0 is the hand; the tip is 0.8 from it.</summary>
+    /// <summary>The origin is the hand; the tip is 0.8 from it.</summary>
     public static readonly Mesh Pointer = Of(
         "Pointer",
         m =>
@@ -524,7 +524,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The back of a green pullover, on a hook at 0.</summary>
+    /// <summary>The back of a green pullover, on a hook at the origin.</summary>
     public static readonly Mesh PulledUp = Of(
         "Pulled up",
         m =>

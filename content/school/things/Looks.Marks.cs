@@ -57,7 +57,7 @@ static partial class Looks
     );
 
     /// <summary>A palm, its fingers and a thumb, laid onto something round.</summary>
-    /// On which side the thumb is, -1 or 1.</param>
+    /// <param name="side">On which side the thumb is, -1 or 1.</param>
     static void Print(MeshBuilder m, int side, Func<double, double, Vector3> laid)
     {
         m.Use(Matt, "F2557A");
@@ -127,7 +127,7 @@ static partial class Looks
 
     public static readonly Mesh SoreToe = Of("Sore toe", m => Lump(m, "FF5A6A", 0, 0.02, 0, 0.24, 0.22, 0.26));
 
-    /// <summary>A nose like a tomato and lumps on both cheeks; its 0 is the tip of the nose.</summary>
+    /// <summary>A nose like a tomato and lumps on both cheeks; its origin is the tip of the nose.</summary>
     public static readonly Mesh Stings = Of(
         "Stings",
         m =>

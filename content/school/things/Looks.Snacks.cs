@@ -119,7 +119,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>0 is the hand that holds it.</summary>
+    /// <summary>The origin is the hand that holds it.</summary>
     public static readonly Mesh Fork = Of(
         "Fork",
         m =>
@@ -136,7 +136,7 @@ static partial class Looks
 
     public static readonly Mesh HandfulOfHoney = Handful("Handful of honey", "FFB01E");
 
-    /// <summary>Something sticky that drips; 0 is the palm.</summary>
+    /// <summary>Something sticky that drips; the origin is the palm.</summary>
     static Mesh Handful(string name, Color color) =>
         Of(
             name,
@@ -171,7 +171,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>0 is the palm.</summary>
+    /// <summary>The origin is the palm.</summary>
     public static readonly Mesh PopcornInHand = Of(
         "Popcorn in hand",
         m =>

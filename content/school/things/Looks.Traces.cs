@@ -286,7 +286,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Its sucker is at 0, and it sticks out along z.</summary>
+    /// <summary>Its sucker is at the origin, and it sticks out along z.</summary>
     public static readonly Mesh Dart = Of(
         "Dart",
         m =>
@@ -314,7 +314,7 @@ static partial class Looks
                 ]
         );
 
-    /// <summary>A mirror ball's chain and its shafts of light; 0 is the ball's middle.</summary>
+    /// <summary>A mirror ball's chain and its shafts of light; the origin is the ball's middle.</summary>
     public static readonly Mesh Beams = Of(
         "Beams",
         m =>
@@ -356,7 +356,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Lightning all round a body; 0 is its chest.</summary>
+    /// <summary>Lightning all round a body; the origin is its chest.</summary>
     public static readonly Mesh Bolts = Of(
         "Bolts",
         m =>
