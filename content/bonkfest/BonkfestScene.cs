@@ -10,7 +10,7 @@ namespace Content.Bonkfest;
 static class BonkfestScene
 {
     /// <summary>Somebody who comes up out of the holes.</summary>
-    /// <param name="Size">Makes all heads about alike in size.</param>
+    /// <param name="Size">Makes all heads about the same size.</param>
     /// <param name="Rim">The height on the body that is level with the hole.</param>
     /// <param name="Moves">The beginning of the names of their clips.</param>
     sealed record Guest(Func<SceneObject> Body, float Size, float Rim, string Moves, string Cry, Bun? Bun = null);

@@ -78,7 +78,7 @@ static partial class CatFilms
                     Says("vorla_brr"),
                     Hear("purr")
                 ),
-                // Would she like it now?
+                // The cat offers her a place under it.
                 At(
                     3.7,
                     LetsGo(Bone.LeftHand, 0).By(cat),
@@ -154,7 +154,7 @@ static partial class CatFilms
                     Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
                     Hangs(cream, Bone.Head)
                 ),
-                // What is left of it slides into her hands.
+                // What is left of the cake slides into her hands.
                 At(
                     1.5,
                     Flies(spoilt, held, 0.3, arc: 0, spin: 0),
@@ -300,7 +300,7 @@ static partial class CatFilms
                     Hangs(steam, Bone.Head, (0, 0.2, 0.2)),
                     Hear("fry")
                 ),
-                // Down to the hem.
+                // The iron goes down to the hem.
                 At(1.1, Medium(head.Ahead(0.5)).From(-89), Flies(iron, (0, 0.95, 0.24), 0.8, arc: 0, spin: 0), Hear("slide_whistle")),
                 At(1.2, Grows(Actor, new Vector3(1.4f, 1, 0.08f), 0.4), Plays("whisk_sheet")),
                 // From the front she is just as flat.

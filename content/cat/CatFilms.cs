@@ -16,7 +16,7 @@ static partial class CatFilms
 
     static Cue Grumbles => Event(nameof(AiLocomotion.PlayAngrySound));
 
-    /// <summary>The cat as large as her face, on a stool that brings it up there.</summary>
+    /// <summary>The cat, as large as her face and on a stool that lifts it up there.</summary>
     public static SceneObject Hero()
     {
         var cat = Copy("People/Cat", default, 1.75).With(Prop(CatLooks.Stool)).Hidden();
@@ -44,7 +44,7 @@ static partial class CatFilms
         Meadow = On(-3.5, 0, -7, 90),
         FrontGate = On(8, 0, 35, 180);
 
-    // -- seen with the cat's own eyes, or in the small picture
+    // -- seen through the cat's own eyes, or in the small picture
 
     public static Reel Startled() =>
         Film(

@@ -199,7 +199,7 @@ static class SchoolScene
         hub.confettiRotatePos = marks.Part("Launcher's middle", Places.Launcher);
     }
 
-    /// <summary>Places to run between.</summary>
+    /// <summary>Places that children run between.</summary>
     static List<badStundent.WayPoint> Corners(Hub hub, params Spot[] places) => [.. places.Select(place => hub.Object.Stop(place))];
 
     /// <summary>Dims the whole picture while it is shown.</summary>

@@ -31,7 +31,7 @@ static class Stagecraft
     public static SceneObject Giving(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
         GagWords.Effect(trace, at, size, color).Shown();
 
-    // -- what ends with the movement that shows it
+    // -- things that end with the movement that shows them
 
     public static SceneObject Passing(this Stagehand stagehand, SceneObject on, SceneObject thing)
     {

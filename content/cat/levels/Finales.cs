@@ -302,7 +302,7 @@ static class Finales
                 At(3.75, Hide(neck), Show(ruin), Bang("crash_dishes", 5), Burst(Trace.Pow, floor.Up(0.25), 0.6)),
                 At(4.6, Show(stand), CloseUp(catsHead).From(34, above: -3).Room(0.94), Plays("whisk_bawl"), Says("vorla_my_china")),
                 At(4.6, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-                // It would never.
+                // A cat would never do that.
                 At(5.2, Plays("whisk_unamused"), LooksAtCamera(), LooksAway().By(cat), Plays("cat_washes").By(cat))
             )
             .In(CatFilms.Salon);

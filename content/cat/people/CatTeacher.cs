@@ -113,7 +113,7 @@ static class CatTeacher
         return she.With(new Body { IsFixed = true });
     }
 
-    /// <summary>The films of what the cat does to her.</summary>
+    /// <summary>The films that show what the cat does to her.</summary>
     static void GiveMishaps(AiLocomotion mind, SceneObject films, Viewfinder lens)
     {
         mind.hits = [Hit("Hit on the head", CatFilms.Bonked), Hit("Milk in her face", CatFilms.Milked, spillsMilk: true)];

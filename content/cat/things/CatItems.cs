@@ -11,10 +11,10 @@ namespace Content.CatMode;
 /// <param name="Pieces">The colours of the pieces it bursts into; none if it stays whole.</param>
 sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, double Height) Size, string Sound, params Color[] Pieces)
 {
-    /// <summary>Where it hangs from the mouth, and how it is turned there.</summary>
+    /// <summary>Where the thing hangs from the mouth, and how it is turned there.</summary>
     public (Vector3 At, Vector3 Turn) Carried { get; init; } = (new(0, (float)Size.Height * -0.3f, 0.03f), new(10, 20, 14));
 
-    /// <summary>What stays on her head.</summary>
+    /// <summary>What a throw of this thing leaves on her head.</summary>
     public Mesh? Leftovers { get; init; }
 
     public Mesh? LeftOnDog { get; init; }

@@ -313,7 +313,7 @@ static partial class CatLooks
 
     public const float PillarHeight = 1.12f;
 
-    /// <summary>Marble, for what is too good for a shelf.</summary>
+    /// <summary>Marble, for things that are too good for a shelf.</summary>
     public static void Pillar(MeshBuilder m)
     {
         m.Use(Satin, Ivory);

@@ -7,7 +7,7 @@ namespace Content.CatMode;
 /// <summary>The props of the cat's films: furniture, tools in her hand, and what sticks to somebody.</summary>
 static partial class CatLooks
 {
-    // -- what stands about
+    // -- furniture and food
 
     /// <summary>With a hole in its front, and an inside to look out from.</summary>
     public static void CardboardBox(MeshBuilder m)
@@ -119,7 +119,7 @@ static partial class CatLooks
         m.Lathe(0, 0, 0, [(0.16, 0), (0.13, 0.08), (0.115, 0.08), (0.1, 0.025), (0, 0.02)]);
     }
 
-    /// <summary>With the bone out of both ends.</summary>
+    /// <summary>A ham with its bone sticking out at both ends.</summary>
     public static void Ham(MeshBuilder m)
     {
         m.Use(Gloss, "B8642E");
@@ -360,14 +360,14 @@ static partial class CatLooks
             }.Select(at => (at.X * size, at.Y * size));
     }
 
-    /// <summary>From her belt down to a cat's paw.</summary>
+    /// <summary>A string from her belt down to a cat's paw.</summary>
     public static void KiteString(MeshBuilder m)
     {
         m.Use(Satin, Color.White);
         m.Tube(Curve.Through(6, (0, 1.92, 0.05), (0.3, 1.5, 0.22), (0.8, 1.26, 0.34), (0.83, 1.1, 0.36)), 0.013);
     }
 
-    /// <summary>From her feet into the wind.</summary>
+    /// <summary>A tail that flies from her feet into the wind.</summary>
     public static void KiteTail(MeshBuilder m)
     {
         var way = Curve.Through(6, (-0.93, 1.23, 0), (-1.04, 1.21, 0), (-1.17, 1.1, 0), (-1.3, 1.18, 0), (-1.46, 1.06, 0));
@@ -384,7 +384,7 @@ static partial class CatLooks
         }
     }
 
-    /// <summary>From the wool on a dog's muzzle to the paws of its rider, which are at 0.07, 0.6 and 0.08.</summary>
+    /// <summary>Reins from the wool on a dog's muzzle to the paws of its rider, which are at 0.07, 0.6 and 0.08.</summary>
     public static void Reins(MeshBuilder m)
     {
         m.Use(Matt, "F06A9A");

@@ -22,14 +22,14 @@ static partial class CatLooks
         m.Ball(0, -0.005, 0.035, 0.036);
     }
 
-    /// <summary>Whom she loves.</summary>
+    /// <summary>The one she loves.</summary>
     public static void CatInAHeart(MeshBuilder m) => Card(m, cat, HeartShape.Whole(HeartWidth));
 
     public static void LeftOfABrokenHeart(MeshBuilder m) => Card(m, cat, BrokenHeart(-1));
 
     public static void RightOfABrokenHeart(MeshBuilder m) => Card(m, cat, BrokenHeart(1));
 
-    /// <summary>Whom the cat loves.</summary>
+    /// <summary>The one the cat loves.</summary>
     public static void FishInAHeart(MeshBuilder m)
     {
         Card(m, fish, HeartShape.Whole(HeartWidth));

@@ -121,7 +121,7 @@ static partial class CatLooks
                 m.Puff(0, 0, 0.128, 0.036, 0.036, 0.016, 2, 2);
     }
 
-    /// <summary>White, to take the colour of what broke.</summary>
+    /// <summary>White, so that it can be tinted in the colour of what broke.</summary>
     public static void Shard(MeshBuilder m)
     {
         m.Use(Gloss, Color.White);
@@ -129,7 +129,7 @@ static partial class CatLooks
             m.Plate([(-0.05, -0.035), (0.055, -0.02), (0.015, 0.02), (-0.015, 0.06)], -0.007, 0.007, 0.002, hasBack: true);
     }
 
-    // -- what does not break
+    // -- things that don't break
 
     public static void Yarn(MeshBuilder m)
     {

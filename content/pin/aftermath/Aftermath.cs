@@ -10,7 +10,8 @@ sealed class Aftermath : Component
 
     public int Puzzle;
 
-    /// <summary>How high the middle of the view is, as a share of its width: while the joke has the whole window, and over the popup.</summary>
+    /// <summary>How high the middle of the view is, as a share of its width: while the joke has the whole window to itself,
+    /// and once the popup is below it.</summary>
     const float Alone = 0.65f,
         OverPopup = 0.3f;
 

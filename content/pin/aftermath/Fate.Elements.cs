@@ -111,7 +111,7 @@ sealed partial record Fate
                 .For(1);
     }
 
-    /// <summary>What is watered grows, and what blooms has visitors.</summary>
+    /// <summary>Watered plants grow, and flowers have visitors.</summary>
     static void Shower(FateStage s) =>
         s.Loser("pin_after_pours", -0.82f, 1.6f, 136, 0.92f)
             .Holds(WateringCan, 1.1f, -40, -10, -25)

@@ -28,7 +28,7 @@ static class FateSets
         Garden = Outside("garden", "55AEEC", "BFE8F6", "7CC04E", "FFF0A0"),
         Sunset = Outside("sunset", "F0729A", "FFD08A", "A8A83E", "FFF0A0");
 
-    /// <summary>Where something touches the floor: dark right below it, and a softer shade around.</summary>
+    /// <summary>The shadow where something touches the floor: dark right below it, and softer around.</summary>
     public static readonly Picture FloorShadow = new(
         "fate floor shadow",
         256,

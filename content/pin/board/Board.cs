@@ -15,7 +15,7 @@ readonly record struct Place(int Column, int Row)
     public Place Step(int right, int down) => new(Column + right, Row + down);
 }
 
-/// <summary>A pin as it lies on a board, from the middle of its ring to its tip.</summary>
+/// <summary>A pin on a board, from the middle of its ring to its tip.</summary>
 readonly record struct PinLine(char Number, Vector2 Head, Vector2 Along, float Length, bool HoldsLiquid);
 
 /// <summary>The signs of a puzzle, and where each of them is in the world.</summary>
@@ -35,7 +35,7 @@ sealed class Board
     public Board(string name, string[] rows)
     {
         if (Array.Find(rows, row => row.Length != Columns) is { } crooked)
-            throw new FormatException($"The board of \"{name}\" has {Columns} places in a row, but not in \"{crooked}\"");
+            throw new FormatException($"Board \"{name}\": each row needs {Columns} places, but \"{crooked}\" has {crooked.Length}");
         this.rows = rows;
     }
 
@@ -86,7 +86,7 @@ sealed class Board
             : right != 0 && down != 0 ? 0.02f
             : 0.14f;
         var along = Vector2.Normalize(step);
-        // At the sides the ring has to stay in the window.
+        // At the sides of the board, the ring has to stay inside the window.
         var inwards = head.Column is 0 or Columns - 1 ? 0.07f : 0;
         var start = (down == 0 ? head.Shelf : head.Middle) + along * inwards;
         var holdsLiquid = down == 0 && Enumerable.Range(1, places).Any(i => Liquids.Fill(this[head.Step(right * i, -1)]));

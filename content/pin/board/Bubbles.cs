@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>What people wish for and say, in bubbles at their heads. They tell the goal without words.</summary>
+/// <summary>Bubbles beside people's heads with what they wish for and say. They tell the goal without words.</summary>
 static class Bubbles
 {
     static readonly Dictionary<Mishap, Picture> pranks = new()

@@ -6,10 +6,10 @@ namespace PullTheString;
 /// <summary>How each mishap looks and sounds, for each of the people.</summary>
 static class Gags
 {
-    /// <param name="Stain">Tints skin and clothes from then on.</param>
+    /// <param name="Stain">The colour of skin and clothes from then on.</param>
     /// <param name="Flies">What bursts from the head, and goes on dripping or smoking there.</param>
     /// <param name="Stays">What sticks to the head.</param>
-    /// <param name="Why">Told after a loss; {0} is the child.</param>
+    /// <param name="Why">The reason that is given after a loss; {0} is the child.</param>
     sealed record Row(
         AnimState Does,
         string Sound,

@@ -4,7 +4,7 @@ namespace PullTheString;
 static class Liquids
 {
     /// <param name="Light">Each drop gets a colour between the two, so that the player can see the flow.</param>
-    /// <param name="Specks">What rises from some of the drops.</param>
+    /// <param name="Specks">The specks that rise from some of the drops.</param>
     sealed record Kind(string Tag, Color Dark, Color Light, float Thickness, Picture? Specks = null, Picture? Picture = null);
 
     // csharpier-ignore
@@ -47,7 +47,7 @@ static class Liquids
     {
         drop.Tag = kind.Tag;
         drop.LocalAngles = new(0, 0, kind.Picture == null ? 0 : random.Next(-30, 30));
-        // Drops of one size would lock into a crystal.
+        // Drops of equal size would settle in a stiff pattern instead of flowing.
         var radius = 0.1f + 0.02f * random.NextSingle();
         drop.Add(
             new Drop

@@ -101,7 +101,7 @@ sealed class NewerLevel(ToyBox box)
         }
     }
 
-    // -- what falls
+    // -- things that fall
 
     void Things()
     {
@@ -146,7 +146,7 @@ sealed class NewerLevel(ToyBox box)
         return coin;
     }
 
-    // -- what stands
+    // -- things that stay in place
 
     void Dangers()
     {
@@ -228,7 +228,7 @@ sealed class NewerLevel(ToyBox box)
         return ice;
     }
 
-    // -- what is dragged
+    // -- things that the player drags
 
     void Lift()
     {
@@ -305,7 +305,7 @@ sealed class NewerLevel(ToyBox box)
         rail.Object.LocalScale *= new Vector3(1, 0.55f, 1);
     }
 
-    // -- what moves by itself
+    // -- things that move by themselves
 
     void Portal()
     {

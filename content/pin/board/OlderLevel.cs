@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>Builds the three levels of the older kinds. They bring people of their own, are wired by hand, and end by flags.</summary>
+/// <summary>Builds the three levels of the older kinds.
+/// They bring people of their own, are wired by hand, and end when flags are set.</summary>
 sealed class OlderLevel(ToyBox box)
 {
     readonly SceneObject root = box.Root;
@@ -175,7 +176,7 @@ sealed class OlderLevel(ToyBox box)
         Bubbles.Over(data.Jory_, root, Toys.Heart, isTarget: false, until: teacher.InhandItem);
     }
 
-    /// <summary>The gate starts Jory's walk and freezes the other pins; the gorilla lets him pass only over a banana.</summary>
+    /// <summary>The gate starts Jory's walk and freezes the other pins. The gorilla only lets him pass for a banana.</summary>
     void Gorilla()
     {
         box.Verdict.Reason = "The gorilla had no banana";
@@ -327,7 +328,7 @@ sealed class OlderLevel(ToyBox box)
         return cube.Add(new DetectionCube { leveldata = data, detectionType = type });
     }
 
-    /// <summary>Something to show at somebody's head: a sound, a line, and a switch that is set for those who see it.</summary>
+    /// <summary>Something to show at a person's head: a sound, a line, and an Animator's switch that is set for the onlookers.</summary>
     SceneObject Moment(string name, SceneObject of, string sound, string says, string reaction = "", params SceneObject[] onlookers)
     {
         var moment = root.Part(name, shown: false);

@@ -8,7 +8,7 @@ static class PinPeople
 {
     /// <param name="Size">In a toy box children are bigger and the Dame is smaller than in life.</param>
     /// <param name="Height">Metres on the board.</param>
-    /// <param name="Elbows">Metres to each side that an ending keeps free.</param>
+    /// <param name="Elbows">Metres to each side that have to be free for the endings.</param>
     sealed record Build(float Size, float Height, float Elbows, string Kind = "", float Stoutness = 1.08f);
 
     static readonly Dictionary<string, Build> builds = new()

@@ -144,7 +144,7 @@ static class BoardPictures
         float Wander() => (random.NextSingle() - 0.5f) * 0.4f;
     }
 
-    // -- pins and planks; they lie from left to right
+    // -- pins and planks, drawn from left to right
 
     public static Picture Pin(float length, Tone tone) =>
         Bar(
@@ -198,7 +198,7 @@ static class BoardPictures
         );
     }
 
-    // -- behind
+    // -- behind the puzzle
 
     static Picture Wallpaper(string name, Color light, Color dark) =>
         Painted(

@@ -24,7 +24,7 @@ static class PinPopups
     /// <summary>In the same place everywhere, so that a popup's counter covers the one behind it.</summary>
     public static Label Coins(SceneObject on) => on.Counter("Points", Point, 370, 866, 240);
 
-    /// <summary>A dialog on an upright sheet of its own, open from the start.</summary>
+    /// <summary>A dialog on an upright sheet of its own. It is open from the start.</summary>
     static (SceneObject Sheet, Dialog Dialog) Popup(string heading, float height, Tone tone, SheetLayer layer = SheetLayer.Pause)
     {
         var sheet = Sheets.Portrait(heading, layer);
@@ -33,7 +33,7 @@ static class PinPopups
         return (sheet, dialog);
     }
 
-    /// <summary>A popup at the foot of the window, so that how the puzzle ended stays in sight above it.</summary>
+    /// <summary>A popup at the bottom of the window, so that the end of the puzzle can still be seen above it.</summary>
     static (SceneObject Sheet, SceneObject Page, Label Title) Ending(string heading, float height, Tone tone)
     {
         var (sheet, dialog) = Popup(heading, height, tone, SheetLayer.Dialog);

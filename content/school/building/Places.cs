@@ -2,7 +2,7 @@ using Content.Gags;
 
 namespace Content.School;
 
-/// <summary>Where things stand in the school; x runs east, z north. Furniture, classmates and levels all go by these.</summary>
+/// <summary>The places of everything in the school; x runs east, z north. Furniture, classmates and levels all use these.</summary>
 static class Places
 {
     public const float North = 0,
@@ -13,7 +13,7 @@ static class Places
         CounterHeight = 0.7f,
         SlideHeight = 1.5f;
 
-    // -- the classroom; a desk looks the way its pupil does
+    // -- the classroom; a desk faces the same way as its pupil
 
     public static readonly Spot Blackboard = On(-11.92, 0, 5.5, East),
         TeachersDesk = On(-10.5, 0, 7.7, East),

@@ -167,7 +167,7 @@ static class Rooms
         Light(room, 0.95, (-3, -5.5), (3, -5.5), (0, -3.2));
     }
 
-    /// <summary>All lamps of a room are one layer of light, since nobody switches them.</summary>
+    /// <summary>All lamps of a room are one layer of light, because nobody switches them on or off.</summary>
     static void Light(Site room, double strength, params (double X, double Z)[] lamps)
     {
         foreach (var (x, z) in lamps)

@@ -4,7 +4,7 @@ using static Content.School.Effects;
 
 namespace Content.School;
 
-/// <summary>The three areas that a level may open, with what can be rigged in them.</summary>
+/// <summary>The three areas that a level may open, with the devices that can be rigged in them.</summary>
 static class Devices
 {
     [Template("School/Cafeteria")]

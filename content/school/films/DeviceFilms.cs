@@ -160,7 +160,7 @@ static class DeviceFilms
                     Plays("hit_pane+face:m_sad"),
                     Hear("pick_up")
                 ),
-                // He sits at the source.
+                // He sits right at the source.
                 At(6.5, Stands(On(0.72, 0, 1.15, -10)).By(suvi), CloseUp(BoneOf(suvi, Bone.Head)).From(-6, above: -2).Room(0.95)),
                 At(
                     6.5,

@@ -67,7 +67,7 @@ static class Doubles
         return at.Put(figure);
     }
 
-    /// <summary>Big words across the foot or the top of the picture, for a beat to show.</summary>
+    /// <summary>Big words across the bottom or the top of the picture, for a beat to show.</summary>
     public static SceneObject Title(string words, bool atTop = false)
     {
         var sheet = Sheets.Sheet("Title", SheetLayer.Overlay);

@@ -10,7 +10,7 @@ namespace Content.SchoolFilms;
 /// Each film begins when the blow has landed. She stands at the origin and faces along z.</summary>
 static class TeacherFilms
 {
-    /// <summary>The best bit is on her hair. He teases her with it, and she snaps it out of his hand.</summary>
+    /// <summary>The best bit of the cake is on her hair. He teases her with it, and she snaps it out of his hand.</summary>
     [Template("School/Films/Teacher/CakeAbility")]
     static SceneObject TheBestBit()
     {
@@ -289,7 +289,7 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>The peel is on her head, and the rest rings. She takes the call, and it isn't for her.</summary>
+    /// <summary>The banana peel is on her head, and the banana rings. She takes the call, and it isn't for her.</summary>
     [Template("School/Films/Teacher/BananaSlip")]
     static SceneObject WrongNumber()
     {
@@ -427,7 +427,7 @@ static class TeacherFilms
     [Template("School/Films/Teacher/IronHit")]
     static SceneObject IronedByHit() => Ironed(nameof(IronedByHit));
 
-    /// <summary>He irons her jacket, and she is still in it. So flat she makes a fine picture, and he knows what it lacks.</summary>
+    /// <summary>He irons her jacket, and she is still in it. Being so flat, she makes a fine picture, and he knows what it lacks.</summary>
     static SceneObject Ironed(string name)
     {
         const double Board = 0.62;
@@ -459,7 +459,7 @@ static class TeacherFilms
                         .From(0, above: 20)
                         .Room(0.95)
                 ),
-                // The iron goes ahead, and she is flat behind it.
+                // The iron goes ahead, and behind it she is flat.
                 At(0.9, Hear("spray_puff"), Plays("hit_ironed+face:m_scared")),
                 At(
                     1.1,
@@ -487,7 +487,7 @@ static class TeacherFilms
                 At(3.1, Show(brush), Reaches(Bone.RightHand, brush, 0.1, (0, 0.26, 0)).By(child)),
                 At(3.1, Show(moustache), Pops(moustache, 1.1, 0.5), Moves(brush, lip.Shifted(-0.14, 0, 0.02), 0.5), HearChild("giggle")),
                 At(3.6, Plays("hit_portrait+face:m_suspect"), Plays("hit_grips+face:m_laugh").By(child)),
-                // Flat she may be, but she is not out of reach.
+                // She may be flat, but she isn't out of reach.
                 At(
                     4.1,
                     Slides((picture.At.X, 0, 0.11), 0),

@@ -13,7 +13,7 @@ namespace Content.SchoolFilms;
 /// <summary>What becomes of Dame Vorla in the throwing class. These films are short, because the next throw waits for their end.</summary>
 static class ThrowingClassFilms
 {
-    /// <summary>It is a good cake. When he comes with the next, she is ready for it.</summary>
+    /// <summary>It is a good cake. When he brings the next one, she is ready for it.</summary>
     [Template("School/Films/Teacher/CakeHit")]
     static SceneObject SecondHelping()
     {

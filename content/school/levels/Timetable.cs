@@ -49,7 +49,7 @@ static class Timetable
             [(On(7.2, 0, 4.4, West), Task4), (On(-1, 0, 6, West), Task3), (On(2.3, 0, 8.5, South), Task2), (On(1.4, 0, 0.6, North), Task5)],
             Dolly.Opening(new(-0.8f, 2.6f, 2.6f), new(1.6f, 1.6f, 4), new(6, 0.6f, 8)));
 
-    // Where things can lie.
+    // Places where things can be found.
     static Spot Desk(int number) => Desks[number].Up(DeskHeight);
 
     static Spot Art(float along) => ArtTable.Shifted(along, DeskHeight, 0.1);

@@ -6,7 +6,7 @@ using Kind = PickableTypes;
 
 namespace Content.School;
 
-/// <summary>What flies in the mini game, and how far each hit moves her meter.</summary>
+/// <summary>The things that fly in the mini game, and how far each hit moves her meter.</summary>
 static class Arsenal
 {
     static readonly Mesh dartGun = Gun("Dart gun", Orange, SkyBlue),

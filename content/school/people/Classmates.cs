@@ -4,7 +4,7 @@ using WayPoints = System.Collections.Generic.List<badStundent.WayPoint>;
 
 namespace Content.School;
 
-/// <summary>Where the classmates spend their day, and the groups in which levels bring them in.</summary>
+/// <summary>Where the classmates spend their day, and the groups in which a level adds them.</summary>
 static class Classmates
 {
     // -- where they spend their day; kid.txt says what each task is

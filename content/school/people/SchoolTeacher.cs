@@ -266,7 +266,7 @@ static class SchoolTeacher
         return mark;
     }
 
-    /// <summary>She and the child whom she holds, from the front.</summary>
+    /// <summary>Shows her and the child whom she holds, from the front.</summary>
     public static SceneObject CaughtCamera(AiLocomotion she)
     {
         var shot = she.Object.Shot("Caught camera", new(-0.9f, 1.6f, 2.4f), new(0.15f, 1.55f, 0.3f), order: 5, fieldOfView: 46).Hidden();

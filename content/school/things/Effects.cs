@@ -65,11 +65,11 @@ static class Effects
         return ball;
     }
 
-    /// <summary>A soft cloud, all at once.</summary>
+    /// <summary>A soft cloud that comes all at once.</summary>
     public static SceneObject Puff(this SceneObject parent, Color color, Vector3 at = default, float size = 1, float life = 0.9f) =>
         parent.Emit("Puff", at, Specks.Once(8, Specks.Puffs(color, 0, 1.6f * size, 110, life, 0.3f * size, 0.55f * size, drag: 2.5f)));
 
-    /// <summary>Drops or crumbs that fly and fall, all at once.</summary>
+    /// <summary>Drops or crumbs that fly up and fall, all at once.</summary>
     public static SceneObject Spray(
         this SceneObject parent,
         Color color,

@@ -52,7 +52,7 @@ static partial class Looks
             {
                 var (sin, cos) = Math.SinCos(way * turns * Math.Tau);
                 var (wide, deep) = girth(way);
-                // Each turn lies on the one before it.
+                // Each turn overlaps the previous one.
                 var lies = 1.08 - across * 0.1;
                 return Vector3.Lerp(from, to, (float)way)
                     + along * ((float)(across - 0.5) * PaperWidth + 0.016f * (float)Math.Sin(way * turns * 4.4))

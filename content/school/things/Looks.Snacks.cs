@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>What is eaten in the films, and sticks to hands and hair.</summary>
+/// <summary>Food in the films that is eaten, or sticks to hands and hair.</summary>
 static partial class Looks
 {
     static readonly Color BerryRed = "EE1E28";

@@ -34,7 +34,7 @@ static partial class Looks
     /// <summary>A swirl on the hair, a clown's nose and a moustache: nothing drips, so that nobody takes it for a wound.</summary>
     public static readonly Mesh Sauce = Of("Sauce", Squirted);
 
-    /// <summary>Without the swirl, which hides a child's hair.</summary>
+    /// <summary>The same without the swirl, which would hide a child's hair.</summary>
     public static readonly Mesh SauceMoustache = Of("Sauce moustache", ClownsFace);
 
     static void Squirted(MeshBuilder m)
@@ -82,7 +82,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>A clothes peg, which says how it smells.</summary>
+    /// <summary>A clothes peg on the nose, which says how it smells.</summary>
     public static readonly Mesh Peg = Of(
         "Peg",
         m =>
@@ -181,7 +181,7 @@ static partial class Looks
 
     static void Drip(MeshBuilder m, double x, double y, double z, double length)
     {
-        // Broad where it leaves the rest, and a fat drop at the end that grows out of it.
+        // Broad at the top, with a fat drop at the end that grows out of it.
         m.Lathe(
             x,
             y - length - 0.025,

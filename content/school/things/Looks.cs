@@ -50,7 +50,7 @@ static partial class Looks
         m.Puff(x, y, z, width, height, depth, 2, 3);
     }
 
-    // -- to throw
+    // -- things to throw
 
     public static readonly Mesh Burger = Of(
         "Burger",

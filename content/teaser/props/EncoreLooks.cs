@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Teaser;
 
-/// <summary>The shapes of what her <see cref="Encores"/> need.</summary>
+/// <summary>The shapes of everything that her <see cref="Encores"/> need.</summary>
 static class EncoreLooks
 {
     static readonly Material litGlass = new("Lit glass") { Roughness = 0.3f, Glow = 0.35f },
@@ -200,7 +200,7 @@ static class EncoreLooks
     static void Stroke(MeshBuilder m, params (double X, double Y)[] way) =>
         m.Tube(Curve.Through(4, [.. way.Select(at => (at.X, at.Y, 0.011))]), 0.0062, 6);
 
-    /// <summary>As much of the burger as the bang has left.</summary>
+    /// <summary>What the bang has left of the burger.</summary>
     public static void BurntBurger(MeshBuilder m)
     {
         m.Use(Matt, "8A5E3A");
@@ -348,7 +348,7 @@ static class EncoreLooks
                     }),
             ];
 
-        // Plaster breaks in straight pieces.
+        // The cracks are straight pieces, because plaster breaks like that.
         void Crack(double angle, double from, double length, double thick, double turned = 0) =>
             m.Tube(
                 Line(
@@ -404,7 +404,7 @@ static class EncoreLooks
         for (var i = 0; i < 11; i++)
         {
             var angle = i * Math.Tau / 11 + i % 3 * 0.12;
-            // Shorter towards her face.
+            // Shorter towards her face, so that it can be seen.
             var length = (0.13 + i * 5 % 7 * 0.028) * (Math.Cos(angle) < -0.2 ? 0.6 : 1);
             m.Use(Glow, "F2FBFF");
             m.Tube(Line(5, t => Out(angle + (i % 2 * 2 - 1) * 0.1 * Math.Sin(t * 6), 0.008 + t * length)), 0.0046, 4, swell: t => 1.15 - t);

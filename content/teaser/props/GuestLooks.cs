@@ -192,7 +192,7 @@ static class GuestLooks
         m.Tube(Curve.Through(3, (-0.03, -0.018, 0.019), (0, -0.036, 0.02), (0.03, -0.018, 0.019)), 0.0045, 6);
     }
 
-    /// <summary>It had not expected that.</summary>
+    /// <summary>The star didn't expect that.</summary>
     public static void BittenStar(MeshBuilder m)
     {
         StarOf(

@@ -446,7 +446,7 @@ static partial class PropLooks
 
     static float Muzzle(Vector3 at, Vector3 middle) => Pale(at, middle, V(0.036, 0.022, 0.04));
 
-    /// <summary>How white the fur is: wholly within an egg, and not at all a little beyond it.</summary>
+    /// <summary>How white the fur is: entirely inside an egg shape, and not at all a little way outside it.</summary>
     static float Pale(Vector3 at, Vector3 middle, Vector3 half) => Math.Clamp((1.08f - ((at - middle) / half).Length()) * 6, 0, 1);
 
     /// <summary>A hand or a foot, with its toes towards +z.</summary>

@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Teaser;
 
-/// <summary>What there is to read, and the lamp for it.</summary>
+/// <summary>The things that are read, and the lamp for them.</summary>
 static class ReadingLooks
 {
     public static void Bulb(MeshBuilder m) => Bulb(m, "EAF4FFA0", Steel, 0.004);

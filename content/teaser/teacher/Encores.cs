@@ -9,7 +9,7 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// <summary>What she takes up, and who comes to see her, when a prank seems to be over.</summary>
+/// <summary>The things that she takes up, and the guests who come to see her, when a prank seems to be over.</summary>
 static class Encores
 {
     public static void Add(TeaserAnimationEvents events, Stagehand stagehand)

@@ -10,7 +10,7 @@ static class HeadwearLooks
 {
     const double Face = Vorla.FaceHeight;
 
-    /// <summary>The right hat for a beard like that.</summary>
+    /// <summary>The right hat for her beard of cream.</summary>
     public static void WinterHat(MeshBuilder m)
     {
         m.Use(Carpet, "E8283E");
@@ -57,7 +57,7 @@ static class HeadwearLooks
             PropLooks.Plane(m);
     }
 
-    /// <summary>As worn beside a runway.</summary>
+    /// <summary>Ear muffs as people wear them beside a runway.</summary>
     public static void EarMuffs(MeshBuilder m)
     {
         m.Use(Satin, "2E2A3A");
@@ -129,7 +129,7 @@ static class HeadwearLooks
         m.Use(Gloss, "EAFAFF");
         foreach (var side in BothSides)
             Hang(side * 0.129, 0.03, 0.05, 0.14 + side * 0.015, 0.016);
-        // From both ends of each pencil.
+        // Icicles from both ends of each pencil.
         Hang(0.165, 0.342, -0.01, 0.1, 0.018);
         Hang(-0.168, 0.248, -0.058, 0.13, 0.018);
         Hang(-0.142, 0.39, -0.01, 0.08, 0.017);

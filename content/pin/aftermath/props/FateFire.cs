@@ -57,7 +57,7 @@ static class FateFire
                 }
             );
 
-    /// <summary>Burns from the canvas's middle upwards: red at the tips, and white where it comes from.</summary>
+    /// <summary>Flames that burn from the canvas's middle upwards: red at the tips, and white at the root.</summary>
     static void Blaze(SKCanvas canvas, string outline)
     {
         using var flame = SKPath.ParseSvgPathData(outline);

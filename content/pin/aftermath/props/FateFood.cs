@@ -3,7 +3,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>What is eaten, what it is eaten with, and what it does to people.</summary>
+/// <summary>Food and cutlery, and what food does to people.</summary>
 static class FateFood
 {
     public static readonly Picture Table = Of(
@@ -203,7 +203,7 @@ static class FateFood
         ),
         WelnasBelly = Of("Welna's full belly", BellyIn("1FA890", new Puff("F47A4C", "M-13 12H13V26Q0 34-13 26z", Soft: 3, Thick: 3)));
 
-    /// <summary>Breath with pepper in it, from the left.</summary>
+    /// <summary>A sneeze with pepper in it, from the left.</summary>
     public static readonly Picture Sneeze = new(
         "fate sneeze",
         256,

@@ -3,7 +3,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>Coins, and what is done for them and with them.</summary>
+/// <summary>Coins, what people do for them, and what they do with them.</summary>
 static class FateMoney
 {
     static readonly Color rose = "E5506A";
