@@ -1,6 +1,6 @@
 namespace Content.Match;
 
-/// <summary>On the thief's radar: while his opponent could be with him in a few seconds, her face is shown there, and a word below it.</summary>
+/// <summary>Shows his opponent's face on the thief's radar, with a word below it, while she could reach him in a few seconds.</summary>
 sealed class WarnsOfHer : Component
 {
     const float Near = 15,
