@@ -71,9 +71,9 @@ public class RedirectToMe : WayPoint
         if (hasLeftHimTime || myRedirectType == RedirectType.BoosterRedirect || World.Find<LevelSteps>() is not { } steps)
             return 0;
         hasLeftHimTime = true;
-        var way = new List<Vector3>();
-        var metres = Navigation.Path(neighbourController.Position, Position, way) ? Navigation.Length(way) : 0;
-        return steps.SecondsToHide() - metres / PaceOver(metres);
+        var metres = Navigation.Metres(neighbourController.Position, Position);
+        // Where she has no way on foot, she is put there at once.
+        return steps.SecondsToHide() - (float.IsFinite(metres) ? metres / PaceOver(metres) : 0);
     }
 
     public virtual void ActionOnStart()
