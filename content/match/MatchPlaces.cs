@@ -149,9 +149,10 @@ static class MatchPlaces
     static void Exit(SceneObject parent, GameManagerMultiplayer match, Vector3 at)
     {
         var exit = Volume(parent, "Exit", at, new(2.8f, 2, 2.8f));
-        exit.Tag = ExitBlip;
         exit.Add(new ExitColliders { gameManagerMultiplayer = match });
         var sign = exit.Part("Sign");
+        sign.Tag = ExitBlip;
+        sign.Add<ExitSign>();
         sign.Add(new Model { Mesh = exitSign, CastsShadow = false });
         sign.Add(new Rotate { rotateAngle = Vector3.UnitY, speed = 90 });
     }

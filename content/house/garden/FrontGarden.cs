@@ -7,8 +7,10 @@ namespace Content.HouseParts;
 /// <summary>A lawn that nobody may walk on, a straight path, and a gate that squeaks.</summary>
 static class FrontGarden
 {
-    const double Wall = Plan.North + Plan.OuterWall / 2,
-        Street = 38;
+    /// <summary>The line of the fence to the street, with the gate in it.</summary>
+    public const double Street = 38;
+
+    const double Wall = Plan.North + Plan.OuterWall / 2;
 
     public static void Furnish(Site garden)
     {

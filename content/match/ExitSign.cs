@@ -1,0 +1,20 @@
+using Content.HouseParts;
+
+namespace Content.Match;
+
+/// <summary>The green arrow over a way out. While the fence is between them, it sends the thief to the garden gate.</summary>
+sealed class ExitSign : Component
+{
+    /// Beyond the open leaves of the gate, so that he runs through it.
+    static readonly Vector3 throughTheGate = new(8, 0, (float)FrontGarden.Street + 1.6f);
+
+    SceneObject Exit => Object.Parent!;
+
+    protected override void OnFrame()
+    {
+        var isAcrossTheFence = IsOnTheStreet(GameManagerMultiplayer.Instance!.mControlsAdapter!.Position) != IsOnTheStreet(Exit.Position);
+        Position = isAcrossTheFence ? throughTheGate : Exit.Position;
+    }
+
+    static bool IsOnTheStreet(Vector3 place) => place.Z > FrontGarden.Street;
+}
