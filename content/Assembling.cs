@@ -3,22 +3,22 @@ using Content.Gags;
 
 namespace Content;
 
-/// <summary>The words with which all content puts things together.</summary>
+/// <summary>Short words with which all content is put together.</summary>
 static class Assembling
 {
-    /// <summary>The signs of the left and the right of something.</summary>
+    /// <summary>-1 for the left of something, 1 for the right.</summary>
     public static ReadOnlySpan<int> BothSides => [-1, 1];
 
-    /// <summary>A place to go on from: <c>On("bathroom/bathtub").Ahead(1)</c>.</summary>
+    /// <summary>A place to start from, as in <c>On("bathroom/bathtub").Ahead(1)</c>.</summary>
     public static Spot On(Spot spot) => spot;
 
     public static Spot On(double x, double y, double z, double yaw = 0) => new(new((float)x, (float)y, (float)z), (float)yaw);
 
-    /// <summary>A thing of one shape, which is a static method. It has the method's name.</summary>
+    /// <summary>A thing with the shape that a static method makes. It gets the method's name.</summary>
     public static SceneObject Prop(Action<MeshBuilder> shape, Spot at = default, double size = 1) =>
         Prop(Art.Mesh(shape), at, size).Named(shape.Method.Name);
 
-    /// <summary>A loose thing that looks like one of the house.</summary>
+    /// <summary>A loose thing with the shape of another, such as one of the house.</summary>
     public static SceneObject Prop(Mesh mesh, Spot at = default, double size = 1) =>
         at.Put(new(mesh.Name) { LocalScale = new((float)size) }).With(new Model { Mesh = mesh });
 
@@ -29,7 +29,7 @@ static class Assembling
     /// <summary>What a component copies while the game runs, such as "Teacher/Egg".</summary>
     public static SceneObject Template(string path) =>
         Resources.Get<SceneObject>(path)
-        ?? throw new ArgumentException($"There is no template \"{path}\"; beside it are {string.Join(", ", Beside(path))}");
+        ?? throw new ArgumentException($"There is no template \"{path}\"; in that folder are {string.Join(", ", Beside(path))}");
 
     static IEnumerable<string> Beside(string path)
     {
@@ -47,10 +47,10 @@ static class Assembling
         return copy;
     }
 
-    /// <summary>Things that belong together; their places count from the group's.</summary>
+    /// <summary>Things that belong together; their places are measured from the group's.</summary>
     public static SceneObject Group(string name, Spot at, params SceneObject[] parts) => at.Put(new(name)).With(parts);
 
-    // -- what hangs where
+    // -- children of objects
 
     /// <summary>A new, empty child at a place of its parent.</summary>
     /// <remarks>Three bare numbers are x, y and z; a spot has to be named.</remarks>

@@ -9,21 +9,21 @@ namespace Content.Bonkfest;
 /// <summary>The fairground booth: eleven holes on three steps, and seven heads in each. The player looks north.</summary>
 static class BonkfestScene
 {
-    /// <summary>Somebody who comes up.</summary>
-    /// <param name="Size">Makes all heads about alike in size.</param>
+    /// <summary>Somebody who comes up out of the holes.</summary>
+    /// <param name="Size">Makes all heads about the same size.</param>
     /// <param name="Rim">The height on the body that is level with the hole.</param>
-    /// <param name="Moves">What their clips' names begin with.</param>
+    /// <param name="Moves">The beginning of the names of their clips.</param>
     sealed record Guest(Func<SceneObject> Body, float Size, float Rim, string Moves, string Cry, Bun? Bun = null);
 
-    /// <summary>One like hers, which leads a hasty hammer astray.</summary>
-    /// <param name="At">The crown, from the head's joint.</param>
+    /// <summary>A bun like hers, which tricks a hasty player.</summary>
+    /// <param name="At">Where the bun sits, measured from the head's joint.</param>
     sealed record Bun(int FromLevel, Vector3 At, float Size);
 
     static Bun ChildsBun(int fromLevel) => new(fromLevel, new(0, 0.37f, -0.02f), 1.55f);
 
     static readonly Biped herBones = new(Vorla.Bones.Measures, Vorla.Skirt) { HeadScale = 1.5f };
 
-    /// <summary>By <see cref="CharacterCreator.Characters"/>.</summary>
+    /// <summary>In the order of <see cref="CharacterCreator.Characters"/>.</summary>
     static readonly Guest[] guests =
     [
         new(Her, 1.3f, 1.24f, "bonk_vorla", "teaser_ow"),

@@ -5,7 +5,7 @@ using Content.Screens;
 
 namespace Content.Bonkfest;
 
-/// <summary>Clock, score and hearts around the booth, and the pages before, within and after a round.</summary>
+/// <summary>Clock, score and hearts around the booth, and the pages before, during and after a round.</summary>
 static class BonkfestScreens
 {
     static readonly Picture heart = MenuStickers.Clay(

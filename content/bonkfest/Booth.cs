@@ -15,7 +15,7 @@ static class Booth
 
     static readonly Color[] treads = ["F2A03C", "EE8440", "E86A44"];
 
-    /// <summary>Four in front, three between them, and four behind.</summary>
+    /// <summary>Four holes in front, three in the middle, and four behind.</summary>
     public static readonly Vector3[] Holes =
     [
         .. from row in Enumerable.Range(0, 3)
@@ -120,7 +120,7 @@ static class Booth
         }
     }
 
-    /// <summary>Like hers, with a ribbon and two pencils; it sits on 0.</summary>
+    /// <summary>A bun like hers, with a ribbon and two pencils. It sits on the origin.</summary>
     public static void Bun(MeshBuilder m)
     {
         m.Use(Satin, HerHair);
@@ -141,13 +141,13 @@ static class Booth
     /// <summary>Shows where the hammer will come down.</summary>
     public static void Sight(MeshBuilder m)
     {
-        // Four ticks that leave the face between them free.
+        // Four ticks around the face, which stays free.
         m.Use(Glow, Color.White);
         foreach (var way in (Vector3[])[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY])
             m.Tube([way * 0.1f, way * 0.17f], 0.011, 4);
     }
 
-    /// <summary>The end of the handle is at 0, and the head lies to the left of it.</summary>
+    /// <summary>The end of the handle is at the origin, and the head is to its left.</summary>
     public static void Mallet(MeshBuilder m)
     {
         m.Use(Wood, Honey);

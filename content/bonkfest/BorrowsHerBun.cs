@@ -1,6 +1,6 @@
 namespace Content.Bonkfest;
 
-/// <summary>From some level on he wears a bun like hers, and a hasty hammer takes him for her.</summary>
+/// <summary>From <see cref="FromLevel"/> on this guest wears a bun like hers, so a hasty player takes him for her.</summary>
 sealed class BorrowsHerBun : Component
 {
     public int FromLevel;

@@ -1,7 +1,8 @@
 namespace Content.Bonkfest;
 
-/// <summary>The hammer: it waits raised beside the pointer, and is down in the very step of a click.</summary>
-/// <remarks>Its object stands where the head lands; the shape is its first child, and swings about the end of the handle.</remarks>
+/// <summary>The hammer. It waits raised beside the pointer, and comes down in the same frame as the click.</summary>
+/// <remarks>The object's position is where the head lands.
+/// Its first child is the visible hammer, which swings about the end of the handle.</remarks>
 sealed class Mallet : Component
 {
     const float Distance = 5.9f,
@@ -14,13 +15,13 @@ sealed class Mallet : Component
     float sinceBlow = 1;
     Vector2? head;
 
-    /// <summary>The blow of this step meets a head, and lands on top of it wherever it was clicked.</summary>
+    /// <summary>This frame's blow hits somebody: the hammer lands on top of his head, wherever on him the player clicked.</summary>
     public void LandOn(Vector3 top) => head = Camera.Main!.ToScreen(top).AsVector2();
 
     protected override void OnLateFrame()
     {
         var shape = Object.Child(0);
-        // It stays down on the last head under the page that ends the round.
+        // Hidden while the game is paused, but after the last hit it stays down on the head, under the page that ends the round.
         shape.Active = Time.Scale > 0 || head != null;
         sinceBlow += Time.Delta;
         if (Input.PointerPressed && WidgetLayer.UnderPointer == null)
@@ -38,7 +39,7 @@ sealed class Mallet : Component
             head = null;
 
         var squash = MathF.Max(0, 1 - sinceBlow / StaysDown) * 0.25f;
-        // At its full size it would hide who comes up in the next hole.
+        // Smaller while raised, so that it doesn't hide the next head that comes up.
         var size = float.Lerp(1, SizeWhenRaised, up);
         shape.LocalPosition = grip * size;
         shape.LocalAngles = new(0, 0, Raised * Eases.At(Ease.OutBack, up));

@@ -4,7 +4,8 @@ using static Content.Gags.GagWords;
 
 namespace Content.Bonkfest;
 
-/// <summary>The last bonk of a round that is won: she is gone, and out of her hole comes a white flag. Then the very last one.</summary>
+/// <summary>The end of a round that is won:
+/// she is gone, and a white flag comes up out of her hole. Then comes the very last bonk.</summary>
 static class SheGivesUp
 {
     static readonly Material message = StockProps.Written(
@@ -16,7 +17,7 @@ static class SheGivesUp
     {
         Spot hers = On(0, -1.05, 1.15, 180),
             below = hers.Up(-1.75),
-            // High enough that her arm comes out of the hole, and not through the counter.
+            // High enough that her arm comes out of the hole instead of through the counter.
             outOfIt = hers.Up(0.26),
             crown = (0, 1.34, 1.05),
             raised = (-0.5, 1.02, 0.9);
@@ -42,7 +43,7 @@ static class SheGivesUp
                 At(2.1, Wears(Trace.Stars, 0.8)),
                 At(2.19, Moves(flag, raised, 0), Reaches(Bone.RightHand, flag, 0)),
                 At(2.2, CloseUp(flag, On(0.3, 2.38, 1.15).Around(0.3)).From(0, above: 4)),
-                // Nobody has read it.
+                // Nobody has read the flag.
                 At(2.6, Stands((0.84, 1.84, 1.05)).By(mallet), Spins(mallet, 0, 0, -68, 0), Show(mallet)),
                 At(2.7, Plays("bonk_flag3"), LooksAt(mallet)),
                 At(2.95, Spins(mallet, 0, 0, 68, 0.08)),
@@ -55,7 +56,7 @@ static class SheGivesUp
         return film;
     }
 
-    /// <summary>It is held at 0.</summary>
+    /// <summary>The white flag; the hand holds it at the origin.</summary>
     static void Flag(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Honey);

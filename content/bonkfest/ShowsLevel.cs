@@ -1,6 +1,6 @@
 namespace Content.Bonkfest;
 
-/// <summary>Writes the number of the level that is played.</summary>
+/// <summary>Writes the number of the current level.</summary>
 sealed class ShowsLevel : Component
 {
     [Required]

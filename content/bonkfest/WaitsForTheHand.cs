@@ -1,6 +1,7 @@
 namespace Content.Bonkfest;
 
-/// <summary>A hand that is still hammering when the round ends must not press the page away unseen.</summary>
+/// <summary>Keeps a page's buttons dead for a moment,
+/// so that a player who is still hammering when the round ends doesn't click the page away.</summary>
 sealed class WaitsForTheHand : Component
 {
     protected override void OnEnabled() => Run(Hold());

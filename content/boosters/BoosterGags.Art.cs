@@ -41,7 +41,7 @@ static partial class BoosterGags
 
     static void RedNose(MeshBuilder m)
     {
-        // Swollen, with nostrils, and it runs out into her own.
+        // A swollen nose with nostrils. Its bridge runs into her own nose.
         m.Use(Surfaces.Satin, "EE5A48");
         m.Puff(0, 0, 0, 0.1, 0.092, 0.1, 2, 6);
         m.Puff(-0.04, -0.016, -0.014, 0.056, 0.05, 0.06, 2, 5);
@@ -84,7 +84,7 @@ static partial class BoosterGags
         }
     }
 
-    /// <summary>An ace of hearts, upright round its middle.</summary>
+    /// <summary>An ace of hearts that stands upright, with its origin in the middle.</summary>
     static void Card(MeshBuilder m)
     {
         BlankCard(m);
@@ -150,7 +150,7 @@ static partial class BoosterGags
         m.Puff(0, -0.037, 0.026, 0.036, 0.036, 0.014, 2, 5);
     }
 
-    /// <summary>He stands out from his card.</summary>
+    /// <summary>He sticks out from his card.</summary>
     static void King(MeshBuilder m)
     {
         BlankCard(m);
@@ -216,7 +216,7 @@ static partial class BoosterGags
         LowerTeeth(m);
     }
 
-    /// <summary>On the upper gum, shut with laughter.</summary>
+    /// <summary>Eyes on the upper gum, shut with laughter.</summary>
     static void MerryEyes(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -286,7 +286,7 @@ static partial class BoosterGags
         );
     }
 
-    /// <summary>It has shut them, smiles, and keeps her kiss.</summary>
+    /// <summary>The lamp with its eyes shut: it smiles, and keeps her kiss.</summary>
     static void LitShade(MeshBuilder m)
     {
         Shade(m, "FFC24E", 0.243);
@@ -368,7 +368,7 @@ static partial class BoosterGags
         m.Tube(Curve.Through(5, (-0.035, -0.048, 0.135), (0, -0.062, 0.142), (0.035, -0.048, 0.135)), 0.007, 6);
     }
 
-    /// <summary>About its own middle, so that it can tip.</summary>
+    /// <summary>Its origin is in its middle, so that it can tip over.</summary>
     static void Bucket(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "D8402F");
@@ -396,7 +396,7 @@ static partial class BoosterGags
                 IceCube(m);
     }
 
-    /// <summary>Whoever climbs a mountain first leaves one there. It stands on its origin.</summary>
+    /// <summary>The flag that the first to climb a mountain leaves there. It stands on its origin.</summary>
     static void SummitFlag(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "7A4A22");

@@ -21,7 +21,7 @@ static partial class BoosterGags
         dust = "D9C09A",
         specks = "4A3B40";
 
-    /// <summary>Open and shut, till the film is over.</summary>
+    /// <summary>Opens and shuts the teeth until the film is over.</summary>
     static readonly string Chatter = string.Join(
         " | ",
         Enumerable.Range(0, 20).Select(i => FormattableString.Invariant($"{i * 0.09:0.00} {nameof(UpperTeeth)} turn {i % 2 * -28} 0 0"))
@@ -29,7 +29,10 @@ static partial class BoosterGags
 
     static readonly string Tango = $"loop | {Bend(0, -7)} | {Bend(0.55, 5, "back")} | {Bend(1.1, -7, "back")}";
 
-    /// <summary>The lamp's neck from so many degrees a joint to so many; it bends most at its end, as a crook does.</summary>
+    /// <summary>
+    /// Bends the lamp's neck from one angle to another, in degrees for each joint.
+    /// It bends most at its end, like a crook.
+    /// </summary>
     static string Bends(double from, double to, double seconds) => $"{Bend(0, from)} | {Bend(seconds, to, "back")}";
 
     static string Bend(double second, double degrees, string pace = "") =>
@@ -56,7 +59,7 @@ static partial class BoosterGags
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
     {
-        // Towards the calm side of most rooms.
+        // Turned to the side where most rooms have the calmest background.
         Spot faces = On(0, 0, 0, -78),
             held = faces.Shifted(0.3, 1.3, 0.4),
             onPalm = faces.Shifted(0.36, 1.44, 0.34),
@@ -316,7 +319,7 @@ static partial class BoosterGags
     {
         SceneObject ice = Prop(HeapOfIce),
             bucket = Prop(Bucket, (0, 2.36, 0.05), 1.25).With(ice),
-            // Two bunches, since little room is left below a ceiling.
+            // Two bunches, because there is little room below a ceiling.
             balloons = Group(
                 "Balloons",
                 (0, 2.5, -0.04),
@@ -412,7 +415,7 @@ static partial class BoosterGags
     /// <param name="lasts">Seconds after the film.</param>
     static SceneObject Spell(string name, Enemy_States does, Color fumes, Reel film, double lasts, Cue[] afterwards)
     {
-        // Wide, so that it holds her also when she runs.
+        // Wide, so that it holds her even when she runs.
         var place = LevelWords.Volume(name, default, new(5, 2, 5));
         place.Add(new Body { IsFixed = true });
         place.Add(new EnableCollider { timer = 0.3f });

@@ -7,15 +7,15 @@ sealed class Brewing : Component
     public Image Of = null!,
         Copy = null!;
 
-    /// <summary>Until it is full; 0 shows it whole.</summary>
+    /// <summary>Seconds until the picture is full; 0 shows it whole at once.</summary>
     public float Seconds;
 
-    /// The HUD may be away for a while; the brewing goes on.
+    /// When the brewing began. It goes on even while the HUD is hidden.
     float begunAt;
 
     protected override void OnWake() => begunAt = Time.Now;
 
-    /// Or it would be a white square until the first frame.
+    /// Otherwise the picture would be a white square until the first frame.
     protected override void OnEnabled() => OnFrame();
 
     protected override void OnFrame()

@@ -3,10 +3,10 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>What comes of it when the dog gets what the cat deserves.</summary>
+/// <summary>What happens when the dog gets what the cat deserves.</summary>
 static partial class CatFilms
 {
-    /// <summary>It shall sweep up the china. It has never been shown so fine a stick, and gets it. She gets the straw.</summary>
+    /// <summary>The dog is told to sweep up the china. It has never seen so fine a stick, and gets it. She gets the straw.</summary>
     /// <remarks>The real dog does its own acting. Only the one that tugs at the broom is a double.</remarks>
     public static Reel Blames()
     {
@@ -94,7 +94,7 @@ static partial class CatFilms
         );
     }
 
-    /// <summary>The pouffe throws it back, and the cat is in the way. No hard feelings.</summary>
+    /// <summary>The pouffe throws the dog back, and the cat is in the way. No hard feelings.</summary>
     public static Reel DogLands()
     {
         SceneObject pouffe = Prop(CatLooks.Pouffe, size: 1.35).Hidden(),
@@ -145,7 +145,7 @@ static partial class CatFilms
         );
     }
 
-    /// <summary>Head over heels into the air, down on its seat, wound up in wool. Which makes good reins.</summary>
+    /// <summary>The dog flies head over heels, and lands on its seat, wound up in wool. The wool makes good reins.</summary>
     public static Reel DogIsBowled()
     {
         var cat = Copy("People/Cat", default, 1.3).Hidden();
@@ -172,7 +172,7 @@ static partial class CatFilms
                 Wears(stars),
                 Hear("dizzy", 0.6)
             ),
-            // Up it goes.
+            // Up goes the cat.
             At(
                 1.15,
                 Hide(stars),

@@ -8,7 +8,8 @@ namespace Content.CatMode;
 /// <summary>What the cat's finds do to her: the water balloon, the cake, the hot burger and the iron.</summary>
 static partial class CatFilms
 {
-    /// <summary>It seems to have missed her. It has only gone high, and one of the two has seen the forecast. Nobody has foreseen the sneeze.</summary>
+    /// <summary>The balloon seems to have missed her, but it has only gone high.
+    /// The cat has seen the weather forecast. Nobody has foreseen the sneeze.</summary>
     public static Reel Soaked()
     {
         var balloon = Prop(PowerUps.Balloon.Look, default, 1.9).Hidden();
@@ -77,7 +78,7 @@ static partial class CatFilms
                     Says("vorla_brr"),
                     Hear("purr")
                 ),
-                // Would she like it now?
+                // The cat offers her a place under it.
                 At(
                     3.7,
                     LetsGo(Bone.LeftHand, 0).By(cat),
@@ -119,7 +120,8 @@ static partial class CatFilms
         return gust;
     }
 
-    /// <summary>It is so good that she keeps what is left of it. But who laughs gets a piece, too, and she the cherry on it.</summary>
+    /// <summary>The cake is so good that she keeps what is left of it.
+    /// The cat, which laughs, gets a piece too, and she gets the cherry on top.</summary>
     public static Reel Caked()
     {
         SceneObject cake = Prop(PowerUps.Cake.Look, default, 1.2).Hidden(),
@@ -152,7 +154,7 @@ static partial class CatFilms
                     Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
                     Hangs(cream, Bone.Head)
                 ),
-                // What is left of it slides into her hands.
+                // What is left of the cake slides into her hands.
                 At(
                     1.5,
                     Flies(spoilt, held, 0.3, arc: 0, spin: 0),
@@ -190,7 +192,7 @@ static partial class CatFilms
                     Hear("splat", 0.4)
                 ),
                 At(4.65, Flies(cherry, (-0.5, 1.95, 0.3), 0.2, arc: 0, spin: 0), Hear("boing_small")),
-                // Hers.
+                // The cherry is hers.
                 At(4.95, LooksAway(), FliesOnto(cherry, Bone.Head, 0.2, arc: 0), Grumbles),
                 At(
                     5.15,
@@ -206,7 +208,7 @@ static partial class CatFilms
             .In(BlueWall);
     }
 
-    /// <summary>She catches it, and eats it. Then she runs, for as long as the game lets her.</summary>
+    /// <summary>She catches the hot burger, and eats it. Then she runs, for as long as the game lets her.</summary>
     public static Reel Spiced()
     {
         var burger = Prop(PowerUps.Burger.Look, default, 0.8).Hidden();
@@ -232,7 +234,7 @@ static partial class CatFilms
                 3.3,
                 Hide(steam),
                 CloseUp(On(-0.25, 1.5, 0.7).Around(0.4)).From(50),
-                // Or all the kitchen would be red.
+                // A cool light, otherwise the whole kitchen would look red.
                 Show(Light("CFE4FF", (0.4, 2, 1.4), strength: 1.2, reach: 4)),
                 Hear("ignite"),
                 Shake(5),
@@ -267,7 +269,8 @@ static partial class CatFilms
         );
     }
 
-    /// <summary>It smooths out every wrinkle, and the rest of her. Then the wind comes up, and somebody has a piece of string.</summary>
+    /// <summary>The iron smooths out every wrinkle, and the rest of her.
+    /// Then the wind comes up, and somebody has a piece of string.</summary>
     public static Reel Ironed()
     {
         var iron = Prop(PowerUps.Iron.Look, default, 1.3).Hidden();
@@ -297,10 +300,10 @@ static partial class CatFilms
                     Hangs(steam, Bone.Head, (0, 0.2, 0.2)),
                     Hear("fry")
                 ),
-                // Down to the hem.
+                // The iron goes down to the hem.
                 At(1.1, Medium(head.Ahead(0.5)).From(-89), Flies(iron, (0, 0.95, 0.24), 0.8, arc: 0, spin: 0), Hear("slide_whistle")),
                 At(1.2, Grows(Actor, new Vector3(1.4f, 1, 0.08f), 0.4), Plays("whisk_sheet")),
-                // As flat as this she is from the front, too.
+                // From the front she is just as flat.
                 At(1.9, Hide(iron, steam), Turns(-80, 0.3), Hear("cloth")),
                 At(2.5, Slides((0, 1.4, 0), 0.3).Eased(Ease.InQuad), Hear("whoosh_big")),
                 At(

@@ -5,7 +5,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>Around the play: why it all began, and how she changes her clothes.</summary>
+/// <summary>The films outside the levels: why it all began, and how she changes her clothes.</summary>
 static partial class CatFilms
 {
     public static SceneObject CostumeChange(SceneObject parent, Viewfinder lens)

@@ -6,7 +6,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>The cat game's punchlines. She stands at 0, and the cat is ahead of her.</summary>
+/// <summary>The cat game's punchlines. She stands at the origin, and the cat is in front of her.</summary>
 static partial class CatFilms
 {
     static readonly Spot head = (0, 1.68, 0.15),
@@ -16,7 +16,7 @@ static partial class CatFilms
 
     static Cue Grumbles => Event(nameof(AiLocomotion.PlayAngrySound));
 
-    /// <summary>The cat as large as her face, on a stool that brings it up there.</summary>
+    /// <summary>The cat, as large as her face and on a stool that lifts it up there.</summary>
     public static SceneObject Hero()
     {
         var cat = Copy("People/Cat", default, 1.75).With(Prop(CatLooks.Stool)).Hidden();
@@ -24,7 +24,7 @@ static partial class CatFilms
         return cat;
     }
 
-    /// <summary>With a lamp of its own, so that nobody sinks into the wall.</summary>
+    /// <summary>Adds a lamp, so that people stand out from the wall behind them.</summary>
     public static Reel Lit(this Reel film) =>
         film with
         {
@@ -33,7 +33,7 @@ static partial class CatFilms
 
     public static Reel In(this Reel film, Spot stage) => film with { Stage = stage };
 
-    /// <summary>Stages with light, room for a camera, and something to see behind whoever stands there.</summary>
+    /// <summary>Stages with light, room for a camera, and something to see in the background.</summary>
     public static readonly Spot Hall = On(7.9, 0, 21, 180),
         Salon = On(3, 0, 21.6, 180),
         GuestRoom = On(13, 3.2, 22.4, 270),
@@ -44,7 +44,7 @@ static partial class CatFilms
         Meadow = On(-3.5, 0, -7, 90),
         FrontGate = On(8, 0, 35, 180);
 
-    // -- seen with the cat's own eyes, or in the small picture
+    // -- seen through the cat's own eyes, or in the small picture
 
     public static Reel Startled() =>
         Film(
@@ -136,7 +136,8 @@ static partial class CatFilms
         );
     }
 
-    /// <summary>The other way to take a hit: it was full of milk. A cat lets nothing go to waste. She wants to thank it with a kiss, and there it stops.</summary>
+    /// <summary>Another way to take a hit: the mug was full of milk, and a cat lets nothing go to waste.
+    /// She wants to thank it with a kiss, and that is where it draws the line.</summary>
     public static Reel Milked(SceneObject missile, SceneObject leftovers)
     {
         Spot sits = On(-0.62, 0.95, 0.16, 30),
@@ -187,10 +188,10 @@ static partial class CatFilms
                 Plays("whisk_melts"),
                 Hear("purr")
             ),
-            // And the other one?
+            // And the other cheek?
             At(2.15, Plays("whisk_other_cheek"), Reaches(Bone.RightHand, Bone.Head, 0.12, (0.22, 0.045, 0.1))),
             At(2.5, LetsGo(Bone.RightHand, 0.1), Plays("whisk_melts~"), Plays("whisk_lick~").By(cat), Licks(1)),
-            // And now one from her.
+            // And now a kiss from her.
             At(
                 2.85,
                 Hide(cheek, tongue),
@@ -211,7 +212,7 @@ static partial class CatFilms
             At(3.48, LetsGo(Bone.LeftHand).By(cat), LooksAway().By(cat), Hide(cat, heart))
         );
 
-        // On her left with -1, on her right with 1.
+        // On her left cheek with -1, on her right one with 1.
         Cue Licks(int side) =>
             At(
                 0,
@@ -224,7 +225,7 @@ static partial class CatFilms
             );
     }
 
-    /// <summary>When the cat has done with her, she looks like one of its own. It falls in love.</summary>
+    /// <summary>When the cat is done with her, she looks like one of its own. It falls in love.</summary>
     public static Reel Scratched()
     {
         SceneObject cat = Hero(),
@@ -283,7 +284,7 @@ static partial class CatFilms
             .In(GuestRoom);
     }
 
-    /// <summary>What it wears under the bat, and under that. The blow comes back.</summary>
+    /// <summary>The cat wears a saucepan under the bat, and another one under that. The blow comes back.</summary>
     public static Reel Clobbered()
     {
         SceneObject cat = Hero(),
@@ -291,7 +292,7 @@ static partial class CatFilms
             under = Prop(CatLooks.Saucepan, size: 0.95).Hidden();
         Spot grip = On(0.52, 1.84, 0.34),
             sits = On(1, 0.9, 0.22, -14);
-        // She holds one that turns about its grip.
+        // In place of the bat in her hand, the film uses one that turns about its grip.
         const string Held = "RightHand/Bat";
         var bat = Group("Bat that struck", grip, Prop(CatLooks.Bat, size: 0.76).Tipped(0, -87)).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
@@ -342,7 +343,8 @@ static partial class CatFilms
             .In(Hall);
     }
 
-    /// <summary>She looks for it everywhere but above her, where it has its box ready. A box with somebody in it is a parcel, and goes by post.</summary>
+    /// <summary>She looks for the cat everywhere but above her, where it has its box ready.
+    /// A box with somebody in it is a parcel, and goes by post.</summary>
     public static Reel LooksPastTheBox()
     {
         Spot sits = On(0.78, 1.15, 0, -14),

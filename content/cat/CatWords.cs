@@ -3,13 +3,13 @@ using Whiskrun;
 
 namespace Content.CatMode;
 
-/// <summary>What the cat game is put together with, beside the words of the punchlines.</summary>
+/// <summary>The short methods with which the cat game is put together, besides those of the punchlines.</summary>
 static class CatWords
 {
-    /// <summary>What the cat can aim at.</summary>
+    /// <summary>The layer of everything the cat can aim at.</summary>
     public static int Things => Layers.Number(Constant.LAYER.INTERACTABLE);
 
-    /// <summary>A box to bump into and to stand on.</summary>
+    /// <summary>Adds a box to bump into and to stand on.</summary>
     public static SceneObject Solid(this SceneObject thing, double width, double height, double depth)
     {
         HouseParts.Site.Block(thing, new(width, height, depth));
@@ -19,11 +19,11 @@ static class CatWords
     public static SceneObject Volume(this SceneObject parent, string name, Spot at, double width, double height, double depth) =>
         School.Words.Zone(parent.Part(name, at), new Vector3((float)width, (float)height, (float)depth));
 
-    /// <summary>A place with a button.</summary>
+    /// <summary>A place where a button comes up.</summary>
     public static TouchZone Place(this SceneObject parent, string says, Spot at, double width, double depth, Call used) =>
         parent.Volume(says, at, width, 1.5, depth).Add(new TouchZone { says = says, used = new(used) });
 
-    /// <summary>Gives it the arrow that a hint shows.</summary>
+    /// <summary>Gives a thing the arrow that a hint shows.</summary>
     public static SceneObject Hinted(this SceneObject thing, double above)
     {
         var arrow = School.Effects.Arrow(90, "Hint arrow").Under(thing);

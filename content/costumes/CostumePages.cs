@@ -2,10 +2,10 @@ using static Content.School.Words;
 
 namespace Content;
 
-/// <summary>The page on which her costume is chosen, and the one on which the next fills up.</summary>
+/// <summary>The page on which her costume is chosen, and the page on which the next costume fills up.</summary>
 static class CostumePages
 {
-    /// <summary>Fills a hidden room with a stage on which she shows the costumes, and the page beside it, which is given back.</summary>
+    /// <summary>Fills a hidden room with a stage on which she shows the costumes, and returns the page beside it.</summary>
     public static SceneObject Choice(CostumeScreen manager, SceneObject room, SceneObject stage, SceneObject she, Call close)
     {
         stage.Shot("Camera", new(1, 1.25f, 3.6f), new(1, 1.15f, 0), order: 4, fieldOfView: 42);
@@ -13,7 +13,7 @@ static class CostumePages
         manager.audioSource = she.Add<AudioSource>();
         she.Add(new Foley { source = manager.audioSource });
 
-        // It covers the page that it was opened from.
+        // This screen covers the page that it was opened from.
         var screen = Sheets.Sheet("Costumes", SheetLayer.Dialog).Under(room).Shade("Screen", color: Color.Clear);
         screen.Active = true;
         var page = screen.Panel("Page", -500, 0, 820, 900, Tone.Sky).Keeps(-1, 0);
@@ -65,7 +65,7 @@ static class CostumePages
             waitbetweenNextClipToPlay = every,
         };
 
-    /// <summary>Hidden at first; the filler lies on its screen.</summary>
+    /// <summary>Returns a screen, hidden at first, with the filler on it.</summary>
     public static SceneObject Filler(SceneObject sheet, CostumeFiller filler, Call goOn, Call decline, Call claim)
     {
         var (screen, page, _) = sheet.Dialog("New costume", "A new look for her", 900, 860, Tone.Sky);
@@ -76,7 +76,7 @@ static class CostumePages
         filler.progressBar = page.Bar("Progress", 0, -190, 560, 48);
         filler.progressText = page.Word("", Tone.Plum, 34, 0, -189, 200, 48);
         filler.continueButton = page.Button("Continue", Tone.Honey, 0, -315, 400, 110, Key.Enter, goOn).OnEscape().Object.Hidden();
-        // Not with Enter, which was "Continue" a level ago: a costume that he has earned must not be lost by habit.
+        // "No thanks" isn't on Enter, which was "Continue" a level ago: a costume that he has earned must not be lost by habit.
         filler.noThanksButton = page.Button("No thanks", Tone.Plum, -240, -315, 290, 96, Key.Escape, decline).Object.Hidden();
         filler.rewardButton = page.AdButton("Claim", 170, -315, 420, 110, Key.V, claim).Object.Hidden();
         filler.celebrations = screen.Whole("Confetti").With(new Confetti()).Hidden();

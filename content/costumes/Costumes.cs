@@ -26,7 +26,7 @@ static class Costumes
             "skirt: 2f2a34 70, 2fe0d8 6, 2f2a34 6, f0409a 18", "boot: ffffff", "lining: f0409a"), VideoStar, 900, 6),
     ];
 
-    /// <summary>What the player reads.</summary>
+    /// <summary>The name of a costume, as the player reads it.</summary>
     public static string Says(int number) => all[number].Says;
 
     static readonly Picture[] portraits =
@@ -34,7 +34,7 @@ static class Costumes
         .. all.Select(costume => ModelPicture.Of($"costume {costume.Says}", () => Portrait(costume), pitch: 4, yaw: 10, size: 384)),
     ];
 
-    /// <summary>Or the first would be drawn at the end of a level, in the middle of its last joke.</summary>
+    /// <summary>Made ahead, so that none has to be drawn during the last joke of a level.</summary>
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> MadeAhead() =>
         portraits.Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
@@ -63,7 +63,7 @@ static class Costumes
             ),
         ];
 
-    /// <summary>Gives a copy of "People/Vorla" all four; she wears the one that is saved.</summary>
+    /// <summary>Adds all four costumes to a copy of "People/Vorla"; she wears the one that is saved.</summary>
     public static CharacterCostumeHandler Dress(SceneObject vorla)
     {
         var handler = new CharacterCostumeHandler
@@ -82,7 +82,7 @@ static class Costumes
         return vorla.Add(handler);
     }
 
-    /// <summary>She in it, from the hips up.</summary>
+    /// <summary>Dame Vorla in a costume, from the hips up.</summary>
     static SceneObject Portrait(Costume costume)
     {
         var she = Copy("People/Vorla");

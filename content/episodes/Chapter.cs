@@ -1,33 +1,33 @@
 namespace Content.Episodes;
 
-/// <summary>A chapter as it is planned.</summary>
+/// <summary>A chapter, as it is planned in <see cref="Chapters"/>.</summary>
 sealed record Chapter(int Number, string Name, Mission[] Missions)
 {
-    /// <summary>It can be opened by watching ads.</summary>
+    /// <summary>The chapter can be opened by watching ads.</summary>
     public bool OpensForAds => Number is (>= 2 and <= 5) or 7 or (>= 9 and <= 14) or 18;
 
-    /// <summary>The level whose win opens it too.</summary>
+    /// <summary>The level that also opens this chapter when it is won.</summary>
     public Mission? OpenedBy => Chapters.All.SelectMany(chapter => chapter.Missions).FirstOrDefault(m => m.OpensChapter == Number);
 
-    /// <summary>It is downloaded, and its films travel as files of their own.</summary>
+    /// <summary>The chapter is downloaded, and its films are separate files.</summary>
     public bool HasFilmFiles { get; init; }
 }
 
-/// <summary>A level as it is planned.</summary>
-/// <param name="Templates">One of them is drawn for each play.</param>
+/// <summary>A level, as it is planned in <see cref="Chapters"/>.</summary>
+/// <param name="Templates">One of these templates is picked at random for each play.</param>
 sealed record Mission(string Name, string Objective, params string[] Templates)
 {
-    /// <summary>The first template is the guided one.</summary>
+    /// <summary>The first template has the lessons.</summary>
     public bool IsLesson { get; init; }
 
     public bool IsSpecial { get; init; }
 
-    /// <summary>Winning it opens this chapter.</summary>
+    /// <summary>The number of the chapter that opens when this level is won; 0 for none.</summary>
     public int OpensChapter { get; init; }
 
-    /// <summary>The template comes with the downloaded chapter.</summary>
+    /// <summary>The template is part of the downloaded chapter.</summary>
     public bool IsDownloaded { get; init; }
 
-    /// <summary>Things for its prank: he is offered one on the way, and the school bag has those that the store sells.</summary>
+    /// <summary>Items for its prank. The player is offered one on the way, and his school bag has those that the store sells.</summary>
     public ItemName[] Needs { get; init; } = [];
 }

@@ -138,6 +138,6 @@ static class Chapters
         ]),
     ];
 
-    /// <summary>Chapters that are not open yet hold this one.</summary>
+    /// <summary>A placeholder level for chapters that aren't open yet.</summary>
     static Mission Again() => new("Cat and trap", "She has locked up the cat again.", "Ep1Lvl4Cat") { Needs = [BEAR_TRAP] };
 }

@@ -3,7 +3,9 @@ namespace Content.Episodes;
 /// <summary>The chapters as the game reads them.</summary>
 static class EpisodeRecords
 {
-    /// <summary>Helps in any level. What the prank itself needs lies in the level for free, and isn't sold before it.</summary>
+    /// <summary>
+    /// Items that help in any level. Items that a prank needs can be found in its level for free, and aren't sold before it.
+    /// </summary>
     static readonly ItemName[] alwaysGood = [ItemName.LOCKPICK, ItemName.SWEETBOX];
 
     public static List<EpisodeMeta> All => Resources.Get<List<EpisodeMeta>>("Episodes")!;
@@ -19,7 +21,8 @@ static class EpisodeRecords
             epName = chapter.Name,
             canUnlockByRads = chapter.OpensForAds,
             isDLC = chapter.Missions.Any(m => m.IsDownloaded),
-            // All of them: the pages of all levels remember one last price, and a lower one counts anew what is left to watch.
+            // True for all, so that every level costs the same number of ads. The level pages share one saved number to compare with,
+            // and a page whose number is lower starts counting the ads from the beginning.
             ShouldMetaSetFromGARemoteConfig = true,
             epLevels = chapter.Missions.Select(Record).ToList(),
         };

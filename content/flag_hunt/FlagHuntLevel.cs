@@ -8,10 +8,10 @@ using static Content.Levels.LevelWords;
 
 namespace Content.FlagHunt;
 
-/// <summary>Eight flags stand about her house and garden; the base is the umbrella stand at the back door.</summary>
+/// <summary>Eight flags are spread over her house and garden. The base is the umbrella stand at the back door.</summary>
 static class FlagHuntLevel
 {
-    /// <summary>One flag stands in each of these parts of her land, at one of its places.</summary>
+    /// <summary>The parts of her land. One flag stands in each part, at one of its places.</summary>
     // csharpier-ignore
     public static readonly Vector3[][] Places =
     [
@@ -25,7 +25,7 @@ static class FlagHuntLevel
         [new(14, 0, 3),         new(3.6f, 0, 2),       new(14, 0, -5)],         // back garden
     ];
 
-    /// On the side of the back door where no plant stands in his way.
+    /// On the side of the back door where no plant is in his way.
     static readonly Spot home = (9.3, 0, 9.75);
 
     [Template("EventsBasedLevels/Level1")]
@@ -34,7 +34,7 @@ static class FlagHuntLevel
         SceneObject[][] flags = [.. Places.Select(places => places.Select(Flag).ToArray())];
         var level = Level(
             "Level1",
-            // Unused: a hunt begins where the player is made, beside his base.
+            // Not used, because a hunt begins where the player is created, beside his base.
             playerAt: Start.BackGarden,
             herDay: [TaskName.LookIntoMirror1, TaskName.WatchPortrait1],
             steps: [new("Collect flags", "every room"), new("Bring them to the base", "the hall")],
@@ -44,7 +44,7 @@ static class FlagHuntLevel
                 RadarFor(MenuStickers.Flag, flags.SelectMany(oneOf => oneOf)),
             ]
         );
-        // The line follows what he carries.
+        // The instruction depends on what he carries, so the steps are switched off.
         level.Get<LevelSteps>()!.Enabled = false;
         return level;
     }
@@ -66,7 +66,7 @@ static class FlagHuntLevel
         var around = new SceneObject("Around it") { Layer = Layers.IgnoresRays };
         around.Add(new SphereCollider { IsTrigger = true, Radius = 0.25f });
         around.Add<FlagCollectionTrigger>();
-        // Without a model of its own its mark is shown also while he looks at it.
+        // The mark hangs on an object without a model, because otherwise it would be hidden while he looks at the flag.
         var seen = Group(SeenThroughWalls.Mark, (0, 0.35, 0)).Marked(MenuStickers.Flag).Hidden();
         flag.With(around, seen, Effect(Trace.Glints, (0, 0.4, 0)).Named("Glints"));
         flag.Child("Glints")!.Active = true;
@@ -74,7 +74,7 @@ static class FlagHuntLevel
         return flag;
     }
 
-    /// <summary>It belongs to the house of the match, whichever level is played there.</summary>
+    /// <summary>The base belongs to the house of the match, whichever level is played there.</summary>
     public static SceneObject Base(GameManager hub)
     {
         var match = hub.flagManager!;
@@ -88,9 +88,9 @@ static class FlagHuntLevel
                 objectCollider = stand.Add(new BoxCollider { Center = new(0, 0.3f, 0), Size = new(0.45f, 0.6f, 0.45f) }),
             }
         );
-        // As over the flags, its mark is shown also while he looks at it, or at a wall before it.
+        // Like the marks of the flags, this one is shown even while he looks at it, or at a wall in front of it.
         var mark = Group("Way home", home.Up(1)).Marked(Screens.HudStickers.Home);
-        // It stands in a corner, and whoever is behind one of its walls isn't there yet.
+        // The base is in a corner, and he must not reach it from behind the walls.
         var ring = Volume("Base", home.Shifted(-0.25, 0, 0.25).At, new(1.4f, 2, 1.4f));
         ring.Add<FlagBase>();
 
@@ -123,7 +123,7 @@ static class FlagHuntLevel
 
     // -- what the player brings
 
-    /// <summary>A bunch of flags for his hand, a magnet for the same, and what each power-up shows as it begins.</summary>
+    /// <summary>Gives the player a bunch of flags to hold, a magnet to hold, and the effects with which the power-ups begin.</summary>
     public static void Equip(SceneObject player)
     {
         var hands = player.Get<ItemsHolder>()!;
@@ -132,7 +132,7 @@ static class FlagHuntLevel
             var flag = Copy($"PlayerHandItems/{ItemName.Flag}");
             flag.LocalAngles = new(i / 4 * 12, i * 20, (i % 4 - 1) * 14);
             flag.Active = false;
-            // Only for his own eyes: for others the hand is at his neck.
+            // Only he sees the flags in his hand, because for others the hand would be at his neck.
             foreach (var part in flag.AllInChildren<Model>(activeOnly: false))
                 part.Object.Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER);
             hands.itemsHolderTransform.With(flag);

@@ -4,12 +4,12 @@ using Content.Screens;
 
 namespace Content.FlagHunt;
 
-/// <summary>What the house gets for a flag hunt: the page before it, clock, counter and power-up buttons during it, and the badges.</summary>
+/// <summary>The screens that a flag hunt adds: the page before it; its clock, counter and power-up buttons; and the badges.</summary>
 static class FlagHuntScreens
 {
     const float Seconds = 180;
 
-    /// <param name="single">The things of single play.</param>
+    /// <param name="single">The objects that belong to single play.</param>
     public static void Add(GameManager hub, SceneObject single)
     {
         var hud = hub.mhud;
@@ -19,7 +19,7 @@ static class FlagHuntScreens
         seeing.Add<SeenThroughWalls>();
         seeing.Under(rules);
         hub.flagManager = rules.Add(new FlagManager { highlightEffect = seeing, securedSound = Clip("task_done") });
-        // What lasts for the rest of the hunt has a ring that runs as long, and a second one isn't wasted on it.
+        // These power-ups last for the rest of the hunt. So their rings run just as long, and a second one can't be wasted.
         hub.eventsPowerUps = rules.Add(
             new EventsPowerUps
             {
@@ -37,7 +37,7 @@ static class FlagHuntScreens
                 dangerTickClip = Clip("danger_tick"),
             }
         );
-        // Her first walk is to where he stands; a newcomer who tries his power-ups there would be caught at once.
+        // Her first walk leads to where he stands. A newcomer who tried his power-ups there would be caught at once.
         var warning = Lessons.Card(hud.HUDITems, "She is coming down.\nGet out of the hall!", 0, 270);
         warning.Add(new DisableAfterTime { disableTime = 6 });
         warning.Add(new EndsOutside { Room = HouseParts.Plan.Hall.Name });
@@ -46,7 +46,7 @@ static class FlagHuntScreens
         rules.Add(new BadgeManager { allBadges = FlagHuntLooks.Badges, badgePopupPrefab = NewBadge(sheet, hud) });
         FlagHuntLevel.Base(hub).Under(rules);
 
-        // Nothing is carried here but flags, and nothing is bought with stars.
+        // He carries nothing here but flags, and buys nothing with stars.
         new[] { hud.InventoryTray, hud.hintsBtn.Object, hud.economystarspanel, HouseParts.Parts.Find(single, "Lying about") }.Switch(false);
         hud.economystarspanel = null;
         hud.reviveEventbase = hud.revivePopup;
@@ -137,7 +137,7 @@ static class FlagHuntScreens
         }
     }
 
-    // -- before it
+    // -- before the hunt
 
     static void AddChoice(SceneObject sheet, GameManager hub)
     {
@@ -217,7 +217,7 @@ static class FlagHuntScreens
         return info;
     }
 
-    /// <summary>A screen of its own before her hall, with the way back and the tickets. Hidden at first.</summary>
+    /// <summary>A separate screen in front of the entrance hall, with a way back and the tickets. Hidden at first.</summary>
     static SceneObject WholeScreen(SceneObject sheet, string name, string title, out Label tickets, params Call[] back)
     {
         var screen = sheet.Shade(name);

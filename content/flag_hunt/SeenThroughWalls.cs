@@ -1,6 +1,6 @@
 namespace Content.FlagHunt;
 
-/// <summary>Switched on, it shows the mark of every flag that still stands somewhere.</summary>
+/// <summary>When switched on, it shows the mark of every flag that hasn't been taken yet.</summary>
 sealed class SeenThroughWalls : Component
 {
     public const string Mark = "Seen through walls";

@@ -2,10 +2,12 @@ using System.Reflection;
 
 namespace Content.Gags;
 
-/// <summary>Gives each shape, material and picture of a level or punchline a resource path, so that what is built from them is plain data.</summary>
+/// <summary>
+/// Gives each shape, material and picture of a level or punchline a resource path, so that objects built from them are plain data.
+/// </summary>
 /// <remarks>
-/// A shape is a static method that takes a <see cref="MeshBuilder"/>; its mesh lies at "Art/Levels.Jello/Block". Meshes, materials and
-/// pictures in static fields lie there under the field's name.
+/// A shape is a static method that takes a <see cref="MeshBuilder"/>; the path of its mesh is "Art/Levels.Jello/Block".
+/// Meshes, materials and pictures in static fields are found under the name of the field.
 /// </remarks>
 static class Art
 {
@@ -18,7 +20,7 @@ static class Art
             ? Resources.Has(Path(shape.Method))
                 ? Resources.Get<Mesh>(Path(shape.Method))!
                 : Kept(shape.Method)
-            : throw new ArgumentException("A shape must be a static method, not a lambda: only that has a path");
+            : throw new ArgumentException("A shape must be a static method, because a lambda has no resource path");
 
     static Mesh Kept(MethodInfo shape) =>
         meshes.TryGetValue(shape, out var known)

@@ -1,6 +1,6 @@
 namespace Content.Gags;
 
-/// <summary>The bad news at the end of a film, on a page that slides in below the picture: nobody in it is covered.</summary>
+/// <summary>The bad news at the end of a film, on a page that slides in below the picture, so that it covers nobody.</summary>
 static class Caption
 {
     [Template("Punchlines/Caption")]

@@ -1,26 +1,29 @@
 namespace Content.Gags;
 
-/// <summary>The words in which punchlines are written. A beat is about the actor, unless it names a thing or is told <see cref="Cue.By"/>.</summary>
+/// <summary>
+/// The vocabulary in which punchlines are written.
+/// A beat is about the actor, unless it names a thing or is given to somebody else with <see cref="Cue.By"/>.
+/// </summary>
 static class GagWords
 {
     public static Reel Film(double seconds, params Cue[] cues) => new((float)seconds, [.. cues.SelectMany(cue => cue.Beats)]);
 
-    /// <summary>All of these happen at this second, in this order.</summary>
+    /// <summary>Makes all of these happen at this second, in this order.</summary>
     public static Cue At(double second, params Cue[] cues) => new Cue([.. cues.SelectMany(cue => cue.Beats)]).After(second);
 
-    // -- what stands on the stage
+    // -- things on the stage
 
-    /// <summary>Steam, tears, fire and their like, switched off until a beat or a deed shows them.</summary>
+    /// <summary>Steam, tears, fire and so on, switched off until a beat or a deed shows them.</summary>
     public static SceneObject Effect(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
         at.Put(TraceLooks.Make(trace, (float)size, color)).Hidden();
 
-    /// <summary>The actor as a whole, where a beat asks for a thing.</summary>
+    /// <summary>The whole actor, for beats that take a thing.</summary>
     public static Role Actor => new();
 
-    /// <summary>A bone of somebody who is not the actor.</summary>
+    /// <summary>A bone of somebody other than the actor.</summary>
     public static Role BoneOf(SceneObject body, Bone bone) => new() { thing = body, bone = bone };
 
-    // -- cuts: each shows her whole head and the things that it names
+    // -- cuts: each shows her whole head and the given things
 
     public static Cue Wide(params Role[] things) => Cut(Framing.Wide, things);
 
@@ -28,7 +31,7 @@ static class GagWords
 
     public static Cue CloseUp(params Role[] things) => Cut(Framing.Face, things);
 
-    /// <summary>The things alone.</summary>
+    /// <summary>Shows the things alone.</summary>
     public static Cue Insert(params Role[] things) => Cut(Framing.Things, things).From(20, above: 22);
 
     static Cue Cut(Framing framing, Role[] things) =>
@@ -44,24 +47,24 @@ static class GagWords
 
     public static Cue Hear(string sound, double volume = 1) => new SoundBeat { sound = sound, volume = (float)volume };
 
-    /// <summary>The child whom the player has chosen, as in "giggle".</summary>
+    /// <summary>A sound in the voice of the child that the player has chosen, such as "giggle".</summary>
     public static Cue HearChild(string sound) => new SoundBeat { sound = sound, isTheChilds = true };
 
-    /// <summary>Sound, shake and a blink of light on one step; the hit itself stays to be seen.</summary>
+    /// <summary>Sound, shake and a short flash that leaves the hit itself visible.</summary>
     public static Cue Bang(string sound, double degrees = 4) =>
         At(0, Hear(sound), Shake(degrees), Flash(Color.White.WithAlpha(0.22f), 0.08));
 
     // -- acting
 
-    /// <summary>A clip, or a pose such as "sit+face:m_shock". It lasts until the next one.</summary>
+    /// <summary>Plays a clip, or holds a pose such as "sit+face:m_shock", until the next one.</summary>
     public static Cue Plays(string clip, double speed = 1) => new ActBeat { clip = clip, speed = (float)speed };
 
     public static Cue Says(string line) => new SoundBeat { sound = line, isSpoken = true };
 
-    /// <summary>Stands there at once; for the moment of a cut.</summary>
+    /// <summary>Puts the actor there at once. Use it at the moment of a cut.</summary>
     public static Cue Stands(Spot at) => At(0, new MoveBeat { to = at.At }, new TurnBeat { angles = new(0, at.Yaw, 0) });
 
-    /// <summary>Goes straight there, facing that way. Her walk covers 1.3 metres a second.</summary>
+    /// <summary>The actor walks straight there, facing that way. Her walk covers 1.3 metres a second.</summary>
     public static Cue Walks(Spot to, double seconds, string? clip = "march") =>
         At(
             0,
@@ -76,7 +79,7 @@ static class GagWords
             ]
         );
 
-    /// <summary>Goes there without turning: backwards, on ice, through the air.</summary>
+    /// <summary>The actor moves there without turning: backwards, on ice, through the air.</summary>
     public static Cue Slides(Spot to, double seconds, double arc = 0) =>
         new MoveBeat
         {
@@ -91,9 +94,12 @@ static class GagWords
 
     public static Cue LooksAt(Role what) => new LookBeat { at = what };
 
-    /// <summary>Lays a palm or a sole on a thing or a spot and keeps it there. A limb grows by a third at most, so stand and bend her near it.</summary>
-    /// <param name="beside">So many metres to the thing's right, up and ahead.</param>
-    /// <param name="turns">It is turned as the thing is, with its fingers ahead and its thumb up: so one holds a child.</param>
+    /// <summary>
+    /// Puts a palm or a sole on a thing or a place, and keeps it there.
+    /// A limb stretches by a third at most, so stand and bend her close to it.
+    /// </summary>
+    /// <param name="beside">Metres to the thing's right, up and ahead.</param>
+    /// <param name="turns">Turns the hand with the thing, with its fingers ahead and its thumb up, as if to hold a child.</param>
     public static Cue Reaches(Bone limb, Role goal, double seconds = 0.3, Spot beside = default, bool turns = false) =>
         new ReachBeat
         {
@@ -104,10 +110,10 @@ static class GagWords
             seconds = (float)seconds,
         };
 
-    /// <summary>The limb follows the clip again; say so before its goal is hung on it.</summary>
+    /// <summary>The limb follows the clip again. Use this before you hang the limb's goal on that same limb.</summary>
     public static Cue LetsGo(Bone limb, double seconds = 0.15) => new ReachBeat { limb = limb, seconds = (float)seconds };
 
-    /// <summary>Also at what is behind the back, over the shoulder.</summary>
+    /// <summary>Looks even at things behind her back, over her shoulder.</summary>
     public static Cue LooksRoundAt(Role what) => new LookBeat { at = what, overShoulder = true };
 
     public static Cue LooksAtCamera() => new LookBeat { atCamera = true };
@@ -120,7 +126,7 @@ static class GagWords
 
     public static Cue Hide(params Role[] things) => new([.. things.Select(thing => new SwitchBeat { who = thing })]);
 
-    /// <summary>Flies to a place, off her if it hung there, tumbling so many degrees.</summary>
+    /// <summary>The thing flies to a place while it turns by `spin` degrees. If it was hanging on her, it comes off.</summary>
     public static Cue Flies(Role thing, Spot to, double seconds = 0.6, double arc = 0.5, double spin = 360) =>
         new MoveBeat
         {
@@ -131,7 +137,7 @@ static class GagWords
             spin = new((float)spin, 0, 0),
         };
 
-    /// <summary>Flies to a bone or a thing, wherever that is by then.</summary>
+    /// <summary>The thing flies to a bone or another thing, even if that moves on the way.</summary>
     public static Cue FliesOnto(Role thing, Role onto, double seconds = 0.6, double arc = 0.5, double spin = 0, double above = 0) =>
         new MoveBeat
         {
@@ -145,10 +151,10 @@ static class GagWords
 
     public static Cue Moves(Role thing, Spot to, double seconds = 0.4) => Slides(to, seconds).By(thing).Eased(Ease.InOutSine);
 
-    /// <summary>Drops there and bounces.</summary>
+    /// <summary>The thing drops there and bounces.</summary>
     public static Cue Falls(Role thing, Spot to, double seconds = 0.7) => Slides(to, seconds).By(thing).Eased(Ease.OutBounce);
 
-    /// <summary>Turns by so many degrees about its own axes.</summary>
+    /// <summary>The thing turns by these degrees about its own axes.</summary>
     public static Cue Spins(Role thing, double pitch, double yaw, double roll, double seconds = 0.3) =>
         new TurnBeat
         {
@@ -158,7 +164,9 @@ static class GagWords
             seconds = (float)seconds,
         };
 
-    /// <summary>Things of the film stay so; whoever else it changes has his own size back when it is over.</summary>
+    /// <summary>
+    /// Things that belong to the film keep their new size. Anything else goes back to its own size when the film is over.
+    /// </summary>
     public static Cue Grows(Role thing, double size, double seconds = 0.3) => Grows(thing, new Vector3((float)size), seconds);
 
     public static Cue Grows(Role thing, Vector3 size, double seconds = 0.3) =>
@@ -169,7 +177,7 @@ static class GagWords
             seconds = (float)seconds,
         };
 
-    /// <summary>Appears from nothing, with a little too much swing.</summary>
+    /// <summary>The thing appears from nothing, and swells a little too far before it settles.</summary>
     public static Cue Pops(Role thing, double size = 1, double seconds = 0.25) => At(0, Grows(thing, 0.01, 0), Grows(thing, size, seconds));
 
     public static Cue Wobbles(Role thing, double amount = 0.15, double seconds = 1, double timesASecond = 4) =>
@@ -181,15 +189,20 @@ static class GagWords
             timesASecond = (float)timesASecond,
         };
 
-    /// <summary>Moves its parts by keys: "0 Lid turn 0 0 0 | .3 Lid turn -80 0 0 back"; "." is the thing itself.</summary>
+    /// <summary>
+    /// Moves the parts of the thing by keys such as "0 Lid turn 0 0 0 | .3 Lid turn -80 0 0 back"; "." is the thing itself.
+    /// </summary>
     public static Cue Acts(Role thing, string keys) => new PartsBeat { who = thing, keys = keys };
 
-    /// <summary>Dust, a splash, sparks: once, at a place.</summary>
+    /// <summary>Shows dust, a splash or sparks once, at a place.</summary>
     public static Cue Burst(Trace trace, Spot at, double size = 1, Color? color = null) =>
         Effect(trace, at, size, color) is var burst ? At(0, Hide(burst), Show(burst)) : new();
 
-    /// <summary>Coloured light that falls on everybody near it, and in a film on the room behind them: a potion, a screen, lightning. Show and hide it.</summary>
-    /// <param name="fades">So many seconds after it was shown; 0 stays.</param>
+    /// <summary>
+    /// Coloured light from a potion, a screen or lightning.
+    /// It falls on everybody near it, and in a film on the room behind them. Show and hide it with beats.
+    /// </summary>
+    /// <param name="fades">Seconds after which the light has faded; 0 if it stays.</param>
     public static SceneObject Light(Color color, Spot at = default, double strength = 1, double reach = 3, double fades = 0) =>
         at.Put(new("Light"))
             .With(
@@ -203,9 +216,9 @@ static class GagWords
             )
             .Hidden();
 
-    // -- what stays
+    // -- things that stay on her
 
-    /// <summary>Hangs on a bone or a thing from now on, so many metres to its right, up and ahead.</summary>
+    /// <summary>The thing hangs on a bone or another thing from now on. `at` is metres to that thing's right, up and ahead.</summary>
     public static Cue Hangs(Role thing, Role on, Spot at = default, double pitch = 0, double roll = 0) =>
         new HangBeat
         {
@@ -215,7 +228,7 @@ static class GagWords
             angles = new((float)pitch, at.Yaw, (float)roll),
         };
 
-    /// <summary>Goes along with a bone or a thing from where it is now.</summary>
+    /// <summary>The thing follows a bone or another thing from now on, and keeps its present distance.</summary>
     public static Cue Sticks(Role thing, Role to) =>
         new HangBeat
         {
@@ -224,7 +237,9 @@ static class GagWords
             keepsPlace = true,
         };
 
-    /// <summary>Tears, steam, stars: where such a thing belongs on a body. Give it an <see cref="Effect"/> to hide it again later.</summary>
+    /// <summary>
+    /// Puts tears, steam or stars in their usual place on a body. To hide them again later, pass an <see cref="Effect"/>.
+    /// </summary>
     public static Cue Wears(Trace trace, double size = 1, Color? color = null, SceneObject? body = null) =>
         Wears(Effect(trace, default, size, color), body);
 
@@ -234,7 +249,7 @@ static class GagWords
         return Hangs(effect, new Role { thing = body, bone = bone }, at);
     }
 
-    /// <summary>Colours a face, or a thing, evenly: a blush. What hits people leaves dirt instead.</summary>
+    /// <summary>Colours a face or a thing evenly, like a blush. For things that hit people, use the kinds of dirt below.</summary>
     public static Cue Stain(Color color, Stained part = Stained.All, double seconds = 0) =>
         new StainBeat
         {
@@ -244,14 +259,14 @@ static class GagWords
         };
 
     /// <summary>Blots of a liquid cling to her and run down: paint, soup, yolk, mud.</summary>
-    /// <param name="covers">The share of her that is hit: 0.4 is a few blots, 0.7 a bucket.</param>
+    /// <param name="covers">The share of her that is covered: 0.4 is a few blots, 0.7 a bucket.</param>
     public static Cue Splashed(Color color, double covers = 0.55, Stained part = Stained.All) =>
         Dirty(Clinging.Splashes, color, covers, part, runs: 2.5);
 
     /// <summary>Clothes wet from clear water, which runs down.</summary>
     public static Cue Drenched(double covers = 0.6) => Dirty(Clinging.Water, Color.White, covers, Stained.Clothes, runs: 2.5);
 
-    /// <summary>Powder, sand, chalk.</summary>
+    /// <summary>Powder, sand or chalk on a body.</summary>
     public static Cue Dusted(Color color, double covers = 0.6, Stained part = Stained.All) => Dirty(Clinging.Dust, color, covers, part, 0);
 
     /// <summary>Frost grows over her.</summary>
@@ -267,18 +282,18 @@ static class GagWords
             seconds = (float)runs,
         };
 
-    /// <summary>Other clothes or hair: a static field such as <c>Vorla.Dyes.With("Pink", "bun: ff7ab8").Cloth</c>.</summary>
+    /// <summary>Changes clothes or hair to a static field such as <c>Vorla.Dyes.With("Pink", "bun: ff7ab8").Cloth</c>.</summary>
     public static Cue Dress(Material cloth) => new StainBeat { material = cloth, part = Stained.Clothes };
 
-    /// <summary>Pale ash from bun to boots, smudges in the face, and still smoking. It is never dark all over.</summary>
+    /// <summary>Pale ash from bun to boots, smudges on the face, and smoke. She is never dark all over.</summary>
     public static Cue Soot() => At(0, Dusted("B9BECB", 0.62, Stained.Clothes), Dusted("57505E", 0.6, Stained.Face), Wears(Trace.Smoke));
 
-    /// <summary>Dark smudges here and there: a current or a rocket, not an explosion.</summary>
+    /// <summary>Dark smudges here and there, from an electric shock or a rocket, not from an explosion.</summary>
     public static Cue Singed() => At(0, Dusted("4C4556", 0.4, Stained.Clothes), Dusted("57505E", 0.4, Stained.Face));
 
     // -- everything else
 
-    /// <summary>An operation that her clips can call too, such as "EnableStarsOnHead".</summary>
+    /// <summary>Calls an operation that her clips can call too, such as "EnableStarsOnHead".</summary>
     public static Cue Event(string operation, object? argument = null) => new CallBeat { operation = operation, argument = argument };
 
     public static Cue Calls(params Call[] calls) => new CallBeat { calls = new(calls) };

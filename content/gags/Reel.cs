@@ -2,19 +2,21 @@ using System.Collections;
 
 namespace Content.Gags;
 
-/// <summary>One or more beats while a punchline is written.</summary>
+/// <summary>One or more beats of a punchline, as its author writes them.</summary>
 sealed class Cue(params Beat[] beats)
 {
     public Beat[] Beats => beats;
 
     public static implicit operator Cue(Beat beat) => new(beat);
 
-    /// <summary>Somebody else does it, or is shown: the cat, Pudrick, a prop.</summary>
+    /// <summary>Gives these beats to somebody else: the cat, Pudrick, a prop.</summary>
     public Cue By(Role who) => Each<Beat>(beat => beat.who = who);
 
     public Cue After(double seconds) => Each<Beat>(beat => beat.time += (float)seconds);
 
-    /// <summary>Where the camera would like to stand: 0 looks her in the face, 90 at her right side; degrees from above.</summary>
+    /// <summary>
+    /// Where the camera should be, in degrees: 0 looks her in the face, 90 sees her right side. `above` is how far it looks down.
+    /// </summary>
     public Cue From(double degrees, double above = 8) =>
         Each<CutBeat>(cut =>
         {
@@ -22,16 +24,16 @@ sealed class Cue(params Beat[] beats)
             cut.shot.above = (float)above;
         });
 
-    /// <summary>The mirrored view will do as well; turns with this word go with it.</summary>
+    /// <summary>Allows the mirrored view as well. Turns to which this is added are mirrored with it.</summary>
     public Cue OrMirrored() => Each<CutBeat>(cut => cut.shot.fromEitherSide = true).Each<TurnBeat>(turn => turn.goesWithView = true);
 
-    /// <summary>Leaves more room in the picture, or less.</summary>
+    /// <summary>Leaves more space round the things in the picture, or less.</summary>
     public Cue Room(double factor) => Each<CutBeat>(cut => cut.shot.room = (float)factor);
 
-    /// <summary>Leaves this share of the picture free, for a card on the left.</summary>
+    /// <summary>Leaves this share of the picture free on the left, for a card.</summary>
     public Cue Beside(double share) => Each<CutBeat>(cut => cut.shot.clearOnTheLeft = (float)share);
 
-    /// <summary>The camera goes along.</summary>
+    /// <summary>The camera moves along with the things.</summary>
     public Cue Travels() => Each<CutBeat>(cut => cut.shot.travels = true);
 
     public Cue Eased(Ease ease) =>
@@ -45,13 +47,16 @@ sealed class Cue(params Beat[] beats)
     }
 }
 
-/// <summary>A punchline as it is written, before it is given to whoever plays it.</summary>
+/// <summary>A punchline as it is written, before a component plays it.</summary>
 sealed record Reel(float Seconds, Beat[] Beats)
 {
-    /// <summary>Where it is filmed, in a mode that takes its actors to a stage.</summary>
+    /// <summary>Where the film is shot, in a mode that takes its actors to a stage.</summary>
     public Spot? Stage { get; init; }
 
-    /// <summary>For any actor anywhere, with all it shows below it. Hang it into the scene, and start it with <see cref="Punchline.PlayOn"/>.</summary>
+    /// <summary>
+    /// Builds the film for any actor in any place, with everything that it shows below it.
+    /// Add it to the scene, and start it with <see cref="Punchline.PlayOn"/>.
+    /// </summary>
     public Punchline Build(string name, bool takesScreen = false, bool handsBack = true)
     {
         var film = On(new Punchline { takesScreen = takesScreen, handsBack = handsBack }, name);
@@ -59,11 +64,11 @@ sealed record Reel(float Seconds, Beat[] Beats)
         return film;
     }
 
-    /// <summary>And after its last beat this.</summary>
+    /// <summary>Adds another film after the last beat.</summary>
     public Reel Then(Reel next) => new(Seconds + next.Seconds, [.. Beats, .. new Cue(next.Beats).After(Seconds).Beats]);
 
-    /// <summary>The same film as a loss: in its last moments the bad news is stamped onto it.</summary>
-    /// <param name="advice">A line that makes him grin, and tells what to do otherwise.</param>
+    /// <summary>The same film for a lost level: the bad news is stamped onto its last moments.</summary>
+    /// <param name="advice">A line that makes him grin, and says what to do next time.</param>
     public Reel Stamped(string news, string advice = "") =>
         this with
         {
@@ -80,7 +85,7 @@ sealed record Reel(float Seconds, Beat[] Beats)
             ],
         };
 
-    /// <summary>On an object of its own that is switched off.</summary>
+    /// <summary>Puts the film on a new object, which is switched off.</summary>
     public T On<T>(T film, string name)
         where T : Punchline
     {
@@ -90,8 +95,11 @@ sealed record Reel(float Seconds, Beat[] Beats)
         return new SceneObject(name) { Active = false }.Add(film);
     }
 
-    /// <summary>Hangs below the root whatever is named in it and hangs nowhere yet, so that nobody has to list it twice.</summary>
-    /// <returns>All that some field names, and so may switch on.</returns>
+    /// <summary>
+    /// Collects everything that the root's components refer to, and puts whatever
+    /// isn't in a scene yet below the root. So nobody has to list it twice.
+    /// </summary>
+    /// <returns>All objects that some field refers to, which means that something may switch them on.</returns>
     public static HashSet<SceneObject> Gather(SceneObject root)
     {
         var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);

@@ -2,16 +2,18 @@ using SkiaSharp;
 
 namespace Content.Gags;
 
-/// <summary>What all liquids, clouds, flames and sparks are made of: few, large and drawn. The effects of every mode are put together from these.</summary>
+/// <summary>
+/// The particles of all liquids, clouds, flames and sparks: few, large and drawn by hand. The effects of every mode are made of them.
+/// </summary>
 static class Specks
 {
     // -- liquids
 
-    /// <summary>A stream that comes apart into drops further on: tears, a tap, what pours out of a bucket.</summary>
+    /// <summary>A stream that breaks up into drops further on: tears, a tap, a bucket that is emptied.</summary>
     public static Particles Jet(Color color, float speed, float spread, float life, float across)
     {
         var jet = Drops(color, 30, speed, spread, life, across);
-        // It gets faster, and so thinner.
+        // The stream gets faster, and so thinner.
         jet.Size = across * 1.15f;
         jet.EndSize = across * 0.7f;
         jet.Strand = Particles.Jet;
@@ -45,12 +47,12 @@ static class Specks
         var tongues = Once(count * Pieces, Drops(color, 0, speed, spread, life, across));
         tongues.Strand = Pieces;
         tongues.Holds = 0.75f;
-        // Short and thick: long ones would be noodles.
+        // Short and thick, because long ones would look like noodles.
         tongues.Drag = 3.2f;
         return tongues;
     }
 
-    // -- what hangs in the air
+    // -- things that float in the air
 
     /// <summary>A few round puffs that swell up and shrink away.</summary>
     public static Particles Puffs(
@@ -82,7 +84,7 @@ static class Specks
             Area = new(area, 0, area),
         };
 
-    /// <summary>Tongues of fire with a pale heart.</summary>
+    /// <summary>Tongues of fire with a pale centre.</summary>
     public static Particles Flames(Color color, float rate, float speed, float life, float first, float last, float area = 0)
     {
         var flames = Puffs(color, rate, speed, 12, life, first, last, area: area);
@@ -120,9 +122,9 @@ static class Specks
         return specks;
     }
 
-    // -- their pictures. In the glossy ones red is the shade of the colour, and green a white shine
+    // -- their pictures. In the glossy ones, red is the brightness of the colour, and green is white shine
 
-    /// Its head is above. One sees a little through its heart, and light gathers at its foot.
+    /// The head of the drop is at the top. Its centre is slightly transparent, and light gathers at its foot.
     static readonly Picture drop = Drawn(
         "Drop",
         canvas =>
@@ -130,7 +132,7 @@ static class Specks
             using var outline = SKPath.ParseSvgPathData("M64 2C94 2 116 24 116 52C116 86 76 92 64 126C52 92 12 86 12 52C12 24 34 2 64 2Z");
             canvas.ClipPath(outline, antialias: true);
             canvas.DrawColor(Gloss(0.96f).WithAlpha(0.8f).ToSkia());
-            // Its rim curves away, and so gets darker without a line.
+            // The rim curves away, and so gets darker without a line.
             using SKPaint rim = Brush.Soft(Gloss(0.68f), 7),
                 light = Brush.Soft(Gloss(1, 0.55f), 7),
                 shine = Brush.Soft(Gloss(1, 1), 1.5f);
@@ -141,7 +143,7 @@ static class Specks
         }
     );
 
-    /// Folds of falling water, which hangs together in places and thins out in others. Its end fits its beginning.
+    /// Folds of falling water, which holds together in places and thins out in others. The end joins up with the beginning.
     static readonly Picture stream = new(
         "Speck Stream",
         128,
@@ -208,12 +210,12 @@ static class Specks
         }
     );
 
-    /// Its tip goes first.
+    /// The tip points forwards.
     static readonly Picture flame = Drawn(
         "Flame",
         canvas =>
         {
-            // Soft, so that many of them melt into one fire.
+            // Soft edges, so that many flames melt into one fire.
             canvas.Svg(
                 Brush.Soft(Gloss(0.86f), 2),
                 "M70 8C74 36 108 50 106 84C104 108 86 120 64 120C40 120 22 108 22 84C22 66 36 58 38 42C48 50 50 58 50 66C62 54 70 32 70 8Z"
@@ -248,7 +250,7 @@ static class Specks
         canvas => canvas.Svg(Brush.Fill(Color.White), "M64 2L80 44 126 48 90 78 102 122 64 98 26 122 38 78 2 48 48 44Z")
     );
 
-    /// With four points, so that nobody takes it for a star to collect.
+    /// Four points, so that nobody mistakes it for a star to collect.
     public static readonly Picture Twinkle = Drawn(
         "Twinkle",
         canvas => canvas.Svg(Brush.Fill(Color.White), "M64 2Q72 56 126 64 72 72 64 126 56 72 2 64 56 56 64 2Z")

@@ -2,7 +2,9 @@ using Content.HouseParts;
 
 namespace Content.Gags;
 
-/// <summary>A place, and which way its front looks. A name such as "bedroom/vanity" is one, and so are three numbers.</summary>
+/// <summary>
+/// A place, and the direction in which it faces. A name such as "bedroom/vanity" converts to a spot, and so do three numbers.
+/// </summary>
 readonly record struct Spot(Vector3 At, float Yaw = 0)
 {
     public static implicit operator Spot(string name) => House.Spot(name) is var (at, yaw) ? new(at, yaw) : default;
@@ -13,7 +15,7 @@ readonly record struct Spot(Vector3 At, float Yaw = 0)
 
     public static implicit operator Role(Spot spot) => spot.Around(0.35);
 
-    /// <summary>Metres to its own right, up and ahead.</summary>
+    /// <summary>A place that is some metres to the right of this one, up and ahead.</summary>
     public Spot Shifted(double right, double up, double ahead) =>
         this with
         {
@@ -32,16 +34,16 @@ readonly record struct Spot(Vector3 At, float Yaw = 0)
 
     public Spot Facing(Spot other) => this with { Yaw = Turn.PitchYaw(other.At - At).Yaw };
 
-    /// <summary>On the floor of its storey.</summary>
+    /// <summary>The floor below this place.</summary>
     public Spot Floor => this with { At = At with { Y = (float)(Math.Floor((At.Y + 0.1) / Plan.StoreyHeight) * Plan.StoreyHeight) } };
 
-    /// <summary>On the floor in front of it, looking at it.</summary>
+    /// <summary>A place on the floor in front of this one, facing it.</summary>
     public Spot Before(double metres = 0.7) => Floor.Ahead(metres).Turned(180);
 
-    /// <summary>Where she stands to sit down on it.</summary>
+    /// <summary>Where she stands to sit down on this seat.</summary>
     public Spot Seat => Floor.Ahead(0.4);
 
-    /// <summary>For a camera: so many metres around it.</summary>
+    /// <summary>A sphere of this radius, for a camera to show.</summary>
     public Role Around(double metres) =>
         new()
         {
@@ -50,7 +52,7 @@ readonly record struct Spot(Vector3 At, float Yaw = 0)
             radius = (float)metres,
         };
 
-    /// <summary>Puts a thing here.</summary>
+    /// <summary>Puts a thing in this place.</summary>
     public SceneObject Put(SceneObject thing)
     {
         thing.LocalPosition = At;

@@ -3,10 +3,10 @@ using static Content.People.Forms;
 
 namespace Content.Gags;
 
-/// <summary>The shapes that several punchlines use.</summary>
+/// <summary>Shapes that several punchlines use.</summary>
 static class StockProps
 {
-    /// <summary>White on both sides, with words on it: a flag, a label.</summary>
+    /// <summary>White material with words on it, visible from both sides: for a flag or a label.</summary>
     public static Material Written(string name, Action<Sketch> words) =>
         new(name)
         {
@@ -23,7 +23,7 @@ static class StockProps
             ),
         };
 
-    /// <summary>In whatever is in use.</summary>
+    /// <summary>A note, in the material that is in use.</summary>
     public static void Quaver(MeshBuilder m)
     {
         m.Puff(0, 0, 0, 0.11, 0.08, 0.07, 2, 3);
@@ -31,7 +31,7 @@ static class StockProps
         m.Tube(Curve.Through(3, (-0.045, 0.22, 0), (-0.1, 0.17, 0), (-0.11, 0.1, 0)), 0.016);
     }
 
-    /// <summary>On strings that come together at its origin.</summary>
+    /// <summary>Balloons on strings that meet at the origin.</summary>
     public static void Balloons(MeshBuilder m)
     {
         ReadOnlySpan<(double X, double Y, double Z, string Color)> all =
@@ -52,7 +52,7 @@ static class StockProps
         }
     }
 
-    /// <summary>Wide enough for her bun.</summary>
+    /// <summary>A dunce's cap that is wide enough for her bun.</summary>
     public static void DuncesCap(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Sun);
@@ -66,7 +66,7 @@ static class StockProps
         );
     }
 
-    /// <summary>Over bun and all, with a tip that hangs down.</summary>
+    /// <summary>Covers her head, bun and all, with a tip that hangs down.</summary>
     public static void Nightcap(MeshBuilder m)
     {
         (double X, double Y, double Z)[] way =
@@ -90,7 +90,7 @@ static class StockProps
                 m.Puff(0, 0, 0.2, 0.055, 0.055, 0.025, 2, 2);
     }
 
-    /// <summary>Cloth round somebody, in folds that deepen towards the hem.</summary>
+    /// <summary>Cloth round a person, in folds that get deeper towards the hem.</summary>
     public static void HangsInFolds(MeshBuilder m, (double Radius, double Height)[] profile, double open = 0)
     {
         var line = Curve.Through(3, [.. profile.Select(point => (point.Radius, point.Height, 0.0))]);
@@ -108,8 +108,11 @@ static class StockProps
         );
     }
 
-    /// <summary>Two hollow eyes, a mouth, and her nose and glasses, which have come through the cloth. Its origin lies between her eyes, inside her head.</summary>
-    /// <param name="front">How far ahead the cloth is.</param>
+    /// <summary>
+    /// Two hollow eyes, a mouth, and her own nose and glasses, which have come through the cloth.
+    /// The origin is between her eyes, inside her head.
+    /// </summary>
+    /// <param name="front">Metres from the origin forwards to the cloth.</param>
     public static void GhostlyFace(MeshBuilder m, double front)
     {
         foreach (var side in BothSides)
@@ -153,11 +156,11 @@ static class StockProps
         ),
     };
 
-    /// <summary>Light that shines along +y, soft at its sides and fading out.</summary>
+    /// <summary>A beam of light along +y, with soft sides, that fades towards its end.</summary>
     public static void Shaft(this MeshBuilder m, Color color, double length, double from, double to)
     {
         m.Use(shaft, color);
-        // Two sheets that cross: one of them always faces the eye.
+        // Two crossed sheets, so that one of them always faces the camera.
         foreach (var turn in (ReadOnlySpan<int>)[0, 90])
             using (m.At(0, 0, 0, yaw: turn))
                 m.Sheet(1, 6, (u, v) => V((u * 2 - 1) * (from + (to - from) * v), v * length, 0));
@@ -174,7 +177,7 @@ static class StockProps
         new(0.02f, 1),
     ];
 
-    /// <summary>A bolt of lightning along +y, white inside. It shines: its rim is seen much lighter than its colour says.</summary>
+    /// <summary>A bolt of lightning along +y, white inside. Because it glows, its rim looks much lighter than `color`.</summary>
     public static void Lightning(this MeshBuilder m, Color color, double length, double width)
     {
         var way = Array.ConvertAll(zigzag, at => at * (float)length);
@@ -187,7 +190,7 @@ static class StockProps
             m.Plate([.. Edge(1, wide), .. Edge(-1, wide).Reverse()], -deep, deep, 0, hasBack: true);
         }
 
-        // Its last corner is its point, which both edges share.
+        // Both edges share the last corner, which is the point of the bolt.
         IEnumerable<(double, double)> Edge(int side, double wide) =>
             Enumerable
                 .Range(0, way.Length - (side > 0 ? 0 : 1))
@@ -207,7 +210,7 @@ static class StockProps
         }
     }
 
-    /// <summary>For somebody who has come to look like her.</summary>
+    /// <summary>Her glasses, for somebody who has come to look like her.</summary>
     public static void HerGlasses(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "DA2E28");
@@ -220,14 +223,14 @@ static class StockProps
         m.Bar((-0.012, 0.056, 0.08), (0.012, 0.056, 0.08), 0.007);
     }
 
-    /// <summary>For the nose of whoever has become a dessert.</summary>
+    /// <summary>For the nose of somebody who has become a dessert.</summary>
     public static void Cherry(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "E0202C");
         m.Ball(0, 0, 0, 0.085, 5);
     }
 
-    /// <summary>What a kiss leaves: the fine lines of her lips stay bare.</summary>
+    /// <summary>The print of a kiss, with bare lines where the folds of her lips were.</summary>
     public static readonly Material Lipstick = new("Kiss")
     {
         Picture = new(
@@ -257,7 +260,7 @@ static class StockProps
         TwoSided = true,
     };
 
-    /// <summary>On her head while she kisses: her whole mouth comes along.</summary>
+    /// <summary>Worn on her head while she kisses, because her whole mouth comes forward.</summary>
     public static void Pout(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.HerSkin);
@@ -270,11 +273,11 @@ static class StockProps
         m.Moulded(lips, 0.0025);
     }
 
-    /// <summary>For whoever has just fallen in love.</summary>
+    /// <summary>For somebody who has just fallen in love.</summary>
     public static void Heart(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Tomato);
-        // Straight to its point: the curve's own is too thin to be rounded.
+        // Some points of the curve are left out near the tip, where it is too thin to be rounded.
         var outline = Enumerable
             .Range(0, 36)
             .Where(i => i == 18 || Math.Abs(i - 18) > 3)
@@ -301,7 +304,7 @@ static class StockProps
             m.Tube(Curve.Ring(0, 0, 0, 0.035, 26), 0.008, 10, closed: true);
     }
 
-    /// <summary>In a golden frame; it is held by its origin.</summary>
+    /// <summary>A mirror in a golden frame. Its origin is where a hand holds it.</summary>
     public static void HandMirror(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Sun);

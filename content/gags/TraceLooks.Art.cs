@@ -34,7 +34,7 @@ static partial class TraceLooks
             }
     }
 
-    /// <summary>Tall enough for her bun.</summary>
+    /// <summary>A cap that is tall enough for her bun.</summary>
     static void Cap(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Pink);

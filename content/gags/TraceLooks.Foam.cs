@@ -2,10 +2,10 @@ using static Content.People.Forms;
 
 namespace Content.Gags;
 
-/// <summary>Foam, wherever it lies.</summary>
+/// <summary>Foam for all places: heaps, pools, walls.</summary>
 static partial class TraceLooks
 {
-    /// Light goes into it and comes out again all over, so that it is white in any room.
+    /// Light that enters foam comes out again on all sides, so it is white in any room.
     const float FoamGlow = 0.3f;
 
     static readonly Material froth = new("Froth")
@@ -17,14 +17,16 @@ static partial class TraceLooks
 
     static readonly Material foamShade = new("Foam's shade") { Kind = SurfaceKind.Clear, Roughness = 1 };
 
-    /// <summary>Foam where light reaches it, and in its creases.</summary>
+    /// <summary>The colour of foam, from 0 where light reaches it to 1 in its creases.</summary>
     public static Color Froth(double shade)
     {
         var dark = (float)Math.Clamp(shade, 0, 1);
         return new(0.98f - 0.28f * dark, 0.985f - 0.18f * dark, 1 - 0.06f * dark);
     }
 
-    /// <summary>Half a metre across; stretch it for a tub. Dollops that have sunk into each other, with a lazy tip.</summary>
+    /// <summary>
+    /// A heap half a metre across, which can be stretched for a tub: blobs that have sunk into each other, with a lazy tip.
+    /// </summary>
     static void FoamHeap(MeshBuilder m) =>
         Whipped(
             m,
@@ -39,7 +41,7 @@ static partial class TraceLooks
                 .Cone(V(0.02, 0.22, 0.01), V(0.055, 0.225, 0.02), 0.026, 0.013)
         );
 
-    /// <summary>What has run together on the ground: nearly a metre of it.</summary>
+    /// <summary>Foam that has run together on the ground, nearly a metre of it.</summary>
     public static void FoamPool(MeshBuilder m) =>
         Whipped(
             m,
@@ -50,7 +52,9 @@ static partial class TraceLooks
                 .Ball(V(0.02, 0.08, -0.11), V(0.12, 0.09, 0.12))
         );
 
-    /// <summary>What was hit by foam and, tipped, clings to a wall: it slides down in lazy lumps. Its origin lies on the wall.</summary>
+    /// <summary>
+    /// Foam that has hit something. Tipped, it clings to a wall and slides down in lazy lumps. The origin is on the wall.
+    /// </summary>
     public static void FoamSplat(MeshBuilder m) =>
         Clinging(
             m,
@@ -67,7 +71,7 @@ static partial class TraceLooks
             (0.23, 0.45, 0.06)
         );
 
-    /// <summary>A mere dab, and one long drip.</summary>
+    /// <summary>A small dab, with one long drip.</summary>
     public static void FoamDab(MeshBuilder m) =>
         Clinging(
             m,
@@ -83,7 +87,7 @@ static partial class TraceLooks
             (0.13, 0.11, 0.035)
         );
 
-    /// <summary>It came from one side, and ran out.</summary>
+    /// <summary>Foam that came from one side, and ran out.</summary>
     public static void FoamSmear(MeshBuilder m) =>
         Clinging(
             m,
@@ -100,7 +104,7 @@ static partial class TraceLooks
             (0.1, 0.24, 0.045)
         );
 
-    /// <summary>It burst where it hit, and shot out all round.</summary>
+    /// <summary>Foam that burst where it hit, and shot out all round.</summary>
     public static void FoamBurst(MeshBuilder m)
     {
         var burst = new Clay(0.05)
@@ -122,7 +126,7 @@ static partial class TraceLooks
         Clinging(m, burst, (-0.1, 0.42, 0.055), (0.08, 0.28, 0.04));
     }
 
-    /// <summary>Its rim is sunk into the wall, so that it runs out there and no lump bulges over a gap.</summary>
+    /// <summary>Foam on a wall. Its rim is sunk into the wall, so that no lump bulges over a gap.</summary>
     static void Clinging(MeshBuilder m, Clay splat, params ReadOnlySpan<(double Aside, double End, double Size)> drips)
     {
         foreach (var (aside, end, size) in drips)
@@ -133,7 +137,7 @@ static partial class TraceLooks
         Meets(m, splat);
     }
 
-    /// <summary>A wall is darker where foam touches it. Further away this would be the shadow of something that hangs in the air.</summary>
+    /// <summary>Darkens the wall close to the foam. If it were dark further away, the foam would seem to float in the air.</summary>
     static void Meets(MeshBuilder m, Clay foam)
     {
         const float Reach = 0.035f;
@@ -168,8 +172,11 @@ static partial class TraceLooks
         return ring;
     }
 
-    /// <summary>Whatever is made of foam: a beard, a pool, a bath.</summary>
-    /// <param name="below">The way down for what hangs on a wall. Its lumps are darker below, or from the front it would look flat.</param>
+    /// <summary>Anything made of foam: a beard, a pool, a bath.</summary>
+    /// <param name="below">
+    /// The direction that is down, for foam on a wall.
+    /// The undersides of its lumps are darker; otherwise it would look flat from the front.
+    /// </param>
     public static void Whipped(MeshBuilder m, Clay foam, Vector3 below = default)
     {
         const float Deep = 0.06f;
@@ -179,7 +186,7 @@ static partial class TraceLooks
             0.024,
             at =>
             {
-                // Where lumps meet, the air before them is closer to the foam than elsewhere.
+                // In the creases between lumps, a point just outside the surface is closer to foam than elsewhere.
                 var away = Vector3.Normalize(foam.Slope(at, 0.01f));
                 return Froth(1.7 - 1.7 * foam.Distance(at + away * Deep) / Deep + Math.Max(0, Vector3.Dot(away, below) * 0.5));
             }

@@ -1,9 +1,9 @@
 namespace Content.Gags;
 
-/// <summary>What comes out of her or lies on her, and what flies up once where something happens.</summary>
+/// <summary>Effects that come out of her, lie on her, or fly up once where something happens.</summary>
 enum Trace
 {
-    // These go on until they are hidden.
+    // These last until they are hidden.
     Tears,
     Sweat,
     EarSteam,
@@ -14,13 +14,13 @@ enum Trace
     Spray,
     Pour,
 
-    /// A bucketful from so high above her bun, which throws it off to all sides but the front.
+    /// A bucket of water from high above. Her bun throws it off to all sides except the front.
     Douse,
 
-    /// The same without what falls: it comes apart on her bun.
+    /// Only the water that her bun throws off, without the stream that falls on it.
     Bell,
 
-    /// Half a metre wide, for a cloud or a shower's head.
+    /// Rain half a metre wide, from a cloud or a shower head.
     Rain,
     Stink,
     Bubbles,
@@ -63,7 +63,7 @@ static partial class TraceLooks
             _ => (Bone.Head, (0, 0.45, 0)),
         };
 
-    /// <summary>The light that some throw around them.</summary>
+    /// <summary>Traces that light up their surroundings.</summary>
     static readonly Dictionary<Trace, (Color Color, float Strength, float Seconds)> gleams = new()
     {
         [Trace.Fire] = ("FF8A2A", 1.1f, 0),
@@ -73,7 +73,7 @@ static partial class TraceLooks
         [Trace.Stink] = ("A6E046", 0.35f, 0),
     };
 
-    /// <summary>What takes more than a line has a method of its name below.</summary>
+    /// <summary>Traces that take more than a line have a method of the same name below.</summary>
     static readonly Dictionary<Trace, Action<TraceParts>> looks = new()
     {
         [Trace.Tears] = Tears,
@@ -141,12 +141,12 @@ static partial class TraceLooks
 
     static void Tears(TraceParts t)
     {
-        // From the outer corners of her eyes, clear of her cheeks.
+        // Tears start at the outer corners of her eyes, clear of her cheeks.
         t.Pair(
             0.085f,
             pitch: 12,
             roll: 27,
-            // Fat drops: a stream would look like a hose.
+            // Fat drops, because a stream would look like a hose.
             () =>
             {
                 var drops = Specks.Drops(t.Water, rate: 9, speed: 1.75f, spread: 11, life: 0.85f, across: 0.085f);
@@ -171,7 +171,7 @@ static partial class TraceLooks
 
     static void Spray(TraceParts t)
     {
-        // A short gush that comes apart into a fan of drops.
+        // A short gush that breaks up into a fan of drops.
         var gush = Specks.Jet(t.Water, speed: 3.2f, spread: 5, life: 0.55f, across: 0.1f);
         (gush.Size, gush.EndSize, gush.Holds) = (0.07f, 0.22f, 0.55f);
         t.Emit(gush, pitch: 78);
@@ -180,7 +180,7 @@ static partial class TraceLooks
 
     static void Pour(TraceParts t)
     {
-        // It falls over an edge as one broad band between two thinner ones.
+        // The liquid falls over an edge as one broad band between two thinner ones.
         var band = Specks.Jet(t.Water, speed: 0.5f, spread: 6, life: 0.65f, across: 0.16f);
         band.Holds = 0.8f;
         t.Emit(band, pitch: 95);
@@ -217,7 +217,7 @@ static partial class TraceLooks
 
     static void Sleep(TraceParts t)
     {
-        // Particles, since letters of flat wood are lines from the side.
+        // Particles, because flat wooden letters would look like lines from the side.
         var letters = Specks.Floating(Specks.Zed, Color.White, rate: 1.5f, speed: 0.3f, life: 1.9f, across: 0.17f, area: 0);
         (letters.Upright, letters.Spread) = (1, 12);
         t.Emit(letters, roll: 20);
@@ -225,7 +225,7 @@ static partial class TraceLooks
 
     static void Stars(TraceParts t)
     {
-        // Each turns against its ring, and so never shows its edge to who sees the face.
+        // Each star turns against the ring, so that it never shows its edge to somebody who sees her face.
         var ring = Spinning(new SceneObject("Ring").Tipped(-10), 220);
         for (var i = 0; i < 5; i++)
             ring.With(Spinning(On(0, 0, 0, i * 72).Ahead(0.28 * t.Size).Facing(0).Put(t.Solid(Star)), -220));
@@ -260,7 +260,7 @@ static partial class TraceLooks
 
     static void Splat(TraceParts t)
     {
-        // Outwards, so that what was hit is to be seen at once; what sticks is a matter of dirt.
+        // The drops fly outwards, so that the victim can be seen at once. Dirt that sticks is added separately.
         t.Emit(Specks.Tongues(t.Tint ?? "FFD84A", 10, speed: 3.6f, spread: 120, life: 0.6f, across: 0.17f));
         t.Emit(Specks.Once(8, Specks.Drops(t.Tint ?? "FFD84A", 0, speed: 3.4f, spread: 120, life: 0.75f, across: 0.09f)));
     }

@@ -1,7 +1,7 @@
 namespace Content.Gags;
 
-/// <summary>What traces are put together from: sources of specks, and solid things.</summary>
-/// <param name="Tint">Where somebody wants another colour than the usual one.</param>
+/// <summary>The parts of a trace: emitters of particles, and solid things.</summary>
+/// <param name="Tint">Replaces the usual colour, if not null.</param>
 sealed record TraceParts(SceneObject Whole, float Size, Color? Tint)
 {
     public Color Water => Tint ?? TraceLooks.Water;

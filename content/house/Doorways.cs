@@ -5,8 +5,8 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Doors. Each is an object at the middle of its threshold that looks out of its room, with a hinge for each leaf. Leaves rest at
-/// the zero pose of their hinge: a turned one opens by yaw 90 and the second by -90, a sliding one moves aside.
+/// Doors. Each is an object in the middle of its threshold that faces out of its room, with a hinge for each leaf. The hinge of a
+/// closed leaf is at zero: a turning leaf opens by yaw 90 (the second by -90), a sliding one moves aside.
 /// </summary>
 static class Doorways
 {
@@ -18,7 +18,7 @@ static class Doorways
         var leaves = door.Kind is DoorKind.Front or DoorKind.Terrace or DoorKind.Sliding or DoorKind.SecretChamber ? 2 : 1;
         var width = door.Width / leaves;
         var isSliding = door.Kind == DoorKind.Sliding;
-        // Sliding leaves run before the wall, outdoors.
+        // Sliding leaves run along the outside of the wall.
         var away = isSliding ? Plan.OuterWall / 2 + 0.05 : 0;
         var first = Site.Leaf(place, "Hinge", Shape(door, width, isSecond: false), isSliding ? 0 : -door.Width / 2, 0, away, Solid(width));
         if (leaves == 2)
@@ -43,7 +43,7 @@ static class Doorways
         });
         return place;
 
-        // Two leaves overlap a little, so that no glance falls between them.
+        // Two leaves overlap a little, so that nobody sees through the gap between them.
         Solid Solid(double reach)
         {
             var solid = leaves == 2 ? reach + Math.Sign(reach) * 0.005 : reach;
@@ -53,7 +53,7 @@ static class Doorways
 
     static bool HasGlass(DoorKind kind) => kind is DoorKind.Terrace or DoorKind.Sliding or DoorKind.Kitchen;
 
-    // -- leaves, from the hinge at x = 0 to the right; a second leaf is its mirror image
+    // -- leaves: they reach from the hinge at x = 0 to the right; a second leaf is the mirror image
 
     static readonly Dictionary<(DoorKind, double, double, bool), Mesh> shapes = [];
 
@@ -112,7 +112,7 @@ static class Doorways
                 Body(m, width, height, Walnut, (0.14, 0.90), (1.08, height - 0.14));
                 break;
         }
-        // Away from the hinge.
+        // On the side away from the hinge.
         Handle(m, width, isSecond ? 0.065 : width - 0.065, kind == DoorKind.Front ? 1.05 : 1.0);
     }
 
@@ -141,7 +141,7 @@ static class Doorways
         );
     }
 
-    /// <summary>A frame with glass between its bars, from a height up.</summary>
+    /// <summary>A frame with glass above the height <paramref name="from"/>, and bars across it.</summary>
     static void Glazed(MeshBuilder m, double width, double height, Color paint, double from, int rows)
     {
         const double Rim = 0.10;
@@ -214,7 +214,7 @@ static class Doorways
         );
     }
 
-    /// <summary>A round window in brass, over a plate for feet that push.</summary>
+    /// <summary>A round window in brass, and a kick plate at the bottom.</summary>
     static void Porthole(MeshBuilder m, double width)
     {
         var rim = Curve.Oval(width / 2, 1.62, 0.34, 0.34, 20);
@@ -280,7 +280,7 @@ static class Doorways
             }
         );
 
-    /// One stands with one's nose at it in front of each door: a rosette, a neck and a ball, as (radius, out of the door).
+    /// Players see every door's knob from very close, so it has a rosette, a neck and a ball. Points are (radius, distance from the door).
     static readonly (double, double)[] doorKnob =
     [
         (0.021, 0),
@@ -297,7 +297,7 @@ static class Doorways
         (0, 0.065),
     ];
 
-    /// <summary>Makes the same on the front (1) and on the back (-1) of a leaf.</summary>
+    /// <summary>Calls <paramref name="make"/> for the front (1) and the back (-1) of a leaf.</summary>
     static void BothSides(MeshBuilder m, double width, Action<int> make)
     {
         make(1);

@@ -2,7 +2,7 @@ using Content.HouseParts;
 
 namespace Content;
 
-/// <summary>The house of Dame Vorla with its gardens: the same in every level, and what levels name their places by.</summary>
+/// <summary>Dame Vorla's house and gardens, the same in every level. Levels place things by the names of its rooms and furniture.</summary>
 public static class House
 {
     sealed record Fitted(RoomPlan Plan, Decor Decor, Action<Site> Furnish);
@@ -42,7 +42,7 @@ public static class House
     public static SceneObject Build()
     {
         var house = Build([]);
-        // After the rooms, which others ask for their places while these are made.
+        // The rooms come first, because these look for the furniture in them.
         Openings.Wire(house);
         Storage.Wire(house);
         LightSwitches.Wire(house);
@@ -52,14 +52,14 @@ public static class House
         return house;
     }
 
-    /// <summary>Furnished and lit, but nothing in it can be used: for modes with rules of their own.</summary>
+    /// <summary>The house furnished and lit, but with nothing in it to use: for modes with rules of their own.</summary>
     public static SceneObject Bare() => Build([]);
 
     /// <summary>The house alone, without anybody in it.</summary>
     [Scene("HouseOnly")]
     static IEnumerable<SceneObject> Alone() => [Build()];
 
-    /// <summary>Where levels put things: "room/piece", such as "bedroom/vanity".</summary>
+    /// <summary>Returns the place called "room/piece", such as "bedroom/vanity". Levels put their things there.</summary>
     public static Place Spot(string name) =>
         places.Value.TryGetValue(name.ToLowerInvariant(), out var place)
             ? place
@@ -80,7 +80,7 @@ public static class House
     static SceneObject Build(Dictionary<string, Place> found)
     {
         var house = new SceneObject("House");
-        // First, since it lies within the hall's space and wins there.
+        // Comes first, because it lies within the hall's space, and a point belongs to the first room around it.
         var (shaft, behindCellarDoor) = Enter(
             Plan.CellarStairs.Name,
             0,
@@ -109,7 +109,7 @@ public static class House
         }
         foreach (var door in Plan.Doors)
         {
-            // The front looks away from the room that the door belongs to.
+            // The door's front faces away from the room that the door belongs to.
             var ahead = Vector3.Transform(Vector3.UnitZ, Turn.Yaw((float)door.Facing)) * 0.4f;
             var (site, from) = built[At(door.Storey, door.X - ahead.X, door.Z - ahead.Z)!];
             var to = At(door.Storey, door.X + ahead.X, door.Z + ahead.Z);
@@ -145,11 +145,11 @@ public static class House
             rooms.Select(static r => r.Plan).FirstOrDefault(r => r.Storey == storey && r.Contains(x, z));
     }
 
-    /// <summary>One sees from a room to the one above through the hole in its ceiling.</summary>
+    /// <summary>Lets players see from a room into the one above, through the hole in its ceiling.</summary>
     static void Stairwell(Site room, Room below, Room above)
     {
         var well = Plan.Stairs.Well;
-        // Lying on its back: it looks up, and its upper edge points south.
+        // The opening lies on its back: it faces up, and its upper edge points south.
         var hole = new SceneObject("Stairwell")
         {
             LocalPosition = new((float)((well.West + well.East) / 2), (float)(Plan.Ceiling + 0.1), (float)well.North),

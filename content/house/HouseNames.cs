@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The doors by their numbers in the locks' list.</summary>
+/// <summary>The doors. Their values are their indices in the list of locks (<see cref="DoorLockManager.allDoors"/>).</summary>
 // csharpier-ignore
 public enum Door
 {
@@ -50,7 +50,7 @@ public enum Closet
 
 static class HouseNames
 {
-    /// <summary>What its object is called, by which films and scripts find it.</summary>
+    /// <summary>Name of the door's object, by which films and scripts find it.</summary>
     public static string InHouse(this Door door) => $"Door{(int)door}";
 
     public static DoorManual At(this DoorLockManager doors, Door door) => doors.allDoors[(int)door]!;

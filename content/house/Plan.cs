@@ -1,6 +1,6 @@
 namespace Content.HouseParts;
 
-/// <summary>Directions on the plan, as the yaw of whoever looks that way.</summary>
+/// <summary>Directions on the plan, as the yaw of somebody who looks that way.</summary>
 static class Compass
 {
     public const double North = 0,
@@ -16,7 +16,7 @@ enum Storey
     Upper,
 }
 
-/// <summary>A room between the middle lines of its walls.</summary>
+/// <summary>A room, measured between the middle lines of its walls.</summary>
 sealed record RoomPlan(string Name, Storey Storey, double West, double South, double East, double North, double Height = Plan.Ceiling)
 {
     public double Floor => (int)Storey * Plan.StoreyHeight;
@@ -24,20 +24,23 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
     /// <summary>What the sign beside its door and the tag on her picture say.</summary>
     public string Title { get; init; } = Name;
 
-    /// <summary>What a sentence calls it.</summary>
+    /// <summary>Its name within a sentence.</summary>
     public string Called
     {
         get => field ?? "the " + Title.ToLowerInvariant();
         init;
     }
 
-    /// <summary>How a child who has never been here finds it, as he walks: downstairs from the front door, upstairs from the top of the stairs.</summary>
+    /// <summary>
+    /// Directions for a child who has never been here:
+    /// from the front door, or from the top of the stairs for rooms upstairs.
+    /// </summary>
     public string Way { get; init; } = "";
 
-    /// <summary>The doors and windows of its building, for a room that is no part of the house.</summary>
+    /// <summary>The doors and windows of its building, for a room that isn't part of the house.</summary>
     public (DoorPlan[] Doors, WindowPlan[] Windows)? Elsewhere { get; init; }
 
-    // The faces of its walls.
+    // The inner faces of its walls.
     public double InnerWest => West + (West == Plan.West ? Plan.OuterWall : Plan.InnerWall) / 2;
     public double InnerEast => East - (East == Plan.East ? Plan.OuterWall : Plan.InnerWall) / 2;
     public double InnerSouth => South + (South == Plan.South ? Plan.OuterWall : Plan.InnerWall) / 2;
@@ -49,8 +52,8 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
 /// <summary>A rectangle of the plan.</summary>
 readonly record struct Area(double West, double South, double East, double North);
 
-/// <summary>A doorway; the leaf's front looks <paramref name="Facing"/>, which is outdoors or into the hall.</summary>
-/// <param name="Called">What levels call it; nothing for the few that they can't lock.</param>
+/// <summary>A doorway. The front of its leaf faces <paramref name="Facing"/>: outdoors or into the hall.</summary>
+/// <param name="Called">Its name in levels; null for the few doors that levels can't lock.</param>
 sealed record DoorPlan(
     Door? Called,
     Storey Storey,
@@ -83,8 +86,8 @@ enum DoorKind
     SecretChamber,
 }
 
-/// <summary>A window; <paramref name="Facing"/> is outdoors.</summary>
-/// <param name="Called">What levels call it; nothing for fixed panes.</param>
+/// <summary>A window. <paramref name="Facing"/> is the direction that looks outdoors.</summary>
+/// <param name="Called">Its name in levels; null for fixed panes.</param>
 sealed record WindowPlan(
     Window? Called,
     Storey Storey,
@@ -99,11 +102,11 @@ sealed record WindowPlan(
 {
     public string Name => Called is { } window ? $"Window{(int)window}" : "Window";
 
-    /// <summary>Its casements can be opened, and one can climb in.</summary>
+    /// <summary>True if its casements open, so that a player can climb in.</summary>
     public bool Opens => Called is Window.Living or Window.Study or Window.Bedroom or Window.Bathroom or Window.Kitchen;
 }
 
-/// <summary>Where walls, doors and windows stand; x runs east, z north to the street. All floors of the house follow from it.</summary>
+/// <summary>The positions of walls, doors and windows, from which all floors are built. x runs east, z runs north to the street.</summary>
 static class Plan
 {
     public const double StoreyHeight = 3.2,
@@ -117,7 +120,7 @@ static class Plan
         South = 9,
         North = 25.3;
 
-    /// The ways to the rooms downstairs begin in the hall, so it has none of its own.
+    /// The hall has no <c>Way</c>, because the directions to the rooms downstairs begin there.
     public static readonly RoomPlan Hall = new("Hall", Storey.Ground, 6, 9, 10, 25.3),
         Living =
             new("Living", Storey.Ground, 0, 15, 6, 25.3) { Title = "Living room", Way = "From the front door: first door on the right" },
@@ -148,7 +151,7 @@ static class Plan
         SecretChamber =
             new("SecretChamber", Storey.Basement, 10, 9, 16, 13.5)
             {
-                // Nobody is to know of it.
+                // Nobody must know about this room.
                 Title = "???",
                 Called = "the room behind the cellar wall",
                 Way = "On the left as you come down the cellar stairs",
@@ -183,7 +186,7 @@ static class Plan
     /// <summary>The plan that a room of the house was built from.</summary>
     public static RoomPlan Of(Room room) => Array.Find(Rooms, plan => plan.Name == room.Name)!;
 
-    /// <summary>The stairs climb north; the basement's lie under them and climb back.</summary>
+    /// <summary>The stairs climb north; those to the cellar lie under them and climb north, too.</summary>
     public static class Stairs
     {
         public const double West = 8.6,
@@ -233,7 +236,7 @@ static class Plan
         new(Window.Bathroom, Storey.Upper, 0, 15.5, Compass.West, Width: 1.1, Sill: 1.05),
         new(Window.GuestRoom, Storey.Upper, 11.8, 25.3, Compass.North, Width: 1.5),
         new(Window.Kitchen, Storey.Ground, 16, 23.5, Compass.East, Width: 1.1, Sill: 0.5),
-        // Their frames touch the front door's: no light would fall into a crack between them.
+        // Their frames touch the front door's, because no light would reach a gap between them.
         new(null, Storey.Ground, 6.79, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
         new(null, Storey.Ground, 9.21, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
         new(null, Storey.Ground, 13, 9, Compass.South, Width: 1.5),

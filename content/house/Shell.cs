@@ -34,7 +34,7 @@ sealed record Decor(Material Paper, Material Floor)
     public float Exposure { get; init; } = 1.8f;
     public float Echo { get; init; } = 0.45f;
 
-    /// <summary>Parts of walls that other things cover: no panels there.</summary>
+    /// <summary>Parts of walls that are covered by other things and need no panels.</summary>
     public (double Side, double From, double To)[] Bare { get; init; } = [];
 }
 
@@ -75,8 +75,8 @@ static class Shell
         }
     }
 
-    /// <summary>A door or window in a wall, in the wall's own x.</summary>
-    /// <param name="IsOpen">One can get through when it stands open.</param>
+    /// <summary>A door or window in a wall, measured in the wall's own x.</summary>
+    /// <param name="IsOpen">True if a player can get through it once it is open.</param>
     internal readonly record struct Gap(Hole Hole, bool IsDoor, bool IsOpen);
 
     static List<Gap> Openings(Wall wall)
@@ -115,7 +115,7 @@ static class Shell
                     m.Run(from, to, 0, Woodwork.Skirting);
                 foreach (var (from, to) in Free(wall, decor, gaps, dado, dado))
                     m.Run(from, to, dado - 0.02, Woodwork.Rail);
-                // Low windows leave room for low panels.
+                // Under low windows the panels are lower.
                 foreach (var (hole, isDoor, _) in gaps)
                     if (!isDoor && hole.Bottom - BelowSill < dado)
                         m.Panels(hole.Left - Casing, hole.Right + Casing, 0.17, hole.Bottom - BelowSill);
@@ -171,7 +171,7 @@ static class Shell
         }
         else
         {
-            // The sill, a board that stands out.
+            // The sill, a board that sticks out.
             m.Box(
                 (left + right) / 2,
                 bottom - 0.03,
@@ -202,7 +202,7 @@ static class Shell
     const double Casing = 0.108,
         BelowSill = 0.12;
 
-    /// <summary>The runs of a wall that no casing and nothing else covers between two heights.</summary>
+    /// <summary>The stretches of a wall that neither a casing nor anything else covers between two heights.</summary>
     static List<(double From, double To)> Free(Wall wall, Decor decor, List<Gap> gaps, double low, double high)
     {
         var taken = gaps.Where(g => g.Hole.Bottom - (g.IsDoor ? 0 : BelowSill) < high + 0.001 && g.Hole.Top > low)
@@ -240,7 +240,7 @@ static class Shell
             m.Floor(part.West, part.South, part.East, part.North, room.Height, down: true);
     }
 
-    /// <summary>Solid boxes from the wall's face to its middle; the neighbour brings the other half.</summary>
+    /// <summary>Solid boxes from the wall's face to its middle. The room behind the wall adds the other half.</summary>
     static void Block(Site site, Wall wall, List<Gap> gaps)
     {
         var at = -wall.Length / 2 - 0.15;
@@ -270,7 +270,7 @@ static class Shell
         }
     }
 
-    /// <summary>The stairwell passes through the floors.</summary>
+    /// <summary>Returns the stairwell's hole in the floor (<paramref name="below"/>) or ceiling of a room; null if it has none.</summary>
     static Area? Holes(RoomPlan room, bool below)
     {
         var well = Plan.Stairs.Well;
@@ -292,7 +292,10 @@ static class Shell
             select new Area(xs[i], zs[j], xs[i + 1], zs[j + 1]);
     }
 
-    /// <summary>For rooms of a house that has no outside: past the bare edges of its walls the sun would draw white lines down the corners.</summary>
+    /// <summary>
+    /// Closes the backs of a room's walls, for houses without an outside. Otherwise the sun would shine past the edges of the walls and
+    /// draw white lines down the corners.
+    /// </summary>
     public static void KeepOutTheSun(Site site, RoomPlan plan, Decor decor)
     {
         foreach (var side in (ReadOnlySpan<double>)[Compass.North, Compass.East, Compass.South, Compass.West])

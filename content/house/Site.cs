@@ -1,17 +1,22 @@
 namespace Content.HouseParts;
 
-/// <summary>A place that a level puts something: where, and which way its front looks.</summary>
+/// <summary>A spot where a level puts something, and the way that its front faces.</summary>
 public readonly record struct Place(Vector3 Position, float Yaw);
 
-/// <summary>A room or a garden while it is furnished: x and z are those of the plan, y counts from its floor, yaw is where a front looks.</summary>
+/// <summary>
+/// A room or garden that is being furnished.
+/// x and z are the plan's, y counts from the floor, yaw is the way a front faces.
+/// </summary>
 sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? room = null)
 {
-    // Walls, floors and what is made for one place alone; kept, so that building the house again costs nothing.
+    // Meshes made for one place alone, such as walls and floors. They are kept, so that building the house again costs nothing.
     static readonly Dictionary<string, Mesh> shapes = [];
 
     public SceneObject Object => site;
 
-    /// <summary>Puts a piece down. Levels name its top, or its foot if it has none, by room and piece, such as "bedroom/vanity".</summary>
+    /// <summary>
+    /// Puts a piece down. Levels find its top (its foot, if it has no top) by the names of room and piece, such as "bedroom/vanity".
+    /// </summary>
     public SceneObject Put(Piece piece, double x, double z, double yaw = 0, double y = 0, string? name = null, double tilt = 0)
     {
         var thing = new SceneObject(name ?? piece.Name)
@@ -24,10 +29,10 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
             Block(thing, solid);
         if (piece.Bulb is { } bulb)
         {
-            // Its own body would stand in its light.
+            // Otherwise the lamp's own body would block its light.
             thing.Get<Model>()!.CastsShadow = false;
             var lamp = Light($"{thing.Name} at {x:0} {z:0}", x, y + bulb.Height, z, "FFBE6E", bulb.Strength);
-            // One switch serves them all, and each layer costs as much memory as the room's daylight.
+            // Lamps share a layer, because one switch serves them all and each layer costs as much memory as the room's daylight.
             lamp.Get<Lamp>()!.Layer = y + bulb.Height > OverHead ? "Ceiling lamps" : "Low lamps";
             LampGlass.Of(thing, lamp);
         }
@@ -44,7 +49,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         return Put(piece, x, z, wall.Yaw, y, name, tilt);
     }
 
-    /// <summary>Something made for this place alone, in the plan's own x and z.</summary>
+    /// <summary>Builds something that only this place has, in the plan's own x and z.</summary>
     public SceneObject Build(string name, Action<MeshBuilder> make)
     {
         var key = $"{site.Name} {name}";
@@ -56,7 +61,8 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     }
 
     /// <summary>
-    /// A part that scripts move: it rests at the zero pose of a hinge of its own, so that it can be turned or shifted from there.
+    /// Adds a part that scripts move. It has a hinge of its own, which is at zero while
+    /// the part is at rest, so it can be turned or shifted.
     /// </summary>
     /// <param name="pitch">Lays the hinge down, for things that turn about another axis.</param>
     public static SceneObject Leaf(
@@ -84,14 +90,14 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         return leaf;
     }
 
-    /// <summary>Scripts move this one, so its light can't be traced ahead.</summary>
+    /// <summary>Marks a thing as moved by scripts, so that its light isn't traced in advance.</summary>
     public static SceneObject Loose(SceneObject thing)
     {
         thing.Get<Model>()!.IsStill = false;
         return thing;
     }
 
-    /// <summary>An unseen solid box between two corners of the plan.</summary>
+    /// <summary>An invisible solid box between two corners of the plan.</summary>
     public void Block(double west, double bottom, double south, double east, double top, double north)
     {
         if (east - west < 0.001 || top - bottom < 0.001 || north - south < 0.001)
@@ -99,10 +105,13 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         Block(Solids, new((west + east) / 2, bottom, (south + north) / 2, east - west, top - bottom, north - south));
     }
 
-    /// <summary>Fills a gap between furniture up to the height of a seat. A tired child can't jump, and would never get out of it.</summary>
+    /// <summary>
+    /// Fills a gap between furniture up to the height of a seat.
+    /// A tired child can't jump, and would never get out of it.
+    /// </summary>
     public void FillGap(double west, double south, double east, double north) => Block(west, 0, south, east, 0.55, north);
 
-    /// <summary>An unseen slope that rises northwards.</summary>
+    /// <summary>An invisible slope that rises northwards.</summary>
     public SceneObject Ramp(double west, double east, double south, double low, double north, double high)
     {
         double run = north - south,
@@ -136,7 +145,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         return lamp;
     }
 
-    /// <summary>Gives a place a name, so that levels need no numbers.</summary>
+    /// <summary>Gives a place a name, so that levels don't need its coordinates.</summary>
     public void Mark(string name, double x, double y, double z, double yaw = 0) => Mark(name, new((float)x, (float)y, (float)z), yaw);
 
     void Mark(string name, Vector3 at, double yaw) =>
@@ -153,7 +162,10 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         }
     }
 
-    /// <summary>Whoever walks into the corner between a chair and its table slides out round the chair.</summary>
+    /// <summary>
+    /// Adds a slanted box to a chair. A player who gets into the corner between
+    /// the chair and its table slides out along it.
+    /// </summary>
     public static void Round(SceneObject chair)
     {
         var legs = chair.Part("Legs", yaw: 45);

@@ -19,7 +19,10 @@ static class Staircase
     /// <summary>Height of the line over the edges of the steps.</summary>
     static double Slope(double z) => (z - Stairs.South) / Stairs.Tread * Stairs.Rise + Stairs.Rise;
 
-    /// <summary>Where what runs so high over the steps meets the ceiling. Above it all is the landing's, with its light.</summary>
+    /// <summary>
+    /// Where a line at this height over the steps meets the ceiling.
+    /// Everything above belongs to the landing and its light.
+    /// </summary>
     static double End(double over) => Stairs.South + (Ceiling - over - Stairs.Rise) / Stairs.Rise * Stairs.Tread;
 
     public static void Build(Site hall)
@@ -29,7 +32,8 @@ static class Staircase
         hall.Build("Stair panels", Side);
         hall.Build("Banister", Banister);
         hall.Ramp(Wide - 0.05, WallFace, Stairs.South - Stairs.Tread, 0, Stairs.North, Height);
-        // The panelled side, as far as the floors reach: he would walk on the least edge beside the steps, and fall at its end.
+        // The panelled side, out to the edge of the floors.
+        // If a ledge were left beside the steps, the player would walk on it and fall off.
         var side = Stairs.Well.West;
         hall.Block(Wide - 0.08, 0, Stairs.South + 0.1, side, 1.4, Stairs.South + 1.2);
         hall.Block(Wide - 0.08, 0, Stairs.South + 1.2, side, 3.0, Stairs.North + 0.14);
@@ -129,7 +133,7 @@ static class Staircase
         }
     }
 
-    /// <summary>What one sees from the hall below the steps, and the partition with the cellar door.</summary>
+    /// <summary>The side of the stairs under the steps, as seen from the hall, and the partition with the cellar door.</summary>
     static void Side(MeshBuilder m)
     {
         double south = Stairs.South,
@@ -176,7 +180,10 @@ static class Staircase
         }
     }
 
-    /// <summary>From a wall as far as the leaf: each side sees its own half, and would see the sky where the other's begins.</summary>
+    /// <summary>
+    /// The lining of the cellar's doorway from one side to the leaf. Hall and cellar each draw their own half; with only one half, the sky
+    /// would show in the other.
+    /// </summary>
     public static void CellarDoorLining(MeshBuilder m, double door, double depth)
     {
         m.Use(Wood, Walnut);
@@ -192,7 +199,7 @@ static class Staircase
             top = End(RailHeight - 0.05);
         Newel(m, x, 0, newel, 1.28);
         m.Use(Wood, DarkWalnut);
-        // It runs into the beam at the edge of the upper floor, where the gallery takes over.
+        // The handrail runs into the beam at the edge of the upper floor, where the gallery takes over.
         m.Tube(Curve.Line((x, Slope(newel) + RailHeight, newel), (x, Slope(top) + RailHeight, top)), 0.034, 8);
         for (var i = 0; i < Stairs.Risers - 2; i++)
         for (var half = 0; half < 2; half++)
@@ -215,7 +222,7 @@ static class Staircase
                     north = Stairs.North;
                 Newel(m, x, 0, north + 0.02, 1.2);
                 Newel(m, x, 0, south, 1.2);
-                // Half in the wall, or the rail would seem to end before it.
+                // Half in the wall; otherwise the rail would seem to stop short of it.
                 Newel(m, WallFace, 0, south, 1.2);
                 m.Use(Wood, DarkWalnut);
                 m.Tube(Curve.Line((x, 0.95, south), (x, 0.95, north)), 0.034, 8);
@@ -266,7 +273,7 @@ static class Staircase
         );
         m.Box(x, y + 0.36 + height * 0.40, z, 0.11, height * 0.60 - 0.50, 0.11, 0.008);
         m.Box(x, y + height - 0.14, z, 0.145, 0.03, 0.145, 0.010);
-        // A drop that ends in a point, as everything of hers.
+        // A drop that ends in a point, like everything of hers.
         m.Lathe(x, y + height - 0.11, z, [(0.030, 0), (0.026, 0.015), (0.062, 0.06), (0.058, 0.09), (0.022, 0.145), (0, 0.19)], 10);
     }
 

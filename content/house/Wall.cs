@@ -1,13 +1,13 @@
 namespace Content.HouseParts;
 
-/// <summary>The face of a wall as seen from a room; its own x runs to the right hand of whoever leans against it.</summary>
+/// <summary>The face of a wall as seen from a room. Its own x runs to the right of somebody who leans his back against it.</summary>
 /// <param name="Side">The side of the room on which it stands.</param>
 sealed record Wall(RoomPlan Room, double Side)
 {
     public double Yaw => (Side + 180) % 360;
     public bool RunsNorth => Side is Compass.East or Compass.West;
 
-    /// <summary>Where the face lies: x for walls that run north, else z.</summary>
+    /// <summary>Position of the face: x for walls that run north, z for the others.</summary>
     public double Face =>
         Side switch
         {
@@ -33,7 +33,7 @@ sealed record Wall(RoomPlan Room, double Side)
                 }
         );
 
-    /// <summary>The wall's own x of a place on the plan.</summary>
+    /// <summary>Turns a position along the wall, as on the plan, into the wall's own x.</summary>
     public double Own(double along) => (along - Middle) * (Side is Compass.South or Compass.East ? 1 : -1);
 
     public (double X, double Z) At(double along, double away = 0)

@@ -3,13 +3,15 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Windows: each is an object in the middle of its sill that looks out. Those that open have a hinge for each casement, like doors.</summary>
+/// <summary>
+/// Windows. Each is an object in the middle of its sill that faces outdoors. Those that open have a hinge for each casement, like doors.
+/// </summary>
 static class WindowFrames
 {
     const double Rim = 0.055,
         Thickness = 0.045;
 
-    /// A level can take it out.
+    /// A level can take this window out.
     const Window Removable = Window.Bedroom;
 
     public static SceneObject Set(Site site, WindowPlan window, Room room)
@@ -17,7 +19,7 @@ static class WindowFrames
         var place = site.Object.Part(window.Name, new((float)window.X, (float)window.Sill, (float)window.Z), (float)window.Facing);
         double width = window.Width,
             height = window.Head - window.Sill;
-        // The hole in the wall stays without it.
+        // The hole in the wall stays when the window is taken out.
         var hole = window.Called == Removable ? site.Object.Part("Window hole", place.LocalPosition, (float)window.Facing) : place;
         hole.Add(
             new Opening

@@ -3,16 +3,19 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Shapes that come back all over the house. Hers all end in a point.</summary>
+/// <summary>Shapes that are used all over the house. All of hers end in a point.</summary>
 static class Woodwork
 {
-    // Mouldings, from bottom to top as (out of the wall, up), or from an opening's edge as (away, out of the wall).
+    // Mouldings as (distance from the wall, height); those round an opening as (distance from its edge, distance from the wall).
     public static readonly (double, double)[] Skirting = [(0.024, 0), (0.024, 0.115), (0.016, 0.135), (0.006, 0.155), (0, 0.158)],
         Rail = [(0, 0), (0.016, 0.006), (0.036, 0.026), (0.036, 0.044), (0, 0.058)],
         Cornice = [(0, 0), (0.016, 0.002), (0.022, 0.024), (0.060, 0.075), (0.106, 0.112), (0.128, 0.126), (0.128, 0.142)],
         Casing = [(0, 0), (0, 0.018), (0.060, 0.024), (0.074, 0.037), (0.100, 0.037), (0.110, 0)];
 
-    /// <summary>The pointed board that crowns doors, clocks, chairs and beds; it stands on y and grows from z <paramref name="back"/> forward.</summary>
+    /// <summary>
+    /// The pointed board that crowns doors, clocks, chairs and beds.
+    /// Its foot is at y and its back at z <paramref name="back"/>.
+    /// </summary>
     public static void Crest(
         this MeshBuilder m,
         double x,
@@ -45,7 +48,7 @@ static class Woodwork
             );
     }
 
-    /// <summary>A brass knob that grows out of the front.</summary>
+    /// <summary>A brass knob that sticks out at the front.</summary>
     public static void Knob(this MeshBuilder m, double x, double y, double z, double radius = 0.026)
     {
         m.Use(Metal, Brass);
@@ -135,7 +138,7 @@ static class Woodwork
             );
     }
 
-    /// <summary>Books in sets, leaning on nothing, from x to x.</summary>
+    /// <summary>A row of books in sets, leaning on nothing.</summary>
     public static void BookRow(this MeshBuilder m, double from, double to, double y, double z, double tallest, double depth = 0.17)
     {
         var left = 0;

@@ -12,14 +12,14 @@ static class BearTrap
     {
         if (thing.Get<Model>() is { } look)
             look.Mesh = plate;
-        // Its chain bites nobody who walks past.
+        // Leaves out the chain, so that it bites nobody who walks past.
         var shape = thing.Get<BoxCollider>()!;
         shape.Center = shape.Center with { X = 0 };
         shape.Size = shape.Size with { X = shape.Size.Z };
         trap.bearTrapRightSaw = Jaw(thing, 1);
         trap.bearTrapLeftSaw = Jaw(thing, -1);
         ForHer.MayStepIn(thing, trap);
-        // From a child's height its teeth are easily missed.
+        // The teeth are easily missed from a child's height, so a sign warns of them.
         thing.With(Prop(warning).With(new WarnsOfTrap { Trap = trap }));
     }
 
@@ -32,7 +32,7 @@ static class BearTrap
             m.Plate(Triangle(0.16), -0.008, 0.004, hasBack: true);
             m.Use(painted, Palette.Sun);
             m.Plate(Triangle(0.132), 0.004, 0.012);
-            // A red mark would be her alarm; these are jaws.
+            // Jaws, because a red mark would look like her alarm.
             m.Use(painted, Palette.DarkPlum);
             m.Plate(
                 [(-0.062, 0.038), (0.062, 0.038), (0.062, 0.095), (0.031, 0.058), (0, 0.105), (-0.031, 0.058), (-0.062, 0.095)],
@@ -42,7 +42,7 @@ static class BearTrap
         }
     );
 
-    /// <summary>As road signs have it, on its base.</summary>
+    /// <summary>A triangle that stands on its base, like a road sign.</summary>
     static (double, double)[] Triangle(double size)
     {
         var (middle, corner) = (0.085, size * 0.16);
@@ -57,7 +57,7 @@ static class BearTrap
         ];
     }
 
-    /// <summary>The trap turns its jaws about their own upright axis, so that one lies along the hinge.</summary>
+    /// <summary>The trap turns a jaw about the jaw's own y axis, so this axis is laid along the hinge.</summary>
     static SceneObject Jaw(SceneObject thing, int side)
     {
         var alongHinge = Turn.Of(0, 0, -90);

@@ -5,7 +5,7 @@ namespace Content.Items;
 /// <summary>Everything that can be carried, as the pockets and the pantry know it.</summary>
 static class Catalog
 {
-    /// <summary>What the pantry sells, in the order of its shelves: for how many coins, and in which words.</summary>
+    /// <summary>What the pantry sells, in the order of its shelves, with prices and descriptions.</summary>
     public static readonly (ItemName Item, int Price, string Says)[] Goods =
     [
         (ENERGY_DRINK, StoreMenu.PacksForCoins[0].Price, "Brings back a third of your energy. Burp quietly."),

@@ -49,7 +49,7 @@ static class ForHer
             Reeks(thing);
     }
 
-    /// <summary>Wherever it lands, until it is taken again.</summary>
+    /// <summary>It stinks wherever it lands, until it is picked up again.</summary>
     static void Reeks(SceneObject thing)
     {
         var smell = GagWords.Effect(Trace.Stink).Under(thing);
@@ -60,7 +60,10 @@ static class ForHer
 
     // -- laid in her way
 
-    /// <param name="Sounds">What it sounds like as it lies there: that calls her through walls too, from as far and for as long as <see cref="EnemyObserveableItemBySound"/> says.</param>
+    /// <param name="Sounds">
+    /// The sound that it makes while it lies there, if any. It calls her even through walls;
+    /// <see cref="EnemyObserveableItemBySound"/> says from how far and for how long.
+    /// </param>
     /// <param name="Falls">What she does when she falls for it, and for how long.</param>
     /// <param name="Goes">Seconds until the thing is gone. What belongs to the house stays.</param>
     sealed record Lure(
@@ -88,7 +91,7 @@ static class ForHer
         [MOBILE_PHONE] = nobodyThere,
     };
 
-    /// <summary>All that she can notice: these, and the rubber snake, which only its own level lays bare.</summary>
+    /// <summary>Everything that she can notice: these lures, and the rubber snake, which only its own level uncovers.</summary>
     public static List<ItemName> Noticed => [.. lures.Keys, FROZEN_SNAKE];
 
     /// <summary>The part of a thing that she notices. It is off until the player lays the thing down.</summary>
@@ -116,22 +119,22 @@ static class ForHer
         CallsHer(notice, thing, name, lure);
     }
 
-    /// <summary>Whenever the player sounds this thing of the house, she comes to see who it was.</summary>
+    /// <summary>When the player sounds a thing of the house, such as the gong, she comes to see who it was.</summary>
     public static void MayBeHeard(Plaything thing, ItemName name)
     {
         var notice = Nearby(thing.Object);
         notice.Layer = Layers.IgnoresRays;
-        // On the floor before it.
+        // On the floor in front of it.
         notice.LocalPosition = new(0, -thing.Object.Position.Y, 0.6f);
         thing.objectsToEnable = [notice];
-        // Time to hide.
+        // Leaves him time to hide.
         thing.objectsEnableTime = [4];
         CallsHer(notice, thing.Object, name, lures[name]);
         // It was made to be heard in the whole house.
         notice.Get<EnemyObserveableItemBySound>()!.rangeOfSound = 12;
     }
 
-    /// <summary>It is heard from afar, and she comes up to it.</summary>
+    /// <summary>Lets her hear a thing from afar and come up to it.</summary>
     static void CallsHer(SceneObject notice, SceneObject thing, ItemName name, Lure lure)
     {
         var there = Nearby(notice);

@@ -3,22 +3,28 @@ using Gloomhall_5;
 
 namespace Content.Items;
 
-/// <summary>How a thing lies in the hands that hold it. What arms and fingers do meanwhile is a pose: own_fist, own_clasp and so on.</summary>
+/// <summary>
+/// How a thing sits in the hands that hold it. Arms and fingers have a pose for each grip:
+/// own_fist, own_clasp and so on.
+/// </summary>
 /// <remarks>
-/// In one hand, places count from the middle of the palm: out of its back, past the thumb, along the fingers. Between both hands they
-/// count as the player sees them.
+/// In one hand, places are measured from the middle of the palm: x out of the back of the hand, y past the thumb, z along the fingers.
+/// Between both hands they are measured as the player sees them.
 /// </remarks>
-/// <param name="At">Where the thing touches the palm, or its middle between both.</param>
-/// <param name="Turned">Pitch, yaw and roll that make it stand before him.</param>
+/// <param name="At">Where the thing touches the palm; between both hands, where its middle is.</param>
+/// <param name="Turned">Pitch, yaw and roll that make it stand upright in front of him.</param>
 sealed record Grasp(Vector3 At, Vector3 Turned = default)
 {
-    /// <summary>Metres that fingers close around: what is thicker there is shown smaller. Between both hands, a thing is as wide as this.</summary>
+    /// <summary>
+    /// Metres that the fingers close around. A thing that is thicker there is shown smaller.
+    /// Between both hands, a thing is always this wide.
+    /// </summary>
     public float Room { get; init; } = float.PositiveInfinity;
 
     /// <summary>How far the thumb comes over the edge of a wide thing.</summary>
     public float Reach { get; init; } = float.PositiveInfinity;
 
-    /// <summary>It stands on the hands, which otherwise hold it by its sides.</summary>
+    /// <summary>True if the thing stands on the hands; otherwise they hold it by its sides.</summary>
     public bool Carries { get; init; }
 
     static readonly Dictionary<Grip, Grasp> all = new()
@@ -32,11 +38,11 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
         [Grip.Poles] = new(new Vector3(0, 0, 0.02f)) { Room = 0.18f },
     };
 
-    /// <summary>Both hands are in the middle of the picture, and what they hold must leave him his view.</summary>
+    /// <summary>Both hands are in the middle of the picture, so what they hold mustn't block his view.</summary>
     const float HighestAboveBoth = 0.125f;
 
-    /// <param name="look">Upright, with its face to him.</param>
-    /// <param name="size">Metres of its longest side, if there is room for that.</param>
+    /// <param name="look">The thing, upright and facing him.</param>
+    /// <param name="size">Metres of its longest side, if there is room for it.</param>
     /// <param name="from">Where it is held: 0 is its lower end, 1 the upper one.</param>
     public static SceneObject Hold(SceneObject look, Grip grip, float size, float from)
     {
@@ -52,7 +58,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
             from = MathF.Max(from, 1 - HighestAboveBoth / Things.Bounds(look).Size.Y);
 
         var held = grasp.Carries ? Underside(look) : Outline(look, from);
-        // Two palms hold it by its near half, so that he sees the thumbs.
+        // Two palms hold a thing by its nearer half, so that he sees the thumbs.
         var besidePalm =
             grasp.Carries ? default
             : inBoth ? new Vector3(0, 0, held.Size.Z / 4)
@@ -69,7 +75,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
         return all with { Max = all.Max with { Y = all.Min.Y } };
     }
 
-    /// <summary>What a hand meets at a share of its height.</summary>
+    /// <summary>The outline of a thing where a hand takes it, at a share of its height.</summary>
     static Box Outline(SceneObject look, float share)
     {
         var whole = Things.Bounds(look);
@@ -88,7 +94,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
         }
         if (cut.Count == 0)
             throw new InvalidOperationException(
-                $"{look.Name} has nothing to hold at {share} of its height; let the hand take it from elsewhere"
+                $"{look.Name} has nothing to hold at {share} of its height; let the hand hold it at another height"
             );
         return Box.Around(CollectionsMarshal.AsSpan(cut));
     }

@@ -7,11 +7,11 @@ namespace Content.Items;
 /// What a hit leaves on her: popcorn and toast, a cake for a hat, a fried egg on each glass.
 static partial class Hits
 {
-    /// <summary>Of the cake that she wears, and of what flies off it.</summary>
+    /// <summary>Colours of the cake that she wears, and of the pieces that fly off it.</summary>
     const string Frosting = "FF8CC0",
         Sponge = "A8683C";
 
-    /// <summary>Still hard, in a pan that stands at 0.</summary>
+    /// <summary>Corn before it pops, in a pan that stands at 0.</summary>
     static void Corn(MeshBuilder m)
     {
         m.Use(Gloss, "FFC21E");
@@ -346,7 +346,7 @@ static partial class Hits
                 }
         }
 
-        // From the middle to the rim, over it, and down in tongues with a thick end.
+        // The icing runs from the middle to the rim, over it, and down in tongues with thick ends.
         static Vector3 Runs(double angle, double down, double radius)
         {
             var tongue = Math.Pow(0.5 + 0.5 * Math.Cos(angle * 7 + Math.Sin(angle * 2)), 1.6) * (0.75 + 0.4 * Math.Sin(angle * 3 + 1));

@@ -4,7 +4,10 @@ using static Content.Gags.GagWords;
 
 namespace Content.Items;
 
-/// <summary>What becomes of a thing that hits her: soft ones burst and stick, hard ones bounce off. Places count from her feet.</summary>
+/// <summary>
+/// What happens to a thing that hits her: soft ones burst and stick, hard ones bounce off.
+/// Places are measured from her feet.
+/// </summary>
 static partial class Hits
 {
     const string Her = "Neighbor/DameVorla",
@@ -42,7 +45,7 @@ static partial class Hits
                     becomes: "Clucking"
                 )
             ),
-            // What stays of a cake on her front, her own clips show.
+            // The cake that sticks to her front is shown by her own clips.
             ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
             ItemName.CAKE => Film(1.5, Spatter(where, Trace.Splat, Frosting), Spatter(where, Trace.Crumbs, Sponge)),
             ItemName.SAUCE_PAN when where.bone == Bone.Head => Boils(where),
@@ -54,16 +57,19 @@ static partial class Hits
     static Cue Spatter(Role where, Trace trace, Color? color = null) =>
         Hangs(Effect(trace, default, 1, color), where, (0, where.bone == Bone.Head ? 0.34 : 0.1, 0));
 
-    /// <summary>Closer, for the last turn. By then she looks at him.</summary>
+    /// <summary>Moves the camera closer for the last turn. By then she looks at him.</summary>
     static Cue Closer(double second, double from, params Role[] things) =>
         At(second, CloseUp(things).By(Her).From(from, above: 2).Room(1.03));
 
-    /// <summary>Back behind his own eyes he sees her wipe her face and rage at him, until she goes on.</summary>
+    /// <summary>The view goes back to his own eyes. He sees her wipe her face and rage at him, until she goes on.</summary>
     static Cue ComesRound(double second) =>
         At(second, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Event("ActWhilePausing", "hit_comes_round"), At(1.5, Says("vorla_anger")))
             .By(Her);
 
-    /// <summary>It flies to pieces, and what goes up comes down on her bun and her glasses, which turns her into something else for a moment. She walks on, wipes it off and shakes her fist back at him.</summary>
+    /// <summary>
+    /// The thing flies to pieces. What goes up comes down on her bun and her glasses, and turns her into something else for a moment.
+    /// She walks on, wipes it off and shakes her fist at him.
+    /// </summary>
     static Reel Bursts(
         string sound,
         Color[] spray,
@@ -228,7 +234,7 @@ static partial class Hits
         );
     }
 
-    /// <summary>Thin, and behind her face.</summary>
+    /// <summary>A thin cloud that stays behind her face.</summary>
     static SceneObject Gas() =>
         new SceneObject("Gas")
             .With(

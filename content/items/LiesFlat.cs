@@ -1,6 +1,6 @@
 namespace Content.Items;
 
-/// <summary>Lies flat on the ground below, however the thing rolled that it hangs on.</summary>
+/// <summary>Stays flat on the ground, however the thing that it belongs to has rolled.</summary>
 sealed class LiesFlat : Component
 {
     protected override void OnLateFrame()

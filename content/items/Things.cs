@@ -4,16 +4,19 @@ using static ItemName;
 
 namespace Content.Items;
 
-/// <summary>Everything that can be carried: what it is called while one looks at it, how it is held, and what is special about it.</summary>
-/// <remarks>Its look is the template "Items/NAME". From it come the thing itself, "ItemsToSpawn/NAME", and what is seen in the hands, "PlayerHandItems/NAME".</remarks>
+/// <summary>Everything that can be carried: its name on the screen, how it is held, and what is special about it.</summary>
+/// <remarks>
+/// Its look is the template "Items/NAME".
+/// Both the thing itself, "ItemsToSpawn/NAME", and what is seen in the hands, "PlayerHandItems/NAME", are made from it.
+/// </remarks>
 static class Things
 {
-    /// <param name="Grip">Nothing for what is worn.</param>
-    /// <param name="Size">Metres of its longest side in the hands, if it finds room there.</param>
+    /// <param name="Grip">Null for things that are worn.</param>
+    /// <param name="Size">Metres of its longest side in the hands, if there is room for it.</param>
     /// <param name="Turn">Pitch, yaw and roll in the hands, if it doesn't simply face him.</param>
     /// <param name="From">Where it is held: 0 is its lower end, 1 the upper one.</param>
-    /// <param name="HasPage">One reads it: its upper edge is the far one when it lies.</param>
-    /// <param name="Solid">One stands on it; other things don't get into the player's way.</param>
+    /// <param name="HasPage">True if it can be read. When it lies flat, its upper edge is the far one.</param>
+    /// <param name="Solid">True if he can stand on it; other things don't get in the player's way.</param>
     sealed record Thing(
         ItemName Name,
         string Says,
@@ -139,7 +142,7 @@ static class Things
         made.Layer = Layers.Number(thing.Solid ? Constant.LAYER.INTERACTABLE : Constant.LAYER.ITEMS);
         made.Tag = thing.Name == BEAR_TRAP ? Constant.TAG.TRAP : Constant.TAG.COLLECTABLE;
         var bounds = Bounds(made);
-        // Small things would be hard to hit with the eyes, and would fall through cracks.
+        // Smaller boxes would be hard to point at, and would fall through cracks.
         var size = Vector3.Max(bounds.Size, new(0.09f));
         var shape = made.Add(new BoxCollider { Center = bounds.Center, Size = size });
         var voice = made.Add(new AudioSource { InSpace = true });
@@ -180,7 +183,7 @@ static class Things
         return ladder;
     }
 
-    /// <summary>Its look alone, as it lies in the hands.</summary>
+    /// <summary>The look of a thing alone, as it is held in the hands.</summary>
     static SceneObject InHand(Thing thing)
     {
         if (thing.Grip is not { } grip)
@@ -194,7 +197,7 @@ static class Things
         return Grasp.Hold(look, grip, thing.Size, thing.From).Named(thing.Name.ToString());
     }
 
-    /// <summary>Long things that lie are held like a torch.</summary>
+    /// <summary>Long things that lie flat are held upright, like a torch.</summary>
     static Quaternion Upright(Vector3 size)
     {
         const float Long = 2.5f;

@@ -3,7 +3,8 @@ using Gloomhall_5;
 namespace Content.Items;
 
 /// <summary>
-/// A yellow sign over a set trap, turned to him. The nearer he comes, the higher it hangs, so that neither his pockets nor what he carries in both hands hide it.
+/// A yellow sign over a set trap, which faces the player. It hangs higher the nearer he comes, so that neither his pockets nor a thing in
+/// both hands hide it.
 /// </summary>
 sealed class WarnsOfTrap : Component
 {
@@ -11,7 +12,7 @@ sealed class WarnsOfTrap : Component
         High = 0.75f,
         EyeHeight = 1.05f;
 
-    /// The slopes at which he looks over his pockets while he walks, and over what he carries in both hands, such as a big box.
+    /// The slopes of his glance just over his pockets, and just over a thing that he carries in both hands, such as a big box.
     const float OverPockets = 0.34f,
         OverHisHands = -0.06f;
 

@@ -2,13 +2,17 @@ using Content.People;
 
 namespace Content.Items;
 
-/// <summary>Rubber gloves take the place of his bare arms: they are those same arms with yellow hands, so that they move and hold as before.</summary>
+/// <summary>
+/// Rubber gloves take the place of his bare arms.
+/// They are the same arms with yellow hands, so they move and hold as before.
+/// </summary>
 sealed class WornGloves : Component
 {
-    /// <summary>The boy's and the girl's; skin is painted over white.</summary>
+    /// The gloved arms of the boy and the girl. Skin is painted over the dye "white", so this is the one that turns yellow.
     static readonly Material[] gloved = [Jory.Dyes.With("Jory in gloves", "white: fff000").Cloth, Brightened()];
 
-    /// Her skin is darker than the rubber, and yellow over it would be brown. So her whole arms are lit up, and her sleeves are dyed darker by as much.
+    /// Welna's skin is darker than the rubber, so yellow over it would look brown.
+    /// Her whole arms are brightened instead, and her sleeves are dyed darker to make up for it.
     static Material Brightened()
     {
         const float Brighter = 1.85f;

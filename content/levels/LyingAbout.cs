@@ -6,12 +6,18 @@ using static ItemName;
 
 namespace Content.Levels;
 
-/// <summary>What lies about in every level. The keys and the crowbar lie outdoors, so that no lock ever keeps the player out; a key only comes with a lock of its colour.</summary>
+/// <summary>
+/// Things that lie about in every level. The keys and the crowbar are outdoors, so no lock ever keeps the player out.
+/// A key only appears if the level has a lock of its colour.
+/// </summary>
 static class LyingAbout
 {
     public static Spot GreenKey => On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38);
 
-    /// <summary>In the hall, where she only passes: whoever needs it is too slow to get away from her. Not beside the telephone, which calls her.</summary>
+    /// <summary>
+    /// In the hall, which she only passes through, because a player who needs the drink is too slow to get away from her.
+    /// Not beside the telephone, which calls her.
+    /// </summary>
     public static Spot FirstDrink => On("hall/chair").Ahead(0.08);
 
     public static SceneObject Build() =>
@@ -40,10 +46,10 @@ static class LyingAbout
             )
         );
 
-    /// <summary>As good as the level's own: whoever brings this hammer needn't look for another.</summary>
+    /// <summary>These do as well as the level's own: a player who brings this hammer needn't look for another.</summary>
     static SceneObject Lying(ItemName item, Spot at) => LevelWords.Item(item, at);
 
-    /// <summary>There is one of each, and she may lock several things with it: it stays in his hand when he has used it.</summary>
+    /// <summary>There is only one of each, but she may lock several things with it, so he keeps it after using it.</summary>
     static SceneObject Opener(ItemName item, Spot at)
     {
         var opener = Lying(item, at);
@@ -53,7 +59,7 @@ static class LyingAbout
 
     public static SceneObject Star(string name) => Perk(PerkType.STAR, name, "Take the star");
 
-    /// <summary>Taken at once. A star counts once for each level, so its name is that level's.</summary>
+    /// <summary>Taken at once. A star counts once for each level, so its name contains the level.</summary>
     static SceneObject Perk(PerkType perk, string name, string says)
     {
         var isStar = perk == PerkType.STAR;

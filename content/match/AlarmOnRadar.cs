@@ -9,7 +9,7 @@ sealed class AlarmOnRadar : Component
     [Required]
     public SceneObject Blip = null!;
 
-    /// The radar keeps what it has found by its tag, so the blip stays on and is put out of its range.
+    /// The radar looks for its blips only now and then, so this one stays active and flashes by moving out of range.
     protected override void OnFrame() =>
         Blip.LocalPosition = Alarm.Enabled && Time.Now / Alarm.speed % 2 < 1.4f ? default : new(5000, 0, 0);
 }

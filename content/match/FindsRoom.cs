@@ -1,9 +1,10 @@
 namespace Content.Match;
 
-/// <summary>Looks over a person's shoulder in the small picture. With a wall at his back, where there would be nothing but his back to see, it looks from another side.</summary>
+/// <summary>The camera of the small picture, which looks over a person's shoulder.
+/// With a wall close behind him it would see only his back, so then it looks from another side.</summary>
 sealed class FindsRoom : Component
 {
-    /// Nearer than this a person fills the whole picture.
+    /// Any nearer, and the person would fill the whole picture.
     const float Enough = 1.4f;
 
     Camera camera = null!;

@@ -1,6 +1,6 @@
 namespace Content.Match;
 
-/// <summary>Shows each player what belongs to his own role.</summary>
+/// <summary>Shows each player the object for his own role.</summary>
 sealed class ForRole : Component
 {
     [Required]

@@ -5,7 +5,8 @@ using static Content.Gags.GagWords;
 
 namespace Content.Match;
 
-/// <summary>The thief gets away with a gift box. She holds on to its ribbon, so he runs round her, and there are two presents.</summary>
+/// <summary>The thief gets away with a gift box.
+/// She holds on to its ribbon, so he runs round her and wraps her up: now there are two presents.</summary>
 static class Getaway
 {
     static readonly Spot gardenPath = On(8, 0, 31);
@@ -74,13 +75,13 @@ static class Getaway
                 At(2.25, Hide(taut), Stands(On(0.62, 0, 0.1, 0)).By(child), Plays("match_box_up").By(child)),
                 At(2.25, Hangs(bow, Bone.Hair, (0, 0.25, 0)), Pops(bow, 1, 0.25), Hear("boing_small"), Plays("match_wrapped")),
                 At(2.25, Medium(head, box).From(10, above: 2).Room(1.04), LooksAtCamera().By(child)),
-                // It had an address, and now she has.
+                // The present had an address, and now she has one.
                 At(2.62, FliesOnto(label, Bone.Chest, 0.18, arc: 0.1)),
                 At(2.8, Hangs(label, Bone.Chest, On(0.02, -0.02, 0.2)), Pops(label, 1, 0.15), Hear("desk_bell"), Plays("match_addressed")),
                 At(2.8, Plays("match_is_proud").By(child), LooksAtCamera())
             );
 
-        // Once round her, with the ribbon in his right hand.
+        // He runs once round her, with the ribbon in his right hand.
         Cue Runs() =>
             At(
                 0,
@@ -104,7 +105,7 @@ static class Getaway
         FoodLooks.Bow(m, 0, 0.2);
     }
 
-    /// <summary>Round her arms and all.</summary>
+    /// <summary>One turn of ribbon round her, arms and all.</summary>
     static void Band(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Sun);
@@ -113,14 +114,14 @@ static class Getaway
         m.Lathe(0, 0, 0, [(0.195, 0), (0.214, 0), (0.214, 0.06), (0.195, 0.06), (0.195, 0)], 32);
     }
 
-    /// <summary>From a box that is carried off ahead.</summary>
+    /// <summary>The loose end of the ribbon, which trails behind a box that is carried off.</summary>
     static void LooseEnd(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Sun);
         m.Tube(Curve.Through(5, (0, 0.3, 0), (0.02, 0.34, -0.25), (-0.05, 0.2, -0.5), (0.06, 0.25, -0.75), (0, 0.1, -1)), 0.022);
     }
 
-    /// <summary>To somebody who stands behind the child.</summary>
+    /// <summary>The ribbon while somebody behind the child pulls at it.</summary>
     static void Taut(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Sun);

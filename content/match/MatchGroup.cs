@@ -2,10 +2,10 @@ using JoyStickNew;
 
 namespace Content.Match;
 
-/// <summary>All that the house holds only while a thief plays against the neighbour.</summary>
+/// <summary>Everything that is in the house only while a thief plays against the neighbour.</summary>
 static class MatchGroup
 {
-    /// <summary>The numbers by which both players know the same things of the scene; the gift boxes follow.</summary>
+    /// <summary>The first of the numbers by which both players' games know the same objects. The gift boxes have the next ones.</summary>
     public const int FirstView = 1;
 
     public static SceneObject Build(HUD hud)
@@ -28,7 +28,7 @@ static class MatchGroup
         return group;
     }
 
-    /// <summary>Until somebody is in the house, they look at it from the garden.</summary>
+    /// <summary>Before the players enter the house, they see it from the garden.</summary>
     static CameraFollowExampleMultiplayer Eyes(SceneObject group)
     {
         var follower = group.Part("Camera follower", new(12, 0, 36));

@@ -3,7 +3,7 @@ using Content.Pictures;
 
 namespace Content.Match;
 
-/// <summary>Where the two begin, where the gift boxes may lie, where glue can be poured, and the ways out.</summary>
+/// <summary>Where the two players begin, where the gift boxes may be, where glue can be poured, and the ways out.</summary>
 static class MatchPlaces
 {
     public const string GiftBlip = "Gift blip",
@@ -17,13 +17,13 @@ static class MatchPlaces
     public static readonly Vector3 HeadOfTheStairs = new(9.3f, Upstairs, 17.9f),
         FootOfTheCellarStairs = new(9.3f, Cellar, 12);
 
-    /// She begins at the back door: he is in the hall when she comes in, and between her and the stairs there is nothing.
+    /// She begins outside the back door. When she comes in, he is in the hall, and nothing is between her and the stairs.
     // csharpier-ignore
     static readonly (Vector3 At, float Yaw)[]
         thiefStarts = [(new(0, 0, 35.5f), 145), (new(21, 0, 34.5f), 200), (new(-7, 0, 27), 115)],
         herStarts = [(new(6, 0, 5), 90), (new(11, 0, 5), 250), (new(8, 0, 3), 0)];
 
-    /// None is on the ground floor: the thief has to get past her, and back. None is in the lab either, since a match has no key card.
+    /// No gift box is on the ground floor, so the thief has to get past her, and back. None is in the lab, since a match has no key card.
     // csharpier-ignore
     static readonly Vector3[][] giftPlaces =
     [
@@ -40,10 +40,11 @@ static class MatchPlaces
         ("Bedroom door", new(6.8f, Upstairs, 21)), ("Bathroom door", new(6.8f, Upstairs, 15.5f)), ("Cellar", new(9.1f, Cellar, 12)),
     ];
 
-    /// Where the machine lays its glue: on the way to each gift box, and back.
+    /// Where the bot lays its glue: on the way to each gift box, and back.
     static readonly string[] botsTraps = ["Front door", "Top of the stairs", "Cellar"];
 
-    /// A person can't watch three at once. From the machine, which doesn't lie in wait, he would be gone before they met.
+    /// Against a person there are three, because nobody can watch three at once.
+    /// The bot doesn't lie in wait, so with three the thief would be gone before they met.
     static readonly Vector3[] exits = [new(8, 0, 36.6f), new(20, 0, 35.5f), new(-2, 0, -1)],
         exitsFromBot = [new(-8, 0, 44)];
 
@@ -109,7 +110,7 @@ static class MatchPlaces
         var look = box.Part("Look");
         look.LocalScale = new(1.6f);
         look.Add(new Model { Mesh = GiftBox });
-        // Off for the neighbour, or she could steal it herself.
+        // Only switched on for the thief, otherwise the neighbour could steal the box herself.
         var solid = box.Add(
             new BoxCollider
             {
@@ -173,7 +174,7 @@ static class MatchPlaces
                 (u, v) =>
                 {
                     var (sine, cosine) = Math.SinCos(u * Math.Tau);
-                    // As far as it holds a foot.
+                    // The edge of the puddle is as far out as the glue holds a foot.
                     var reach = v * (0.62 + 0.05 * Math.Sin(u * Math.Tau * 5) + 0.04 * Math.Sin(u * Math.Tau * 3 + 1));
                     return new((float)(cosine * reach), (float)(0.016 + 0.024 * (1 - v * v * v * v)), (float)(sine * reach));
                 },

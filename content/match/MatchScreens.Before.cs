@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Match;
 
-/// The search, the two face to face, and what each is told before he is let in.
+/// The search for a rival, the meeting face to face, and what each player is told before he is let in.
 static partial class MatchScreens
 {
     static readonly Picture versusLight = Rays.Of("versus", "B368C2", "3A1840", from: 0.5f);
@@ -73,7 +73,7 @@ static partial class MatchScreens
         spinner.Fill = FillKind.Round;
         spinner.FillAmount = 0.3f;
         spinner.Object.Add(new Rotate { rotateAngle = -Vector3.UnitZ, speed = 200 });
-        // What it will be about, while nobody has come yet.
+        // Shows what a match is about while the search goes on.
         searching
             .Show("At stake", Stickers.Gift, 0, -152, 120, 120)
             .Object.Add(
@@ -84,7 +84,7 @@ static partial class MatchScreens
             );
         search.mtimerText = searching.Text("0", 110, 0, 64, 200, 140);
         search.MessageText = searching.Strip("Message", 0, -300, 1000, 90).Text("", 40, 0, 0, 940, 80);
-        // Between their heads.
+        // Between the heads of the two players.
         connection.errorText = searching.Word("", Tone.Tomato, 32, 0, 284, 400, 90);
         connection.errorText.Wraps = true;
         searching.Button("Cancel", Tone.Plum, -230, -436, 320, 104, Key.Escape, Call.To(search, s => s.CancelBtnPressed()));
@@ -163,7 +163,7 @@ static partial class MatchScreens
         return page.Badge("", Tone.Tomato, corner.X, corner.Y, 124, 124);
     }
 
-    /// It lies over the role's page, whose countdown goes on: a thief who came late would count as missing.
+    /// The plan covers the page about his role, whose countdown goes on, because a thief who came late would count as missing.
     static void AddPlan(SceneObject sheet, MultiplayerUIController screens)
     {
         var plan = sheet.Dialog("The plan", "The plan", 1300, 700, Tone.Sky);
@@ -192,7 +192,7 @@ static partial class MatchScreens
             new TrapSelect
             {
                 maxTrap = Most,
-                // The thief doesn't wait for her.
+                // A short countdown, because the thief doesn't wait for her.
                 mTimer = 10,
                 mGameManagerMultiplayer = screens.gameManagerMultiplayer,
                 mtimerText = Seconds(dialog.Page),

@@ -3,7 +3,7 @@ using Content.Screens;
 
 namespace Content.Match;
 
-/// <summary>What lies over the house while a match is played.</summary>
+/// <summary>Everything on the screen while a match is played.</summary>
 static partial class MatchScreens
 {
     static readonly Picture she = Snapshots.Scolding;
@@ -18,7 +18,7 @@ static partial class MatchScreens
         new Puff(Tone.Ink, "M0-16V2L12 10", Line: 6)
     );
 
-    /// <summary>On the radar the ways out look as they do in the garden.</summary>
+    /// <summary>On the radar the ways out look like the arrows in the garden.</summary>
     static readonly Picture wayOut = Puffed.Picture("way out", 6, new Puff(Tone.Mint.Face, "M-15-40H15V-4H38L0 40-38-4H-15z", Thick: 8));
 
     public static void Add(SceneObject group, GameManagerMultiplayer match, PhotonConnectionManager connection, HUD hud)
@@ -115,7 +115,7 @@ static partial class MatchScreens
             Hand2 = Finger(150),
         };
         lesson.Hand2.Active = false;
-        // It goes on after a second, and the first line takes longer to read.
+        // The lesson moves on after a second, but its first line takes longer to read.
         var goesOn = hint.Part("Goes on").Hidden();
         goesOn.Add(lesson);
         hint.Add(new EnableObjectAfterDelay { ObjectsToEnable = [goesOn], timeToEnable = [2] });

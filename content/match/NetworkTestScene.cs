@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Match;
 
-/// <summary>For developers: start two games with <c>--network-test</c> and read what each was sent.</summary>
+/// <summary>For developers: start two games with <c>--network-test</c> and read what each of them received.</summary>
 static class NetworkTestScene
 {
     [Scene("NetworkTest")]

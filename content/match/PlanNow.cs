@@ -1,6 +1,6 @@
 namespace Content.Match;
 
-/// <summary>The thief's hint: where the next thing is that he needs, a gift box or the way out with it.</summary>
+/// <summary>The thief's hint: where to find what he needs next, a gift box or the way out.</summary>
 sealed class PlanNow : Component
 {
     [Required]
@@ -10,7 +10,7 @@ sealed class PlanNow : Component
 
     static readonly List<Vector3> way = [];
 
-    /// <summary>He reads it while he walks.</summary>
+    /// <summary>The hint is updated all the time, because he reads it while he walks.</summary>
     protected override void OnEnabled() => Every(nameof(Look), 0, 0.5f);
 
     protected override void OnDisabled() => Cancel(nameof(Look));
@@ -21,9 +21,9 @@ sealed class PlanNow : Component
             : $"The nearest gift box is {Inside(Nearest(Match.mLevelDataMultiplayer.mCollectable))}. Take it with E.";
 
     static SceneObject Nearest(IEnumerable<SceneObject> things) =>
-        things.MinBy(thing => WarnsOfHer.Way(Match.mControlsAdapter!.Position, thing.Position))!;
+        things.MinBy(thing => Navigation.Metres(Match.mControlsAdapter!.Position, thing.Position))!;
 
-    /// On his own floor "upstairs" would send him away from it.
+    /// Says "upstairs" only if he is on another floor, otherwise it would send him away from the box.
     static string Inside(SceneObject thing)
     {
         var isOnHisFloor = MathF.Abs(thing.Position.Y - Match.mControlsAdapter!.Position.Y) < 2;
@@ -41,12 +41,12 @@ sealed class PlanNow : Component
             _ => $"The nearest green arrow is {Towards(Nearest(Match.exitColliders.Children))}.",
         };
 
-    /// <summary>Along his way there: straight ahead there may be a wall.</summary>
+    /// <summary>The direction of the next corner on his way there, because straight ahead there may be a wall.</summary>
     static string Towards(SceneObject thing)
     {
         const float Corner = 1.5f;
         var eye = Match.myCam.Object;
-        var steps = WarnsOfHer.Way(Match.mControlsAdapter!.Position, thing.Position, way);
+        var steps = Navigation.Metres(Match.mControlsAdapter!.Position, thing.Position, way);
         var next = way.Find(corner => Vector3.Distance(corner with { Y = eye.Position.Y }, eye.Position) > Corner);
         var seen = Vector3.Transform((next == default ? thing.Position : next) - eye.Position, Quaternion.Inverse(eye.Rotation));
         var isAside = MathF.Abs(seen.X) > MathF.Abs(seen.Z);

@@ -5,7 +5,7 @@ using JoyStickNew;
 
 namespace Content.Match;
 
-/// <summary>The thief, Dame Vorla as a person plays her, and the bot.</summary>
+/// <summary>The thief, Dame Vorla when a person plays her, and the bot.</summary>
 static class Rivals
 {
     public const string Neighbour = "Neighbour";
@@ -13,7 +13,7 @@ static class Rivals
     const string Jory = "Thief",
         Welna = "Thief Welna";
 
-    /// <summary>By the character. The name travels, so that his opponent sees the same child.</summary>
+    /// <summary>The thieves' templates, by character. The name is sent to the opponent, who then sees the same child.</summary>
     public static readonly string[] Thieves = [Jory, Welna];
 
     [Template(Network.Templates + Jory)]
@@ -29,7 +29,7 @@ static class Rivals
         thief.Object.Add<Intruder>();
         Follower(thief, Constant.TAG.ThiefSecondaryCam, new(0, 1.3f, -1.9f), body.Child("Head")!);
 
-        // Wider than his body, so that a look or a grab meets it first.
+        // Wider than his body, so that a line of sight or a grab meets it first.
         var outline = thief.Object.Part("PlayerTrigger", new(0, 0.65f, 0));
         outline.Tag = Constant.TAG.PlayerTrigger;
         outline.Add(
@@ -80,14 +80,14 @@ static class Rivals
         return she.Object;
     }
 
-    /// <summary>She has no day here: she roams on the thief's floor and in the garden, and looks round at each place.</summary>
+    /// <summary>She has no daily round here: she roams on the thief's floor and in the garden, and looks round at each place.</summary>
     [Template("Match/Bot")]
     static SceneObject Bot()
     {
         var alert = new BotAlertComponent();
         var mind = new NeighbourControllerMultiplayer { warning = Clip("vorla_shout_leave") };
         var she = HerSelf.Build(mind, alert);
-        // As in her house, whoever runs at once gets away.
+        // As in the house, a thief who runs at once gets away.
         mind.gaspsFor = 1.6f;
         mind.grabsAfter = 2.4f;
         she.Name = "Bot";
@@ -99,7 +99,7 @@ static class Rivals
         she.Get<Agent>()!.Acceleration = 3;
         var route = she.Get<WayPointMovement>()!;
         route.isGhost = true;
-        // With these somebody new wins every other match.
+        // With these values a new player wins every other match.
         route.maxDistanceFromPLayer = 25;
         route.passesHimAt = 9;
         route.onlyWaysOut = [MatchPlaces.HeadOfTheStairs, MatchPlaces.FootOfTheCellarStairs];
@@ -163,7 +163,7 @@ static class Rivals
         );
     }
 
-    /// <summary>Shows him to his opponent, in the small picture.</summary>
+    /// <summary>The camera that shows this person to the opponent, in the small picture.</summary>
     static void Follower(ControlsAdapter person, string tag, Vector3 at, SceneObject subject)
     {
         var eye = person.Object.Part(tag, at);

@@ -1,31 +1,10 @@
 namespace Content.Match;
 
-/// <summary>On the thief's radar: while his opponent could be with him in a few seconds, her face is shown there, and a word below it.</summary>
+/// <summary>Shows his opponent's face on the thief's radar, with a word below it, while she could reach him in a few seconds.</summary>
 sealed class WarnsOfHer : Component
 {
     const float Near = 15,
         LooksEvery = 0.25f;
-
-    static readonly List<Vector3> corners = [];
-
-    /// <summary>Metres on foot.</summary>
-    public static float Way(Vector3 from, Vector3 to) => Way(from, to, corners);
-
-    /// <param name="corners">Filled with the way.</param>
-    public static float Way(Vector3 from, Vector3 to, List<Vector3> corners)
-    {
-        corners.Clear();
-        if (
-            Navigation.Nearest(from, 2) is not { } start
-            || Navigation.Nearest(to, 2) is not { } end
-            || !Navigation.Path(start, end, corners)
-        )
-            return float.PositiveInfinity;
-        var length = 0f;
-        for (var i = 1; i < corners.Count; i++)
-            length += Vector3.Distance(corners[i - 1], corners[i]);
-        return length;
-    }
 
     [Required]
     public SceneObject Word = null!;
@@ -45,7 +24,7 @@ sealed class WarnsOfHer : Component
     {
         var match = GameManagerMultiplayer.Instance!;
         var she = match.BotClone ?? GameManagerMultiplayer.Neighbour?.Object;
-        var isNear = match.IsInPlay && she.Exists() && Way(match.mControlsAdapter!.Position, she.Position) < Near;
+        var isNear = match.IsInPlay && she.Exists() && Navigation.Metres(match.mControlsAdapter!.Position, she.Position) < Near;
         radar.radarBlip3Active = isNear;
         Word.Active = isNear;
     }

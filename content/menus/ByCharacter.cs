@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>Its image shows the child that the player chose.</summary>
+/// <summary>Makes an image show the child that the player chose.</summary>
 sealed class ByCharacter : Component
 {
     public Picture[] Pictures = [];

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Menus;
 
-/// <summary>Her hall, painted: teal wallpaper, cream panels, floor boards. It stands behind all menus.</summary>
+/// <summary>Her hall, painted: teal wallpaper, cream panels, floor boards. It is behind all menus.</summary>
 static class Hall
 {
     /// <summary>Large enough for the widest and for the highest window; the usual one shows the 1920 x 1080 in its middle.</summary>
@@ -35,14 +35,14 @@ static class Hall
             }
         );
 
-    /// <summary>Around its middle.</summary>
+    /// <summary>Draws the hall around its middle.</summary>
     public static void Draw(SKCanvas canvas)
     {
         Wallpaper(canvas);
         Boards(canvas);
         Panels(canvas);
 
-        // Light falls on the middle; the corners lie in plum shade.
+        // Light falls on the middle; the corners are in plum shade.
         using var shade = new SKPaint { BlendMode = SKBlendMode.Multiply };
         shade.Shade(
             SKShader.CreateRadialGradient(
@@ -99,7 +99,7 @@ static class Hall
         Band(canvas, Floor, Floor + 34, "6A2E2A70", "6A2E2A00");
     }
 
-    /// <summary>They run towards a point at the height of the eye.</summary>
+    /// <summary>The floor boards. They run towards a point at the height of the eye.</summary>
     static void Boards(SKCanvas canvas)
     {
         const float Board = 74,

@@ -6,7 +6,7 @@ static class MenuWords
     /// <summary>The height of the line with the way back, the title and the counters.</summary>
     public const float Top = 464;
 
-    /// <summary>The way back and the screen's name, in the upper left corner.</summary>
+    /// <summary>The back button and the screen's name, in the upper left corner.</summary>
     public static Button Title(this SceneObject sheet, string title, params Call[] back)
     {
         var heading = sheet.Heading(title, 92, -450, Top, 680, 130);
@@ -84,7 +84,7 @@ static class MenuWords
 
     /// <summary>The way into the mode that a page advertises: free, for coins or for an ad.</summary>
     /// <param name="free">The key while it is free.</param>
-    /// <param name="enter">Leads in for nothing or for an ad.</param>
+    /// <param name="enter">Enters the mode for free or for an ad.</param>
     public static void WayIn(
         this SceneObject page,
         SceneNames mode,
@@ -130,7 +130,7 @@ static class MenuWords
                 ),
         ];
 
-    /// <summary>Nine of them, over everything.</summary>
+    /// <summary>Nine pictures ready to fly, over everything.</summary>
     public static StarsEffect Burst(this SceneObject sheet, Picture picture)
     {
         var burst = sheet.Area("Burst", 0, 0, 0, 0).On(SheetLayer.Effects).Hidden();

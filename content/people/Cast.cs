@@ -5,7 +5,7 @@ namespace Content.People;
 /// <summary>All people and animals, ready to be placed: "People/Vorla" and so on.</summary>
 static class Cast
 {
-    /// <summary>The poses and clips that all share, with those that levels and modes bring in files named *.moves.txt.</summary>
+    /// <summary>The poses and clips that everybody shares, and those that levels and modes add in files named *.moves.txt.</summary>
     public static readonly Moves Moves = new(Text("poses"), Text("clips"), Resources.Texts(typeof(Cast).Assembly, ".moves.txt"));
 
     [Resource("People/Moves")]
@@ -75,7 +75,7 @@ static class Cast
     [Template("People/Dog")]
     static SceneObject HerDog() => Person("Dog", Dog.Bones, new(Dog.Model), Dog.Dyes, Dog.FaceShape, "dog");
 
-    /// <summary>What a player sees of himself: 0 is the eye, which looks along +z.</summary>
+    /// <summary>What a player sees of himself. The origin is his eye, which looks along +z.</summary>
     [Template("People/Arms0")]
     static SceneObject BoysArms() => OwnArms("Jory's arms", new(Jory.Arms), Jory.Dyes);
 
@@ -96,7 +96,7 @@ static class Cast
         return arms;
     }
 
-    /// <summary>His left leg as he sees it himself; 0 is the ankle, and the toes point along +z.</summary>
+    /// <summary>His left leg as he sees it himself. The origin is the ankle, and the toes point along +z.</summary>
     [Template("People/Foot0")]
     static SceneObject BoysFoot() => OwnFoot("Jory's foot", Jory.Leg, Jory.Dyes, "shorts", from: 0.31);
 
@@ -165,7 +165,7 @@ static class Cast
         }
     }
 
-    /// <summary>Skin and eyes as they usually are: the colours lie in the shapes.</summary>
+    /// <summary>The usual material of skin and eyes; their colours are stored in the shapes.</summary>
     public static readonly Material FaceMaterial = new("Face") { Roughness = 0.7f };
 
     public static SceneObject Mount(SceneObject person, string name, Bone bone, Vector3 offset = default)

@@ -1,6 +1,6 @@
 namespace Content.People;
 
-/// <summary>Everybody together in her living room: to judge them in the light of the house.</summary>
+/// <summary>Everybody together in her living room, to check their looks in the light of the house.</summary>
 static class CastPhoto
 {
     [Scene("CastPhoto")]

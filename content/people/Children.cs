@@ -2,7 +2,7 @@ using static Content.People.Forms;
 
 namespace Content.People;
 
-/// <summary>What boys and girls share: measures, heads, legs and shoes, and the arms that a player sees of himself.</summary>
+/// <summary>What boys and girls share: measurements, heads, legs and shoes, and the arms that a player sees of himself.</summary>
 static class Children
 {
     const double Face = 0.985; // the height of the middle of the face
@@ -28,7 +28,7 @@ static class Children
 
     public static readonly Biped Bones = new(measures);
 
-    /// <summary>Bigger than life and hung below the eye, so that hands come into the picture.</summary>
+    /// <summary>Larger than life and below the eye, so that the hands come into the picture.</summary>
     public static readonly Biped OwnArms = new(measures.Scaled(1.22f), eye: V(0, 0.735 * 1.22 + 0.28, -0.16));
 
     /// <summary>The head without nose and ears.</summary>
@@ -108,7 +108,7 @@ static class Children
     }
 
     /// <param name="sock">Where the sock ends; left and right may differ.</param>
-    /// <param name="fineness">1 for a whole body, more for a foot that he holds before his eyes.</param>
+    /// <param name="fineness">1 for a whole body, more for a foot that he sees close up.</param>
     public static void AddLeg(this Sculpture body, int side, Color? skin, Dyes dyes, double sock, double stripes, double fineness = 1)
     {
         var detail = 0.011 / Math.Sqrt(fineness);

@@ -4,7 +4,10 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.People;
 
-/// <summary>All that is left to be seen of her while a current runs through her: her bones, her eyes, her glasses and her bun. Modelled on her as she stands at rest.</summary>
+/// <summary>
+/// What can be seen of her while a current runs through her: her bones, her eyes, her glasses and her bun.
+/// Modelled on her pose at rest.
+/// </summary>
 static class HerSkeleton
 {
     public const string Name = "Skeleton";
@@ -18,7 +21,7 @@ static class HerSkeleton
         [(Bone.Head, Skull), (Bone.Hair, Bun), (Bone.Neck, Neck), (Bone.Chest, Ribs), .. Limbs()]
     );
 
-    /// <summary>Hidden at first. Shown, it takes the place of her skin and clothes.</summary>
+    /// <summary>Adds her skeleton, hidden at first. While it is shown, it takes the place of her skin and clothes.</summary>
     public static SceneObject Under(SceneObject her)
     {
         var bones = her.Part(Name).Hidden();

@@ -1,6 +1,6 @@
 namespace Content.People;
 
-/// <summary>While it is shown, others aren't. Whom somebody else has hidden, stays hidden.</summary>
+/// <summary>Hides other models while it is shown itself. Those that were hidden already stay hidden.</summary>
 sealed class InPlaceOf : Component
 {
     public Model[] others = [];

@@ -46,7 +46,7 @@ static partial class Vorla
 
     public static readonly Picture UsualClothes = Dyes.Cloth.Picture!;
 
-    /// <summary>What hangs in her wardrobe beside her usual clothes. Red stays with glasses, hair ring and brooch, and the boots dark.</summary>
+    /// <summary>The other clothes in her wardrobe. Red is only for glasses, hair ring and brooch, and the boots stay dark.</summary>
     public static readonly Dyes[] Costumes =
     [
         Dyes.With(
@@ -99,7 +99,10 @@ static partial class Vorla
         body.Add(Bone.Chest, Dyes.Plain("red"), m => m.Button(blouse.FrontAt(0, 1.405, 0.004), 0.018));
     }
 
-    /// <summary>Below the shoulder a sleeve follows its own bone and bends only at the elbow, or her arms would curve like hoses.</summary>
+    /// <summary>
+    /// Below the shoulder a sleeve follows its own bone and bends only at the elbow;
+    /// otherwise her arms would curve like hoses.
+    /// </summary>
     static List<(Bone, float)> StiffSleeves(Vector3 at, List<(Bone Bone, float Weight)> bones)
     {
         var stiffness = Mix(1, 3.5, Smooth(0.17, 0.23, Math.Abs(at.X)));
@@ -143,7 +146,7 @@ static partial class Vorla
             }
         );
         wool.Cut(V(0, 0.895, 0), V(0, -1, 0), 0.01);
-        // The row runs up the body and then down the sleeves, so that other clothes can have hoops and bare arms.
+        // The row of colours runs up the body and then down the sleeves, so that other clothes can have hoops and bare arms.
         var knit = Dyes.Stripes(
             "wool",
             at =>
@@ -155,7 +158,7 @@ static partial class Vorla
         );
         body.Add(wool, knit, 0.0125, 1450, softness: 0.028, also: StiffSleeves);
 
-        // Cloth is never cut open: a patch of blouse lies on the wool, and bands hide its edge.
+        // The cardigan isn't cut open: a patch of blouse lies on the wool, and bands hide its edge.
         double Opening(double t) => Mix(0.06, 0.001, Math.Pow(t, 0.85));
         body.AddOn(
             wool,
@@ -218,11 +221,11 @@ static partial class Vorla
         );
         body.AddCloth(
             Dyes.Plain("lining"),
-            // Hung on the skirt's own points, or the two would come through each other wherever she sits.
+            // The lining uses the skirt's own points; otherwise the two would poke through each other when she sits.
             m =>
             {
                 m.Sheet(40, 8, (u, t) => t == 0 ? Bell(u, 1) : Bell(u, 1 - t * 8 / 9, 0.02, folds: 0), closed: true, flipped: true);
-                // The frill's too: when she sits, one looks into her skirt.
+                // The frill has a lining too, because the inside of her skirt can be seen when she sits.
                 m.Sheet(40, 1, (u, t) => Frill(u, t, 0.003), closed: true);
             },
             Skirt.BonesAt

@@ -3,7 +3,10 @@ using static Content.People.Forms;
 
 namespace Content.People;
 
-/// <summary>Dame Vorla is a school handbell: the bun is the handle, the skirt the bell. Red belongs to her glasses, hair ring and brooch alone.</summary>
+/// <summary>
+/// Dame Vorla is a school handbell: the bun is the handle, the skirt the bell.
+/// Red belongs to her glasses, hair ring and brooch alone.
+/// </summary>
 static partial class Vorla
 {
     const double Face = 1.725; // everything on the head is measured from here
@@ -250,7 +253,7 @@ static partial class Vorla
             }
         );
 
-    /// <summary>Steam on her glasses, for the bone that bears them: behind it one sees no eyes.</summary>
+    /// <summary>Steam on her glasses, which hides her eyes. It goes on the bone that carries the glasses.</summary>
     public static void Steam(MeshBuilder m)
     {
         m.Use(new Material("Steamed glass") { Roughness = 0.35f, Glow = 0.35f }, "EAF3F6");

@@ -1,6 +1,6 @@
 namespace Content.People;
 
-/// <summary>Hung on her: while it is shown, so is her skeleton.</summary>
+/// <summary>Shows her skeleton while its own object, which hangs on her, is shown.</summary>
 sealed class XRay : Component
 {
     SceneObject? bones;

@@ -29,7 +29,7 @@ static class Drawn
             {
                 var length = reader.ReadInt32();
                 if (length != width * height * 4)
-                    throw new InvalidDataException($"{length} bytes");
+                    throw new InvalidDataException($"it has the wrong size, {length} bytes");
                 var pixels = reader.ReadBytes(length);
                 return pixels.Length == length ? pixels : throw new InvalidDataException("it ends too early");
             }
@@ -74,7 +74,10 @@ static class Drawn
         byte Byte(float sum) => (byte)(Math.Clamp(sum / (samples * samples), 0, 1) * 255 + 0.5f);
     }
 
-    /// <summary>A kept picture is known again by scattered points of it, so that a changed function paints it anew.</summary>
+    /// <summary>
+    /// Identifies a kept picture by its colours at scattered points, so that it
+    /// is painted again when its function changes.
+    /// </summary>
     static string Likeness(Function paint, int size)
     {
         var points = Math.Clamp(size / 256, 500, 16000);

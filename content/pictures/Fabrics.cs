@@ -85,7 +85,7 @@ static class Fabrics
         for (var i = 0; i < 4; i++)
             ink.Coat(cream, Leaf(corner, Ray(0.2 + i * 0.39, 0.05), Ray(0.2 + i * 0.39, 0.25), 0.03), Edge);
 
-        // The sun is as much wider than high as the rug.
+        // The sun has the same proportions as the rug.
         var sun = new Spot(p.X * 0.787, p.Y * 1.118);
         var petals = sun.Length - 0.56 - 0.03 * Math.Cos(sun.Angle * 16);
         ink.Coat(cream, petals - 0.018, Edge);
@@ -145,7 +145,7 @@ static class Fabrics
         return Grey(0.985 * white, 0.96 * white, 0.90 * white).WithAlpha(solid ? 1 : 0);
     }
 
-    /// <summary>Net curtain with flowers, half seen through.</summary>
+    /// <summary>Net curtain with flowers, half transparent.</summary>
     public static Color Lace(double u, double v)
     {
         var threads = Math.Max(Math.Abs(Math.Sin(u * Math.PI * 48)), Math.Abs(Math.Sin(v * Math.PI * 48)));

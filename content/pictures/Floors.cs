@@ -2,7 +2,7 @@ using static Content.Pictures.Shape;
 
 namespace Content.Pictures;
 
-/// <summary>What one walks on, and other things of wood, stone and fired clay.</summary>
+/// <summary>What people walk on, and other things of wood, stone and fired clay.</summary>
 static class Floors
 {
     /// <summary>Boards with their grain from left to right, nearly white, so that the mesh's colour says which wood it is.</summary>
@@ -151,7 +151,7 @@ static class Floors
         return Grey(0.94 + 0.1 * (Noise.Cloud(u, v, 5, 5, 2, 8) - 0.5) - 0.15 * Rise(0.2, 0.36, grain) + 0.1 * Rise(0.2, 0.34, -grain));
     }
 
-    /// <summary>The nearest of scattered points and how far its border with the next one is.</summary>
+    /// <summary>Returns the nearest of scattered points, and how far away its border with the next one is.</summary>
     public static (int Id, double Edge) Cell(double x, double y, int count, double scatter)
     {
         double nearest = 9,

@@ -9,7 +9,7 @@ struct Ink(Color ground)
     public void Coat(Color color, double distance, double edge = 0.01) =>
         Color = Color.Towards(color, (float)Math.Clamp(0.5 - distance / edge, 0, 1));
 
-    /// <summary>Lets a share of a colour shine in.</summary>
+    /// <summary>Mixes in a share of a colour.</summary>
     public void Glaze(Color color, double share) => Color = Color.Towards(color, (float)Math.Clamp(share, 0, 1));
 
     public void Shade(double factor) => Color = new(Color.R * (float)factor, Color.G * (float)factor, Color.B * (float)factor, Color.A);
@@ -47,7 +47,7 @@ static class Shape
         return (off - way * share).Length - thickness;
     }
 
-    /// <summary>Pointed at both ends.</summary>
+    /// <summary>A leaf, pointed at both ends.</summary>
     /// <param name="fullness">Below 1 the leaf is fuller, above 1 slimmer.</param>
     public static double Leaf(Spot p, Spot from, Spot to, double width, double fullness = 0.8)
     {
@@ -80,7 +80,7 @@ static class Shape
     public static double Flower(Spot p, double radius, int petals, double depth) =>
         p.Length - radius * (1 + depth * Math.Cos(p.Angle * petals));
 
-    /// <summary>The place within the tile that a point lies in, from its middle.</summary>
+    /// <summary>The place of a point within its tile, measured from the middle of the tile.</summary>
     public static double Tile(double at, double size) => Wrap(at, size) - size / 2;
 
     public static double Wrap(double at, double size) => at - size * Math.Floor(at / size);
@@ -93,10 +93,10 @@ static class Shape
     }
 }
 
-/// <summary>Chance that is the same for the same place, so that patterns repeat without a seam.</summary>
+/// <summary>Random numbers that are the same for the same place, so that patterns repeat without a seam.</summary>
 static class Noise
 {
-    /// <summary>From 0 to 1 for a cell.</summary>
+    /// <summary>A number from 0 to 1 for a cell.</summary>
     public static double At(int x, int y, int seed = 0)
     {
         var mixed = Mix((uint)(x * 73856093) ^ (uint)(y * 19349663) ^ (uint)(seed * 83492791 + 17));
@@ -124,7 +124,7 @@ static class Noise
         static double Lerp(double a, double b, double t) => a + (b - a) * t;
     }
 
-    /// <summary>Finer and finer hills over each other; u and v are shares of the picture.</summary>
+    /// <summary>Finer and finer hills on top of each other; u and v are shares of the picture.</summary>
     public static double Cloud(double u, double v, int columns, int rows, int layers = 4, int seed = 0)
     {
         double sum = 0,

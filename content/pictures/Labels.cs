@@ -8,7 +8,7 @@ static class Labels
 {
     const double Edge = 0.02;
 
-    /// Trays show things a little from the side.
+    /// Turns the labels a little, because trays show things slightly from the side.
     const double Aside = 0.16;
 
     public static Color Cereal(double u, double v)
@@ -64,7 +64,7 @@ static class Labels
             return ink;
         };
 
-    /// <summary>Talcum powder: whoever it is for smiles from the tin.</summary>
+    /// <summary>Talcum powder: the baby that it is for smiles from the tin.</summary>
     public static Color Baby(double u, double v)
     {
         var p = Round(u, v);
@@ -115,7 +115,7 @@ static class Labels
     /// <summary>The label shows its picture twice round the tin; 0, 0 is nearly the middle of each.</summary>
     static Spot Round(double u, double v) => (Tile(u * 4 + Aside, 2), v * 2 - 1);
 
-    /// <summary>For words that are to be read at one glance, though the label bends away.</summary>
+    /// <summary>Makes words narrower, so that they can be read at a glance although the label bends away.</summary>
     static Spot Narrow(Spot p) => (p.X * 1.6, p.Y);
 
     static void Bands(ref Ink ink, Spot p, Color color) => ink.Coat(color, Math.Abs(Math.Abs(p.Y) - 0.86) - 0.05, Edge);

@@ -57,7 +57,7 @@ static class Lettering
 
     static readonly Dictionary<char, (Spot From, Spot To)[]> lines = strokes.ToDictionary(static s => s.Key, static s => Lines(s.Value));
 
-    /// <summary>Writes a line; <paramref name="at"/> is its upper left corner, or the middle of its upper edge.</summary>
+    /// <summary>Writes a line; <paramref name="at"/> is its upper left corner, or the middle of its upper edge if it is centred.</summary>
     /// <param name="weight">Thickness of a stroke as a share of the height.</param>
     public static void Write(
         ref Ink ink,
@@ -114,7 +114,10 @@ static class Lettering
         );
     }
 
-    /// <summary>The points through which a hand writes each stroke of a line. A letter is 4 columns wide and 6 rows high, a gap 2 wide.</summary>
+    /// <summary>
+    /// The points through which a hand writes each stroke of a line.
+    /// A letter is 4 columns wide and 6 rows high, a gap 2 wide.
+    /// </summary>
     public static IEnumerable<(int Column, int Row)[]> Strokes(string text) =>
         from letter in text.Index()
         where letter.Item != ' '

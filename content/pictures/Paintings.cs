@@ -1,6 +1,9 @@
 namespace Content.Pictures;
 
-/// <summary>Everything that is drawn once: portraits, dials, labels, children's art. They share one picture, so that a room full of them costs one.</summary>
+/// <summary>
+/// Everything that is drawn once: portraits, dials, labels, children's art.
+/// They share one picture, so that a room full of them costs one.
+/// </summary>
 static class Paintings
 {
     const int Size = 2048;
@@ -9,7 +12,7 @@ static class Paintings
 
     static readonly List<Painting> all = [];
 
-    /// <summary>How far down each column of 8 pixels is filled; the next painting slides to where it hangs highest.</summary>
+    /// <summary>How far down each column of 8 pixels is filled. The next painting goes where there is room highest up.</summary>
     static readonly int[] filled = new int[Size / 8];
 
     // -- the family
@@ -64,7 +67,7 @@ static class Paintings
         Shine = 0.04f,
     };
 
-    /// <summary>The same, lit from within: screens.</summary>
+    /// <summary>The same picture, lit from within, for screens.</summary>
     public static readonly Material Lit = new("Lit paintings")
     {
         Picture = Material.Picture,
@@ -91,7 +94,7 @@ static class Paintings
             throw new InvalidOperationException("The shared picture is full: make one of the paintings smaller");
         filled.AsSpan(best, columns).Fill(top + height);
         var left = best * 8;
-        // A pixel at each edge stays out of sight, so that neighbours don't shine in.
+        // A pixel at each edge is left out, so that the neighbours don't show.
         var part = new Vector4(left + 1.5f, top + 1.5f, left + width - 1.5f, top + height - 1.5f) / Size;
         all.Add(new(part, left, top, width, height, paint));
         return part;

@@ -1,6 +1,9 @@
 namespace Content.Pictures;
 
-/// <summary>The colours of the house. Hers are deep and quiet; the children's are pure, and never more than a few spots of them are in sight.</summary>
+/// <summary>
+/// The colours of the house. Hers are deep and quiet;
+/// the children's are pure, and never more than a few spots of them are in sight.
+/// </summary>
 static class Palette
 {
     // -- hers

@@ -203,7 +203,7 @@ static class Portraits
 
     static void Eyes(ref Ink ink, Spot p, Color iris, double lids)
     {
-        // Both look the same way: at whoever stands before the picture.
+        // Both eyes look the same way: at the person in front of the picture.
         var own = new Spot(p.X - (p.X > 0 ? 0.165 : -0.165), p.Y + 0.05);
         var eye = Oval(own, (0, 0), 0.098, 0.078);
         ink.Coat("FFFFFF", eye, Soft);

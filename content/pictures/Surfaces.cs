@@ -1,6 +1,9 @@
 namespace Content.Pictures;
 
-/// <summary>What things are made of. Most are nearly white and take their colour from the mesh, so that few materials dress the whole house.</summary>
+/// <summary>
+/// What things are made of. Most are nearly white and take their colour from the
+/// mesh, so that few materials dress the whole house.
+/// </summary>
 static class Surfaces
 {
     // -- wood

@@ -2,7 +2,7 @@ using static Content.Pictures.Shape;
 
 namespace Content.Pictures;
 
-/// <summary>Papers of the rooms. Each function gives the colour at a share of one repeat.</summary>
+/// <summary>Papers of the rooms. Each function returns the colour at a point of one repeat, where u and v go from 0 to 1.</summary>
 static class Wallpapers
 {
     /// <summary>Tall thistles in two staggered rows between waving lines; the repeat is half as high again as wide.</summary>
@@ -61,7 +61,7 @@ static class Wallpapers
             return ink;
         };
 
-    /// <summary>Small flowers with a leaf each, in two colours by turns.</summary>
+    /// <summary>Small flowers with a leaf each, in two colours in turn.</summary>
     public static Drawn.Function Flowers(Color ground, Color one, Color other) =>
         (u, v) =>
         {

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>One puzzle as it stands in puzzles.txt, where the words and signs are explained.</summary>
+/// <summary>One puzzle from puzzles.txt, where the words and signs are explained.</summary>
 public sealed class Puzzle
 {
     readonly Dictionary<string, string> words;
@@ -27,13 +27,13 @@ public sealed class Puzzle
 
     public string[] WrongWay => [.. List("wrong").TakeWhile(word => word != ":")];
 
-    /// <summary>What befalls somebody on the wrong way; nothing where only the goal is lost.</summary>
+    /// <summary>What happens to somebody if the puzzle is lost in this way; null if only the goal is lost.</summary>
     public Mishap? WrongEnd => Enum.TryParse<Mishap>(List("wrong").LastOrDefault(), out var mishap) ? mishap : null;
 
-    /// <summary>The pins that this one waits for.</summary>
+    /// <summary>The pins that this pin waits for.</summary>
     internal IEnumerable<char> Keys(char pin) => List("locks").Where(rule => rule[0] == pin).Select(rule => rule[2]);
 
-    /// <summary>The pins that this one, or the lift, freezes.</summary>
+    /// <summary>The pins that are frozen by this pin, or by the lift.</summary>
     internal IEnumerable<char> Jammed(char pin) => List("jams").Where(rule => rule[0] == pin).Select(rule => rule[2]);
 
     string[] List(string word) => words.GetValueOrDefault(word, "").Split(' ', StringSplitOptions.RemoveEmptyEntries);

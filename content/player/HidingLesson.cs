@@ -3,7 +3,10 @@ using Gloomhall_5;
 
 namespace Content.Player;
 
-/// <summary>The first time that he looks at a place to hide in and needs one, he reads how, and nothing happens meanwhile. With her at his heels he just hides.</summary>
+/// <summary>
+/// The first time that he needs a hiding place and looks at one, a card tells him how to hide, and the game waits.
+/// With her at his heels he just hides.
+/// </summary>
 sealed class HidingLesson : Component
 {
     public const string Learnt = "HidingTutorialShown";
@@ -25,7 +28,7 @@ sealed class HidingLesson : Component
         player.Add(new HidingLesson { Lesson = lesson });
     }
 
-    /// Whoever has slipped into one by himself needs no lesson.
+    /// A player who has already hidden by himself needs no lesson.
     protected override void OnDisabled()
     {
         if (HideSystem.instance is { isHidden: true })

@@ -43,7 +43,7 @@ static class Players
             grip = eye.Part("Grip", new(0.2f, -0.25f, 0.45f)),
             front = eye.Part("Front point", new(0.12f, -0.12f, 0.5f));
         eye.Tag = Constant.TAG.PLAYER_CAM;
-        // Things with a button of their own notice his eyes.
+        // Lets things with a button of their own notice his eyes.
         eye.Add(new SphereCollider { IsTrigger = true, Radius = 0.08f });
         var camera = eye.Add(
             new Camera
@@ -113,7 +113,7 @@ static class Players
             grip = grip,
         };
 
-    /// <summary>How fast he is and how tall, upright, ducked and tired.</summary>
+    /// <summary>How fast and how tall he is when upright, ducked or tired.</summary>
     static Controller3DExample Legs(SceneObject eye) =>
         new()
         {

@@ -15,7 +15,7 @@ static class PracticeRoom
         return [.. Lasting.Things(), .. Gameplay.Alone(room)];
     }
 
-    /// <summary>What counts as a house, without a door, a window or a floor.</summary>
+    /// <summary>The parts of a house that the game can't do without, but no door, window or floor.</summary>
     internal static SceneObject Bare()
     {
         var room = new SceneObject("Room");

@@ -1,6 +1,6 @@
 namespace Content.Player;
 
-/// <summary>Lets the objects below it swarm about, each on a way of its own.</summary>
+/// <summary>Makes the objects below it swarm about, each on a path of its own.</summary>
 sealed class Swarm : Component
 {
     /// <summary>How far they get from the middle, in metres.</summary>
@@ -8,7 +8,7 @@ sealed class Swarm : Component
 
     public float Speed = 1;
 
-    /// <summary>They crawl as if over a pane of glass, with their feet on it.</summary>
+    /// <summary>True if they crawl as if over a pane of glass, with their feet on it.</summary>
     public bool Crawls;
 
     protected override void OnFrame()

@@ -3,7 +3,10 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Player;
 
-/// <summary>What the player sees of creatures that bite him: bees round his nose, fish that snap at it, ants that crawl over the picture.</summary>
+/// <summary>
+/// What the player sees of creatures that bite him:
+/// bees round his nose, fish that snap at it, ants that crawl over the picture.
+/// </summary>
 static class Swarms
 {
     public static SceneObject Bees(SceneObject eye) =>
@@ -28,14 +31,14 @@ static class Swarms
             }
         );
 
-    /// <param name="ahead">Metres before the eye.</param>
+    /// <param name="ahead">Metres in front of the eye.</param>
     static SceneObject Make(SceneObject eye, string name, int count, float ahead, Action<MeshBuilder> shape, string? sound, Swarm habits)
     {
         var swarm = eye.Part(name, new(0, 0, ahead)).Hidden();
         var mesh = MeshBuilder.Later(name, shape);
         for (var i = 0; i < count; i++)
         {
-            // For his own eyes only: a film from elsewhere would show them in the sky.
+            // Only his own eyes see them; in a film from elsewhere they would hang in the sky.
             var one = new SceneObject("One") { Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER) }.Under(swarm);
             one.Add(new Model { Mesh = mesh, CastsShadow = false });
         }

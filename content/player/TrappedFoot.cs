@@ -3,18 +3,21 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Player;
 
-/// <summary>What a bear trap does to him, before his own eyes: up comes his foot with the trap on it, and shakes in pain. Free hands hold it.</summary>
+/// <summary>
+/// What a bear trap does to him, as he sees it: his foot comes up with the trap on it and shakes in pain.
+/// If his hands are free, they hold it.
+/// </summary>
 sealed class TrappedFoot : Component
 {
     const float Comes = 0.14f,
         Hurts = 1.6f,
         Goes = 0.3f;
 
-    /// As it is held up, and below the picture.
+    /// Places of the foot: held up, and down below the picture.
     static readonly Vector3 held = new(-0.05f, -0.03f, 0.44f),
         down = new(-0.06f, -0.7f, 0.3f);
 
-    /// With the toes up, and seen half from the side, or one wouldn't know a shoe.
+    /// The toes are up and the shoe is seen half from the side; otherwise it wouldn't look like a shoe.
     static readonly Quaternion toesUp = Turn.Of(0, -40, 14) * Turn.Of(-118, 0);
 
     [Required]
@@ -73,7 +76,7 @@ sealed class TrappedFoot : Component
             }
         }
 
-        // About the instep.
+        // Round the instep.
         static Vector3 Bow(double side, double share, double wide)
         {
             var (sin, cos) = Math.SinCos(share * Math.PI);

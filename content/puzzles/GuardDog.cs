@@ -5,14 +5,14 @@ using Gloomhall_5;
 
 namespace Content.Puzzles;
 
-/// <summary>Her dog and its bowl. It bites whoever comes onto its patch, until somebody has filled the bowl with coffee.</summary>
+/// <summary>Her dog and its bowl. The dog bites anybody who comes onto its patch, until somebody has filled the bowl with coffee.</summary>
 static class GuardDog
 {
-    /// <param name="post">Where it stands, looking towards <paramref name="yaw"/>.</param>
-    /// <param name="bowl">Outside its patch, so that he can get there.</param>
-    /// <param name="asleep">Comes when it has drunk and dropped off.</param>
-    /// <param name="patch">Metres around its post.</param>
-    /// <param name="round">A corner that it trots to and back from once, as the level begins.</param>
+    /// <param name="post">Where the dog stands, facing <paramref name="yaw"/>.</param>
+    /// <param name="bowl">The place of the bowl, outside the patch, so that he can get there.</param>
+    /// <param name="asleep">Switched on when the dog has drunk and fallen asleep.</param>
+    /// <param name="patch">The radius of the patch around the post, in metres.</param>
+    /// <param name="round">A corner to which the dog trots once when the level begins, before it comes back.</param>
     public static SceneObject At(
         Vector3 post,
         float yaw,
@@ -34,7 +34,7 @@ static class GuardDog
             new DogManager
             {
                 GuardPoint = group.Part("Post", post, yaw),
-                // It stops a metre short of where it is sent.
+                // The dog stops a metre short of its destination.
                 FoodPoint = group.Part("At the bowl", bowl + toBowl * 0.5f, Turn.PitchYaw(toBowl).Yaw),
                 agent = body.Add(
                     new Agent

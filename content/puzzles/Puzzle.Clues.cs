@@ -4,13 +4,13 @@ using SkiaSharp;
 
 namespace Content.Puzzles;
 
-/// Where the answers are found: notes, tiny digits on pictures, and a list to tick them off.
+/// Where he finds the answers: notes, tiny digits on pictures, and a list to tick them off.
 sealed partial class Puzzle
 {
-    /// <summary>A note that lies about and can be read again and again.</summary>
-    /// <param name="large">Stands below the text in large letters: a code.</param>
-    /// <param name="colours">A row for the drone, in its letters, shown as its dots.</param>
-    /// <param name="read">Comes when he has looked at it.</param>
+    /// <summary>A note that can be read again and again.</summary>
+    /// <param name="large">A code in large letters below the text.</param>
+    /// <param name="colours">A row of colours for the drone, given as its letters and shown as its dots.</param>
+    /// <param name="read">Switched on when he has looked at the note.</param>
     public static Puzzle Note(
         string on,
         string text,
@@ -22,7 +22,7 @@ sealed partial class Puzzle
     )
     {
         var puzzle = new Puzzle("Note");
-        // With both, the page grows by a row.
+        // With both a code and colours, the page grows by a row.
         var more = large != "" && colours != "" ? 85 : 0;
         var page = puzzle.Paper(says, on, at, 620 + 2 * more);
         page.Text(text, 50, 20, large + colours == "" ? 50 : 140 + more, 820, large + colours == "" ? 380 : 220).LineHeight = 58;
@@ -35,7 +35,7 @@ sealed partial class Puzzle
         return puzzle;
     }
 
-    /// <summary>A list of places, each with a dot that he can turn from red to green. She waits while he studies it.</summary>
+    /// <summary>A list of places, each with a dot that he can turn from red to green. The game waits for him while he studies it.</summary>
     public static Puzzle Map(string on, string heading, string[] places, Vector3 at = default)
     {
         var puzzle = new Puzzle("Map");
@@ -68,9 +68,9 @@ sealed partial class Puzzle
     }
 
     /// <summary>A tiny digit on a picture of the house, and a magnifying glass that glides over it from corner to corner.</summary>
-    /// <param name="picture">Such as "hall/portrait".</param>
-    /// <param name="number">Which digit of the code this is, from 1.</param>
-    /// <param name="size">Of the canvas, in metres.</param>
+    /// <param name="picture">The name of the picture, such as "hall/portrait".</param>
+    /// <param name="number">The position of this digit in the code, from 1.</param>
+    /// <param name="size">The size of the canvas in metres.</param>
     public static Puzzle Magnifier(string picture, int number, char digit, Vector2? size = null)
     {
         const float Away = 0.32f;
@@ -83,7 +83,7 @@ sealed partial class Puzzle
         var hanging = frame.Part("Glass", new(canvas.X / 2 + 0.04f, -canvas.Y / 2, 0.04f));
         hanging.Add(new Model { Mesh = ClueArt.Glass });
 
-        // From the middle around the picture; its own x runs to the left of who looks at it.
+        // From the middle round the corners. Seen from in front of the picture, its x axis points left.
         Vector2[] stops = [default, new(1, 1), new(-1, 1), new(-1, -1), new(1, -1)];
         Vector3[] places = [.. stops.Select(stop => new Vector3(stop * canvas * 0.3f, Away))];
         var stop = 1 + number % 4;
@@ -123,7 +123,7 @@ sealed partial class Puzzle
 
 static class ClueArt
 {
-    /// <summary>Stands like a tent, so that a child sees it on a table.</summary>
+    /// <summary>Stands like a tent, so that a child can see it on a table.</summary>
     public static readonly Mesh Folded = MeshBuilder.Later(
         "Folded note",
         static m =>
@@ -188,7 +188,7 @@ static class ClueArt
         );
     }
 
-    /// <summary>Dark all around the glass, however wide or high the window is.</summary>
+    /// <summary>Dark all round the glass, however wide or high the window is.</summary>
     public static readonly Picture Lens = new(
         "lens",
         2700,

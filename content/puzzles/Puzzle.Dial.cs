@@ -8,8 +8,8 @@ sealed partial class Puzzle
 {
     /// <summary>A cage around the computer in her lab, with a dial lock on its door.</summary>
     /// <param name="code">Five digits.</param>
-    /// <param name="opens">Comes when the door swings open.</param>
-    /// <param name="alarm">Comes with the second wrong digit.</param>
+    /// <param name="opens">Switched on when the door swings open.</param>
+    /// <param name="alarm">Switched on at the second wrong digit.</param>
     public static Puzzle Dial(string code, SceneObject opens, SceneObject alarm)
     {
         var puzzle = new Puzzle("Dial");
@@ -33,7 +33,7 @@ sealed partial class Puzzle
 
         screen.Add(new EnableDisableInvoke { onDisable = new(Call.Set(tapped, t => t.isDoorOpen, false)) });
 
-        // Who leans against the lock has it before his nose anyway.
+        // The dial also opens when he leans against the lock, since it is right in front of him anyway.
         var close = cage.Part("At the lock", new(0, 0, (float)DialArt.Depth + 0.12f));
         Parts.Volume(close, new(0, 0.6f, 0), new(0.3f, 1, 0.1f));
         close.Add(new TriggerForMiniGame { knob2DCanvas = screen });
@@ -92,7 +92,7 @@ sealed partial class Puzzle
         return puzzle;
     }
 
-    /// <summary>A lamp for each digit; it is lit when that is right.</summary>
+    /// <summary>A lamp for each digit, lit when that digit is right.</summary>
     static SceneObject[] Ticks(SceneObject casing, int count)
     {
         var lamps = Pane(casing, "Lamps", 400, 60, 250, 580, "3A2B45", "2A1D33");

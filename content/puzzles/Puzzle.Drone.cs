@@ -4,9 +4,11 @@ namespace Content.Puzzles;
 
 sealed partial class Puzzle
 {
-    /// <summary>A drone and its remote control, which takes five colours. A row that is neither of the two ends in a bang, and he can try again.</summary>
-    /// <param name="code">Five of the letters R, G, B and Y: it takes off, and <paramref name="flies"/> comes.</param>
-    /// <param name="trap">Another five: it takes off too, but <paramref name="turnsOnHim"/> comes.</param>
+    /// <summary>
+    /// A drone and its remote control, which takes five colours. Any row other than the two below ends in a bang, and he can try again.
+    /// </summary>
+    /// <param name="code">Five of the letters R, G, B and Y. The drone takes off, and <paramref name="flies"/> is switched on.</param>
+    /// <param name="trap">Five other letters. The drone takes off, too, but <paramref name="turnsOnHim"/> is switched on.</param>
     public static Puzzle Drone(string on, string code, string trap, SceneObject flies, SceneObject turnsOnHim, Vector3 at = default)
     {
         var puzzle = new Puzzle("Drone");
@@ -87,7 +89,7 @@ sealed partial class Puzzle
 
 static class DroneArt
 {
-    /// <summary>Each has a shape too, for who can't tell red from green.</summary>
+    /// <summary>Each colour has its own shape, for players who can't tell red from green.</summary>
     public static readonly (char Letter, string Name, Picture Picture)[] Colours =
     [
         ('R', "Red", Dot("red", Tone.Tomato, "M0 18C-34-6-12-28 0-10C12-28 34-6 0 18z")),
@@ -127,7 +129,7 @@ static class DroneArt
         }
     );
 
-    /// <summary>The drone alone, with a basket of eggs; a level can fly one of its own.</summary>
+    /// <summary>The drone alone, with a basket of eggs, so that a level can fly one itself.</summary>
     public static SceneObject Drone(bool isFlying)
     {
         var drone = new SceneObject(isFlying ? "Flying drone" : "Egg drone");

@@ -4,14 +4,14 @@ namespace Content.Puzzles;
 
 sealed partial class Puzzle
 {
-    /// <summary>The knob of her oven: its needle swings, and must be stopped at the top. After a miss he can try again.</summary>
-    /// <param name="missed">Is switched off and on again by each miss.</param>
+    /// <summary>The knob of her oven. Its needle swings, and he must stop it at the top. After a miss he can try again.</summary>
+    /// <param name="missed">Switched off and on again at each miss.</param>
     public static Puzzle Gauge(SceneObject hit, SceneObject missed, string on = "kitchen/ovenknob", string says = "Oven knob")
     {
         var puzzle = new Puzzle("Gauge");
         var gauge = puzzle.Screen();
 
-        // A gauge is good for one try, so each turn of the knob brings a copy.
+        // A gauge only works once, so each use of the knob brings up a copy.
         var spare = puzzle.Outcome(new("Spare"));
         gauge.Under(spare);
         gauge.Active = true;
@@ -55,7 +55,7 @@ sealed partial class Puzzle
 
 static class GaugeArt
 {
-    /// <summary>The flames reach from 30 degrees left of the top to 40 right of it, as the gauge counts a hit.</summary>
+    /// <summary>The flames reach from 30 degrees left of the top to 40 right of it, which is where the gauge counts a hit.</summary>
     public static readonly Picture Scale = new(
         "gauge scale",
         960,

@@ -4,10 +4,10 @@ namespace Content.Puzzles;
 
 sealed partial class Puzzle
 {
-    /// <summary>The laptop on her desk: a password, then a toy shop that has her card.</summary>
-    /// <param name="password">Capital letters, twelve different ones at most.</param>
-    /// <param name="paid">Comes when he has bought the toys and the laptop is shut.</param>
-    /// <param name="stepAfterLogin">The level's step that is shown once he is in, if above 0.</param>
+    /// <summary>The laptop on her desk: first a password, then a toy shop that knows her card.</summary>
+    /// <param name="password">Capital letters, at most twelve different ones.</param>
+    /// <param name="paid">Switched on when he has bought the toys and the laptop is shut.</param>
+    /// <param name="stepAfterLogin">The step of the level that is shown once he has logged in, if above 0.</param>
     public static Puzzle Laptop(string password, SceneObject paid, int stepAfterLogin = 0)
     {
         var puzzle = new Puzzle("Laptop");
@@ -147,7 +147,7 @@ static class LaptopArt
         }
     );
 
-    /// <summary>Her letter, over and over.</summary>
+    /// <summary>Her initial, over and over.</summary>
     public static readonly Picture Wallpaper = new(
         "laptop wallpaper",
         1340,

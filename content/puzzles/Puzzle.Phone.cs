@@ -2,12 +2,12 @@ using Content.Pictures;
 
 namespace Content.Puzzles;
 
-/// <summary>A question of the quiz; the screen shows the three answers in the order of the alphabet.</summary>
+/// <summary>A question of the quiz. The screen shows the three answers in alphabetical order.</summary>
 sealed record Question(string Asks, string Right, string Wrong, string AlsoWrong);
 
 sealed partial class Puzzle
 {
-    /// <summary>Whoever has been about her house knows these.</summary>
+    /// <summary>Anybody who has looked round her house knows the answers.</summary>
     static readonly Question[] aboutHer =
     [
         new("What colour is my car?", "Plum", "Banana", "Sky blue"),
@@ -16,7 +16,7 @@ sealed partial class Puzzle
     ];
 
     /// <summary>Her phone: one of its apps keeps her password, behind three questions.</summary>
-    /// <param name="found">Comes when the password is shown; the phone shows it again whenever he asks.</param>
+    /// <param name="found">Switched on when the phone shows the password. He can look at it again whenever he likes.</param>
     public static Puzzle Phone(string on, string password, SceneObject found, Vector3 at = default, Question[]? questions = null)
     {
         var puzzle = new Puzzle("Phone");
@@ -132,7 +132,7 @@ sealed partial class Puzzle
 
 static class PhoneArt
 {
-    /// <summary>Larger than life, so that it is found on a floor.</summary>
+    /// <summary>Larger than life, so that he finds it on a floor.</summary>
     public static readonly Mesh Lying = MeshBuilder.Later(
         "Her phone",
         static m =>

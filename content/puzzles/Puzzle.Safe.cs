@@ -6,13 +6,13 @@ sealed partial class Puzzle
 {
     /// <summary>The safe behind the picture in her study, with its keypad.</summary>
     /// <param name="code">Four digits.</param>
-    /// <param name="holds">Appear as its door opens; lay things on "study/safe".</param>
+    /// <param name="holds">Things that appear when the door opens. Put them at "study/safe".</param>
     public static Puzzle Safe(string code, params SceneObject[] holds)
     {
         var puzzle = new Puzzle("Safe");
         var screen = puzzle.Screen();
 
-        // The door of the house's safe never opens; this one takes its place.
+        // The house's own safe has a door that never opens, so this one replaces it.
         puzzle.group.Add(new FindAndDisable { objectsToDisableNames = ["SafeDoor"] });
         var safe = puzzle.Stand("Her safe", "study/safedoor");
         var door = Site.Leaf(safe, "Hinge", Ornaments.SafeDoor.Mesh, Ornaments.SafeWidth / 2, 0, 0);
@@ -94,7 +94,7 @@ static class SafeArt
         }
     );
 
-    /// <summary>The lock's pilot lamp flickers between these.</summary>
+    /// <summary>The colours between which the lock's pilot lamp flickers.</summary>
     public static readonly Picture[] Lamps = [Lamp("red", Tone.Tomato), Lamp("amber", Tone.Honey), Lamp("dark", Tone.Steel)];
 
     static Picture Lamp(string name, Tone tone) => Strokes.Centred($"{name} safe lamp", 56, canvas => canvas.Boss(tone, 22));

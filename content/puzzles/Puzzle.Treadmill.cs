@@ -2,7 +2,7 @@ namespace Content.Puzzles;
 
 sealed partial class Puzzle
 {
-    /// <summary>The panel of her treadmill: each press is faster, and the last is too fast.</summary>
+    /// <summary>The panel of her treadmill. Each press makes the belt faster, and the last one makes it too fast.</summary>
     public static Puzzle Treadmill(SceneObject tooFast)
     {
         (string Says, Tone Tone)[] paces = [("Stroll", Tone.Sky), ("Trot", Tone.Mint), ("Gallop", Tone.Honey), ("ROCKET", Tone.Tomato)];

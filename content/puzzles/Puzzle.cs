@@ -2,20 +2,23 @@ using Gloomhall_5;
 
 namespace Content.Puzzles;
 
-/// <summary>A thing in the house and the screen that opens when it is used. Each kind is one word, and goes into a level's parts as it is.</summary>
-/// <remarks>What a word takes as an outcome is hidden at first and switched on by the puzzle.</remarks>
+/// <summary>
+/// A thing in the house, and the screen that opens when it is used.
+/// Each kind has one method, whose result goes into a level's parts as it is.
+/// </summary>
+/// <remarks>Objects that are passed in as outcomes are hidden at first, and switched on by the puzzle.</remarks>
 sealed partial class Puzzle
 {
     readonly SceneObject group;
 
     Puzzle(string name) => group = new(name);
 
-    /// <summary>What the player looks at and uses; footsteps can lead here.</summary>
+    /// <summary>The thing that the player looks at and uses. Footsteps can lead to it.</summary>
     public SceneObject Thing { get; private set; } = null!;
 
     public static implicit operator SceneObject(Puzzle puzzle) => puzzle.group;
 
-    /// <summary>Keeps the thing out of the house until the level switches it on.</summary>
+    /// <summary>Hides the thing until the level switches it on.</summary>
     public Puzzle Hidden()
     {
         Thing.Active = false;
@@ -24,7 +27,7 @@ sealed partial class Puzzle
 
     // -- in the house
 
-    /// <param name="at">Metres aside, up and ahead of the place.</param>
+    /// <param name="at">Metres to the right of the place, up and ahead.</param>
     SceneObject Stand(string name, string on, Vector3 at = default)
     {
         var place = House.Spot(on);
@@ -32,7 +35,7 @@ sealed partial class Puzzle
         return Thing = group.Part(name, place.Position + Vector3.Transform(at, turn), place.Yaw);
     }
 
-    /// <summary>Looking at a part offers the use button, and that shows something.</summary>
+    /// <summary>While he looks at `part`, he gets a use button, which switches on `shown`.</summary>
     static T Opens<T>(SceneObject part, SceneObject shown, Vector3 size, Vector3 center = default)
         where T : EnvironmentInteractable, new()
     {
@@ -60,7 +63,7 @@ sealed partial class Puzzle
         return thing;
     }
 
-    /// <summary>Makes these calls each time it is switched on.</summary>
+    /// <summary>Makes these calls each time the returned object is switched on.</summary>
     SceneObject Relay(string name, params Call[] calls)
     {
         var relay = Outcome(new(name));
@@ -68,12 +71,14 @@ sealed partial class Puzzle
         return relay;
     }
 
-    /// <summary>Plays a sound. It hangs on the puzzle, so that it is heard on when the screen is gone.</summary>
+    /// <summary>Plays a sound. It belongs to the puzzle, so it goes on when the screen is closed.</summary>
     Call Sounds(string clip) => Call.To(group.Part(clip).Add(new AudioSource { Clip = Clip(clip) }), s => s.Play());
 
     // -- on the screen
 
-    /// <summary>While it is open the player stands still; a catch, a win or a film of her closes it.</summary>
+    /// <summary>
+    /// A screen during which the player stands still. It closes when he is caught, when he wins, or when a film of her begins.
+    /// </summary>
     SceneObject Screen<T>(T? panel = null, Color? shade = null)
         where T : LevelBasedUI, new()
     {
@@ -86,7 +91,7 @@ sealed partial class Puzzle
 
     SceneObject Screen(Color? shade = null) => Screen<LevelBasedUI>(shade: shade);
 
-    /// <summary>The casing of a device, with the way out on its corner.</summary>
+    /// <summary>The casing of a device, with a close button on its corner.</summary>
     static SceneObject Casing(SceneObject screen, Tone tone, float width, float height, float y = 10, float corner = 60, Call? close = null)
     {
         var casing = screen.Area("Casing", 0, y, width, height);
@@ -99,12 +104,12 @@ sealed partial class Puzzle
             }
         );
         casing.Add(new Pops { FromBelow = 90 });
-        // Her picture has the other corner.
+        // The small view of her is in the other corner.
         casing.Sign("Close", "cross", Tone.Tomato, -width / 2 - 4, height / 2 - 14, 88, Key.Escape, close ?? Call.Switch(screen, false));
         return casing;
     }
 
-    /// <summary>A key that shows its own letter, so that it needs no cap; it answers at once, for quick fingers.</summary>
+    /// <summary>A key that shows its own letter, so it needs no separate sign for it. It reacts at once, for quick fingers.</summary>
     static Button Keycap(SceneObject parent, char letter, Tone tone, float x, float y, float size, params Call[] pressed)
     {
         var key = parent.Press(letter.ToString(), tone, x, y, size, size, Key.None, pressed);
@@ -115,7 +120,7 @@ sealed partial class Puzzle
         return key;
     }
 
-    /// <summary>A pane that lies a little deeper than its casing.</summary>
+    /// <summary>A pane of glass, sunk a little into its casing.</summary>
     static SceneObject Pane(SceneObject parent, string name, float x, float y, float width, float height, Color above, Color below)
     {
         var pane = parent.Area(name, x, y, width, height);

@@ -2,14 +2,16 @@ using Content.Gags;
 
 namespace Content.Puzzles;
 
-/// <summary>Words for what lies differently each time a level is played. Places are the house's, such as "dining/table".</summary>
+/// <summary>
+/// The vocabulary for things that are different each time a level is played. Places are named as in the house, such as "dining/table".
+/// </summary>
 static class Scatter
 {
-    /// <summary>Only one of these is there.</summary>
+    /// <summary>Shows only one of these things, picked at random.</summary>
     public static SceneObject OneOf(params SceneObject[] things) =>
         Holding("One of them", things, new RandomGameObject { ObjetsToShuffle = things });
 
-    /// <summary>These change places and turns among each other, and each drops onto its place from above.</summary>
+    /// <summary>These things swap places and directions at random. Each one drops into its place from above.</summary>
     public static SceneObject Shuffled(params SceneObject[] things)
     {
         foreach (var thing in things)
@@ -27,7 +29,7 @@ static class Scatter
         return Holding("Shuffled", things, new ShuffleObjects { Objects = [.. things] });
     }
 
-    /// <summary>An item on each of these places; a weak machine does without them.</summary>
+    /// <summary>Puts an item on each of these places, except on a slow machine.</summary>
     public static SceneObject Extra(ItemName item, params string[] places)
     {
         var points = Points(places);
@@ -44,7 +46,7 @@ static class Scatter
         );
     }
 
-    /// <summary>So many copies of a thing, on some of these places.</summary>
+    /// <summary>Puts `count` copies of a thing on some of these places.</summary>
     public static SceneObject Copies(SceneObject thing, int count, params string[] places)
     {
         var points = Points(places);
@@ -60,7 +62,7 @@ static class Scatter
         );
     }
 
-    /// <summary>Gifts on a few of these places, about two in five of them pranks.</summary>
+    /// <summary>Puts gifts on a few of these places. About two in five of them are pranks.</summary>
     public static SceneObject Gifts(SceneObject[] real, SceneObject[] pranks, params Spot[] places)
     {
         SceneObject[] points = [.. places.Select(place => place.Put(new("Place")))];
@@ -83,7 +85,7 @@ static class Scatter
                 .Select(place => new SceneObject("Place") { LocalPosition = place.Position, LocalRotation = Turn.Yaw(place.Yaw) }),
         ];
 
-    /// <summary>What is only there to be copied.</summary>
+    /// <summary>Things that only exist to be copied.</summary>
     static SceneObject Spares(params SceneObject[] things)
     {
         var spares = new SceneObject("Spares") { Active = false };

@@ -2,24 +2,26 @@ using Content.HouseParts;
 
 namespace Content.Puzzles;
 
-/// <summary>A place in an end film: she walks there, does something, and is watched on her way and there from one spot.</summary>
-/// <param name="Faces">Where she looks when she is there.</param>
-/// <param name="Stays">Seconds until she goes on; at the last stop, until the level is won.</param>
-/// <param name="SeenFrom">Where the camera stands; it follows her.</param>
+/// <summary>A stop in an end film: she walks there and does something, and one camera watches both.</summary>
+/// <param name="Faces">The direction in which she looks when she is there.</param>
+/// <param name="Stays">Seconds until she goes on, or at the last stop, until the level is won.</param>
+/// <param name="SeenFrom">The place of the camera, which turns to follow her.</param>
 sealed record Stop(Vector3 At, float Faces, Enemy_States Does, float Stays, Vector3 SeenFrom)
 {
     public Enemy_States Walks { get; init; } = Enemy_States.Walk;
     public float Pace { get; init; } = 1.6f;
     public float FieldOfView { get; init; } = 55;
 
-    /// <summary>The name of a line, said on arrival.</summary>
+    /// <summary>The name of a line that she says on arrival.</summary>
     public string? Says { get; init; }
 
-    /// <summary>Come when she arrives.</summary>
+    /// <summary>Things that appear when she arrives.</summary>
     public SceneObject[] Shows { get; init; } = [];
 }
 
-/// <summary>An end film behind a fade, played by a second teacher. It is hidden; switch it on and the level is won at its last stop.</summary>
+/// <summary>
+/// An end film behind a fade, played by a second teacher. Hidden at first; once it is switched on, the level is won at its last stop.
+/// </summary>
 sealed class StandIn
 {
     readonly SceneObject group = new("End film") { Active = false },
@@ -36,7 +38,7 @@ sealed class StandIn
 
     public static implicit operator SceneObject(StandIn film) => film.group;
 
-    /// <summary>She goes from stop to stop.</summary>
+    /// <summary>She walks from stop to stop.</summary>
     public static StandIn Walks(Vector3 from, params Stop[] stops)
     {
         var film = new StandIn(from, stops[0]);
@@ -48,19 +50,19 @@ sealed class StandIn
         return film;
     }
 
-    /// <summary>She goes to one place, then to the side of the tub, and is in it at once.</summary>
-    /// <param name="inTub">Where her feet would stand there; she looks as at the second stop.</param>
-    /// <param name="speed">Above 1 the film runs fast.</param>
+    /// <summary>She goes to one place, then to the side of the tub, and is in the tub at once.</summary>
+    /// <param name="inTub">Where her feet would be if she stood there. She faces the same way as at the second stop.</param>
+    /// <param name="speed">Above 1, the film runs faster.</param>
     public static StandIn Bathes(Vector3 from, Stop first, Stop beside, Vector3 inTub, float speed = 1)
     {
         var film = new StandIn(from, first);
         RedirectToMe[] points = [film.Point<RedirectToMe>(first, isLast: false), film.Point<RedirectToMe>(beside, isLast: true)];
 
-        // They only describe the stops; switched on, they would call the real teacher.
+        // These points only describe the stops. If they were enabled, they would call the real teacher.
         foreach (var point in points)
             point.Enabled = false;
 
-        // Nothing is switched as she sets out for the second, so its camera takes over when she is there.
+        // Nothing is switched when she sets out for the second stop, so its camera only takes over when she arrives.
         points[1].objectsToEnableOnNavEnd.AddRange(points[1].objectsToEnableOnNavStart);
         points[1].objectsToDisableOnNavEnd.AddRange(points[1].objectsToDisableOnNavStart);
         var steam = film.Body.Child("FaceFront")!.Part("Steam").Hidden();
@@ -124,7 +126,7 @@ sealed class StandIn
         she.Add(new Speech { Source = she.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>() });
         Body = Copy("People/Vorla").Under(she);
 
-        // Her clips ask for her hands' things and her faces, as they do of the real one.
+        // Her clips need faces, and things for her hands, just like those of the real teacher.
         Teacher.HerSelf.Relay(Body, she);
 
         var sheet = Sheets.Sheet("Fade", SheetLayer.Effects);
@@ -147,7 +149,7 @@ sealed class StandIn
         where T : WayPoint, new()
     {
         var camera = group.Part("Camera", stop.SeenFrom).Hidden();
-        // It only begins to follow her after its first picture.
+        // The camera only begins to follow her after its first picture, so it is turned to her here.
         camera.LookAt(lastPlace + Chest);
         lastPlace = stop.At;
         camera.Add(new Camera { Order = 3, FieldOfView = stop.FieldOfView });

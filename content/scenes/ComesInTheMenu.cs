@@ -1,6 +1,9 @@
 namespace Content.Scenes;
 
-/// <summary>Shows its page while the game starts, or else the next time that nothing lies over the main menu: never in play.</summary>
+/// <summary>
+/// Shows its page while the game starts, or otherwise the next time that nothing covers the main menu.
+/// Never during play.
+/// </summary>
 sealed class ComesInTheMenu : Component
 {
     [Required]

@@ -16,7 +16,10 @@ static class Gameplay
     [Scene("GamePlay_EventsBasedOptimizeEnv")]
     static IEnumerable<SceneObject> FlagGame() => Join(Copy("House"), isFlagHunt: true);
 
-    /// <summary>The parts in the order in which they wake; others use the first ones while waking.</summary>
+    /// <summary>
+    /// The parts in the order in which they wake up.
+    /// The first ones come first because the others use them while waking up.
+    /// </summary>
     static IEnumerable<SceneObject> Join(SceneObject house, bool isHalloween = false, bool isFlagHunt = false)
     {
         var screen = Copy("Screens/Gameplay");
@@ -34,7 +37,7 @@ static class Gameplay
                 SinglePlayerObjects = single,
                 SinglePlayerHUD = singleScreen,
                 MultiplayerObject = match,
-                // Nothing of a match lies behind the steel door.
+                // A match has no use for what is behind the steel door.
                 ObjectsToOffInMultiplayer = [HouseParts.Parts.Find(house, "Key card")],
                 Env = house,
             }
@@ -57,7 +60,7 @@ static class Gameplay
         ];
     }
 
-    /// <summary>A place with the child alone in it: no level begins, and she never comes.</summary>
+    /// <summary>A place with only the child in it: no level begins, and she never comes.</summary>
     internal static IEnumerable<SceneObject> Alone(SceneObject place)
     {
         var screen = Copy("Screens/Gameplay");
@@ -72,7 +75,7 @@ static class Gameplay
     static GameManager Hub(SceneObject house, SceneObject screen)
     {
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        // A whole cell of the bar, so that one comes back each time the clock beside it has run down.
+        // Refills a whole cell of the bar at a time: one comes back whenever the clock beside the bar has run down.
         hub.Add(new EnergyManager { refillRate = 10, durationForRefill = 0.5f });
         hub.Add<PlayerTaskManager>();
         return hub.Add(
@@ -96,7 +99,7 @@ static class Gameplay
         );
     }
 
-    /// <summary>The level, the child and she. A match brings its own people.</summary>
+    /// <summary>The level, the child and the teacher. A match brings its own people.</summary>
     static SceneObject SinglePlay(GameManager hub)
     {
         var lying = LyingAbout.Build();
@@ -120,7 +123,7 @@ static class Gameplay
         hub.secondaryCamera = HouseParts.Parts.Find(teacher, "2ndaryCamera (1)").Get<Camera>()!;
         hub.secondaryCamera.Target = Screens.GameplayHud.HerPicture;
         hub.secondaryCamera.DrawsEvery = 3;
-        // Where she comes to herself when he has wriggled out of her grip, or has sent her off.
+        // Where she comes to her senses when he has wriggled out of her grip or sent her off.
         hub.mhud.respawnPoint1 = hub.Object.Part("End of the street", new(-10, 0, 44));
         hub.mhud.respawnPoint2 = hub.Object.Part("Far corner of the garden", new(22, 0, -8));
         hub.neighbourController.RespawnPosition =

@@ -1,6 +1,6 @@
 namespace Content.Scenes;
 
-/// <summary>A film, a catch, the pause and her grip take the buttons away, and with them what was said before.</summary>
+/// <summary>Withdraws the last message when the buttons disappear: for a film, a catch, the pause or her grip.</summary>
 sealed class GoesWithTheButtons : Component
 {
     bool wereShown;

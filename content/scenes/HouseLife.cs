@@ -36,7 +36,7 @@ static class HouseLife
             house.Part(name, at).Add(new RandomSounds { duringPatroling = [.. clips.Select(Clip)] });
     }
 
-    /// <summary>Only its little lamp: in a room that flickers nobody can look for anything.</summary>
+    /// <summary>Only its little lamp blinks, because nobody could search a room that flickers.</summary>
     static void Blinks(SceneObject freezer)
     {
         var lamp = freezer.Part("Lamp", new(0.33f, 0.65f, 0.715f));
@@ -115,7 +115,10 @@ static class HouseLife
         );
     }
 
-    /// <summary>Outdoors is loud until the player has come in by the front door, and again once he has left by it. Each side's sound hangs on the volume that waits for him there.</summary>
+    /// <summary>
+    /// The outdoor sounds are loud until the player has come in by the front door, and again once he has left by it.
+    /// Each side's sound belongs to the volume that waits for him there.
+    /// </summary>
     static IEnumerable<SceneObject> Doorstep(bool isHalloween)
     {
         SceneObject inside = Levels.LevelWords.Volume("Way in", (8, 0, 24.2), new(2.4f, 2, 0.8f)),

@@ -1,6 +1,9 @@
 namespace Content.Scenes;
 
-/// <summary>A message covers nothing that he reads or presses: it stands below an open panel of the level or his bag, and in the menu on the free wall between the career and the child.</summary>
+/// <summary>
+/// Keeps a message from covering anything that he reads or presses.
+/// It goes below his bag or an open panel of the level, and in the menu to the free wall between the career and the child.
+/// </summary>
 sealed class KeepsClear : Component
 {
     const float Lower = 278;

@@ -1,6 +1,6 @@
 namespace Content.Scenes;
 
-/// <summary>The sounds of the gameplay scenes: the short effects, and what lies under every level.</summary>
+/// <summary>The sounds of the gameplay scenes: the short effects, and the background of every level.</summary>
 static class LevelSounds
 {
     public static SceneObject Effects()
@@ -52,7 +52,7 @@ static class LevelSounds
         }
     }
 
-    /// <summary>Found by their names: whoever speaks turns them down for a while.</summary>
+    /// <summary>Speech finds these sounds by their names, and turns them down for a while.</summary>
     public static IEnumerable<SceneObject> Ambience(bool isHalloween)
     {
         var house = Under("Ambience Sound", isHalloween ? "halloween" : "house", 0.8f);

@@ -35,7 +35,7 @@ static class ObjectiveScreen
         screen.ProgressBoundary = sheet.Strip("Progress", x, y, 400, 120);
         screen.PercentageProgress = sheet.Text("0%", 56, x + 90, y, 170, 110).Object;
         screen.ProgressBoundary.Note("Loading", 38, -80, 0, 180, 110);
-        // No cap on it: it only spares him what he has read.
+        // The button shows no key cap, because it only shortens the wait for a player who has read enough.
         screen.ProgressBoundary.Add(new Button { Key = Key.Enter, OnClick = new(Call.To(screen, s => s.Hurry())) });
         var go = sheet.Button("Sneak in", Tone.Honey, x, y + 8, 400, 116, Key.Enter, Call.To(screen, s => s.OnContinuePressed()));
         screen.Continue = go.Object;
@@ -113,7 +113,7 @@ static class ObjectiveScreen
         {
             float x = slot % 2 * (Width + 40) - (Width + 40) / 2,
                 y = 124 - slot / 2 * (Height + 48);
-            // Seen where he has all that this pocket would offer.
+            // Shown when he already has everything that this pocket would offer.
             var packed = panel.Card("Packed", x, y, Width - 24, Height - 24);
             packed.Add(new FadeGroup { Alpha = 0.45f });
             packed.Note("Packed", 34, 0, 0, Width - 60, 60);

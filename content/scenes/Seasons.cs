@@ -49,11 +49,11 @@ static class Seasons
 
     static readonly Color white = "F4F7FF";
 
-    /// <summary>What the snow leaves of daylight and sun.</summary>
+    /// <summary>The daylight, and how much sun is left, while there is snow.</summary>
     static readonly Vector3 snowlight = new(1.42f, 1.15f, 1.22f);
     const float SunInSnow = 0.22f;
 
-    /// <summary>Shown in a winter's film, the clouds part, so that ice, snow and sky have a colour each.</summary>
+    /// <summary>While this is shown in a winter film, the clouds part, so that ice, snow and sky each have a colour of their own.</summary>
     public static SceneObject FineDay() =>
         new SceneObject("Fine day")
             .Hidden()
@@ -61,7 +61,7 @@ static class Seasons
                 new Sky
                 {
                     Material = Skies.FineWinter,
-                    // As in the snow before: lighting the garden anew would hold the picture.
+                    // The same as in the snow before, because lighting the garden again would hold up the picture.
                     Daylight = snowlight,
                     Sunshine = SunInSnow,
                     Snow = 1,
@@ -100,7 +100,7 @@ static class Seasons
     [Template("Seasons/DryGround")]
     static SceneObject DryGround()
     {
-        // Each is a thing of its own, so that it takes the light of its own place.
+        // Each patch is a thing of its own, so that it is lit like the place where it lies.
         var dry = new SceneObject("Dry ground");
         Shape("Below the carport", static m => Patch(m, 20.45, 17, 2.9, 4.5, "B8ADA4")).Under(dry);
         Shape("Below the porch", static m => Patch(m, 8, 25.95, 1.05, 0.62, "C9B9A5")).Under(dry);

@@ -1,9 +1,9 @@
 namespace Content.Scenes;
 
-/// <summary>Whole until the last third of the time that a message has, and fades only then.</summary>
+/// <summary>Keeps a message fully visible for two thirds of its time, and fades it out only then.</summary>
 sealed class StaysReadable : Component
 {
-    /// Its alpha falls evenly.
+    /// Its alpha falls evenly while the message is shown.
     [Required]
     public FadeGroup Clock = null!;
 

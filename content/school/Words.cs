@@ -1,13 +1,13 @@
 namespace Content.School;
 
-/// <summary>The few words in which everything at school is put together.</summary>
+/// <summary>The short methods with which everything at school is put together.</summary>
 static class Words
 {
     public static int Crowd => Layers.Number(Constant.LAYER.CROWD);
     public static int Loose => Layers.Number(Constant.LAYER.LOOSE);
     public static int Walls => Layers.Mask("Default");
 
-    /// <summary>Something to be seen that may move, come and go.</summary>
+    /// <summary>Adds something visible that may move, come and go.</summary>
     public static SceneObject Thing(this SceneObject parent, Mesh mesh, Vector3 at = default, Vector3 turn = default, float size = 1)
     {
         var thing = parent.Part(mesh.Name, at);
@@ -17,7 +17,7 @@ static class Words
         return thing;
     }
 
-    /// <summary>Makes an object a volume that notices who is in it, and that no ray meets.</summary>
+    /// <summary>Turns an object into a volume that notices who is inside it, and that rays pass through.</summary>
     public static SceneObject Zone(this SceneObject thing, float radius, float height = 0.5f)
     {
         thing.Layer = Layers.IgnoresRays;
@@ -44,7 +44,7 @@ static class Words
         );
     }
 
-    /// <summary>Lets a thing fall and roll, through everybody's legs.</summary>
+    /// <summary>Lets a thing fall and roll, through people's legs if need be.</summary>
     public static SceneObject Tumbles(this SceneObject thing, float size, float mass = 0.3f)
     {
         thing.Layer = Loose;

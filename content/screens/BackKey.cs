@@ -4,7 +4,7 @@ namespace Content.Screens;
 static class BackKey
 {
     /// <param name="start">The screen on top when the scene begins.</param>
-    /// <param name="screens">Each with the one below it.</param>
+    /// <param name="screens">Each screen with the one below it.</param>
     public static SceneObject For(MenuStates start, params (MenuStates Screen, MenuStates Below)[] screens)
     {
         var key = new SceneObject("Back key");

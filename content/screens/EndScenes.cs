@@ -2,7 +2,7 @@ using Content.Menus;
 
 namespace Content.Screens;
 
-/// <summary>What a level ends with: the winner beside a speechless Dame Vorla, or she alone, larger than life.</summary>
+/// <summary>What a level ends with: the winner beside a speechless Dame Vorla, or Dame Vorla alone, larger than life.</summary>
 static partial class EndScenes
 {
     static readonly Picture winLight = Rays.Of("win", "FFD575", "E8823A", from: 0.445f),
@@ -48,7 +48,7 @@ static partial class EndScenes
         end.rewardTxt = purse.Word("0", Tone.Honey, 64, 190, 4, 170, 90);
         end.payout = Payout(screen, coin, header.coinsText);
         end.FreeCoinButton = page.AdButton("Double it", 0, -238, 360, 84, Key.V, Call.To(end, e => e.DoubleReward())).Object.Hidden();
-        // The way on comes first.
+        // Shown only once the buttons that lead on are there.
         end.FreeCoinButton.Add<FadeGroup>();
         end.FreeCoinButton.Add(new SeenWith { Other = end.lowerBtns });
 
@@ -90,7 +90,7 @@ static partial class EndScenes
         );
     }
 
-    /// <summary>The cheering child and she, and between them a page for the results under its emblem.</summary>
+    /// <summary>The cheering child, Dame Vorla, and between them a page for the results under its emblem.</summary>
     static (SceneObject Screen, LevelComplete End, SceneObject Page, Label Title) Celebration(
         SceneObject sheet,
         string name,
@@ -105,7 +105,7 @@ static partial class EndScenes
             Actor(screen, "Jory", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
             Actor(screen, "Welna", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
         ];
-        // So far off that her arm doesn't end behind the page when she points at the child.
+        // Far enough away that her arm doesn't end behind the page when she points at the child.
         end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(2.08f, -0.3f, 5.9f), 202).Hidden();
         screen.Whole("Confetti").Add<Confetti>();
 
@@ -200,7 +200,7 @@ static partial class EndScenes
     const float Distance = 12,
         View = 28;
 
-    /// The light is larger than the usual window, for wide and for narrow ones.
+    /// The light is larger than the usual window, so that it fills wide and narrow ones, too.
     const float Spare = 1.45f;
 
     static void Stage(SceneObject screen, Picture light)

@@ -28,12 +28,12 @@ static class EscapeOffer
         page.Show("Hand", Signs.Of("run"), -235, 0, 170, 170).Color = Tone.Tomato.Face;
 
         revive.escapeWithRad = Way("Wriggle free", "after a short ad", Key.V, Call.To(revive, r => r.WatchRadForRevive()));
-        // Enter would give up the level.
+        // Not on Enter, because that would give up the level.
         revive.escapeWithRad.Button("Give in", Tone.Plum, 0, -180, 280, 84, Key.None, Call.To(revive, r => r.GiveIn())).OnEscape();
         revive.freeEscape = Way("Wriggle free", "She is not that strong.", Key.Enter, Call.To(revive, r => r.Revive()));
         return offer;
 
-        // Whoever presses Enter for everything doesn't start an ad.
+        // The ad has a key of its own, so that nobody starts it by pressing Enter for everything.
         SceneObject Way(string says, string small, Key key, Call pressed)
         {
             var way = page.Area(small, 130, 0, 0, 0);

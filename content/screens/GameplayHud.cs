@@ -2,7 +2,10 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>What lies over the house while a level is played: controls, pockets, instructions, the small picture of the teacher.</summary>
+/// <summary>
+/// What is shown over the house while a level is played:
+/// controls, pockets, instructions, the small picture of the teacher.
+/// </summary>
 static class GameplayHud
 {
     /// <summary>The name of the group that a match hides.</summary>
@@ -124,7 +127,7 @@ static class GameplayHud
         hud.hudSprites.crouchStateSprite = Signs.Of("crouch", Tone.Sky);
         hud.hudSprites.standStateSprite = Signs.Of("stand", Tone.Sky);
 
-        // What he needs when she comes is always to be read there.
+        // These two disappear once he knows their keys. The buttons that he needs when she comes always stay.
         foreach (var known in new[] { hud.jumpBtn, hud.crouchBtn })
         {
             known.Object.Add<FadeGroup>();

@@ -6,7 +6,7 @@ static class Lessons
     /// In the place of the instruction, out of the way of his eyes and hands.
     const float AtTheTop = 468;
 
-    /// Each panel stands beside what it speaks of.
+    /// Each panel is beside the thing that it is about.
     static readonly (InstructionMode Mode, float X, float Y, float Width, float Height)[] panels =
     [
         (InstructionMode.JOYSTICK_MESSAGE, -430, -120, 620, 92),
@@ -24,7 +24,7 @@ static class Lessons
         hud.forwardJoystickTutorial = Line(sheet, "Walk", "Follow the footprints", y: AtTheTop, "W", "A", "S", "D").Keeps(0, 1);
         hud.rotateTutorialScreen = Line(sheet, "Look", "Turn round and find the arrow", y: AtTheTop).Keeps(0, 1);
         hud.RunTutorial = Line(sheet, "Run", "She has seen you! Hold it to run", y: -330, Key.LeftShift.Cap());
-        // One message at a time: what he looks at and what is to do wait until the lesson has spoken.
+        // One message at a time: the instruction and the words about what he looks at wait until the lesson is over.
         SceneObject[] keys = [hud.forwardJoystickTutorial, hud.rotateTutorialScreen, hud.RunTutorial],
             cards = [.. hud.instructionPanels.Select(panel => panel.instructionBox!)];
         var step = cards[(int)InstructionMode.SIMPLE_MESSAGE - 1];
@@ -82,11 +82,11 @@ static class Lessons
 
     static InstructionBox Panel(SceneObject sheet, InstructionMode mode, float x, float y, float width, float height)
     {
-        // Its own fades for her, and the place around it for other messages.
+        // The panel itself fades when it covers her, and the place around it when there are other messages.
         var place = sheet.Whole("Place of " + mode);
         var strip = place.Strip(mode.ToString(), x, y, width, height);
         strip.Add<Pops>();
-        // This one speaks of what is on an open page.
+        // This one is about something on an open page.
         if (mode == InstructionMode.HINT_PANEL_MESSAGE)
             strip.On(SheetLayer.Question);
         else
@@ -96,7 +96,7 @@ static class Lessons
             strip.Keeps(0, 1);
         else
             place.With(new FadeGroup()).Add<WaitsForNotice>();
-        // These speak of what he may do whenever he likes.
+        // These are about things that he can do whenever he likes.
         if (mode is InstructionMode.HINTS_MESSAGE or InstructionMode.ENERGY_REFIL_MESSAGE)
             strip.Add<GoesWhenRead>();
         strip.Active = false;
@@ -108,7 +108,7 @@ static class Lessons
         };
     }
 
-    /// <summary>A few keys, or the mouse, and what they do. It is flat: he must see where he goes.</summary>
+    /// <summary>A few keys, or the mouse, and what they do. It is flat, because he must see where he goes.</summary>
     static SceneObject Line(SceneObject sheet, string name, string says, float y, params string[] keys)
     {
         const float Cap = 56,

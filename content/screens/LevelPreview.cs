@@ -2,7 +2,10 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>Fills the objective page once the level stands behind it: its steps appear, and a photo of the scene of the prank develops.</summary>
+/// <summary>
+/// Fills the objective page once the level is ready behind it:
+/// its steps appear, and a photo of the scene of the prank develops.
+/// </summary>
 sealed class LevelPreview : Component
 {
     const float Developing = 1.2f;
@@ -18,7 +21,7 @@ sealed class LevelPreview : Component
 
     public Label[] Steps = [];
 
-    /// <summary>Stuck on the photo: what the prank is played with.</summary>
+    /// <summary>Stuck on the photo: the things that the prank needs.</summary>
     public Image[] Things = [];
 
     protected override void OnStart() => Run(Show());
@@ -80,7 +83,7 @@ sealed class LevelPreview : Component
             new()
             {
                 framing = Framing.Things,
-                // Of a tall thing its place alone would show only the foot.
+                // The place alone would show only the foot of a tall thing.
                 things = rigged?.Thing is { } thing ? [place, thing] : [place],
                 above = 16,
             },

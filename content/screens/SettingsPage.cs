@@ -8,7 +8,7 @@ static class SettingsPage
 {
     const float KeysWidth = 740;
 
-    /// <summary>The career's, which most other modes share.</summary>
+    /// <summary>The keys of the career, which most other modes share.</summary>
     public static readonly KeyRow[] Keys =
     [
         new("Walk", "W", "A", "S", "D"),
@@ -45,7 +45,7 @@ static class SettingsPage
         return settings.Screen;
     }
 
-    /// <summary>The keys on a page of their own, for where nothing is played yet.</summary>
+    /// <summary>The keys on a page of their own, for menus in which nothing is played yet.</summary>
     public static Dialog AddKeys(SceneObject sheet)
     {
         var keys = sheet.Dialog("Keys page", "Keys", KeysWidth + 100, 920, Tone.Sky, SheetLayer.Question);

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Lets the back key know that its screen is on top, and that it is gone.</summary>
+/// <summary>Tells the back key when its screen is on top, and when it is gone.</summary>
 sealed class TellsBackKey : Component
 {
     public MenuStates State;

@@ -1,9 +1,9 @@
 namespace Content.Screens;
 
-/// <summary>Writes on the page of a lost level what gave him away this time, and what to do otherwise.</summary>
+/// <summary>Writes on the page of a lost level what gave him away this time, and what to do instead.</summary>
 sealed class TellsWhy : Component
 {
-    /// <summary>Unset where the page says something else.</summary>
+    /// <summary>Null where the page says something else.</summary>
     public Label? What;
 
     [Required]

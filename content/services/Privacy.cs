@@ -11,13 +11,16 @@ static class Privacy
     {
         foreach (var item in waiting)
             item.Active = false;
-        // What the game is tuned by comes whatever he answers; only the notes hang on that.
+        // The values by which the game is tuned come whatever he answers; only the notes depend on his answer.
         var tuning = new SceneObject("Tuning");
         tuning.Add<GameAnalyticsRemoteConfigs>();
         return [.. Gates(asks: true, waiting), FirstRun(), tuning];
     }
 
-    /// <param name="asks">False in a run that begins behind the splash: the gates are there for the settings, and ask nothing.</param>
+    /// <param name="asks">
+    /// False in a run that begins after the splash.
+    /// The gates are then only there for the settings, and ask nothing.
+    /// </param>
     public static SceneObject[] Gates(bool asks, params SceneObject[] waiting)
     {
         var manager = new SceneObject("Consent").Add<UMPConsentManager>();
@@ -28,7 +31,10 @@ static class Privacy
         return [manager.Object, remembers.Object, asksAgain.Object];
     }
 
-    /// <summary>It lies over the consent's overlay, whose timers stand still with the clock. What starts the analytics service waits for it.</summary>
+    /// <summary>
+    /// The question at the very first start. It covers the consent's overlay, whose timers stop with the clock.
+    /// The analytics service starts only after his answer.
+    /// </summary>
     static SceneObject FirstRun()
     {
         var sheet = Sheets.Sheet("Privacy", SheetLayer.Notice);
@@ -36,7 +42,7 @@ static class Privacy
         analytics.Add<FirebaseInit>();
 
         var dialog = sheet.Dialog("Question", "Before you sneak in", 1240, 700, layer: SheetLayer.Notice);
-        // The question about ads comes in the same moment. Later, this one waits its turn rather than shining through.
+        // The question about ads comes at the same moment. This one waits its turn, otherwise it would show through.
         dialog.Screen.Add<ComesLate>();
         dialog.Screen.Add<StopsTheClock>();
         var asks = sheet.Add(new GDPRPanelHandler { mGameAnalytics = analytics, GDPR_Panel = dialog.Screen });
@@ -68,7 +74,7 @@ static class Privacy
             620,
             440
         ).Align = TextAlign.Left;
-        // Alike, and nothing on Enter: nobody says yes by hurrying on.
+        // Both buttons look alike and neither is on Enter, so that nobody says yes by hurrying on.
         page.Button("Don't allow", Tone.Honey, -230, -300, 380, 116, Key.N, Call.To(form, f => f.Answer(false)));
         page.Button("Allow", Tone.Honey, 230, -300, 380, 116, Key.Y, Call.To(form, f => f.Answer(true)));
         return sheet;
@@ -76,7 +82,7 @@ static class Privacy
 
     // -- later on
 
-    /// <summary>All of it in one place, for the settings of any screen.</summary>
+    /// <summary>All privacy settings in one place, for the settings page of any screen.</summary>
     [Template("Popups/Privacy")]
     static SceneObject InSettings()
     {

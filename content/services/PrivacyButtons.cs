@@ -1,9 +1,12 @@
 namespace Content.Services;
 
-/// <summary>Leads from the privacy settings to the popups of the consent gates. Whoever withdraws is asked anew at once.</summary>
+/// <summary>
+/// Leads from the privacy settings to the popups of the consent gates.
+/// A player who withdraws his consent is asked again at once.
+/// </summary>
 sealed class PrivacyButtons : Component
 {
-    /// <summary>Seen by who was asked about ads, and so has something to withdraw.</summary>
+    /// <summary>Shown to a player who was asked about ads, and so has something to withdraw.</summary>
     [Required]
     public SceneObject answer = null!;
 

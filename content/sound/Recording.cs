@@ -4,7 +4,7 @@ namespace Content;
 /// <param name="Source">The text that decides how it sounds.</param>
 sealed record Recording(string Name, string Source, double Seconds, Func<short[]> Make)
 {
-    /// <summary>Grows when the synthesis changes, so that kept sounds are made anew.</summary>
+    /// <summary>Increased when the synthesis changes, so that kept sounds are made again.</summary>
     const int Synthesis = 3;
 
     public int Channels { get; init; } = 1;

@@ -4,8 +4,9 @@ using Engine.Synthesis;
 namespace Content;
 
 /// <summary>
-/// All sounds of the game. Their names are the first words of the lines in effects.txt, voices.txt and music.txt; each is the resource "Sounds/name".
-/// One with variations sounds a little different each time.
+/// All sounds of the game. Their names are the first words of the lines in effects.txt, voices.txt and music.txt;
+/// each is the resource "Sounds/name".
+/// A sound with variations is a little different each time.
 /// </summary>
 public static class SoundLibrary
 {
@@ -14,7 +15,7 @@ public static class SoundLibrary
         moods = [],
         drums = [];
 
-    // Only names are read at the start of the game; what a line says is read when its sound is first wanted.
+    // At the start of the game only the names are read. The rest of a line is read when its sound is first needed.
     static SoundLibrary()
     {
         foreach (var line in Lines("effects"))
@@ -37,7 +38,7 @@ public static class SoundLibrary
         AddMusic(Lines("music"));
     }
 
-    /// <summary>The players stand first, then the scores, each a block of lines.</summary>
+    /// <summary>The players come first, then the scores, each of them a block of lines.</summary>
     static void AddMusic(string[] lines)
     {
         var players = lines.TakeWhile(l => l.StartsWith("player ")).ToArray();
@@ -53,7 +54,7 @@ public static class SoundLibrary
         }
     }
 
-    /// <summary>A theme with layers gives a clip for each: "music_sneak", "music_sneak_1" and so on.</summary>
+    /// <summary>A theme with layers becomes a clip for each layer: "music_sneak", "music_sneak_1" and so on.</summary>
     static void AddScore(string[] lines, string[] players, Lazy<Band> band)
     {
         var score = new Lazy<Score>(() => new(lines));
@@ -108,7 +109,7 @@ public static class SoundLibrary
         ];
     }
 
-    /// <summary>What is loud by nature must be heard, and above all whatever tells where she is.</summary>
+    /// <summary>The louder a sound, the more important it is to hear. Those that tell where she is matter most.</summary>
     static int Rank(string name, double loudness) => (int)loudness + (name.StartsWith("vorla_") ? 10 : 0);
 
     /// <summary>A line such as "vorla_hit_1 x2 vorla scold : words".</summary>
@@ -128,7 +129,7 @@ public static class SoundLibrary
     {
         var person = people[who];
         var mood = moods[how];
-        // Its tracks are large, and needed again only if the sound isn't prepared.
+        // The utterance isn't kept for later: its tracks are large, and needed again only if the sound isn't prepared.
         var utterance = Utter();
         return new(
             $"{name}_{variation + 1}",
@@ -146,9 +147,12 @@ public static class SoundLibrary
         Utterance Utter() => new(new(person), new(mood), text, name, variation);
     }
 
-    /// <summary>A written line in a person's invented language, with the mouth that goes with it. A question or an exclamation is heard as one.</summary>
+    /// <summary>
+    /// Speaks a written line in a person's invented language, and moves the lips to it.
+    /// Questions and exclamations sound like what they are.
+    /// </summary>
     /// <param name="who">vorla, jory, welna, pudrick, kid or goblin.</param>
-    /// <param name="mood">One of voices.txt, if the text alone doesn't say it.</param>
+    /// <param name="mood">A mood from voices.txt; null to take it from the text.</param>
     public static AudioClip Line(string who, string text, string? mood = null)
     {
         mood ??= text.TrimEnd()[^1] switch
@@ -161,14 +165,17 @@ public static class SoundLibrary
         return Spoken($"{who}_{name}", who, mood, $"\"{text}\"").Clip;
     }
 
-    /// <summary>Computes what isn't kept yet, on all cores, so that no sound is late in play.</summary>
+    /// <summary>Computes all sounds that aren't kept yet, on all cores, so that none comes late during play.</summary>
     public static void Prepare() =>
         Parallel.ForEach(
             Partitioner.Create(Missing().OrderByDescending(r => r.Seconds * r.Channels).ToList(), EnumerablePartitionerOptions.NoBuffering),
             recording => recording.Load()
         );
 
-    /// <summary>Does the same beside a game that runs already, on one core and in the order in which players are likely to hear it.</summary>
+    /// <summary>
+    /// Does the same while the game is already running, on one core and in the order
+    /// in which players are likely to hear the sounds.
+    /// </summary>
     public static void PrepareBeside() =>
         new Thread(() =>
         {
@@ -183,7 +190,10 @@ public static class SoundLibrary
 
     static IEnumerable<Recording> Missing() => recordings.Values.SelectMany(r => r()).Where(r => !r.IsPrepared);
 
-    /// <summary>Writes sounds as WAV files to listen to: all whose names begin with one of the words, or all.</summary>
+    /// <summary>
+    /// Writes sounds as WAV files to listen to:
+    /// those whose names begin with one of the words, or all if no words are given.
+    /// </summary>
     public static int WriteWaves(string folder, params string[] beginnings)
     {
         Directory.CreateDirectory(folder);
@@ -195,11 +205,11 @@ public static class SoundLibrary
         return wanted.Length;
     }
 
-    /// <summary>The lines of a data file without comments; one that ends in a backslash goes on in the next.</summary>
+    /// <summary>The lines of a data file without comments. A line that ends in a backslash continues on the next.</summary>
     static string[] Lines(string file)
     {
         using var reader = new StreamReader(typeof(SoundLibrary).Assembly.GetManifestResourceStream($"sound/{file}.txt")!);
-        // Levels and modes bring their own, in files such as Jello.effects.txt.
+        // Levels and modes add lines of their own, in files such as Jello.effects.txt.
         return string.Join('\n', Resources.Texts(typeof(SoundLibrary).Assembly, $".{file}.txt").Prepend(reader.ReadToEnd()))
             .Replace("\r", "")
             .Replace("\\\n", "")

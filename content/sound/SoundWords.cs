@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>How all content calls for a sound of the <see cref="SoundLibrary"/>.</summary>
+/// <summary>Short words for the sounds of the <see cref="SoundLibrary"/>.</summary>
 static class SoundWords
 {
     public static AudioClip Clip(string name) => AudioClip.Named(name);

@@ -6,7 +6,10 @@ namespace Content;
 /// <summary>How each ground of the house sounds under somebody's shoes.</summary>
 static class StepSounds
 {
-    /// <param name="shoes">What the names of the steps begin with; a ground for which these shoes have no sound takes that of the child's.</param>
+    /// <param name="shoes">
+    /// What the names of the steps begin with.
+    /// On grounds for which these shoes have no sound, the child's steps are heard.
+    /// </param>
     public static List<StepSound> Under(string shoes)
     {
         return

@@ -5,10 +5,13 @@ using static Content.Gags.GagWords;
 
 namespace Content.Teacher;
 
-/// <summary>What becomes of the child whom she has caught. She stands at 0; in the last picture the left half is for a card.</summary>
+/// <summary>
+/// The films of what happens to a child whom she has caught.
+/// She stands at the origin. The last shot leaves its left half free for a card.
+/// </summary>
 static class Catches
 {
-    /// <summary>Each with what the card says.</summary>
+    /// <summary>Each film, with the remark that its card shows.</summary>
     public static readonly (Func<SceneObject, string, Reel> Of, string Remark)[] All =
     [
         (HushesHer, "She won't let go of her teddy."),
@@ -18,7 +21,7 @@ static class Catches
 
     static readonly Spot before = On(0.12, 0, 0.92, 180);
 
-    /// <summary>She lunges, and has him by the collar.</summary>
+    /// <summary>She lunges, and grabs him by the collar.</summary>
     static Cue[] Lifts(SceneObject child, string who) =>
         [
             At(0, LetsGo(Bone.RightHand).By(child), LetsGo(Bone.LeftHand).By(child), LetsGo(Bone.LeftHand)),
@@ -32,7 +35,7 @@ static class Catches
                 Turns(296).OrMirrored().By(child),
                 Plays("dangles").By(child)
             ),
-            // By the scruff, like a kitten.
+            // She holds him by the scruff, like a kitten.
             At(0.65, Reaches(Bone.RightHand, BoneOf(child, Bone.Neck), 0.15, beside: (0.11, 0.03, -0.03))),
         ];
 
@@ -106,7 +109,7 @@ static class Catches
                     Says("vorla_yum")
                 ),
                 At(3.25, Plays("is_squeezed").By(child), Wobbles(child, 0.03, 0.5, 4), Hear("squeak_toy")),
-                // The card beside him says how he could get away.
+                // The card beside him says how he can get away.
                 At(3.7, CloseUp(hair).From(0, above: 0).OrMirrored().Beside(0.46), LooksAway().By(child)),
             ]
         );
@@ -152,7 +155,7 @@ static class Catches
         );
     }
 
-    /// <summary>He wanted one of her gift boxes. Packed, he makes a fine jack-in-the-box, and she has always wanted one.</summary>
+    /// <summary>He wanted one of her gift boxes. He makes a fine jack-in-the-box, and she has always wanted one.</summary>
     static Reel PacksHim(SceneObject child, string who)
     {
         Spot ground = (0.05, 0, 0.8);
@@ -191,7 +194,7 @@ static class Catches
 
     // -- things
 
-    /// <summary>Ahead, and as wide as his head where it meets him.</summary>
+    /// <summary>Blows forwards, and is as wide as his head where it hits him.</summary>
     static void Breath(MeshBuilder m)
     {
         using (m.Tipped(0, 0, 0, pitch: 90))
@@ -246,7 +249,7 @@ static class Catches
         m.Puff(0, 0.69, 0, 0.56, 0.1, 0.56, 2, 5);
     }
 
-    /// <summary>Held at 0, with its rose ahead.</summary>
+    /// <summary>The origin is where a hand holds the can. Its spout points forwards.</summary>
     static void WateringCan(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "2F9BE8");
@@ -258,7 +261,7 @@ static class Catches
         m.Lathe(0, 0, 0, [(0.02, 0), (0.065, 0.06), (0.06, 0.075), (0, 0.08)], 16);
     }
 
-    /// <summary>Round a child's face.</summary>
+    /// <summary>Petals round a child's face.</summary>
     static void Petals(MeshBuilder m)
     {
         for (var i = 0; i < 12; i++)
@@ -272,7 +275,7 @@ static class Catches
     const double Wide = 0.62,
         High = 0.64;
 
-    /// <summary>Like her gift boxes, and as large as a child.</summary>
+    /// <summary>Like one of her gift boxes, but as large as a child.</summary>
     static void OpenBox(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "7A4FB8");

@@ -7,14 +7,16 @@ using Does = Enemy_States;
 
 namespace Content.Teacher;
 
-/// <summary>What she does all day, and where. Each row is a template "Tasks/NAME"; those she may choose by herself lie in her catalogue.</summary>
+/// <summary>
+/// What she does all day, and where. Each row becomes a template "Tasks/NAME". Those that she may choose herself are in her catalogue.
+/// </summary>
 static class HerDay
 {
-    /// <param name="Place">Where she stands, and where she looks meanwhile.</param>
-    /// <param name="Stays">Seconds.</param>
+    /// <param name="Place">Where she stands, and which way she faces.</param>
+    /// <param name="Stays">How many seconds she stays.</param>
     sealed record Chore(TaskName Name, Spot Place, float Stays, Enemy_States Action)
     {
-        /// <summary>Only a level's script sends her there.</summary>
+        /// <summary>She only does this if a level's script sends her.</summary>
         public bool IsScripted { get; init; }
 
         public TaskName After { get; init; } = None;
@@ -23,10 +25,10 @@ static class HerDay
         public Enemy_Face_States Face { get; init; }
         public string? Says { get; init; }
 
-        /// <summary>Where the camera stands around her, in degrees, and how high and far.</summary>
+        /// <summary>The camera's direction from her in degrees, its height, and its distance.</summary>
         public (float Yaw, float Height, float Away) Shot { get; init; } = (205, 1.55f, 2.1f);
 
-        /// <summary>What she wears there, and what goes on around her.</summary>
+        /// <summary>A film that dresses her there, and shows what goes on around her.</summary>
         public Func<Reel>? Scene { get; init; }
     }
 
@@ -37,10 +39,10 @@ static class HerDay
     /// <summary>In front of a seat, ready to sit down on it.</summary>
     static Spot OnSeat(string seat) => On(seat).Seat;
 
-    /// <summary>Before a piece of furniture, looking at it.</summary>
+    /// <summary>In front of a piece of furniture, facing it.</summary>
     static Spot Before(string piece, double metres = 0.6) => On(piece).Before(metres);
 
-    // Who faces a wall is filmed from the side on which the room is open.
+    // If she faces a wall, the camera is on the side where the room is open.
     static readonly (float, float, float) low = (200, 1.15f, 1.9f),
         wide = (215, 1.8f, 2.9f),
         right = (280, 1.75f, 2.3f),
@@ -50,7 +52,7 @@ static class HerDay
 
     static readonly Chore[] chores =
     [
-        // -- whatever she likes
+        // -- things that she does when she likes
         new(yawn, On(7, Ground, 19.5f, 180), 4, Yawn) { Shot = (155, 1.55f, 2.1f), Says = "vorla_yawn" },
         new(HappyToWatchTv, OnSeat("living/armchair"), 45, HappyToWatchTV)
         {
@@ -107,7 +109,7 @@ static class HerDay
         },
         new(DoExercise1, On(12, Upstairs, 14, 90), 35, Excercise) { Shot = (160, 1.7f, 2.5f) },
         new(RelaxingOnPoolChair1, On(7, Ground, 1.5f, 180), 50, RelaxOnPoolChair) { Shot = wide, Says = "vorla_hum_1" },
-        // -- what a level's script sends her to
+        // -- things that a level's script sends her to
         new(TaskName.SmellMeal, Before("kitchen/pot", 0.7), 6, Does.SmellMeal)
         {
             Shot = right,
@@ -177,7 +179,7 @@ static class HerDay
         new(RelaxingOnPoolChair3, On(7, Ground, 1.5f, 180), 600, RelaxOnPoolChair) { IsScripted = true, Shot = wide },
         new(JoggingOnTredMill1, Before("dressingroom/treadmill", 0), 600, JoggingLoop) { IsScripted = true, Shot = wide },
         new(SeeFireworks1, On(8, Ground, 5, 180), 600, SeeFireWorks) { IsScripted = true, Shot = wide },
-        // -- one after the other
+        // -- chores that follow each other
         new(GrabNewsPaperFromGroundLevel, On(6, Ground, 30, 180), 4, GrabItemGroundSingleHand)
         {
             IsScripted = true,
@@ -215,7 +217,9 @@ static class HerDay
         new(MakeMindForIceSki2, On(6, Ground, 0.2f, 180), 600, MakeMindForIceSki) { IsScripted = true, After = MakeMindForIceSki1 },
     ];
 
-    /// <summary>Under a cap, and up to her chin in foam. The tub stands before her, and she lies across.</summary>
+    /// <summary>
+    /// She wears a bath cap, and foam up to her chin. She stands in front of the tub, so she lies across her own direction.
+    /// </summary>
     static Reel Bath()
     {
         (double Aside, double Up, double Size)[] heaps = [(0.22, 0.62, 1.15), (-0.1, 0.6, 1.2), (-0.42, 0.55, 1), (0.55, 0.55, 0.8)];
@@ -228,7 +232,7 @@ static class HerDay
         );
     }
 
-    /// <summary>Keeps her catalogue and the places she is on her way to. It stands still while she walks.</summary>
+    /// <summary>Holds her catalogue, and the places to which she is on her way. It stays in its place while she walks.</summary>
     public static SceneObject Build()
     {
         var day = new SceneObject("Her day");
@@ -236,7 +240,7 @@ static class HerDay
         day.Add(
             new TaskManager
             {
-                // From the gate to the far end of the house.
+                // Metres from the gate to the far end of the house.
                 maxDistanceFromPlayer = 45,
                 allTasksMeta =
                 [

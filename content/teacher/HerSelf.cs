@@ -3,7 +3,7 @@ using Gloomhall_5;
 
 namespace Content.Teacher;
 
-/// <summary>Dame Vorla as she walks about her house: body, mind, voice, what she notices and how she is filmed.</summary>
+/// <summary>Dame Vorla as she walks about her house: her body, mind and voice, what she notices, and how she is filmed.</summary>
 static class HerSelf
 {
     [Template("Teacher")]
@@ -11,7 +11,7 @@ static class HerSelf
     {
         var she = Build(new(), new());
         var mind = she.Get<NeighbourController>()!;
-        // He has to see or hear it before it happens, and whoever runs at once gets away, also when they meet in a doorway.
+        // Seconds that let him see or hear her in time. If he runs at once he gets away, even if they meet in a doorway.
         mind.gaspsFor = 1.6f;
         mind.grabsAfter = 2.4f;
         she.Add(new ShowsWhenceSheComes { Mind = mind, Mark = OutOfView(mind.bodyMesh.Object, she.Get<CapsuleCollider>()!) });
@@ -19,7 +19,7 @@ static class HerSelf
         return she;
     }
 
-    /// <summary>Tells at the edge of the screen on which side she is; off at first.</summary>
+    /// <summary>A mark at the edge of the screen that shows on which side she is. Off at first.</summary>
     public static OffscreenMarker OutOfView(SceneObject model, Collider body) =>
         model.Add(
             new OffscreenMarker
@@ -33,7 +33,7 @@ static class HerSelf
             }
         );
 
-    /// <summary>The bot of a match has another mind.</summary>
+    /// <summary>Builds her with this mind, because the bot of a match has a different one.</summary>
     public static SceneObject Build(NeighbourController mind, AlertComponent alert)
     {
         var she = new SceneObject("Neighbor")
@@ -51,10 +51,10 @@ static class HerSelf
             }
         );
         she.Add(new Body { IsFixed = true });
-        // She takes a second to get going: who is quick has time to reach the next door.
+        // She takes a second to get going, so a quick player has time to reach the next door.
         var agent = she.Add(new Agent { StoppingDistance = 0.2f, Acceleration = 3 });
 
-        // Her voice is the first child: that is where speech looks for it.
+        // Her voice must be the first child, because speech looks for it there.
         var mouth = she.Part("Voice", new(0, 1.6f, 0)).Add<AudioSource>();
         var speech = she.Add(new Speech { Source = mouth });
         var body = Copy("People/Vorla").Under(she);
@@ -139,7 +139,7 @@ static class HerSelf
 
     // -- how she is filmed
 
-    /// <summary>The rig turns about her; the cameras hang on it, one for the small picture and one for the whole screen.</summary>
+    /// <summary>The rig turns about her. It holds two cameras: one for the small view of her, and one for the whole screen.</summary>
     static SecondaryCam Cameras(SceneObject she, SceneObject body)
     {
         var rig = she.Part("Secondary camera");
@@ -184,10 +184,10 @@ static class HerSelf
 
     static int WithoutThePlayer => ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
 
-    /// <summary>By the child who is caught.</summary>
+    /// <summary>One camera for each child that she may catch.</summary>
     public static SceneObject[] FailCameras(SceneObject she) => [FailCamera(she, "Jory"), FailCamera(she, "Welna")];
 
-    /// <summary>She has caught the child; the offer's card finds room beside them.</summary>
+    /// <summary>The camera for the films after she has caught a child. It leaves room for the card with the offer.</summary>
     static SceneObject FailCamera(SceneObject she, string who)
     {
         var camera = she.Part("Caught camera", new(0.1f, 1.35f, 1.95f)).Hidden();
@@ -260,7 +260,7 @@ static class HerSelf
     {
         var sting = she.Part("Sting", new(0, 1.6f, 0)).Hidden();
         sting.Add(new AudioSource { Clip = Clip("sting_seen"), PlaysOnWake = true });
-        sting.Add(new DisableAfterTime { disableTime = 2 }); // so that it is heard the next time too
+        sting.Add(new DisableAfterTime { disableTime = 2 }); // so that it can be heard the next time, too
         var mark = School.Effects.Marker("Alert", School.SchoolPictures.Alert, 110).Under(sting);
         mark.LocalPosition = new(0, 0.85f, 0);
         return sting;
@@ -325,7 +325,7 @@ static class HerSelf
         );
     }
 
-    /// <summary>What sticks to her for a while, and the faces that her clips put on.</summary>
+    /// <summary>Things that stick to her for a while, and the faces that her clips put on.</summary>
     static void AddLooks(AnimationEvents e, SceneObject body)
     {
         e.steamFromEars = Worn("SmokeFromEars");
@@ -343,7 +343,7 @@ static class HerSelf
         (e.faceBomb_Material, e.bodyBombMaterial) = Dirty("Soot", Clinging.Dust, "b9becb", 0.64f);
         (e.choclateFaceMaterial, e.choclateBodyMaterial) = Dirty("Chocolate", Clinging.Splashes, "7a4a2c", 0.6f);
 
-        // Whatever else happens to her meanwhile, it does not stay for ever.
+        // Her red eyes go when the steam does, so that they never stay for good.
         e.steamFromEars.Get<DisableAfterTime>()!.eventOnDisable = new(Call.To(e, a => a.MakeNormalEyes()));
 
         SceneObject Worn(string name, float? seconds = 7)
@@ -395,14 +395,14 @@ static class HerSelf
             }
         );
 
-    /// <summary>Where pranks feel her.</summary>
+    /// <summary>Makes a part of her body set off the triggers of pranks.</summary>
     static void Touch(SceneObject part, float radius)
     {
         part.Layer = Layers.IgnoresRays;
         part.Add(new SphereCollider { IsTrigger = true, Radius = radius });
     }
 
-    /// <summary>Where thrown things hit her.</summary>
+    /// <summary>Makes a part of her body a target for thrown things.</summary>
     static void Hit(SceneObject part, string tag, float radius)
     {
         part.Tag = tag;

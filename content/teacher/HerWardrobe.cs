@@ -1,9 +1,11 @@
 namespace Content.Teacher;
 
-/// <summary>Her clothes differ from play to play. Where a level's jokes dress or dye her, she comes in the ones that they were made for.</summary>
+/// <summary>
+/// Her clothes change from play to play. If the jokes of a level dress or dye her, she wears the clothes that they were made for.
+/// </summary>
 sealed class HerWardrobe : Component
 {
-    /// <summary>All her likenesses are made of it, those in films too.</summary>
+    /// <summary>All figures of her use this material, even those in films.</summary>
     public Material cloth = null!;
 
     public Picture usual = null!;

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Content.Teacher;
 
-/// <summary>What she throws: at the player, or over her shoulder.</summary>
+/// <summary>Things that she throws at the player, or over her shoulder.</summary>
 static class Missiles
 {
-    /// <summary>Whoever throws one of these may get it back.</summary>
+    /// <summary>Things that he may have thrown at her, and that she throws back.</summary>
     public static ThrowableItem[] InHerHand() =>
         [
             new() { itemType = ThrowableItemType.Hammer, item = Template("Teacher/Hammer") },
@@ -18,7 +18,7 @@ static class Missiles
     [Template("Teacher/Crowbar")]
     static SceneObject Crowbar() => Back("Crowbar", ItemName.CROWBAR, 0.59f);
 
-    /// <summary>She holds it as the player does, but his look is made for small hands.</summary>
+    /// <summary>She holds the thing as the player does, but it is larger, because the player's copy is made for small hands.</summary>
     static SceneObject Back(string name, ItemName item, float length)
     {
         var thing = Copy($"PlayerHandItems/{item}");
@@ -39,7 +39,7 @@ static class Missiles
         return thing;
     }
 
-    /// <summary>What is in her way when she rummages. It clatters over the floor and is soon gone.</summary>
+    /// <summary>Things that are in her way when she rummages. They clatter over the floor and soon disappear.</summary>
     public static SceneObject?[] OutOfADrawer() => [.. clutter.Select(item => Template($"Teacher/Clutter/{item}"))];
 
     static readonly ItemName[] clutter = [ItemName.SAUCE_PAN, ItemName.COFFECUP, ItemName.SALT];

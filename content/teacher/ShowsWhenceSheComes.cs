@@ -2,10 +2,13 @@ using static InLevel;
 
 namespace Content.Teacher;
 
-/// <summary>While she is out of his view, a mark at the edge of the screen shows on which side she is: her bun when her heels come near, and an alarm as long as she is after him.</summary>
+/// <summary>
+/// While she is out of his view, a mark at the edge of the screen shows on which side she is:
+/// her bun when her heels come near, and an alarm while she is after him.
+/// </summary>
 sealed class ShowsWhenceSheComes : Component
 {
-    /// Metres from which her steps mean him.
+    /// Metres within which her steps concern him.
     const float Near = 7;
 
     [Required]
@@ -21,7 +24,7 @@ sealed class ShowsWhenceSheComes : Component
         Mark.IconSize = Mind.isAlert ? 10 : 8;
     }
 
-    /// <summary>In the same room; through a wall they tell him less than her small picture.</summary>
+    /// <summary>Only in the same room, because through a wall her steps tell him less than the small view of her.</summary>
     bool IsHeard() =>
         Mind.NavAgent is { IsRunning: true, Speed: > 0, Remaining: > 0.3f }
         && Hub.player is { } he

@@ -2,13 +2,15 @@ using static InLevel;
 
 namespace Content.Teacher;
 
-/// <summary>Her glasses are white with steam whenever she is up and about and yet sees nobody: over her pots, or in a rage. He is told once what that means.</summary>
+/// <summary>
+/// Steams up her glasses while she is awake and about, but sees nobody: over her pots, or in a rage. He is told once what that means.
+/// </summary>
 sealed class SteamsUp : Component
 {
     const string Learnt = "SteamedGlassesShown",
         Says = "Her glasses are steamed up: she can't see you!";
 
-    /// Metres from which he would run, or wonder.
+    /// Metres within which he would run away, or wonder.
     const float Near = 10;
 
     [Required]

@@ -3,14 +3,14 @@ using Content.People;
 
 namespace Content.Teaser;
 
-/// <summary>The words that her, the props and the booth are put together with.</summary>
+/// <summary>The methods with which she, the props and the booth are put together.</summary>
 static class Stagecraft
 {
     public static AudioClip Line(string name) => Clip("teaser_" + name);
 
     public static AudioClip[] Lines(params string[] names) => [.. names.Select(Line)];
 
-    /// <summary>Moves its parts by these keys each time it is shown.</summary>
+    /// <summary>Makes a thing move its parts by these keys each time it is shown.</summary>
     public static SceneObject Acting(this SceneObject thing, string keys)
     {
         thing.Add(new ClipPlayer { Clips = [PartsClip.Read(thing.Name, keys)], PlayOnStart = thing.Name });
@@ -27,11 +27,11 @@ static class Stagecraft
         return worn;
     }
 
-    /// <summary>An effect that is seen whenever what it hangs on is.</summary>
+    /// <summary>An effect that can be seen whenever the thing that it hangs on can be.</summary>
     public static SceneObject Giving(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
         GagWords.Effect(trace, at, size, color).Shown();
 
-    // -- what ends with the movement that shows it
+    // -- things that end with the movement that shows them
 
     public static SceneObject Passing(this Stagehand stagehand, SceneObject on, SceneObject thing)
     {

@@ -9,7 +9,8 @@ using static MenuStates;
 
 namespace Content.Teaser;
 
-/// <summary>Dame Vorla in her wing chair, an arm's length from the player. She sits at 0 and looks south, into the camera.</summary>
+/// <summary>Dame Vorla in her wing chair, an arm's length from the player.
+/// She sits at the origin and looks south, into the camera.</summary>
 static class TeaserScene
 {
     [Scene("GamePlayTeaserMode")]
@@ -91,7 +92,7 @@ static class TeaserScene
         return box;
     }
 
-    /// <summary>The windows are behind the player, so that the day falls on her face.</summary>
+    /// <summary>The windows are behind the player, so that daylight falls on her face.</summary>
     static SceneObject Parlour()
     {
         WindowPlan[] windows =

@@ -38,17 +38,17 @@ static class Brush
     public static SKShader Falling(float top, float bottom, Color above, Color below, float ends = 1) =>
         SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [above.ToSkia(), below.ToSkia()], [0, ends], SKShaderTileMode.Clamp);
 
-    // A paint keeps what it is given by itself. Whoever made that holds it until then: the collector frees what nobody holds, even
-    // while it is being used.
+    // A paint keeps whatever it is given. Until then the code that made it has to hold on to it, because the garbage collector frees what
+    // nobody holds, even while it is being used.
 
-    /// <summary>Takes its colours from a shader, and uses that up.</summary>
+    /// <summary>Gives the paint its colours from a shader, and disposes of the shader.</summary>
     public static void Shade(this SKPaint paint, SKShader shader)
     {
         using (shader)
             paint.Shader = shader;
     }
 
-    /// <summary>Draws what is painted through a filter, and uses that up.</summary>
+    /// <summary>Makes the paint draw through a filter, and disposes of the filter.</summary>
     public static void Filter(this SKPaint paint, SKImageFilter filter)
     {
         using (filter)
@@ -61,7 +61,7 @@ static class Brush
         paint.MaskFilter = edge;
     }
 
-    /// <summary>The one outline in use: a rectangle with round corners whose sides swell a little, like a pillow.</summary>
+    /// <summary>The outline of all widgets: a rectangle with round corners whose sides swell a little, like a pillow.</summary>
     public static SKPath Pillow(float left, float top, float width, float height, float corner, float swell = 3)
     {
         // More pointed than a circle's arc, so that small corners still look square.
@@ -128,7 +128,7 @@ static class Brush
             canvas.DrawPath(path, paint);
     }
 
-    /// <summary>Draws an outline, and uses the paint up.</summary>
+    /// <summary>Draws an outline, and disposes of the paint.</summary>
     public static void Svg(this SKCanvas canvas, SKPaint paint, string outline)
     {
         using (paint)

@@ -6,11 +6,11 @@ sealed record Labelled(Button Button, Label Label)
     public SceneObject Object => Button.Object;
 }
 
-/// <summary>The words for controls that are made of several widgets.</summary>
+/// <summary>Short words for controls that are made of several widgets.</summary>
 static class Controls
 {
-    /// <summary>What something costs, in coins or another currency's sticker.</summary>
-    /// <param name="says">Stands before the price, such as "Buy"; may be empty.</param>
+    /// <summary>A button that shows what something costs, in coins or another currency's sticker.</summary>
+    /// <param name="says">Comes before the price, such as "Buy"; may be empty.</param>
     public static Labelled PriceButton(
         this SceneObject parent,
         string says,
@@ -42,8 +42,8 @@ static class Controls
         return new(button, button.Object.Word(price.ToString(), tone, size, left + rest / 2, 2, rest, height));
     }
 
-    /// <summary>Something is given for watching an ad; the little screen on it says so.</summary>
-    /// <param name="key">V, or none: no game is played with it, so nobody starts an ad by pressing on.</param>
+    /// <summary>A button that gives something for watching an ad; the little screen on it says so.</summary>
+    /// <param name="key">V or none. No game is played with V, so nobody starts an ad by accident.</param>
     public static Labelled AdButton(
         this SceneObject parent,
         string says,
@@ -57,7 +57,7 @@ static class Controls
     {
         if (key is not (Key.V or Key.None))
             throw new ArgumentException(
-                $"{key} would start the ad \"{says}\" for whoever pressed it for something else. Give V to the ad."
+                $"A player who presses {key} for something else would start the ad \"{says}\". Give the ad the key V."
             );
         var button = parent.Press(says, Tone.Mint, x, y, width, height, key, clicked);
         button.MustBeSeen = true;
@@ -75,7 +75,7 @@ static class Controls
         return new(button, word);
     }
 
-    /// <summary>Ends a film, for whoever knows it. Hidden at first.</summary>
+    /// <summary>Skips a film, for players who know it. Hidden at first.</summary>
     public static SceneObject SkipButton(this SceneObject sheet, params Call[] skips)
     {
         var skip = sheet.Press("Skip", Tone.Plum, 800, -460, 220, 88, Key.Enter, skips).Object;
@@ -84,12 +84,15 @@ static class Controls
         return skip.Keeps(1, -1).Hidden();
     }
 
-    /// <summary>What E does now, beside the crosshair.</summary>
+    /// <summary>A button beside the crosshair that shows what E does now.</summary>
     /// <param name="room">The width of its words.</param>
     public static Labelled UseButton(this SceneObject parent, string says, float room) =>
         parent.KeyButton(says, Tone.Mint, Key.E, 85, 20, room);
 
-    /// <summary>Its key stands before its words. It begins at <paramref name="left"/>, and is as wide as key and words.</summary>
+    /// <summary>
+    /// A button with its key in front of its words.
+    /// It begins at <paramref name="left"/>, and is as wide as key and words.
+    /// </summary>
     public static Labelled KeyButton(
         this SceneObject parent,
         string says,
@@ -108,7 +111,7 @@ static class Controls
         return new(button, button.Object.Word(says, tone, 40, 32, 3, room, 70));
     }
 
-    /// <summary>Puts a plus on the right end of a <see cref="Sheets.Counter"/>, which leads to more of it.</summary>
+    /// <summary>Puts a plus on the right end of a <see cref="Sheets.Counter"/>: a button that leads to where he can get more.</summary>
     public static Button Plus(this Label counter, params Call[] clicked)
     {
         const float Size = 46;
@@ -124,7 +127,10 @@ static class Controls
     }
 
     /// <summary>Tabs side by side, each of which shows its page and hides the others; the first page is shown at first.</summary>
-    /// <remarks>Their foot is at <paramref name="y"/>: add them before the panel that stands there, so that they stick out from behind it.</remarks>
+    /// <remarks>
+    /// Their lower edge is at <paramref name="y"/>.
+    /// Add them before the panel in that place, so that they stick out from behind it.
+    /// </remarks>
     public static Button[] Tabs(
         this SceneObject parent,
         float x,
@@ -137,7 +143,7 @@ static class Controls
             Hidden = 26,
             Gap = 18;
         var wide = width / tabs.Length - Gap;
-        // Those behind a tab that is taken away move up.
+        // If a tab is taken away, those after it move up.
         var row = parent.Area("Tabs", x, y + Height / 2 - Hidden, width - Gap, Height);
         row.Add(new Arrange { Gap = Gap, Align = new(0, 0.5f) });
         return [.. tabs.Select((tab, index) => Tab(tab.Name, tab.Picture, tab.Page, index))];
@@ -156,7 +162,7 @@ static class Controls
         }
     }
 
-    /// <summary>A switch: its knob lies to the right on mint while it is on.</summary>
+    /// <summary>A switch. While it is on, its knob is on the right, on mint.</summary>
     public static Toggle Toggle(this SceneObject parent, string name, float x, float y, params Call[] changed)
     {
         const float Width = 130,

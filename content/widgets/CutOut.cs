@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>Makes stickers of pictures: a paper edge all around what is seen, and a shadow below.</summary>
+/// <summary>Makes stickers out of pictures, with a paper edge all around and a shadow below.</summary>
 static class CutOut
 {
     /// <summary>The share of the picture that is left free on each side, for edge and shadow.</summary>
@@ -29,7 +29,10 @@ static class CutOut
                 )
         );
 
-    /// <summary>A picture that is painted once for each build of the program, kept under its name, and may hold pictures of models.</summary>
+    /// <summary>
+    /// A picture that is painted once for each build of the program and kept under its name.
+    /// It may contain pictures of models.
+    /// </summary>
     public static Picture Composed(string name, int width, int height, Action<SKCanvas> paint) =>
         new(
             name,

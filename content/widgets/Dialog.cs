@@ -2,7 +2,10 @@ using Content.Screens;
 
 namespace Content.Widgets;
 
-/// <summary>A page that pops up over a shade. Nothing below it can be pressed, and Escape presses its way out, or nothing if it has none.</summary>
+/// <summary>
+/// A page that pops up over a shade. Nothing below it can be pressed.
+/// Escape presses the page's way out, or does nothing if it has none.
+/// </summary>
 /// <example><code>
 /// var quit = sheet.Dialog("Quit", "Leaving already?", 800, 420, state: MenuStates.GAME_QUIT);
 /// quit.Page.Button("Stay", Tone.Honey, 0, -100, 320, 110, Key.Enter, quit.Close).OnEscape();
@@ -22,7 +25,7 @@ sealed record Dialog(SceneObject Screen, SceneObject Page, Label Title)
     }
 }
 
-/// <summary>The words for what lies over the game.</summary>
+/// <summary>Short words for building what appears over the game.</summary>
 static class Dialogs
 {
     /// <param name="parent">Null for a template's root.</param>
@@ -47,7 +50,7 @@ static class Dialogs
         return new(screen, page, title);
     }
 
-    /// <summary>A dialog without a page, for those who fill the whole window themselves. Hidden at first.</summary>
+    /// <summary>A dialog without a page, for screens that fill the whole window themselves. Hidden at first.</summary>
     public static SceneObject Shade(
         this SceneObject? parent,
         string name,
@@ -74,7 +77,7 @@ static class Dialogs
         return screen;
     }
 
-    /// <summary>Covers all, and swallows every key, while the next scene loads. Hidden at first.</summary>
+    /// <summary>Covers everything, and swallows every key, while the next scene loads. Hidden at first.</summary>
     public static SceneObject Curtain(this SceneObject parent)
     {
         var curtain = parent.Shade("Waiting", SheetLayer.Curtain, color: Tone.Night);
@@ -82,8 +85,11 @@ static class Dialogs
         return curtain;
     }
 
-    /// <summary>Asks whether he really means to leave, on a dialog of 900 by 480. Enter, which is pressed for everything, keeps him here.</summary>
-    /// <remarks>The way out has Y in every mode: no game is played with it, so nobody leaves by pressing on.</remarks>
+    /// <summary>
+    /// Asks whether he really means to leave, on a dialog of 900 by 480.
+    /// Enter, which is pressed for everything, keeps him here.
+    /// </summary>
+    /// <remarks>The way out is on Y in every mode. No game is played with Y, so nobody leaves by accident.</remarks>
     public static void AskToLeave(this Dialog dialog, string question, string leave, Call stays, params Call[] leaves)
     {
         dialog.Page.Text(question, 44, 0, 20, 780, 120);
@@ -91,7 +97,7 @@ static class Dialogs
         dialog.Page.Button(leave, Tone.Plum, 200, -140, 320, 112, Key.Y, leaves);
     }
 
-    /// <summary>Asks before an ad begins that a key of the game would bring.</summary>
+    /// <summary>Asks first when a key of the game would start an ad.</summary>
     public static Dialog AskForAd(this SceneObject sheet, string name, string says, params Call[] watches)
     {
         var question = sheet.Dialog(name, "Watch an ad?", 760, 400, Tone.Mint, SheetLayer.Question);
@@ -101,7 +107,7 @@ static class Dialogs
         return question;
     }
 
-    /// <summary>The same for help that sometimes is free: what is to follow comes with the question.</summary>
+    /// <summary>The same for help that is sometimes free. What "Yes" does is given when the question is asked.</summary>
     public static AdQuestion AdQuestion(this SceneObject sheet, string says)
     {
         var asks = new AdQuestion();
@@ -110,7 +116,10 @@ static class Dialogs
         return question.Screen.Add(asks);
     }
 
-    /// <summary>Lets Enter press the way out of a page that offers an ad: whoever presses Enter for everything is rid of it.</summary>
+    /// <summary>
+    /// Lets Enter press the way out of a page that offers an ad, so that a player
+    /// who presses Enter for everything gets rid of it.
+    /// </summary>
     public static Button OnEnter(this Button wayOut) => wayOut.Also(Key.Enter);
 
     /// <summary>Lets a second key press a page's way out, beside Escape.</summary>
@@ -121,7 +130,7 @@ static class Dialogs
         return wayOut;
     }
 
-    /// <summary>Lets Escape press a button that has another key, or none, and shows that on its other corner.</summary>
+    /// <summary>Lets Escape press a button, besides its own key if it has one, and shows this on the button's other corner.</summary>
     public static Button OnEscape(this Button button)
     {
         button.IsWayBack = true;

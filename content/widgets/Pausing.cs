@@ -1,7 +1,7 @@
 namespace Content.Widgets;
 
 /// <summary>One of the small buttons of a pause page. Each has the same sign, colour and key in every mode.</summary>
-/// <param name="Leaves">It gives up what is being played, and asks first.</param>
+/// <param name="Leaves">True if it gives up the current game, and so asks first.</param>
 sealed record PauseWay(string Says, string Sign, Tone Tone, Key Key, Call[] Pressed, bool Leaves = false)
 {
     public static PauseWay Again(params Call[] pressed) => new("Again", "again", Tone.Sky, Key.R, pressed);
@@ -24,7 +24,7 @@ static class Pausing
     public static Dialog PausePage(this SceneObject sheet, string heading, MenuStates? state = null) =>
         sheet.Dialog("Paused", heading, 800, 640, layer: SheetLayer.Pause, state: state);
 
-    /// <summary>A large button to go on, and the other ways in a row below it, each named as it says.</summary>
+    /// <summary>Adds a large button to go on, and a row with the other ways below it, each with its name.</summary>
     public static Button Offers(this Dialog pause, string goesOn, Call resume, params PauseWay[] ways)
     {
         const float Pitch = 210;
@@ -37,7 +37,7 @@ static class Pausing
         return pause.Page.Button(goesOn, Tone.Honey, 0, 76, 560, 136, Key.Enter, resume).OnEscape();
     }
 
-    /// <summary>The question before whatever is being played is given up. It lies over the pause page, which goes on holding the clock.</summary>
+    /// <summary>Asks before the current game is given up. The question is over the pause page, which keeps the clock stopped.</summary>
     public static Dialog LeaveQuestion(this SceneObject sheet, params Call[] leaves)
     {
         var leave = sheet.Dialog("Leave the game", "Going already?", 900, 480, layer: SheetLayer.Question);

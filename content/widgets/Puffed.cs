@@ -11,7 +11,7 @@ readonly record struct Puff(Color Color, string Outline, float Line = 0, float T
 {
     public SKPath Path()
     {
-        var path = SKPath.ParseSvgPathData(Outline) ?? throw new FormatException($"\"{Outline}\" is no path");
+        var path = SKPath.ParseSvgPathData(Outline) ?? throw new FormatException($"\"{Outline}\" isn't a path");
         path.FillType = SKPathFillType.EvenOdd;
         return path;
     }
@@ -25,7 +25,7 @@ readonly record struct Puff(Color Color, string Outline, float Line = 0, float T
             canvas.DrawPath(path, paint);
         if (Line > 0)
             return;
-        // Not both at once, or a shape that runs against the clock loses what lies between them.
+        // Stroke and fill aren't drawn at once: a shape that runs anticlockwise would lose the area where they overlap.
         paint.Style = SKPaintStyle.Fill;
         canvas.DrawPath(path, paint);
     }
@@ -45,7 +45,7 @@ static class Puffed
 
     public static Picture Picture(string name, float edge, params Puff[] parts) => new PuffedPicture(name, edge, parts, new(Usual));
 
-    /// <summary>Of a thing that is as large as a person, and without a paper edge.</summary>
+    /// <summary>A picture of a thing that is as large as a person, without a paper edge.</summary>
     public static Picture Large(string name, params Puff[] parts) => new PuffedPicture(name, 0, parts, new(2 * Usual));
 
     /// <summary>The outline of a ball.</summary>
@@ -82,13 +82,13 @@ static class Puffed
         public float Foot => parts.Max(LowestOf);
     }
 
-    /// <summary>The thing itself for a view from close by, without the paper edge that makes a sticker of it.</summary>
+    /// <summary>The thing without the paper edge that makes it a sticker, for a view from close by.</summary>
     public static Picture WithoutEdge(this Picture picture) => picture is PuffedPicture puffed ? puffed.Bare : picture;
 
-    /// <summary>What it darkens softly behind itself; nothing for pictures of other kinds.</summary>
+    /// <summary>The soft shadow behind it; null for pictures of other kinds.</summary>
     public static Picture? Shadow(this Picture picture) => (picture as PuffedPicture)?.Shadow;
 
-    /// <summary>How far its lowest point lies under its middle, as a share of its width.</summary>
+    /// <summary>How far its lowest point is below its middle, as a share of its width.</summary>
     public static float Foot(this Picture picture) =>
         picture is PuffedPicture puffed ? puffed.Foot / Box : picture.Height / 2f / picture.Width;
 
@@ -110,7 +110,7 @@ static class Puffed
         canvas.Restore();
     }
 
-    /// <summary>Blows up outlines and lights them, in a picture of so many pixels from side to side.</summary>
+    /// <summary>Blows up outlines and lights them, in a picture of <paramref name="size"/> pixels from side to side.</summary>
     sealed class Kiln(int size)
     {
         public int Size => size;
@@ -151,7 +151,7 @@ static class Puffed
             return pixels;
         }
 
-        /// <summary>What lies on something else darkens it around itself.</summary>
+        /// <summary>A part that lies on another darkens it around itself.</summary>
         static void Shade(SKCanvas canvas, Puff part)
         {
             using var path = part.Path();
@@ -209,7 +209,7 @@ static class Puffed
 
             static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 
-            // Between the points of the coarser grid.
+            // The height between the points of the coarser grid.
             float At(int x, int y)
             {
                 float fx = Math.Clamp((x - 0.5f) / 2, 0, Grid - 1.01f),
@@ -224,7 +224,7 @@ static class Puffed
             }
         }
 
-        /// <summary>Tone under a lamp from the upper left: warm light, plum shade, a wet shine.</summary>
+        /// <summary>Clay under a lamp from the upper left: warm light, plum shade, a wet shine.</summary>
         static Color Under(Color clay, Vector3 normal)
         {
             var lit = Math.Clamp((Vector3.Dot(normal, light) + 0.25f) / 1.25f, 0, 1);

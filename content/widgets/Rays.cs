@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>Pictures of light rays that come from the middle, to stand behind a winner or a culprit.</summary>
+/// <summary>Pictures of light rays that come from the middle, to go behind a winner or a culprit.</summary>
 static class Rays
 {
     /// <param name="from">The height of the middle, as a share from above.</param>

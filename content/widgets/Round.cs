@@ -19,7 +19,7 @@ static class Round
         }
     );
 
-    /// <summary>The time that is left, and the way it has gone.</summary>
+    /// <summary>A ring for the time that is left, and the track on which it runs.</summary>
     public static readonly Picture Arc = Band("arc", Tone.Honey.Face),
         Track = Band("track", Tone.Cream.Lip.WithAlpha(0.6f));
 
@@ -74,10 +74,10 @@ static class Round
         }
     );
 
-    /// <summary>Lies under a thing that stands; it is stretched flat.</summary>
+    /// <summary>The shadow under a thing that stands; it is stretched flat.</summary>
     public static readonly Picture Shadow = new("shadow", 100, 100, static canvas => Circle(canvas, Brush.Soft("1E0C1499", 9), 32));
 
-    /// <summary>Behind the count of a thing in the stock.</summary>
+    /// <summary>Patches behind the number of things that he owns.</summary>
     public static readonly Picture NoneOwned = Patch(Tone.Tomato),
         SomeOwned = Patch(Tone.Mint);
 

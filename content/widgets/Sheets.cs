@@ -1,6 +1,9 @@
 namespace Content.Widgets;
 
-/// <summary>The words in which screens are written. Places are counted from the middle of the parent, y upwards, in units of a window of 1920 x 1080.</summary>
+/// <summary>
+/// Short words for building screens.
+/// Places are measured from the middle of the parent, y upwards, in units of a window of 1920 x 1080.
+/// </summary>
 static class Sheets
 {
     /// <summary>A sheet over the whole window.</summary>
@@ -11,7 +14,10 @@ static class Sheets
         return sheet;
     }
 
-    /// <summary>A sheet for the upright window: 1080 wide and 1920 high. What is put on it, dialogs too, is counted in those units.</summary>
+    /// <summary>
+    /// A sheet for the upright window: 1080 wide and 1920 high.
+    /// Everything on it, even dialogs, is measured in those units.
+    /// </summary>
     public static SceneObject Portrait(string name, SheetLayer layer = SheetLayer.Screen)
     {
         var sheet = Sheet(name, layer);
@@ -34,7 +40,10 @@ static class Sheets
         return area;
     }
 
-    /// <summary>Lets an area keep its distance to an edge or corner when the window has another shape: -1 is left or below, 1 right or above.</summary>
+    /// <summary>
+    /// Lets an area keep its distance to an edge or corner when the window has another shape:
+    /// -1 is left or below, 1 right or above.
+    /// </summary>
     public static SceneObject Keeps(this SceneObject area, float across, float up)
     {
         var rect = area.Get<Rect>()!;
@@ -204,7 +213,7 @@ static class Sheets
         return button;
     }
 
-    /// <summary>Puts the cap of a key on a lower corner of what it does.</summary>
+    /// <summary>Puts the cap of a key on a lower corner of the thing that the key presses.</summary>
     public static void Cap(this SceneObject area, string key, float size = 42, bool left = false)
     {
         var room = area.Get<Rect>()!.SizeDelta;
@@ -241,7 +250,7 @@ static class Sheets
         return bar.Add(new Slider { Min = min, Max = max });
     }
 
-    /// <summary>A word as it stands on clay.</summary>
+    /// <summary>A word in the style for clay.</summary>
     public static Label Word(this SceneObject parent, string text, Tone on, float size, float x, float y, float width, float height)
     {
         var word = parent.Text(text, size, x, y, width, height);

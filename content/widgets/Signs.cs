@@ -62,13 +62,13 @@ static class Signs
 
     public static IEnumerable<string> Names => all.Keys;
 
-    /// <summary>A sign for something of this clay; without one it is plain, for tinting.</summary>
+    /// <summary>A sign that suits something of this clay; without a tone it is plain, for tinting.</summary>
     public static Picture Of(string name, Tone? on = null)
     {
         if (made.TryGetValue((name, on), out var known))
             return known;
         if (!all.TryGetValue(name, out var sign))
-            throw new ArgumentException($"There is no sign \"{name}\"; there are {string.Join(", ", Names)}");
+            throw new ArgumentException($"There is no sign \"{name}\"; the signs are {string.Join(", ", Names)}");
         return made[(name, on)] = new Picture(
             $"sign {name}",
             (int)Size,

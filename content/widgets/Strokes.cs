@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>Short words for drawings around a middle, such as the dial of a safe; each uses its paint up.</summary>
+/// <summary>Short words for drawings around a middle, such as the dial of a safe. Each disposes of its paint.</summary>
 static class Strokes
 {
     /// <summary>A square picture that is drawn around its middle.</summary>
@@ -53,7 +53,7 @@ static class Strokes
             SKRect.Create(x - 500, y - size, 1000, size * 2)
         );
 
-    /// <summary>Draws the same so many times, turned clockwise by a step each time.</summary>
+    /// <summary>Draws the same thing <paramref name="times"/> times, turned clockwise by a step each time.</summary>
     public static void Around(this SKCanvas canvas, int times, float step, Action<int> draw, float from = 0)
     {
         for (var i = 0; i < times; i++)

@@ -79,6 +79,16 @@ public static class Navigation
     /// <summary>Returns the nearest walkable point, or null if there is none within that distance.</summary>
     public static Vector3? Nearest(Vector3 point, float within) => Mesh.Nearest(point, within, out var place) < 0 ? null : place;
 
+    static readonly List<Vector3> measured = [];
+
+    /// <summary>Returns how far it is on foot, or infinity if there is no path.</summary>
+    public static float Metres(Vector3 from, Vector3 to) => Metres(from, to, measured);
+
+    /// <param name="corners">Filled with the path.</param>
+    public static float Metres(Vector3 from, Vector3 to, List<Vector3> corners) =>
+        Path(from, to, corners) ? Length(corners) : float.PositiveInfinity;
+
+    /// <summary>Returns the length of a path in metres.</summary>
     public static float Length(IReadOnlyList<Vector3> corners)
     {
         var length = 0f;

@@ -5,7 +5,7 @@ namespace Whiskrun;
 /// <summary>How the cat game asks for ads, and what it reports about them.</summary>
 public static class CatAds
 {
-    /// <summary>The words in which a button reports which of the two units it got.</summary>
+    /// <summary>How a button words its report about the ad unit that it got.</summary>
     public sealed record Words(string Second, bool TellsOfShowing = false, bool Apologises = true);
 
     public static readonly Words Full = new("rAd2nd", TellsOfShowing: true),
@@ -14,8 +14,10 @@ public static class CatAds
 
     static AdmobAdsManagerCat? Manager => AdmobAdsManagerCat.Instance;
 
-    /// <summary>Shows the rewarded ad of the first unit, or of the second; with neither it says so and asks for one.</summary>
-    /// <param name="button">How its events begin.</param>
+    /// <summary>
+    /// Shows the rewarded ad of the first unit, or else of the second. If neither has one, tells the player so and loads one.
+    /// </summary>
+    /// <param name="button">The beginning of the names of its events.</param>
     public static void Rewarded(string button, Words words, string placement, Action reward)
     {
         if (Manager?.IsRewardedAdReady() == true)

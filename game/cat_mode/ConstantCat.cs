@@ -5,19 +5,19 @@ public static class ConstantCat
 {
     public static bool FirstTimeAdShow = true;
 
-    /// <summary>Costumes cost coins in place of a rewarded ad.</summary>
+    /// <summary>Whether costumes cost coins instead of an ad.</summary>
     public static bool CostumeBuy;
 
-    /// <summary>The second ad units are used too.</summary>
+    /// <summary>Whether the second ad units are used too.</summary>
     public static bool is2ndInterstitial,
         is2ndRewardedVideo;
 
-    /// <summary>An ad may greet a player who comes back; not while she chases him.</summary>
+    /// <summary>Whether an ad may greet a player who comes back to the game. It may not while she is chasing him.</summary>
     public static bool showAppOpenAd = true;
 
     public static bool isInHideNSeekGame;
 
-    /// <summary>Where the rewarded ad that is shown was asked for.</summary>
+    /// <summary>Where the player asked for the rewarded ad that is being shown.</summary>
     public static string PlacementforAds = "";
 
     public static int totalLevels = 5;
@@ -31,7 +31,7 @@ public static class ConstantCat
     /// <summary>Hide-and-seek was entered from the chapter panel, and leads back there.</summary>
     public static bool fromMenuToMini;
 
-    /// <summary>Where a level stood when the cat jumped into the arcade machine; it goes on from there.</summary>
+    /// <summary>How far the level was when the cat jumped into the arcade machine. It goes on from there.</summary>
     public static (int Level, int Task, int Done)? LeftAt;
 
     public static bool ShowVGP,

@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>What every part of the running cat game reaches for.</summary>
+/// <summary>What every part of the running cat game needs at hand.</summary>
 public static class InCatGame
 {
     public const string PlayerTag = "Player",
@@ -25,7 +25,7 @@ public static class InCatGame
     /// <summary>The dog's speech bubble.</summary>
     public static badStundent.BullDogInstructions Guide => Ui.guide;
 
-    /// <summary>Tells the analytics service, in this order, under the game's name.</summary>
+    /// <summary>Reports the events to the analytics service, in this order, under the game's name.</summary>
     public static void Report(params ReadOnlySpan<string> events)
     {
         foreach (var each in events)

@@ -14,21 +14,23 @@ public abstract class PrefManager : SharedProgress
     public static bool isTeacherThrowTutorialShowing { get => Preferences.GetInt("isTeacherThrowTutorialShowing") == 1; set => Preferences.SetInt("isTeacherThrowTutorialShowing", value ? 1 : 0); }
     // csharpier-ignore-end
 
-    /// <summary>No ad has greeted this player in the cat game yet. It is saved the other way round, so that nothing saved means yes.</summary>
+    /// <summary>
+    /// True until an ad has greeted this player in the cat game. Saved the other way round, so that a missing value means true.
+    /// </summary>
     public static bool AmINewUser
     {
         get => Preferences.GetInt("isAmINewUser", 0) == 0;
         set => Preferences.SetInt("isAmINewUser", value ? 0 : 1);
     }
 
-    /// <summary>The school was never entered.</summary>
+    /// <summary>True until the player first enters the school.</summary>
     public static bool FirstGameLaunchDivAdizedi
     {
         get => Preferences.GetInt("FirstGameLaunchDivAdizedi", 1) == 1;
         set => Preferences.SetInt("FirstGameLaunchDivAdizedi", value ? 1 : 0);
     }
 
-    /// <summary>Counts the ways out of the main menu, up to 4; above 1 the first visit to the cat is free.</summary>
+    /// <summary>Counts how often the player has gone on from the main menu, up to 4. Above 1, his first visit to the cat is free.</summary>
     public static int FirstGameLaunchWhiskrunInterval
     {
         get => Preferences.GetInt("FirstGameLaunchWhiskrunInterval");
@@ -37,7 +39,9 @@ public abstract class PrefManager : SharedProgress
 
     public static bool GetAdsStatus() => PreferenceManager.GetAdsStatus();
 
-    /// <summary>The main game's end screens advertise the cat game from time to time.</summary>
+    /// <summary>
+    /// True once the first offer of the cat game was due at the end of a level. From then on there is one every few levels.
+    /// </summary>
     public static bool StartPopUpIteration
     {
         get => Saved.CatOffers.IsOn;
@@ -48,21 +52,21 @@ public abstract class PrefManager : SharedProgress
         }
     }
 
-    /// <summary>The dog has moved in, and stays for all later levels.</summary>
+    /// <summary>True once the dog has moved in. It stays for all later levels.</summary>
     public static bool EnableDog
     {
         get => Preferences.GetInt("EnableDog") == 1;
         set => Preferences.SetInt("EnableDog", value ? 1 : 0);
     }
 
-    /// <summary>Declining an offer costs an interstitial. The school reads the same key as off until it is written.</summary>
+    /// <summary>Whether declining an offer leads to an ad. The school uses the same key, but there a missing value means no.</summary>
     public static bool ShowFirstTimeNoThanksAd
     {
         get => Preferences.GetInt("ShowFirstTimeNoThanksAd", 1) == 1;
         set => Preferences.SetInt("ShowFirstTimeNoThanksAd", value ? 1 : 0);
     }
 
-    /// <summary>The one free go at the arcade machine is spent.</summary>
+    /// <summary>True once the one free go at the arcade machine has been used.</summary>
     public static bool isPlayedMiniGameFree
     {
         get => Preferences.GetInt("isPlayedMiniGameFree") == 1;

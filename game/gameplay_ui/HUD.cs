@@ -215,7 +215,10 @@ public partial class HUD : Component
     /// <summary>Ends the level as lost after <paramref name="delay"/> seconds, unless it is won by then.</summary>
     public void LevelFailed(float delay, LevelFailCase failCase)
     {
-        if (isLevelCompleted || Hub.flagManager?.EndCaught(delay) == true)
+        if (isLevelCompleted)
+            return;
+        var hasFlagsAtHome = Hub.flagManager?.EndCaught(delay) ?? false;
+        if (hasFlagsAtHome)
             return;
         if (IsSingleGame)
         {

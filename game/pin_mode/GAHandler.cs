@@ -8,7 +8,9 @@ public enum GA_Resources
     Stars,
 }
 
-/// <summary>The mode's front to the analytics service: sends its events, and takes over the first remote values of a run.</summary>
+/// <summary>
+/// Sends the mode's events to the analytics service, and takes over the first remote values after the program has started.
+/// </summary>
 public class GAHandler : Component
 {
     public delegate void OnGAConfigsLoaded();
@@ -56,7 +58,7 @@ public class GAHandler : Component
         }
         catch (Exception e) when (e is FormatException or OverflowException)
         {
-            Engine.Log.Write($"A remote value of the pin game is no number, so those after it keep their values: {e.Message}");
+            Engine.Log.Write($"A remote value of the pin game isn't a number, so it and those after it keep their old values: {e.Message}");
             return;
         }
         OnGAConfigsLoaded_Event?.Invoke();
@@ -74,7 +76,7 @@ public class GAHandler : Component
     public static void LogResourceEvent(ResourceFlow flowType, string currency, float amount, string itemType, string itemId) =>
         Constant.LogResourceEvent(flowType, currency, amount, itemType, itemId);
 
-    /// <summary>Coins came in; their source is both kind and name of the event.</summary>
+    /// <summary>Reports coins that came in. Their source is both the kind and the name of the event.</summary>
     public static void LogCoins(int amount, string source) =>
         LogResourceEvent(ResourceFlow.Source, nameof(GA_Resources.Coins), amount, source, source);
 

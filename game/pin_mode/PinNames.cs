@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The tags by which the things of a puzzle know each other.</summary>
+/// <summary>The tags by which the things in a puzzle recognise each other.</summary>
 public static class PinTags
 {
     public const string Ground = "Ground",
@@ -17,10 +17,10 @@ public static class PinTags
 
 public static class PinLayers
 {
-    /// <summary>What an <see cref="ObjectCollector"/> takes.</summary>
+    /// <summary>The layer of things that an <see cref="ObjectCollector"/> takes.</summary>
     public const int Collected = 8;
 
-    /// <summary>What sets off a <see cref="GeneralItemsTrigger"/>.</summary>
+    /// <summary>The layer of things that set off a <see cref="GeneralItemsTrigger"/>.</summary>
     public const int GeneralItems = 13;
 
     public static int Coins => Layers.Number("Coins");

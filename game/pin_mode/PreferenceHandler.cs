@@ -9,14 +9,14 @@ public static class PreferenceHandler
         set => Write(Saved.PinLevel, value);
     }
 
-    /// <summary>The mode's own balance; the wallet knows nothing of it.</summary>
+    /// <summary>The mode's own balance, which has nothing to do with the wallet.</summary>
     public static int coins
     {
         get => Saved.PinCoins.Value;
         set => Write(Saved.PinCoins, value);
     }
 
-    /// <summary>Of the selected level.</summary>
+    /// <summary>Whether the tutorial of the selected level is done.</summary>
     public static bool isTutorialCompleted
     {
         get => Saved.PinTutorial(Utilities.currentSelectedLevel).IsOn;
@@ -47,7 +47,7 @@ public static class PreferenceHandler
 
     public static bool GetIsGamePlayedFirstTime() => Saved.IsFirstPinGame.IsOn;
 
-    /// <summary>There is no second first time, whatever is passed.</summary>
+    /// <summary>Always saves false: there is no second first time, whatever is passed.</summary>
     public static void SetIsGamePlayedFirstTime(bool value) => Write(Saved.IsFirstPinGame, false);
 
     public static bool GetIsFlagPickedFirstTime() => Saved.FirstFlagPicked.IsOn;

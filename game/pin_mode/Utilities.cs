@@ -18,7 +18,7 @@ public static class Utilities
     public static int currentHouseBG;
     public static bool showLevel1Varient = true;
 
-    /// <summary>Joined as they stand, they list the template of each level.</summary>
+    /// <summary>Joined together, these list the template of each level.</summary>
     public static string LevelNoVarient = "1,2,3,4,5,6,7,8,",
         LevelNoVarient2 = "9,10,11,12,13,14";
 
@@ -27,7 +27,7 @@ public static class Utilities
     public static bool allLevelsUnlocked = true;
     public static string nextSceneToLoadPath = GameplayScene;
 
-    // -- tuned from outside, and kept for whoever asks
+    // -- tuned from outside
 
     public static float WaitBeforeLevelStart = 3;
     public static float SPINNER_AD_LOAD_WAIT = 5;
@@ -50,7 +50,10 @@ public static class Utilities
         MenusManager.Instance?.CallUpdateUI();
     }
 
-    /// <summary>A level was won. It pays at once, since the player may be gone before the popup comes. After the last one it all begins again.</summary>
+    /// <summary>
+    /// Saves a win and pays for it at once, because the player may leave
+    /// before the popup comes. After the last level the first one follows.
+    /// </summary>
     public static void MoveOnOneLevel()
     {
         AddCoins(coinsOnLevelComplete);

@@ -13,7 +13,7 @@ public class Analytics : Component
     {
         instance = this;
         RemoteValues.Arrived += TakeValues;
-        // Those of the game's start are there already, and the tray is laid before others come.
+        // The values that were fetched when the game started are here already, and the tray is filled before any others can arrive.
         TakeUses();
         RemoteValues.Fetch();
     }

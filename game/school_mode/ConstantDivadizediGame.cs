@@ -7,7 +7,7 @@ public static partial class ConstantDivadizediGame
 
     public static int totalLevels = 11;
 
-    /// <summary>A level or the mini game runs, so the next scene begins without the chapter panel.</summary>
+    /// <summary>True while a level or the mini game runs, so that the next scene begins without the chapter panel.</summary>
     public static bool isGameStarted;
 
     public static bool ShowVGP,
@@ -24,7 +24,7 @@ public static partial class ConstantDivadizediGame
 
     public static bool isIadInMiniGame = true;
 
-    /// <summary>Seconds from the start of the mini game to its ad, and the value that is put back after each one.</summary>
+    /// <summary>Seconds from the start of the mini game to its ad, and the value that this is set back to after each ad.</summary>
     public static float isIadInMiniGameTime = 65,
         IadInMiniGameTemp = 65;
 
@@ -34,7 +34,7 @@ public static partial class ConstantDivadizediGame
     /// <summary>Free uses of the tray once its lesson is done.</summary>
     public static int miniGameUsageSecondTime = 2;
 
-    /// <summary>The first throw of the lesson is on its way.</summary>
+    /// <summary>True while the first throw of the lesson is on its way.</summary>
     public static bool hitted;
 
     // -- kept for tuning; nothing reads them yet
@@ -70,7 +70,7 @@ public static partial class ConstantDivadizediGame
             Engine.Log.Write("Log >> " + value);
     }
 
-    /// <summary>Sorts machines by a score: 1 is the weakest, 0 weak, 2 good.</summary>
+    /// <summary>Sorts computers by a score: 1 is the weakest, 0 weak, 2 good.</summary>
     public static class DeviceData
     {
         public static float deviceScore = 25,

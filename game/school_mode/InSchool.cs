@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>What every part of a running school scene reaches for. Both scenes of the school have all of it.</summary>
+/// <summary>What every part of a running school scene needs at hand. Both scenes of the school have all of it.</summary>
 public static class InSchool
 {
     public const string PlayerTag = "Player",
@@ -22,14 +22,19 @@ public static class InSchool
     public static bool IsBossFight => KidThrowManager.instance is { isBossMode: true };
     public static bool IsMiniGame => Scenes.Active == ConstantDivadizediGame.miniGamemode;
 
-    /// <summary>A film, a close-up or a card has the screen: she waits with her chase, nothing is offered, and no page opens.</summary>
+    /// <summary>
+    /// True while a film, a close-up or a card fills the screen. Until it
+    /// ends she doesn't chase him, nothing is offered, and no page opens.
+    /// </summary>
     public static bool IsFilming =>
         SchoolFilm.Current != null || Hub.closeUp.IsOn || Hub.IsTimeSkipped || Hub.kidCutsceneManager?.cutsceneActive() == true;
 
-    /// <summary>From a throw to the end of what is shown of it, and to the page of a finished task; no ad or offer cuts in.</summary>
+    /// <summary>
+    /// True from a throw until its film is over and the page of a finished task is closed. No ad or offer comes in between.
+    /// </summary>
     public static bool IsPrankOn => IsFilming || Hub.isObjectThrownByPlayer || Ui.tasks.IsPageDue;
 
-    /// <summary>Tells the analytics service, in this order.</summary>
+    /// <summary>Reports the events to the analytics service, in this order.</summary>
     public static void Report(params ReadOnlySpan<string> events)
     {
         foreach (var each in events)
@@ -68,7 +73,7 @@ public static class InSchool
     public static void Glide(this SceneObject somebody, Vector3 to, float seconds) =>
         Tween.Move(somebody, to, new() { Time = seconds, Ease = Ease.OutQuad });
 
-    /// <summary>Shows an effect from its beginning, also if it is shown already.</summary>
+    /// <summary>Shows an effect from its beginning, even if it is already shown.</summary>
     public static void Flash(this SceneObject? effect)
     {
         effect.Switch(false);
@@ -94,10 +99,10 @@ public static class InSchool
         return (direction.LengthSquared() > 1e-10f ? Vector3.Normalize(direction) : default) * cos + (up ?? Vector3.UnitY) * sin;
     }
 
-    /// <summary>Does something later, for as long as the component's object stays.</summary>
+    /// <summary>Does something later, unless the component's object has gone by then.</summary>
     public static void After(this Component host, float seconds, Action then) => host.Run(Delayed(seconds, then));
 
-    /// <summary>Does something as soon as nothing is filmed.</summary>
+    /// <summary>Does something as soon as no film fills the screen.</summary>
     public static void AfterFilm(this Component host, Action then) => host.Run(Unfilmed(then));
 
     static IEnumerator<Wait> Unfilmed(Action then)

@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>The bodies on somebody's bones, with which he goes limp and is thrown about.</summary>
+/// <summary>For the bodies on somebody's bones, which let him go limp and be thrown about.</summary>
 public static class Limbs
 {
     /// <summary>Metres a second; no prank throws anybody through the roof.</summary>
@@ -17,7 +17,7 @@ public static class Limbs
         }
     }
 
-    /// <summary>An impulse for each limb. The body takes their sum as a whole, so that light hands are not torn off.</summary>
+    /// <summary>Gives each limb an impulse. The whole body moves with their sum, so that light hands aren't torn off.</summary>
     public static void PushEach(this List<Body> limbs, Vector3 impulse, float twist) => limbs.Push(impulse * limbs.Count, twist);
 
     public static void Push(this List<Body> limbs, Vector3 impulse, float twist)

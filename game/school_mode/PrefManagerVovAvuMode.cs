@@ -4,7 +4,10 @@ using static Engine.Preferences;
 // csharpier-ignore
 public abstract class PrefManagerVovAvuMode : SharedProgress
 {
-    /// <summary>Earlier versions kept the level and the lessons of school and cat under the same keys. Each goes on where the player was, or begins, if he never came in.</summary>
+    /// <summary>
+    /// Separates the school from the cat. Earlier versions saved the level and the lessons of both under the
+    /// same keys. Each now goes on where the player was, or begins at the start if he has never been there.
+    /// </summary>
     public static void PartFromTheCat()
     {
         if (Has("School_levelNumber"))
@@ -55,7 +58,7 @@ public abstract class PrefManagerVovAvuMode : SharedProgress
     public static bool isInteractionTutorial3rd { get => GetInt("isInteractionTutorial3rd") == 1; set => SetInt("isInteractionTutorial3rd", value ? 1 : 0); }
     public static bool isInteractionTutorialLast { get => GetInt("isInteractionTutorialLast") == 1; set => SetInt("isInteractionTutorialLast", value ? 1 : 0); }
 
-    // -- found in players' files, but of no use to the school
+    // -- found in players' saved files, but not used by the school
     public static int backFillTimeActual { get => GetInt("backFillTimeActual", 45); set => SetInt("backFillTimeActual", value); }
     public static bool CafeArea { get => GetInt("CafeArea") == 1; set => SetInt("CafeArea", value ? 1 : 0); }
     public static int tutorialIdx { get => GetInt("TutorialIndex"); set => SetInt("TutorialIndex", value); }

@@ -1,4 +1,4 @@
-/// <summary>The player's hand: a click on her hits, or throws the chosen prop there; a flick from beside her slaps.</summary>
+/// <summary>The player's hand: a click on her hits her, or throws the chosen prop there, and a flick from the side slaps her.</summary>
 public class DragAndTouch : Component
 {
     [Required]

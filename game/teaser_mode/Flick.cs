@@ -1,4 +1,4 @@
-/// <summary>A pull of the pressed pointer towards her, begun in the air on one side. What counts is how far it goes, not how fast.</summary>
+/// <summary>A drag towards her that begins in the air on one side. What counts is how far it goes, not how fast.</summary>
 public sealed class Flick
 {
     /// <summary>In the units of <see cref="Pull"/>.</summary>
@@ -9,8 +9,10 @@ public sealed class Flick
 
     float pulled;
 
-    /// <summary>Ask in each step: how far the pointer has gone to the right since it was pressed; 2 is 40 pixels of a window that is 1280 wide.</summary>
-    /// <remarks>The way that it came before the press is no part of a flick.</remarks>
+    /// <summary>
+    /// How far the pointer has gone to the right since it was pressed; 2 is 40 pixels in a window 1280 wide. Has to be called in each step.
+    /// </summary>
+    /// <remarks>Movement before the press doesn't count.</remarks>
     public float Pull()
     {
         var isHeld = !Input.PointerPressed && (Input.IsPointerDown || Input.PointerReleased);
@@ -25,7 +27,7 @@ public sealed class Flick
             _ => 0,
         };
 
-    /// <summary>The slap that lands in this step.</summary>
+    /// <summary>The slap that lands in this step, or null.</summary>
     public TeaserModeAnimations? Follow()
     {
         var way = armed;

@@ -1,15 +1,15 @@
 /// <summary>The teaser mode's working stock: how many of each counted prop the player has, and what one costs.</summary>
-/// <remarks>What a short or damaged saved list lacks counts as none, and is not for sale.</remarks>
+/// <remarks>A prop that is missing from a short or damaged saved list counts as none, and isn't for sale.</remarks>
 public class TeaserInventoryManager : Component
 {
-    /// <summary>Chalk and paper stand before the counted props on the bar.</summary>
+    /// <summary>Chalk and paper, which come before the counted props on the bar.</summary>
     public const int FreeProps = 2;
 
     /// <summary>In the order of the saved props.</summary>
     public static List<int> itemQuantities = [],
         itemPrices = [];
 
-    /// <summary>By place on the bar.</summary>
+    /// <summary>Indexed by place on the bar.</summary>
     [Fresh]
     public List<string> itemNames = [];
 
@@ -17,7 +17,7 @@ public class TeaserInventoryManager : Component
 
     public static int? PriceOf(int index) => index < itemPrices.Count && itemPrices[index] >= 0 ? itemPrices[index] : null;
 
-    // Not at waking: a new player's list is written when the wheel's inventory starts.
+    // Not in OnWake, because a new player's list is only written when the wheel's inventory starts.
     protected override void OnStart() => FetchQuantitiesFromJson();
 
     public void FetchQuantitiesFromJson()
@@ -32,7 +32,7 @@ public class TeaserInventoryManager : Component
 
     public string GetItemName(int place) => itemNames.ElementAtOrDefault(place) ?? "Unknown";
 
-    /// <summary>A piece was bought or used up. It is saved at once, as the coins are.</summary>
+    /// <summary>Called when a piece was bought or used up. The count is saved at once, like the coins.</summary>
     public void Add(int index, int pieces)
     {
         itemQuantities[index] += pieces;

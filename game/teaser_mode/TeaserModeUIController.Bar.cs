@@ -1,7 +1,7 @@
 using static Constant;
 using static TeaserInventoryManager;
 
-/// <summary>The bar of props: one is chosen at a time, and hovers before her until it is used.</summary>
+/// <summary>The bar of props: one is chosen at a time, and hovers in front of her until it is used.</summary>
 public partial class TeaserModeUIController
 {
     /// <summary>The templates, by place on the bar.</summary>
@@ -34,7 +34,7 @@ public partial class TeaserModeUIController
             Quantity[i].Text = Owned(i).ToString();
     }
 
-    /// <param name="ObjectIndex">In the saved list; chalk is -2 and paper -1.</param>
+    /// <param name="ObjectIndex">Index in the saved list; chalk is -2 and paper -1.</param>
     public void EnableObject(int ObjectIndex)
     {
         teaserAnimationController.EndEncore();
@@ -60,7 +60,7 @@ public partial class TeaserModeUIController
         enabledObject = PlaceObject(place);
     }
 
-    /// <summary>Who takes what he likes needs no lesson.</summary>
+    /// <summary>A player who helps himself needs no lesson.</summary>
     void EndLesson()
     {
         if (Tutorial_.Active)
@@ -92,10 +92,10 @@ public partial class TeaserModeUIController
     {
         if (!IsAnyObjectEnabled)
             return;
-        // What was meant for this prop must not take the next one away.
+        // A removal that was planned for this prop must not take the next one away.
         Cancel(nameof(RemovePlacedObject));
         selectedImages[enabledObjectIndex].Active = false;
-        // Or its clip would play on to the end of this step, and might call on her when she has gone.
+        // Otherwise its clip would go on to the end of this step, and might call something on her after she has gone.
         enabledObject?.Active = false;
         enabledObject?.Destroy();
         enabledObject = null;

@@ -219,9 +219,10 @@ public class FootstepsTests
         PreferenceManager.FootstepsTutotialShown = false;
         Guide.initialization();
         Assert.Null(Hand.Find("Footsteps"));
-        pilot.Presses(Key.F).Waits(3).HasHisControls();
+        pilot.Presses(Key.F).Waits(3);
         Assert.Equal((1, true, true), (Wallet.currentTickets, Prints.Count > 0, PreferenceManager.FootstepsTutotialShown));
         Assert.NotNull(Hand.Find("More Tickets"));
+        pilot.HasHisControls();
     }
 
     [Fact]

@@ -20,7 +20,7 @@ static class Helps
         Wallet.currentStars = stars;
         Wallet.currentTickets = tickets;
         Hud.UpdateStarsText();
-        FootstepsGuideManager.instance!.Update_Tickets();
+        FootstepsGuideManager.instance!.InitCheckRewardType();
         return pilot;
     }
 

@@ -15,7 +15,7 @@ static class Attic
         North = 16.5,
         Height = 2.5;
 
-    /// It is reached by a cut, so it lies deep below the house, where it shades no other room.
+    /// The attic is deep below the house, where it shades no other room. Nobody notices, because a cut leads there.
     static readonly RoomPlan plan = new("Attic", (Storey)(-3), West, South, East, North, Height) { Elsewhere = ([], []) };
 
     static readonly Spot hatch = On(7.5, 3.2, 19.4),

@@ -3,10 +3,10 @@ using Content.HouseParts;
 
 namespace Content.CatMode;
 
-/// <summary>Her house as a cat has it: some doors stand open, the tables have room below, and there are boxes to hide in.</summary>
+/// <summary>Her house as a cat needs it: some doors are open, there is room under the tables, and there are boxes to hide in.</summary>
 static class CatHouse
 {
-    /// <summary>By how many degrees each stands open. All others stay shut.</summary>
+    /// <summary>By how many degrees each door is open. All others stay shut.</summary>
     static readonly Dictionary<string, float> openDoors = new()
     {
         ["Door1"] = 92,
@@ -50,7 +50,7 @@ static class CatHouse
         Prop(CatLooks.DogBasket, CatDog.Corner.Ahead(-0.1), 1.2).Under(house);
         Prop(CatLooks.Bowl, CatDog.Corner.Shifted(0.85, 0, -0.1)).Under(house);
         Prop(CatLooks.Pouffe, Pouffe).Solid(0.42, 0.3, 0.42).Under(house);
-        // Beside the dog's corner her portrait would put a second face behind her own.
+        // A still life hides her portrait, which would be a second face behind her own when she is at the dog's corner.
         Prop(CatLooks.HamInOils).Under(house.Child("Living")!.Child("Portrait")!);
         Attic.AddRoom(house);
         house.Add(
@@ -72,7 +72,7 @@ static class CatHouse
             leaf.LocalRotation = Turn.Yaw(degrees);
             opening.Leaf = null;
         }
-        // Nobody moves a door here, so she plans her ways round it.
+        // Nobody opens a door here, so she plans her ways round them.
         foreach (var passable in door.AllInChildren<Passable>())
             passable.Enabled = false;
     }
@@ -88,14 +88,15 @@ static class CatHouse
             Site.Block(table, new(x * (size.X / 2 - 0.07), 0, z * (size.Z / 2 - 0.07), 0.06, size.Y - Apron, 0.06));
     }
 
-    /// <summary>One solid with a flat top; the rack beside it is no ladder, but a step from the counter.</summary>
+    /// <summary>One solid with a flat top.
+    /// The rack beside it can't be climbed like a ladder, but is a step on the way up from the counter.</summary>
     static void Fridge(SceneObject house)
     {
         var top = house.Part("Fridge top", On(10.4, 0, 22.25)).Solid(0.66, 1.75, 0.8);
         top.Volume("On the fridge", (0, 1.75, 0), 0.6, 0.4, 0.6).Add<Whiskrun.FridgeTrigger>();
     }
 
-    /// <summary>She squeezes past the kitchen chair that stands in it.</summary>
+    /// <summary>She squeezes past the kitchen chair that is in the way.</summary>
     static void WayToTheDiningRoom(SceneObject house)
     {
         var chair = house.Child("Kitchen")!.Children.Last(thing => thing.Name == "Chair");
@@ -116,7 +117,7 @@ static class CatHouse
             spawnPoint = box.Part("Exit", new(0, 0.02f, 0.6f)),
             maxRotationAngle = 30,
         };
-        // From a leap away on three sides; its back is to a wall.
+        // The cat can get in from a leap away on three sides; the back of the box is against a wall.
         box.Volume("Hiding place", (0, 0, 0.5), 2, 1, 1.6).Add(inside);
         return box;
     }

@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>Where she keeps the books that nobody is to read: in the attic, in a strongbox, and in the washing.</summary>
+/// <summary>Where she keeps the books that nobody may read: in the attic, in a strongbox, and in the washing.</summary>
 static class Secrets
 {
     public static SceneObject Books()
@@ -137,7 +137,7 @@ static class Secrets
                 m.Puff(x + i % 2 * 0.008, 0.39 + i * 0.02, 0.13, 0.085, 0.02, 0.085, 2, 3);
     }
 
-    /// <summary>A wheel and bolts on both sides, so that it is known when it stands open too.</summary>
+    /// <summary>With a wheel and bolts on both sides, so that it looks like a safe's door even when it is open.</summary>
     static void SafeDoor(MeshBuilder m)
     {
         m.Use(Satin, Palette.Steel);

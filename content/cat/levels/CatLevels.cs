@@ -194,7 +194,7 @@ static class CatLevels
             Glass.At((13.1, Table, 15.98)),
         ];
 
-    // -- the words
+    // -- what the levels are put together with
 
     static Tasks Do(TaskKind kind, string says, int times, ItemsEnums[] with, params SceneObject[] things) =>
         new()
@@ -223,7 +223,7 @@ static class CatLevels
         );
     }
 
-    /// <summary>A lesson's way: straight ahead between unseen walls, along paw prints, to where its thing is within reach.</summary>
+    /// <summary>The way of a lesson: straight ahead between invisible walls, along paw prints, until the thing is within reach.</summary>
     static SceneObject Fenced(Whiskrun.LevelData level, Spot start, double length)
     {
         var fence = level.collidersForTutorial = level.Object.Part("Fence", start).Hidden();

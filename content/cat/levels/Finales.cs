@@ -3,10 +3,10 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>What she is left with when a level is won. She stands at 0.</summary>
+/// <summary>What she is left with when a level is won. She stands at the origin.</summary>
 static class Finales
 {
-    /// <summary>It still fits together. The cat only wants to touch it.</summary>
+    /// <summary>The plate still fits together. The cat only wants to touch it.</summary>
     public static Reel Plate()
     {
         Spot held = (-0.03, 1.3, 0.44);
@@ -54,7 +54,7 @@ static class Finales
                 ),
                 At(3.1, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_shock").By(cat)),
                 At(3.7, Plays("whisk_halves+face:whisk_unamused"), LooksAtCamera()),
-                // It was like that before.
+                // The plate was like that before.
                 At(4, Plays("whisk_pleased").By(cat), LooksAway().By(cat), Hear("cat_meow"))
             )
             .In(CatFilms.Hall);
@@ -106,7 +106,7 @@ static class Finales
                 CloseUp(handle, catsHead, cup).From(4).Room(0.68)
             ),
             At(2.2, LooksAt(catsHead), Plays("whisk_holds+face:m_furious"), Hear("drink")),
-            // There is this one.
+            // There is this bowl.
             At(
                 3.1,
                 Hide(handle),
@@ -130,7 +130,7 @@ static class Finales
         );
     }
 
-    /// <summary>One more thing that is round, for the cat to burst: her chewing gum. And now it has the hat, too, and the gum.</summary>
+    /// <summary>One more round thing for the cat to burst: her chewing gum. Now it has the party hat, too, and the gum.</summary>
     public static Reel Birthday()
     {
         // Both turn to the camera a little.
@@ -142,7 +142,7 @@ static class Finales
             pin = Prop(CatLooks.Pin).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         Spot skin = (0.26, 1.53, 0.66);
-        // She may be a bunny.
+        // She may be dressed as a bunny.
         var earTips = On(0, 2.5, 0).Around(0.05);
         return Film(
                 5,
@@ -258,7 +258,7 @@ static class Finales
             .In(CatFilms.Meadow);
     }
 
-    /// <summary>What is left of her best vase stands safe. Beside a cat.</summary>
+    /// <summary>What is left of her best vase is safe up there. Beside a cat.</summary>
     public static Reel Vase()
     {
         Spot top = On(0.5, CatLooks.PillarHeight, 0.16, -8),
@@ -302,7 +302,7 @@ static class Finales
                 At(3.75, Hide(neck), Show(ruin), Bang("crash_dishes", 5), Burst(Trace.Pow, floor.Up(0.25), 0.6)),
                 At(4.6, Show(stand), CloseUp(catsHead).From(34, above: -3).Room(0.94), Plays("whisk_bawl"), Says("vorla_my_china")),
                 At(4.6, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-                // It would never.
+                // A cat would never do that.
                 At(5.2, Plays("whisk_unamused"), LooksAtCamera(), LooksAway().By(cat), Plays("cat_washes").By(cat))
             )
             .In(CatFilms.Salon);
@@ -374,7 +374,7 @@ static class Finales
             .In(CatFilms.GuestRoom);
     }
 
-    /// <summary>Some pieces that are large enough to be seen.</summary>
+    /// <summary>China breaks into a few pieces that are large enough to be seen.</summary>
     static Cue Shatters(Spot at, Action<MeshBuilder> china, double falls) =>
         At(
             0,

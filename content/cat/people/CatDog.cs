@@ -9,14 +9,14 @@ namespace Content.CatMode;
 /// <summary>Biscuit, who gets the ham and the blame.</summary>
 static class CatDog
 {
-    /// <summary>Films find it by this alone: once carried, it no longer hangs where it was built.</summary>
+    /// <summary>Films find the dog by its name alone, because once somebody has carried it, it has another parent.</summary>
     public const string Name = "Biscuit the dog";
 
     public static readonly Spot Corner = On(4.4, 0, 24.4, 190);
 
-    /// <summary>What flops about while it tumbles.</summary>
-    /// <param name="Way">From the joint to the end.</param>
-    /// <param name="Leans">Degrees that it can lean any way.</param>
+    /// <summary>A part of the dog that flops about while it tumbles.</summary>
+    /// <param name="Way">The way from the joint to the end.</param>
+    /// <param name="Leans">How many degrees it can lean in any direction.</param>
     sealed record Limb(Bone Bone, Vector3 Way, float Radius, float Leans);
 
     static readonly Vector3 leg = new(0, -0.14f, 0);

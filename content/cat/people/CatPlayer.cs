@@ -12,7 +12,7 @@ static class CatPlayer
         cream = "FBF0DE",
         pink = "F0958C";
 
-    /// <summary>Where the left paw is and how it is turned, at some seconds; the right one mirrors it, a share of the clip later.</summary>
+    /// <summary>Where each paw is and how it is turned, by the second. The right paw mirrors the left one, at another time.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, string> clips = new()
     {
@@ -48,7 +48,7 @@ static class CatPlayer
         head.Tag = "MainCamera";
         var paws = Group("Paws", default, Leg("Left"), Leg("Right"), Prop(Slash).Hidden());
         paws.Add<AnimationHandler>();
-        // Smaller and as much nearer, they look the same and reach into no wall that he stands at.
+        // They are smaller but nearer, so they look the same, and don't reach into a wall in front of him.
         Group("Himself", default, paws, Prop(Muzzle)).Under(head).LocalScale = new(0.55f);
         foreach (var part in HouseParts.Parts.All(cat))
         {
@@ -86,7 +86,7 @@ static class CatPlayer
         );
     }
 
-    /// <summary>It hangs above the place, since from the floor no table top is seen.</summary>
+    /// <summary>The sign hangs above the landing place, because the top of a table can't be seen from the floor.</summary>
     static SceneObject LandingSign(SceneObject parent)
     {
         var sign = School.Effects.Marker("Landing place", CatPictures.Landing, 120).Under(parent).Hidden();

@@ -11,12 +11,12 @@ static class CatTeacher
 {
     static AnimatorRules Rules => field ??= AnimatorRules.Read("Her day off", Resources.Text("cat/people/teacher.txt"), Cast.Moves.Clip);
 
-    /// <summary>She shows off in her own way in each costume.</summary>
+    /// <summary>In each costume she shows off in another way.</summary>
     public static AnimatorRules RulesFor(int costume) => Rules.With(nameof(Task6), Cast.Moves.Clip(showingOff[costume]));
 
     static readonly string[] showingOff = ["nails", "whisk_bunny", "whisk_lasso", "whisk_selfie"];
 
-    /// <summary>Her figure alone, in her costumes.</summary>
+    /// <summary>Only her figure, in her costume.</summary>
     public static SceneObject Figure()
     {
         var model = Copy("People/Vorla");
@@ -113,7 +113,7 @@ static class CatTeacher
         return she.With(new Body { IsFixed = true });
     }
 
-    /// <summary>The films of what the cat does to her.</summary>
+    /// <summary>The films that show what the cat does to her.</summary>
     static void GiveMishaps(AiLocomotion mind, SceneObject films, Viewfinder lens)
     {
         mind.hits = [Hit("Hit on the head", CatFilms.Bonked), Hit("Milk in her face", CatFilms.Milked, spillsMilk: true)];

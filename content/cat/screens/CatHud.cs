@@ -3,10 +3,11 @@ using Whiskrun;
 
 namespace Content.CatMode;
 
-/// <summary>What lies over the picture while the cat is played: the task, the buttons of paws and mouth, and her face while she is cross.</summary>
+/// <summary>What is on the screen while the cat is played:
+/// the task, the buttons for paws and mouth, and her face while she is cross.</summary>
 static class CatHud
 {
-    /// <summary>Over the cat's own nose, since the floor ahead shows the way.</summary>
+    /// <summary>A card at this height covers the cat's own nose, and not the floor ahead, which shows the way.</summary>
     public const float OverTheNose = -478;
 
     static readonly RenderPicture herPicture = new(384, 320);
@@ -77,7 +78,7 @@ static class CatHud
         return ui;
     }
 
-    /// <summary>With a dark rim, or it would be lost on the white tiles.</summary>
+    /// <summary>The crosshair has a dark rim, otherwise it would be lost on the white tiles.</summary>
     static SceneObject Crosshair(SceneObject hud)
     {
         var rim = hud.Show("Crosshair", Round.Aim, 0, 0, 52, 52);
@@ -95,7 +96,7 @@ static class CatHud
         return button.Object.Keeps(1, -1).Hidden();
     }
 
-    /// <summary>Beside the crosshair, clear of the paw prints ahead.</summary>
+    /// <summary>A button beside the crosshair, clear of the paw prints ahead.</summary>
     static Button Wide(SceneObject parent, string says, float x = 240, float y = 30)
     {
         var button = parent.Button(says, Tone.Mint, x, y, 330, 84, Key.E);
@@ -104,7 +105,7 @@ static class CatHud
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        // Whoever has come out still stands before the box, and looks for something else.
+        // Low in the picture, because a cat that has come out is still in front of the box, but looks for something else.
         new()
         {
             hideButton = Wide(ui.buttons.placeButtons, "Hide", x: 0, y: -350),
@@ -121,7 +122,7 @@ static class CatHud
         var side = tasks.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
         tasks.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
         tasks.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
-        // Right over the old one, so that it is said once.
+        // Exactly over the old task, so that the new one is only written once.
         var news = tasks.newObjectiveToast = hud.Strip("News", -460, 445, 620, 124)
             .Keeps(-1, 1)
             .With(new Pops())

@@ -5,7 +5,7 @@ namespace Content.CatMode;
 /// <summary>Which sound the cat game plays for what.</summary>
 static class CatSounds
 {
-    /// <param name="people">Their voices follow the slider for sounds too.</param>
+    /// <param name="people">The slider for sounds sets how loud their voices are, too.</param>
     public static SceneObject Board(SceneObject people)
     {
         var stand = new SceneObject("Sound board");

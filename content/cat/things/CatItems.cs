@@ -8,13 +8,13 @@ namespace Content.CatMode;
 
 /// <summary>A kind of thing that the cat can carry.</summary>
 /// <param name="Size">Width and height.</param>
-/// <param name="Pieces">The colours of what it bursts into; none for what stays whole.</param>
+/// <param name="Pieces">The colours of the pieces it bursts into; none if it stays whole.</param>
 sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, double Height) Size, string Sound, params Color[] Pieces)
 {
-    /// <summary>Where it hangs from the mouth, and how it is turned there.</summary>
+    /// <summary>Where the thing hangs from the mouth, and how it is turned there.</summary>
     public (Vector3 At, Vector3 Turn) Carried { get; init; } = (new(0, (float)Size.Height * -0.3f, 0.03f), new(10, 20, 14));
 
-    /// <summary>What stays on her head.</summary>
+    /// <summary>What a throw of this thing leaves on her head.</summary>
     public Mesh? Leftovers { get; init; }
 
     public Mesh? LeftOnDog { get; init; }
@@ -146,7 +146,7 @@ static class CatItems
         }),
     ];
 
-    /// <summary>Tied to something at this spot; its middle floats so high above it.</summary>
+    /// <summary>A balloon tied to something at this spot. Its middle floats at this height above it.</summary>
     public static SceneObject Balloon(Spot at, double height, Color color)
     {
         var whole = at.Put(new("Balloon"));

@@ -7,9 +7,9 @@ namespace Content.CatMode;
 /// <summary>What the cat leaves its victim with: on her head, and in her hands at a level's end.</summary>
 static partial class CatLooks
 {
-    // -- what a throw leaves on her head; 0 is the head's bone
+    // -- what a throw leaves on her head; the origin is the head's bone
 
-    /// <summary>Her bun has knocked its bottom out.</summary>
+    /// <summary>Her bun has knocked the bottom out of the mug.</summary>
     public static void MugOnBun(MeshBuilder m)
     {
         const double Wide = 0.172,
@@ -46,7 +46,7 @@ static partial class CatLooks
         }
     }
 
-    /// <summary>Her head has gone through it.</summary>
+    /// <summary>Her head has gone through the plate.</summary>
     public static void PlateAsRuff(MeshBuilder m)
     {
         using var _ = m.Tipped(0, -0.06, 0.01, pitch: 24, roll: 8);
@@ -88,7 +88,7 @@ static partial class CatLooks
                 m.Tube(Curve.Ring(0, 0, 0, 0.103, 18), 0.017, 6, closed: true);
     }
 
-    /// <summary>Planted in her bun, with some of its prickles in her nose.</summary>
+    /// <summary>A cactus planted in her bun, with some of its prickles in her nose.</summary>
     public static void CactusInHair(MeshBuilder m)
     {
         using (m.At(0, 0.3, -0.02, scale: 1.2))
@@ -129,7 +129,7 @@ static partial class CatLooks
 
     public static readonly Color Milk = "FFFDF6";
 
-    /// <summary>On its way out of a mug, whose rim is at 0.</summary>
+    /// <summary>Milk on its way out of a mug, whose rim is at the origin.</summary>
     public static void SpiltMilk(MeshBuilder m)
     {
         var wave = new Clay(0.04)
@@ -142,7 +142,7 @@ static partial class CatLooks
         m.Moulded(wave, 0.01);
     }
 
-    /// <summary>Who drinks too fast has one, too. With a drop on the nose, one on the chin, and some on her left cheek.</summary>
+    /// <summary>Anyone who drinks too fast gets one. With a drop on the nose, one on the chin, and some on her left cheek.</summary>
     public static void MilkMoustache(MeshBuilder m)
     {
         var spots = new Clay(0.02);
@@ -159,7 +159,7 @@ static partial class CatLooks
         m.Moulded(spots, 0.007);
     }
 
-    /// <summary>On her right one.</summary>
+    /// <summary>Some more on her right cheek.</summary>
     public static void MilkOnCheek(MeshBuilder m)
     {
         m.Use(Gloss, Milk);
@@ -172,7 +172,7 @@ static partial class CatLooks
             .Drips(V(side * 0.1, 0.08, 0.06), 0.08, 0.013)
             .Drips(V(side * 0.088, 0.08, 0.085), 0.045, 0.012);
 
-    /// <summary>A cat's, as long as it can be, with a groove along it; its root is at 0.</summary>
+    /// <summary>A cat's tongue, as long as it gets, with a groove along it; its root is at the origin.</summary>
     public static void Tongue(MeshBuilder m)
     {
         const double Wide = 0.046,
@@ -247,7 +247,7 @@ static partial class CatLooks
 
     public static void VaseShard(MeshBuilder m) => Splinter(m, delft);
 
-    /// <summary>On the floor.</summary>
+    /// <summary>A shard on the floor.</summary>
     public static void LyingVaseShard(MeshBuilder m)
     {
         using (m.Tipped(0, 0.009, 0, pitch: -90))
@@ -273,7 +273,7 @@ static partial class CatLooks
         m.Plate([.. shape.Select(at => (at.X * 0.94, at.Y * 0.94))], 0.003, 0.008, 0.003);
     }
 
-    /// <summary>Its foot still stands.</summary>
+    /// <summary>Only the foot of the vase is still standing.</summary>
     public static void BrokenVase(MeshBuilder m)
     {
         m.Use(Gloss, delft);
@@ -313,7 +313,7 @@ static partial class CatLooks
 
     public const float PillarHeight = 1.12f;
 
-    /// <summary>Marble, for what is too good for a shelf.</summary>
+    /// <summary>Marble, for things that are too good for a shelf.</summary>
     public static void Pillar(MeshBuilder m)
     {
         m.Use(Satin, Ivory);
@@ -350,7 +350,7 @@ static partial class CatLooks
         m.Lathe(0, -0.22, 0, Curve.Soft(3, (0.022, 0), (0.012, 0.025), (0.1, 0.11), (0.165, 0.25), (0.125, 0.38), (0, 0.43)));
     }
 
-    /// <summary>Of chewing gum, before the lips that it comes out of.</summary>
+    /// <summary>A bubble of chewing gum in front of the lips that it comes out of.</summary>
     public static void Bubble(MeshBuilder m)
     {
         m.Use(Gloss, "FF8CC4");

@@ -6,7 +6,8 @@ namespace Content.CatMode;
 /// <summary>What a cat needs to send somebody away.</summary>
 static partial class CatLooks
 {
-    /// <summary>Taped up, with somebody in it: 0 is the bone of her head, which looks out of one hole while her bun has made another.</summary>
+    /// <summary>A taped-up box with somebody in it. Her head looks out of one hole, and her bun has made another.
+    /// The origin is the bone of her head.</summary>
     public static void Parcel(MeshBuilder m)
     {
         const double Wide = 0.41,
@@ -69,7 +70,7 @@ static partial class CatLooks
             m.Tube(Curve.Through(4, [.. way.Select(at => (0.26 - letter * 0.145 - at.X * 0.13, 0.842 + at.Y * 0.082, 0.322))]), 0.014, 6);
     }
 
-    /// <summary>For a head's top at 0.</summary>
+    /// <summary>For a head whose top is at the origin.</summary>
     public static void PostmansCap(MeshBuilder m)
     {
         m.Use(Satin, "2F4E9E");

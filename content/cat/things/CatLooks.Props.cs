@@ -4,12 +4,12 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>What the cat's films bring along: furniture, tools in her hand, and what sticks to somebody.</summary>
+/// <summary>The props of the cat's films: furniture, tools in her hand, and what sticks to somebody.</summary>
 static partial class CatLooks
 {
-    // -- what stands about
+    // -- furniture and food
 
-    /// <summary>With a hole to its front, and an inside to look out of.</summary>
+    /// <summary>With a hole in its front, and an inside to look out from.</summary>
     public static void CardboardBox(MeshBuilder m)
     {
         m.Use(Matt, cardboard);
@@ -37,7 +37,7 @@ static partial class CatLooks
             PawPrint(m, 0.8);
     }
 
-    /// <summary>Lying, with the toes ahead.</summary>
+    /// <summary>The print of a paw on the floor, with the toes pointing ahead.</summary>
     public static void PawPrint(MeshBuilder m, double size)
     {
         using var _ = m.At(0, 0, 0, scale: size);
@@ -65,7 +65,7 @@ static partial class CatLooks
             m.Lathe(x, 0, z, [(0.018, 0), (0.032, 0.09)], 10);
     }
 
-    /// <summary>Its seat is at 0, under a cat that sits at a table's height.</summary>
+    /// <summary>Its seat is at the origin, under a cat that sits at a table's height.</summary>
     public static void Stool(MeshBuilder m)
     {
         m.Use(Fabric, Teal);
@@ -119,7 +119,7 @@ static partial class CatLooks
         m.Lathe(0, 0, 0, [(0.16, 0), (0.13, 0.08), (0.115, 0.08), (0.1, 0.025), (0, 0.02)]);
     }
 
-    /// <summary>With the bone out of both ends.</summary>
+    /// <summary>A ham with its bone sticking out at both ends.</summary>
     public static void Ham(MeshBuilder m)
     {
         m.Use(Gloss, "B8642E");
@@ -139,7 +139,7 @@ static partial class CatLooks
 
     // -- in her hand, and on her
 
-    /// <summary>Blown up like a beach toy: it squeaks, and hurts only one's pride.</summary>
+    /// <summary>Blown up like a beach toy: it squeaks, and hurts nothing but pride.</summary>
     public static void Bat(MeshBuilder m)
     {
         m.Use(Gloss, SkyBlue);
@@ -154,7 +154,7 @@ static partial class CatLooks
         m.Puff(0, 0.68, 0, 0.212, 0.25, 0.212, 2.2, 8);
     }
 
-    /// <summary>Whoever broke the china, shall sweep it up.</summary>
+    /// <summary>For sweeping up the china. Anyone who breaks it has to.</summary>
     public static void Broom(MeshBuilder m)
     {
         Broomstick(m);
@@ -237,7 +237,7 @@ static partial class CatLooks
             );
     }
 
-    /// <summary>Upside down, as a helmet; its rim is at 0.</summary>
+    /// <summary>Upside down, as a helmet; its rim is at the origin.</summary>
     public static void Saucepan(MeshBuilder m)
     {
         m.Use(Gloss, Tomato);
@@ -249,7 +249,7 @@ static partial class CatLooks
         m.Tube(Curve.Through(3, (-0.115, 0.025, 0), (-0.18, 0.03, 0), (-0.27, 0.045, 0)), 0.013, 8);
     }
 
-    /// <summary>Her hair after a cat has done it: 0 is the head's bone.</summary>
+    /// <summary>Her hair after a cat has done it: the origin is the head's bone.</summary>
     public static void HairInEars(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -263,7 +263,7 @@ static partial class CatLooks
             }
     }
 
-    /// <summary>On a wire, for any head: 0 is its bone.</summary>
+    /// <summary>On a wire, for any head: the origin is its bone.</summary>
     public static void Halo(MeshBuilder m)
     {
         m.Use(Satin, Color.White);
@@ -272,7 +272,7 @@ static partial class CatLooks
         m.Tube(Curve.Ring(0, 0.175, 0, 0.068, 32), 0.0115, 10, closed: true);
     }
 
-    /// <summary>Three lines on each cheek. She will not like what they remind one of.</summary>
+    /// <summary>Three lines on each cheek. She won't like what they remind people of.</summary>
     public static void Whiskers(MeshBuilder m)
     {
         m.Use(Matt, "E23E6C");
@@ -292,7 +292,7 @@ static partial class CatLooks
                     );
     }
 
-    /// <summary>It is held at 0.</summary>
+    /// <summary>The hand holds it at the origin.</summary>
     public static void WhiteFlag(MeshBuilder m)
     {
         m.Use(Satin, Honey);
@@ -310,7 +310,7 @@ static partial class CatLooks
                 m.Puff(0, 0, 0, 0.11, 0.03, 0.012, 5, 2);
     }
 
-    /// <summary>Between a cat's ears, with a plaster on it.</summary>
+    /// <summary>A bump between a cat's ears, with a plaster on it.</summary>
     public static void Bump(MeshBuilder m)
     {
         m.Use(Satin, "F08C9E");
@@ -319,7 +319,7 @@ static partial class CatLooks
             Plaster(m);
     }
 
-    /// <summary>For a fire at 0.4 above its grip.</summary>
+    /// <summary>For grilling over a fire that is 0.4 above the grip.</summary>
     public static void HamOnAStick(MeshBuilder m)
     {
         m.Use(Matt, "8A5A34");
@@ -328,7 +328,7 @@ static partial class CatLooks
         Ham(m);
     }
 
-    /// <summary>On its sole, with its tip ahead.</summary>
+    /// <summary>Standing on its sole, with the tip pointing ahead.</summary>
     public static void FlatIron(MeshBuilder m)
     {
         using (m.Tipped(0, 0, 0, pitch: -90))
@@ -360,14 +360,14 @@ static partial class CatLooks
             }.Select(at => (at.X * size, at.Y * size));
     }
 
-    /// <summary>From her belt down to a cat's paw.</summary>
+    /// <summary>A string from her belt down to a cat's paw.</summary>
     public static void KiteString(MeshBuilder m)
     {
         m.Use(Satin, Color.White);
         m.Tube(Curve.Through(6, (0, 1.92, 0.05), (0.3, 1.5, 0.22), (0.8, 1.26, 0.34), (0.83, 1.1, 0.36)), 0.013);
     }
 
-    /// <summary>From her feet into the wind.</summary>
+    /// <summary>A tail that flies from her feet into the wind.</summary>
     public static void KiteTail(MeshBuilder m)
     {
         var way = Curve.Through(6, (-0.93, 1.23, 0), (-1.04, 1.21, 0), (-1.17, 1.1, 0), (-1.3, 1.18, 0), (-1.46, 1.06, 0));
@@ -384,7 +384,7 @@ static partial class CatLooks
         }
     }
 
-    /// <summary>From the wool on a dog's muzzle to the paws of its rider, which are at 0.07, 0.6 and 0.08.</summary>
+    /// <summary>Reins from the wool on a dog's muzzle to the paws of its rider, which are at 0.07, 0.6 and 0.08.</summary>
     public static void Reins(MeshBuilder m)
     {
         m.Use(Matt, "F06A9A");
@@ -411,7 +411,7 @@ static partial class CatLooks
         );
     }
 
-    /// <summary>A cake that her face was in, and has left its print.</summary>
+    /// <summary>A cake with the print of her face in it.</summary>
     public static void SpoiltCake(MeshBuilder m)
     {
         CakePlate(m);
@@ -450,7 +450,7 @@ static partial class CatLooks
         static Vector3 Print(double x, double z) => V(x, -0.075 * Math.Sqrt(1 - Math.Pow(x / 0.108, 2) - Math.Pow(z / 0.114, 2)), z);
     }
 
-    /// <summary>A dinner bowl, and whose.</summary>
+    /// <summary>A dinner bowl that shows whose it is.</summary>
     public static void CatsBowl(MeshBuilder m)
     {
         m.Use(Gloss, Teal);

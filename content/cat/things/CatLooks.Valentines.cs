@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>Valentines: plump hearts in lace, on a stick to wave them. 0 is the heart's tip, where the stick begins.</summary>
+/// <summary>Valentines: plump hearts in lace, on a stick to wave them. The origin is the heart's tip, where the stick begins.</summary>
 static partial class CatLooks
 {
     const double HeartWidth = 0.42,
@@ -22,18 +22,18 @@ static partial class CatLooks
         m.Ball(0, -0.005, 0.035, 0.036);
     }
 
-    /// <summary>Whom she loves.</summary>
+    /// <summary>The one she loves.</summary>
     public static void CatInAHeart(MeshBuilder m) => Card(m, cat, HeartShape.Whole(HeartWidth));
 
     public static void LeftOfABrokenHeart(MeshBuilder m) => Card(m, cat, BrokenHeart(-1));
 
     public static void RightOfABrokenHeart(MeshBuilder m) => Card(m, cat, BrokenHeart(1));
 
-    /// <summary>Whom the cat loves.</summary>
+    /// <summary>The one the cat loves.</summary>
     public static void FishInAHeart(MeshBuilder m)
     {
         Card(m, fish, HeartShape.Whole(HeartWidth));
-        // It is seen from behind first.
+        // A bow on the back, because that is seen first.
         m.Use(Gloss, "FFC0D6");
         using (m.Tipped(0.1, PictureMiddle + 0.08, -0.034, roll: -35))
             m.Puff(0, 0, 0, 0.044, 0.095, 0.01, 2, 4);
@@ -63,22 +63,22 @@ static partial class CatLooks
         using (m.Tipped(0, PictureMiddle, 0, yaw: 180))
             m.Plate([.. shape.Select(at => (-at.X, at.Y))], 0, Thick, Bevel, round: true);
         m.Use(Satin, Color.White);
-        // Not along a crack.
+        // Lace all round, but not along a crack.
         foreach (var (x, y) in shape.Where((at, i) => i % 2 == 0 && (Math.Abs(at.X) > 0.04 || at.Y < -0.15)))
             m.Puff(x, PictureMiddle + y, 0, 0.068, 0.068, 0.018, 2.4, 3);
     }
 
-    /// <summary>Part of a picture whose middle is at 0.</summary>
+    /// <summary>Part of a picture whose middle is at the origin.</summary>
     static void CutOut(MeshBuilder m, Material picture, (double X, double Y)[] shape, double thick, double bevel)
     {
         const double Half = PictureWidth / 2;
         m.Use(picture);
-        // Pictures run to the right and down, so it is cut out upside down.
+        // A picture's coordinates run to the right and down, so the shape is cut out upside down.
         using (m.Tipped(Half, Half, 0, roll: 180))
             m.Plate([.. shape.Select(at => (Half - at.X, Half - at.Y))], 0, thick, bevel, round: true);
     }
 
-    /// <summary>A postage stamp with the cat on it, as no post office sells. Its middle is at 0.</summary>
+    /// <summary>A postage stamp with the cat on it, as no post office sells. Its middle is at the origin.</summary>
     public static void Stamp(MeshBuilder m)
     {
         const double Wide = 0.185,

@@ -3,7 +3,8 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>How the cat game's things look, larger than life so that they are known from the floor. Each stands on y = 0.</summary>
+/// <summary>How the cat game's things look:
+/// larger than life, so that they can be recognised from the floor. Each stands on y = 0.</summary>
 static partial class CatLooks
 {
     public static readonly Material Shining = new("Shining") { Glow = 1 };
@@ -13,7 +14,7 @@ static partial class CatLooks
 
     // -- china
 
-    /// <summary>On its stand, so that it is seen from below the table's edge.</summary>
+    /// <summary>A plate on a stand, so that it can be seen from below the table's edge.</summary>
     public static void Plate(MeshBuilder m)
     {
         m.Use(Wood, Walnut);
@@ -25,7 +26,7 @@ static partial class CatLooks
         m.Tube(Curve.Ring(0, 0.052, 0, 0.166, 28), 0.008, 5, closed: true);
         m.Tube(Curve.Ring(0, 0, 0, 0.08, 18), 0.008, 5, closed: true);
         m.Tube(Curve.Ring(0, 0.028, 0, 0.102, 28), 0.004, 5, closed: true);
-        // A rose between leaves; with dots round the rim it was taken for a clock.
+        // A rose between leaves, because dots round the rim made it look like a clock.
         for (var i = 0; i < 5; i++)
         {
             using (m.At(0, 0, 0, i * 72))
@@ -120,7 +121,7 @@ static partial class CatLooks
                 m.Puff(0, 0, 0.128, 0.036, 0.036, 0.016, 2, 2);
     }
 
-    /// <summary>White, to take the colour of what broke.</summary>
+    /// <summary>White, so that it can be tinted in the colour of what broke.</summary>
     public static void Shard(MeshBuilder m)
     {
         m.Use(Gloss, Color.White);
@@ -128,7 +129,7 @@ static partial class CatLooks
             m.Plate([(-0.05, -0.035), (0.055, -0.02), (0.015, 0.02), (-0.015, 0.06)], -0.007, 0.007, 0.002, hasBack: true);
     }
 
-    // -- what does not break
+    // -- things that don't break
 
     public static void Yarn(MeshBuilder m)
     {
@@ -164,7 +165,7 @@ static partial class CatLooks
         m.Box(0, 0, 0, 0.16, 0.004, 0.21, 0.001);
     }
 
-    /// <summary>Round at the back, with a flared mouth, and ribbons that flutter before it.</summary>
+    /// <summary>Round at the back, with a flared mouth, and ribbons that flutter in front of it.</summary>
     public static void Blower(MeshBuilder m)
     {
         m.Use(Gloss, Pink);
@@ -197,7 +198,7 @@ static partial class CatLooks
             );
     }
 
-    /// <summary>With chillies out of all sides, and a flame on top.</summary>
+    /// <summary>With chillies sticking out on all sides, and a flame on top.</summary>
     public static void FireBurger(MeshBuilder m)
     {
         m.Use(Satin, "E8A548");

@@ -3,7 +3,7 @@ using Whiskrun;
 
 namespace Content.CatMode;
 
-/// <summary>The four things with a joke of their own: where they wait, and what an offer says of them.</summary>
+/// <summary>The four things with a joke of their own: where they wait, and what an offer says about them.</summary>
 static class PowerUps
 {
     public sealed record PowerUp(AbilityType Kind, string Says, Mesh Look, Spot Waits, string Promise)

@@ -123,7 +123,7 @@ static class Beds
         Top = (0.1, 0.61, 1.2),
     };
 
-    /// <summary>Small, straight, with a quilt that one of them chose.</summary>
+    /// <summary>Small and straight, with a quilt that one of the children chose.</summary>
     public static Piece Childs(string name, Color paint) =>
         new(
             name,
@@ -208,7 +208,7 @@ static class Beds
         Top = (0, 0.72, 1.2),
     };
 
-    /// <summary>A blanket from z to z that hangs over both sides.</summary>
+    /// <summary>A blanket that hangs over both sides, between two places along the bed (z).</summary>
     static void Cover(MeshBuilder m, Material cloth, double width, double top, double from, double to, double hang)
     {
         m.Use(cloth, m.Material == cloth ? m.Color : Color.White);
@@ -217,7 +217,7 @@ static class Beds
             8,
             (u, v) =>
             {
-                // The grid's first and last two lines hang.
+                // The first and last two lines of the grid hang down.
                 double across = (u - 0.5) * 2,
                     over = Math.Clamp((Math.Abs(across) - 8 / 12.0) / (4 / 12.0), 0, 1),
                     foot = Math.Clamp((v - 0.875) / 0.125, 0, 1);
@@ -236,7 +236,7 @@ static class Beds
         );
     }
 
-    /// <summary>The cat's, who prefers her bed.</summary>
+    /// <summary>The cat's own, though she prefers Dame Vorla's bed.</summary>
     public static readonly Piece CatBasket = new(
         "CatBasket",
         m =>

@@ -6,7 +6,7 @@ namespace Content.HouseParts;
 /// <summary>What she hides behind her laboratory: two cells, and what she won by dancing.</summary>
 static class ChamberThings
 {
-    /// <summary>Bars from floor to ceiling; the door is a part of its own.</summary>
+    /// <summary>Bars from floor to ceiling; the door is a separate part.</summary>
     public static readonly Piece Cell = new(
         "Cell",
         m =>

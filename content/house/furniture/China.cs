@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What one eats and drinks from.</summary>
+/// <summary>Things to eat and drink from.</summary>
 static class China
 {
     /// <summary>Pot, cup and sugar on a lace mat. Biscuits are counted.</summary>

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What hangs on hooks and stands below them.</summary>
+/// <summary>What hangs on hooks, and what is kept below them.</summary>
 static class Clothes
 {
     /// <summary>A turned pole with hooks, her coat and hat, and a small yellow raincoat.</summary>

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Wardrobes and cupboards whose leaves open outwards: the first by yaw -90, the second by 90.</summary>
+/// <summary>Wardrobes and cupboards with doors that open outwards: the first by yaw -90, the second by 90.</summary>
 static class Cupboards
 {
     /// <summary>A tall one with two doors, crowned like everything of hers.</summary>
@@ -118,7 +118,10 @@ static class Cupboards
             Top = (0, height, depth / 2),
         };
 
-    /// <summary>A low chest whose two drawers slide along the upright of their lying hinge.</summary>
+    /// <summary>
+    /// A low chest with two drawers. Their hinges lie on their backs, so that the
+    /// drawers slide out along the hinges' own y.
+    /// </summary>
     public static SceneObject DrawerChest(Site site, double side, double along, string name, Color wood)
     {
         const double Width = 1.20,
@@ -160,7 +163,7 @@ static class Cupboards
             }
         );
         var thing = site.Against(side, body, along, name: name);
-        // One touches its front, which stands out from the chest a little.
+        // Only the drawer's front is solid; it sticks out of the chest a little.
         var front = new Solid(0, -0.02, -0.135, 0.525, 0.06, 0.27);
         Site.Leaf(thing, "Slide", drawer.Mesh, -0.285, 0.55, Depth, front, pitch: 90);
         Site.Leaf(thing, "Slide2", drawer.Mesh, 0.285, 0.55, Depth, front, pitch: 90);
@@ -168,7 +171,7 @@ static class Cupboards
         return thing;
     }
 
-    /// <summary>A steel locker; its door is found by its own name.</summary>
+    /// <summary>A steel locker. Its door has a name of its own, by which scripts find it.</summary>
     public static SceneObject Locker(Site site, double side, double along)
     {
         const double Width = 0.62,

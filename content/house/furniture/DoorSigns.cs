@@ -4,7 +4,10 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Small enamel signs beside the doors, as in her school. They stand out from the wall, so that one reads them along the corridor.</summary>
+/// <summary>
+/// Small enamel signs beside the doors, as in her school.
+/// They stick out from the wall, so they can be read from along the corridor.
+/// </summary>
 static class DoorSigns
 {
     const double Width = 0.5,
@@ -46,13 +49,13 @@ static class DoorSigns
 
     static readonly Dictionary<RoomPlan, Piece> signs = rooms.Zip(rooms.Select(Of)).ToDictionary(sign => sign.First, sign => sign.Second);
 
-    /// <param name="door">Its middle along the wall.</param>
-    /// <param name="north">Of the door, else south of it.</param>
+    /// <param name="door">The middle of the door, along the wall.</param>
+    /// <param name="north">True to hang the sign north of the door, false to hang it south.</param>
     public static void Hang(Site corridor, double wall, RoomPlan room, double door, bool north = true) =>
         corridor.Against(wall, signs[room], door + (north ? BesideTheDoor : -BesideTheDoor), Up);
 
-    /// <summary>Flat over the door of a hut, whose looks don't tell what it is for.</summary>
-    /// <param name="x">Just before its wall, which runs north.</param>
+    /// <summary>Hangs a sign flat over the door of a hut, because the hut's looks don't tell what it is for.</summary>
+    /// <param name="x">Just in front of the hut's wall, which runs north.</param>
     public static void HangOverDoor(Site garden, RoomPlan room, double x, double door)
     {
         const double Larger = 1.3,

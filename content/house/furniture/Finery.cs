@@ -6,7 +6,7 @@ namespace Content.HouseParts;
 /// <summary>What she dresses behind, dresses in and keeps her hats in.</summary>
 static class Finery
 {
-    /// <summary>Of a dummy.</summary>
+    /// <summary>On a tailor's dummy.</summary>
     public const float NeckHeight = 1.52f;
 
     public static readonly Piece Shawl = new(
@@ -102,7 +102,7 @@ static class Finery
             Solids = [new(1.4, 1.7, 0.26, 0.1)],
         };
 
-    /// <summary>A gown or a coat on a hook of the wall.</summary>
+    /// <summary>A gown or a coat on a hook in the wall.</summary>
     public static Piece Gown(string name, Color cloth, Color trim) =>
         new(
             name,

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What hangs on walls and before windows.</summary>
+/// <summary>What hangs on walls and in front of windows.</summary>
 static class Hangings
 {
     /// <summary>A painting in a gilded frame; y 0 is its middle.</summary>

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>The fireplace of the study. Its flames are a part of their own, so that they can be put out.</summary>
+/// <summary>The fireplace of the study. Its flames are a separate part, so that they can be put out.</summary>
 static class Hearth
 {
     public static readonly Piece Fireplace = new(
@@ -38,7 +38,7 @@ static class Hearth
             for (var i = -2; i <= 2; i++)
                 m.Crest(i * 0.20, 1.02, 0.17, 0.10, 0.014, Depth);
             m.Box(0, Mantel - 0.05, Depth / 2 + 0.05, Width + 0.16, 0.055, Depth + 0.12, 0.014, Faces.Back);
-            // Tiles round the mouth, by turns plum and cream.
+            // Tiles round the mouth, plum and cream in turn.
             for (var i = 0; i < 5; i++)
                 foreach (var side in BothSides)
                 {

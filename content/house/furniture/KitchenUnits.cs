@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What a kitchen is built of: cupboards under an oak top, stove, sink, fridge.</summary>
+/// <summary>What a kitchen is made of: cupboards under an oak top, stove, sink, fridge.</summary>
 static class KitchenUnits
 {
     public const double Top = 0.88,
@@ -92,7 +92,7 @@ static class KitchenUnits
         m.Lathe(x, Rim - 0.209, 0.35, [(0.035, 0), (0.030, 0.003), (0, 0.002)], 12);
     }
 
-    /// <summary>Stands behind the basin; the water is its second part.</summary>
+    /// <summary>It stands behind the basin. Its handles and the water are pieces of their own.</summary>
     public static readonly Piece Tap = new(
         "Tap",
         m =>
@@ -198,7 +198,7 @@ static class KitchenUnits
         Top = (0.21, 0.94, 0.46),
     };
 
-    /// <summary>Round, cold and lilac. Its door hangs on a hinge that lies down: it opens by a roll of -90.</summary>
+    /// <summary>Round, cold and lilac. The hinge of its door lies on its side, so the door opens by a roll of -90.</summary>
     public static SceneObject Fridge(Site site, double side, double along, string name, double size = 1)
     {
         var thing = site.Against(side, size < 1 ? small : large, along, name: name);
@@ -257,7 +257,7 @@ static class KitchenUnits
             }
         )
         {
-            // The large one is hollow, since levels put things into it.
+            // The large one is hollow, because levels put things into it.
             Solids =
                 size < 1
                     ? [new(0.76 * size, 1.74 * size, 0.56 * size, 0.28 * size)]
@@ -280,7 +280,7 @@ static class KitchenUnits
             {
                 double width = 0.76 * size,
                     height = 1.62 * size;
-                // Its own upright lies along the hinge.
+                // The door's own y runs along the hinge.
                 using (m.Tipped(0, 0, 0, pitch: 90))
                 {
                     m.Use(Gloss, Lilac);
@@ -308,7 +308,7 @@ static class KitchenUnits
             }
         );
 
-    /// <summary>Doors on the wall over a worktop: two leaves that open as a wardrobe's do.</summary>
+    /// <summary>Doors on the wall over a worktop: two leaves that open like a wardrobe's.</summary>
     public static SceneObject WallCupboard(Site site, double side, double along, double y, string name)
     {
         var thing = site.Against(side, wallCupboard, along, y, name);

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What stands about where she cooks.</summary>
+/// <summary>Things that stand around where she cooks.</summary>
 static class Kitchenware
 {
     public static readonly Piece Pot = new(

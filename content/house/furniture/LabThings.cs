@@ -161,7 +161,7 @@ static class LabThings
         }
     );
 
-    /// <summary>Covers the reader's red one.</summary>
+    /// <summary>Covers the reader's red lamp.</summary>
     public static readonly Piece ReaderLamp = new(
         "Reader lamp",
         m =>

@@ -141,13 +141,13 @@ static class Lamps
         Bulb = (1.46, 0.9),
     };
 
-    /// <summary>A round brass plate on the wall, and the lever that tips up and down in its middle.</summary>
+    /// <summary>A plate on the wall, with a lever in its middle that tips up and down.</summary>
     public static readonly Piece SwitchPlate =
             new(
                 "Switch plate",
                 m =>
                 {
-                    // Square and white: a round one of brass was taken for a coin.
+                    // Square and white, because players took a round brass one for a coin.
                     m.Use(Satin, Plum);
                     m.Box(0, -0.075, 0.004, 0.11, 0.15, 0.008, 0.003);
                     m.Use(Gloss, Ivory);

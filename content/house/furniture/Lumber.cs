@@ -57,7 +57,7 @@ static class Lumber
                 m.Box(0, 0, 0, 0.84, 0.11, 0.42, 0.012);
             m.Box(0, 0.36, -0.22, 0.8, 0.035, 0.26, 0.008);
             m.Box(0, 0.56, -0.35, 0.8, 0.14, 0.025, 0.008);
-            // The cap for whoever giggled.
+            // The cap for anybody who giggled.
             m.Use(Matt, Ivory);
             m.Lathe(0.15, 0.69, 0.22, [(0.11, 0), (0, 0.42)], 12, exact: true);
             m.Use(Matt, Tomato);

@@ -7,7 +7,7 @@ namespace Content.HouseParts;
 /// <summary>Things with knobs, keys and screens.</summary>
 static class Machines
 {
-    /// <summary>A wooden television on legs; its picture is a part of its own.</summary>
+    /// <summary>A wooden television on legs; its picture is a separate part.</summary>
     public static readonly Piece Tv = new(
         "TV",
         m =>

@@ -338,7 +338,7 @@ static class Ornaments
     public const double SafeWidth = 0.46,
         SafeDepth = 0.20;
 
-    /// <summary>An iron box lined with velvet; its door is a part of its own.</summary>
+    /// <summary>An iron box lined with velvet; its door is a separate part.</summary>
     public static readonly Piece Safe = new(
         "Safe",
         m =>
@@ -356,7 +356,7 @@ static class Ornaments
         Top = (0, 0.02, 0.11),
     };
 
-    /// <summary>From its hinge at x = 0 to the left.</summary>
+    /// <summary>It reaches from its hinge at x = 0 to the left.</summary>
     public static readonly Piece SafeDoor = new(
         "SafeDoor",
         m =>

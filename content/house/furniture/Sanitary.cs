@@ -160,7 +160,7 @@ static class Sanitary
         Top = (0.2, 0.875, 0.2),
     };
 
-    /// <summary>With a high cistern and a chain. The lid is a part of its own.</summary>
+    /// <summary>With a high cistern and a chain. The lid is a separate part.</summary>
     public static readonly Piece Toilet = new(
         "Commode",
         m =>

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Chairs, sofas, stools. Their back is at -z, whoever sits there looks along +z.</summary>
+/// <summary>Chairs, sofas, stools. Their backs are at -z, so somebody who sits there looks along +z.</summary>
 static class Seats
 {
     /// <summary>A buttoned wing chair with rolled arms and a pointed back.</summary>
@@ -78,7 +78,7 @@ static class Seats
                     12,
                     static p =>
                     {
-                        // A camel's back, and buttons in front.
+                        // A humped back, and buttons in front.
                         if (p.Y > 0)
                             p.Y += 0.13f * MathF.Exp(-p.X * p.X / 0.16f) * (p.Y / 0.31f);
                         if (p.Z < 0)
@@ -107,7 +107,7 @@ static class Seats
                     m.Leg(side * (Width / 2 - 0.14), 0, z, 0.14, 0.036);
             }
             m.Use(Wood, DarkWalnut);
-            // Its ends are in the cushion, which falls off to both sides.
+            // The ends of this crest are inside the cushion, which slopes down on both sides.
             using (m.Tipped(0, 1.02, -0.358, pitch: -8))
                 m.Crest(0, 0, 0.74, 0.24, 0.05, -0.025, hasBack: true);
             m.Use(Fabric, Mustard);

@@ -162,7 +162,7 @@ static class Tables
             Top = (0, 0.62, 0.20),
         };
 
-    /// <summary>A step below a low window, so that one can climb in and out.</summary>
+    /// <summary>A step below a low window, for climbing in and out.</summary>
     public static readonly Piece Step = new(
         "Step",
         m =>

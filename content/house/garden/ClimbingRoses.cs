@@ -3,12 +3,12 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Roses that climb a lattice on a wall. One passes close by, so each leaf and each flower hangs on its stalk.</summary>
+/// <summary>Roses that climb a lattice on a wall. Players pass close by, so each leaf and each flower hangs on its own stalk.</summary>
 static class ClimbingRoses
 {
     const double BetweenStalks = 0.1;
 
-    /// Every so many stalks bear a flower.
+    /// One stalk in this many bears a flower.
     const int Flowering = 7;
 
     public static Piece Of(string name, double width, double height) =>
@@ -32,7 +32,7 @@ static class ClimbingRoses
             m.Box(0, y, 0.055, width, 0.03, 0.015, 0, Faces.Back);
     }
 
-    /// <summary>All spring from one foot and fan out, the middle ones highest.</summary>
+    /// <summary>All stems grow from one foot and fan out; the middle ones are the highest.</summary>
     static void Stem(MeshBuilder m, double side, double reach, double height)
     {
         var top = height * (0.98 - 0.3 * side * side);

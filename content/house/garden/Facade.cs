@@ -63,7 +63,7 @@ static class Facade
                 Add(door.X, door.Z, door.Width, 0, door.Height);
 
         m.Use(Brick);
-        // It stands out, and so reaches farther to meet its neighbour at the corner.
+        // The plinth sticks out, so it has to be longer to meet its neighbour at the corner.
         m.Wall(-half - 0.03, half + 0.03, 0, Plinth, holes, 0.03);
         m.Use(Plaster, Facade.Paint);
         m.Wall(-half, half, Plinth, Eaves, holes);
@@ -125,7 +125,7 @@ static class Facade
 
         void Between(double height, Action<double, double> make)
         {
-            // Its ends lie hidden below the frames, or they would show through the reveals.
+            // The ends of a beam are hidden under the window frames; otherwise they would show in the reveals.
             const double Below = 0.05;
             var at = -half;
             foreach (var hole in holes.Where(h => h.Bottom < height && h.Top > height).OrderBy(static h => h.Left))
@@ -147,7 +147,7 @@ static class Facade
             middle = (hole.Left + hole.Right) / 2;
         var isUpstairs = hole.Bottom > 3;
         m.Use(Satin, Ivory);
-        // Reveals as far as the sash.
+        // The reveals, as deep as the sash.
         foreach (
             var (from, to, normal) in (ReadOnlySpan<((double, double), (double, double), Vector3)>)
                 [
@@ -188,7 +188,7 @@ static class Facade
         m.Use(Wood, Timber);
         m.Box(middle, hole.Bottom - 0.25, 0.02, width + 0.10, 0.19, 0.20, 0.010, Faces.Back);
         m.Use(Foliage, HedgeBody);
-        // As high as the flowers begin, or from indoors they seem to float.
+        // It reaches up to the flowers; otherwise they would seem to float when seen from indoors.
         m.Box(middle, hole.Bottom - 0.10, 0.03, width + 0.02, 0.165, 0.19, 0.030, Faces.Bottom);
         for (var x = hole.Left + 0.04; x < hole.Right; x += 0.13)
         {
@@ -252,7 +252,7 @@ static class Facade
             using (m.At((West + East) / 2, low, middle, yaw))
             using (m.Tipped(0, 0, half, pitch: RoofAngle - 90))
                 m.Box(0, -0.04, 0.02, wide * 2, 0.05, 0.16, 0.010);
-        // Boards along the gables, and what one sees below the eaves.
+        // Boards along the gables, and the underside of the eaves.
         m.Use(Satin, Ivory);
         foreach (var x in BothSides)
         foreach (var yaw in (ReadOnlySpan<double>)[0, 180])
@@ -296,9 +296,9 @@ static class Facade
                 using (m.Tipped(side * (Half + 0.35), -0.35 * Steep + 0.02, 0.42, yaw: side * 90))
                 using (m.Tipped(0, 0, 0, pitch: Math.Atan(Steep) * 180 / Math.PI - 90))
                 {
-                    // Upwards is y, and the way back from the front x.
+                    // Here y runs up the slope, and x runs back from the front.
                     m.Use(RoofTiles, RoofTile);
-                    // Behind the wall it lies on the main roof, and begins above the ceilings.
+                    // Behind the wall this roof lies on the main roof, and begins above the ceilings.
                     const double Front = 0.42,
                         Above = 0.95;
                     var front = side > 0 ? Front : -Front;
@@ -328,7 +328,7 @@ static class Facade
             m.Lathe(x + pot, Eaves + 6.54, z, [(0.14, 0), (0.11, 0.40), (0.14, 0.44), (0.10, 0.46)], 10);
     }
 
-    /// <summary>A small roof on two posts, with her letter.</summary>
+    /// <summary>A small roof on two posts, with her initial.</summary>
     static void Porch(MeshBuilder m)
     {
         const double Half = 1.35,

@@ -108,7 +108,7 @@ static class FrontGarden
             m.Bar((left + x, 0.12, 0), (left + x, top, 0), 0.011, 5);
             m.Lathe(left + x, top - 0.01, 0, [(0.008, 0), (0.022, 0.03), (0, 0.10)], 5, exact: true);
         }
-        // What a padlock hangs on.
+        // The plate that a padlock hangs on.
         if (left == 0)
         {
             m.Box(0.88, 0.80, 0, 0.2, 0.34, 0.034, 0.006);

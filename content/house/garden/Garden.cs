@@ -36,7 +36,7 @@ static class Garden
             m =>
             {
                 m.Use(Grass, Lawn);
-                // Lying on its back, its own y runs south.
+                // The lawn is a wall that lies on its back, so its own y runs south.
                 using (m.Tipped(0, 0, 0, pitch: -90))
                     m.Wall(
                         whole.West,
@@ -47,7 +47,7 @@ static class Garden
                     );
             }
         );
-        // In bands from south to north, left free where one goes down.
+        // Solid ground in bands from south to north, with a gap for the pool.
         const double Deep = -1.6;
         var pool = Pool.Water;
         site.Block(whole.West, Deep, whole.South, whole.East, 0, pool.South);
@@ -74,7 +74,7 @@ static class Garden
                         m.Box(x, 0, z + 0.22, 0.13, 0.07 + m.Between(0, 0.02), 0.44, 0.022, Faces.Bottom);
             }
         );
-        // Nobody leaves, even over a hedge.
+        // Nobody can leave the garden, even over a hedge.
         site.Block(whole.West - 0.6, 0, whole.South, whole.West, 6, 60);
         site.Block(whole.East, 0, whole.South, whole.East + 0.6, 6, 60);
         site.Block(whole.West, 0, whole.South - 0.6, whole.East, 6, whole.South);

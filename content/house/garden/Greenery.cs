@@ -32,7 +32,7 @@ static class Greenery
                     0.065,
                     (u, v) =>
                     {
-                        // Along the upper edges, where one sees them against the sky.
+                        // Leaves along the upper edges, where they show against the sky.
                         var side =
                             v < 0.34 ? -1
                             : v < 0.68 ? 1
@@ -42,7 +42,7 @@ static class Greenery
                             ? (new(x, (float)height, (float)((v - 0.84) * depth * 2.4)), Vector3.UnitY)
                             : (
                                 new(x, (float)(height - 0.05 - u * 37 % 1 * 0.5), (float)(side * depth * 0.49)),
-                                // Upright as the side itself, so that no snow lies on it.
+                                // Upright like the side of the hedge, so that no snow lies on this leaf.
                                 new(0, -0.1f, side)
                             );
                     },
@@ -167,7 +167,7 @@ static class Greenery
             m =>
             {
                 m.Use(Matt, "6A5B50");
-                // What the crown kept in the dark gets a new bark.
+                // Light was traced with the crown in place, so the boughs inside it are dark. Thicker ones cover them.
                 Boughs(m, height, crown, thicker: 1.12);
                 m.Tube(
                     Curve.Line((-0.03, height * 0.5, 0), (0, height * 0.72, 0)),
@@ -284,7 +284,7 @@ static class Greenery
                     0.065,
                     (u, v) =>
                     {
-                        // They grow out of the body: under snow, whatever floats beside it would be a white scrap.
+                        // The leaves grow out of the body. One that floated beside it would look like a white scrap under snow.
                         var (x, y, z, width, height, depth) = balls[
                             u < 0.5 ? 0
                             : u < 0.75 ? 1

@@ -28,7 +28,7 @@ static class HerCar
         OpeningMiddle = -0.2,
         OpeningHalf = 0.72;
 
-    /// <summary>The higher, the squarer its shoulders.</summary>
+    /// <summary>The higher this is, the squarer the car's shoulders.</summary>
     const double Shoulder = 2.8;
 
     static readonly double[] wheels = [-1.28, 1.30];
@@ -72,7 +72,7 @@ static class HerCar
                 Tyre(m);
     }
 
-    /// <summary>All of the car that is painted.</summary>
+    /// <summary>Everything on the car that is painted.</summary>
     public static void Bodywork(MeshBuilder m) => Shell(m, -Half, Half);
 
     /// <summary>The middle line from tail to nose.</summary>
@@ -88,7 +88,7 @@ static class HerCar
         (0, 0.76, 2.1)
     );
 
-    /// <summary>How high the bodywork is there: a low bonnet between two round wings.</summary>
+    /// <summary>Height of the bodywork at a point: a low bonnet between two round wings.</summary>
     public static double Top(double x, double z)
     {
         var across = Math.Min(1, Math.Abs(x) / HalfWidth(z));
@@ -110,10 +110,13 @@ static class HerCar
 
     static double Bump(double at) => Math.Abs(at) < 1 ? Math.Pow(Math.Cos(at * Math.PI / 2), 2) : 0;
 
-    /// <summary>Half the width of the opening for whoever drives.</summary>
+    /// <summary>Half the width of the opening above the seats.</summary>
     static double Opening(double z) => 0.6 * Math.Pow(Math.Max(0, 1 - Math.Pow(Math.Abs(z - OpeningMiddle) / OpeningHalf, 3.2)), 1 / 3.2);
 
-    /// <summary>A point of one side: from its lower edge, which leaves room for the wheels, up to the middle or the opening.</summary>
+    /// <summary>
+    /// A point on one side of the car.
+    /// It goes from the lower edge, which leaves room for the wheels, up to the middle or the opening.
+    /// </summary>
     static Vector3 OnTheSide(double side, double z, double up)
     {
         const double Flank = 0.36;
@@ -166,7 +169,7 @@ static class HerCar
         );
     }
 
-    /// <summary>What is below it all, as far as the dashboard: two rails and an axle.</summary>
+    /// <summary>What is under the car as far as the dashboard: two rails and an axle.</summary>
     public static void Chassis(MeshBuilder m)
     {
         Rails(m, -1.85, Scuttle);
@@ -195,7 +198,7 @@ static class HerCar
 
     static void Axle(MeshBuilder m, double z) => m.Bar((-0.62, 0.28, z), (0.62, 0.28, z), 0.045);
 
-    /// <summary>The dark behind its wheels.</summary>
+    /// <summary>The dark space behind its wheels.</summary>
     static void Underside(MeshBuilder m)
     {
         m.Use(Matt, "2A2030");
@@ -290,7 +293,7 @@ static class HerCar
         double Lower(double along) => 0.31 + 0.02 * along;
     }
 
-    /// <summary>The thick rim of what has come off, which the whole car hides.</summary>
+    /// <summary>The thick rim of a part that has come off. It can't be seen while the car is whole.</summary>
     public static void Rim(MeshBuilder m, bool ofNose)
     {
         m.Use(Satin, Leather);

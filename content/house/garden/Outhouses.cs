@@ -12,7 +12,7 @@ static class Outhouses
             {
                 Dado = Dado.Bare,
                 HasCornice = false,
-                // Cool, behind so much that is orange.
+                // A cool colour, because so much in here is orange.
                 Paint = "A6C6CE",
                 Ceiling = "C9A47A",
                 Wood = Pine,
@@ -39,7 +39,7 @@ static class Outhouses
         site.Build("Sauna outside", static m => Hut(m, Plan.Sauna, Oak, "6B8A5C"));
         DoorSigns.HangOverDoor(site, Plan.Shed, Plan.Shed.East + 0.1, door: 4);
         DoorSigns.HangOverDoor(site, Plan.Sauna, Plan.Sauna.West - 0.1, door: -6);
-        // No way leads up there but a ladder.
+        // Left out of the walkable mesh, because only a ladder leads up there.
         foreach (var room in (ReadOnlySpan<RoomPlan>)[Plan.Shed, Plan.Sauna])
             site.Ramp(room.West - 0.35, room.East + 0.35, room.South - 0.35, room.Height + 0.12, room.North + 0.35, room.Height + 0.52)
                 .Add<Passable>();
@@ -99,7 +99,7 @@ static class Outhouses
                     m.Frame(
                         [(hole.Right, hole.Bottom), (hole.Right, hole.Top), (hole.Left, hole.Top), (hole.Left, hole.Bottom)],
                         [(0, -Out), (0, 0.03), (0.08, 0.03), (0.085, 0)],
-                        // Below a window, too.
+                        // The frame goes on below a window.
                         closed: hole.Bottom > 0
                     );
             }

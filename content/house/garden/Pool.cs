@@ -64,14 +64,14 @@ static class Pool
 
     static void GetsWet(SceneObject garden)
     {
-        // Nobody splashes on the highest step.
+        // A player on the highest step doesn't splash yet.
         const float Top = -0.3f;
         var water = garden.Part("In the water", On((Water.West + Water.East) / 2, Surface, (Water.South + Water.North) / 2));
         var size = new Vector3((float)(Water.East - Water.West), (float)Depth + Top, (float)(Water.North - Water.South));
         Parts.Volume(water, new(0, Top - (float)Surface - size.Y / 2, 0), size);
         SceneObject body = Splash("splash_big", drops: 90, speed: 4.6f),
             thing = Splash("splash", drops: 40, speed: 3.4f);
-        // Who is in it over his head sees these.
+        // Bubbles for a player whose head is under water.
         body.Part("Bubbles", new(0, -0.7f, 0))
             .Add(Specks.Once(40, Specks.Floating(Specks.Bubble, Color.White, 0, speed: 0.5f, life: 1.4f, across: 0.1f, area: 0.9f)));
         water.Add(new PoolWater { splashOfBody = body, splashOfThing = thing });
@@ -79,7 +79,7 @@ static class Pool
         SceneObject Splash(string sound, int drops, float speed)
         {
             var up = Specks.Once(drops, Specks.Drops("C9EEFF", 0, speed, spread: 42, life: 1.1f, across: 0.13f));
-            // What falls back is water again.
+            // Drops vanish where they fall back into the water.
             up.Shelters = [Below];
             var splash = new SceneObject("Splash").With(up).Under(water).Hidden();
             Parts.Voice(splash, sound).PlaysOnWake = true;

@@ -3,10 +3,13 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>The quiet road before the gate, and the hills around.</summary>
+/// <summary>The quiet road in front of the gate, and the hills around.</summary>
 static class Street
 {
-    /// <summary>A strip along the street: one piece where shadows are seen, and coarse ones beyond, a hair lower so that they stay apart.</summary>
+    /// <summary>
+    /// A strip along the street: a fine piece where shadows show, and coarse ones beyond.
+    /// Those are a hair lower, to keep the two apart.
+    /// </summary>
     static void Along(MeshBuilder m, double south, double north, double y)
     {
         const double West = -12,

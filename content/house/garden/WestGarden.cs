@@ -19,7 +19,7 @@ static class WestGarden
         Greenery.Tree(garden, "Apple tree", 3.8, 2.6, -4.6, 22.6);
         garden.Put(Bench, -0.62, 19.7, 270);
         garden.Put(Butt, -0.62, 24.6);
-        // One climbs in through the low windows.
+        // Steps for climbing in through the low windows.
         foreach (var z in (ReadOnlySpan<double>)[13.9, 22])
             garden.Put(Tables.Step, -0.15, z, 270);
     }

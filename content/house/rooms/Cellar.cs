@@ -59,7 +59,7 @@ static class Cellar
                 }
                 m.Use(RawWood, Bark);
                 m.Box(4.34, Ceiling - 0.22, 14.2, 8.36, 0.22, 0.26, 0.012, Faces.Ends | Faces.Top);
-                // It rests on another along the stairs.
+                // The beam rests on another one, which runs along the stairs.
                 m.Box(8.54, Ceiling - 0.24, (Stairs.South + Stairs.North) / 2, 0.18, 0.24, Stairs.North - Stairs.South, 0.012, Faces.Top);
                 // Pipes that run to every radiator but the children's.
                 m.Use(Metal, Copper);
@@ -80,7 +80,7 @@ static class Cellar
             room.Put(Lamps.Bulb, x, z, y: Ceiling, name: $"Bulb {x:0}");
     }
 
-    /// <summary>Round the pillars and along the walls, so that the ways between stay free.</summary>
+    /// <summary>Lumber round the pillars and along the walls, so that the ways between them stay free.</summary>
     static void Clutter(Site room)
     {
         room.Put(Lumber.Trunks, 2.66, 14.2, 4);
@@ -190,7 +190,7 @@ static class Cellar
                     middle = (West + East) / 2,
                     half = (East - West) / 2;
                 m.Use(PaleBrick);
-                // Only as high as the steps above leave room.
+                // Only as high as the steps above allow.
                 using (m.At(West + 0.04, 0, 0, yaw: 90))
                     m.Plate([(-north, -0.2), (-south, -0.2), (-south, -0.02), (-Stairs.North, Ceiling), (-north, Ceiling)], -0.02, 0, 0);
                 using (m.At(East - 0.005, 0, 0, yaw: 270))

@@ -27,7 +27,7 @@ static class GradingRoom
         room.Against(Compass.North, Hangings.Framed("Blackboard", Paintings.Blackboard, 2.0, 1.0, Oak), 13.0, 1.62);
         Cupboards.Locker(room, Compass.East, 10.0);
         room.Against(Compass.East, Shelves.Confiscated, 11.35);
-        // Not to be stood on, or one could climb the shelf and fall in behind the bookcase.
+        // Nobody may stand in this corner. Otherwise a player could climb the shelf from here and fall in behind the bookcase.
         room.Block(15.1, 0, 11.9, 15.85, Plan.Ceiling, 12.3);
         room.Against(Compass.South, Shelves.Bookcase("Bookcase", 0.95), 14.65);
         room.Against(Compass.South, Hangings.Framed("Rules", Paintings.Rules, 0.38, 0.54), 11.4, 1.62);

@@ -34,7 +34,7 @@ static class Hall
         Site.Loose(hall.Against(Compass.West, Ornaments.Phone, 23.3, 0.78, away: 0.18));
         hall.Against(Compass.West, Hangings.Framed("Rules", Paintings.Rules, 0.40, 0.57), 23.4, 1.62);
         hall.Against(Compass.West, Seats.Chair("Chair", Plum), 24.5, away: 0.26);
-        // Seen from the front door, past its open leaf, with the yellow coat ahead.
+        // It can be seen from the front door past its open leaf, with the yellow coat in front.
         hall.Put(Clothes.CoatStand, 6.6, 22, 160);
         hall.FillGap(6.1, 22.3, 6.5, 22.8);
 
@@ -42,14 +42,14 @@ static class Hall
         hall.Against(Compass.East, Hangings.Framed("Sampler", Paintings.Sampler, 0.50, 0.42), 11.95, 1.62);
         Site.Loose(hall.Against(Compass.East, Hangings.Gilded("HousePicture", Paintings.School, 0.82, 0.59), 19.05, 1.70));
         hall.Against(Compass.East, Tables.Console("Console", 0.86, 0.32), 23.1);
-        // It leans forward, and shows the floor in place of the lamps.
+        // The mirror leans forward, so that it shows the floor instead of the lamps.
         hall.Against(Compass.East, Hangings.Mirror("Mirror", 0.48, 1.05), 23.1, 1.18).LocalRotation *= Turn.Of(7, 0);
         hall.Against(Compass.East, Ornaments.Flowers("Flowers", Plum, Gold, Lilac, Ivory), 23.35, 0.78, away: 0.16);
         hall.Against(Compass.East, Clothes.Umbrellas, 22.36, away: 0.15);
         hall.Put(Clothes.Boots, 9.45, 24.3, 250);
         hall.Put(Clothes.Satchel("Satchel", Tomato), 9.62, 24.75, 235);
 
-        // Her ancestors climb the stairs with whoever goes up.
+        // Her ancestors climb the stairs with everybody who goes up.
         Ancestor(Paintings.Aunt, 12.85);
         Ancestor(Paintings.Uncle, 13.55);
         Ancestor(Paintings.LittleVorla, 14.25);

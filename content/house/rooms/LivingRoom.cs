@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>The couch before the television, a piano that nobody may touch, and a curtain deep enough to stand behind.</summary>
+/// <summary>The couch in front of the television, a piano that nobody may touch, and a curtain deep enough to stand behind.</summary>
 static class LivingRoom
 {
     public static readonly Decor Decor = new(LilacThistles, Parquet)

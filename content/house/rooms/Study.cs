@@ -53,7 +53,7 @@ static class Study
         room.Put(Lamps.Bowl, 3, 12, y: Plan.Ceiling);
     }
 
-    /// <summary>Her picture hangs before it on hinges.</summary>
+    /// <summary>The safe. Her picture hangs in front of it, on hinges.</summary>
     static void Safe(Site room, double x, double y)
     {
         const double Half = 0.40;

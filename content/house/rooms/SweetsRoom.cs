@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>All sweets that were ever taken from a child, sorted by colour.</summary>
+/// <summary>Every sweet that was ever taken from a child, sorted by colour.</summary>
 static class SweetsRoom
 {
     public static readonly Decor Decor = new(SweetStripes, Planks)

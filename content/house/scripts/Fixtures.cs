@@ -4,7 +4,10 @@ using static Content.HouseParts.Parts;
 
 namespace Content.HouseParts;
 
-/// <summary>The doors and fittings that have a rule of their own: what a level finds open, gone or locked, and what notices who comes by.</summary>
+/// <summary>
+/// Doors and fittings with rules of their own:
+/// those that a level opens, locks or removes, and those that notice who comes by.
+/// </summary>
 static class Fixtures
 {
     public static void Wire(SceneObject house)
@@ -17,7 +20,7 @@ static class Fixtures
         house.Below("Cellar/Freezer")!.Add<DisableFreezer>();
         house.Below("Cellar/SecretPanel")!.With(new SecretDoorEnable()).Add<SecretDoor>();
 
-        // The first time that she comes by, she looks whether it is right.
+        // The first time she comes by, she checks whether the clock is right.
         var clock = house.Below("Hall/Clock")!.Part("Before the clock");
         Volume(clock, new(0, 1, 0.9f), new(1, 2, 1.4f));
         clock.Add(new PlaySoundAtPoint { audioToPlay = Clip("vorla_hm"), ColliderToDetect = clock.Get<BoxCollider>()! });
@@ -34,7 +37,7 @@ static class Fixtures
         var bar = house.Below("Drive/StreetBar")!;
         var loop = bar.Part("Loop in the ground");
         Volume(loop, new(3.5f, 0.8f, 0), new(6, 1.4f, 11));
-        // Cars are only pushed about, and two things without a body never meet.
+        // Cars are moved without a body, and two things without a body never touch.
         loop.Add(new Body { IsFixed = true });
         loop.Add(new RisesForCars { Arm = Leaves(bar)[0], Motor = Voice(bar, "gate") });
     }
@@ -45,7 +48,7 @@ static class Fixtures
         front.Add<DisableWindow>();
         front.Add(new EnableDisableInvoke { onDisable = new(Call.Switch(house.Below("Bedroom/FixedPane/Glass")!, true)) });
 
-        // Above the eyes of a child, so that his glance passes below it.
+        // Above a child's eyes, so that it doesn't get in the way of his glance.
         var steamy = house.Below("Bathroom/Window6")!;
         steamy.Add(
             new BoxCollider
@@ -69,7 +72,7 @@ static class Fixtures
                     Target = seen,
                     FieldOfView = 75,
                     DrawsEvery = 3,
-                    // All of him, without the arms that he alone sees.
+                    // Shows his whole body, without the arms that only he sees.
                     LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER),
                 }
             );
@@ -93,7 +96,7 @@ static class Fixtures
             const double Width = 0.56,
                 Height = 0.92;
             m.Use(Surfaces.Glow, "8C9298");
-            // Left and right change places.
+            // A mirror swaps left and right.
             int[] corners =
             [
                 .. Hangings
@@ -122,10 +125,10 @@ static class Fixtures
         dummy.Add(new RandomItemEnable { objects = [.. hats], Enable = true });
     }
 
-    /// <summary>It was never shut well: a step before it is enough.</summary>
+    /// <summary>The locker never shut well, so a step in front of it is enough to open it.</summary>
     static void Locker(SceneObject locker)
     {
-        // Its script turns it from north to west, whichever way the locker stands.
+        // The script always turns the door from north to west, whichever way the locker stands.
         var leaf = Leaves(locker)[0];
         var door = leaf.Parent!.Part("LockerDoor");
         door.Rotation = Quaternion.Identity;
@@ -161,7 +164,7 @@ static class Fixtures
             rat.Add(new RatsMovement { ratManager = manager });
     }
 
-    /// <summary>The lab opens once for each time he brings her card to the reader. From inside it needs none.</summary>
+    /// <summary>The lab's door opens once each time he brings her card to the reader. From inside no card is needed.</summary>
     static void KeyCard(SceneObject cellar, DoorManual door)
     {
         door.once = true;
@@ -207,7 +210,7 @@ static class Fixtures
             .Range(1, 3)
             .Select(i => bench.Part($"Punched card {i}").With(new Model { Mesh = LabThings.PunchedCard.Mesh }))
             .ToArray();
-        // On a part without a shape, since it hides whatever the player stops touching.
+        // On a part of its own, because LabObjects hides its own object when the player steps away.
         var slots = bench
             .Part("Slots")
             .Add(

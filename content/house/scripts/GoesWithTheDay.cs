@@ -1,6 +1,9 @@
 namespace Content.HouseParts;
 
-/// <summary>The tall clock in the hall is always right: a minute of play is a quarter of an hour. It strikes, and outside a cool morning warms up.</summary>
+/// <summary>
+/// The tall clock in the hall is always right: a minute of play is a quarter of an hour.
+/// It strikes, and outside a cool morning warms up.
+/// </summary>
 sealed class GoesWithTheDay : Component
 {
     const float FirstHour = 9,
@@ -44,7 +47,7 @@ sealed class GoesWithTheDay : Component
         ChangeLight();
     }
 
-    /// Only now and then, since each room adds up its light anew.
+    /// Called only now and then, because each room has to add up its light again.
     void ChangeLight()
     {
         Day.setTime(FirstHour + quarters / 4f);

@@ -4,14 +4,17 @@ using static Content.HouseParts.Parts;
 
 namespace Content.HouseParts;
 
-/// <summary>Where the player can hide: in every big wardrobe, behind the living room's curtain, under the guest bed, and in every bush.</summary>
+/// <summary>
+/// Where the player can hide: in every big wardrobe, behind the living room's
+/// curtain, under the guest bed, and in every bush.
+/// </summary>
 static class HidingPlaces
 {
-    /// <param name="Called">Where he is then, as an instruction says it.</param>
-    /// <param name="Reach">From where he can slip in: the middle and size of a box before the thing.</param>
-    /// <param name="Peeps">The eye that looks out, and which way.</param>
-    /// <param name="Out">Where he comes out.</param>
-    /// <param name="Soft">Cloth or leaves that eyes rest on, though one walks through them.</param>
+    /// <param name="Called">The place within a sentence, such as "under the guest bed".</param>
+    /// <param name="Reach">The box from which he can slip in.</param>
+    /// <param name="Peeps">Where his eye is while he peeps out.</param>
+    /// <param name="Out">Where he stands when he comes out.</param>
+    /// <param name="Soft">Cloth or leaves that he can point at, although he walks through them.</param>
     sealed record HidingPlace(
         string Room,
         string Thing,
@@ -59,7 +62,7 @@ static class HidingPlaces
         InLeaves("BackGarden", "East bush", "in the bush at the back hedge"),
     ];
 
-    /// <summary>One peeps out between the doors.</summary>
+    /// <summary>The wardrobe doors from inside; he peeps out between them.</summary>
     static readonly Mesh doorsAjar = MeshBuilder.Later(
         "Wardrobe doors from within",
         m =>
@@ -113,7 +116,7 @@ static class HidingPlaces
         spot.closeSound = Clip("closet_close");
     }
 
-    /// <summary>A bush of a level's own, out of which he looks backwards.</summary>
+    /// <summary>A bush that a level brings. He looks out at the back of it.</summary>
     public static SceneObject Bush(Spot at, string called)
     {
         var bush = Prop(Greenery.Bush("Bush to hide in", 1.5).Mesh, at);

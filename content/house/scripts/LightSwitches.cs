@@ -3,7 +3,7 @@ namespace Content.HouseParts;
 /// <summary>A white switch in each room, where no open door hides it: it turns all lamps of the room off and on.</summary>
 static class LightSwitches
 {
-    /// <param name="Along">The plan's x or z on the wall.</param>
+    /// <param name="Along">Position along the wall: the plan's x or z.</param>
     sealed record Place(RoomPlan Room, double Side, double Along, float Height = 1.22f);
 
     static readonly Place[] all =
@@ -31,7 +31,7 @@ static class LightSwitches
 
     static void Hang(SceneObject room, Place place)
     {
-        // Fires burn on.
+        // Fires go on burning.
         var lamps = room.Part("Lamps");
         foreach (var lamp in room.AllInChildren<Lamp>().Where(l => l.Flicker == 0))
             lamp.Object.SetParent(lamps);

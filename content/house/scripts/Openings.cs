@@ -4,20 +4,24 @@ using static ItemName;
 
 namespace Content.HouseParts;
 
-/// <summary>Makes the doors and windows of the house work: who opens them, from which side, with which key, and what she remembers of it.</summary>
+/// <summary>
+/// Makes the doors and windows of the house work:
+/// who opens them, from which side, with which key, and what she remembers of it.
+/// </summary>
 static class Openings
 {
     /// <summary>The ways into the house; she remembers which the player took.</summary>
     static readonly Door[] doorsIn = [Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding];
     static readonly Window[] windowsIn = [Window.Living, Window.Study, Window.Kitchen];
 
-    /// These hang the other way round, or their open leaves would bar the way from the dining room to the hall, and the top of the stairs.
+    /// These hang the other way round.
+    /// Otherwise their open leaves would block the way from the dining room to the hall, and the top of the stairs.
     static readonly Door[] otherWayRound = [Door.Kitchen, Door.DressingRoom];
 
-    /// Metres behind a door or window at which who has just opened it sees her trap over his pockets.
+    /// Metres from a door or window to her trap behind it. From there the trap shows above the player's pockets on the screen.
     const float TrapInSight = 2.4f;
 
-    /// <summary>Rooms that only some levels need; their keys look for doors with this tag.</summary>
+    /// <summary>Rooms that only some levels need. Their doors have a tag, by which the keys find them.</summary>
     static readonly Door[] rooms = [Door.Front, Door.Grading, Door.GuestRoom, Door.SweetsRoom, Door.Shed];
 
     public static void Wire(SceneObject house)
@@ -29,7 +33,7 @@ static class Openings
             d.doorLockMaterials = [.. Padlocks.Colors];
             d.LockObjectToInstantiate = Template("House/Padlock");
             d.MainDoorLockObjectToInstantiate = Template("House/GatePadlock");
-            // In the lesson on locks it hangs large in the middle of the gate.
+            // In the lesson on locks a large padlock hangs in the middle of the gate.
             d.MainGateLockTransform = house.Part("Gate lock", new(0.88f, 0.98f, 0));
             d.MainGateLockTransform.LocalScale = new(1.9f);
             d.trapToPlace = Template("ItemsToSpawn/" + BEAR_TRAP);
@@ -85,7 +89,8 @@ static class Openings
         if (rooms.Contains(which))
         {
             place.Tag = Constant.TAG.KEYUNLOCKDOOR;
-            // What looks for this tag switches off the first box that it finds: one above her head, so that she still gets through.
+            // Scripts that look for this tag switch off the first box that they find.
+            // This one is above her head, so that she still gets through.
             Volume(place, new(0, 1.9f, 0), new(0.3f, 0.15f, 0.3f));
         }
 
@@ -106,7 +111,7 @@ static class Openings
                 which switch
                 {
                     Door.Front => 3.2f,
-                    // Before the chairs, and seen through the glass.
+                    // In front of the chairs, where it can be seen through the glass.
                     Door.Sliding => 1.7f,
                     _ => TrapInSight,
                 }
@@ -114,7 +119,7 @@ static class Openings
         }
         return door;
 
-        // Who pushes a door pushes it away from himself.
+        // A door opens away from the person who pushes it.
         void Side(string name, int way)
         {
             var side = place.Part(name);
@@ -123,7 +128,7 @@ static class Openings
         }
     }
 
-    /// <summary>Lets her through where the door itself doesn't look out for her.</summary>
+    /// <summary>Lets her through where the door itself doesn't notice her.</summary>
     static void Passage(SceneObject place, DoorManual door, SceneObject first, SceneObject? second)
     {
         var passage = place.Part("Passage");
@@ -143,7 +148,7 @@ static class Openings
     {
         Volume(place, new(0, 1.1f, 0), new(1.4f, 2.2f, 2.2f));
         var door = place.Add(new DoorController { LeftDoor = place.Child("Hinge")!.Child(0) });
-        // The player pushes it open as she does.
+        // The player pushes it open just as she does.
         place.Add(
             new PlayerEnterEvents
             {
@@ -159,7 +164,7 @@ static class Openings
     {
         var plan = Plan.Windows.First(window => window.Called == which);
         Vector2 size = new((float)plan.Width, (float)(plan.Head - plan.Sill));
-        // Eyes rest on the window itself; one climbs through it all the same.
+        // The player can point at the window itself, and still climb through it.
         place.Layer = Layers.Number(Constant.LAYER.ITEMS);
         var pane = place.Add(new BoxCollider { Center = new(0, size.Y / 2, 0), Size = new(size.X, size.Y, 0.12f) });
         var window = new InteractableDoor
@@ -188,6 +193,6 @@ static class Openings
         inside.Add(new PlayerEnterenceTracker { enterenceType = kind, enterenceId = number });
     }
 
-    /// <summary>Doors and windows of the house look outdoors.</summary>
+    /// <summary>Adds a part on the indoor side. Doors and windows of the house face outdoors, so that is behind them.</summary>
     static SceneObject Inside(SceneObject place, string name, float metres, float height = 0) => place.Part(name, new(0, height, -metres));
 }

@@ -6,7 +6,7 @@ namespace Content.HouseParts;
 /// <summary>What hangs on locked doors and closets: a fat padlock in the colour of its key.</summary>
 static class Padlocks
 {
-    /// <summary>Red, green and blue, as the keys.</summary>
+    /// <summary>Red, green and blue, like the keys.</summary>
     public static readonly Material[] Colors =
     [
         Painted("Red padlock", "D8443C"),
@@ -30,7 +30,7 @@ static class Padlocks
     [Template("House/GatePadlock")]
     static SceneObject Heavy() => OnDoor(1.4f);
 
-    /// <summary>Only on the outer face: from within a door opens without it.</summary>
+    /// <summary>Only on the outer face, because the door opens without the padlock from inside.</summary>
     static SceneObject OnDoor(float size)
     {
         var padlock = new SceneObject("Padlock") { LocalPosition = new(0.86f, 1.04f, 0), LocalScale = new(size) };
@@ -40,7 +40,7 @@ static class Padlocks
         return padlock;
     }
 
-    /// <summary>Black, as the iron key.</summary>
+    /// <summary>Black, like the iron key.</summary>
     public static SceneObject OnCage(Vector3 at)
     {
         var padlock = OnDoor(1);
@@ -56,12 +56,12 @@ static class Padlocks
         Add(padlock, "Front", 0.02f, 0);
         padlock.Add(new SphereCollider { Radius = 0.17f });
         padlock.Add<ChockeyLocked>(Fill);
-        // Those on doors bring their own sound.
+        // Padlocks on doors have a sound of their own.
         GivesWayWith("padlock_open", padlock.Get<ChockeyLocked>()!);
         return padlock;
     }
 
-    /// <summary>Heard as somebody uses the right thing on it.</summary>
+    /// <summary>The sound of the right item being used on a lock or on boards.</summary>
     internal static void GivesWayWith(string sound, ItemPlacer lockOrBoards)
     {
         lockOrBoards._audioSource = lockOrBoards.Object.Add(new AudioSource { InSpace = true });

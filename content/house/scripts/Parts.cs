@@ -1,6 +1,6 @@
 namespace Content.HouseParts;
 
-/// <summary>Finds things of the finished house, and hangs unseen parts on them.</summary>
+/// <summary>Finds things in the finished house, and adds invisible parts to them.</summary>
 static class Parts
 {
     /// <summary>The object and everything below it.</summary>
@@ -8,7 +8,7 @@ static class Parts
 
     public static SceneObject? Below(SceneObject at, string name) => All(at).FirstOrDefault(t => t.Name == name);
 
-    /// <summary>The same for what must be there.</summary>
+    /// <summary>The same for a thing that must be there.</summary>
     public static SceneObject Find(SceneObject at, string name) =>
         Below(at, name) ?? throw new InvalidOperationException($"{at.Name} has no \"{name}\" any more");
 
@@ -16,7 +16,7 @@ static class Parts
     public static int? Number(string name, string kind) =>
         name.StartsWith(kind) && int.TryParse(name.AsSpan(kind.Length), out var number) ? number : null;
 
-    /// <summary>Makes a part notice who comes there; eyes look through it.</summary>
+    /// <summary>Makes a part notice anybody who enters this box. Eyes look through it.</summary>
     public static void Volume(SceneObject part, Vector3 center, Vector3 size)
     {
         part.Layer = Layers.IgnoresRays;
@@ -43,7 +43,7 @@ static class Parts
                 }
             );
 
-    /// <summary>Eyes rest on it, though nobody bumps into it.</summary>
+    /// <summary>Makes a thing that the player can point at, though nobody bumps into it.</summary>
     public static SceneObject Touchable(SceneObject thing, Vector3 center, Vector3 size)
     {
         thing.Layer = Layers.Number(Constant.LAYER.INTERACTABLE);
@@ -51,7 +51,7 @@ static class Parts
         return thing;
     }
 
-    /// <summary>What swings or slides, in the order of the hinges.</summary>
+    /// <summary>The parts of a thing that swing or slide, in the order of their hinges.</summary>
     public static SceneObject[] Leaves(SceneObject thing, string hinge = "Hinge") =>
         [.. thing.Children.Where(c => c.Name.StartsWith(hinge)).Select(c => c.Child(0))];
 }

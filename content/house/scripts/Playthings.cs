@@ -35,7 +35,7 @@ static class Playthings
             pendulumMoveValue = new(0, 0, 7),
         };
         Answers(hall.Child("Clock")!, "Clock", "cuckoo", clock);
-        // Wider than its case: whoever stands beside it sees neither face nor pendulum.
+        // The notes rise beside the clock's case, too, because from there a player sees neither face nor pendulum.
         Stirs(hall.Child("Clock")!, moves: null, turn: default, pace: 1, Gives(hall.Child("Clock")!, new(0, 0.8f, 0.4f), width: 0.75f));
 
         var phone = Touchable(hall.Child("Phone")!, new(0, 0.1f, 0), new(0.3f, 0.22f, 0.28f));
@@ -51,7 +51,7 @@ static class Playthings
             var socket = hall.Child("Portrait")!.Part("Eye", new(side * 0.0594f, 0.018f, 0.012f));
             var ball = socket.Part("Eyeball");
             ball.Add(new Model { Mesh = eye, CastsShadow = false });
-            // The player is made a moment after the house.
+            // The eyes wake up a moment later, because the player is made after the house.
             socket.Part("Wakes").Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [ball], timeToEnable = [0.2f] });
             ball.Active = false;
             ball.Add(new LootAtPlayer { ApplyInUpdate = true, FreezeX = true });
@@ -121,7 +121,7 @@ static class Playthings
         sparks.Spread = 100;
         Stirs(ball, ball, turn: new(0, 25, 0), pace: 1.5f, sparks, hop: 0.06f);
 
-        // The bag of whoever sneaks about is packed and ready.
+        // Only the bag of the child that is being played is packed and ready.
         SceneObject jorys = room.Child("JorysBag")!,
             welnas = room.Child("WelnasBag")!;
         jorys.Active = false;
@@ -170,7 +170,7 @@ static class Playthings
             }
         );
 
-        // Above a child's head, or it would catch him as he slips along the wall.
+        // Above a child's head; otherwise he would get caught on it as he slips along the wall.
         var bell = Touchable(garden.Child("DoorBell")!, new(0, 0.165f, 0.1f), new(0.26f, 0.47f, 0.24f));
         Answers(
             bell,
@@ -190,7 +190,7 @@ static class Playthings
 
     // -- words
 
-    /// <param name="calls">As what she hears it, if it brings her.</param>
+    /// <param name="calls">The name under which she hears it; null if it doesn't bring her.</param>
     static void Answers(SceneObject thing, string says, string clip, Plaything plaything, ItemName? calls = null)
     {
         plaything.toolTipTex = says;
@@ -206,7 +206,7 @@ static class Playthings
         Answers(picture, "Picture", "frame", new InteractWithPictures { PictureRotationValue = picture.LocalAngles with { Z = degrees } });
     }
 
-    /// <summary>Something sways, and something flies out, for as long as the thing is heard.</summary>
+    /// <summary>Makes something sway, and something fly out, for as long as the thing can be heard.</summary>
     static void Stirs(SceneObject thing, SceneObject? moves, Vector3 turn, float pace, Particles? gives = null, float hop = 0) =>
         thing.Add(
             new Stirring

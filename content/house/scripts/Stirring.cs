@@ -1,9 +1,9 @@
 namespace Content.HouseParts;
 
-/// <summary>A thing sways, hops and gives off notes or drops while its sound lasts, and settles when that is over.</summary>
+/// <summary>Makes a thing sway, hop and give off notes or drops while its sound lasts. It settles when the sound is over.</summary>
 sealed class Stirring : Component
 {
-    /// <summary>Without one it never rests.</summary>
+    /// <summary>The sound that it moves to. Without one it never rests.</summary>
     public AudioSource? While;
     public SceneObject? Moves;
     public Particles? Gives;
@@ -15,7 +15,7 @@ sealed class Stirring : Component
     public float Hop,
         Aside;
 
-    /// <summary>Swings in a second.</summary>
+    /// <summary>Swings per second.</summary>
     public float Pace = 1;
 
     const float SettlesIn = 0.3f;

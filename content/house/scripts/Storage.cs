@@ -4,7 +4,10 @@ using static ItemName;
 
 namespace Content.HouseParts;
 
-/// <summary>Makes everything work that things are kept in: closets that levels can lock, fridges, wall cupboards, drawers, the freezer.</summary>
+/// <summary>
+/// Makes all the places work in which things are kept:
+/// closets that levels can lock, fridges, wall cupboards, drawers, the freezer.
+/// </summary>
 static class Storage
 {
     /// <summary>The closet that is a fridge for her drinks.</summary>
@@ -38,7 +41,7 @@ static class Storage
     static ClosetDoorsOpen Closet(SceneObject thing, bool isFridge)
     {
         var front = Front(thing);
-        // She looks in as she comes by.
+        // She looks in when she comes by.
         thing.Add(
             new BoxCollider
             {
@@ -98,7 +101,7 @@ static class Storage
             }
         );
 
-    /// <summary>The large one has a door like those of rooms, since things lie in it.</summary>
+    /// <summary>The large fridge has a door like a room's, because things are kept in it.</summary>
     static void Fridge(SceneObject thing)
     {
         var leaf = Leaves(thing)[0];
@@ -127,7 +130,7 @@ static class Storage
             }
         );
 
-        // Ready again at once, since she shuts the fridge without these.
+        // A cue switches itself off at once to be ready again, because she shuts the fridge without the cues.
         SceneObject Sound(string clip)
         {
             var voice = thing.Part(clip, new(0, 1, 0)).Add(new AudioSource { Clip = Clip(clip), InSpace = true });
@@ -137,6 +140,6 @@ static class Storage
         }
     }
 
-    /// <summary>How far it stands out from its wall.</summary>
+    /// <summary>How far a thing sticks out from its wall.</summary>
     static float Front(SceneObject thing) => thing.All<BoxCollider>().Where(b => !b.IsTrigger).Max(b => b.Center.Z + b.Size.Z / 2);
 }

@@ -1,6 +1,6 @@
 namespace Content.HouseParts;
 
-/// <summary>Snow or rain falls wherever the eye is, and is heard less under a roof.</summary>
+/// <summary>Snow or rain that falls wherever the camera is, and is quieter under a roof.</summary>
 sealed class FallsAround : Component
 {
     [Required]
@@ -17,7 +17,7 @@ sealed class FallsAround : Component
     protected override void OnLateFrame()
     {
         var film = FilmCamera;
-        // A flake before the lens would hide half a face, so in a film it only snows behind her.
+        // A flake in front of the lens would hide half a face, so in films it only snows behind her.
         Cloud.Nearest = film?.Get<Camera>()!.SharpUntil ?? 0;
         if ((film ?? Camera.Main) is not { } eye)
             return;

@@ -5,10 +5,10 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>The house on the night of Halloween: moon and fog, pumpkins along the path, three graves, cobwebs and purple lamps.</summary>
-/// <remarks>Indoors nothing still is added, so the rooms keep the light that was traced for the day.</remarks>
+/// <remarks>Nothing that stands still is added indoors, so the rooms keep the light that was traced for the day.</remarks>
 static class Halloween
 {
-    /// <summary>Outdoors; those that are larger than 1 light their surroundings.</summary>
+    /// <summary>The pumpkins outdoors. Those larger than 1 light their surroundings.</summary>
     // csharpier-ignore
     static readonly (double X, double Z, double Yaw, double Size)[] pumpkins =
     [
@@ -18,7 +18,7 @@ static class Halloween
         (6.6, 8.3, 180, 1.3), (9.4, 8.3, 180, 0.9), (1.0, 8.4, 170, 1.05), (13.2, 0.4, 200, 1.3), (15.3, -4.4, 280, 1.1),
     ];
 
-    /// <summary>In corners and on furniture that levels leave alone.</summary>
+    /// <summary>The pumpkins indoors, in corners and on furniture that levels leave alone.</summary>
     // csharpier-ignore
     static readonly (string Room, double X, double Y, double Z, double Yaw, double Size)[] indoors =
     [
@@ -57,7 +57,7 @@ static class Halloween
         return house;
     }
 
-    /// <summary>Also for the day, so that levels can ask for the graves' places.</summary>
+    /// <summary>The places of the graves. They are known by day, too, so that levels can always ask for them.</summary>
     public static IEnumerable<(string Name, Place Place)> Graves =>
         Enumerable.Range(0, 3).Select(i => ($"halloween/grave{i + 1}", new Place(new(i * 2, 0, 7.95f), 180)));
 
@@ -107,7 +107,7 @@ static class Halloween
         foreach (var lamp in room.AllInChildren<Lamp>().Where(l => l.Flicker == 0))
             lamp.Shade = lamp.Object.LocalPosition.Y > Site.OverHead ? new(0.95f, 0.85f, 4.2f) : new(1.5f, 1.2f, 0.9f);
 
-        // One along each wall, clear of the cornice.
+        // One web along each wall, clear of the cornice.
         const float Away = 0.1f;
         var site = new Site(room, []);
         foreach (
@@ -176,7 +176,7 @@ static class Halloween
         ),
     };
 
-    /// <summary>The mound lies before its stone, and is low enough to walk over.</summary>
+    /// <summary>The mound lies in front of its stone, and is low enough to walk over.</summary>
     static readonly Piece Grave = new(
         "Grave",
         static m =>

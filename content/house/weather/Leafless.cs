@@ -1,9 +1,9 @@
 namespace Content.HouseParts;
 
-/// <summary>The trees around the house stand bare.</summary>
+/// <summary>Makes the trees around the house bare.</summary>
 sealed class Leafless : Component
 {
-    /// <summary>Names of what else is put away for the season.</summary>
+    /// <summary>Names of other things that are put away for the season.</summary>
     public string[] AlsoGone = [];
 
     protected override void OnStart()

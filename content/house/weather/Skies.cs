@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.HouseParts;
 
-/// <summary>What is over the house when it is no fine morning.</summary>
+/// <summary>The skies over the house for everything but a fine morning.</summary>
 static class Skies
 {
     public static readonly Material Winter = Overcast("winter sky", "5F8CCB", "BCCDE8", "CCD6EA"),
@@ -33,7 +33,7 @@ static class Skies
         if (v < 0.45 && Dice(2) > 0.86f)
             color = color.Towards("FFF6D8", Math.Clamp(1.4f - off.Length() * 11, 0, 1));
 
-        // The moon stands beside the roof as seen from the street, far too large.
+        // The moon is beside the roof as seen from the street, far too large.
         Vector2 moon = new((float)(((u + 0.43) % 1 - 0.5) * 2 * 0.9), (float)(v - 0.345));
         var away = moon.Length() / 0.029f;
         Color face = ((Color)"FFF0BE").Towards("DDC58E", (float)Math.Clamp((Noise.Cloud(u, v, 130, 70, 2, 5) - 0.5) * 6, 0, 1));

@@ -87,7 +87,7 @@ static class FoodLooks
 
     static void Cake(MeshBuilder m) => Cake(m, sides: 22, left: null);
 
-    /// <summary>Somebody with a large mouth has had some of it, from ahead.</summary>
+    /// <summary>Somebody with a large mouth has taken a bite out of its front.</summary>
     public static void BittenCake(MeshBuilder m) =>
         Cake(
             m,
@@ -104,7 +104,7 @@ static class FoodLooks
             }
         );
 
-    /// <param name="left">How much of it is left from the middle to the rim at an angle, from 0 to 1.</param>
+    /// <param name="left">How much of the cake is left at an angle: 0 is nothing, 1 is everything up to the rim.</param>
     static void Cake(MeshBuilder m, int sides, Func<double, double>? left)
     {
         m.Use(Gloss, Porcelain);
@@ -299,7 +299,7 @@ static class FoodLooks
         m.Wrap(label, 0, 0.012, 0, 0.047, height - 0.024);
     }
 
-    /// <summary>A label of the shared picture all round.</summary>
+    /// <summary>Wraps a label from the shared picture round a thing.</summary>
     public static void Wrap(this MeshBuilder m, Vector4 label, double x, double y, double z, double radius, double height, double top = 0)
     {
         m.Use(Paintings.Material);

@@ -58,7 +58,7 @@ static class HouseholdLooks
         m.Lathe(0, 0.046, 0, [(0.0175, 0), (0.0175, 0.008), (0.0140, 0.010), (0.0140, 0.030)], 14);
         m.Use(Gloss, "E0203A");
         m.Lathe(0, 0.074, 0, [(0.0115, 0), (0.0120, 0.022)], 12);
-        // Cut slantwise, as a new one is.
+        // With a slanted tip, like a new one.
         m.Sheet(
             12,
             2,
@@ -87,7 +87,7 @@ static class HouseholdLooks
         );
     }
 
-    /// <summary>A carton with three colours: a bare white stick is lost in a hand.</summary>
+    /// <summary>A carton with three colours, because a single white stick would hardly be seen in a hand.</summary>
     static void Chalk(MeshBuilder m)
     {
         // Behind the open front of its carton.

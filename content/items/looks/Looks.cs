@@ -1,6 +1,9 @@
 namespace Content.Items;
 
-/// <summary>How each thing looks that can be carried: strong colours and a shape that one knows at a glance. The same model lies in the house, in the hand and, drawn small, in the tray.</summary>
+/// <summary>
+/// The looks of everything that can be carried: strong colours, and shapes that are recognised at a glance.
+/// The same model is used in the house, in the hand and, drawn small, in the tray.
+/// </summary>
 static class Looks
 {
     static readonly (ItemName Name, Action<MeshBuilder> Make)[] all =

@@ -34,7 +34,10 @@ static class PrankLooks
         BearTrapJaw(m, 1);
     }
 
-    /// <summary>Half a ring with teeth that point up, lying open to the front (1) or back (-1). It shuts about the thing's x axis.</summary>
+    /// <summary>
+    /// Half a ring with teeth that point up, lying open to the front (1) or back (-1).
+    /// It shuts about the thing's x axis.
+    /// </summary>
     public static void BearTrapJaw(MeshBuilder m, double side)
     {
         const double Radius = 0.21;
@@ -47,7 +50,7 @@ static class PrankLooks
         m.Use(Satin, jawIron);
         m.Tube(jaw, 0.02, 8);
         m.Use(Gloss, Ivory);
-        // Those of the two jaws fit between each other.
+        // The teeth of one jaw fit between those of the other.
         for (var i = side > 0 ? 1 : 2; i < 12; i += 2)
             using (m.Tipped(jaw[i].X, jaw[i].Y, jaw[i].Z))
                 m.Lathe(0, 0, 0, [(0.026, 0), (0.024, 0.035), (0.016, 0.056), (0, 0.064)], 8, exact: true);
@@ -128,7 +131,7 @@ static class PrankLooks
             Cheese(m);
     }
 
-    /// <summary>Its bow alone, from the hinge ahead.</summary>
+    /// <summary>The bow of a mousetrap alone. It reaches forward from the hinge.</summary>
     public static void MouseTrapBow(MeshBuilder m)
     {
         m.Use(Gloss, Iron);

@@ -34,7 +34,7 @@ static class ToolLooks
         (TRIPPING_WIRE, TripWire),
     ];
 
-    /// <summary>The drone's: four colour keys on either side, and an aerial.</summary>
+    /// <summary>The drone's remote control: four colour keys on either side, and an aerial.</summary>
     static void RemoteControl(MeshBuilder m)
     {
         m.Use(Gloss, Steel);
@@ -48,7 +48,7 @@ static class ToolLooks
         m.Ball(0.035, 0.25, 0, 0.02, 2);
     }
 
-    /// <summary>Lies flat; the ring is a heart, so that it reads from afar.</summary>
+    /// <summary>A key that lies flat. Its ring is a heart, so that it can be recognised from afar.</summary>
     static void Key(MeshBuilder m, Color color, bool isMetal = false)
     {
         m.Use(isMetal ? Metal : Gloss, color);
@@ -261,7 +261,7 @@ static class ToolLooks
         m.Use(Gloss, color);
         m.Lathe(0, 0.035, 0, [(0.1015, 0), (0.1015, 0.125)], 18, exact: true);
         m.Lathe(0, 0.182, 0, [(0.095, 0), (0, 0.001)], 16);
-        // It ran over, and the brush is still in.
+        // The paint ran over, and the brush is still in the tin.
         foreach (var (turn, length) in (ReadOnlySpan<(double, double)>)[(0.4, 0.085), (0.75, 0.130), (1.05, 0.060), (3.4, 0.10)])
         {
             var (s, c) = Math.SinCos(turn);

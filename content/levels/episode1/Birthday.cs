@@ -73,7 +73,7 @@ static class Birthday
         );
     }
 
-    /// <summary>All three rattle alike until they are opened.</summary>
+    /// <summary>All three chests rattle alike until they are opened.</summary>
     static (SceneObject Whole, Deed Opened) Chest(double x, SceneObject holds, string sound = "gift_fanfare")
     {
         var lid = Prop(BirthdayArt.ChestLid, (0, 0.4, -0.3));
@@ -115,7 +115,7 @@ static class Birthday
             On(11, 3.2, 19.8)
         );
 
-    /// <param name="token">Stands for the booster, and flies to him.</param>
+    /// <param name="token">The item that stands for the booster and flies to him.</param>
     static SceneObject Gift<T>(ItemName token)
         where T : Booster, new()
     {
@@ -137,7 +137,7 @@ static class Birthday
         return Wrapped(new SceneObject("Gift").With(sheet), "spring", Call.Switch(sheet, true));
     }
 
-    /// <summary>It opens when he walks into it, or picks it up.</summary>
+    /// <summary>A gift that opens when he walks into it or picks it up.</summary>
     static SceneObject Wrapped(SceneObject gift, string sound, Call inside, params SceneObject[] comesOut)
     {
         var paper = Prop(GreenGift, default, 0.4);
@@ -176,7 +176,7 @@ static class Birthday
         return gift;
     }
 
-    /// <summary>Picked up, it bursts open before his eyes.</summary>
+    /// <summary>A gift that bursts open in front of his eyes when he picks it up.</summary>
     sealed class Parcel : GiftCollection
     {
         [Required]
@@ -194,7 +194,10 @@ static class Birthday
 
     // -- the party
 
-    /// <summary>She pulls the ribbon, nothing happens, and she looks why. Her glass goes up with the tart, and takes its time.</summary>
+    /// <summary>
+    /// She pulls the ribbon, nothing happens, and she looks closer to see why.
+    /// Her glass goes up with the tart, and takes its time coming down.
+    /// </summary>
     static Reel Surprise(SceneObject present, SceneObject glass)
     {
         var lid = present.Child(1);

@@ -57,7 +57,7 @@ static class CakeOnTheFloor
         return Level(
             "Ep1Lvl7Cake",
             playerAt: Start.Drive,
-            // After a booster or a chase she goes down again.
+            // Four times the same task, because a booster or a chase ends it; after that she goes down again.
             herDay: [.. Enumerable.Range(0, 4).Select(_ => Does(IdleForRatLevel).For(600))],
             glimpse: On(9.3, 1.1, 17.7).Around(0.8),
             locks: [Boarded(Window.Kitchen)],
@@ -79,7 +79,7 @@ static class CakeOnTheFloor
         var door = Opens(Door.Basement).Object;
         door.Add(new DoorTurnoffInteraction { DoorToClose = door });
         door.Add<DoorLock>();
-        // Only from the hall, so that he never shuts himself in.
+        // This only works from the hall, so that he never shuts himself in.
         var fromOutside = Group("From the hall", default, door).Hidden();
         var hall = Volume("Before the shut door", (8, 0, 20.5), new(4, 2, 3));
         hall.Add(new PlayerEnterEvents { OnTriggerEnterEvent = new(Call.Switch(fromOutside, true)) });
@@ -135,7 +135,7 @@ static class CakeOnTheFloor
             ),
             At(0.95, Plays("cake_trips"), Hear("cake_carton"), Shake(), Says("vorla_gasp"), Burst(Trace.Dust, beforeTheDoor.Up(0.3), 0.5)),
             At(1, Hangs(box, Bone.LeftFoot, (0, -0.1, 0.04)), Grows(box, 0.85, 0.1), Slides(On(9.3, 0, 19.9), 0.6)),
-            // From the side, since he may have left the kitchen door standing open into the hall.
+            // The shot is from the side, since he may have left the kitchen door open into the hall.
             At(1, Wide(box).From(-85, above: 4)),
             At(1.3, Hear("cake_carton"), Says("vorla_fear_2")),
             At(1.2, Event(nameof(DoorManual.OpenDoorManually)).By(Door.Kitchen.InHouse())),
@@ -160,17 +160,17 @@ static class CakeOnTheFloor
             At(3.2, Show(slowly)),
             At(3.5, Hide(slowly)),
             At(3.9, Hangs(dollop, Bone.Hips), Bang("thud_body", 6), Burst(Trace.Dust, lies.Up(0.1), 0.45)),
-            // It hangs there just long enough for her to see it.
+            // The cake hangs there just long enough for her to see it.
             At(3.97, Slides(overHer.Shifted(0.1, 1.5, 0.1), 0).By(cake), Spins(cake, 200, 0, 30, 0.9), Hear("fall_whistle")),
             At(3.97, Wide(cake).From(62, above: 14)),
             At(4.5, FliesOnto(cake, Bone.Head, 0.4, arc: 0, above: 0.35).Eased(Ease.InQuad)),
             At(4.9, Hide(cake), Hangs(mess, Bone.Head), Bang("splat", 5), Burst(Trace.Crumbs, overHer.Shifted(0, 0.2, -0.3), 1.5, icing)),
             At(4.9, Splashed(icing, 0.42, Stained.Clothes)),
-            // She sits up in it, and the last of it is the best.
+            // She sits up in the cake, and the last of it is the best.
             At(
                 5.5,
                 Hide(dollop),
-                // Before the window.
+                // In front of the window.
                 Stands(overHer.Ahead(0.6).Turned(92)),
                 Plays("cake_sits"),
                 Medium().From(-30, above: 10),
@@ -180,14 +180,14 @@ static class CakeOnTheFloor
             At(5.85, Slides(overHer.Ahead(0.6).Up(2.2), 0).By(cherry), CloseUp().From(-18, above: 2), Hear("fall_whistle", 0.5)),
             At(5.9, FliesOnto(cherry, Bone.Head, 0.35, arc: 0, above: 0.3).Eased(Ease.InQuad)),
             At(6.3, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 88), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
-            // One mustn't let it go to waste.
+            // It mustn't go to waste.
             At(6.85, Hear("slide_whistle", 0.5), Wobbles(cherry, 0.15, 0.8, 5)),
             At(7.65, Hangs(cherry, Bone.Head, (0, 0.034, 0.145), pitch: 70, roll: 20), Hear("balloon_pop", 0.5), Says("vorla_yum")),
             At(8.3, Calls(Call.To(end, e => e.LevelComplete())))
         );
     }
 
-    /// <summary>Thick and soft, with the cherries that were on it.</summary>
+    /// <summary>Thick and soft, with the cherries from the cake.</summary>
     static void Smear(MeshBuilder m)
     {
         var lies = new Clay(0.07).Ball(V(0, 0, 0), V(0.44, 0.05, 0.4));
@@ -213,10 +213,10 @@ static class CakeOnTheFloor
         m.Moulded(lies, 0.022);
     }
 
-    /// <summary>Eyes, nose and mouth stay free.</summary>
+    /// <summary>Her eyes, nose and mouth stay free.</summary>
     static void CreamOnHerFace(MeshBuilder m)
     {
-        // What is left of the cake sits on her brow; its icing runs down in drops of which no two are alike.
+        // The rest of the cake sits on her brow. Its icing runs down in drops, and no two are alike.
         m.Use(Surfaces.Matt, "A8683C");
         m.Puff(0.01, 0.4, 0.01, 0.34, 0.15, 0.32, 4, 5);
         m.Use(Surfaces.Satin, cream);
@@ -251,7 +251,7 @@ static class CakeOnTheFloor
         m.Puff(0, 0.21, 0, 0.035, 0.075, 0.035, 2, 3);
     }
 
-    /// <summary>Round her waist: she has slid through it.</summary>
+    /// <summary>A ring of icing round her waist, because she has slid through the cake.</summary>
     static void Dollop(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, icing);

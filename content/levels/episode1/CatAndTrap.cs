@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She has locked a cat in the shed. Let out, it leads her straight into the trap before her own front door.</summary>
+/// <summary>She has locked a cat in the shed. Once it is free, it leads her straight into the trap in front of her own door.</summary>
 static partial class CatAndTrap
 {
     static readonly Spot doorstep = On(8, 0.03, 28.5),
@@ -19,7 +19,7 @@ static partial class CatAndTrap
     {
         var trap = Item(BEAR_TRAP, On("cellar/shelf").Shifted(-0.3, 0, 0.05));
         var key = Item(CAGELOCKKEY, On("kitchen/dresser").Shifted(0.35, 0, 0.08));
-        // Once for the chain and once for the lock.
+        // He needs the key twice: for the chain and for the lock.
         key.Get<ItemCollection>()!.isReusable = true;
         key.Get<ItemCollection>()!.reusabilityCount = 2;
 
@@ -30,7 +30,7 @@ static partial class CatAndTrap
         var laid = Target("In front of her door", doorstep.Up(0.1), size: (1.1, 0.3, 1.1)).Wants(BEAR_TRAP);
         laid.Then(armed).Sounds("gun_reload").Hides(laid.Object, arrow);
         var (unchained, unlocked, freed) = Cage();
-        // Who comes without a key may try once.
+        // A player without a key can try once, and is told where it is.
         var tried = Tap<FreeCat>("Free the cat", cage.Shifted(0, 0.8, 0.4), near: 1.1);
         tried.Then(Remarks("Chained and locked! The key is in the kitchen.", seconds: 2.5f)).Sounds("cat_meow").Hides(tried);
         Taken(key).Hides(tried);
@@ -81,15 +81,15 @@ static partial class CatAndTrap
             8.8,
             At(0, Hide(armed), Show(jaws), Wide(jaws).From(22, above: 6), Walks(On(8, 0, 26.3), 0.75, "stroll"), Says("vorla_hum_2")),
             At(0.75, Plays("cat_and_trap")),
-            // Behind it drags what she had chained it with.
+            // The cat drags the chain that she had tied it up with.
             At(0.8, Show(cat), Hangs(trailing, cat), Walks(On(8, 0, 27), 0.5, "cat_run").By(cat), Hear("cat_yowl")),
             At(1.2, Hear("whoosh"), Says("vorla_gasp"), Burst(Trace.Dust, On(8, 0.1, 26.4), 0.6)),
             At(1.3, Slides(seat, 0.5, arc: 0.6).By(cat), Plays("b_pounce").By(cat)),
             At(1.8, Plays("cat_idle").By(cat), Turns(60).By(cat), Says("vorla_anger")),
-            // The chain's end has come to lie in the trap.
+            // The end of the chain now lies in the trap.
             At(1.8, Hide(trailing), Show(across), Hear("keys_jingle")),
             At(1.9, Wide(jaws, cat).From(10), Slides(caught, 0.9)),
-            // Her foot hangs over it, comes down, and nothing happens. Yet.
+            // Her foot hangs over the trap, comes down, and nothing happens. Yet.
             At(2.85, Insert(jaws, Bone.RightFoot).From(38, above: 6).Room(1.3)),
             At(2.85, Reaches(Bone.RightFoot, doorstep.Up(0.4), 0.05)),
             At(3, Reaches(Bone.RightFoot, doorstep.Up(0.05), 0.15)),
@@ -109,7 +109,7 @@ static partial class CatAndTrap
                 Walks(leads.Ahead(0.5), 0.65, "cat_walk").By(cat),
                 Slides(caught.Ahead(1), 0.6)
             ),
-            // One good tug, and it has the best seat in the garden.
+            // One good tug, and the cat has the best seat in the garden.
             At(6.75, Plays("cat_run").By(cat), Plays("trap_tumbles"), Slides(flat, 0.4), Hear("slide_whistle"), Says("vorla_scream")),
             At(7.05, Hide(stars, leash), Says("vorla_hm"), Bang("thud_body", 5), Burst(Trace.Dust, flat.Ahead(0.5).Up(0.1), 0.9)),
             At(7.15, Hangs(slack, Actor), Hangs(cat, Actor, On(0, 0.27, 0.2)), Plays("cat_idle").By(cat), Wobbles(cat, 0.2, 0.5)),

@@ -9,10 +9,10 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her cat stays in no bed while she is about. But she can be made to dance.</summary>
+/// <summary>Her cat won't stay in any bed while she is about. But she can be made to dance.</summary>
 static partial class CatInHerBed
 {
-    /// <summary>The middle of the quilt, looking to the foot end.</summary>
+    /// <summary>The middle of the quilt, facing the foot of the bed.</summary>
     static readonly Spot bed = On("bedroom/bed").Shifted(-0.1, -0.01, -0.05),
         itsBasket = On(3.28, 3.2, 23.3, 95),
         plank = On(7.6, 3.2, 19.4, 10);
@@ -38,7 +38,7 @@ static partial class CatInHerBed
         var booster = uncorked.Done.Add<DancingGasBooster>();
         uncorked.Calls(Call.To(booster, b => b.EnableBooster()));
         uncorked.Hides(flask);
-        // It fills again when the dance is over, for another try.
+        // When the dance is over the flask is full again, so he can have another try.
         var music = new SceneObject("The music").Add(
             new WhileSheDances
             {
@@ -54,7 +54,7 @@ static partial class CatInHerBed
 
         var herBed = Target("Her bed", bed.Up(0.05), size: (1.7, 0.3, 1.6));
         var laid = herBed.Wants(CAT);
-        // The footsteps lead here until the cat stays.
+        // The footsteps lead to the bed until the cat stays there.
         var tucked = new Deed(herBed.It.Object);
         tucked.Done.Add(new FootManagerCallings { onEnable = true });
         var runsOff = RunsOff(laid);
@@ -96,7 +96,7 @@ static partial class CatInHerBed
         );
     }
 
-    /// <summary>While she doesn't dance it won't stay: it is back on the sofa, and the bed waits for it again.</summary>
+    /// <summary>Unless she is dancing, the cat won't stay: it runs back to the sofa, and can be laid on the bed again.</summary>
     static SceneObject RunsOff(Deed laid)
     {
         var cat = Copy("People/Cat", bed, 1.25).Hidden();
@@ -166,7 +166,7 @@ static partial class CatInHerBed
                 Turns(180, 0.4)
             ),
             At(1.4, Medium(lump).From(-28, above: 16).Room(0.92), Hear("boing"), Wobbles(Actor, 0.06, 0.5)),
-            // Head down, tail up.
+            // The cat lies head down, tail up.
             At(0.7, Moves(peeper, bed.Shifted(0.45, -0.4, 0.3), 0.25), Show(lump.Child(0))),
             At(2.2, Moves(peeper, bed.Shifted(0.38, 0.06, 0.34), 0.2)),
             At(2, Wobbles(lump, 0.25, 0.9, 6), Hear("dog_growl")),
@@ -196,7 +196,7 @@ static partial class CatInHerBed
             ),
             At(3.8, [.. Enumerable.Range(0, 6).Select(Blow)]),
             At(4.9, Slides(itsBasket.Up(0.9), 0.3, arc: 0.3).By(cloud)),
-            // One of them is thrown out, and there is another bed, which is free.
+            // One of them is thrown out, and lands in the other bed, which is free.
             At(
                 5.2,
                 Hide(cloud),
@@ -216,7 +216,7 @@ static partial class CatInHerBed
             At(5.36, Grows(blanket, new Vector3(1.1f, 0.5f, 1.1f), 0), Show(blanket), Grows(blanket, 1, 0.2)),
             At(5.36, Hear("thud_body"), Hear("squeak_toy"), Shake(), Wobbles(basket, 0.25, 0.6), Burst(Trace.Dust, itsBasket.Up(0.1), 0.8)),
             At(5.8, Says("vorla_dizzy")),
-            // Whose bed it is now.
+            // The cat shows whose bed it is now.
             At(
                 6.15,
                 Hide(feathers),

@@ -2,7 +2,10 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// <summary>A stretch of floor that waits for a certain thing: dropped or thrown here, it is gone, and the level shows what became of it.</summary>
+/// <summary>
+/// A stretch of floor that waits for a certain item.
+/// When the item is dropped or thrown here, it vanishes, and the level shows what became of it.
+/// </summary>
 public class FallsOnTheFloor : Component
 {
     public ItemName item;

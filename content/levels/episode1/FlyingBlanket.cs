@@ -13,13 +13,13 @@ static partial class FlyingBlanket
     const int CrowbarKey = 3,
         BlanketKey = 4;
 
-    /// <summary>It hangs on a wall that is seen from all over the garden.</summary>
+    /// <summary>How near he must be to the crowbar. It hangs on a wall that is seen from all over the garden.</summary>
     const double AsFarAsAnything = 2.9;
 
-    /// <summary>It is wide, and seen whole from a few steps away.</summary>
+    /// <summary>How near he must be to the window, which is wide and can only be seen whole from a few steps away.</summary>
     const double AtTheWindow = 2.2;
 
-    /// <summary>The middle of the sill, looking out.</summary>
+    /// <summary>The middle of the sill, facing outdoors.</summary>
     static readonly Spot sill = On(4.2, 4.1, 25.3),
         lawn = On(4.3, 0, 28.9),
         shrub = On(1.45, 0, 28.5, 20),
@@ -30,7 +30,7 @@ static partial class FlyingBlanket
     {
         var onItsNails = Prop(CROWBAR, On(-5.8, 1.05, 6.16), 1.7).Tipped(90);
         var crowbar = Tool("Take the crowbar", onItsNails, CrowbarKey, inHand: CROWBAR, near: AsFarAsAnything);
-        // Not before the crowbar has flown to him, or it would hang in the air.
+        // Hidden once the crowbar has flown to him; any earlier would leave it hanging in the air.
         crowbar.Hides(2, crowbar.Object);
         var anyCrowbar = new SceneObject("Any crowbar").Add(new OnceCarried { item = CROWBAR, mark = crowbar.Done });
         var opened = JammedWindow(crowbar).Then(0.8, SheHearsTheWindow());
@@ -57,7 +57,8 @@ static partial class FlyingBlanket
         thrown.After(AllOf(opened, taken, back)).Hides(taken.InHand!);
         thrown.Calls(Call.To(thrown.It, spot => spot.RotateObject()));
 
-        // She is thirsty just as he comes in: he sees her at the other end of the hall, and has the house for himself until she is back.
+        // She gets thirsty just as he comes in:
+        // he sees her at the other end of the hall, and has the house to himself until she is back.
         crowbar.Then(SheGoesOnTo(Does(Cooking).For(8)));
 
         var child = TheChild(sill.Shifted(0, -0.55, -0.38));
@@ -72,7 +73,8 @@ static partial class FlyingBlanket
         return Level(
             "Ep1Lvl3Blanket",
             playerAt: Start.WestGarden,
-            // A booster or a chase ends her task, and this level teaches boosters: she comes back to the lawn after each.
+            // A booster or a chase ends her task, and this level teaches boosters.
+            // So the task is repeated, and she comes back to the lawn each time.
             herDay: [Nails(), .. Enumerable.Range(0, 6).Select(_ => Nails().OnArrival(1, back.Done))],
             opening: Film(
                 4.6,
@@ -96,7 +98,7 @@ static partial class FlyingBlanket
 
     static Chore Nails() => Does(StandAndCheckHerNails3).For(600);
 
-    /// <summary>It stands where the house's own is taken out. A board is nailed across it.</summary>
+    /// <summary>This window replaces the house's own. A board is nailed across it.</summary>
     static Deed JammedWindow(Deed crowbar)
     {
         var board = Prop(Board, sill.Shifted(0, 0.62, -0.2).Turned(180)).Tipped(0, 12);
@@ -106,7 +108,7 @@ static partial class FlyingBlanket
             b => b.DependencyObjectId = CrowbarKey,
             AtTheWindow
         );
-        // It hangs before his eyes, not before his knees: nobody puts his head through it.
+        // The board hangs at the height of his eyes, so a box below it keeps him from putting his head through it.
         var roomForBoard = new SceneObject("Room for the board") { Layer = Layers.IgnoresRays };
         roomForBoard.Add(new BoxCollider { Center = new(0, -0.3f, -0.3f), Size = new(1.5f, 1.2f, 0.5f) });
         prised.After(crowbar).Hides(prised.Object, crowbar.InHand!, roomForBoard);
@@ -129,7 +131,7 @@ static partial class FlyingBlanket
         SceneObject left = Leaf(-1),
             right = Leaf(1);
         var frame = Group("Jammed window", sill, left.Root, right.Root, roomForBoard);
-        // Open or shut, nobody falls out of it.
+        // Keeps him from falling out, whether the window is open or shut.
         frame.Add(new BoxCollider { Center = new(0, 0.72f, 0.05f), Size = new(1.5f, 1.45f, 0.05f) });
         frame.With(Meanwhile(Film(0.3, At(0.2, Hide("Bedroom/FixedPane/Glass")))).Shown());
         var opened = Tap<JamWindow>(
@@ -147,7 +149,7 @@ static partial class FlyingBlanket
         prised.Then(0.6, opened);
         return opened;
 
-        // The window turns its leaves about their z, so their hinges lie on their backs.
+        // `JamWindow` turns the leaves about their z axis, so their hinges lie on their backs.
         static SceneObject Leaf(int side)
         {
             var leaf = Group("Leaf", default, Prop(Sash, (-side * 0.375, 0, 0)).Tipped(90));
@@ -156,7 +158,9 @@ static partial class FlyingBlanket
         }
     }
 
-    /// <summary>Within earshot of the window, walls or no walls, she stops where she is and wonders, and forgets that she was after him.</summary>
+    /// <summary>
+    /// If she is close enough to hear the window, through walls or not, she stops to wonder, and forgets that she was after him.
+    /// </summary>
     static SceneObject SheHearsTheWindow()
     {
         SceneObject wonders = SheComes(lawn, Enemy_States.Idle)
@@ -196,7 +200,7 @@ static partial class FlyingBlanket
         return view;
     }
 
-    /// <summary>It rides on the wind until she stands below it.</summary>
+    /// <summary>The blanket rides on the wind until it is above her.</summary>
     static Reel ItSpreads(SceneObject blanket, SceneObject child) =>
         Film(
             3,
@@ -205,7 +209,7 @@ static partial class FlyingBlanket
             At(0.3, Spins(blanket, 34, 0, 8, 0.8), Wobbles(blanket, 0.2, 1.4, 2))
         );
 
-    /// <summary>It settles over her, and a ghost in her boots totters over the lawn. It isn't the only one.</summary>
+    /// <summary>The blanket settles over her, and a ghost in her boots totters over the lawn. It isn't the only one.</summary>
     static Reel AGhost(SceneObject blanket, SceneObject child, SceneObject view)
     {
         SceneObject ghost = Prop(Ghost).Hidden(),
@@ -214,7 +218,7 @@ static partial class FlyingBlanket
             cloak = Prop(OpenSheet).Hidden(),
             little = Group("Little ghost", lawn.Shifted(-2.2, 0, 0.3).Turned(6), sheet, cloak, haunter).Hidden(),
             quiet = new SceneObject("No buttons").Hidden().With(new DisableHUD());
-        // The level is won five seconds after this has touched her.
+        // The level is won five seconds after this volume touches her.
         var landed = Volume("Under the blanket", default, new(2)).Hidden();
         landed.Add(new AssignPosition { ObjectToFollow = Constant.TAG.ENEMY });
         landed.Add<BlanketTrigger>();

@@ -10,7 +10,7 @@ namespace Content.Levels;
 /// <summary>In one of four cupboards upstairs she keeps the pictures of the children she bullied.</summary>
 static partial class FosterPictures
 {
-    /// <param name="Junk">What is in it when the pictures are not.</param>
+    /// <param name="Junk">What the cupboard holds if the pictures are elsewhere.</param>
     sealed record Hoard(string Room, Spot At, ItemName Junk);
 
     static readonly Hoard[] hoards =
@@ -31,7 +31,7 @@ static partial class FosterPictures
     [Template("Levels/Ep1Lvl6Pictures")]
     static SceneObject Free() => Build("Ep1Lvl6Pictures", hoards);
 
-    /// <param name="possible">Where the pictures may be.</param>
+    /// <param name="possible">The cupboards that may hold the pictures.</param>
     static SceneObject Build(string name, Hoard[] possible, params SceneObject[] lessons)
     {
         Deed found = new(new("Found")),
@@ -44,7 +44,7 @@ static partial class FosterPictures
         var level = Level(
             name,
             playerAt: Start.Drive,
-            // While he is taught, she stays downstairs for longer.
+            // She stays downstairs for longer, so that there is time for the lessons.
             herDay: [Does(SitAndUseLaptop1).For(100), Does(HappyToWatchTv).For(60), Does(CallingOnCellPhone).For(30)],
             comesLookingAfter: 200,
             glimpse: hoards[0].At.Shifted(0, 0.8, 0.4).Around(0.55),
@@ -101,13 +101,15 @@ static partial class FosterPictures
         return new(opened, junk);
     }
 
-    /// <summary>One of the ways in which the level can go: the pictures are here, the clue says so, and here she misses them.</summary>
+    /// <summary>
+    /// One of the ways in which the level can go: the pictures are in this cupboard, the clue points to it, and she finds it empty.
+    /// </summary>
     static (SceneObject Whole, List<SceneObject> Way) TheyAreIn(Hoard hoard, Searched cupboard, Deed found, Deed taken, Deed gate)
     {
         var pile = Prop(Photos, hoard.At.Shifted(0, 0.46, 0.26), 0.55);
         var takes = Tap<ToolCollection>("Take the pictures", hoard.At.Shifted(0, 0.65, 0.45), tool => tool.mObject = pile, near: 1.5);
         takes.Then(taken.Done);
-        // The button waits a moment, so that the press that opens the door doesn't take them unseen.
+        // The button waits a moment; otherwise the press that opens the door would take the pictures before he has seen them.
         var inside = Group("The pictures", default, pile, takes.Object.Hidden()).Hidden();
         inside.Add<CollectAbleObjects>();
         inside.Add(new EnableObjectAfterDelay { ObjectsToEnable = [found.Done, takes], timeToEnable = [0, 0.5f] });
@@ -125,7 +127,7 @@ static partial class FosterPictures
         return (whole, [cupboard.Opened.Guide, takes.Guide, gate.Guide]);
     }
 
-    /// <summary>A child's question mark, until he looks at it closely.</summary>
+    /// <summary>A picture of a question mark drawn by a child. When he looks at it closely, it shows the room.</summary>
     static SceneObject Clue(Hoard hoard)
     {
         var right = Prop(rooms[Array.IndexOf(hoards, hoard)]).Hidden();
@@ -143,7 +145,9 @@ static partial class FosterPictures
         return picture;
     }
 
-    /// <summary>He is out with the pictures. In their place she finds the cap that the children on them had to wear, on a spring.</summary>
+    /// <summary>
+    /// He is outdoors with the pictures. In their place she finds the cap that the children on them had to wear, on a spring.
+    /// </summary>
     static Reel TheGetaway(Hoard hoard)
     {
         SceneObject child = TheChild(On(8, 0, 38.7)),
@@ -202,7 +206,7 @@ static partial class FosterPictures
 
     static readonly Action<MeshBuilder>[] rooms = [OnTheLanding, InTheFosterRoom, InTheGuestRoom, InTheDressingRoom];
 
-    /// <summary>Four columns and three rows: the children and his note; the rooms; the riddle and her sign.</summary>
+    /// <summary>Four columns and three rows: the children and his note, the rooms, the riddle and her sign.</summary>
     static readonly Picture sheet = new(
         "Foster pictures",
         1024,
@@ -243,7 +247,7 @@ static partial class FosterPictures
                 .Write("?", 128, 560, 156, Palette.Tomato)
                 .Write("KEEP", 384, 566, 60, Palette.Plum)
                 .Write("OUT!", 384, 656, 60, Palette.Plum);
-            // She, as he has drawn the others.
+            // Her portrait, drawn the way he drew the others.
             sketch
                 .Shape("M524 524h232v232h-232z", "D9C4F0")
                 .Shape("M570 756q70 -60 140 0z", Palette.Teal)

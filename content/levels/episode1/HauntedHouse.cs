@@ -48,7 +48,7 @@ static class HauntedHouse
         );
     }
 
-    /// <summary>Dust falls from the frames as those in them wake.</summary>
+    /// <summary>Dust falls from the frames as the people in the paintings wake.</summary>
     static SceneObject Shudder() =>
         Effect(Trace.Dust, wall.Shifted(0, 0, 0.15), 0.8, spook)
             .Moving("0 . size 1 | 1.5 . size 1 | 1.4 @DisableObject")
@@ -110,13 +110,13 @@ static class HauntedHouse
                 ],
             }
         );
-        // Something gets out of him.
+        // A spirit gets out of the clown.
         var spirit = Effect(Trace.Smoke, pedestal.Up(0.3), 1.4, spook);
         spirit.Add(new PerishMeshBehaviour { disableAfterSometime = true, disableTime = 3 });
         return (clown.Wants(HAMMER).Then(Blow()).Then(0.3, crash, spirit), Group("Shards", default, pieces));
     }
 
-    /// <summary>The hammer comes down on his hat.</summary>
+    /// <summary>The hammer comes down on the clown's hat.</summary>
     static SceneObject Blow()
     {
         var arm = Group("Arm", default, Prop(HAMMER, (0, 0, 0.34), 2).Tipped(0, roll: -90));
@@ -130,15 +130,15 @@ static class HauntedHouse
         );
     }
 
-    /// <summary>The paintings look after her, so she leaps back, and right into strong arms. They are the clown's, and he is in love.</summary>
+    /// <summary>The paintings look after her, so she leaps back, right into strong arms. They are the clown's, and he is in love.</summary>
     static Reel HeCatchesHer(SceneObject ghosts, SceneObject gaze, SceneObject shards)
     {
         SceneObject arms = Group("Arms", catches.Up(0.16), Prop(HauntedArt.UnderHerBack), Prop(HauntedArt.UnderHerKnees)).Hidden(),
-            // All of him that is in sight until she looks up.
+            // The only part of him that she sees until she looks up.
             belly = Prop(HauntedArt.Belly, catches).Hidden(),
             body = Prop(HauntedArt.Mended, catches).Hidden();
 
-        // His heart swells on the tip of his hat, and that wins.
+        // The heart swells on the tip of his hat, and that wins the level.
         SceneObject looks = Prop(HauntedArt.MendedHead).Hidden(),
             nuzzles = Prop(HauntedArt.BlissfulHead).Hidden(),
             beats = Prop(HauntedArt.Heart, (0, 0.9, 0), 0.15).Hidden(),
@@ -147,7 +147,7 @@ static class HauntedHouse
             head = Group("Head", catches.Shifted(-0.17, 1.66, 0.06).Turned(24), looks, nuzzles, beats, swollen, sparkle).Tipped(10, -8);
         var love = new SceneObject("Love").Hidden().Add(new DetectionScript { magicObject = beats, puppetEnableObject = swollen });
         var sparkles = love.Object.Add(new SimpleAnimationEvents { particleObject = sparkle, particleDuration = 2 });
-        // It shows where she took off.
+        // The dust stays where she took off.
         var dust = Effect(Trace.Dust).With(new RemoveParent { delay = 0.03f });
 
         var lap = catches.Shifted(0.05, 0.33, 0.95).Turned(-72);

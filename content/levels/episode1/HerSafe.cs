@@ -133,7 +133,7 @@ static class HerSafe
     static Deed Looked(string portrait, Vector2 size, int i, Deed opened)
     {
         var glass = Puzzle.Magnifier(portrait, i + 1, Code[i], size);
-        // Standing right before it, he sees something glint beside the digit: that is where to lay the glass.
+        // When he stands right in front of the portrait, something glints beside the digit to show where the glass goes.
         var glint = Effect(Trace.Glints, new Spot(glass.Thing.Child("Digit")!.Position, On(portrait).Yaw).Shifted(0, 0.1, 0.04), 0.9);
         var before = Group("Before the portrait", On(portrait).Floor.Ahead(0.9));
         before.Layer = Layers.IgnoresRays;
@@ -168,7 +168,7 @@ static class HerSafe
         return Group("Security", default, eye, beam);
     }
 
-    /// <summary>The box that her computer came in, two steps from the red light.</summary>
+    /// <summary>The box that her computer came in, two steps from the red light. He can hide in it.</summary>
     static SceneObject Hideout()
     {
         var box = Prop(SafeGagArt.BoxWithEyeholes, On(13.95, Cellar, 18.5, 180));
@@ -198,7 +198,7 @@ static class HerSafe
         return pressed.Then(twice).Hides(pressed.Object);
     }
 
-    /// <summary>A blown fuse sends her off to some other place, and she forgets him over it.</summary>
+    /// <summary>A blown fuse sends her off to another place, and she forgets about him.</summary>
     static SceneObject FuseBox()
     {
         var box = On("lab/fusebox");
@@ -225,7 +225,10 @@ static class HerSafe
 
     // -- films
 
-    /// <summary>One key, and the child on her screen holds out a hand. What hums in its palm she learns too late. But he is no monster: he lends her a comb.</summary>
+    /// <summary>
+    /// She presses one key, and the child on her screen holds out a hand.
+    /// Too late she learns what hums in its palm. But he is no monster: he lends her a comb.
+    /// </summary>
     static Reel ItBites(SceneObject cage, Spot slot)
     {
         var grin = OfTheChild(SafeGagArt.JorysGrin, SafeGagArt.WelnasGrin, computer);
@@ -254,7 +257,7 @@ static class HerSafe
             At(0.8, Plays("safe_types"), Reaches(Bone.RightHand, keys, 0.2)),
             At(1.05, Hear("keypad")),
             At(1.1, Show(grin, greeting), Hear("kid_laugh"), Plays("safe_greets")),
-            // Out of her own picture.
+            // She steps back, out of the shot.
             At(
                 1.1,
                 LetsGo(Bone.RightHand, 0),
@@ -281,13 +284,13 @@ static class HerSafe
             At(5.4, Hide(bolts), Bang("explosion"), Plays("safe_done"), Singed(), Hangs(frizz, Bone.Head, (0, 0.34, -0.06)), Pops(frizz)),
             At(5.4, Medium().From(-14, above: 0)),
             At(6, Says("vorla_dizzy")),
-            // So deep that her face is beside his.
+            // She stands so low that her face is beside his.
             At(6.9, Stands(thrownBack.Shifted(0.12, -0.5, 0)), Plays("safe_combed")),
             At(6.9, CloseUp(combed.Around(0.25), screen.Up(-0.12).Around(0.2)).From(-38, above: 2).Room(0.95)),
             At(7.1, Show(comb), Grows(comb, new Vector3(1, 1, 0.05f), 0), Grows(comb, 1, 0.2), Hear("boing_small"), Says("vorla_hm")),
             At(7.4, Wobbles(frizz, 0.1, 0.5), Hear("kid_laugh")),
             At(7.8, Moves(comb, computer.Shifted(0.05, -0.1, 0), 0.5), Hear("scratch")),
-            // It will go no further, and that will have to do.
+            // The comb won't go any further, so that will have to do.
             At(8.75, Hide(comb), Show(thumb), Hangs(stuck, Bone.Head, (-0.38, 0.06, 0.06), roll: -24), Wobbles(stuck, 0.12, 0.6)),
             At(8.75, Bang("boing_small", 2), Wobbles(frizz, 0.1, 0.5), LooksAtCamera(), Says("vorla_sob"))
         );
@@ -332,16 +335,18 @@ static class HerSafe
             At(Again, Grows(bigger, new Vector3(1.1f, 0.5f, 1.1f), 0.1), Dusted("8E8A9A", 0.7, Stained.Clothes).By(child)),
             At(Again, Stands(computer.Shifted(0.6, 0, 1.15).Turned(-8)).By(child)),
             At(Again, Grows(frizz, 0.85, 0.2), CloseUp(screen).From(-4, above: 0).Room(1.02).By(child), HearChild("ouch")),
-            // This one flashed before his own eyes, too.
+            // The bomb also flashed on the player's own screen; that flash ends here.
             At(Again + 0.2, Hide("Bomb flash")),
             At(Again + 0.3, Wobbles(frizz, 0.15, 0.8), Hear("desk_bell")),
-            // It is still there.
+            // The bigger button is still there.
             At(4.5, Plays("safe_again").By(child), Hear("snare_roll", 0.6)),
             At(4.85, Reaches(Bone.LeftHand, button.Up(0.22), 0.25).By(child), LooksAt(bigger).By(child))
         );
     }
 
-    /// <summary>The dial has had enough of him: her second cage is for little birds that sing. The key is hers, and just out of his reach.</summary>
+    /// <summary>
+    /// The dial has had enough of him: her second cage is for little birds that sing. She has the key, just out of his reach.
+    /// </summary>
     static Reel RingsTheAlarm(SceneObject cage)
     {
         var dial = computer.Shifted(0.25, 0, 1.5);
@@ -357,7 +362,7 @@ static class HerSafe
             hair = BoneOf(child, Bone.Hair);
         return Film(
             6,
-            // She is still on the stairs.
+            // At first she is still on the stairs.
             At(0, Grows(Actor, 0.01, 0), Show(child), Hide("BoxWithEyeholes"), Plays("safe_dials").By(child), Hear("keypad")),
             At(0, Medium(computer.Shifted(0, 1.05, 1).Around(0.3)).From(-100, above: 6).OrMirrored().By(child)),
             At(0.7, Show(siren), Hear("alarm_clock"), Plays("safe_rings").By(child), LooksAtCamera().By(child)),
@@ -404,7 +409,9 @@ static class HerSafe
         }
     }
 
-    /// <summary>It holds nothing but homework, which bites. He gives up, is marked for it, and it has not had enough.</summary>
+    /// <summary>
+    /// The memory stick holds nothing but homework, which bites. He gives up and gets a mark for it, and the book is still hungry.
+    /// </summary>
     static Reel EatsHim(SceneObject cage)
     {
         const double Opens = 0.95,
@@ -415,7 +422,7 @@ static class HerSafe
             Sinks = 6.2,
             Gulps = 7.05;
         var screen = computer.Shifted(-0.2, 0.8, 0.62);
-        // No floor is in the last picture: she stands lower, so that their faces are near each other.
+        // The last shot shows no floor, so she can stand lower to bring their faces close together.
         Spot bites = computer.Shifted(0.8, 0, 1.9),
             his = computer.Shifted(-0.1, 0.35, 1.9),
             hers = his.Shifted(1.18, -0.68, 0).Turned(-14),
@@ -435,7 +442,7 @@ static class HerSafe
             At(0, SheLeaves, Hide(cage, "Security", "BoxWithEyeholes", "Lab/Table", "Lab/Still", "Lab/Rubber mat"), Show(child, book)),
             At(0, Medium(screen.Shifted(0, 0.25, 0.4).Around(0.42)).From(-4, above: 4).By(child), Plays("safe_pleased").By(child)),
             At(0, Grows(book, 0.2, 0), Grows(book, 0.75, 0.9), Moves(book, screen.Shifted(0.1, -0.06, 0.4), 0.9), Bang("boing_small", 1)),
-            // From here on a blackboard hides all that her lab is full of.
+            // From here on a blackboard hides the crowded lab.
             At(Opens, Show(board), Stands(bites).By(child), Plays("safe_sees").By(child), Hear("page")),
             At(Opens, Stands(bites).By(book), Grows(book, 1, 0), Hide(pages), Spins(cover, 0, -155, 0, 0)),
             At(Opens, Medium(bites.Up(0.1).Around(0.1), bites.Shifted(-1.25, 0.42, 0.8).Around(0.14)).From(-6, above: 4).By(child)),

@@ -12,7 +12,7 @@ static class HerSecret
 {
     const double Cellar = -Plan.StoreyHeight;
 
-    /// <summary>The instruction that is given while he runs up to the pictures.</summary>
+    /// <summary>The number of the instruction that appears while he runs up to the pictures.</summary>
     const int PhotographStep = 5;
 
     static readonly Spot slab = On(1.2, Cellar, 17.9, 135),
@@ -28,7 +28,7 @@ static class HerSecret
         var lifted = Slab(handle);
         var pulled = Lever(handle).After(lifted);
         var (gallery, snapped) = Chamber();
-        // The panel of the house gives way to a twin that touches it; the false wall stands in its place.
+        // The house's panel switches itself off when something of the same name touches it. The false wall takes its place.
         var twin = Volume("SecretPanel", On(9.9, Cellar, 11), new(0.6f, 2, 1));
         var gone = new Deed(Volume("She has left", On(9.2, 0, 19), new(3, 2, 2))) { Guide = lifted.Guide };
         gone.Object.Add(new ActionOnEnemyTrigger { objectsToEnable = [gone.Done] });
@@ -53,7 +53,7 @@ static class HerSecret
         );
     }
 
-    /// <summary>The green key of the house will do, and so will any other way down.</summary>
+    /// <summary>Done once he has the house's green key, or has got down some other way.</summary>
     static Deed Key()
     {
         var key = new Deed(Group("Green key", LyingAbout.GreenKey));
@@ -63,10 +63,10 @@ static class HerSecret
         return key.Hides(below, Effect(Trace.Twinkles, LyingAbout.GreenKey.Up(0.1)).Shown());
     }
 
-    /// <summary>It swings up, and the lever rises out of the hole.</summary>
+    /// <summary>The slab swings up, and the lever rises out of the hole.</summary>
     static Deed Slab(SceneObject handle)
     {
-        // What is found is lifted to four metres above what it stands on.
+        // `SecretObject` lifts what it reveals to four metres above its parent.
         const double Lift = 4;
         var lever = Group("Lever", (0, Lift - 0.8, 0), Prop(SecretArt.LeverFoot), Group("Pivot", (0, 0.2, 0), handle).Tipped(20));
         var lid = Group(
@@ -83,7 +83,7 @@ static class HerSecret
         return lifted.Then(Meanwhile(swings)).Hides(Effect(Trace.Glints, slab.Up(0.15), 3).Shown());
     }
 
-    /// <summary>The slab of the house has none, since it always lies.</summary>
+    /// <summary>The slab of the house has no underside, because it never moves.</summary>
     static void Underside(MeshBuilder m)
     {
         m.Use(Pictures.Surfaces.Flags, "9A8E8A");
@@ -92,7 +92,7 @@ static class HerSecret
 
     static Deed Lever(SceneObject handle)
     {
-        // The lever turns it a quarter to the right; hung on its head, it swings away from the stairs.
+        // The lever turns the panel a quarter to the right. The panel hangs upside down, so that it swings away from the stairs.
         var panel = Prop(CellarThings.Panel.Mesh, (-1.1, 0, 0)).Tipped(0, 180);
         panel.Add(new BoxCollider { Center = new(0, 1.37f, 0.07f), Size = new(2.2f, 2.74f, 0.14f) });
         var hinge = Group("Hinge", default, panel);
@@ -122,7 +122,7 @@ static class HerSecret
         var south = Prop(SecretArt.SouthWall, On(14.2, Cellar, 9.2));
         var gallery = Group("Gallery", default, Prop(SecretArt.EastWall, wall), south);
 
-        // In the doorway his legs take over.
+        // In the doorway the game takes over and runs him up to the pictures.
         var runs = Volume("Before the pictures", viewpoint, new(2.6f, 2, 0.5f)).Add(new PlayerRunPoint { waitBeforeExec = 0 });
         var told = new SceneObject("Told to take a picture").Add(
             new HintUpdateUtility { hintToUpdate = PhotographStep, waitBeforeHintUpdation = 0.5f }
@@ -141,14 +141,17 @@ static class HerSecret
         );
         var snapped = Tap<Interactable>("Take a picture", viewpoint.Shifted(0, 1.2, 1), near: 2.2).Then(sheet).Sounds("camera");
 
-        // The film ends with her picture in his hands, wherever he stood.
+        // The film ends with her picture in his hands, wherever he stood before.
         var proof = Volume("Her secret is out", viewpoint, new(12, 3, 12)).Hidden();
         proof.Add<CheckPoint>();
         var film = CaughtOnTiptoe(south).On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(proof, true)) }, "Film");
         return (gallery.With(entered), snapped.Then(0.4, film.Object));
     }
 
-    /// <summary>He has the wall; then the ballerina herself twirls in with her eyes shut, and he has her too. She is horrified, until she sees how well she came out.</summary>
+    /// <summary>
+    /// He photographs the wall. Then the ballerina herself twirls in with her eyes shut, and he photographs her too.
+    /// She is horrified, until she sees how good she looks.
+    /// </summary>
     static Reel CaughtOnTiptoe(SceneObject fame)
     {
         var child = TheChild(On(14, Cellar, 10.7, 120));
@@ -201,7 +204,7 @@ static class HerSecret
             At(
                 6.6,
                 Medium(photo, BoneOf(child, Bone.Head)).From(0, above: 0).Room(0.9),
-                // She reaches for it, and then she sees it.
+                // She reaches for the photo, and then she sees it.
                 Plays("secret_studies"),
                 LooksAt(photo),
                 Says("vorla_hm")

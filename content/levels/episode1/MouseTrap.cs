@@ -14,10 +14,10 @@ static class MouseTrap
 {
     static readonly Spot table = "bedroom/sidetable",
         chair = On("bedroom/armchair").Seat,
-        // On the edge of the table that her hand can reach.
+        // On the edge of the table, where her hand can reach.
         edge = table.Facing(chair.Yaw + 90).Ahead(-0.09);
 
-    /// <summary>A padlock on the gate teaches the school bag.</summary>
+    /// <summary>The version with lessons: a padlock on the gate teaches him to use his school bag.</summary>
     [Template("Levels/Ep1Lvl2Tutorial")]
     static SceneObject Guided()
     {
@@ -42,7 +42,7 @@ static class MouseTrap
             [Locked(Door.Front, doorKeyColor.GREEN), Boarded(Window.Living)]
         );
 
-    /// <summary>It is the first time that he has to come close to her, so the game waits while he is told how.</summary>
+    /// <summary>This is the first time that he has to come close to her, so the game pauses to tell him how.</summary>
     static SceneObject WarnedAtHerDoor() =>
         Reach("Her door", Doorway(Door.Bedroom), width: 1, depth: 1)
             .Then(
@@ -58,10 +58,10 @@ static class MouseTrap
         var pats = SheComes(chair, Enemy_States.HandStuckInMouseTrap).SetsOutAfter(2.5).Blindly().Shows(Snap(set, tea));
         var top = Target("Her side table", table.Up(0.1), size: (0.55, 0.4, 0.55));
         var laid = top.Wants(MOUSETRAP, pats).Then(set).Sounds("gun_reload");
-        // The box that he aimed at would hold her cup down.
+        // Once the trap is set, the box that he aimed at goes, because it would hold her cup down.
         laid.Done.Add(new EnableDisableInvoke { onEnable = new(Call.Set(top.It.Get<BoxCollider>()!, box => box.Enabled, false)) });
 
-        // Who treads on her feet wakes her. She has a look round, and the trap waits for her.
+        // Treading on her feet wakes her. She has a look round, and the trap stays set for her.
         var wakes = SheComes(On(7.3, 3.2, 22), Enemy_States.LookAround).Blindly().Says(onHerWay: "vorla_alert").Stays(5);
         var feet = Volume("Her feet", chair.Ahead(0.1), new(0.5f, 1, 0.5f)).With(new Shunned());
         feet.Add(new TriggerForTrapReaction { RedirectPoint_ = wakes });
@@ -69,7 +69,7 @@ static class MouseTrap
         var naps = Does(SitAndSleepOnChair1).OnArrival(0, feet);
         if (warning != null)
             naps.OnArrival(0, warning);
-        // However long the gate takes him: she turns off the television as he comes up the garden, and he sees her go upstairs.
+        // However long he needs at the gate, she turns off the television as he comes up the garden, so he sees her go upstairs.
         var comes = Reach("Front garden", (8, 0, start == Start.Street ? 36.3 : 31), width: 34).Then(SheGoesOnTo(naps));
 
         return Level(
@@ -89,18 +89,22 @@ static class MouseTrap
         );
     }
 
-    /// <summary>Asleep, she feels for her tea: snap, on her right hand. The left one helps: snap. She tells the trap what she thinks of it, nose to nose: snap. On that balcony a mouse has its dinner and its nap, while she is wide awake. The trap itself wins the level, five seconds later.</summary>
+    /// <summary>
+    /// Asleep, she feels for her tea: snap, on her right hand. The left hand helps: snap. She tells
+    /// the trap what she thinks of it, nose to nose: snap. A mouse has its dinner and its nap on
+    /// the trap, while she is wide awake. The trap itself wins the level, five seconds later.
+    /// </summary>
     static Reel Snap(SceneObject set, SceneObject tea)
     {
         const double Shut = -20,
             Cocked = -165;
         Spot up = chair.Facing(0).Shifted(0.01, 0, 0.36),
-            // Before a wall that leaves her and the trap to themselves.
+            // In front of a bare wall, so that the shot shows only her and the trap.
             aside = chair.Facing(0).Shifted(-0.7, 0, -0.2).Turned(48);
         SceneObject snores = Effect(Trace.Snores),
             bow = Prop(PrankLooks.MouseTrapBow, On(0, 0.027, 0.003)).Tipped(Shut),
             cheese = Prop(Wedge, On(0, 0.018, -0.06)),
-            // For a hand behind its free end, whose fingers come over the edge.
+            // Where a hand holds the trap: behind its free end, with the fingers over the edge.
             grip = On(0.02, -0.005, -0.07, -90).Put(new("Grip")).Tipped(0, -90),
             trap = Group("Trap", edge, Prop(PrankLooks.MouseTrapBoard), bow, cheese, grip).Hidden(),
             mouse = Prop(PropLooks.SittingRat, table.Facing(chair.Yaw + 90).Shifted(-0.07, 0, 0.16).Turned(-120), 1.25).Hidden(),
@@ -187,7 +191,7 @@ static class MouseTrap
             );
         }
 
-        // Beside her face, with the trap towards the camera.
+        // Beside her face, with the trap facing the camera.
         Cue HoldsUp(Bone hand)
         {
             var side = hand == Bone.RightHand ? 1 : -1;
@@ -209,7 +213,7 @@ static class MouseTrap
             m.Puff(x, y, -0.035, size, size, 0.004, 2, 5);
     }
 
-    /// <summary>Round hers, and twice as fat.</summary>
+    /// <summary>Red fingers that fit over her own, and are twice as fat.</summary>
     static void RedFingers(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "F4402E");
@@ -218,7 +222,7 @@ static class MouseTrap
                 m.Puff(0, 0, 0.05, 0.058, 0.054, 0.13, 2.4, 8);
     }
 
-    /// <summary>On the tip of hers.</summary>
+    /// <summary>A red nose that fits over the tip of her own.</summary>
     static void RedNose(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "F4402E");

@@ -14,13 +14,13 @@ static class PinOnTheCouch
     /// <summary>The number by which the pin is known in the player's pocket.</summary>
     const int PinKey = 11;
 
-    /// <summary>The yellow one, and its breast, where the pin comes to light.</summary>
+    /// <summary>The yellow coat, and its breast, where the pin is found.</summary>
     static readonly Spot coat = On(6.9, 1.2, 22.3, 45),
         breast = On(6.8, 1.32, 22.265, 225),
         seat = "living/sofa",
         comesBy = On(4.3, 0, 20.65, 270);
 
-    /// <summary>The player knows his way about.</summary>
+    /// <summary>The version without lessons, for a player who knows his way about.</summary>
     [Template("Levels/Ep1Lvl1Free")]
     static SceneObject Free()
     {
@@ -30,7 +30,7 @@ static class PinOnTheCouch
         var key = found.Object.Add(new Collectable { ObjectID = PinKey });
         found.It.interactionBtn!.Get<Button>()!.OnClick.Add(Call.To(key, k => k.onCollection()));
 
-        // It slides in from the edge of the seat, and where it stops it can be covered.
+        // The pin slides in from the edge of the seat. Where it stops, he can cover it.
         SceneObject pin = Prop(Pin, seat.Ahead(0.22)),
             cover = Prop(Cover, seat),
             middle = Volume("Middle of the seat", seat, new(0.2f, 0.3f, 0.2f));
@@ -48,14 +48,14 @@ static class PinOnTheCouch
         return Base("Ep1Lvl1Free", TakesCover, found, placed, covered);
     }
 
-    /// <summary>The very first play teaches everything.</summary>
+    /// <summary>The very first level that he plays teaches everything.</summary>
     [Template("Levels/Ep1Lvl1Tutorial")]
     static SceneObject Guided()
     {
         SceneObject inCoat = PinInCoat(),
             pin = Prop(Pin, seat),
             cover = Prop(Cover, seat).Hidden();
-        // He is stopped two steps before it, where he has it well in view.
+        // He is stopped two steps in front of the coat, where he has a good view of it.
         var searched = Tap<TutorialCollect>("Search the coat", coat, search => search.mObject = inCoat, near: 1.7);
         var found = Tap<ToolCollectionTutorial>("Take the pin", coat, tool => tool.mObject = inCoat, near: 2.4);
         searched
@@ -74,7 +74,7 @@ static class PinOnTheCouch
             Teach.Looking(until: "Open the door"),
             Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Open the door"),
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
-            // Before the coat: over it hangs her hat.
+            // In front of the coat, because her hat hangs above it.
             Teach.Collecting("Get the pin from the yellow coat", new(7.05f, 1.3f, 22.6f), until: "Put the pin on the couch"),
             Teach.Placing("Put the pin on the couch in the living room", until: "Cover it and wait"),
             Teach.Covering("Now cover it, and get out of her way", at: seat.At, until: WatchHer)
@@ -108,7 +108,10 @@ static class PinOnTheCouch
         );
     }
 
-    /// <summary>With the pin in his hand he still faces the coat. He is asked to turn; once he sees the arrow before the living room's door, the way appears, with an arrow of its own.</summary>
+    /// <summary>
+    /// After taking the pin he still faces the coat, and is asked to turn.
+    /// Once he sees the arrow in front of the living room's door, the footprints appear, with an arrow of their own.
+    /// </summary>
     static ActionAfterRotateTutorial TurnsToTheHall(ToolCollectionTutorial pin, SceneObject way)
     {
         var arrow = Doorway(Door.Living).Ahead(0.75).Up(1.55).Put(Arrow().Marked(Screens.HudStickers.Arrow));
@@ -130,7 +133,7 @@ static class PinOnTheCouch
         return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, Pointer(seat.Up(0.55).At).Shown(), .. WalksOn()]);
     }
 
-    /// <summary>Who has turned and still stands at the coat is told to walk on, whichever way.</summary>
+    /// <summary>If he has turned but still stands at the coat, he is told to walk on, in any direction.</summary>
     static SceneObject[] WalksOn()
     {
         SceneObject coatStand = Volume("At the coat stand", On(8, 0, 23.55, 180), new(3.6f, 2, 3.1f)),
@@ -143,7 +146,7 @@ static class PinOnTheCouch
         return [coatStand, hall, porch];
     }
 
-    /// <summary>Offers itself while the player stands there, since a placer waits to be presented.</summary>
+    /// <summary>Its button shows while the player stands there, because a placer doesn't show one by itself.</summary>
     static Deed Placer(string says, SceneObject? shows)
     {
         var placer = Tap<ToolPlacer>(says, seat, tool => tool.mObject = shows, near: 1.5);
@@ -159,7 +162,10 @@ static class PinOnTheCouch
         return placer;
     }
 
-    /// <summary>She drops onto it. Nothing. Then she is up at the chandelier, and the cushion with her. Who bends over with a bullseye behind her is asking for more: the next jump ends upstairs, beside the cat.</summary>
+    /// <summary>
+    /// She drops onto the couch. Nothing. Then she is up at the chandelier, and the cushion with her. But bending over with a bullseye
+    /// behind her is asking for more: the next jump ends upstairs, beside the cat.
+    /// </summary>
     static Reel Sting(SceneObject pin, SceneObject cover)
     {
         const string Chandelier = "ChandelierHook/Chain/Leaf";
@@ -210,16 +216,16 @@ static class PinOnTheCouch
             Shot(YellowArrow, 7.1, (0, 0.2, 0)),
             At(7.5, Plays("child_laugh").By(child), LetsGo(Bone.LeftHand).By(child), LetsGo(Bone.RightHand).By(child), Hide(bow)),
             At(7.5, Hear("kid_laugh"), Says("vorla_pain")),
-            // There was a judge.
+            // The cat was the judge.
             At(8, Show(cat, ten), Pops(ten, 0.72, 0.25), Plays("cat_idle").By(cat), Hear("desk_bell")),
             At(8, Reaches(Bone.LeftHand, judge.Shifted(-0.2, 0.3, 0.06), 0.15).By(cat)),
-            // Its bench is the table.
+            // The table is the judge's bench.
             At(8, Hide("Living/TeaSet", "Living/Newspaper"), Stands(On(4.28, 0, 18.7, 322)).By(child)),
             At(8, CloseUp(cover, BoneOf(child, Bone.Hair), judge.Up(0.42).Around(0.3)).From(95, above: 3).Room(0.9)),
             At(8.5, Plays("pin_beaten"), LooksAtCamera(), Says("vorla_sob"), Wobbles(ten, 0.08, 0.9, 3))
         );
 
-        // A toy arrow, off the child's bow.
+        // A toy arrow from the child's bow.
         Cue Shot(Action<MeshBuilder> shape, double at, Spot hit)
         {
             var arrow = Prop(shape, archer.Shifted(0, 0.66, 0.5).Facing(70)).Tipped(90).Hidden();
@@ -233,7 +239,7 @@ static class PinOnTheCouch
         }
     }
 
-    /// <summary>The glint goes out, with a squeak, just as she meets the pin.</summary>
+    /// <summary>The glint goes out, with a squeak, just as she sits on the pin.</summary>
     sealed class Pricks : Component
     {
         [Required]
@@ -254,11 +260,11 @@ static class PinOnTheCouch
 
     static SceneObject PinInCoat() => Prop(Pin, breast, 0.7).Tipped(128).With(Effect(Trace.Glints, (0, 0.03, 0)).Shown());
 
-    /// <summary>Large enough for everybody but her. It stands on its head.</summary>
+    /// <summary>A pin large enough for everybody but her to see. It stands on its head.</summary>
     public static void Pin(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Tomato);
-        // It comes right up to his eye when he takes it.
+        // The head is finely rounded, because it comes right up to his eye when he takes the pin.
         m.Lathe(
             0,
             0,
@@ -283,7 +289,7 @@ static class PinOnTheCouch
         m.Lathe(0, 0.07, 0, [(0.009, 0), (0.008, 0.08), (0, 0.125)], 14, exact: true);
     }
 
-    /// <summary>A plump round cushion, a bullseye on both sides; the pin pokes up in its dimple.</summary>
+    /// <summary>A plump round cushion with a bullseye on both sides. The pin pokes up through the dimple in the middle.</summary>
     static void Cover(MeshBuilder m)
     {
         const double Reach = 0.27;
@@ -314,7 +320,7 @@ static class PinOnTheCouch
 
     static readonly Material ten = Lettered("10", Palette.Tomato);
 
-    /// <summary>On a stick, as judges hold it up.</summary>
+    /// <summary>A ten on a stick, as judges hold it up.</summary>
     static void TenPoints(MeshBuilder m)
     {
         m.Use(Surfaces.RawWood, Palette.Oak);
@@ -331,7 +337,7 @@ static class PinOnTheCouch
 
     static void YellowArrow(MeshBuilder m) => ToyArrow(m, Palette.Sun);
 
-    /// <summary>It stands on its sucker.</summary>
+    /// <summary>The arrow stands on its sucker.</summary>
     static void ToyArrow(MeshBuilder m, Color feathers)
     {
         m.Use(Surfaces.Gloss, Palette.Teal);

@@ -11,7 +11,7 @@ static partial class PinkHair
     {
         var standIn = StandIn();
         var washed = Volume("Washed", inTheShower, new(3, 2, 3)).Hidden();
-        // It begins the second film three and a half seconds after it has touched her.
+        // This volume starts the second film three and a half seconds after touching her.
         washed.Add(new ChangeHairColorClass { camForHairChangeView = AtTheMirror(standIn) });
         return Film(
             4,
@@ -95,13 +95,13 @@ static partial class PinkHair
         }
     }
 
-    /// <summary>Words on a picture that comes and goes.</summary>
+    /// <summary>The words on a picture fade in and out with it.</summary>
     sealed class FadesAlong : Component
     {
         [Required]
         public Image with = null!;
 
-        // It is gone before the picture is clear, or it would lie on her face.
+        // The words fade faster than the picture; otherwise they would still cover her face when it is clear.
         protected override void OnFrame() => Get<FadeGroup>()!.Alpha = Math.Clamp(with.Color.A * 3 - 1.5f, 0, 1);
     }
 
@@ -175,7 +175,7 @@ static partial class PinkHair
                 ),
                 At(4.4, Reaches(Bone.LeftHand, perch, 0.3, (0, -0.03, 0))),
                 At(4.8, Reaches(Bone.LeftHand, bird, 0, (0, -0.03, 0)), Hear("boing_small"), Wobbles(bird, 0.1, 0.4)),
-                // It has found its great love.
+                // The flamingo has found its great love.
                 At(
                     5.4,
                     CloseUp(perch.Up(0.25).Around(0.2)).From(0, above: 0).Room(0.94),
@@ -192,7 +192,7 @@ static partial class PinkHair
         return film.Object;
     }
 
-    /// <summary>It takes her for one of its own.</summary>
+    /// <summary>The flamingo takes her for one of its own.</summary>
     static SceneObject Flamingo() =>
         Group(
                 "Flamingo",
@@ -220,6 +220,6 @@ static partial class PinkHair
                 + " | 0 Left turn 0 80 -30 | .2 Left turn 0 80 30 | .4 Left turn 0 80 -30 | .6 Left turn 0 70 10 | .9 Left turn 0 0 0"
         );
 
-    /// <summary>The mirror shows whoever stands before it; its eye is set for a child.</summary>
+    /// <summary>The mirror reflects whoever is in front of it. Its camera is set for a child's height, so it moves up for her.</summary>
     static Cue Reflects() => At(0, Show("Mirror/Reflection"), Moves("Mirror/Reflection/Eye", mirror.Shifted(0, 0.2, 0.06), 0));
 }

@@ -7,11 +7,14 @@ namespace Content.Levels;
 
 static partial class PinkHair
 {
-    /// <summary>Today the panel in the cellar is gone. Behind the door she practises, and believes that nobody knows. Who laughs at her tutu gets one, too, and his picture taken.</summary>
+    /// <summary>
+    /// Today the panel in the cellar is gone. Behind the door she practises ballet, and believes that nobody knows. A child who laughs at
+    /// her tutu gets one too, and has his picture taken.
+    /// </summary>
     static Deed HerSecret()
     {
         var opened = Tap<Interactable>("Open the secret door", On(9.7, -2.1, 11), near: 1.1);
-        // Switched off, so that it only works this door and takes no clicks.
+        // Switched off, so that it does nothing but open this door, and takes no clicks.
         var door = new SceneObject("Her secret").Hidden().Add(new DetectionScript { doorObject = new("SecretChamber") });
         Spot floor = On(14.75, -3.2, 10.75, 262),
             partner = floor.Shifted(-0.8, 0, 0.2);
@@ -57,7 +60,7 @@ static partial class PinkHair
                 Hear("kid_laugh")
             ),
             At(2.7, Hide(child, glints), CloseUp().From(14, above: 0), Plays("pink_caught"), Says("vorla_gasp"), Hear("desk_bell")),
-            // There is a smaller one.
+            // She has a smaller tutu, too.
             At(3.5, Hangs(spare, Bone.LeftHand, (0.1, 0.05, 0.27), pitch: 90), Pops(spare, 0.5), Says("vorla_hm"), Hear("boing_small")),
             At(3.5, Medium(spare).From(14, above: 2)),
             At(4.5, Show(child), Stands(partner).By(child), Plays("pink_learns").By(child), HearChild("ouch")),
@@ -71,7 +74,7 @@ static partial class PinkHair
                 Hear("camera"),
                 Burst(Trace.Pow, partner.Shifted(0.6, 1.25, 0.4), 0.5, "FFFFFF")
             ),
-            // Who laughs last.
+            // She has the last laugh.
             At(
                 5.8,
                 Hide(camera),

@@ -17,14 +17,16 @@ static partial class PinkHair
         mirror = On(0.2, 4.78, 14, 90),
         beforeTheMirror = On(1.15, 3.2, 14, 270);
 
-    /// <summary>The long hall teaches the fizzy pop.</summary>
+    /// <summary>The version with lessons: the long hall teaches him about the fizzy pop.</summary>
     [Template("Levels/Ep1Lvl5Tutorial")]
     static SceneObject Guided() => WithHerDye("Ep1Lvl5Tutorial", tvSeconds: 120, Teach.Hints(), Teach.Energy(at: new(8, 0, 20.3f)));
 
     [Template("Levels/Ep1Lvl5Dye")]
     static SceneObject Free() => WithHerDye("Ep1Lvl5Dye", tvSeconds: 30);
 
-    /// <param name="tvSeconds">Her day goes on while he is taught, so the guided one is longer.</param>
+    /// <param name="tvSeconds">
+    /// How long she watches television. Her day goes on during the lessons, so the version with lessons needs more time.
+    /// </param>
     static SceneObject WithHerDye(string name, int tvSeconds, params SceneObject[] lessons)
     {
         var dye = Tool("Take the pink dye", Prop(HAIR_COLOR, On("bedroom/vanity").Shifted(-0.25, 0, 0.1), 1.4), Dye, inHand: HAIR_COLOR);
@@ -94,7 +96,7 @@ static partial class PinkHair
         params SceneObject[] parts
     )
     {
-        // Who fetches the blue key finds something behind it.
+        // A reward for a player who fetches the blue key.
         var star = LyingAbout.Star("").Named("Star in her wardrobe 1.5");
         On("bedroom/closet0").Floor.Shifted(0, 0.16, 0.04).Put(star);
         return Level(
@@ -143,7 +145,7 @@ static partial class PinkHair
 
     // -- the punchlines
 
-    /// <summary>Behind the curtain, the bottle over her head, and the foam rising.</summary>
+    /// <summary>She stands behind the curtain, with the bottle over her head and the foam rising.</summary>
     static Cue Lathers(SceneObject bottle, SceneObject foam, Color color)
     {
         SceneObject curtain = Prop(Curtain, inTheShower).Hidden(),
@@ -168,7 +170,7 @@ static partial class PinkHair
         );
     }
 
-    /// <summary>She adores it. Then it goes on growing.</summary>
+    /// <summary>She adores her hair. Then it goes on growing.</summary>
     static Reel ItKeepsGrowing(SceneObject bottle)
     {
         SceneObject foam = Effect(Trace.Foam, color: lather),
@@ -196,7 +198,7 @@ static partial class PinkHair
             At(4.7, Grows(hair, 1.15, 0.3), Hear("boing"), Says("vorla_fear_1")),
             At(5.7, Wide(hair).From(-40, above: 2).Room(0.9), Grows(hair, 1.9, 0.4), Hear("spring"), Says("vorla_scream")),
             At(6.05, Bang("thud_body"), Wobbles(hair, 0.12, 2, 2.5), Burst(Trace.Dust, onTheRug.Up(0.1), 0.8)),
-            // It swallows her, and is a fine nest.
+            // Her hair swallows her, and makes a fine nest.
             At(
                 6.7,
                 Plays("pink_swallowed"),
@@ -244,14 +246,14 @@ static partial class PinkHair
             At(3, Stands(onTheRug.Shifted(0.5, -0.2, -0.2).Turned(-14)), Plays("pink_mocks"), Says("vorla_laugh_mean")),
             At(3, CloseUp(head, dye, onTheRug.Shifted(-0.3, 1.4, 0).Around(0.22)).From(8, above: 2)),
             At(3.1, Hide(stream), Hangs(hair, head, (0, 0.2, -0.02)), Pops(hair, 0.9, 0.35), Hear("spring"), HearChild("ouch")),
-            // She would do well to mind where it points.
+            // She should watch where the bottle is pointing.
             At(4.4, Hangs(dye, Bone.Head, (0.46, 0.68, 0), roll: 108), Reaches(Bone.RightHand, dye, 0, (0.03, 0.1, 0))),
             At(4.4, CloseUp(head, dye).From(8, above: 2).Room(0.84), LooksAtCamera().By(child)),
             At(4.6, Hangs(spilt, Bone.Head, (0.06, 0.6, 0)), Show(spilt), Hear("pour")),
             At(4.9, Dress(pinkInTheShower), Splashed(pink, 0.3), Bang("splat", 3), Plays("pink_spilt"), Says("vorla_gasp")),
             At(4.9, Stands(onTheRug.Shifted(0.5, -0.48, -0.2).Turned(-14))),
             At(5.1, Plays("pink_revenge").By(child), HearChild("giggle")),
-            // It is the same dye.
+            // Her hair springs open too, because it is the same dye.
             At(5.6, Hide(dye, spilt), LetsGo(Bone.RightHand), Plays("pink_sprung"), Hangs(twin, Bone.Head, (0, 0.26, -0.05))),
             At(
                 5.6,
@@ -264,7 +266,7 @@ static partial class PinkHair
         );
     }
 
-    /// <summary>She glues his hair, and gloats with her cheek at his head. The glue likes her, too.</summary>
+    /// <summary>She glues his hair, and gloats with her cheek against his head. The glue likes her, too.</summary>
     static Reel HeadToHead(SceneObject glue)
     {
         Spot salon = On(4.1, 3.2, 16.7, 180),
@@ -278,13 +280,13 @@ static partial class PinkHair
         return Film(
             5.4,
             At(0, LetsGo(Bone.RightHand, 0), Show(child), Pours(salon, child, glue, stream)),
-            // She has just finished turning to the camera.
+            // Not at 0, when her turn to the camera from the film before is just ending.
             At(0.03, Turns(salon.Yaw - 14, 0)),
             At(0.2, Hangs(cap, head, (0, 0.3, -0.03)), Grows(cap, 0.5, 0), Grows(cap, 1, 0.8)),
             At(1.2, Hide(stream, glue), LetsGo(Bone.RightHand, 0), Stands(cheekToCheek)),
             At(1.2, Plays("pink_gloats_close"), Plays("pink_capped").By(child), Says("vorla_laugh_mean")),
             At(1.2, CloseUp(head, cap).From(0, above: 12).Room(0.84)),
-            // It holds whatever touches it.
+            // The glue holds whatever touches it.
             At(2, Hangs(onHerBun, Bone.Head, (-0.15, 0.42, -0.05)), Hangs(rope, head, (0.06, 0.33, 0)), Hear("glue")),
             At(2, Slides(cheekToCheek.Aside(0.42), 0.35), Plays("pink_pulls"), Plays("pink_tugged").By(child), Says("vorla_gasp")),
             At(3.1, Slides(cheekToCheek, 0.1)),
@@ -296,7 +298,7 @@ static partial class PinkHair
         );
     }
 
-    /// <summary>She stands behind him and holds it over his head, upside down.</summary>
+    /// <summary>She stands behind him and holds the bottle over his head, upside down.</summary>
     static Cue Pours(Spot at, SceneObject child, SceneObject what, SceneObject stream)
     {
         var head = BoneOf(child, Bone.Head);

@@ -10,10 +10,10 @@ namespace Content.Levels;
 /// <summary>Three bare walls on her landing, and a can of paint in the shed.</summary>
 static class WallArt
 {
-    /// <summary>With this key the first wall shows its paint.</summary>
+    /// <summary>The number of the spray can's key, which the walls ask for.</summary>
     const int Can = 8;
 
-    /// <summary>On the walls, looking into the landing.</summary>
+    /// <summary>On the walls, facing into the landing.</summary>
     static readonly Spot donkey = On(6.13, 4.95, 17.0, 90),
         witch = On(6.13, 4.95, 19.72, 90),
         fury = On(9.86, 4.6, 19.75, 270);
@@ -21,7 +21,8 @@ static class WallArt
     [Template("Levels/Ep1Lvl8Spray")]
     static SceneObject Build()
     {
-        // By its middle it flies up before his eyes; by its foot most of it would be above the picture.
+        // The can flies up to his eyes by its origin.
+        // That is its middle; with its foot there, most of the can would be above the picture.
         var can = Tool("Take the spray paint", Group("Can", (-8.4, 0.68, 5.5), Prop(SPRAYPAINT_PINK, (0, -0.24, 0), 1.8)), Can);
         var inHand = InHand(SPRAYPAINT_PINK);
         can.ThenHolds(inHand);
@@ -43,7 +44,7 @@ static class WallArt
         );
         all.Hides(inHand).Then(SheComes(On(7.2, 3.2, 16.2), Enemy_States.Yelling).Shows(film).OnArrival(0, end));
 
-        // The largest drawing needs the place of her cabbage.
+        // The largest drawing needs the space where her cabbage picture hangs.
         var bare = Meanwhile(Film(0.1, Hide("Landing/TiltingPicture"))).Shown();
         return Level(
             "Ep1Lvl8Spray",
@@ -63,7 +64,7 @@ static class WallArt
             parts: [LockedRoom(Door.Shed), bare, Pictured(witch, "So boring"), .. frames]
         );
 
-        // A dotted frame shows where, until the paint hisses onto the wall.
+        // A dotted frame marks the place until he sprays the wall.
         Deed Sprayed(Deed wall, SceneObject drawing)
         {
             var at = new Spot(drawing.Position, drawing.Angles.Y);
@@ -75,7 +76,9 @@ static class WallArt
         }
     }
 
-    /// <summary>She passes the first, comes back, sees them all, and rages just as the largest does. So does somebody else.</summary>
+    /// <summary>
+    /// She passes the first drawing, comes back, sees them all, and rages exactly as in the largest one. So does somebody else.
+    /// </summary>
     static Reel TrueToLife()
     {
         Spot beside = On(9.35, 3.2, 21.25, 262);
@@ -83,7 +86,7 @@ static class WallArt
         var steam = Effect(Trace.EarSteam, size: 0.75);
         return Film(
             8.6,
-            // The drawings wear her usual clothes, and so must she.
+            // She has to wear her usual clothes, because the drawings show them.
             At(0, Dress(People.Vorla.Dyes.Cloth)),
             At(0, Medium(donkey.Around(0.6)).From(62, above: 2), Walks(On(7.0, 3.2, 18.6), 1.3, "stroll"), Says("vorla_hum_2")),
             At(1.3, Plays("walk2+face:m_shock"), Hear("squeak_shoe"), Says("vorla_hm")),
@@ -157,7 +160,7 @@ static class WallArt
         }
     }
 
-    /// <summary>A cloud of paint to draw on, which runs a little.</summary>
+    /// <summary>A slightly runny cloud of paint, as a background to draw on.</summary>
     static Sketch Ground(SkiaSharp.SKCanvas canvas, Color color, int x, int y, int width, int height)
     {
         var chance = new Random(width);

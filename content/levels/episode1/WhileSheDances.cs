@@ -1,6 +1,6 @@
 namespace Content.Levels;
 
-/// <summary>Tells a level when a booster's spell falls on her and when it wears off, and can end it early.</summary>
+/// <summary>Tells a level when she begins to dance under a booster's spell and when she stops, and can stop her early.</summary>
 public class WhileSheDances : Component
 {
     public SceneEvent onBegin = new(),
@@ -19,6 +19,6 @@ public class WhileSheDances : Component
         (dances ? onBegin : onEnd).Invoke();
     }
 
-    /// <summary>A prank that has waited for the end calls her then.</summary>
+    /// <summary>Ends the dance. A prank that was waiting for this calls her now.</summary>
     public void StopTheMusic() => Spell?.CallDistractEnd();
 }

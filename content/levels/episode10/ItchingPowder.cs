@@ -9,10 +9,10 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Every door is bolted, but the kitchen window isn't, and her towel hangs ready.</summary>
+/// <summary>Every door is bolted, but the kitchen window isn't, and her towel is hanging ready.</summary>
 static partial class ItchingPowder
 {
-    /// <summary>The towel hangs on the west side of a brass post; she stands beside it.</summary>
+    /// <summary>The towel hangs on the west side of a brass post, and she stands beside it.</summary>
     static readonly Spot post = On(4.4, 3.2, 15.95, 200),
         dries = post.Ahead(0.62),
         tub = On("bathroom/bathtub").Floor.Facing(270),
@@ -74,7 +74,7 @@ static partial class ItchingPowder
         );
     }
 
-    /// <summary>Her bathroom fades away, and the picture comes back on the drive, where he is locked out.</summary>
+    /// <summary>The picture of her bathroom fades out, and comes back on the drive, where he is locked out.</summary>
     static SceneObject MeanwhileOutside()
     {
         var sheet = Sheets.Sheet("Meanwhile, outside", SheetLayer.Effects).Hidden();
@@ -107,7 +107,7 @@ static partial class ItchingPowder
         );
     }
 
-    /// <summary>The picture goes dark, and he is out of the way when she comes to dry herself.</summary>
+    /// <summary>The last film. The picture goes dark first, so that he is out of the way when she comes to dry herself.</summary>
     static SceneObject EndFilm(SceneObject towel, SceneObject stand)
     {
         var rash = Prop(Rash).Hidden();
@@ -194,7 +194,7 @@ static partial class ItchingPowder
         );
     }
 
-    /// <summary>With both hands, up to her chin.</summary>
+    /// <summary>She holds the towel with both hands, up to her chin.</summary>
     static Cue Dries(SceneObject towel) =>
         At(
             0,
@@ -212,7 +212,7 @@ static partial class ItchingPowder
         return marks;
     }
 
-    /// <summary>Head first. When she comes up, the ducks come down; and it is catching.</summary>
+    /// <summary>She dives in head first. When she comes up, the ducks come down, and the itch is catching.</summary>
     static Reel IntoTheTub(SceneObject before, SceneObject[] marks)
     {
         var ducks = Enumerable
@@ -256,7 +256,7 @@ static partial class ItchingPowder
         );
     }
 
-    /// <summary>The spoilt prank: soft as a cloud, and she knows whom to thank.</summary>
+    /// <summary>The spoilt prank: the powder is soft as a cloud, and she knows whom to thank.</summary>
     static Answer OnlyTalc(SceneObject towel, SceneObject stand)
     {
         var sheet = Sheets.Sheet("Fade", SheetLayer.Effects);
@@ -280,7 +280,7 @@ static partial class ItchingPowder
             );
     }
 
-    /// <summary>Nothing itches: she purrs in a white cloud. But it drifts, and he has a nose.</summary>
+    /// <summary>Nothing itches, and she purrs in a white cloud. But the cloud drifts, and he has a nose.</summary>
     static Reel ItTicklesHim(SceneObject towel, SceneObject stand)
     {
         SceneObject child = TheChild(besideHer),
@@ -320,7 +320,7 @@ static partial class ItchingPowder
     static Cue BothFaces(params Role[] more) =>
         Insert([rug.Up(1.86).Around(0.35), besideHer.Up(0.98).Around(0.38), .. more]).From(0, above: 2);
 
-    /// <summary>Powder hangs in the air behind the two, so that their faces are seen, and thins out.</summary>
+    /// <summary>Powder hangs in the air behind the two, where it doesn't hide their faces, and thins out.</summary>
     static Cue Cloud(Color color, double aside, double up, double size = 1)
     {
         var grains = Specks.Once(3, Specks.Puffs(color, 0, 0.6f, 70, 1.7f, 0.4f * (float)size, 0.8f * (float)size, drag: 1.5f, area: 0.2f));
@@ -330,7 +330,10 @@ static partial class ItchingPowder
         return At(0, Hide(cloud), Show(cloud));
     }
 
-    /// <summary>He sneezes both of them white, and himself a head like a powder puff. So she dips him into her powder, and dabs her cheek.</summary>
+    /// <summary>
+    /// His sneeze turns both of them white, and gives him a head like a powder puff.
+    /// So she dips him into her powder, and dabs her cheek with him.
+    /// </summary>
     static Reel HerPowderPuff()
     {
         const double Dips = 1.5,
@@ -342,7 +345,7 @@ static partial class ItchingPowder
             box = Prop(PowderBox).Hidden(),
             dab = Prop(Dab).Hidden(),
             hold = new("Hold");
-        // His feet: in the box, and below her cheek.
+        // Where his feet are: in the box, and below her cheek.
         Spot dipped = rug.Shifted(-0.55, 1.3, 0.4),
             near = rug.Shifted(-0.38, 1.08, 0.1),
             away = near.Aside(-0.03);

@@ -14,10 +14,12 @@ static class GenerousShopping
     const string Password = "CABBAGE",
         Treadmill = "dressingroom/treadmill";
 
-    /// <summary>Seconds from the last press until she sits on her mat.</summary>
+    /// <summary>Seconds from the last press until she has fallen and sits on her mat.</summary>
     const double Fall = 4.4;
 
-    /// <summary>Seconds from the last press until she is on her feet again, time enough for her phone, and until he is told that she will be.</summary>
+    /// <summary>
+    /// Seconds from the last press until she is on her feet again, which gives him time for her phone, and until he is warned of it.
+    /// </summary>
     const double ComesRound = 40,
         Stirs = 31;
 
@@ -26,7 +28,7 @@ static class GenerousShopping
         laptop = "study/laptop",
         stage = On(3.5, 0, 12.7, 172);
 
-    /// <summary>Where her phone comes down, from the belt: on the rug, on his way out.</summary>
+    /// <summary>Where her phone lands, seen from the belt: on the rug, on his way out.</summary>
     static readonly Vector3 thrown = new(-2.2f, -0.135f, -0.3f);
 
     [Template("Levels/Ep11Lvl1Laptop")]
@@ -48,14 +50,14 @@ static class GenerousShopping
             .Stays(ComesRound, ThrownOff(inHand, headphones, phone.Thing), looksOut: false)
             .OnArrival(Fall, SeesStars(ComesRound - Fall).On(new Punchline { handsBack = true }, "Dazed").Object)
             .OnArrival(Stirs, Remarks("She is coming round. Get out, or hide!", 3));
-        // From the panel he would see no more than her skirt go by.
+        // The film fills the screen, because from the panel he would only see her skirt go by.
         falls.It.punchline!.takesScreen = falls.It.punchline.handsBack = true;
         var tooFast = Solved(panel, onTooFast).Then(falls);
-        // On her feet again, she looks who did that, over the whole room from its corner. Then she has had enough of sport.
+        // On her feet again, she stands in a corner and looks all over the room for the culprit. Then she has had enough of sport.
         var looksRound = Does(Enemy_States.LookAround, mat.Facing(45), 5).OnArrival(2, SheGoesOnTo(Does(Cooking).For(1)));
         falls.OnArrival(ComesRound - 0.1, SheGoesOnTo(looksRound));
 
-        // Until then there is no phone on the rug.
+        // The phone only appears on the rug after her fall.
         var thrownOff = new Deed(panel.Thing);
         falls.OnArrival(Fall, thrownOff.Done);
 
@@ -68,13 +70,13 @@ static class GenerousShopping
             .Blindly()
             .Wins(Delivery(call, inHand, headphones));
         readsTheBill.It.punchline!.Object.With(call);
-        // Once the toys are paid for, no treadmill may call her away from the bill.
+        // Once the toys are paid for, the treadmill must not call her away from the bill.
         var paid = Solved(shop, onPaid).Then(readsTheBill).Hides(panel.Thing);
 
         return Level(
             "Ep11Lvl1Laptop",
             playerAt: Start.WestGarden,
-            // Between two runs she cools her face. Who speeds up the belt meanwhile calls her back to it.
+            // Between two runs she cools her face. If he speeds up the belt in that time, she is called back to it.
             herDay:
             [
                 Jogs(40),
@@ -116,7 +118,7 @@ static class GenerousShopping
             Does(JoggingOnTredMill1).At(belt.Floor).Blind().Does(InAWorldOfHerOwn(inHand, headphones)).For(seconds);
     }
 
-    /// <summary>Done when the puzzle switches its outcome on.</summary>
+    /// <summary>Done when the puzzle switches on its outcome.</summary>
     static Deed Solved(Puzzle puzzle, SceneObject outcome)
     {
         var deed = new Deed(puzzle) { Guide = puzzle.Thing };
@@ -142,7 +144,7 @@ static class GenerousShopping
             )
     );
 
-    /// <summary>The belt jolts at each press, and runs as fast as the panel's page says.</summary>
+    /// <summary>The belt jolts at each press, and then runs as fast as the page on the panel says.</summary>
     static SceneObject RunningBelt(SceneObject panel)
     {
         var running = Group("Belt", belt, Prop(Slats));
@@ -159,7 +161,7 @@ static class GenerousShopping
         return running;
     }
 
-    /// <summary>What is called in from the door, typed along the foot of the picture.</summary>
+    /// <summary>The words that somebody calls in from the door, typed along the bottom of the picture.</summary>
     static SceneObject Courier(string calls)
     {
         var sheet = Sheets.Sheet("Courier", SheetLayer.Overlay).Hidden();
@@ -178,7 +180,7 @@ static class GenerousShopping
     static Reel ThrownOff(SceneObject inHand, SceneObject headphones, SceneObject onTheRug)
     {
         var sweat = Effect(Trace.Sweat);
-        // A panel with nothing on it: he stands still meanwhile, and has his controls back when it shuts.
+        // An empty panel, because a panel makes him stand still until it shuts and gives him back his controls.
         var watching = new SceneObject("He watches").Hidden();
         watching.Add<LevelBasedUI>();
         watching.Add(new ManipulateObjectsOnEnable { ObjectsToDisable = [watching], timeToDisable = [(float)Fall + 0.1f] });
@@ -204,14 +206,14 @@ static class GenerousShopping
         var stars = Effect(Trace.Stars);
         return Film(
             seconds,
-            // As deep as sleep: whatever is thrown at her now, she doesn't get up for it and back onto the belt.
+            // While she is dazed she counts as asleep, so nothing that is thrown at her makes her get up and go back to the belt.
             At(0, Wears(stars), Event("EnableSleepingState")),
             At(0.1, Plays("shop_floored")),
             At(seconds - 1.5, Hide(stars), Plays("dazed"), Says("vorla_mutter"), Event("DisableSleepingState"))
         );
     }
 
-    /// <summary>The bill is longer than she is; then the bell rings, and everything on it arrives at once, even one duck.</summary>
+    /// <summary>The bill is longer than she is. Then the bell rings, and everything on it arrives at once, even one duck.</summary>
     static Reel Delivery(SceneObject call, SceneObject phone, SceneObject headphones)
     {
         var screen = Prop(PaidScreen, laptop).Hidden();
@@ -229,7 +231,7 @@ static class GenerousShopping
             At(0.8, Insert(screen).From(8, above: 16).Room(1.15), Grows(slip, new Vector3(1, 1, 2.2f), 0.6), Hear("typing"), Hear("coins")),
             At(1.6, Stands(stage), Plays("shop_bill"), Hide(slip), Grows(bill, new Vector3(1, 0.22f, 1), 0), Show(roll)),
             At(1.6, Wide().From(10, above: 4), Says("vorla_hm")),
-            // At its edges.
+            // She holds the bill by its edges.
             At(1.6, Reaches(Bone.RightHand, bill, 0, (0.18, -0.07, 0)), Reaches(Bone.LeftHand, bill, 0, (-0.18, -0.07, 0))),
             At(1.9, Grows(bill, 1, 0.35).Eased(Ease.InQuad), Slides(hands.Floor.Up(0.06), 0.35).By(roll).Eased(Ease.InQuad), Hear("zip")),
             At(2.25, Grows(runner, new Vector3(1, 1, 0.01f), 0), Grows(runner, 1, 0.9).Eased(Ease.Linear), Hear("page")),
@@ -248,7 +250,7 @@ static class GenerousShopping
                 Burst(Trace.Dust, stage.Shifted(0, 0.1, 0.9), 0.8)
             ),
             At(5.5, CloseUp().From(0, above: 6).Room(1.3), Hide(call), Says("vorla_dizzy")),
-            // The last item on the bill. It didn't say how large.
+            // The last item on the bill, which didn't say how large the duck is.
             At(6, Plays("shop_looks_up"), Hear("fall_whistle")),
             At(
                 6.4,
@@ -257,12 +259,12 @@ static class GenerousShopping
                 CloseUp(sits.Shifted(0, 1.6, 0.4).Around(0.45)).From(2, above: -2).Room(0.94)
             ),
             At(6.6, Bang("thud_body", 6), Hear("squeak_toy"), Wobbles(duck, 0.3, 0.8), Plays("shop_ducked")),
-            // It has taken to her.
+            // The duck likes her.
             At(7.35, Spins(duck, 14, 0, 0, 0.2), Hear("squeak_toy"), LooksAtCamera(), Plays("shop_kissed"), Says("vorla_disgust"))
         );
     }
 
-    /// <summary>Parcels and toys fly in from the door, the lowest first, and leave a hole for her head.</summary>
+    /// <summary>Parcels and toys fly in from the door, the lowest ones first. They leave a hole for her head.</summary>
     static Cue Avalanche()
     {
         // csharpier-ignore
@@ -299,7 +301,7 @@ static class GenerousShopping
                                 door.Turned(each.Yaw).Put(each.Thing).Hidden(),
                                 stage.Shifted(each.Right, each.Up, each.Ahead),
                                 0.42,
-                                // Over her head, not through it.
+                                // These fly over her head, not through it.
                                 arc: each.Right > 0 ? 1.5 : 0.7
                             ),
                             Hear(i % 2 == 0 ? "drop" : "bonk", 0.5).After(0.42)

@@ -8,10 +8,10 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She practises her pirouettes beside the frozen pool. It would bear her, if nobody had been at it.</summary>
+/// <summary>She practises her pirouettes beside the frozen pool. The ice would hold her, if nobody had tampered with it.</summary>
 static partial class ThinIce
 {
-    /// <summary>The middle of her pirouette, on top of the ice; she looks towards the house.</summary>
+    /// <summary>The centre of her pirouette, on top of the ice, facing the house.</summary>
     static readonly Spot middle = On(9.2, -0.04, -3.6),
         edge = On(10.4, -0.04, -1.5),
         sign = middle.Aside(1.9).Facing(-6);
@@ -28,7 +28,7 @@ static partial class ThinIce
         Glow = 0.1f,
     };
 
-    /// <summary>Clearer than the rink: its edges show it, not its colour.</summary>
+    /// <summary>Clearer than the ice of the rink: the block is seen by its edges, not by its colour.</summary>
     static readonly Material clearIce = new("Block of ice")
     {
         Kind = SurfaceKind.Clear,
@@ -53,10 +53,11 @@ static partial class ThinIce
         var rink = Rink();
         var warning = Prop(Warning, sign);
         var shoal = Shoal();
-        // From the corner almost to her sign. The arrow over it hangs low, or it would point at the fish behind.
+        // The target reaches from the corner almost to her sign.
+        // The arrow over it hangs low; otherwise it would seem to point at the fish behind.
         var target = Target("The ice", edge.Up(-0.15), size: (2.8, 0.3, 1.8));
         target.It.objectCollider!.Get<BoxCollider>()!.Center = new(0.2f, 0.25f, -0.3f);
-        // On the stones around it. From there he reaches over the edge.
+        // The footsteps end on the stones around the pool. From there he can reach over the edge.
         target.It.footStepTargetTransform = Group("At the edge", edge.Floor.Shifted(0, 0.7, 1.2));
         var cracked = target.Wants(HAMMER).Then(Blows(), Changes(rink, PoolAnimationTrigger.ShowCracksInIce, 0.4f));
         var here = Pointer(edge.Up(0.2).At);
@@ -80,7 +81,7 @@ static partial class ThinIce
             "Too thin!",
             "The sign did tell you. Work from the edge"
         );
-        // It creaks before it gives way, so that whoever has overlooked the sign can still jump back.
+        // The ice creaks before it gives way, so that a player who has missed the sign can still jump back.
         var creaks = Group("It creaks", default, Heard("ice_crack"), Remarks("Crrrack! Back to the edge, quick!", 0.5f).Shown()).Hidden();
         creaks.Add(new ManipulateObjectsOnEnable { ObjectsToEnable = [breaks], timeToEnable = [SecondsToJumpBack] });
         thin.Add(
@@ -99,7 +100,7 @@ static partial class ThinIce
             herDay:
             [
                 Practises(10),
-                // Cold feet send her in, once to her tea and once to the fire.
+                // Cold feet send her indoors, once for tea and once to the fire.
                 Practises(20),
                 Does(SitDrinkTeaAndPlaceCup1).For(20),
                 Practises(15),
@@ -136,7 +137,7 @@ static partial class ThinIce
         );
     }
 
-    /// On her way in she turns round over her left, away from where he begins.
+    /// On her way indoors she turns left, so that she doesn't face the place where the player begins.
     static Chore Practises(double seconds) => Does(Enemy_States.MakeMindForIceSki, On(3.4, 0, 0, 170), seconds).Does(WarmsUp());
 
     static Reel WarmsUp() => Film(10, Plays("ice_glides"), Event("EnableMyJacket"), Skates(Bone.LeftFoot), Skates(Bone.RightFoot));
@@ -225,7 +226,10 @@ static partial class ThinIce
         );
     }
 
-    /// <summary>Tied to her own warning, she saws a neat circle and takes her bow. She drops, the sign drops after her, and up they come as one block, which is anything but thin.</summary>
+    /// <summary>
+    /// Tied to her own warning sign, she saws a neat circle and takes a bow.
+    /// She drops, the sign drops after her, and they come up as one block, which is anything but thin.
+    /// </summary>
     static Reel Pirouette(SceneObject rink, SceneObject warning, SceneObject shoal)
     {
         const int Arcs = 8;
@@ -233,7 +237,7 @@ static partial class ThinIce
             correction = Prop(Correction).Hidden(),
             line = Lifeline(warning),
             bubbles = Effect(Trace.Bubbles, middle, 1.6);
-        // She comes up with the house behind her, and her sign lands in the snow at her side.
+        // She comes up with the house behind her, and the sign lands in the snow at her side.
         var heap = middle.Facing(180).Shifted(1.2, 0, 0);
         var snow = Prop(Heap, heap).Hidden();
         Spot Rim(int arc) => middle.Facing(270 + arc * 360.0 / Arcs).Ahead(Sawn);
@@ -301,7 +305,7 @@ static partial class ThinIce
             At(6.7, Moves(Actor, middle.Up(-0.2), 0.7), Wobbles(warning, 0.08, 0.5), Hear("thud_body", 0.5)),
             At(7.4, Moves(Actor, middle.Up(-0.1), 0.8)),
             At(7.5, CloseUp(block, warning).From(8, above: 4).Room(0.9), LooksAt(warning)),
-            // It has to be corrected.
+            // The sign has to be corrected.
             At(8, Hangs(correction, warning, (0, 1.15, 0.03)), Grows(correction, new Vector3(0.02f, 1, 1), 0), Grows(correction, 1, 0.2)),
             At(8, Hear("door_creepy", 0.4), Hear("boing_small")),
             At(8.4, LooksAtCamera(), Says("vorla_sneeze"))
@@ -318,7 +322,7 @@ static partial class ThinIce
         return deep;
     }
 
-    /// <summary>She takes no chances: a line runs from the sign to her skate. It holds; the sign doesn't.</summary>
+    /// <summary>She takes no chances: a line runs from the sign to her skate. The line holds; the sign doesn't.</summary>
     static SceneObject Lifeline(SceneObject warning)
     {
         var knot = Group("Lifeline", (0, 0.4, 0)).Hidden();
@@ -334,7 +338,9 @@ static partial class ThinIce
         return knot;
     }
 
-    /// <summary>He skates up to her warning, laughs, and goes through. What he comes up in, he can read now at his leisure.</summary>
+    /// <summary>
+    /// He skates up to her warning sign, laughs, and breaks through the ice. He comes up wearing the sign, and now has time to read it.
+    /// </summary>
     static Reel BreaksThrough(SceneObject warning, SceneObject shoal)
     {
         SceneObject child = TheChild(middle.Aside(-1.3)),
@@ -347,7 +353,7 @@ static partial class ThinIce
             5.4,
             At(
                 0,
-                // Her fish would only leap about before the lens.
+                // Her fish would only leap about in front of the camera.
                 Hide(shoal),
                 Show(child, Scenes.Seasons.FineDay()),
                 Moves(warning, middle.Shifted(0.86, 0, -0.3), 0),
@@ -381,11 +387,11 @@ static partial class ThinIce
                 Hear("kid_ouch")
             ),
             At(3.2, Wobbles(passenger, 0.25, 2, 4), Spins(passenger, 0, -50, 0, 0.3), Hear("boing_small")),
-            // It has a back, too.
+            // The sign has a back, too.
             At(4, Hangs(reply, BoneOf(child, Bone.Chest), (0, 0.08, 0.225), pitch: -8, roll: 7), Hear("door_creepy", 0.4)),
             At(4, Grows(reply, new Vector3(0.02f, 0.56f, 0.56f), 0), Grows(reply, 0.56, 0.2), Hear("boing_small")),
             At(4.5, LooksAtCamera().By(child)),
-            // And his nose runs, as far as it gets.
+            // His nose runs until the drip freezes.
             At(4.6, Hangs(drip, BoneOf(child, Bone.Head), (0, 0.14, 0.22)), Pops(drip, 0.6, 0.2), Hear("glass_clink", 0.5)),
             At(4.95, Plays("ice_finds_icicle").By(child), LooksAway().By(child), Hear("slide_whistle", 0.4))
         );

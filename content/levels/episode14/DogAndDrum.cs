@@ -9,10 +9,10 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>A new dog guards the drum that she took from him. It likes milky coffee, and she likes it quiet.</summary>
+/// <summary>A new dog guards the drum that she took from the boy. The dog likes milky coffee, and she likes it quiet.</summary>
 static partial class DogAndDrum
 {
-    /// <summary>Her folding chair, with its foot end at the water.</summary>
+    /// <summary>Her folding chair, with its foot end towards the water.</summary>
     static readonly Spot chair = On(10.4, 0, 0.35, 180),
         behind = chair.Shifted(-0.85, 0, -1.9),
         afloat = chair.Shifted(0, -0.62, 2.5),
@@ -56,7 +56,7 @@ static partial class DogAndDrum
             .Does(Film(600, Plays("drum_dozes"), Hangs(hat, Bone.Head, (0, 0.27, -0.02), pitch: -12)))
             .OnArrival(1, dozes.Done);
         (naps.It.startDialogue, naps.It.navAgentSpeedToStartNavigation) = (Clip("vorla_yawn"), 1.8f);
-        // It hums when it is put down. Wherever she is, that soon makes her sleepy: he has just time to hide.
+        // The drum hums when he puts it down. That soon makes her sleepy, wherever she is, so he just has time to hide.
         var comesBack = SheGoesOnTo(naps);
         comesBack.Get<NextTask>()!.setsOutAfter = 5;
         var drummed = Target("Behind her chair", behind.Shifted(0, 0.3, 0.3), size: (1.8, 0.6, 1))
@@ -70,9 +70,9 @@ static partial class DogAndDrum
             playerAt: Start.Street,
             herDay:
             [
-                // Long enough for the coffee: she would walk in on him as soon as he has found the kitchen.
+                // This gives him time for the coffee; otherwise she would walk in on him as soon as he has found the kitchen.
                 Does(RelaxingOnPoolChair3).At(chair).Does(Film(1, Plays("drum_dozes"))).For(40),
-                // She fetches herself a snack and sees to the dog, and then doesn't get up again.
+                // She fetches a snack and looks after the dog. Then she lies down, and doesn't get up again.
                 Does(Cooking).For(15),
                 Does(Enemy_States.LookAround, On(-2.6, 0, 19.6, 270), 6),
                 naps,
@@ -102,7 +102,9 @@ static partial class DogAndDrum
         );
     }
 
-    /// <summary>One boom of the drum; the chair snaps shut on her and tips into the pool, and she comes up through it. The dog fetches her hat.</summary>
+    /// <summary>
+    /// One boom of the drum: the chair snaps shut on her and tips into the pool, and she comes up through it. The dog fetches her hat.
+    /// </summary>
     static Reel OneBoom(SceneObject folding, SceneObject hat, SceneObject drum)
     {
         Spot lawn = chair.Shifted(-1.25, 0.05, 0.95),
@@ -228,7 +230,7 @@ static partial class DogAndDrum
         return Group("Parcel service", default, van, stop);
     }
 
-    /// <summary>Thrown to where he stands, if he is near. It hurts only while it flies.</summary>
+    /// <summary>A parcel that is thrown at him if he is near. It only hurts while it flies.</summary>
     sealed class Tossed : Component
     {
         const float Flight = 1.3f,

@@ -76,7 +76,7 @@ static partial class Chandelier
         );
     }
 
-    /// <summary>In place of the house's own. It counts from its narrow upper ring.</summary>
+    /// <summary>Replaces the house's own chandelier. The origin is its narrow upper ring.</summary>
     static SceneObject Crown()
     {
         var crown = Prop(Crystals, below.Up(2.62)).With(Prop(Flames), Prop(Thread)).Named("Grand chandelier");
@@ -88,7 +88,7 @@ static partial class Chandelier
         return crown;
     }
 
-    /// <summary>She storms in, which is too much for the thread, and makes for the middle of the room to face the cat.</summary>
+    /// <summary>She storms in, which is too much for the thread, and heads for the middle of the room to face the cat.</summary>
     static SceneObject Slam(SceneObject crown, SceneObject film, SceneObject lure)
     {
         var swings = Film(
@@ -97,7 +97,7 @@ static partial class Chandelier
             Acts(crown, "loop | 0 . turn 0 0 0 | .4 . turn 5 0 4 out | 1.2 . turn -5 0 -4 | 1.6 . turn 0 0 0 in")
         );
         var room = Volume("She storms in", (3, 0, 20), new(5.6f, 2, 9.6f));
-        // Her small view shows it swing, until she stands below it.
+        // The small view of her shows the chandelier swinging until she is below it.
         var view = Group("View of the chandelier", below.Shifted(0.6, 1.7, 2.6).Facing(193)).Tipped(-15).Hidden();
         view.Add(
             new Camera
@@ -116,7 +116,7 @@ static partial class Chandelier
         return Group("Her way in", default, room, view, middle);
     }
 
-    /// <summary>She scolds the cat; it flees to the chandelier, which is one cat too many; she looks up.</summary>
+    /// <summary>She scolds the cat. It flees to the chandelier, which is one cat too many. She looks up.</summary>
     static Reel ItComesDown(SceneObject crown, SceneObject cat)
     {
         SceneObject flames = crown.Child(nameof(Flames))!,
@@ -170,10 +170,10 @@ static partial class Chandelier
                 Medium(crown, cat).From(-20, above: 8)
             ),
             At(5.7, Flies(candle, below.Shifted(0.46, 1.72, 0.3), 0.3, arc: 0, spin: 0).Eased(Ease.InQuad)),
-            // She catches it, and wishes that she hadn't.
+            // She catches a candle, and wishes that she hadn't.
             At(6.05, Reaches(Bone.RightHand, candle, 0.1, (0, 0.03, 0)), Hear("bonk"), LooksAt(candle)),
             At(6.4, Hide(stars), CloseUp(candle).From(-35).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
-            // The last of it makes a statue of her.
+            // The rays make a statue of her.
             At(6.75, FliesOnto(rays, Bone.Head, 0.2, arc: 0, above: 0.25).Eased(Ease.InQuad)),
             At(6.96, Hangs(rays, Bone.Head, (0, 0.24, 0.03), pitch: -8), Wobbles(rays, 0.2, 0.5), Hear("glass_clink")),
             At(
@@ -189,7 +189,7 @@ static partial class Chandelier
         );
     }
 
-    /// <summary>As long as the cat sits on the sofa, it calls for her.</summary>
+    /// <summary>While the cat sits on the sofa, it calls her.</summary>
     sealed class Meowing : Component
     {
         const float Pause = 3.5f;
@@ -212,12 +212,12 @@ static partial class Chandelier
         }
     }
 
-    /// <summary>Let go anywhere but on the sofa, it bolts to the shed and leaps onto its roof again.</summary>
+    /// <summary>If he lets go of this cat anywhere but on the sofa, it bolts to the shed and leaps onto the roof again.</summary>
     sealed class HomingCat : LevelBasedItemCollection
     {
         const float LongestRun = 6;
 
-        /// <summary>The one sets it on its own way over the ground, the other takes it off.</summary>
+        /// <summary>`runs` lets the cat find its own way over the ground; `leaps` takes it off the ground again.</summary>
         [Required]
         public SceneObject runs = null!,
             leaps = null!;

@@ -15,12 +15,12 @@ static class HerSweets
 
     static readonly Spot chocolates = "sweetsroom/chocolates",
         feast = On(14.75, Upstairs, 11.35, 255),
-        // Deep enough to have both faces in one picture, which ends above the floor.
+        // She stands lower here, so that both faces fit into one picture, which ends above the floor.
         forlorn = On(14.6, Upstairs - 0.4, 10.35, 295);
 
     static readonly (string Name, double Width)[] shelves = [("SweetsShelf", 1.7), ("LongShelf", 2.2), ("LowShelf", 1)];
 
-    /// <summary>What she wears in the end, and where: her face stays free, and lollies hold her bun.</summary>
+    /// <summary>The sweets that stick to her in the end, and where. Her face stays free, and lollies hold her bun.</summary>
     static readonly (Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead, double Roll)[] stuck =
     [
         (SweetsArt.Lolly, Bone.Head, -0.17, 0.5, 0.02, 52),
@@ -41,7 +41,7 @@ static class HerSweets
             Door.SweetsRoom,
             PlacesOf(key, "bedroom/bed", On("dressingroom/makeuptable").Aside(-0.25), On("landing/console").Ahead(0.04))
         );
-        // She has ears for that door, wherever she is.
+        // She hears that door open, wherever she is.
         opened.Then(1, new SceneObject("Who is there").With(new DialoguePlayer { dialogueToPlay = Line("vorla_ask") }));
 
         var box = Prop(SweetsArt.BigBox, chocolates.Floor.Up(0.74).Facing(285));
@@ -73,7 +73,7 @@ static class HerSweets
         );
     }
 
-    /// <summary>They are only for show: she hangs a few on the shelves, now here and now there.</summary>
+    /// <summary>These padlocks are only for show. She hangs a few on the shelves, in different places each time.</summary>
     static SceneObject Padlocks()
     {
         SceneObject[] all =
@@ -94,7 +94,10 @@ static class HerSweets
         return padlocks;
     }
 
-    /// <summary>One chocolate leads to another. She comes to bare shelves, and wonders about his cheeks. One poke, and she has it all back. Before she can shout, she has cheeks like his.</summary>
+    /// <summary>
+    /// One chocolate leads to another. She comes back to bare shelves, and wonders about his cheeks.
+    /// One poke, and she has it all back. Before she can shout, she has cheeks like his.
+    /// </summary>
     static Reel NotOneLeft(SceneObject box, SceneObject padlocks)
     {
         var child = TheChild(feast);
@@ -173,7 +176,7 @@ static class HerSweets
 
         static Spot Shelf(int shelf) => On($"sweetsroom/{shelves[shelf].Name}").Floor.Ahead(-0.2);
 
-        // Out of his mouth, and onto her for good.
+        // A sweet flies out of his mouth and sticks to her for good.
         static Cue Lands(
             SceneObject stays,
             (Action<MeshBuilder> Shape, Bone On, double Right, double Up, double Ahead, double Roll) sweet,

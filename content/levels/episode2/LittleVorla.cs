@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She was a child once, with braces and a dunce's cap, and she has locked the picture of it away.</summary>
+/// <summary>She was a child once, with braces and a dunce's cap, and she has locked away the picture that proves it.</summary>
 static class LittleVorla
 {
     static readonly Spot wall = On("hall/housepicture").Shifted(0.1, 0, -0.03),
@@ -82,7 +82,7 @@ static class LittleVorla
             parts: [Group("In one of them", default, places).With(new EnableRandomObjects { AllObjects = places }), wardrobe, .. searched]
         );
 
-        // Who has the golden key needs no other, however he came by it.
+        // The golden key opens everything, so a player who has it needs no other key.
         Deed Fetched(ItemName padlockKey, Spot lies)
         {
             var fetched = new Deed(lies.Put(new($"Where {padlockKey} lies")));
@@ -93,7 +93,7 @@ static class LittleVorla
         }
     }
 
-    /// <summary>All three rattle; the one that the picture has come to opens.</summary>
+    /// <summary>All three tables rattle when he tries them. Only the one that holds the picture opens.</summary>
     static SceneObject SideTable(Spot table, SceneObject pictureIsHere, SceneObject picture, Deed unlocked)
     {
         var door = Prop(LittleVorlaArt.TableDoor, (0.21, 0, 0.2));
@@ -105,14 +105,14 @@ static class LittleVorla
         return Prop(LittleVorlaArt.TableHole, table.Floor).With(door);
     }
 
-    /// <summary>She knows that child. Her lip trembles, and then the hall is under water.</summary>
+    /// <summary>She recognises the child. Her lip trembles, and then the hall is under water.</summary>
     static Reel Floods(SceneObject hung)
     {
-        // Up to her belt.
+        // The water comes up to her belt.
         const double Deep = 0.31,
             Afloat = Deep + 0.04;
         var flood = Prop(LittleVorlaArt.Flood).Hidden();
-        // What one can do in a flooded hall, a child knows.
+        // A child knows what to do in a flooded hall.
         var bather = TheChild(On(0, -0.46, 0, -80)).Shown();
         var ring = Group("Swimming ring", Sits.Shifted(-1.9, Afloat, 1).Turned(90), Prop(LittleVorlaArt.SwimmingRing), bather).Hidden();
         var fountains = Effect(Trace.Tears, default, 1.9);
@@ -134,7 +134,7 @@ static class LittleVorla
             ),
             At(5.2, Stands(Sits.Up(-0.12))),
             At(6.2, Stands(Sits), Plays("little_hugs")),
-            // An arm round her old self, which grins on.
+            // She has an arm round her old self, which grins on.
             At(6.4, Hide(fountains), Wears(Trace.Tears, 0.6), Grows(hung, 0.5, 0)),
             At(6.4, Hangs(hung, Actor, (0.6, 0.72, 0.12)), Hear("vorla_sob")),
             At(6.4, Reaches(Bone.RightHand, hung, 0, (-0.5, -0.1, 0.05))),

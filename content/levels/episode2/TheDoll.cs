@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>The doll has her bun and her glasses, and whatever is done to it is done to her.</summary>
+/// <summary>The doll has her bun and her glasses, and whatever happens to it happens to her.</summary>
 static class TheDoll
 {
     static readonly Spot[] beds = ["bedroom/bed", "fosterroom/jorysbed", "fosterroom/welnasbed", "guestroom/bed"];
@@ -50,7 +50,7 @@ static class TheDoll
         );
     }
 
-    /// <summary>A heap on the bed. Where the doll isn't, something else of hers lies below it.</summary>
+    /// <summary>A heap of blankets on the bed. If the doll isn't under it, her hot-water bottle is.</summary>
     static SceneObject Blanket(Spot bed, SceneObject dollIsHere, Deed found)
     {
         var heap = Prop(DollArt.Blanket, bed);
@@ -85,7 +85,7 @@ static class TheDoll
         return Group("Way out", default, arrow, near);
     }
 
-    /// <summary>The gate is the end only for him who has the doll with him.</summary>
+    /// <summary>The gate only ends the level if he has the doll with him.</summary>
     static Deed TheGate(SceneObject doll)
     {
         var gate = Volume("The gate", (8, 0, 37.4), new(3, 2, 2));
@@ -103,7 +103,7 @@ static class TheDoll
         return away.Then(Won(LikeDollLikeDame()));
     }
 
-    /// <summary>She has all but got him when he twirls the doll, holds it by its feet, and hugs it.</summary>
+    /// <summary>She has almost caught him when he twirls the doll, holds it by its feet, and hugs it.</summary>
     static Reel LikeDollLikeDame()
     {
         var child = TheChild(onThePath);

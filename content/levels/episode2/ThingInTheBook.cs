@@ -10,7 +10,7 @@ namespace Content.Levels;
 /// <summary>Something with four legs lives in the shed, and would look lovely between two recipes.</summary>
 static partial class ThingInTheBook
 {
-    /// <summary>The book's pages look where she stands.</summary>
+    /// <summary>The lectern faces the place where she stands.</summary>
     static readonly Spot lectern = On(13.3, 0, 22.75),
         reader = lectern.Ahead(0.68).Turned(180),
         crate = On(-7.9, 0, 3.6, 90),
@@ -78,10 +78,10 @@ static partial class ThingInTheBook
         );
     }
 
-    /// <summary>In place of the house's own, which hides nothing.</summary>
+    /// <summary>Replaces the house's own doormat, which hides nothing.</summary>
     static (SceneObject Whole, Deed Lifted) Mat(SceneObject key)
     {
-        // Pulled away, it ends three metres to the right of what it lies in.
+        // `KeyBeneathDoorMat` moves the mat to x = 3 in its parent. The parent is placed so that the mat ends up beside the door.
         const double Porch = 5.9;
         var mat = Prop(BulgingMat, doormat.Shifted(-Porch, 0.02, 0));
         var lifted = Tap<KeyBeneathDoorMat>(
@@ -129,7 +129,7 @@ static partial class ThingInTheBook
         Snatches =
             "0 Head/Tongue size .01 .01 .01 | .1 Head/Tongue size 1.3 1.3 1.3 out | .16 Head/Tongue size 1.3 1.3 1.3 | .3 Head/Tongue size .01 .01 .01";
 
-    /// <summary>She licks a finger and turns a page; the page looks back, and jumps. It likes it there.</summary>
+    /// <summary>She licks a finger and turns a page. The page looks back, and jumps into her face. The lizard likes it there.</summary>
     static Reel ThePageLooksBack(SceneObject book, SceneObject page, SceneObject tail)
     {
         var lizard = Lizard(lectern.Shifted(0.06, 1.15, -0.06)).Tipped(8).Hidden();
@@ -160,13 +160,13 @@ static partial class ThingInTheBook
             At(5.2, Medium().From(25).Room(1.2), Wobbles(lizard, 0.3, 0.8, 5), Hear("glue"), Says("vorla_fear_2")),
             At(5.9, CloseUp().From(8, above: 4)),
             At(6.1, Plays("lizard_lives_here"), LooksAtCamera(), Hear("vorla_hm")),
-            // It was in the middle of a recipe, and can't read without glasses.
+            // The lizard was in the middle of a recipe, and can't read without glasses.
             At(6.75, Acts(lizard, Snatches), Hear("squeak_shoe")),
             At(6.9, Show(reads), Plays("lizard_robbed"), Hear("plunger"), Wobbles(lizard, 0.08, 0.5, 4), Says("vorla_hm"))
         );
     }
 
-    /// <summary>How sweet it looks in his bare hand! So he puts on gloves. It has other ideas of what to bite.</summary>
+    /// <summary>How sweet the lizard looks in his bare hand! It bites, so he puts on gloves. But there are other places to bite.</summary>
     static Reel Bitten(SceneObject onTheStool)
     {
         var stands = crate.Ahead(1.2).Facing(90);
@@ -189,13 +189,13 @@ static partial class ThingInTheBook
             At(1.1, LetsGo(Bone.RightHand, 0).By(child), Plays("lizard_bitten").By(child), Show(jaws)),
             At(1.1, Hangs(lizard, child, On(0.52, 0.75, 0.19, -90), pitch: -75, roll: -70), Acts(lizard, Bites)),
             At(1.1, Medium(lizard).From(8).Room(0.95).By(child), Bang("mouse_trap"), Hear("kid_ouch"), Wobbles(lizard, 0.12, 0.9, 7)),
-            // Nobody bites through rubber.
+            // The lizard can't bite through rubber.
             At(2.1, Hide(onTheStool, jaws), Acts(lizard, Looks), Plays("lizard_gloved").By(child), Hear("boing_small")),
             At(2.1, Hangs(right, BoneOf(child, Bone.RightHand), (0, 0, 0.06), roll: 90), Pops(right, 1, 0.3)),
             At(2.1, Hangs(left, BoneOf(child, Bone.LeftHand), (0, 0, 0.06), roll: -90), Pops(left, 1, 0.3)),
             At(2.1, Hangs(lizard, child, On(0.3, 0.74, 0.3, 215)), Reaches(Bone.RightHand, lizard, 0, (0, -0.05, 0)).By(child)),
             At(2.1, CloseUp(lizard, hair, left).From(8, above: 2).By(child)),
-            // But there is more of him.
+            // But not all of him is in rubber.
             At(3.1, LetsGo(Bone.RightHand, 0).By(child), Plays("lizard_nosed").By(child)),
             At(3.1, Hangs(pulled, head, On(0, 0.115, 0.15, 62), pitch: 14), Hangs(lizard, pulled, On(0, -0.08, 0.56, 180)), Show(jaws)),
             At(
@@ -211,7 +211,7 @@ static partial class ThingInTheBook
         );
     }
 
-    /// <summary>Who takes it without gloves is shown what he gets for it.</summary>
+    /// <summary>If he takes the lizard without gloves, a film shows him what he gets for it.</summary>
     sealed class Biter : DependancyBasedItemCollection
     {
         [Required]

@@ -9,7 +9,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>While she looks for whoever knocked, her favourite show ends early.</summary>
+/// <summary>While she looks for the person who knocked, her favourite show ends early.</summary>
 static partial class BrokenTv
 {
     static readonly Spot tv = On(3, 0, 15.08),
@@ -85,7 +85,7 @@ static partial class BrokenTv
         var knock = new SceneObject("Knock");
         knock.Add(new AudioSource { Clip = Line("knock") });
         knock.Add(new DoorKnock { NextPoint = EachTime(until, answers) });
-        // The knock switches the outer one off again, ready for the next.
+        // `DoorKnock` switches off the outermost of these objects after a second, ready for the next knock.
         var knocking = Group("Knocking", default, Group("Ring", default, knock)).Hidden();
         var knocker = HouseThing<EnvironmentInteractable>("The knocker", "frontgarden/knocker", size: 0.1);
         knocker.It.objectsToEnable = [knocker.Done, knocking];
@@ -93,7 +93,7 @@ static partial class BrokenTv
         return knocker;
     }
 
-    /// <summary>A bottle that is stood under the tap is another thing when he takes it again.</summary>
+    /// <summary>If he fills the bottle under the tap, it counts as a different item when he takes it again.</summary>
     static SceneObject BottleAndTap()
     {
         var bottle = Item(EMPTY_BOTTLE, On("kitchen/counter").Shifted(0.6, 0, 0.1));
@@ -117,7 +117,10 @@ static partial class BrokenTv
             Event(nameof(PlayerTaskManager.AddToCompletedTasks), PlayerTaskName.TV_BREAK).By("Manager")
         );
 
-    /// <summary>Somebody is still at home in the dark set. She wants a closer look at the duck, and then she wants the duck; now she is on the air herself.</summary>
+    /// <summary>
+    /// Somebody still lives in the dark television.
+    /// She wants a closer look at the duck, and then she wants the duck. Now she is on the air herself.
+    /// </summary>
     static Reel OnTheAir(SceneObject glass)
     {
         var kneels = screen.Floor.Shifted(-0.7, 0, 0.55).Facing(screen);
@@ -163,7 +166,7 @@ static partial class BrokenTv
         );
     }
 
-    /// <summary>It runs down the water and up his arms. What is left of it lights a bulb, but not for long.</summary>
+    /// <summary>The current runs down the water and up his arms. The last of it lights a bulb, but not for long.</summary>
     static Reel ShortCircuit()
     {
         var stands = tv.Floor.Shifted(0.75, 0, 1.05).Turned(-8);
@@ -176,7 +179,7 @@ static partial class BrokenTv
         return Film(
             3,
             At(0, Show(child, bolts, flicker), Plays("tv_wired").By(child), HairOnEnd(child), Wobbles(bolts, 0.12, 0.9, 12)),
-            // By its neck.
+            // He holds the bottle by its neck.
             At(0, Hangs(bottle, child, (-0.47, 0.5, 0.2), roll: 12), Reaches(Bone.LeftHand, bottle, 0, (0, 0.2, 0)).By(child)),
             At(0, Medium(screen.Around(0.3)).From(4, above: 2).By(child), Bang("stun_gun", 6), HearChild("scream")),
             At(

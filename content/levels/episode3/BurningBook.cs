@@ -56,7 +56,7 @@ static partial class BurningBook
         var guards = Group("Toys", default, [.. toys.Select(Toy)]);
         burnt.Hides([.. guards.AllInChildren<LevelFailPoint>().Select(point => point.Object)]);
 
-        // So close to her he hears his own heart.
+        // This close to her, he hears his own heart.
         var heart = Heard("heartbeat").Hidden();
         heart.Get<AudioSource>()!.Loop = true;
         var close = Volume("Close to her", (3.2, 1.1, 11.6), new(1.4f, 0.3f, 1.6f));
@@ -92,7 +92,7 @@ static partial class BurningBook
         var size = number % 2 == 0 ? 2.1f : 1.25f;
         var toy = number % 2 == 0 ? Prop(Sanitary.Duck.Mesh, at, size) : Prop(Pig, at, size);
         var child = TheChild(at.Facing(chair).Ahead(-0.12));
-        // With her chair out of the picture, it hides the book on its arm.
+        // Her chair is hidden for the film, so the pram has to hide the book on the chair's arm.
         var cot = On(2.2, 0, 11.15, 90);
         var pram = Prop(Pram).Hidden();
         SceneObject dummy = Prop(StockProps.Dummy, size: 1.5).Hidden(),
@@ -109,9 +109,9 @@ static partial class BurningBook
                 Grows(toy, new Vector3(1.35f, 0.55f, 1.35f) * size, 0.12)
             ),
             At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
-            // Whoever wakes the baby ...
+            // If you wake the baby ...
             At(0.75, Plays("book_wails"), CloseUp().From(10, above: 2), Wears(tears), Says("vorla_sob")),
-            // ... has to rock her to sleep again.
+            // ... you have to rock her to sleep again.
             At(
                 1.45,
                 Hide(tears),
@@ -139,7 +139,7 @@ static partial class BurningBook
             At(1.5, Moves(Actor, cot.Ahead(-0.12), 0.6)),
             At(2.1, Moves(Actor, cot.Ahead(0.04), 0.6)),
             At(2.7, Moves(Actor, cot.Ahead(-0.12), 0.6)),
-            // It squeaks again, and her dummy finds somebody who needs it more.
+            // The toy squeaks again, and her dummy lands in the mouth of somebody who needs it more.
             At(
                 2.8,
                 Hear("squeak_toy"),
@@ -175,14 +175,16 @@ static partial class BurningBook
         return Group("Toy", default, toy, squeaks);
     }
 
-    /// <summary>She turns a page that isn't there, sniffs, snatches the book from the fire, and is left with its last words.</summary>
+    /// <summary>
+    /// She turns a page that isn't there, sniffs, and snatches the book from the fire. All she has left is its last words.
+    /// </summary>
     static Reel TheEnd(SceneObject burning)
     {
         SceneObject scrap = Prop(LastPage, size: 1.3).Hidden(),
             ash = Prop(Ash, saved.Ahead(0.5)).Hidden(),
             candle = Effect(Trace.Fire, default, 0.8),
             frizz = Prop(Frizz).Hidden();
-        // Too small a fire to redden the room.
+        // The fire is too small to redden the room.
         candle.Get<Gleam>()!.Strength = 0.3f;
         return Film(
             8.6,
@@ -235,7 +237,10 @@ static partial class BurningBook
         );
     }
 
-    /// <summary>She saves her newspaper and reads on, until it burns through. It never had a truer portrait, with horns of fire; then it is a ruff.</summary>
+    /// <summary>
+    /// She saves her newspaper and reads on until the fire burns through it.
+    /// No portrait of her was ever truer: it has horns of fire. Then the paper is a ruff.
+    /// </summary>
     static Reel HotNews(SceneObject paper, SceneObject front)
     {
         var reads = saved.Facing(40);

@@ -9,7 +9,7 @@ namespace Content.Levels;
 /// <summary>Her Sunday dress lies ready on the bed while she does her hair.</summary>
 static partial class BurningClothes
 {
-    /// <summary>The hook of its hanger; the dress runs from there to the middle of the bed.</summary>
+    /// <summary>The hook of the dress's hanger. From there the dress reaches to the middle of the bed.</summary>
     static readonly Spot hook = On(2.2, 4.55, 24.92, 180),
         bedside = On(3.4, 3.2, 24.15, 262);
 
@@ -70,7 +70,9 @@ static partial class BurningClothes
         );
     }
 
-    /// <summary>What the fire left of her dress she wears like a film star, for as long as it lasts. Then she wears the curtain, and that has a cord.</summary>
+    /// <summary>
+    /// She wears the remains of her dress like a film star, for as long as they last. Then she wears the curtain, and that has a cord.
+    /// </summary>
     static Reel DressedInACurtain(SceneObject dress, SceneObject gown, SceneObject flames, SceneObject match)
     {
         Spot shows = On(3.75, 3.2, 23.3, 150),
@@ -124,7 +126,7 @@ static partial class BurningClothes
                 Hear("star_fanfare"),
                 Says("vorla_hum_2")
             ),
-            // All at once it is ash. She hasn't noticed.
+            // All at once the dress is ash. She hasn't noticed.
             At(
                 3.85,
                 Hide(skirt, sleeve),
@@ -136,7 +138,7 @@ static partial class BurningClothes
             ),
             At(4.25, Plays("clothes_looks"), Medium(bloomers).From(10, above: 0).Room(0.8), Says("vorla_gasp")),
             At(4.25, Wobbles(bloomers, 0.08, 0.7, 5)),
-            // There is only one thing in reach.
+            // The curtain is the only thing in reach.
             At(
                 4.95,
                 Hide("Bedroom/Curtains", "Her quilt"),
@@ -164,7 +166,7 @@ static partial class BurningClothes
                 Bang("whoosh", 2),
                 Hear("star_fanfare")
             ),
-            // Whatever hangs from a curtain is for cats.
+            // Whatever hangs from a curtain belongs to the cat.
             At(
                 6.9,
                 LooksAway().By(cat),

@@ -91,7 +91,7 @@ static partial class BurntPizza
             }
         );
         var on = new SceneObject("On").With(new TurnRadioOn { Radio = speaker, NextPoint = EachTime(until, dances) });
-        // The radio switches the outer one off again, ready for the next time.
+        // The radio switches off the outermost of these objects at once, ready for the next time.
         var switched = Group("Switched on", default, Group("Dial", default, on)).Hidden();
         var radio = HouseThing<RadioOperator>("The radio", On("living/radio").Up(-0.145), size: 0.1);
         radio.It.objectsToEnable = [radio.Done, switched];
@@ -99,7 +99,9 @@ static partial class BurntPizza
         return radio;
     }
 
-    /// <summary>Still dancing, she opens the oven. What is left of her pizza looks back at her. She wants to bite it, so it bites first.</summary>
+    /// <summary>
+    /// Still dancing, she opens the oven. The remains of her pizza look back at her. She wants to bite it, so it bites first.
+    /// </summary>
     static Reel WellDone(SceneObject door, SceneObject smoke)
     {
         const double Gapes = 5.9,
@@ -108,7 +110,7 @@ static partial class BurntPizza
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
             after = On(14.1, 0, 22.3, 170);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
-            // Its origin is between its lips, and it is bent a little aside, so that a nose goes in before its throat.
+            // The origin is between its lips. The face is turned a little, so that a nose goes in without reaching the throat.
             face = Group("Face", On(-0.03, 0, Radius - 0.06, 90), Prop(Throat), Prop(UpperHalf), Prop(LowerHalf)),
             pizza = Group("Burnt pizza", default, face).Hidden(),
             nose = Prop(LongNose).Hidden(),
@@ -148,7 +150,7 @@ static partial class BurntPizza
                 Plays("pizza_nipped"),
                 Says("vorla_pain")
             ),
-            // She pulls. It doesn't let go, and something has to give.
+            // She pulls. The pizza doesn't let go, and something has to give.
             At(8, Plays("pizza_tugs"), Hangs(pizza, Bone.Head, (0, 0.1, 0.5)), Hangs(nose, Bone.Head, (0, 0.1, 0.15))),
             At(8, Grows(nose, new Vector3(1, 1, 0.3f), 0), Grows(nose, 1, 0.25), Hear("squeak_toy"), Says("vorla_pain")),
             At(8, CloseUp(pizza).From(66, above: 2).Room(0.88), Wobbles(pizza, 0.06, 1, 6))

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She is in the bath tub, and her portrait on the landing has always lacked something.</summary>
+/// <summary>She is in the bathtub, and her portrait on the landing has always lacked something.</summary>
 static class Moustache
 {
     static readonly Spot portrait = "landing/portrait";
@@ -19,13 +19,13 @@ static class Moustache
     {
         var lipstick = Item(LIPSTICK, On("bedroom/vanity").Shifted(-0.25, 0, 0.1));
         var doodle = Prop(RedDoodle, portrait);
-        // It is there with the last stroke that he hears.
+        // The doodle appears with the last stroke of the sound.
         doodle.Get<Model>()!.Enabled = false;
         doodle.Add(new EnableLevelObject { LevelObjectName = doodle.Name, WaitToEnableObject = 0.3f });
         var canvas = Target("Her portrait", portrait, size: (1, 1.25, 0.12));
         var sees = SheComes(On(7.3, 3.2, 17), Enemy_States.Yelling).Wins(TwoOfAKind());
         var painted = canvas.Wants(LIPSTICK, sees).Then(doodle).Sounds("scribble");
-        // Chalk wipes off, and she knows whose hand that was.
+        // Chalk wipes off, and she knows who drew with it.
         SceneObject chalk = Prop(CHALK, portrait.Floor.Shifted(1.05, 0, 0.35), 2.4),
             pale = Prop(ChalkDoodle, portrait);
         canvas.SpoiltBy(CHALK, SheTriesItToo(chalk, pale), chalk, pale);
@@ -56,7 +56,7 @@ static class Moustache
             horns = Prop(HerHorns).Hidden(),
             steam = Effect(Trace.EarSteam, default, 0.6);
         var likeness = portrait.Put(new("Her likeness"));
-        // Her head snaps round before her feet know.
+        // Her head snaps round before the rest of her turns.
         var doubleTake = new SceneObject("Double take").Hidden();
         doubleTake.Add(
             new MakeHumanBodyLookAtMe
@@ -78,19 +78,19 @@ static class Moustache
             At(4.3, Hear("scribble"), Hangs(hers, Bone.Head, (0, 0.062, 0.128)), Pops(hers, seconds: 0.4)),
             At(5.2, CloseUp(painted).From(-6, above: 0), LooksAt(likeness), Hear("boing_small")),
             At(5.9, LooksAway(), Wears(steam), Hear("slide_whistle")),
-            // No bang: the room would turn cool, and her portrait with it.
+            // Not `Bang`, because its flash would tint the room, and her portrait with it.
             At(6.4, Hear("thud_body"), Says("vorla_scream_long"), Wobbles(hers, 0.3, 0.7, 6)),
-            // She had forgotten the horns.
+            // Her own doodle still lacked the horns.
             At(7.05, Hangs(horns, Bone.Head, (0, 0.46, 0.02)), Pops(horns, 0.85, 0.3), Hear("boing_small"), Plays("moustache_devil")),
             At(7.05, Hide(steam), LooksAtCamera(), CloseUp(painted, horns).From(-6, above: 0).Room(0.88))
         );
     }
 
-    /// <summary>Chalk can do more than one picture.</summary>
+    /// <summary>She tries the chalk herself, on him.</summary>
     static Answer SheTriesItToo(SceneObject chalk, SceneObject pale)
     {
         var draws = portrait.Floor.Shifted(1.05, 0, 1);
-        // Beside the portrait that she has wiped, and on a crate that the picture leaves out, so that both faces are large.
+        // He stands beside the portrait that she has wiped, and on a crate below the edge of the picture, so that both faces are large.
         var child = TheChild(draws.Shifted(-0.55, 0.68, 0.25));
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -120,7 +120,7 @@ static class Moustache
                 At(0.05, Hangs(his, head), Hear("scribble")),
                 At(0.05, CloseUp(head, hair).From(-4, above: 2)),
                 At(0.2, Says("vorla_laugh")),
-                // He lacks something.
+                // His face lacks something.
                 At(0.9, Hangs(stick, head, On(0.165, 0.17, 0.15, 50)), Hear("scribble")),
                 At(1.15, Hangs(glasses, head), Pops(glasses, 1, 0.15)),
                 At(
@@ -134,7 +134,7 @@ static class Moustache
         );
     }
 
-    /// <summary>It comes off with one wipe, and all of it goes up her nose.</summary>
+    /// <summary>The chalk comes off with one wipe, and all of it goes up her nose.</summary>
     static Reel WipesOff(SceneObject doodle, SceneObject nose)
     {
         Spot beside = portrait.Floor.Shifted(0.78, 0, 0.45).Turned(-50),
@@ -168,7 +168,7 @@ static class Moustache
         m.Bar((0, 0, 0), (0, 0, 0.14), 0.018);
     }
 
-    /// <summary>Just like hers, round his eyes.</summary>
+    /// <summary>Glasses like hers, drawn round his eyes.</summary>
     static void ChalkGlasses(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, chalkBlue);
@@ -187,7 +187,7 @@ static class Moustache
         m.Tube([OnHisFace(-0.02, 0.04), OnHisFace(0, 0.046), OnHisFace(0.02, 0.04)], 0.008);
     }
 
-    /// <summary>So many metres beside and above the middle of his face.</summary>
+    /// <summary>A point on his face, `x` metres to the side of its middle and `y` metres above it.</summary>
     static Vector3 OnHisFace(double x, double y)
     {
         double turn = x / 0.172,
@@ -201,7 +201,7 @@ static class Moustache
 
     static void HerOwn(MeshBuilder m) => Curled(m, "D8304A", at => at);
 
-    /// <summary>It follows his cheeks.</summary>
+    /// <summary>The moustache follows the curve of his cheeks.</summary>
     static void ChalkMoustache(MeshBuilder m) => Curled(m, chalkBlue, static at => OnHisFace(at.X * 1.08, at.Y * 1.3 - 0.043));
 
     public static void Curled(MeshBuilder m, Color color, Func<Vector3, Vector3> shape)
@@ -221,7 +221,7 @@ static class Moustache
         }
     }
 
-    /// <summary>They come out of her bun.</summary>
+    /// <summary>The horns come out of her bun.</summary>
     static void HerHorns(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "D8304A");

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Something lies under the blanket on her sofa, and there is more of it than she thinks.</summary>
+/// <summary>Something lies under the blanket on her sofa, and it is longer than she thinks.</summary>
 static partial class RubberSnake
 {
     static readonly Spot sofa = "living/sofa",
@@ -44,11 +44,11 @@ static partial class RubberSnake
         laid.Then(bare);
         covered.Then(flat);
 
-        // A snake that lies bare for long is found.
+        // If he leaves the snake uncovered for too long, she comes and finds it.
         var wantsToSit = SheGoesOnTo(SitOnSofa1);
         laid.Then(40, wantsToSit);
 
-        // Her sitting down starts the last five seconds.
+        // The level ends five seconds after she sits down.
         var finish = AroundHer(sofa.Seat, new Finish { reached = lumpy });
         var sat = AroundHer(sofa.Seat, new EnableObjectOnTrigger { ObjectToEnable = finish, WaitToEnableObject = 4.5f });
         var sits = SheComes(On(4.4, 0, 20.4, 290), Enemy_States.ReactionOnSpiderAttack).OnArrival(0, sat).Shows(MoreAndMore(lumpy));
@@ -72,7 +72,7 @@ static partial class RubberSnake
         );
     }
 
-    /// <summary>If she comes across it like this, she throws it away, and he must bring another.</summary>
+    /// <summary>If she finds the snake uncovered, she throws it away, and he must bring another.</summary>
     static SceneObject Bare(Target seat, Deed laid)
     {
         var snake = Prop(FROZEN_SNAKE, cushion, 1.5);
@@ -107,7 +107,10 @@ static partial class RubberSnake
         return snake.With(seen);
     }
 
-    /// <summary>She pulls out more and more of it, until the other end looks at her and wraps her up. Then she finds the plug: it takes off with her, and leaves her with its label.</summary>
+    /// <summary>
+    /// She pulls out more and more of the snake, until the other end looks at her and wraps her up. Then she finds the plug: the snake
+    /// takes off with her, and leaves her with its label.
+    /// </summary>
     static Reel MoreAndMore(SceneObject lumpy)
     {
         Spot seat = sofa.Seat,
@@ -129,7 +132,7 @@ static partial class RubberSnake
             jet = Effect(Trace.Steam, default, 1.1),
             spent = Prop(SpentHead, On(0.34, 0.4, 0.16, 66), 1.25).Tipped(24),
             limp = Group("Limp snake", default, Prop(Limp), spent).Hidden();
-        // All its air, out of the end that had the plug.
+        // All the air comes out of the end that had the plug.
         var air = jet.Child(0).Get<Particles>()!;
         (air.Rate, air.Speed, air.Life) = (26, 3.4f, 0.5f);
         return Film(
@@ -185,11 +188,11 @@ static partial class RubberSnake
             At(7.85, Hide(coils, head, jet), Stands(seat), Plays("snake_limp"), Stain(Color.White, Stained.Face)),
             At(7.85, Hangs(limp, Bone.Chest), Hangs(tongue, Bone.Head, (0, 0.012, 0.128)), Medium().From(8, above: 2).Room(0.9)),
             At(7.85, Bang("thud_body", 5), Hear("squeak_toy"), Wobbles(limp, 0.12, 0.6)),
-            // There is something written on it.
+            // There is something written on the snake.
             At(8.4, Hide(tongue), Hangs(label, Bone.Chest, (-0.36, 0.3, 0.3), roll: -5), Pops(label, 1, 0.25)),
             At(8.4, Reaches(Bone.LeftHand, label, 0.15, (-0.12, -0.1, -0.04))),
             At(8.4, Plays("snake_reads"), LooksAt(label), Hear("boing_small"), CloseUp(label, spent).From(0, above: 2)),
-            // And it has some breath left.
+            // The snake has some breath left.
             At(8.95, LooksAway(), Plays("snake_blown"), Hear("whoopee"), Wobbles(limp, 0.1, 0.5, 9)),
             At(8.95, Burst(Trace.Dust, seat.Shifted(0.78, 1.12, 0.25), 0.22, Color.White))
         );

@@ -10,7 +10,7 @@ namespace Content.Levels;
 /// <summary>A noise in the cellar, a dash of vinegar in her soup.</summary>
 static partial class SourSoup
 {
-    /// <summary>At the head of the table.</summary>
+    /// <summary>Her chair, at the head of the table.</summary>
     static readonly Spot chair = On(13, 0, 13.55),
         bowl = On("dining/table").Ahead(-0.84),
         vase = On("dining/table").Shifted(0.45, 0, -0.88).Turned(10);
@@ -27,7 +27,7 @@ static partial class SourSoup
         SceneObject soup = Prop(Soup, bowl),
             turned = Prop(TurnedSoup, bowl),
             flower = Group("Sunflower", vase, Prop(Vase), Prop(Stem, (0, 0.2, 0)).With(Prop(Bloom, (0, 0.36, 0))));
-        // Once anything is in the soup, no stone calls her away from it.
+        // Once anything is in the soup, no thrown stone calls her away from it.
         var seasoned = new Deed(new("Something in the soup"));
         var lumps = Prop(Lumps, bowl.Up(0.1));
         var dish = Target<BreakfastLvlManager>("Her soup", bowl.Up(0.1), size: (0.5, 0.3, 0.5))
@@ -82,7 +82,7 @@ static partial class SourSoup
         );
     }
 
-    /// <summary>A throw is heard in the cellar only while he stands at its door, and has opened that.</summary>
+    /// <summary>She only hears a throw in the cellar if he stands at its door, and has opened it.</summary>
     static void AtTheStairs(SceneObject clatter, Deed opened)
     {
         var zone = Volume("At the basement door", (8.4, 0, 18.6), new(3.6f, 2, 4.4f));
@@ -97,7 +97,9 @@ static partial class SourSoup
         opened.Then(zone);
     }
 
-    /// <summary>Sugar! Such a dear child. He gets a kiss for it. Before the next one he finds what he should have taken.</summary>
+    /// <summary>
+    /// Sugar! Such a dear child. He gets a kiss for it. Before the next one, he finds the vinegar that he should have taken.
+    /// </summary>
     static Answer SheLikesIt(SceneObject soup, SceneObject lumps)
     {
         string[] laid =
@@ -110,7 +112,7 @@ static partial class SourSoup
             .. Enumerable.Range(1, 6).Select(i => $"Place{i}"),
             .. Enumerable.Range(1, 6).Where(i => i != 2).Select(i => $"Chair{i}"),
         ];
-        // Close to the window, so that nothing else is behind them.
+        // Close to the window, so that there is nothing else behind them.
         Spot seat = On(15.05, 0, 15.15, 270),
             plate = seat.Shifted(0, 0.76, 0.61),
             beside = seat.Shifted(-0.5, 0, 0),
@@ -209,12 +211,14 @@ static partial class SourSoup
             );
     }
 
-    /// <summary>A dainty spoonful; her face draws together; she empties the only thing in reach, a vase. One sigh, and its flower feels just as she did.</summary>
+    /// <summary>
+    /// A dainty spoonful; her face puckers; she empties the only thing in reach, a vase. One sigh, and its flower feels just as she did.
+    /// </summary>
     static Reel Puckers(SceneObject soup, SceneObject flower)
     {
         const double Drinks = 4.7,
             Sighs = 6.3;
-        // Before the curtains: her face and the flower are lost on the brown of the room.
+        // In front of the curtains, because her face and the flower would be lost against the brown of the room.
         var rises = On(15.05, 0, 14.5, 225);
         SceneObject spoon = Prop(Spoon, bowl.Shifted(0.25, 0.2, -0.06).Facing(285)).Tipped(14).Hidden(),
             vase = Prop(Vase, size: 1.3).Hidden(),

@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>No biscuits in the house: she drives to the shop, as far as the spikes.</summary>
+/// <summary>There are no biscuits in the house, so she drives to the shop, as far as the spikes.</summary>
 static partial class SpikeStrip
 {
     static readonly Spot parked = On(20, 0, 18),
@@ -25,7 +25,7 @@ static partial class SpikeStrip
         var snow = Group("Snow on the drive", spikes, Prop(TyreMarks), Prop(SnowBanks));
         var laid = Target("In front of her car", spikes.Up(0.1), size: (2.4, 0.3, 1.2)).Wants(NAILS).Then(across).Sounds("put_down");
 
-        // What she finds on the drive decides.
+        // Which film plays depends on what is lying on the drive.
         SceneObject withSpikes = Group(
                 "With spikes",
                 default,
@@ -68,17 +68,17 @@ static partial class SpikeStrip
         );
     }
 
-    /// <summary>In place of the one that is parked. It drives off as soon as it is shown, with her inside.</summary>
+    /// <summary>Replaces the parked car. It drives off as soon as it is shown, with her inside.</summary>
     static (SceneObject Car, SceneObject Body, SceneObject Coach, SceneObject Wheel, SceneObject Seat, CarScript Engine) HerCar()
     {
-        // It drives along its own downward axis.
+        // `CarScript` drives the car along its own downward axis, so the car is tipped over and its body is tipped back.
         var car = parked.Put(new("Car")).Tipped(-90).Hidden();
         SceneObject body = new("Body"),
             coach = Prop(HouseParts.HerCar.WithoutWheel),
             wheel = Prop(HouseParts.HerCar.SteeringWheel, (0, HouseParts.HerCar.Wheel.Y, HouseParts.HerCar.Wheel.Z)),
             seat = Group("Her seat", (0, 0.02, -0.08));
         car.With(body.Tipped(90)).Add(new Body { IsFixed = true });
-        // Only its nose, or it would swallow her again when she sits in it.
+        // The collider only covers the front; otherwise it would touch her again when she sits in the car.
         car.Add(
             new BoxCollider
             {
@@ -96,7 +96,9 @@ static partial class SpikeStrip
     static Cue Steers(SceneObject wheel) =>
         At(0, Reaches(Bone.RightHand, wheel, 0, (0.19, 0.03, -0.02)), Reaches(Bone.LeftHand, wheel, 0, (-0.19, 0.03, -0.02)));
 
-    /// <summary>Four bangs. Phew, that went well. Then a hubcap drops, and the car undresses: she drives on, on foot, and a cat overtakes her.</summary>
+    /// <summary>
+    /// Four bangs. Phew, that went well. Then a hubcap drops, and the car undresses. She drives on, on foot, and a cat overtakes her.
+    /// </summary>
     static Reel FourBangs(SceneObject strip)
     {
         const double FirstBang = 2.3,
@@ -170,7 +172,7 @@ static partial class SpikeStrip
             Thrown(left, wreck.Shifted(-1.5, 0.06, -0.2), 1.3, 0, 0, 444).After(FallsApart),
             Thrown(right, wreck.Shifted(1.5, 0.06, -0.4), 1.5, 0, 0, -444).After(FallsApart),
             Thrown(spare, wreck.Shifted(-2.3, 0.34, -0.8), 1.7, 0, 720, 0).After(FallsApart),
-            // Nobody has seen that.
+            // She hopes that nobody has seen that.
             At(
                 OnFoot,
                 Hangs(Actor, onFoot),
@@ -194,7 +196,7 @@ static partial class SpikeStrip
             ),
             At(
                 Overtakes + 1.6,
-                // Of the wreck only an edge would be in the picture.
+                // Only an edge of the wreck would be in the picture.
                 Hide(body),
                 Stands(road.Shifted(0.25, 0, 1.75)).By(cat),
                 Walks(road.Shifted(-0.4, 0, 2.3), 1.2, "cat_walk").By(cat),
@@ -207,7 +209,7 @@ static partial class SpikeStrip
         );
     }
 
-    /// <summary>Flies off, lands hard and bounces on.</summary>
+    /// <summary>The part flies off, lands hard and bounces on.</summary>
     static Cue Thrown(SceneObject part, Spot lands, double high, double pitch, double yaw, double roll) =>
         At(
             0,
@@ -216,7 +218,7 @@ static partial class SpikeStrip
             Flies(part, lands.Shifted(0, 0, -0.2), 0.3, 0.2, spin: 0).After(0.95)
         );
 
-    /// <summary>A part of the car that can come off, turning about this place.</summary>
+    /// <summary>A part of the car that can come off. It turns about the hinge.</summary>
     static SceneObject Part(SceneObject part, Spot hinge)
     {
         part.LocalPosition = -hinge.At;
@@ -233,13 +235,16 @@ static partial class SpikeStrip
             Wobbles(body, 0.1, 0.4, 5)
         );
 
-    /// <summary>One jar is gone, so she brings a doughnut as large as a wheel. She brakes, it doesn't, and she eats it where it is.</summary>
+    /// <summary>
+    /// One jar of biscuits is gone, so she brings a doughnut as large as a wheel.
+    /// She brakes, the doughnut doesn't, and she eats it where it ends up.
+    /// </summary>
     static Reel OffToTheShop(SceneObject snow)
     {
         const double Brakes = 2,
             Lands = Brakes + 0.7,
             Bites = Lands + 2;
-        // The road runs behind him.
+        // He waits with the road behind him.
         var waits = On(18.1, 0, 30.2, 270);
         var (car, body, _, wheel, seat, engine) = HerCar();
         SceneObject child = TheChild(waits),
@@ -286,7 +291,7 @@ static partial class SpikeStrip
             ),
             At(
                 Bites - 0.8,
-                // On a step that the picture leaves out: deeper down, her knees would be in her way.
+                // She stands on a step below the edge of the picture, because any lower down her knees would be in her way.
                 Stands(waits.Up(0.14)).By(child),
                 Stands(waits.Shifted(1.02, 0, 0.1).Turned(-62)),
                 Plays("car_bites"),

@@ -6,10 +6,10 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>All doors but one are snowed up, and its key lies in the shed where she is rummaging.</summary>
+/// <summary>All doors but one are snowed up, and the key to that one is in the shed, where she is rummaging.</summary>
 static partial class StonesThrow
 {
-    /// <summary>High and thick enough to crouch behind it until she has gone past.</summary>
+    /// <summary>Metres. The stump is high and thick enough for him to crouch behind it until she has gone past.</summary>
     const double StumpHeight = 0.74,
         StumpWidth = 0.9;
 
@@ -36,7 +36,7 @@ static partial class StonesThrow
         var inside = Reach("The hall", (8, 0, 16.6), 15, 14.6).Then(Won(LockedOut(load, doors)));
         var thrown = Stone(until: unlocked);
 
-        // Who comes to the door without the key is told what he lacks.
+        // A player who comes to the door without the key is told what he needs.
         var porch = Volume("Porch", door.Ahead(1), new(2, 2, 1.5f));
         porch.Add(new UpdateHintOnPlayerTrigger { HintIndex = 1 });
         taken.Hides(porch);
@@ -79,7 +79,7 @@ static partial class StonesThrow
         );
     }
 
-    /// <summary>There is always one more on the stump.</summary>
+    /// <summary>However many he throws, there is always another stone on the stump.</summary>
     static Deed Stone(Deed until)
     {
         var rock = Prop(ROCK, default, 1.6);
@@ -128,7 +128,7 @@ static partial class StonesThrow
         return doors.Object;
     }
 
-    /// <summary>She rattles her own door, steps back to shout, and the porch roof answers. He brings her the key.</summary>
+    /// <summary>She rattles her own door, steps back to shout, and brings down the snow on the porch roof. He brings her the key.</summary>
     static Reel LockedOut(SceneObject load, DoorsManipulator doors)
     {
         Spot below = door.Ahead(2.15),

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>A trap on her bedroom floor, and a rope from it to the window that she is about to open.</summary>
+/// <summary>A trap on her bedroom floor is tied to the window that she is about to open.</summary>
 static class WindowTrap
 {
     static readonly Spot handle = On(4.2, 4.6, 25.1, 180),
@@ -15,7 +15,7 @@ static class WindowTrap
         atWindow = On(4.2, 3.2, 24.35),
         floor = On(4.3, 3.22, 23.1);
 
-    /// <summary>The rope drags it under her foot.</summary>
+    /// <summary>The rope drags the trap under her foot.</summary>
     static readonly AnimatorRules dragged = AnimatorRules.Of(
         PartsClip.Read("Trap on a rope", "0 . at 0 0 0 | .5 . at 0 0 .1 | 1.1 . at 0 0 .95 io")
     );
@@ -36,7 +36,7 @@ static class WindowTrap
         var set = Target("Her bedroom floor", floor.Up(0.1), size: (1, 0.3, 1)).Wants(BEAR_TRAP).Then(waits).Sounds("gun_reload");
         var tied = Target("The window handle", handle, size: (1.4, 1, 0.25)).Wants(ROPE).Then(line).Sounds("zip");
 
-        // Whatever she was after, she now wants fresh air.
+        // Even if she was after him, she now wants fresh air.
         var calmed = new SceneObject("Calmed").With(new LevelDetectOnEnable());
         var airs = SheComes(On(4.9, 3.2, 21.6), Enemy_States.FootStepInAnimalTrap).SetsOutAfter(2).Wins(FreshAir(jaws, line));
         AllOf(set, tied)
@@ -62,7 +62,10 @@ static class WindowTrap
         );
     }
 
-    /// <summary>The window pulls the trap under her lifted foot. Snap: the rope whirls round her, and over its hook she goes. Wrapped up, head down: the bat outside knows its own kind.</summary>
+    /// <summary>
+    /// The window pulls the trap under her lifted foot. Snap: the rope whirls round her, and hauls her up to its hook. She hangs there
+    /// wrapped up, head down, and the bat outside recognises one of its own kind.
+    /// </summary>
     static Reel FreshAir(SceneObject jaws, SceneObject line)
     {
         SceneObject opens = AroundHer(atWindow, new OpenWindow { Trap = jaws }),
@@ -81,7 +84,7 @@ static class WindowTrap
         Spot below = pulley.Floor.Facing(190),
             // The rope comes down beside her, clear of her face.
             hops = below.Aside(-0.6);
-        // It holds on to the rope round her hips.
+        // The bat holds on to the rope round her hips.
         var roost = below.Shifted(0.37, 1.24, 0.1);
         SceneObject wings = Prop(Wings),
             bat = Group("Bat", handle.Shifted(0, 0.15, -0.6), Prop(Bat), wings, Prop(FoldedWings).Hidden(), Prop(Lids).Hidden()).Hidden();
@@ -96,7 +99,7 @@ static class WindowTrap
                 Walks(atWindow, 1.1, "stroll"),
                 Says("vorla_hum_2")
             ),
-            // With her hand behind her, so that her face stays in the picture.
+            // She reaches behind her, so that her face stays in the picture.
             At(1.1, Turns(115, 0.2), Plays("window_opens"), Reaches(Bone.LeftHand, handle.Ahead(0.1), 0.3), Show(opens)),
             At(1.1, Medium(handle.Around(0.25)).From(35, above: 4)),
             At(1.6, Hear("window_open"), Hear("wind")),
@@ -108,7 +111,7 @@ static class WindowTrap
             At(3, Bang("bear_trap", 6), Burst(Trace.Pow, atWindow.Up(0.2))),
             At(3.35, Hide(jaws), Hangs(shut, Bone.RightFoot), Event("AnimalTrap")),
             At(3.35, Show(taut), Stands(hops), Plays("window_yelps"), Wide(shut).From(12, above: 6), Says("vorla_bear_trap")),
-            // The rope whirls, and she only reels: her face stays in the picture.
+            // The rope whirls, but she only sways, so that her face stays in the picture.
             At(4.3, Stands(hops), Plays("window_spins"), Turns(155), Hear("whoosh_big"), Medium(coils).From(14, above: 4)),
             At(4.6, Turns(225)),
             At(4.9, Turns(hops.Yaw)),
@@ -131,7 +134,7 @@ static class WindowTrap
                 Moves(bat, roost.Shifted(0.1, 0.1, -0.1), 0.8),
                 Hear("whoosh")
             ),
-            // Another one who sleeps like that! It moves in beside her.
+            // Somebody else who sleeps like that! The bat moves in beside her.
             At(
                 7.2,
                 Hide(wings),
@@ -141,7 +144,7 @@ static class WindowTrap
                 Plays("window_meets"),
                 Insert(below.Shifted(0.16, 0.81, 0).Around(0.62)).From(0, above: 0)
             ),
-            // And falls asleep on her cheek.
+            // The bat falls asleep on her cheek.
             At(7.8, Show(lids), Spins(bat, 0, 0, -10, 0.3), Hear("squeak_toy", 0.6), LooksAtCamera())
         );
     }
@@ -149,7 +152,7 @@ static class WindowTrap
     static readonly Color fur = "5B4FA0",
         skin = "2F2A55";
 
-    /// <summary>It hangs by its feet from its origin, and has its face to the front.</summary>
+    /// <summary>Hangs by its feet from its origin, and faces forwards.</summary>
     static void Bat(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, fur);
@@ -171,7 +174,7 @@ static class WindowTrap
             m.Puff(side * 0.058, -0.55, 0.13, 0.105, 0.12, 0.05, 2, 6);
             m.Use(Surfaces.Gloss, Palette.Ink);
             m.Puff(side * 0.058 - 0.018, -0.545, 0.157, 0.045, 0.055, 0.02, 2, 4);
-            // Its teeth point up.
+            // The bat hangs upside down, so its teeth point up.
             m.Use(Surfaces.Gloss, Color.White);
             m.Lathe(side * 0.035, -0.47, 0.142, [(0.013, 0), (0, 0.042)], 8, exact: true);
         }
@@ -181,7 +184,7 @@ static class WindowTrap
         m.Tube(Curve.Through(4, (-0.07, -0.48, 0.128), (0, -0.462, 0.142), (0.07, -0.48, 0.128)), 0.007);
     }
 
-    /// <summary>Over its eyes, with lashes.</summary>
+    /// <summary>Eyelids with lashes, to close over its eyes.</summary>
     static void Lids(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -196,7 +199,7 @@ static class WindowTrap
         }
     }
 
-    /// <summary>Spread, three fingers to each.</summary>
+    /// <summary>Spread wings with three fingers each.</summary>
     static void Wings(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, skin);
@@ -215,12 +218,12 @@ static class WindowTrap
             side > 0 ? half : [.. half.Reverse().Select(point => (-point.X, point.Y))];
     }
 
-    /// <summary>Round it, as the rope is round her.</summary>
+    /// <summary>Wrapped round the bat, like the rope round her.</summary>
     static void FoldedWings(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "463C86");
         m.Lathe(0, 0, 0.012, [(0, -0.44), (0.11, -0.42), (0.135, -0.34), (0.115, -0.2), (0.06, -0.08), (0, -0.05)], 24);
-        // One over the other, with a claw where they meet.
+        // One wing over the other, with a claw where they meet.
         m.Use(Surfaces.Satin, skin);
         m.Tube(Curve.Through(5, (-0.1, -0.42, 0.06), (-0.02, -0.34, 0.142), (0.04, -0.2, 0.122), (0.02, -0.07, 0.07)), 0.011);
         m.Tube(Curve.Through(5, (0.1, -0.42, 0.06), (0.1, -0.3, 0.11), (0.07, -0.16, 0.08)), 0.009);
@@ -244,7 +247,7 @@ static class WindowTrap
 
     static readonly Material rope = new("Rope") { Tint = hemp };
 
-    /// <summary>From a knot on the handle up to a pulley.</summary>
+    /// <summary>The rope from a knot on the handle up to a pulley.</summary>
     static void Line(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, hemp);
@@ -255,14 +258,14 @@ static class WindowTrap
         m.Bar((0.1, 1.42, -1.45), (0.1, 1.6, -1.45), 0.02);
     }
 
-    /// <summary>From there down to the trap.</summary>
+    /// <summary>The rope from the pulley down to the trap.</summary>
     static void Slack(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, hemp);
         m.Tube(Curve.Through(4, (0.1, 1.42, -1.55), (0.3, 0, -1.6), (0.55, -1.1, -1.7), (0.4, -1.35, -1.95)), 0.022);
     }
 
-    /// <summary>Tied like a roast.</summary>
+    /// <summary>She is tied up like a roast.</summary>
     static void Coils(MeshBuilder m)
     {
         const int Turns = 7,
@@ -273,7 +276,7 @@ static class WindowTrap
 
         static Vector3 Wound(float angle, float share)
         {
-            // As wide as she is there, arms and all: the skirt, the hips, the chest.
+            // As wide as she is at that height, arms and all: the skirt, the hips, the chest.
             float tight = MathF.Min(1, share * 1.6f),
                 chest = MathF.Max(0, share - 0.7f);
             var slant = 0.018f * MathF.Sin(angle + 2.2f * MathF.Sin(angle * 0.21f));

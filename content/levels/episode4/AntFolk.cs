@@ -3,7 +3,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// <summary>The ants of the vegetable bed, as long as a hand: those who carry, and their cook.</summary>
+/// <summary>The ants of the vegetable bed, each as long as a hand: porters, and their cook.</summary>
 static class AntFolk
 {
     static readonly Color skin = "5A45C8",
@@ -31,7 +31,7 @@ static class AntFolk
         using (m.At(0, 0.1, 0.075))
         {
             Face(m);
-            // It looks forward to dinner.
+            // The ant looks forward to dinner.
             m.Use(Surfaces.Gloss, "7A1638");
             m.Puff(0, -0.02, 0.036, 0.046, 0.028, 0.022, 2, 4);
             m.Use(Surfaces.Gloss, Palette.Pink);
@@ -39,7 +39,7 @@ static class AntFolk
         }
     }
 
-    /// <summary>Upright, with a hat, a moustache, a fork and the salt.</summary>
+    /// <summary>Stands upright, with a hat, a moustache, a fork and the salt.</summary>
     public static void Cook(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, skin);
@@ -94,7 +94,7 @@ static class AntFolk
         }
     }
 
-    /// <summary>Head down over the dish.</summary>
+    /// <summary>The salt shaker, upside down over the dish.</summary>
     static void Salt(MeshBuilder m)
     {
         using (m.Tipped(-0.128, 0.335, 0.062, roll: 125))

@@ -12,7 +12,7 @@ static partial class FireHazard
     /// <summary>Seconds from the first flame until she smells it.</summary>
     const double Grace = 22;
 
-    /// <summary>The second of the film at which she is back at the fire.</summary>
+    /// <summary>The moment of the film, in seconds, at which she is back at the fire.</summary>
     const double Back = 5.5;
 
     static readonly (string Says, string Pile, int Key)[] piles =
@@ -22,7 +22,7 @@ static partial class FireHazard
         ("Light the dictations", "grading/paperpile3", 52),
     ];
 
-    /// <summary>Foam round her feet, and round the fire.</summary>
+    /// <summary>Pools of foam round her feet and round the fire.</summary>
     static readonly (Spot At, double Size)[] pools =
     [
         (On(11.1, 0, 10.95), 1.3),
@@ -31,7 +31,7 @@ static partial class FireHazard
         (On(12.95, 0.8, 10.4, 120), 0.7),
     ];
 
-    /// <summary>It slides down her clothes too.</summary>
+    /// <summary>Foam that slides down her clothes.</summary>
     static readonly (Action<MeshBuilder> Shape, Bone On, Spot At, double Size, double Pitch)[] onHer =
     [
         (TraceLooks.FoamPool, Bone.Chest, (-0.05, 0.14, -0.02), 0.42, 0),
@@ -50,7 +50,7 @@ static partial class FireHazard
     static SceneObject Build()
     {
         var matches = Tool("Take the matches", Prop(MATCH_BOX, On("kitchen/table").Shifted(-0.45, 0.01, 0.15), 2.5), piles[0].Key);
-        // They last for all three piles.
+        // The matches last for all three piles.
         var inHand = InHand(MATCH_BOX);
         matches.ThenHolds(inHand);
         foreach (var pile in piles[1..])
@@ -112,7 +112,7 @@ static partial class FireHazard
     {
         var spot = PaperSpot(matches, pile.Says, On(pile.Pile).Floor.Up(0.7), fire);
         spot.It.DependencyObjectId = pile.Key;
-        // No two of them may offer themselves at once.
+        // A smaller radius, so that only one pile at a time shows its button.
         ((SphereCollider)spot.It.objCol!).Radius = 0.85f;
         return spot.Sounds("match");
     }
@@ -120,9 +120,9 @@ static partial class FireHazard
     static SceneObject Fire(Spot at)
     {
         var fire = Standing(Effect(Trace.Fire, at, 1.3)).Shown();
-        // Three of them, and no red room.
+        // Each fire glows only a little, because three of them would turn the room red.
         fire.Get<Gleam>()!.Strength = 0.15f;
-        // Flames first: they can be put out, and smoke can't.
+        // The smoke moves behind the flames, because `TempTrukeyFireOff` only puts out the first two children.
         var smoke = fire.Child(0);
         smoke.Detach();
         foreach (var flames in fire.AllInChildren<Particles>())
@@ -130,7 +130,7 @@ static partial class FireHazard
         return fire.With(smoke).Loops("fire");
     }
 
-    /// <summary>Its tongues lick up from the paper, and none flies off.</summary>
+    /// <summary>Makes the flames lick up from the paper without flying off.</summary>
     static SceneObject Standing(SceneObject fire)
     {
         foreach (var flames in fire.AllInChildren<Particles>().Where(specks => specks.Stretch > 0))
@@ -144,7 +144,7 @@ static partial class FireHazard
         return fire;
     }
 
-    /// <summary>It takes off with her, and its foam hits the whole house. Only what she aims at gets none.</summary>
+    /// <summary>The extinguisher takes off with her, and its foam hits the whole house. Only the fire that she aims at gets none.</summary>
     static Reel TakesOff(SceneObject[] fires, SceneObject pudrick)
     {
         var onDesk = fires[1];
@@ -209,9 +209,9 @@ static partial class FireHazard
                     Hear("whoosh_big")
                 ),
                 .. inTheHall.Select((to, i) => At(4.15 + i * 0.43, Walks(to, 0.4, null))),
-                // Back where she began, with all of it on her.
+                // She is back where she began, covered in foam.
                 At(Back, Hide(rocket), Show(foam), Stands(empties), LooksAway(), Plays("fire_empties"), Bang("splat")),
-                // A dark leaf behind her would swallow her bun.
+                // The door is opened wide, because her bun would be lost against the dark wood.
                 At(Back, Acts(Door.Grading.InHouse(), "0 Hinge/Leaf turn 0 -165 0 | 4 Hinge/Leaf turn 0 -165 0")),
                 At(Back, Hangs(Effect(Trace.Foam, default, 0.5), Bone.Head, (0, 0.56, -0.03))),
                 At(Back, [.. onHer.Select(foam => Hangs(Prop(foam.Shape, size: foam.Size).Hidden(), foam.On, foam.At, foam.Pitch))]),
@@ -229,7 +229,7 @@ static partial class FireHazard
         );
     }
 
-    /// <summary>It comes in fat flakes.</summary>
+    /// <summary>A jet of foam in fat flakes.</summary>
     static SceneObject FoamJet(float pitch, float speed)
     {
         var nozzle = new SceneObject("Nozzle") { LocalAngles = new(pitch, 0, 0) };
@@ -237,7 +237,7 @@ static partial class FireHazard
         return Group("Foam jet", default, nozzle).Hidden();
     }
 
-    /// <summary>With both hands, its horn ahead.</summary>
+    /// <summary>She holds the extinguisher with both hands, its horn in front.</summary>
     static Cue Holds(SceneObject can) =>
         At(
             0,
@@ -246,13 +246,13 @@ static partial class FireHazard
             Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))
         );
 
-    /// <summary>What the rest of the house gets of it.</summary>
+    /// <summary>The foam that the rest of the house gets.</summary>
     [Template("EndCinematics/Ep4Lvl4Success")]
     static SceneObject FoamAllOver()
     {
         HouseParts.RoomPlan room = HouseParts.Plan.Grading,
             hall = HouseParts.Plan.Hall;
-        // No two alike in one picture.
+        // No shape appears twice in the same picture.
         (Action<MeshBuilder> Shape, Spot At, double Size)[] hit =
         [
             (TraceLooks.FoamDab, On(room.InnerWest, 1.9, 11.85, 90), 1.1),
@@ -272,13 +272,13 @@ static partial class FireHazard
         return film.Object;
     }
 
-    /// <summary>It hits the wall, and its lumps creep down.</summary>
+    /// <summary>The foam hits the wall, and its lumps creep down.</summary>
     static Cue Clings(SceneObject foam, double size) =>
         At(0, Pops(foam, size), At(0.3, Grows(foam, new Vector3(1, 1, 1.2f) * (float)size, 2.2)));
 
     static Reel PutsItOut(SceneObject[] fires, SceneObject pudrick)
     {
-        // She hits whatever burns, and what doesn't.
+        // She hits everything, whether it burns or not.
         var can = Prop(Extinguisher).Hidden();
         var jet = FoamJet(80, speed: 3.4f);
         var cap = Effect(Trace.Foam, default, 0.5);
@@ -324,14 +324,16 @@ static partial class FireHazard
                                 Hide(pudrick),
                                 CloseUp(BoneOf(child, Bone.Hair), foamed.Up(0.5).Around(0.3)).From(-14, above: 4).Room(0.86).By(child)
                             ),
-                            // And a hat, which slips.
+                            // She gets a hat of foam, which slips.
                             At(2, Acts(cap, "0 . at 0 .42 -.04 | .3 . at .04 .29 .06 back"), Hear("squeak_toy"), Shake(1.5))
                         )
                 )
             );
     }
 
-    /// <summary>She is back before his match has reached the first sheet. He gets something to write, and she something to wear.</summary>
+    /// <summary>
+    /// She is back before his match has touched the first sheet. He gets something to write, and she gets something to wear.
+    /// </summary>
     static Reel MarksThem(SceneObject[] fires)
     {
         var board = On("grading/blackboard");
@@ -342,7 +344,7 @@ static partial class FireHazard
             flame = Effect(Trace.Fire, default, 0.2),
             candle = Effect(Trace.Fire, default, 0.7),
             chalk = Prop(Chalk, board.Shifted(-0.35, -0.21, 0.1).Turned(70)).Hidden();
-        // A little flame, and no red room.
+        // Small flames, which must not turn the room red.
         flame.Get<Gleam>()!.Strength = candle.Get<Gleam>()!.Strength = 0.2f;
         Role head = BoneOf(child, Bone.Head),
             hair = BoneOf(child, Bone.Hair);
@@ -358,7 +360,7 @@ static partial class FireHazard
             At(2.6, Show(chalk), Reaches(Bone.RightHand, chalk, 0).By(child), Dusted(Color.White, 0.35).By(child), Hear("scribble")),
             At(
                 2.6,
-                // So many essays, and so useful.
+                // He stands on homework. So many essays, and so useful.
                 Show(Prop(Homework, writes.Floor, 1.05).Hidden(), Prop(Homework, writes.Floor.Up(0.3).Turned(20), 1.05).Hidden()),
                 Stands(board.Floor.Shifted(-1.4, 0, 0.42).Turned(30)),
                 Plays("fire_dictates")
@@ -369,7 +371,7 @@ static partial class FireHazard
                 Says("vorla_laugh_mean")
             ),
             At(3.6, Hear("scribble")),
-            // He had two.
+            // He had a second match.
             At(4.1, Hangs(match, child, (-0.3, 0.98, 0.2), roll: 30), Show(flame), Hear("match")),
             At(4.1, Reaches(Bone.LeftHand, match, 0.1).By(child), Plays("fire_cheeky").By(child)),
             // She laughs too soon.

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>A stink drives her out of the sauna and in at the front door, where somebody in white is waiting.</summary>
+/// <summary>A stink drives her out of the sauna and in through the front door, where somebody in white is waiting.</summary>
 static class GhostAndStink
 {
     const int GhostKey = 41,
@@ -49,7 +49,7 @@ static class GhostAndStink
         end.Add(new ShowLevelEnd { delay = boo.Seconds });
         flees.Shows(boo).OnArrival(0, end);
         flees.It.Object.Add(new DelayedEventCall { callTime = 0, eventToCall = new(Call.To(flees.It, f => f.ActionOnStart())) });
-        // Setting out takes off what she wore.
+        // Everything that she wears for a film comes off when she sets out, so this is put on just after that.
         flees.It.objectsToEnableOnNavStart.Add(
             Film(1, Dress(People.Vorla.Bathing), Wears(Trace.Stink, 0.7)).On(new Punchline(), "Reeks").Object
         );
@@ -85,7 +85,7 @@ static class GhostAndStink
         );
     }
 
-    /// <summary>The scissors run round the sheet, and the ghost sits up where it lay.</summary>
+    /// <summary>The scissors run round the sheet, and the ghost sits up out of it.</summary>
     static Deed Cutting(SceneObject cutOut, Deed taken)
     {
         const string Snips =
@@ -135,7 +135,7 @@ static class GhostAndStink
             Prop(Cord)
         );
 
-    /// <summary>For a moment her small picture fills the screen, and goes along as she runs with the stink behind her.</summary>
+    /// <summary>For a moment the small view of her fills the screen, and follows her as she runs with the stink behind her.</summary>
     static SceneObject SheRuns()
     {
         var chest = new SceneObject("Her chest");
@@ -162,7 +162,7 @@ static class GhostAndStink
         );
     }
 
-    /// <summary>It scares her out of her wits. Then it gets a whiff of her, and is the one who faints.</summary>
+    /// <summary>The ghost scares her out of her wits. Then it gets a whiff of her, and is the one who faints.</summary>
     static Reel Boo(SceneObject ghost)
     {
         SceneObject reek = Effect(Trace.Stink, default, 0.6, fumes),
@@ -188,7 +188,7 @@ static class GhostAndStink
             At(3.7, Wide(beside.Up(1).Around(0.8)).From(0, above: 0), Bang("thunder"), Says("vorla_scream"), Plays("ghost_boo")),
             At(3.7, Grows(ghost, 1.35, 0.2), Moves(ghost, looms, 0.2), Wobbles(ghost, 0.08, 1.4)),
             At(3.7, Acts(ghost, "0 Right turn 0 0 -140 | .15 Right turn 20 0 -35 back | 0 Left turn 0 0 140 | .15 Left turn 20 0 35 back")),
-            // What hung on her all the way from the sauna reaches it.
+            // The stink that has followed her all the way from the sauna reaches the ghost.
             At(4.9, Hide(reek, "Ghost/Cord"), Hangs(whiff, Bone.Chest, (-0.85, -0.1, 0)), Hear("whoopee"), Stands(faints.Aside(0.4))),
             At(
                 4.9,
@@ -234,12 +234,12 @@ static class GhostAndStink
                 Color.White.Towards("9FA8F0", (float)(0.4 - 0.4 * Fold(round, profile[(int)Math.Round(up * (profile.Length - 1))].Item2)))
         );
 
-        // Deep at the hem, and gone where the head holds the cloth.
+        // The folds are deep at the hem, and disappear where the head holds up the cloth.
         static double Fold(double round, double height) =>
             (Math.Cos(round * Math.Tau * 8) * 0.75 + Math.Cos(round * Math.Tau * 5 + 1) * 0.25) * Math.Max(0, 1 - height / 1.15);
     }
 
-    /// <summary>Two for its eyes, and one to howl with.</summary>
+    /// <summary>Two holes for the eyes, and one to howl with.</summary>
     static void Holes(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, hollow);

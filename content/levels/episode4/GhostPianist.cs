@@ -21,7 +21,7 @@ static partial class GhostPianist
 
     static readonly Spot finds = nook.Shifted(-0.1, 0, 1.3).Turned(180);
 
-    /// <summary>Whoever hides in them looks like a ghost.</summary>
+    /// <summary>Anyone who hides in these curtains looks like a ghost.</summary>
     static readonly Piece white = Hangings.Curtains("White curtains", 1.2, 2.52, 0.06, "E9E1D6", Palette.Plum),
         tornWhite = Hangings.Curtains("Torn white curtains", 1.2, 2.52, 0.06, "E9E1D6", Palette.Plum, isTorn: true);
 
@@ -84,7 +84,7 @@ static partial class GhostPianist
         );
     }
 
-    /// <summary>Dropped, it blares, and she comes to look.</summary>
+    /// <summary>The boombox blares when he drops it, and she comes to look.</summary>
     static SceneObject Boombox()
     {
         var blares = new Deed(new("It blares")).Sounds("piano_4").Then(SheComes(On(7.4, 0, 19, 180), Enemy_States.LookAround).Stays(6));
@@ -114,7 +114,7 @@ static partial class GhostPianist
 
     static Deed BesideThePiano(SceneObject boombox)
     {
-        // It covers the piano, which can be played only once the boombox is in its place.
+        // This target covers the piano, so he can only play once the boombox is in its place.
         var front = On(0.54, 0.63, 23.76);
         var beside = Target("Beside the piano", front, size: (0.48, 1.26, 2.04));
         beside.It.itemName = PIANO;
@@ -143,12 +143,12 @@ static partial class GhostPianist
             SheReads("Good. If it ever plays GRIMALDO by itself, his ghost is back."),
             SheWrites("Nonsense. Ghosts don't exist. Do they?")
         );
-        // Her messages are to be read in peace.
+        // The music is turned down, so that he can read her messages in peace.
         chat.InChildren<DameVorlaChatController>()!.Object.Add<ChangeBGVolume>();
         return chat;
     }
 
-    /// <summary>It flies into the boombox, once that stands in its place.</summary>
+    /// <summary>A disc. Once the boombox is in its place, the disc flies into it.</summary>
     static Deed Disc(ItemName name, string title, Spot at, NotificationBasedItemPlacer player)
     {
         var disc = Item<AutomaticTargetCollectors>(
@@ -184,7 +184,7 @@ static partial class GhostPianist
         return notes;
     }
 
-    /// <summary>No ghost plays that: it gets into her legs. For a polka one needs a partner, and there he is.</summary>
+    /// <summary>No ghost plays this tune: it makes her dance. A polka takes two, and there he is.</summary>
     static Reel NeedsAPartner(SceneObject boombox, SceneObject notes)
     {
         Spot creeps = On(1.45, 0, 22.2, 65),
@@ -221,7 +221,7 @@ static partial class GhostPianist
             At(2.8, Hangs(ahead, Actor, (0.1, 1.14, 0.86)), Hangs(belly, Actor, (-0.16, 0.95, 0.4))),
             At(2.82, Reaches(Bone.RightHand, ahead, 0), Reaches(Bone.RightHand, ahead, 0).By(child), Reaches(Bone.LeftHand, belly, 0)),
             At(2.8, CloseUp(hair, head, ahead).From(62, above: 2), Slides(floor.Ahead(0.4), 1.7).Eased(Ease.InOutSine)),
-            // And down.
+            // She dips him.
             At(4.6, Hide("Living/Sofa"), LooksAway(), Stands(dips), Plays("piano_dips"), Hear("slide_whistle"), Says("vorla_laugh")),
             At(
                 4.6,
@@ -245,12 +245,15 @@ static partial class GhostPianist
         );
     }
 
-    /// <summary>We have seen who plays, she hasn't. She tries one key, and it answers with all of them. The curtain that she flees to comes down on her, and now there is a ghost.</summary>
+    /// <summary>
+    /// The player has seen who plays the piano, but she hasn't. She tries one key, and it answers with all of them. The curtain that she
+    /// flees to comes down on her, and now there is a ghost.
+    /// </summary>
     static Reel Haunted(SceneObject notes, SceneObject boombox, SceneObject disc)
     {
         SceneObject player = Prop(RADIO, nook.Up(0.02), 1.3).Hidden(),
             instrument = Prop(Machines.Piano.Mesh, piano).Hidden(),
-            // It hangs from the end that holds.
+            // The curtain hangs from the end that holds.
             whole = Prop(white.Mesh, (-0.94, -2.57, 0)),
             torn = Prop(tornWhite.Mesh, (-0.94, -2.57, 0)).Hidden(),
             shroud = Prop(Shroud).Hidden(),
@@ -265,7 +268,7 @@ static partial class GhostPianist
             At(0, Hide(boombox, disc, "Living/Piano", "White curtains", "Living/Sofa", "Living/Stool"), Show(player, instrument, drapes)),
             At(0, Insert(player, piano.Shifted(0.3, 0.7, 0.3).Around(0.5)).From(20, above: 10), Hear("piano_2")),
             At(0, Wobbles(player, 0.16, 1, 2.5)),
-            // From here on we see what she does: a piano that plays by itself.
+            // From here on the film shows what she sees: a piano that plays by itself.
             At(1, Hide(player), Slides(piano.Up(1), 0).By(notes)),
             At(1, Stands(listens), Wide(front).From(-62, above: 4), Slides(keys, 1.4), Plays("piano_tiptoes"), Says("vorla_fear_1")),
             At(2.4, Stands(keys), Plays("piano_pokes"), Hide(notes), Calls(Call.To(music, m => m.LowerTheBGSound()))),
@@ -283,7 +286,7 @@ static partial class GhostPianist
             At(4.1, Slides(curtain, 0.35, arc: 0.3), Turns(curtain.Yaw), Hear("whoosh_big"), Show(notes)),
             At(4.4, Reaches(Bone.RightHand, On(0.27, 2.52, 21.58), 0.1), Reaches(Bone.LeftHand, On(0.27, 2.52, 22.42), 0.1)),
             At(4.5, Hear("cloth"), Plays("piano_clings"), Medium().From(-8, above: 0).Room(1.15), Wears(sweat), Hear("vorla_brr")),
-            // Who plays is still there, and so is who brought him.
+            // The boombox is still there, and so is the child who brought it.
             At(
                 5.5,
                 Show(player, child),

@@ -30,7 +30,7 @@ static partial class GlitterDoor
         moved.Sounds("whoosh_big").Then(Meanwhile(flung));
 
         var paint = Tool("Take the glitter paint", Prop(GlitterPot, mower.Shifted(0, 0.47, -0.42)), Glitter, inHand: GLITTER).After(moved);
-        // It is in reach from wherever he stood to move the hive.
+        // He may have stood on any side of the hive to move it, so the pot can be reached from all sides.
         paint.Object.Get<SphereCollider>()!.Radius = 2;
         SceneObject[] coats = [Prop(Leaf).Hidden(), Prop(Leaf).Hidden()];
         var film = BeehiveHairdo(hive, cord);
@@ -72,14 +72,14 @@ static partial class GlitterDoor
         );
     }
 
-    /// <summary>He pulls a little bee by its feeler. It cries for its mother, and she is at home.</summary>
+    /// <summary>He pulls a little bee by its feeler. It cries for its mother, and its mother is at home.</summary>
     static Reel ItHasAMother(SceneObject hive)
     {
         var at = mower.Floor.Shifted(-0.72, 0, 0.14).Facing(mower);
         Spot door = mower.Up(1.28),
             points = mower.Shifted(0.5, 0.84, 0.2).Turned(-20);
         SceneObject child = TheChild(at.Turned(-30)),
-            // Without its swarm, which would fly before their faces.
+            // The hive has no swarm here, because the bees would fly in front of their faces.
             home = Prop(Skep, mower.Up(0.45)).Hidden(),
             little = Prop(LittleBee, mower.Shifted(-0.28, 0.76, 0.16).Turned(-25), 0.5).Hidden(),
             tears = Effect(Trace.Tears, size: 0.8),
@@ -110,7 +110,7 @@ static partial class GlitterDoor
 
     static SceneObject Buzzing(Spot at) => Prop(Skep, at).Loops("bees").With(Effect(Trace.Bees, (0, 0.3, 0), 1.1).Shown());
 
-    /// <summary>With the stick in his hand it goes to the porch; without, its people come out.</summary>
+    /// <summary>If he has the stick, he moves the hive to the porch. If he doesn't, the bees come out.</summary>
     static Deed Hive(SceneObject hive)
     {
         var moved = new Deed(hive.Named("Beehive")) { Guide = hive };
@@ -129,7 +129,9 @@ static partial class GlitterDoor
         return moved;
     }
 
-    /// <summary>She rings, and the hive comes down on her. What a hairdo! Its tenant is doing her own, and needs the mirror.</summary>
+    /// <summary>
+    /// She rings, and the hive comes down on her. What a hairdo! The bee who lives there is doing her own hair, and needs the mirror.
+    /// </summary>
     static Reel BeehiveHairdo(SceneObject hive, SceneObject cord)
     {
         var door = On(8, 1.2, 25.5).Around(0.8);
@@ -138,7 +140,7 @@ static partial class GlitterDoor
             herself = Prop(HiveInGlass),
             beeToo = Prop(BeeInGlass),
             mirror = Prop(StockProps.HandMirror).With(herself.Hidden(), beeToo.Hidden()).Hidden();
-        // She would open the door before she is there.
+        // Otherwise the door would open for her before she gets there.
         var doors = new SceneObject("Keeps shut").Add<DoorsManipulator>();
         return Film(
             9.6,
@@ -157,7 +159,7 @@ static partial class GlitterDoor
             At(2.7, Hangs(hive, Bone.Head, (0, -0.07, -0.05)), Plays("glitter_gropes"), Bang("bonk"), Wobbles(hive, 0.25, 0.8)),
             At(2.7, Hide(cord), Event("BittenPlayDialogue")),
             At(3.2, CloseUp(hive).From(20, above: 0), Hear("bees")),
-            // Her face pops out below it. The swarm has left.
+            // Her face pops out below the hive. The swarm has left.
             At(
                 4.1,
                 Stands(lawn),

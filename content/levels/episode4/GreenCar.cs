@@ -28,7 +28,7 @@ static partial class GreenCar
         TwoSided = true,
     };
 
-    /// <summary>Where it came off again, nothing shines.</summary>
+    /// <summary>Where the wax has come off again, nothing shines.</summary>
     static readonly Material wiped = new("Wiped paint")
     {
         Roughness = 0.9f,
@@ -43,7 +43,7 @@ static partial class GreenCar
     {
         var wax = Tin(GREEN_PAINTBUCKET, "Green wax", On("cellar/shelf").Before(0.6));
         var target = Target("Her car", bonnet, size: (4.3, 0.9, 1.9));
-        // Wrong tins stand on the bonnet, but he may polish anywhere.
+        // He may polish the car anywhere, but wrong tins are put on the bonnet.
         ((BoxCollider)target.It.objectCollider!).Center = new(1.55f, 0.05f, -0.35f);
         var findsOut = On(21.25, 0, 19.55, 270);
         target
@@ -88,7 +88,7 @@ static partial class GreenCar
         return tin;
     }
 
-    /// <summary>Eyes shut for love, she lies down on the bonnet. It is slow to let her go, and keeps her picture.</summary>
+    /// <summary>Eyes shut for love, she lies down on the bonnet. The wax is slow to let her go, and keeps a print of her.</summary>
     static Reel TheHug()
     {
         var print = Prop(HerPrint, car).Hidden();
@@ -108,7 +108,7 @@ static partial class GreenCar
                 Burst(Trace.Splash, On(20.75, 0.95, 19.3), 0.5, green),
                 CloseUp(Bone.RightHand).From(-30, above: 0).Room(1.05)
             ),
-            // They rise beside her head.
+            // The hearts rise beside her head.
             At(1.4, Moves(hearts, car.Shifted(-0.62, 1.1, 1.45), 0), Moves(hearts, car.Shifted(-0.62, 1.35, 1.45), 1.4)),
             At(2.1, Says("vorla_yum")),
             At(2.8, Hear("squeak_shoe"), Says("vorla_hm")),
@@ -130,9 +130,9 @@ static partial class GreenCar
                 Turns(10, 0.5)
             ),
             At(5, Hangs(Prop(Glob).Hidden(), Bone.RightHand), Hangs(Prop(Glob).Hidden(), Bone.LeftHand)),
-            // From above, where one sees the whole picture, the roof would be in the way.
+            // The whole print can only be seen from above, and the carport's roof would be in the way.
             At(5.5, Hide("Drive/Carport"), Show(Effect(Trace.Puddle, aside, 1, green)), Wide(picture).From(-12, above: 36)),
-            // In a rage she thumps it. That was a mistake, too.
+            // In a rage she thumps the car. That was a mistake, too.
             At(6.6, Medium(picture).From(-10, above: 40).Room(0.85), Wears(Trace.EarSteam), Says("vorla_anger")),
             At(7.1, Reaches(Bone.LeftHand, On(20.72, 0.92, 19.72), 0.14)),
             At(7.25, Hear("splat"), Shake(2), Burst(Trace.Splash, On(20.72, 0.95, 19.72), 0.5, green)),
@@ -140,18 +140,18 @@ static partial class GreenCar
         );
     }
 
-    /// <summary>She has missed a mascot on her bonnet. The tin is his helmet, and at full speed he is her flag.</summary>
+    /// <summary>Her bonnet has always lacked a mascot. The tin is his helmet, and at full speed he is her flag.</summary>
     static Reel TakesHimForADrive(Action<MeshBuilder> helmet, Color color)
     {
         const double Crowned = 0.75,
             Gets = 1.85,
             Drives = 2.9,
             BlownAway = 4.4;
-        // Out in the sun, where the hedge rushes past.
+        // Out in the sun, where the hedge can rush past.
         var starts = On(20, 0, 21);
-        // Behind the golden lady, whom he'll need.
+        // Behind the golden lady on the bonnet, because he will need her to hold on to.
         Spot stands = (0, 0.88, 1.5),
-            // No ground is in that picture: she stands higher, and so near that her hand reaches him.
+            // The picture doesn't show the ground, so she can stand higher, and near enough for her hand to reach him.
             beside = starts.Shifted(0.62, 0.27, 1.34).Turned(-20);
         SceneObject child = TheChild(stands),
             seat = Group("Her seat", (0, -0.14, 0.12)),
@@ -165,7 +165,7 @@ static partial class GreenCar
         return Film(
             6.2,
             At(0, Hide("Drive/Car", "Neighbor/Lifted"), Show(drives, child), LooksAway(), Stain(Color.White, Stained.Face)),
-            // Her turn to the camera has just ended.
+            // Not at 0, when her turn to the camera from the film before is just ending.
             At(0.05, Turns(beside.Yaw, 0)),
             At(0, Stands(beside), Plays("wax_crowns"), Plays("wax_candidate").By(child), Hangs(tin, head, (0, 0.5, -0.03))),
             At(0, LetsGo(Bone.RightHand, 0), Reaches(Bone.LeftHand, tin, 0, (0.2, 0.1, 0.11)), Says("vorla_hm")),
@@ -202,7 +202,7 @@ static partial class GreenCar
         );
     }
 
-    /// <summary>She catches him with the wax, and knows just what to do with it. Now there are two of her.</summary>
+    /// <summary>She catches him with the wax, and knows just what to do with it. Now there are two hairdos like hers.</summary>
     static Reel HairWax()
     {
         Spot chair = On(19.78, 0, 20.85, 8),
@@ -236,14 +236,16 @@ static partial class GreenCar
             ),
             At(3.5, Burst(Trace.Sparks, chair.Up(1.3), 0.8, green), Plays("wax_presents"), LooksAway(), Plays("wax_styled").By(child)),
             At(3.5, CloseUp(head, hairdo).From(12, above: 14).Room(0.78)),
-            // The last touch.
+            // The finishing touch.
             At(4.3, Hangs(glasses, head, (0.24, 0.2, 0.2)), Reaches(Bone.RightHand, glasses, 0.15, (0.1, 0.05, 0.05))),
             At(4.5, Acts(glasses, "0 . at .24 .2 .2 | .25 . at 0 .11 .066 out"), Hear("boing_small")),
             At(4.85, LetsGo(Bone.RightHand, 0.3), LooksAtCamera().By(child), Says("vorla_laugh"))
         );
     }
 
-    /// <summary>Cheek on the bonnet and arms out wide. What lay deeper has kept its wax: glasses, seams, ribbons.</summary>
+    /// <summary>
+    /// Her print, cheek on the bonnet and arms spread wide. The wax is left where she didn't touch it: glasses, seams, ribbons.
+    /// </summary>
     static void DrawHerPrint(SKCanvas canvas)
     {
         const string Head =

@@ -11,7 +11,7 @@ static partial class HotPizza
 {
     const int Chilli = 49;
 
-    /// <summary>Her anger ends the level five seconds after it has begun.</summary>
+    /// <summary>Seconds from her outburst to the end of the level, which it brings about.</summary>
     const double AngerLasts = 5;
 
     static readonly Spot plant = On(-5.9, 0, 13.95, 60),
@@ -27,7 +27,7 @@ static partial class HotPizza
 
     static readonly Color hot = "F2401E";
 
-    /// <summary>The heat rises in her: up to the belt, and up to the collar.</summary>
+    /// <summary>The heat rises in her, first up to her belt, then up to her collar.</summary>
     static readonly Material hotSkirt = People.Vorla.Dyes.With("Hot skirt", "boot: f2401e", "stocking: f2401e", "skirt: f2401e").Cloth,
         hotAllOver =
             People
@@ -47,7 +47,7 @@ static partial class HotPizza
             At(0.3, Burst(Trace.Crumbs, mortar.Up(0.2), 0.4, hot), Pops(Prop(Powder, mortar.Up(0.14)).Hidden(), 1, 1), Hear("eat"))
         );
         ground.After(chilli).Then(Meanwhile(grinds)).Hides(ground.It.interactionBtn!, chilli.InHand!);
-        // The mortar stays where her anger finds it, but offers itself no more.
+        // The mortar stays, because `AngryAnimation` looks for it, but no longer shows its button.
         ground.Done.Add(new ManipulateComponentsOnEnable { componentsToDisable = [ground.It.objCol] });
 
         var pizza = Prop(Pizza, plate);
@@ -59,7 +59,7 @@ static partial class HotPizza
             .Shows(film)
             .OnArrival(film.Seconds - AngerLasts, anger);
         var spiced = PaperSpot(chilli, "Spice the pizza", plate, Effect(Trace.Smoke, plate, 0.8, hot).Shown());
-        // The pod alone won't do: the spot comes only once it is ground.
+        // The whole pod won't do, so this spot only appears once the chilli is ground.
         chilli.Done.Get<ManipulateObjectsOnEnable>()!.ObjectsToEnable.Remove(spiced);
         spiced.After(ground).Then(Prop(Chillies, plate), eats).Sounds("spray_puff");
 
@@ -92,7 +92,7 @@ static partial class HotPizza
         );
     }
 
-    /// <summary>He has stood on their roof. They take him home, as they do with whatever lies about and can be eaten.</summary>
+    /// <summary>He has stood on the ants' roof. They take him home, like anything else that lies about and can be eaten.</summary>
     static Reel CarriedOff()
     {
         const double Low = -0.3,
@@ -135,7 +135,7 @@ static partial class HotPizza
             FormattableString.Invariant($"loop | 0 . at {x} {from} {z} | .1 . at {x} {to} {z} | .2 . at {x} {from} {z}");
     }
 
-    /// <summary>They need three seconds to climb his legs.</summary>
+    /// <summary>The ants need three seconds to climb his legs.</summary>
     static SceneObject Ants()
     {
         var bitten = new SceneObject("Bitten").With(new PlayerStateChange { state = PlayerState.ANTBITTEN });
@@ -154,7 +154,10 @@ static partial class HotPizza
         return heap.With(Prop(Heap), ants);
     }
 
-    /// <summary>A bite; she fills up with red, breathes fire, and drowns it in the sink. One little flame is left, and somebody has a use for it.</summary>
+    /// <summary>
+    /// One bite: she turns red from the boots up, breathes fire, and drowns it in the sink.
+    /// One little flame is left, and somebody has a use for it.
+    /// </summary>
     static Reel FireBreath(SceneObject pizza)
     {
         var slice = Prop(Slice, plate.Up(0.06).Turned(180)).Hidden();
@@ -167,12 +170,12 @@ static partial class HotPizza
             steam = Effect(Trace.Steam, basin, 2),
             tongue = Prop(Tongue).Hidden(),
             jet = Group("Jet", basin, Gush(-1), Gush(1)).Hidden();
-        // Towards the camera.
+        // Tips the pan towards the camera.
         const double Tip = 42;
         var child = TheChild(cook.Ahead(-0.8));
         var pan = Prop(EggInAPan, toasts.Shifted(0, 0.16, -0.8), 1.4).Tipped(-14, Tip).Hidden();
         var mouth = bites.Shifted(0, 1.55, 0.33);
-        // A little flame, and no red room.
+        // Small flames, which must not turn the room red.
         pilotLight.Get<Gleam>()!.Strength = 0.25f;
         fire.Get<Gleam>()!.Strength = 0.45f;
         return Film(

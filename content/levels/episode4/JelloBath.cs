@@ -8,17 +8,17 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her bath salt is gone, and what is in the tub instead sets rather fast.</summary>
+/// <summary>Her bath salt is gone, and the stuff in the tub sets rather fast.</summary>
 static partial class JelloBath
 {
-    /// <summary>With this key a paper spot sends her looking.</summary>
+    /// <summary>The number of the key with which a paper spot sends her to look.</summary>
     const int Salt = 46;
 
-    /// <summary>She lies in it with her head at the high end.</summary>
+    /// <summary>The tub. She lies in it with her head at the high end.</summary>
     static readonly Spot tub = On("bathroom/bathtub").Floor.Facing(270),
         mat = tub.Shifted(-1.45, 0, -0.9);
 
-    /// <summary>Where her spoon goes when he brings her the jello.</summary>
+    /// <summary>The places of her spoon when he brings her the jello.</summary>
     static readonly Spot digs = tub.Shifted(-0.74, 1.26, -0.2),
         lifts = tub.Shifted(-0.78, 1.07, -0.03),
         eats = tub.Shifted(-0.8, 1.03, -0.1);
@@ -111,7 +111,7 @@ static partial class JelloBath
         );
     }
 
-    /// <summary>Her own freezer opens for good, and the jelly rises out of the cold.</summary>
+    /// <summary>The freezer in her own cellar opens for good, and the jelly rises out of the cold.</summary>
     static Deed Freezer(SceneObject jello)
     {
         var chest = On("cellar/freezer").Floor.Ahead(0.4);
@@ -124,7 +124,7 @@ static partial class JelloBath
             .Calls(Call.To(lifts, l => l.OnInteraction()));
     }
 
-    /// <summary>She sinks in, it sets, and one mighty heave turns her out of the mould.</summary>
+    /// <summary>She sinks in, the jelly sets, and one mighty heave turns her out of the mould.</summary>
     static Reel ItSets(SceneObject water)
     {
         var pudding = Prop(Pudding).Hidden();
@@ -156,7 +156,7 @@ static partial class JelloBath
                 Hear("slide_whistle"),
                 Burst(Trace.Splash, tub.Up(0.7), 1, green)
             ),
-            // It hangs in the air for a moment, as such things do.
+            // The jelly hangs in the air for a moment, as jelly does.
             At(4.6, Wobbles(Actor, 0.2, 0.5, 4), Slides(tub.Shifted(-0.3, 1, -0.2), 0.45)),
             At(5.05, Slides(mat, 0.3).Eased(Ease.InQuad)),
             At(5.35, Bang("splat"), Hear("spring"), Wobbles(Actor, 0.26, 1.6, 3.5), Burst(Trace.Splash, mat.Up(0.1), 1, green)),
@@ -182,7 +182,7 @@ static partial class JelloBath
 
     static SceneObject Suds(double along, double size) => Effect(Trace.Foam, (0, 0, along), size).Shown();
 
-    /// <summary>It climbs out of the tub, towers over her, and topples.</summary>
+    /// <summary>The foam climbs out of the tub, towers over her, and topples.</summary>
     static Reel TooMuchFoam(Spot she)
     {
         SceneObject[] heaps =
@@ -210,7 +210,7 @@ static partial class JelloBath
         );
     }
 
-    /// <summary>He blows one bubble too many, or too large. And she has a pin in her hair.</summary>
+    /// <summary>He blows one bubble too many, or one that is too large. And she has a pin in her hair.</summary>
     static Reel HeIsInTheBubble(Spot stares, SceneObject soap)
     {
         var at = BeforeHer(stares).Aside(-0.5);
@@ -277,7 +277,7 @@ static partial class JelloBath
             ),
             Eats(2.65, jello, bitten, (0.02, 0.215, -0.02)),
             Eats(3.45, bitten, nearlyGone, (0.06, 0.205, 0)),
-            // Now for the best of it.
+            // She keeps the best for last.
             At(4.2, Hide(nearlyGone), Hangs(plate, head, (0, 0.39, 0)), Hangs(cherry, spoon, (0, 0.025, 0.25)), Moves(spoon, lifts, 0.3)),
             At(4.2, Spins(spoon, 0, 135, 0, 0.3), Says("vorla_yum")),
             At(4.6, Flies(cherry, lifts.Shifted(0, 0.5, 0.02), 0.35, arc: 0.1), Hear("boing_small"), Plays("jello_misses")),
@@ -301,7 +301,7 @@ static partial class JelloBath
             At(5.35, Plays("jello_robbed"), LooksAt(head), Says("vorla_gasp"))
         );
 
-        // In with the spoon, out with a piece, and into her mouth.
+        // The spoon goes in, comes out with a piece, and goes into her mouth.
         Cue Eats(double second, SceneObject before, SceneObject after, Spot top) =>
             At(
                 second,
@@ -326,7 +326,7 @@ static partial class JelloBath
         return new SceneObject("Bubble").With(Specks.Once(1, film)).Hidden();
     }
 
-    /// <summary>Large enough to be lived in: a clear middle, and all colours towards the rim.</summary>
+    /// <summary>A soap bubble large enough to live in: clear in the middle, and all colours towards the rim.</summary>
     static readonly Picture soapFilm = new(
         "Soap film",
         768,

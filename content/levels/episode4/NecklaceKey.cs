@@ -12,13 +12,13 @@ static partial class NecklaceKey
 {
     const double Sleeps = 45;
 
-    /// <summary>With the window behind her.</summary>
+    /// <summary>Her chair, with the window behind it.</summary>
     static readonly Spot chair = On(13.78, 0, 15.1, 270).Seat,
         saucer = chair.Shifted(0.32, 0.765, 0),
         lunch = chair.Shifted(-0.05, 0.765, 0.28),
         sniffs = chair.Shifted(1.05, 0, -0.72).Facing(saucer);
 
-    /// <summary>Her own bones, for what stays on her whatever she does.</summary>
+    /// <summary>A bone of her own body, for a thing that stays on her whatever she does.</summary>
     static Role Her(Bone bone) => new() { path = "Neighbor", bone = bone };
 
     [Template("Levels/Ep4Lvl3Necklace")]
@@ -67,7 +67,7 @@ static partial class NecklaceKey
         drinks.CutsAwayTo(OneSip(cup, potion, asleep), Call.Switch(asleep.Done, true));
         key.Then(0.6, film.On(new LevelFilm { takesScreen = true, mark = drinks }, "Film").Object).Hides(necklace);
 
-        // She wakes, and there is always another cup.
+        // When she wakes everything starts again, with another cup.
         var wakes = new SceneObject("She wakes");
         SceneObject[] over = [asleep.Done, mixed.Done, drinks, wakes];
         wakes.Add(
@@ -138,7 +138,7 @@ static partial class NecklaceKey
         );
     }
 
-    /// <summary>So he likes to season things. He is served with an apple, and lightly salted.</summary>
+    /// <summary>If he likes to season things, she can do that too. He is served with an apple, and lightly salted.</summary>
     static Reel SheSeasonsHim(SceneObject found)
     {
         Spot lies = On(13, 0.8, 14.6),
@@ -162,7 +162,7 @@ static partial class NecklaceKey
                 Stain(Color.White, Stained.Face)
             ),
             At(0, Stands(serves), Plays("necklace_seasons"), Show(child, platter), Plays("necklace_served").By(child)),
-            // Her turn to the camera has just ended.
+            // Not at 0, when her turn to the camera from the film before is just ending.
             At(0.05, Turns(serves.Yaw, 0)),
             At(0, Hangs(salt, Actor, On(0.5, 1.62, 0.4), roll: 155), Hangs(falls.Hidden(), Actor, (0.53, 1.47, 0.44))),
             At(0, Reaches(Bone.RightHand, salt, 0, (0, 0.1, 0)), Wobbles(salt, 0.2, 4, 5)),
@@ -185,7 +185,9 @@ static partial class NecklaceKey
         );
     }
 
-    /// <summary>All of her sleep hangs on her, the chance to take the key too, so that whatever wakes her ends it.</summary>
+    /// <summary>
+    /// Everything about her sleep belongs to one film, even his chance to take the key, so that anything that wakes her ends it all.
+    /// </summary>
     static SceneObject Sleep(SceneObject key)
     {
         var slumber = Effect(Trace.Sleep);
@@ -203,7 +205,7 @@ static partial class NecklaceKey
         return film.On(new Punchline(), "Sleep").Object.Shown();
     }
 
-    /// <summary>He swaps her necklace for sausages. She and the cat eat the same one from both ends, and that ends as it must.</summary>
+    /// <summary>He swaps her necklace for sausages. She and the cat eat the same one from both ends, and meet in the middle.</summary>
     static Reel Stolen(SceneObject shaker)
     {
         Spot shares = chair.Shifted(0.86, 0.765, 0.15).Turned(-60),
@@ -247,7 +249,7 @@ static partial class NecklaceKey
                 Medium(hisHead, hisHair, garland).From(-8, above: 6),
                 Says("vorla_snore")
             ),
-            // Off her, and the sausages on.
+            // The necklace comes off her, and the sausages go on.
             At(0.45, Moves(loot, chair.Shifted(-0.16, 1.4, 0.12), 0.4), Hear("keys_jingle")),
             At(
                 1.1,
@@ -260,7 +262,7 @@ static partial class NecklaceKey
                 Pops(pearls),
                 Bang("star", 1)
             ),
-            // In her sleep she tastes them. Somebody else has smelled them.
+            // She tastes the sausages in her sleep. Somebody else has smelled them.
             At(
                 1.7,
                 Hide(zzz),
@@ -293,7 +295,7 @@ static partial class NecklaceKey
                 Reaches(Bone.RightHand, hisHead, 0.15, (0.01, -0.02, 0.15)).By(child)
             ),
             At(4.1, Reaches(Bone.RightHand, BoneOf(cat, Bone.Chest), 0.25, (0, -0.05, -0.16)), Says("vorla_yum")),
-            // It gives in.
+            // The cat gives in.
             At(4.65, LooksAway().By(cat), Plays("necklace_purrs").By(cat), Pops(loveReturned, 0.35), Hear("purr"))
         );
     }
@@ -301,7 +303,7 @@ static partial class NecklaceKey
     static Cue HandsOnTheTable() =>
         At(0, Reaches(Bone.LeftHand, chair.Shifted(-0.28, 0.79, 0.08), 0.1), Reaches(Bone.RightHand, chair.Shifted(0.3, 0.79, 0.08), 0.1));
 
-    /// <summary>From her chest.</summary>
+    /// <summary>Measured from her chest.</summary>
     static readonly Spot aroundHerNeck = (0, 0.17, 0.01);
 
     static SceneObject Necklace() => Group("Necklace", default, Prop(Chain), Prop(Key, (0, -0.1, 0.14)));

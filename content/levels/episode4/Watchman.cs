@@ -6,10 +6,12 @@ using static Pudrick_Enemy_States;
 
 namespace Content.Levels;
 
-/// <summary>Pudrick keeps watch in his sleep, while a level is written. Who stands upright near him makes him stir; who does so again is his hat stand.</summary>
+/// <summary>
+/// Pudrick keeps watch in his sleep. A child who stands upright near him makes him stir; if it happens again, the child is his hat stand.
+/// </summary>
 sealed class Watchman
 {
-    /// <summary>Seconds for which he stirs and notices nothing more.</summary>
+    /// <summary>Seconds during which he stirs and notices nothing else.</summary>
     const double Stirs = 3.5;
 
     readonly PudrickAnimationController pudrick;
@@ -19,7 +21,7 @@ sealed class Watchman
         Body = Copy("People/Pudrick", post);
         var voice = Body.Add(new Speech { Source = Body.Add(new AudioSource { InSpace = true }) });
         Body.Add(new Agent { Speed = 0.4f, StoppingDistance = 0.05f });
-        // Doors open for him, and what waits for him notices him.
+        // With a collider, he opens doors and sets off triggers.
         Body.Add(
             new CapsuleCollider
             {
@@ -57,10 +59,10 @@ sealed class Watchman
 
     public SceneObject Body { get; }
 
-    /// <summary>Switched off, he notices nobody.</summary>
+    /// <summary>While this is switched off, he notices nobody.</summary>
     public SceneObject Ears { get; }
 
-    /// <summary>Switched on, he crawls there without waking, and dozes on.</summary>
+    /// <summary>When switched on, it makes him crawl there in his sleep, and sleep on.</summary>
     public SceneObject CrawlsTo(Spot place)
     {
         var there = place.Put(new("Pudrick's next place"));
@@ -79,7 +81,7 @@ sealed class Watchman
         return there;
     }
 
-    /// <summary>His looks go over the head of a child who crouches.</summary>
+    /// <summary>He looks over the head of a child who crouches.</summary>
     static SceneObject Listens(params Call[] calls)
     {
         var near = Volume("Listens", default, new(6, 2, 6));
@@ -96,7 +98,9 @@ sealed class Watchman
         return near;
     }
 
-    /// <summary>Who stands about beside a sleepwalker is a hat stand. He hangs up his umbrella, his dressing gown and his nightcap.</summary>
+    /// <summary>
+    /// Anyone who stands about beside a sleepwalker is a hat stand. He hangs up his umbrella, his dressing gown and his nightcap.
+    /// </summary>
     Reel Alarm(Spot post)
     {
         Spot passes = post.Shifted(0.68, 0, 0.7),
@@ -127,7 +131,7 @@ sealed class Watchman
                 Wide(head, hair).From(0, above: 6).By(Body),
                 Hear("pudrick_snore")
             ),
-            // He gets up without waking.
+            // Pudrick gets up without waking.
             At(0.85, Stands(stands).By(child), Plays("fire_struts").By(child), Stands(left).By(Body), Plays("fire_hangs").By(Body)),
             At(0.85, Hide(gown, cap), Hangs(umbrella, Body, (-0.05, 0.92, 0.42), roll: 180)),
             At(0.85, Reaches(Bone.LeftHand, umbrella, 0, (0, -0.1, 0)).By(Body)),
@@ -143,7 +147,7 @@ sealed class Watchman
                 Hear("whoosh_big")
             ),
             At(2.7, Hangs(cap, head, (0, 0.24, -0.02)), Grows(cap, new Vector3(1.2f, 0.85f, 1.2f), 0.2), Bang("squeak_toy", 1.5)),
-            // So he can go back to sleep where he stands.
+            // Now he can go back to sleep where he stands.
             At(3.3, Plays("fire_nods_off").By(Body), Turns(stands.Yaw - 14).By(Body), LooksAtCamera().By(child), Hear("pudrick_snore")),
             At(3.3, CloseUp(BoneOf(Body, Bone.Head), stands.Up(0.62).Around(0.1)).From(4, above: 2).Room(0.8).By(child)),
             At(
@@ -160,7 +164,7 @@ sealed class Watchman
         );
     }
 
-    /// <summary>It hangs from its collar.</summary>
+    /// <summary>Hangs from its collar.</summary>
     static void DressingGown(MeshBuilder m)
     {
         const string Cream = "FFF0D2";

@@ -4,10 +4,10 @@ using static Content.Levels.LevelWords;
 
 namespace Content.Levels;
 
-/// <summary>She walks in her sleep, and never where you expect her. On each floor lies one of her gold coins.</summary>
+/// <summary>She walks in her sleep, and never where you expect her. There is one of her gold coins on each floor.</summary>
 static partial class Sleepwalker
 {
-    /// <summary>The top of the springboard, which points north over the water.</summary>
+    /// <summary>The top of the springboard, facing north over the water.</summary>
     static readonly Spot board = On(7, 0.49, -8.9),
         bottom = On(7, -1.22, -5.7);
 
@@ -54,7 +54,9 @@ static partial class Sleepwalker
         return level;
     }
 
-    /// <summary>The upstairs coin asks for the last instruction, which waits until the other two coins have brought him to the one before it.</summary>
+    /// <summary>
+    /// The upstairs coin requests the last instruction, which is held back until the other two coins have led him to the one before it.
+    /// </summary>
     static Deed LeaveWaits(Deed above)
     {
         const int Above = 2,
@@ -82,7 +84,10 @@ static partial class Sleepwalker
         return taken;
     }
 
-    /// <summary>She has no tasks, only a place that moves on whenever she comes to it; so the first look at her is the level's own.</summary>
+    /// <summary>
+    /// She has no tasks, only a place that moves on whenever she gets there.
+    /// So the usual opening shot can't show her, and the level has its own.
+    /// </summary>
     static SceneObject Wanders(SceneObject cap, SceneObject coin)
     {
         var place = Volume("Wherever she dreams of", (7.3, 0, 22), new(1, 2, 1));
@@ -100,7 +105,10 @@ static partial class Sleepwalker
         return walk;
     }
 
-    /// <summary>He dangles the third coin before her. She sleepwalks after it: along the springboard, along the air, and down. Awake, she pulls at the line.</summary>
+    /// <summary>
+    /// He dangles the third coin in front of her.
+    /// She sleepwalks after it: along the springboard, along the air, and down. Awake, she pulls at the line.
+    /// </summary>
     static Reel OffTheDeepEnd(SceneObject cap)
     {
         var child = TheChild(board.Ahead(-0.15));
@@ -111,7 +119,7 @@ static partial class Sleepwalker
             line = Group("Bait", default, Prop(LongRod, board.Ahead(1.6)), bait).Hidden(),
             earned = Prop(Disc, bottom.Shifted(-0.44, 1.62, 0.3).Facing(34), 0.85).Hidden();
         var surfaces = bottom.Shifted(0.8, 0.66, 0.05).Facing(32);
-        // The rain lets up for her.
+        // The rain stops for her.
         var brighter = new SceneObject("Brighter").Hidden().Add(new Sky { Daylight = new(1.05f, 1, 1), Sunshine = 0.75f });
         return Film(
             8.4,
@@ -160,7 +168,9 @@ static partial class Sleepwalker
         );
     }
 
-    /// <summary>Arms out and eyes shut, unless she all but walks into him. Beside her he can sneak past.</summary>
+    /// <summary>
+    /// She walks with her arms out and her eyes shut, and wakes only if she almost walks into him. He can sneak past beside her.
+    /// </summary>
     sealed class Sleepwalks : Component
     {
         [Required]
@@ -172,7 +182,7 @@ static partial class Sleepwalker
         const float WakesWithin = 2,
             ArmsWidth = 0.7f;
 
-        /// Metres at which her dreams lead her round him; whom she wakes before has stepped into her way himself.
+        /// Metres at which she turns aside to walk round him. So she only wakes if he steps in front of her himself.
         const float LeavesHimRoom = 3,
             JustBeforeTheGate = 37.5f;
 
@@ -183,13 +193,13 @@ static partial class Sleepwalker
 
         protected override void OnStart()
         {
-            // Not as a trace, which she would wipe off as soon as she wakes.
+            // Not a trace, because she would wipe that off as soon as she wakes.
             Cap.SetParent(Role.Mount(Her.Object.InChildren<Figure>()!, Bone.Head));
             Cap.LocalPosition = new(0, 0.24f, -0.02f);
             Cap.LocalAngles = default;
             Cap.Active = true;
             Her.wayPointMovement.passesHimAt = LeavesHimRoom;
-            // Out in the street he can watch her first.
+            // She stays out of the street, so that he can watch her from there first.
             Her.wayPointMovement.wandersUpTo = JustBeforeTheGate;
             Her.wayPointMovement.EnlargeCamera();
             Opening.Object.Active = true;

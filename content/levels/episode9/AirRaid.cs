@@ -10,7 +10,7 @@ namespace Content.Levels;
 /// <summary>She lies in the sun, and the drone in the shed has a basket full of eggs. One of them isn't for breakfast.</summary>
 static partial class AirRaid
 {
-    /// <summary>Each note has one half of the code. The wrong way round, they send the drone after its pilot.</summary>
+    /// <summary>Each note has one half of the code. In the wrong order, they make the drone attack its pilot.</summary>
     const string FirstHalf = "RGB",
         SecondHalf = "YG";
 
@@ -21,7 +21,7 @@ static partial class AirRaid
         LiftsOff = 2,
         FlightSeconds = 3;
 
-    /// By the pool, clear of the shadows of house and parasol.
+    /// By the pool, out of the shadows of the house and the parasol.
     static readonly Spot chair = On(4.4, 0, 0.7, 300),
         overHer = chair.Shifted(-0.45, 1.8, 0.25).Turned(20),
         beforeTheShed = On(-3.4, 0, 2.6, 110),
@@ -39,7 +39,7 @@ static partial class AirRaid
         var shades = Prop(Sunglasses).Hidden();
         var raid = EggsFromAbove(shades);
         var basks = SheComes(chair, Enemy_States.CakeHitOnFaceReaction).SetsOutAfter(LiftsOff + FlightSeconds - 0.4).Blindly().Wins(raid);
-        // The chapter's postcard follows; the end of the level cuts it off before it shrinks away.
+        // The chapter's postcard follows the film. The level ends just before the postcard shrinks away.
         basks.OnArrival(raid.Seconds, new SceneObject("Postcard")).It.hasGenericEndCinematics = true;
         basks.It.waitToCompleteLevel += Services.ChapterFilms.Length - 0.4f;
         var remote = Item<AutomaticeCollectorLevelBaseItem>(ItemName.TV_REMOTE, "shed/chest", it => it.isMjolnir = false);
@@ -82,7 +82,10 @@ static partial class AirRaid
         );
     }
 
-    /// <summary>From the chapter's file, beside the opening shot. It holds him until it is switched off, so skipping must do that too.</summary>
+    /// <summary>
+    /// The first of the chapter's postcards, shown with the opening shot.
+    /// It holds him until it is switched off, so skipping the opening must switch it off too.
+    /// </summary>
     static SceneObject FirstPostcard()
     {
         var postcard = Group("First postcard", default, new SceneObject("Screen").Hidden().With(new VideoPlayer()));
@@ -92,7 +95,7 @@ static partial class AirRaid
         return postcard;
     }
 
-    /// <summary>A puzzle sets its mark; the footsteps lead to this place until then.</summary>
+    /// <summary>A deed that a puzzle does by switching on its mark. Until then the footsteps lead to this place.</summary>
     static Deed DeedAt(string name, Spot at)
     {
         var deed = new Deed(at.Put(new(name)));
@@ -100,7 +103,7 @@ static partial class AirRaid
         return deed;
     }
 
-    /// <summary>Its words appear as he first reads it, and go on doing so if he puts it away too soon.</summary>
+    /// <summary>A note that types out its words when he first reads it. It goes on typing even if he puts it away too soon.</summary>
     static SceneObject Note(Deed read, string on, string says, string text, string colours, Vector3 at = default)
     {
         SceneObject note = Puzzle.Note(on, text, colours: colours, read: read.Done, at: at, says: says);
@@ -119,7 +122,7 @@ static partial class AirRaid
         return note;
     }
 
-    /// <summary>He has the remote in his hands and no thumb for walking; the view follows the drone from the shed to the pool.</summary>
+    /// <summary>He can't walk with the remote in his hands. The view follows the drone from the shed to the pool.</summary>
     static SceneObject AcrossTheGarden()
     {
         var drone = Bomber(beforeTheShed.Up(1.6)).Shown();
@@ -153,11 +156,14 @@ static partial class AirRaid
 
     static Cue PutsOn(SceneObject shades) => Hangs(shades, Bone.Glasses);
 
-    /// <summary>A shadow, a look over the sunglasses, an egg for each eye and the rest of the basket. The last one comes late, and hatches in her bun.</summary>
+    /// <summary>
+    /// A shadow, a look over her sunglasses, an egg for each eye, and the rest of the basket.
+    /// The last egg comes late, and hatches in her bun.
+    /// </summary>
     static Reel EggsFromAbove(SceneObject shades)
     {
         var drone = Bomber(overHer.Shifted(-1.3, 0.25, 0.5));
-        // Rid of its last egg, it shoots up.
+        // Without its last egg, the drone shoots up.
         var lightened = drone.Add(new UtiltiyScript { rb = drone.Add(new Body { HasGravity = false }) });
         SceneObject last = Prop(Egg, overHer.Up(0.05), 2).Hidden(),
             chick = Prop(Chick).Hidden();
@@ -207,7 +213,7 @@ static partial class AirRaid
         Cue Drops(double second, Bone on, Spot at, double pitch, double size) => EggOn(second, overHer, on, at, pitch, size);
     }
 
-    /// <summary>It comes to him by the pool, and takes him for her.</summary>
+    /// <summary>The drone finds him by the pool, and takes him for her.</summary>
     static SceneObject EggsThePilot()
     {
         var child = TheChild(poolside);
@@ -232,7 +238,7 @@ static partial class AirRaid
                 Misses(1.8, poolside.Shifted(-0.4, 0.03, 0.4), above),
                 At(2.3, CloseUp(head, poolside.Up(0.46).Around(0.12)).By(child).From(10, above: 6), Says("vorla_laugh_mean")),
                 At(3, Show(fails)),
-                // On second thoughts, it only wants salt.
+                // He decides that the egg only needs salt.
                 At(
                     3.2,
                     Plays("raid_salts").By(child),
@@ -243,7 +249,7 @@ static partial class AirRaid
                 .. new[] { 3.4, 3.65, 3.9, 4.15 }.Select(second =>
                     At(second, Hear("scratch", 0.4), Burst(Trace.Crumbs, poolside.Shifted(0.04, 0.66, 0.28), 0.24, Color.White))
                 ),
-                // Somebody has smelt breakfast.
+                // She has smelled breakfast.
                 At(4, Stands(poolside.Shifted(-0.58, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
                 At(4, Hangs(Prop(Napkin).Hidden(), Bone.Chest), Reaches(Bone.LeftHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum")),
                 At(4, Hear("boing_small"), Hide(drone)),
@@ -271,7 +277,7 @@ static partial class AirRaid
         return drone;
     }
 
-    /// <summary>An egg falls onto somebody, and stays there sunny side up.</summary>
+    /// <summary>An egg falls onto somebody, and ends there sunny side up.</summary>
     static Cue EggOn(double second, Spot from, Role on, Spot at, double pitch, double size) =>
         EggOn(second, from, on, at, pitch, Prop(BrokenEgg, size: size).Hidden());
 
@@ -285,7 +291,7 @@ static partial class AirRaid
         );
     }
 
-    /// <summary>Bits of shell and drops of yolk, and nothing in front of the face.</summary>
+    /// <summary>Bits of shell and drops of yolk, but nothing in front of the face.</summary>
     static Cue Bursts(Spot at) => At(0, Burst(Trace.Crumbs, at, 1, shell), Burst(Trace.Crumbs, at, 1.3, yolk));
 
     static Cue Misses(double second, Spot ground, Spot? from = null)

@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>A goblin in the garden sells a tripping wire for a gold coin, and the dead have coins.</summary>
+/// <summary>A goblin in the garden sells a tripwire for a gold coin, and the dead have coins.</summary>
 static partial class GoblinNight
 {
     static readonly Spot grave = On(-2.4, 0, 4.2, 20),
@@ -16,7 +16,7 @@ static partial class GoblinNight
         stairHead = On(9.28, 3.2, 17.68, 180),
         stairFoot = On(9.2, 0, 11.75, 180);
 
-    /// <summary>The chapter in which he is back.</summary>
+    /// <summary>The chapter in which the goblin comes back.</summary>
     const int Market = 18;
 
     [Template("Levels/Ep7Lvl1Goblin")]
@@ -92,7 +92,7 @@ static partial class GoblinNight
         return (whole, dug);
     }
 
-    /// <summary>His head goes down with each of two spadefuls.</summary>
+    /// <summary>The player's view nods with each of two spadefuls.</summary>
     static SceneObject Shovels()
     {
         const float Spadeful = 0.55f;
@@ -107,7 +107,7 @@ static partial class GoblinNight
         );
     }
 
-    /// <summary>Whose coin it was rises from the grave, and drifts off to where it will be spent.</summary>
+    /// <summary>The owner of the coin rises from the grave, and drifts off to where it will be spent.</summary>
     static SceneObject Spook()
     {
         var spook = Prop(Sheet, grave.Ahead(-0.4).Up(0.1));
@@ -130,7 +130,9 @@ static partial class GoblinNight
         return spook;
     }
 
-    /// <summary>It lies on the grave, so the spook comes up wearing it; and tosses it away for joy once the coin is spent.</summary>
+    /// <summary>
+    /// The hat lies on the grave, so the ghost comes up wearing it. Once the coin is spent, the ghost tosses the hat away for joy.
+    /// </summary>
     static PickObject PumpkinHat()
     {
         var hat = Group("Pumpkin hat", grave.Ahead(-0.4).Up(0.26).Turned(180), Prop(Pumpkin, On(0, 0, 0, 180), 0.5));
@@ -140,7 +142,7 @@ static partial class GoblinNight
         return hat.Add<PickObject>();
     }
 
-    /// <summary>Cobwebs hang across the door, until he goes through.</summary>
+    /// <summary>Cobwebs hang across the door until he goes through.</summary>
     static SceneObject Webbed(Door door, double width)
     {
         var webs = Group(
@@ -152,10 +154,13 @@ static partial class GoblinNight
         return webs.With(new MagicalSealController { isWindow = true, index_ = (int)door });
     }
 
-    /// <summary>She struts, nose up; the wire twangs; down she goes, and a pumpkin swallows her head. The goblin gives her a ten, and there is nothing she likes better than good marks.</summary>
+    /// <summary>
+    /// She struts, nose up; the wire twangs; down she goes, and a pumpkin swallows her head.
+    /// The goblin gives her a ten, and there is nothing she likes better than good marks.
+    /// </summary>
     static Reel AllSixteenStairs(SceneObject wire)
     {
-        // Facing the long way of the hall, where a camera has room.
+        // Facing along the hall, where there is room for the camera.
         Spot sits = On(8.1, 0, 10.5, 4),
             stands = sits.Shifted(-1.1, 0, -0.05);
         SceneObject pumpkin = Prop(Pumpkin, stairFoot.Up(0.26)).Hidden(),
@@ -171,7 +176,7 @@ static partial class GoblinNight
             ),
             party = Group("Who sees it", default, heckler).Hidden(),
             stars = Effect(Trace.Stars, default, 1.4);
-        // The stairs lie in a shaft, and nobody should miss this.
+        // The stairs are in a dark shaft, and nobody should miss this.
         var lamps = new SceneObject("Lamps")
             .Hidden()
             .Add(
@@ -219,7 +224,7 @@ static partial class GoblinNight
 
         static List<UEventsClass> Shows(SceneObject thing) => [new() { eventToCall = new(Call.Switch(thing, true)) }];
 
-        // The upper flight lies in a shaft where no camera has room, so the cut finds her half way down.
+        // There is no room for a camera on the upper flight, so the film cuts to her half way down.
         static Spot Step(int third) =>
             new Spot(Vector3.Lerp(stairHead.At, stairFoot.At, 0.55f + third * 0.15f), 180).Up(third == 3 ? 1.1 : 0.9);
 

@@ -18,10 +18,10 @@ static partial class RocketNight
 
     static readonly Vector3 grip = new(0.3f, 1.25f, 0.1f);
 
-    /// <summary>The chapter in which one rocket is not enough.</summary>
+    /// <summary>The chapter in which the rocket has three more strapped to it.</summary>
     const int Second = 18;
 
-    /// <summary>No lamp reaches the lawn.</summary>
+    /// <summary>Glows a little, because no lamp lights the lawn.</summary>
     static readonly Material moonlit = new("Moonlit paper") { Roughness = 0.6f, Glow = 0.2f },
         secondPaper = new("Second rocket") { Tint = "E080FF", Glow = 0.3f };
 
@@ -165,7 +165,7 @@ static partial class RocketNight
         );
     }
 
-    /// <summary>The second time it is purple, and has three more strapped to it in place of the ribbon.</summary>
+    /// <summary>In the second chapter, the rocket is purple, and has three more strapped to it instead of the ribbon.</summary>
     static SceneObject Rocket()
     {
         SceneObject tube = Prop(Tube),
@@ -197,10 +197,12 @@ static partial class RocketNight
         return rocket;
     }
 
-    /// <summary>An arrow shows the way to the rocket. Who comes a second time knows it after a while.</summary>
+    /// <summary>
+    /// An arrow that shows the way to the rocket. In the second chapter he knows the way, so the arrow disappears after a while.
+    /// </summary>
     static SceneObject Signpost()
     {
-        // Before he has the glue it would lead him away from it.
+        // The arrow appears once he has the glue; any earlier, it would lead him away from it.
         var here = Pointer(pad.Up(2.6).At);
         var arrow = Group("Signpost", default, here);
         arrow.Add(new OnceCarried { item = GLUE, mark = here });
@@ -232,7 +234,7 @@ static partial class RocketNight
         return bottle;
     }
 
-    /// <summary>Out of the dark he hears her rattle her matches, and laugh.</summary>
+    /// <summary>He hears her in the dark, rattling her matches and laughing.</summary>
     static SceneObject Overheard()
     {
         var heard = new SceneObject("Overheard");
@@ -249,7 +251,7 @@ static partial class RocketNight
         return heard;
     }
 
-    /// <summary>She lights the fuse and can't let go; a look at the camera; lift-off.</summary>
+    /// <summary>She lights the fuse and can't let go; she looks at the camera; lift-off.</summary>
     static Reel LiftOff(SceneObject rocket, SceneObject stand)
     {
         Spot lands = beside,
@@ -295,27 +297,27 @@ static partial class RocketNight
                 Calls(Call.To(sky, s => s.StartBoomPow()))
             ),
             At(5.6, Calls(Call.To(sky, s => s.StartSettling()))),
-            // The glue holds better than the rocket.
+            // The glue holds longer than the rocket.
             At(6.2, Stands(lands.Up(2.6)), Plays("rocket_drops"), Hangs(stub, Bone.LeftHand, (0, -0.06, 0.03)), Hear("fall_whistle")),
             At(6.2, Dusted("B9BECB", 0.62, Stained.Clothes), Wears(Trace.Smoke)),
             At(6.2, Slides(lands.Shifted(-2.1, 2.2, -4), 0).By(face), Grows(face, 0.44, 0)),
             At(6.2, Insert(lands.Up(1.25).Around(1.25)).From(0, above: 0), Slides(lands, 0.6).Eased(Ease.InQuad)),
             At(6.8, Bang("thud_body"), Burst(Trace.Dust, lands, 0.9), Plays("rocket_lands"), Says("vorla_dizzy")),
-            // And now it puts out its tongue at her.
+            // The face in the sky puts out its tongue at her.
             At(7.5, Slides(besideHer, 0).By(face), Grows(face, 0.24, 0), Plays("rocket_is_left"), CloseUp(face).From(0, above: -10)),
             At(8.15, Hide(face), Show(mocking), Wobbles(mocking, 0.08, 0.8, 3), Hear("whoopee", 0.7)),
             At(8.2, Plays("rocket_rages"), Says("vorla_scream"))
         );
     }
 
-    /// <summary>From behind the flying rocket to the place behind him.</summary>
+    /// <summary>Her way from behind the flying rocket to the seat behind him.</summary>
     const string ClimbsUp =
         "0 Pillion at -.5 -.7 -.14 | .7 Pillion at -.5 -.6 -.14 io | .95 Pillion at -.4 .15 -.14 out | 1.15 Pillion at .2 -.2 -.14 io";
 
-    /// <summary>He escapes his detention on the rocket, and waves good-bye to it. But it sits behind him.</summary>
+    /// <summary>He escapes from detention on the rocket, and waves good-bye to it. But detention is sitting right behind him.</summary>
     static Reel TooEarly(SceneObject rocket, SceneObject stand)
     {
-        // Seen from its side it is as long as the picture is wide.
+        // Seen from the side, the rocket is as long as the picture is wide.
         Spot overTheTown = (7, 8.4, -9);
         SceneObject child = TheChild(beside.Aside(0.1)),
             rider = TheChild((0, 0, 0.5)).Shown(),
@@ -331,7 +333,7 @@ static partial class RocketNight
         Role hisHead = BoneOf(rider, Bone.Head),
             hisHair = BoneOf(rider, Bone.Hair);
         rocket.With(exhaust);
-        // Or the whole sky would be on fire.
+        // Otherwise the whole sky would be on fire.
         exhaust.Get<Gleam>()!.Strength = jet.Get<Gleam>()!.Strength = 0.3f;
         return Film(
             7.6,
@@ -369,7 +371,7 @@ static partial class RocketNight
             At(3.9, Reaches(Bone.LeftHand, BoneOf(rider, Bone.RightArm), 0.2, (0.02, 0.03, -0.03))),
             At(4.4, Plays("rocket_finds_her").By(rider), HearChild("scream")),
             At(5.1, CloseUp(hisHair, sign, overTheTown.Shifted(0, 0.2, 1.5).Around(0.1)).From(28, above: 0), Plays("rocket_scolds")),
-            // It has another side.
+            // Her sign has another side.
             At(6, Spins(board, 0, 180, 0, 0.25), Hear("page")),
             At(6.7, LooksAtCamera().By(rider), Hear("boing_small")),
             At(6.7, Reaches(Bone.LeftHand, hisHead, 0.2, (-0.19, 0.1, 0.06)).By(rider)),

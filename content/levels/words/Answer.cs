@@ -2,7 +2,7 @@ using Content.Gags;
 
 namespace Content.Levels;
 
-/// <summary>She is called to a place and does something there, while a level is written. It calls her as soon as it is switched on.</summary>
+/// <summary>A place to which the teacher is called, and what she does there. It calls her as soon as it is switched on.</summary>
 sealed class Answer(RedirectToMe point)
 {
     public RedirectToMe It => point;
@@ -15,7 +15,7 @@ sealed class Answer(RedirectToMe point)
         return Shows(film);
     }
 
-    /// <param name="advice">What to do otherwise, in a line that makes him grin.</param>
+    /// <param name="advice">A line that makes him grin: what he should do next time.</param>
     public Answer Loses(Reel film, string news = "Found out!", string advice = "")
     {
         point.shouldLevelFail = true;
@@ -24,7 +24,7 @@ sealed class Answer(RedirectToMe point)
         return Shows(film.Stamped(news, advice));
     }
 
-    /// <summary>The last film of the level, where one of its beats or something else does the winning.</summary>
+    /// <summary>The last film of the level, if one of its beats or something else wins the level.</summary>
     public Answer Shows(Reel film)
     {
         point.shouldSecondaryCameraLargeOnReach = true;
@@ -33,9 +33,9 @@ sealed class Answer(RedirectToMe point)
         return this;
     }
 
-    /// <summary>A lure: she stays so long, seen in the small view, and then goes back to her day.</summary>
-    /// <param name="does">Played meanwhile, without its cuts.</param>
-    /// <param name="looksOut">She still sees him there.</param>
+    /// <summary>A lure: she stays for these seconds, shown in the small view, and then goes back to her day.</summary>
+    /// <param name="does">Played while she stays, without its camera cuts.</param>
+    /// <param name="looksOut">Whether she still sees him there.</param>
     public Answer Stays(double seconds, Reel? does = null, bool looksOut = true)
     {
         point.timeForDoingTask = (float)seconds;
@@ -45,7 +45,7 @@ sealed class Answer(RedirectToMe point)
         return this;
     }
 
-    /// <summary>After her stay here, the next one calls her.</summary>
+    /// <summary>After her stay here, `next` calls her.</summary>
     public Answer Then(Answer next)
     {
         point.shouldContinueMovementOnReachNavigation = false;
@@ -53,7 +53,7 @@ sealed class Answer(RedirectToMe point)
         return OnArrival(point.timeForDoingTask, next);
     }
 
-    /// <summary>These are switched off until so many seconds after she has come.</summary>
+    /// <summary>The things stay switched off until `after` seconds after she has arrived.</summary>
     public Answer OnArrival(double after, params SceneObject[] things)
     {
         point.objectsToEnableOnNavEnd.AddRange(things.Select(thing => thing.Hidden()));
@@ -61,14 +61,14 @@ sealed class Answer(RedirectToMe point)
         return this;
     }
 
-    /// <summary>Seconds until she sets out; 1 if nothing is said.</summary>
+    /// <summary>Seconds until she sets out; 1 by default.</summary>
     public Answer SetsOutAfter(double seconds)
     {
         point.waitTimeBeforeAction = (float)seconds;
         return this;
     }
 
-    /// <summary>On her way she has no eyes for him.</summary>
+    /// <summary>She doesn't notice him on her way.</summary>
     public Answer Blindly()
     {
         point.shouldDetectOnStartNavigation = false;

@@ -2,19 +2,19 @@ using Content.Gags;
 
 namespace Content.Levels;
 
-/// <summary>One task of her day in a level: one that the house knows, as it is or changed, or the level's own.</summary>
+/// <summary>One task of her day in a level: one of the house's tasks, as it is or changed, or one that only this level has.</summary>
 sealed class Chore(TaskName name)
 {
     Task? own;
 
     public static implicit operator Chore(TaskName name) => new(name);
 
-    /// <summary>The level's own copy of its point.</summary>
+    /// <summary>The level's own copy of the task.</summary>
     public Task It => own ??= Template.Copy().Hidden().Get<Task>()!;
 
     SceneObject Template =>
         Resources.Get<SceneObject>($"Tasks/{name}")
-        ?? throw new ArgumentException($"She has no task {name}; those that she has are in content/teacher/HerDay.cs");
+        ?? throw new ArgumentException($"She has no task {name}. Her tasks are listed in content/teacher/HerDay.cs");
 
     public Chore For(double seconds)
     {
@@ -29,28 +29,28 @@ sealed class Chore(TaskName name)
         return this;
     }
 
-    /// <summary>She doesn't look out for him there.</summary>
+    /// <summary>She doesn't notice him while she is there.</summary>
     public Chore Blind()
     {
         It.shouldDetectOnReachNavigationPoint = false;
         return this;
     }
 
-    /// <summary>On her way she has no eyes for him.</summary>
+    /// <summary>She doesn't notice him on her way there.</summary>
     public Chore Blindly()
     {
         It.shouldDetectOnStartNavigation = false;
         return this;
     }
 
-    /// <summary>Played there, without its cuts: a clip of the level's own, something that she wears.</summary>
+    /// <summary>Played while she is there, without its camera cuts: a clip that only this level has, or something that she wears.</summary>
     public Chore Does(Reel film)
     {
         It.punchline = film.On(new Punchline(), "Chore");
         return this;
     }
 
-    /// <summary>Her coming here plays the level's punchline and wins.</summary>
+    /// <summary>When she gets here, the level's punchline plays and the level is won.</summary>
     public Chore Wins(Reel film)
     {
         It.shouldLevelComplete = true;
@@ -67,7 +67,7 @@ sealed class Chore(TaskName name)
         return this;
     }
 
-    /// <summary>These are switched off until so many seconds after she has come.</summary>
+    /// <summary>The things stay switched off until `after` seconds after she has arrived.</summary>
     public Chore OnArrival(double after, params SceneObject[] things)
     {
         It.objectsToEnableOnNavEnd.AddRange(things.Select(thing => thing.Hidden()));

@@ -3,12 +3,12 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// <summary>Something the player does, while a level is written: what he does it with, the mark that is switched on by it, and what follows.</summary>
+/// <summary>Something that the player does in a level: the thing he does it with, the mark that it switches on, and what follows.</summary>
 class Deed
 {
     readonly ManipulateObjectsOnEnable follows;
 
-    /// <param name="thing">What he finds in the level.</param>
+    /// <param name="thing">The thing that he does it with.</param>
     public Deed(SceneObject thing)
     {
         Object = thing;
@@ -18,31 +18,31 @@ class Deed
 
     public SceneObject Object { get; }
 
-    /// <summary>Switched on once he has done it. Give it to any list of things to enable.</summary>
+    /// <summary>Switched on once he has done it. It can go into any list of things to enable.</summary>
     public SceneObject Done { get; }
 
-    /// <summary>What the footsteps lead to.</summary>
+    /// <summary>The thing to which the footsteps lead.</summary>
     public SceneObject Guide { get; init; }
 
-    /// <summary>The number of the key that it gives him.</summary>
+    /// <summary>The number of the key that this deed gives him; -1 for no key.</summary>
     public int Key { get; init; } = -1;
 
-    /// <summary>The tool that he is seen to hold once he has taken it.</summary>
+    /// <summary>The tool shown in his hand once he has taken it.</summary>
     public SceneObject? InHand { get; set; }
 
-    /// <summary>The deeds that it consists of, if there are several.</summary>
+    /// <summary>The deeds that this one consists of, if it has several parts.</summary>
     public Deed[] Parts { get; init; } = [];
 
-    /// <summary>What he uses for it; a place that he only comes to is no thing.</summary>
+    /// <summary>The things that he has to use. A place that he only has to reach doesn't count as a thing.</summary>
     public IEnumerable<WantedThing> Things =>
         Object.Get<Interactable>() != null || Object.Get<InteractableItem>() != null
             ? [new() { thing = Object, done = Done }]
             : Parts.SelectMany(part => part.Things);
 
-    /// <summary>He is seen to hold the tool once it has flown to him.</summary>
+    /// <summary>The tool appears in his hand once it has flown to him.</summary>
     public Deed ThenHolds(SceneObject inHand) => Then(1.5, inHand);
 
-    /// <summary>These are switched off until then.</summary>
+    /// <summary>These things are switched off until the deed is done.</summary>
     public Deed Then(params SceneObject[] things) => Then(0, things);
 
     public Deed Then(double after, params SceneObject[] things)
@@ -52,7 +52,9 @@ class Deed
         return this;
     }
 
-    /// <summary>These are switched off by it. The step in which the player himself hides is <see cref="LevelWords.TakesCover"/>.</summary>
+    /// <summary>
+    /// The deed switches these things off. For the step in which the player himself hides, use <see cref="LevelWords.TakesCover"/>.
+    /// </summary>
     public Deed Hides(params SceneObject[] things) => Hides(0, things);
 
     public Deed Hides(double after, params SceneObject[] things)
@@ -64,14 +66,14 @@ class Deed
 
     public Deed Sounds(string name) => Then(LevelWords.Heard(name));
 
-    /// <summary>Makes these calls as soon as it is done.</summary>
+    /// <summary>Makes these calls as soon as the deed is done.</summary>
     public Deed Calls(params Call[] calls)
     {
         Done.Add(new EnableDisableInvoke { onEnable = new(calls) });
         return this;
     }
 
-    /// <summary>It isn't there before another one is done.</summary>
+    /// <summary>The thing that he needs for this deed only appears once the earlier deed is done.</summary>
     public Deed After(Deed earlier)
     {
         earlier.Then(Object);
@@ -81,20 +83,20 @@ class Deed
     public static implicit operator SceneObject(Deed deed) => deed.Object;
 }
 
-/// <summary>A deed whose component the level goes on to use.</summary>
+/// <summary>A deed that gives access to its component, so the level can set it up further.</summary>
 sealed class Deed<T>(T component) : Deed(component.Object)
     where T : Component
 {
     public T It => component;
 }
 
-/// <summary>Something of the house on which a prank is played: what it takes, and what each thing leads to.</summary>
+/// <summary>Something in the house on which a prank is played: which items it takes, and what each of them leads to.</summary>
 sealed class Target(LevelBasedItemPlacer placer)
 {
     public LevelBasedItemPlacer It => placer;
 
-    /// <summary>The right thing.</summary>
-    /// <param name="answer">She comes at once. Leave it out where she comes only after more, or never.</param>
+    /// <summary>The right item.</summary>
+    /// <param name="answer">Calls her at once. Leave it out if she only comes after more deeds, or never.</param>
     public Deed Wants(ItemName item, Answer? answer = null)
     {
         placer.desiredItems.Add(item);
@@ -102,8 +104,8 @@ sealed class Target(LevelBasedItemPlacer placer)
         return Takes(item);
     }
 
-    /// <summary>The wrong thing: she finds out, and that can't be made good. It lies on the target until she lifts it.</summary>
-    /// <param name="sheStands">Where she does so, looking at it.</param>
+    /// <summary>A wrong item: she finds out, and the prank is lost. The item lies on the target until she lifts it.</summary>
+    /// <param name="sheStands">Where she stands while she looks at it.</param>
     public Target SpoiltBy(ItemName item, Spot sheStands, string advice = "", Reel? ends = null)
     {
         var lies = new Spot(placer.Position, placer.Object.Angles.Y);
@@ -111,14 +113,14 @@ sealed class Target(LevelBasedItemPlacer placer)
         return SpoiltBy(item, LevelWords.SheFindsOut(sheStands, evidence, advice: advice, ends: ends), evidence);
     }
 
-    /// <summary>The same with an answer of the level's own. Several wrong things may share it.</summary>
+    /// <summary>A wrong item with an answer that only this level has. Several wrong items may share one answer.</summary>
     public Target SpoiltBy(ItemName item, Answer answer, params SceneObject[] shows)
     {
         placer.restricteditems.Add(item);
         placer.levelFailPoint ??= answer.It;
         placer.isCriticalTask = true;
         var deed = Takes(item).Then(shows);
-        // The target knows one place where she finds out; another one calls her a moment later, and so has the last word.
+        // The target knows only one such answer. Any other one calls her a moment later, so that it wins.
         if (placer.levelFailPoint != answer.It)
             deed.Then(0.1, answer).Hides(placer.levelFailPoint.Object);
         return this;

@@ -3,18 +3,22 @@ using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 
-/// What happens to the child himself.
+/// Pranks that hit the child himself.
 static partial class LevelWords
 {
-    /// <summary>Switched on, it shows what he has brought on himself. The state that he ends in loses the level 2.5 seconds later.</summary>
+    /// <summary>
+    /// When switched on, it shows what he has brought on himself. `state` is how he ends up, and it loses the level 2.5 seconds later.
+    /// </summary>
     public static SceneObject Backfires(PlayerState state, double after, Reel film, string news, string advice = "") =>
         film.Stamped(news, advice)
             .On(new LevelFilm { takesScreen = true }, "Backfires")
             .Object.With(new PlayerStateChange { state = state, delay = (float)after });
 
-    /// <summary>The last three seconds of a loss, with a fate that only this level has. Hang it onto a film with <see cref="Reel.Then"/>.</summary>
-    /// <param name="how">What is done to him, given his body. Its cuts take the place of the usual ones.</param>
-    /// <param name="with">Things that must be in the usual ones.</param>
+    /// <summary>
+    /// The last three seconds of a lost level, with a fate that only this level has. Add it to a film with <see cref="Reel.Then"/>.
+    /// </summary>
+    /// <param name="how">What is done to his body. Camera cuts in it replace the usual ones.</param>
+    /// <param name="with">Things that the usual camera cuts must show.</param>
     public static Reel HePays(Spot at, string clip, Func<SceneObject, Cue> how, params Role[] with)
     {
         var child = TheChild(at);
@@ -27,11 +31,13 @@ static partial class LevelWords
         );
     }
 
-    /// <summary>For the moment of a cut to him alone: she stands behind the camera.</summary>
+    /// <summary>Takes her out of a shot that shows only him.</summary>
     public static Cue SheLeaves => Stands(On(0, -12, 0));
 
-    /// <summary>For what fells him in this very state. He sees it coming with his own eyes; then he is shown, in trouble.</summary>
-    /// <param name="stops">What must not happen any more.</param>
+    /// <summary>
+    /// For something that knocks him down into this very state. He sees it coming with his own eyes; then the film shows him in trouble.
+    /// </summary>
+    /// <param name="stops">Things that are switched off when the film begins.</param>
     public static SceneObject Fells(PlayerState state, Reel inTrouble, string news, string advice, params SceneObject[] stops)
     {
         var film = At(0, [.. stops.Select(thing => Calls(Call.Switch(thing, false)))]);
@@ -42,7 +48,7 @@ static partial class LevelWords
     }
 }
 
-/// <summary>Switches something on a moment after the player was felled in a certain way.</summary>
+/// <summary>Switches something on a moment after the player was put into a certain state.</summary>
 sealed class OnceFelled : Component
 {
     const float SeesItComing = 0.5f;

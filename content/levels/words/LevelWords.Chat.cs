@@ -11,7 +11,9 @@ static partial class LevelWords
 
     public static Message SheReads(string says) => new(says, false);
 
-    /// <summary>A phone at the left edge on which these messages come in, one every 2.4 seconds. Each may have some 70 letters.</summary>
+    /// <summary>
+    /// A phone at the left edge, on which a new message appears every 2.4 seconds. A message has room for some 70 letters.
+    /// </summary>
     public static SceneObject Chat(string with, params Message[] messages)
     {
         const float Pitch = 190,

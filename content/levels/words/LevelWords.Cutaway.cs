@@ -2,11 +2,11 @@ using Content.Gags;
 
 namespace Content.Levels;
 
-/// Films half way through a level, and small helps for staging.
+/// Films in the middle of a level, and small helpers for staging.
 static partial class LevelWords
 {
-    /// <summary>Her stay at a lure begins with this film, which fills the screen.</summary>
-    /// <param name="then">What happens when it is over.</param>
+    /// <summary>When she arrives at the lure, this film begins and fills the screen.</summary>
+    /// <param name="then">Called when the film is over.</param>
     public static Answer CutsAwayTo(this Answer lure, Reel film, params Call[] then)
     {
         lure.It.punchline = film.On(
@@ -21,17 +21,17 @@ static partial class LevelWords
         return lure;
     }
 
-    /// <summary>The thing moves by these keys from the start.</summary>
+    /// <summary>Moves the thing by these keys from the start.</summary>
     public static SceneObject Moving(this SceneObject thing, string keys) =>
         thing.With(new ClipPlayer { Clips = [PartsClip.Read("Moves", keys)], PlayOnStart = "Moves" });
 
-    /// <summary>One word, three times as wide as high, with nothing behind it.</summary>
+    /// <summary>One word on a transparent picture that is three times as wide as it is high.</summary>
     public static Material Lettered(string word, Color ink) =>
         new(word) { Picture = new(word, 384, 128, canvas => Strokes.Write(canvas, word, 84, ink, 192, 64)), Kind = SurfaceKind.CutOut };
 
-    /// <summary>Unseen and wide enough to find her, wherever a film has put her.</summary>
+    /// <summary>An unseen volume, wide enough to touch her wherever a film has put her.</summary>
     public static SceneObject AroundHer(Spot at, Component ends) => Volume("Around her", at, new(3, 2, 3)).Hidden().With(ends);
 
-    /// <summary>For a film: a door that the player may have left open is out of the picture.</summary>
+    /// <summary>For a film: shuts a door that the player may have left open, so that it doesn't get into the picture.</summary>
     public static Cue Shuts(Door door) => GagWords.Acts(door.InHouse(), "0 Hinge/Leaf turn 0 0 0 | .1 Hinge/Leaf turn 0 0 0");
 }

@@ -3,13 +3,13 @@ using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 
-/// The small film of a spoilt prank.
+/// The short film in which she finds a spoilt prank.
 static partial class LevelWords
 {
     /// <summary>She finds the wrong thing, lifts it on her palm, and turns slowly to the camera.</summary>
     /// <param name="at">Where she stands and looks at it, with the open room behind her.</param>
     /// <param name="first">What she does before she sees it.</param>
-    /// <param name="ends">In place of her glare: what it does to her, or to him, as <see cref="HePays"/> shows it.</param>
+    /// <param name="ends">Replaces her glare: what the wrong thing does to her, or to him, as shown by <see cref="HePays"/>.</param>
     public static Answer SheFindsOut(
         Spot at,
         SceneObject evidence,
@@ -24,7 +24,7 @@ static partial class LevelWords
             3.3,
             At(0, Stands(at), Plays("found_it"), Medium(evidence).From(seenFrom, above: 10), LooksAt(evidence), Says("vorla_hm")),
             At(0.7, Insert(evidence).From(40, above: 14).Room(1.35), Hear("boing_small")),
-            // She stoops between two cuts: tall as she is, her head would be in the furniture.
+            // She bends down only between two cuts, because she is so tall that her head would go through the furniture.
             At(1.6, Stands(at.Turned(200)), Plays("found_out"), LooksAway(), OnHerPalm(evidence), Hear("pick_up")),
             At(1.6, Medium(evidence).From(-10, above: 6)),
             At(2.5, TurnsToCamera(0.8), Hear("snare_roll"))
@@ -37,11 +37,11 @@ static partial class LevelWords
         return SheComes(at, Enemy_States.DetectPrankStanding).Loses((first ?? Film(0)).Then(finds).Then(ends), news, advice);
     }
 
-    /// <summary>Where he has to stand while she holds up what she found; a film's <c>ends</c> may begin there.</summary>
+    /// <summary>Where he has to stand while she holds up what she found. The film given as <c>ends</c> may begin there.</summary>
     /// <param name="at">Where she found it.</param>
     public static Spot BeforeHer(Spot at) => at.Turned(200).Shifted(-0.42, 0, 0.55);
 
-    /// <summary>It comes up beside her face, larger than life, on a flat hand that is seen from the side.</summary>
+    /// <summary>The thing comes up beside her face, larger than life, on a flat hand that is seen from the side.</summary>
     static Cue OnHerPalm(SceneObject thing)
     {
         const float Longest = 0.44f,
@@ -49,7 +49,7 @@ static partial class LevelWords
         var bounds = thing.InChildren<Model>()!.Mesh!.Bounds;
         var across = MathF.Max(bounds.Size.X, bounds.Size.Z);
         var size = MathF.Min(Longest / MathF.Max(across, bounds.Size.Y), thing.LocalScale.Y * MostGrowth);
-        // Lying there, a flat thing would show only its edge.
+        // A flat thing is tilted up; lying on her palm, it would show only its edge.
         var pitch = bounds.Size.Y < 0.35f * across ? 80 : 0;
         var shown = bounds.Moved(Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(Turn.Of(pitch, 0, 0)));
         var foot = shown.Center with { Y = shown.Min.Y - 0.012f };

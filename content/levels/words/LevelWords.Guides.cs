@@ -3,12 +3,15 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What shows the way: footprints, arrows, marks at the edge of the screen, a radar.
+/// Everything that shows the way: footprints, arrows, marks at the edge of the screen, a radar.
 static partial class LevelWords
 {
     const float Stride = 0.75f;
 
-    /// <summary>Footprints from one place to another; a glowing step runs along them. They are there from being switched on until he is at their end.</summary>
+    /// <summary>
+    /// Footprints from one place to another, with a glowing one that runs along them.
+    /// Once switched on, they stay until he reaches their end.
+    /// </summary>
     public static SceneObject Trail(Vector3 from, Vector3 to)
     {
         var trail = Volume("Trail", to, new(1, 2, 1));
@@ -56,8 +59,11 @@ static partial class LevelWords
         return step;
     }
 
-    /// <summary>An arrow that bobs over a thing once it is switched on, or before the next door on the way there. While he looks elsewhere, the edge of the screen shows the way to it.</summary>
-    /// <param name="to">What he finds there; else the arrow itself shows the way.</param>
+    /// <summary>
+    /// An arrow that bobs over a thing, or in front of the next door on the way to it.
+    /// While he looks elsewhere, a mark at the edge of the screen points to it.
+    /// </summary>
+    /// <param name="to">The picture on that mark; an arrow by default.</param>
     public static SceneObject Pointer(Vector3 over, Picture? to = null)
     {
         var pointer = new SceneObject("Pointer") { Active = false };
@@ -77,13 +83,15 @@ static partial class LevelWords
 
     public static SceneObject Arrow()
     {
-        // For his eyes alone: her small picture neither shows it nor counts as his having seen it.
+        // Only the player sees the arrow: it isn't in the small view of her, and seeing it there doesn't count as having seen the thing.
         var arrow = new SceneObject("Arrow") { Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER) };
         arrow.Add(new Model { Mesh = arrowShape, CastsShadow = false });
         return arrow;
     }
 
-    /// <summary>The photo on the objective screen. Without it, that shows what the opening shot ends on, or else the last target.</summary>
+    /// <summary>
+    /// The photo on the objective screen. Without it, the screen shows what the opening shot ends on, or else the last target.
+    /// </summary>
     public static SceneObject Pictured(Spot place, string caption, float radius = 0.8f) =>
         place.Put(new("Pictured")).With(new LevelPicture { caption = caption, radius = radius });
 
@@ -103,8 +111,8 @@ static partial class LevelWords
         return thing;
     }
 
-    /// <summary>A radar below her small picture that shows her, and these things for as long as they lie about.</summary>
-    /// <param name="told">Until he comes to this place, a card says what the radar shows.</param>
+    /// <summary>A radar below the small view of her. It shows her, and these things for as long as they lie about.</summary>
+    /// <param name="told">A card that explains the radar until he comes to this place.</param>
     public static SceneObject RadarFor(Picture blip, IEnumerable<SceneObject> things, (string Says, Vector3 Until)? told = null)
     {
         const string OnRadar = "OnRadar";

@@ -10,7 +10,7 @@ static partial class LevelWords
 
     public static Chore Does(TaskName task) => task;
 
-    /// <summary>A task of the level's own.</summary>
+    /// <summary>A task that only this level has.</summary>
     public static Chore Does(Enemy_States state, Spot at, double seconds)
     {
         var chore = new Chore(TaskName.IdleForCatLevel).At(at).For(seconds);
@@ -20,7 +20,9 @@ static partial class LevelWords
         return chore;
     }
 
-    /// <summary>The last task of her day: if she gets there before the prank has called her, the film shows what she finds and the level is lost.</summary>
+    /// <summary>
+    /// The last task of her day. If she gets there before the prank has called her, the film shows what she finds and the level is lost.
+    /// </summary>
     public static Chore TooLate(Chore task, Reel film, Answer unless, string advice = "")
     {
         var shown = Lost(film, "Too late!", advice);
@@ -28,14 +30,14 @@ static partial class LevelWords
         var there = Volume("She is there", task.It.Position, new(1.2f, 1.8f, 1.2f));
         there.Add(new ActionOnEnemyTrigger { objectsToEnable = [shown] });
         var hurry = Remarks("Hurry, she is on her way!", 2.5f);
-        // From the call on, not from when she sets out: she may leave him some seconds to get away.
+        // She is no longer too early once she is called, even if she sets out some seconds later, which gives him time to get away.
         unless.It.Object.Add(
             new ManipulateObjectsOnEnable { ObjectsToDisable = [Group("NotReady", default, there, hurry)], timeToDisable = [0] }
         );
         return task.OnSettingOut(hurry).OnArrival(0, there);
     }
 
-    /// <summary>Switched on, it ends the task at hand and makes this her next one.</summary>
+    /// <summary>When switched on, it ends her present task and makes this one her next.</summary>
     public static SceneObject SheGoesOnTo(Chore task) =>
         new SceneObject("Her next task").Hidden().With(new NextTask { task = task.It.taskName, point = task.It });
 
@@ -49,7 +51,7 @@ static partial class LevelWords
                 At(3, Insert(glimpse).From(20, above: 14).Room(1.5))
             );
 
-    /// <summary>Her first task comes twice: once briefly, for the opening shot.</summary>
+    /// <summary>Her first task is in the list twice, because a short copy of it plays during the opening shot.</summary>
     static void PlanHerDay(LevelData level, Chore[] day, Reel opening, int? comesLookingAfter)
     {
         const int Endless = 600;
@@ -60,7 +62,7 @@ static partial class LevelWords
         shot.objectsToEnableOnNavEnd = [opening.On(new OpeningShot(), "Opening shot").Object];
         shot.timeForEnableObjectsOnNavEnd = [0];
         shot.enemyObjectsToDisableOnNavEnd = [];
-        // He can't move yet.
+        // He can't move during the opening shot, so she doesn't notice him.
         shot.shouldDetectOnStartNavigation = shot.shouldDetectOnReachNavigationPoint = false;
 
         level.NeighbourStartPosition = new Spot(first.Position, first.Angles.Y).Put(new("Her start"));

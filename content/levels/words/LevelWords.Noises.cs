@@ -6,8 +6,8 @@ namespace Content.Levels;
 /// Noises, lures that can be tried again, and remarks.
 static partial class LevelWords
 {
-    /// <summary>Each time it is switched on, these begin anew: a lure that he was too slow for can be tried again.</summary>
-    /// <param name="until">From then on it does nothing, so that no noise calls her away from the prank.</param>
+    /// <summary>Restarts these things each time it is switched on, so he can try a lure again if he was too slow for it.</summary>
+    /// <param name="until">Once this is done the lure does nothing, so that no noise calls her away from the prank.</param>
     public static SceneObject EachTime(Deed until, params SceneObject[] things)
     {
         var relay = new SceneObject("Each time").Hidden();
@@ -17,7 +17,7 @@ static partial class LevelWords
         return relay;
     }
 
-    /// <summary>A thing whose throw switches these on.</summary>
+    /// <summary>A thing that switches these on when it is thrown.</summary>
     public static SceneObject Noisy(ItemName item, Spot on, params SceneObject[] heard) =>
         Item<ActionOnObjectThrow>(
             item,
@@ -30,11 +30,11 @@ static partial class LevelWords
             }
         );
 
-    /// <summary>Heard each time it is switched on.</summary>
+    /// <summary>A sound that plays each time it is switched on.</summary>
     public static SceneObject Heard(string sound) =>
         new SceneObject(sound).With(new AudioSource { Clip = Line(sound), PlaysOnWake = true });
 
-    /// <summary>The thing is heard from where it is, for as long as it is there.</summary>
+    /// <summary>The sound comes from the thing and repeats for as long as the thing is there.</summary>
     public static SceneObject Loops(this SceneObject thing, string sound) =>
         thing.With(
             new AudioSource
@@ -46,7 +46,7 @@ static partial class LevelWords
             }
         );
 
-    /// <summary>A short message, each time it is switched on.</summary>
+    /// <summary>A short message that appears each time it is switched on.</summary>
     public static SceneObject Remarks(string says, float seconds = 1.4f) =>
         new SceneObject(says).Hidden().With(new Remark { says = says, seconds = seconds });
 }

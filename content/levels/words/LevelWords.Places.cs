@@ -4,10 +4,10 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// Places that the player comes to, things that have a button of their own, and things of the house that a level wants something of.
+/// Places that the player comes to, things that have their own button, and things of the house that matter in a level.
 static partial class LevelWords
 {
-    /// <summary>A volume that stands on the spot.</summary>
+    /// <summary>A volume whose floor is at the spot.</summary>
     public static SceneObject Volume(string name, Spot at, Vector3 size)
     {
         var volume = at.Put(new(name));
@@ -15,7 +15,7 @@ static partial class LevelWords
         return volume;
     }
 
-    /// <summary>Done by coming there.</summary>
+    /// <summary>A deed that is done by coming to this place.</summary>
     public static Deed Reach(string name, Spot at, double width = 3, double depth = 2)
     {
         var volume = Volume(name, at, new((float)width, 2, (float)depth));
@@ -24,12 +24,15 @@ static partial class LevelWords
         return deed;
     }
 
-    /// <summary>Done by leaving through the garden gate. Give it an <see cref="Deed.After"/>, and a film to follow.</summary>
+    /// <summary>
+    /// A deed that is done by leaving through the garden gate.
+    /// Say what must come first with <see cref="Deed.After"/>, and let a film follow.
+    /// </summary>
     public static Deed ReachTheGate() => Reach("The gate", (8, 0, 37.4));
 
     public static Deed ReachIndoors() => Reach("Indoors", (8, 0, 17.15), 15, 15.2);
 
-    /// <summary>Its mark tells the footsteps that he has been here.</summary>
+    /// <summary>Once the deed is done, the footsteps move on to the next target.</summary>
     static T Guided<T>(T deed)
         where T : Deed
     {
@@ -37,9 +40,9 @@ static partial class LevelWords
         return deed;
     }
 
-    // -- things with a button of their own
+    // -- things with their own button
 
-    /// <summary>A thing whose button is there while the player's eyes are near. It is done when the button is pressed.</summary>
+    /// <summary>A thing with a button that shows while the player is near and looks at it. Pressing the button does the deed.</summary>
     public static Deed<T> Tap<T>(string says, Spot at, Action<T>? fill = null, double near = 1.3, int key = -1)
         where T : Interactable, new()
     {
@@ -50,15 +53,17 @@ static partial class LevelWords
         );
         var deed = Guided(new Deed<T>(tap) { Key = key });
         fill?.Invoke(tap);
-        // Several kinds never read their list of things to enable, so the button itself sets the mark.
+        // Several kinds of interactable never read their list of things to enable, so the button itself switches on the mark.
         button.OnClick.Add(Call.Switch(deed.Done, true));
         if (key >= 0)
             deed.Done.Add(new AddKeyForDoorOpen { keyId = key });
         return deed;
     }
 
-    /// <summary>A thing that flies to him and needs no pocket. He has its key from then on.</summary>
-    /// <param name="inHand">He is seen to hold this item until <see cref="UseOf"/> the tool, or until the level hides <see cref="Deed.InHand"/>.</param>
+    /// <summary>A tool that flies to him and takes up no pocket. From then on he has its key.</summary>
+    /// <param name="inHand">
+    /// What he is seen to hold until <see cref="UseOf"/> the tool, or until the level hides <see cref="Deed.InHand"/>.
+    /// </param>
     public static Deed Tool(string says, SceneObject look, int key, ItemName inHand = ItemName.NONE, double near = 1.3)
     {
         var held = inHand == ItemName.NONE ? null : InHand(inHand);
@@ -67,11 +72,11 @@ static partial class LevelWords
         return held == null ? thing : thing.ThenHolds(held);
     }
 
-    /// <summary>While it is on, he is seen to hold a tool that looks like this item.</summary>
+    /// <summary>While this is switched on, he is seen to hold a tool that looks like this item.</summary>
     public static SceneObject InHand(ItemName look) =>
         new SceneObject($"{look} in hand").With(new ToolInHand { look = look, takesBothHands = Items.Things.TakesBothHands(look) });
 
-    /// <summary>Where a tool is put to use; it offers itself once he has that tool.</summary>
+    /// <summary>The place where a tool is used. Its button only shows once he has that tool.</summary>
     public static Deed<T> UseOf<T>(Deed tool, string says, Spot at, Action<T>? fill = null)
         where T : PrankSpot, new()
     {
@@ -83,9 +88,11 @@ static partial class LevelWords
         return spot;
     }
 
-    /// <summary>The same for the spots whose key, 41 to 52, decides what follows.</summary>
-    /// <param name="paper">Appears there; keys 46, 47 and 49 take it away after two seconds.</param>
-    /// <param name="sends">Where keys from 45 on send her. It calls her now, if it isn't held back below something else.</param>
+    /// <summary>Like <see cref="UseOf"/>, for spots where the number of the tool's key (41 to 52) decides what follows.</summary>
+    /// <param name="paper">Appears at the spot; keys 46, 47 and 49 make it vanish after two seconds.</param>
+    /// <param name="sends">
+    /// Where keys from 45 on send her, at once. To call her later, put it below something that is still switched off.
+    /// </param>
     public static Deed<GhostPaperPlacement> PaperSpot(Deed tool, string says, Spot at, SceneObject paper, Answer? sends = null)
     {
         var shown = Group("Paper", default, paper).Hidden();
@@ -103,7 +110,7 @@ static partial class LevelWords
         );
     }
 
-    /// <summary>Some things hide what their button lies on, so it lies on two sheets that are only its own.</summary>
+    /// <summary>The button is on sheets of its own, because some things hide the sheet that holds their button.</summary>
     public static Button OwnButton(SceneObject thing, string says)
     {
         var sheet = Sheets.Sheet("Button", SheetLayer.Overlay);
@@ -114,10 +121,13 @@ static partial class LevelWords
         return button;
     }
 
-    // -- things of the house
+    // -- things in the house
 
-    /// <summary>Using a fixed thing of the house, such as the radio or a drawer: an unseen copy hands it the level's wishes.</summary>
-    /// <param name="at">The copy must touch that thing's collider, and no other's.</param>
+    /// <summary>
+    /// A deed that is done by using a fixed thing in the house, such as the radio or a drawer.
+    /// An unseen copy tells that thing what the level wants.
+    /// </summary>
+    /// <param name="at">Where the copy touches the thing's collider, and no other collider.</param>
     public static Deed<T> HouseThing<T>(string name, Spot at, Action<T>? fill = null, double size = 0.2)
         where T : InteractableItem, new()
     {
@@ -130,13 +140,13 @@ static partial class LevelWords
         return deed;
     }
 
-    /// <summary>On the threshold, looking outdoors or into the hall.</summary>
+    /// <summary>The threshold of the door, facing outdoors or into the hall.</summary>
     public static Spot Doorway(Door door) =>
         Array.Find(Plan.Doors, plan => plan.Called == door) is { } found
             ? On(found.X, (int)found.Storey * Plan.StoreyHeight, found.Z, found.Facing)
             : On(8, 0, 38);
 
-    /// <summary>Done by opening this door of the house.</summary>
+    /// <summary>A deed that is done by opening this door of the house.</summary>
     public static Deed<DoorManual> Opens(Door door)
     {
         var copy = Volume($"{door} door", Doorway(door).Up(0.8), new(0.3f));
@@ -147,7 +157,7 @@ static partial class LevelWords
     }
 
     /// <summary>A room that only the golden key opens: front door, grading room, guest room, sweets room or shed.</summary>
-    /// <param name="keys">One of these is shown; none where the key comes otherwise or the rules leave the room open.</param>
+    /// <param name="keys">Places for the key, one of which is used. Leave them out if the level gives him the key another way.</param>
     public static Deed LockedRoom(Door door, params SceneObject[] keys)
     {
         var shut = Opens(door);
@@ -164,11 +174,11 @@ static partial class LevelWords
             }
         );
         button.OnClick.Add(Call.To(opener, o => o.interActionBtnTap()));
-        // She shuts it behind her, so from then on it has to be a door like any other.
+        // She shuts the door behind her, so from then on it has to open like any other.
         var usable = Volume($"{door} door unlocked", Doorway(door).Up(0.8), new(0.6f));
         usable.Add<DoorTurnONInteraction>();
         var deed = Guided(new Deed(Group($"{door} room", Doorway(door)))).Then(usable);
-        // It switches itself off when the key fits.
+        // The lock switches itself off when he opens it with the key.
         before.Add(new ManipulateObjectsOnDisable { ObjectsToEnable = [deed.Done] });
         foreach (var part in new[] { shut.Object, before })
             part.SetParent(deed.Object);

@@ -3,24 +3,24 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// Things to carry, what they are used on, and how she answers.
+/// Things to carry, what they are used on, and how she responds.
 static partial class LevelWords
 {
-    /// <summary>Something to carry. It is used up where it is used; what is seen there afterwards, the level shows.</summary>
+    /// <summary>Something to carry. Using it uses it up; the level itself shows what is left there afterwards.</summary>
     public static SceneObject Item(ItemName name, Spot on)
     {
         var item = Copy($"ItemsToSpawn/{name}", on);
         var carried = item.Get<ItemCollection>()!;
         carried.isPlaceableItem = false;
-        // Its target may want a second thing.
+        // Otherwise it would cover its target, which may need a second thing.
         carried.isCoveringItem = carried.isPlacerVisibilityBlocker = false;
-        // Whoever fetches a trap is not bitten; he sets it where he lays it.
+        // A trap doesn't bite the player who picks it up. He sets it when he puts it down.
         if (carried is TrapPlacement trap)
             trap.CanDamage = false;
         return item;
     }
 
-    /// <summary>The same with another kind of collectable, which takes over all settings of the usual one.</summary>
+    /// <summary>Something to carry with its own kind of collectable, which takes over all settings of the usual one.</summary>
     public static SceneObject Item<T>(ItemName name, Spot on, Action<T>? fill = null)
         where T : ItemCollection, new()
     {
@@ -35,7 +35,7 @@ static partial class LevelWords
         return item;
     }
 
-    /// <summary>Taking it is a deed: something follows from it.</summary>
+    /// <summary>A deed that is done by taking this item.</summary>
     public static Deed Taken(SceneObject item)
     {
         var carried = item.Get<ItemCollection>()!;
@@ -45,14 +45,14 @@ static partial class LevelWords
         return deed;
     }
 
-    /// <summary>Something on which a prank is played. It is named as it says.</summary>
-    /// <param name="size">Of the box around the spot that one looks at; it must stand out of the furniture.</param>
+    /// <summary>Something on which a prank is played. `says` is its name and what the player reads.</summary>
+    /// <param name="size">The size of the box that he has to look at. It must stick out of the furniture.</param>
     public static Target Target(string says, Spot at, Spot size) => Target<LevelBasedItemPlacer>(says, at, size);
 
     public static Target Target<T>(string says, Spot at, Spot size, Action<T>? fill = null)
         where T : LevelBasedItemPlacer, new()
     {
-        // In this layer eyes rest on it, and feet pass through.
+        // Things on this layer can be looked at, and walked through.
         var target = at.Put(new(says) { Layer = Layers.Number(Constant.LAYER.ITEMS) });
         var inside = new SceneObject("Point");
         var placer = target
@@ -70,8 +70,8 @@ static partial class LevelWords
         return new(placer);
     }
 
-    /// <summary>She leaves her day and comes. Say what for: it wins, it loses, or she only stays a while.</summary>
-    /// <param name="at">On the floor, looking where she looks when her film begins.</param>
+    /// <summary>She leaves her day and comes. Add what for: she wins him the level, loses it, or only stays a while.</summary>
+    /// <param name="at">Where she stands on the floor, facing what she looks at when her film begins.</param>
     public static Answer SheComes(Spot at, Enemy_States does) => SheComes<RedirectToMe>(at, does);
 
     public static Answer SheComes<T>(Spot at, Enemy_States does, Action<T>? fill = null)
@@ -97,7 +97,7 @@ static partial class LevelWords
         return new(point);
     }
 
-    /// <summary>A bear trap that he has laid for a prank. It bites like any other, and is then set again.</summary>
+    /// <summary>A bear trap that he has set for a prank. It bites like any other, and is then set again.</summary>
     public static SceneObject ArmedTrap(Spot at, bool bitesHim = true, double size = 1)
     {
         var trap = Item(ItemName.BEAR_TRAP, at);
@@ -121,9 +121,12 @@ static partial class LevelWords
         return armed;
     }
 
-    /// <summary>Switched on once a prank is complete, it gives her the prank as soon as she walks into it, even in a chase or before her call.</summary>
+    /// <summary>
+    /// Springs the prank on her as soon as she walks into it, even in a chase or before she is called.
+    /// Switch it on once the prank is complete.
+    /// </summary>
     /// <param name="at">On the floor, where the wire or the trap is.</param>
-    /// <param name="gets">Its film begins at once. It is also what calls her, if she doesn't come by herself.</param>
+    /// <param name="gets">Its film begins at once. The same answer calls her if she doesn't come by herself.</param>
     public static SceneObject WalksInto(Spot at, Spot size, Answer gets)
     {
         var prank = Volume("Set prank", at, size.At);
@@ -131,11 +134,11 @@ static partial class LevelWords
         return prank;
     }
 
-    /// <summary>Done once all of these are, in any order: <c>AllOf(trap, cat).Then(answer)</c>.</summary>
+    /// <summary>A deed that is done once all of these are, in any order: <c>AllOf(trap, cat).Then(answer)</c>.</summary>
     public static Deed AllOf(params Deed[] deeds)
     {
         var all = new Deed(new("All of them")) { Parts = deeds };
-        // A switch that is on, below one parent for each deed that is off until then.
+        // Each deed switches on one of several nested objects, so the innermost one only becomes active when all are done.
         var inside = all.Object;
         foreach (var deed in deeds)
         {
@@ -147,12 +150,12 @@ static partial class LevelWords
         return all;
     }
 
-    // -- ends without a call
+    // -- ends for which she isn't called
 
-    /// <summary>Switched on, it plays the last film wherever she is, and the level is won.</summary>
+    /// <summary>When switched on, it plays the last film wherever she is, and the level is won.</summary>
     public static SceneObject Won(Reel film)
     {
-        // The end trigger lies all over the grounds, so it finds him wherever he watches from.
+        // The volume covers the whole grounds, so it touches him wherever he watches from.
         var win = Volume("Won", (8, -4, 15), new(80, 16, 80)).Hidden();
         win.Add<LevelWin>();
         return film.On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(win, true)) }, "Film").Object;
@@ -165,7 +168,7 @@ static partial class LevelWords
         return film.Stamped(news, advice).On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(lost, true)) }, "Film").Object;
     }
 
-    /// <summary>Switched on, it plays beside the game, without cuts: the cat bolts, a lid flies open.</summary>
+    /// <summary>Plays the film while the game goes on, without its camera cuts: the cat bolts, a lid flies open. Switch it on to start.</summary>
     public static SceneObject Meanwhile(Reel film)
     {
         var played = film.On(new Punchline(), "Meanwhile");
@@ -173,7 +176,7 @@ static partial class LevelWords
         return played.Object;
     }
 
-    /// <summary>The child whom the player has chosen, for a film: the boy or the girl below one object.</summary>
+    /// <summary>The boy or the girl, whichever the player has chosen, for a film. Both are below one object.</summary>
     public static SceneObject TheChild(Spot at)
     {
         var child = Group("The child", at, Copy("People/Jory"), Copy("People/Welna"));

@@ -3,16 +3,18 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// What the player is told to do, with hints, footsteps and spare things for it.
+/// What the player is told to do, with its hints, its footsteps and spare copies of the things he needs.
 static partial class LevelWords
 {
-    /// <summary>The last step of a level in which she still has eyes for him on her way to the prank.</summary>
+    /// <summary>The last step of a level in which she can still notice him on her way to the prank.</summary>
     public static Step TakesCover => new("Hide", "") { IsTakingCover = true, LeadsTo = [On(8, 0, 18).Put(new("Hiding place"))] };
 
-    /// <summary>The last step where nothing can happen to him any more.</summary>
+    /// <summary>The last step of a level in which nothing can happen to him any more.</summary>
     public static Step Watches(string what) => new(what, "");
 
-    /// <summary>Brings along whatever they need, and keeps instruction and footsteps at the first one that is still to do.</summary>
+    /// <summary>
+    /// Adds everything that the steps need, and keeps the instruction and the footsteps at the first step that isn't done.
+    /// </summary>
     static void PlanHisSteps(LevelData level, Step[] steps)
     {
         var template = level.Object;
@@ -23,7 +25,7 @@ static partial class LevelWords
             throw new ArgumentException($"Nobody can win {template.Name}: {reason}");
 
         level.footstepsTargetItems = guides;
-        // The footsteps pass over a target that is neither a thing, a door nor a mark of theirs.
+        // The footsteps skip any target that isn't a thing, a door or one of their own marks.
         foreach (var guide in guides.Where(guide => LevelData.FootstepsPointOf(guide) == null))
             guide.Add<FootManagerCallings>();
 
@@ -36,13 +38,16 @@ static partial class LevelWords
 
     const string WhereToHide = "Press E at a wardrobe, the guest bed, the purple curtain or a bush";
 
-    /// <summary>Names the place, for a star if he couldn't know it yet; what the store sells can be bought there too.</summary>
+    /// <summary>
+    /// The first hint names the place, and costs a star if he couldn't know it yet.
+    /// If the store sells the thing, he can buy it there too.
+    /// </summary>
     static ContextualHints Hints(Step step, Step[] before)
     {
         if (step.IsTakingCover)
-            // With her on her way he needs it at once, so it costs nothing.
+            // This hint is free, because she is on her way and he needs it at once.
             return new(step.Say) { hints = [new() { hint = WhereToHide, leads = true }] };
-        // Nobody pays for what doesn't help him now.
+        // No place to name, so there is no hint that he could pay for.
         if (step.LookIn == "")
             return new(step.Say);
         var item = step.Item?.itemName ?? ItemName.NONE;
@@ -61,13 +66,13 @@ static partial class LevelWords
         {
             hint = step.Hint,
             costToReveal = 1,
-            // Where there are several places, it is about them too.
+            // If there are several places, the second hint is about them too.
             namesPlace = step.IsInManyRooms,
         };
         return new(step.Say) { hints = [place, second] };
     }
 
-    /// <summary>The place has a word that neither the instruction nor an earlier step has.</summary>
+    /// <summary>True if the name of the place has a word that is neither in the instruction nor in an earlier step.</summary>
     static bool IsNews(Step step, Step[] before)
     {
         var known = Words(step.Say).Concat(before.SelectMany(earlier => Words($"{earlier.Say} {earlier.LookIn}"))).ToHashSet();
@@ -77,7 +82,7 @@ static partial class LevelWords
             text.Split([' ', ',', ':', ';']).Where(word => word.Length > 0 && !joints.Contains(word));
     }
 
-    /// <summary>Words that name no place.</summary>
+    /// <summary>Words that don't name a place.</summary>
     static readonly HashSet<string> joints = ["the", "her", "a", "in", "on", "at", "by", "to", "of"];
 
     static LevelStep Watched(Step step, SceneObject template)
@@ -108,7 +113,10 @@ static partial class LevelWords
         return watched;
     }
 
-    /// <summary>Lays the thing in its place again whenever it is lost, until all these marks are on. The item of a step has one by itself.</summary>
+    /// <summary>
+    /// Puts a new copy of the thing in its place whenever it is lost, until all these marks are on.
+    /// The item of a step has this by itself.
+    /// </summary>
     public static SceneObject Spare(SceneObject item, params SceneObject[] until)
     {
         var spare = item.Copy().Hidden();
@@ -126,8 +134,8 @@ static partial class LevelWords
         return keeper;
     }
 
-    /// <summary>Nothing if somebody can, as far as this can be told without playing.</summary>
-    /// <param name="named">Only these can be switched on by something.</param>
+    /// <summary>Returns null if the level can be won, as far as can be told without playing it.</summary>
+    /// <param name="named">The only things that something can switch on.</param>
     static string? WhyNobodyWins(Step[] steps, SceneObject template, HashSet<SceneObject> named)
     {
         if (Array.Find(steps, step => step.Until is { } deed && !named.Contains(deed.Done)) is { } open)

@@ -3,10 +3,10 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// <summary>A padlock or boards that a level brings.</summary>
+/// <summary>A padlock or boards that a level adds to the house.</summary>
 sealed record Lock(DoorLockInfo? Door = null, WindowLockInfo? Window = null, ChockeyLockInfo? Closet = null);
 
-/// <summary>The words in which levels are written.</summary>
+/// <summary>The vocabulary in which levels are written.</summary>
 static partial class LevelWords
 {
     static readonly Dictionary<Start, Spot> starts = new()
@@ -18,12 +18,14 @@ static partial class LevelWords
         [Start.BackGarden] = On(-2, 0, 7, 85),
     };
 
-    /// <summary>A level's template. Whatever its steps, her day or its parts name comes along by itself.</summary>
-    /// <param name="herDay">She begins at the first of these, and the opening shot shows her there. After the last she chooses for herself.</param>
-    /// <param name="glimpse">What will be rigged; the opening shot ends on it.</param>
-    /// <param name="opening">In place of the usual opening shot.</param>
-    /// <param name="comesLookingAfter">Seconds until she goes looking for the player; never, where she has a task without end.</param>
-    /// <param name="parts">What nothing else names: wrong things, scenery.</param>
+    /// <summary>A level's template. Everything that its steps, her day or its parts refer to is included by itself.</summary>
+    /// <param name="herDay">Her tasks. The opening shot shows her at the first one. After the last she chooses her own.</param>
+    /// <param name="glimpse">What will be rigged. The opening shot ends on it.</param>
+    /// <param name="opening">Replaces the usual opening shot.</param>
+    /// <param name="comesLookingAfter">
+    /// Seconds until she goes looking for the player. By default 80, or 600 if one of her tasks never ends.
+    /// </param>
+    /// <param name="parts">Objects that nothing else refers to: wrong things, scenery.</param>
     public static SceneObject Level(
         string name,
         Start playerAt,
@@ -38,7 +40,7 @@ static partial class LevelWords
     )
     {
         var template = new SceneObject(name).With([.. (parts ?? []).Where(part => part.Parent == null)]);
-        // What the house and a level bring touches only if one of them counts as moving.
+        // Colliders only notice each other if one of them belongs to a body, so the level's things get this one.
         template.Add(new Body { IsFixed = true });
         var level = template.Add(
             new LevelData

@@ -3,10 +3,10 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// <summary>Words for levels in which he has to search: things that lie elsewhere each time, and things to look into.</summary>
+/// <summary>Words for levels in which he has to search: things that are in another place each time, and things to look into.</summary>
 static class Searching
 {
-    /// <summary>A hidden mark for each place; the one that is switched on fetches the item there.</summary>
+    /// <summary>A hidden mark for each place. Switching one on brings the item there.</summary>
     public static SceneObject[] PlacesOf(SceneObject item, params Spot[] places) =>
         [
             .. places.Select(place =>
@@ -17,7 +17,9 @@ static class Searching
             }),
         ];
 
-    /// <summary>Done by looking at it and using it, once. Until then it hides what lies in the box around the spot.</summary>
+    /// <summary>
+    /// A deed that is done by looking at the thing and using it once. Until then, it hides what lies in the box around the spot.
+    /// </summary>
     public static Deed<T> Searched<T>(string says, Spot at, Spot size)
         where T : EnvironmentInteractable, new()
     {
@@ -34,7 +36,7 @@ static class Searching
         return Used(usable);
     }
 
-    /// <summary>Done by the first use of it.</summary>
+    /// <summary>A deed that is done when the thing is first used.</summary>
     public static Deed<T> Used<T>(T usable)
         where T : InteractableItem
     {
@@ -44,7 +46,7 @@ static class Searching
         return deed;
     }
 
-    /// <summary>For a film: a prop that looks as it must for the child whom the player has chosen.</summary>
+    /// <summary>For a film: a prop with one look for the boy and one for the girl, whichever the player has chosen.</summary>
     public static SceneObject OfTheChild(Action<MeshBuilder> jorys, Action<MeshBuilder> welnas, Spot at = default)
     {
         SceneObject his = Prop(jorys).Hidden(),
@@ -53,11 +55,11 @@ static class Searching
         return both.With(new CinematicCharecterBased { boycinematic = his, Girlcinematic = hers });
     }
 
-    /// <summary>Makes these calls when it is switched on.</summary>
+    /// <summary>Makes these calls when switched on.</summary>
     public static SceneObject Calling(string name, params Call[] calls) =>
         new SceneObject(name).With(new EnableDisableInvoke { onEnable = new(calls) });
 
-    /// <summary>Takes things of the house away, since the level brings its own.</summary>
+    /// <summary>Removes things from the house, because the level brings its own.</summary>
     public static SceneObject Without(params string[] names) =>
         new SceneObject("Taken away").With(new FindAndDisable { objectsToDisableNames = [.. names] });
 }

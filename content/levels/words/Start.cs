@@ -1,6 +1,6 @@
 namespace Content.Levels;
 
-/// <summary>Where the player begins. All gardens are connected, so every key that lies outdoors can be reached from each.</summary>
+/// <summary>Where the player begins. All gardens are connected, so he can get to every outdoor key from any of these places.</summary>
 enum Start
 {
     Street,

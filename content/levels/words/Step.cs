@@ -2,12 +2,12 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// <summary>One thing that the player is told to do. The instruction is always the first step that isn't done.</summary>
-/// <param name="LookIn">The place that its hint names.</param>
-/// <param name="Until">It is done by this, and the footsteps lead there. The last step needs none.</param>
+/// <summary>One thing that the player is told to do. The screen always shows the first step that isn't done.</summary>
+/// <param name="LookIn">The place that the step's hint names.</param>
+/// <param name="Until">The deed that completes the step; the footsteps lead there. The last step needs none.</param>
 sealed record Step(string Say, string LookIn, Deed? Until = null)
 {
-    /// <summary>Done while he carries the thing, and for good once it is used where it is wanted.</summary>
+    /// <summary>A step that is done while he carries the thing, and for good once he has used it in the right place.</summary>
     public Step(string Say, string LookIn, SceneObject item)
         : this(Say, LookIn) => Item = item.Get<ItemCollection>() ?? throw new ArgumentException($"{item.Name} can't be carried");
 
@@ -27,21 +27,21 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
         init;
     }
 
-    /// <summary>What twinkles while this is to do.</summary>
+    /// <summary>The things that twinkle while this step is to be done.</summary>
     public IEnumerable<WantedThing> Things => Item != null ? [new() { thing = Item.Object }] : Until?.Things ?? [];
 
-    /// <summary>What it says once only one of its parts is left, only two, and so on.</summary>
+    /// <summary>The instruction when only one of the step's parts is left, when two are left, and so on.</summary>
     public string[] Left { get; init; } = [];
 
-    /// <summary>A second hint, for another star.</summary>
+    /// <summary>A second hint, which costs another star.</summary>
     public string? Hint { get; init; }
 
-    /// <summary>It names the nearest hiding place, to which the footsteps lead.</summary>
+    /// <summary>The step tells him to hide. Its hint names the nearest hiding place, and the footsteps lead there.</summary>
     public bool IsTakingCover { get; init; }
 
-    /// <summary>What he looks for may be in any of several rooms, so its hint doesn't tell the way to one.</summary>
+    /// <summary>The thing may be in any of several rooms, so the hint doesn't tell the way to one of them.</summary>
     public bool IsInManyRooms { get; init; }
 
-    /// <summary>He may get round it, so it is also over once a later step is done.</summary>
+    /// <summary>He may find a way round this step, so it also counts as done once a later step is done.</summary>
     public bool IsOnTheWay { get; init; }
 }

@@ -6,11 +6,13 @@ using static LessonGoal;
 
 namespace Content.Levels;
 
-/// <summary>The words for a level's lessons. Each chain is one of the level's parts; it begins at a quiet moment and ends by itself.</summary>
+/// <summary>
+/// The vocabulary for a level's lessons. Each chain is one of the level's parts; it begins at a quiet moment and ends by itself.
+/// </summary>
 static class Teach
 {
-    /// <summary>One step of a chain.</summary>
-    /// <param name="Log">Its design events begin so.</param>
+    /// <summary>One lesson of a chain.</summary>
+    /// <param name="Log">The first part of the names of its design events.</param>
     public sealed record Lesson(TutorialType Type, string Says, string Log)
     {
         public HUDElementsID[] Controls { get; init; } = [JOYSTICK, TOUCH_PAD, INTERACTION_BTN, PAUSE_BTN];
@@ -19,10 +21,13 @@ static class Teach
         public SceneObject? Shows { get; init; }
         public Vector3? LooksAt { get; init; }
 
-        /// <summary>What it tells him to get, and what it says instead to who has one in his bag.</summary>
+        /// <summary>The thing that he is told to get, and what the lesson says instead if he has one in his bag.</summary>
         public (ItemName Thing, string SaysToOwner) Gets { get; init; } = (ItemName.NONE, "");
 
-        /// <summary>What ends it, if the taught screen doesn't: a deed at a place, or that the level has come to an instruction.</summary>
+        /// <summary>
+        /// What ends the lesson, if using the taught screen doesn't:
+        /// a deed at a place, or, in <see cref="Until"/>, the level's next instruction.
+        /// </summary>
         public (Asked Deed, Vector3 At, float Metres) Goal { get; init; }
 
         public string Until { get; init; } = "";
@@ -33,7 +38,7 @@ static class Teach
     public static Lesson Walking =>
         new(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial") { Goal = (Asked.Walks, default, 2) };
 
-    /// <summary><see cref="Following"/> must come next.</summary>
+    /// <see cref="Following"/> must come next.
     public static Lesson Looking(string until) => new(LOOK_CAMERA_TUTORIAL, "Look around with the mouse", "LookTutorial") { Until = until };
 
     public static Lesson Following(string says, Vector3 from, Vector3 to, string until) =>
@@ -59,7 +64,10 @@ static class Teach
     public static Lesson Covering(string says, Vector3 at, string until) =>
         new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { LooksAt = at, Until = until };
 
-    /// <summary>Lessons one after the other, from the end of the opening film on. After them she comes, so little is new that he had to look at: the tray, with the instruction and what he has packed, and the hints.</summary>
+    /// <summary>
+    /// Lessons one after the other, beginning when the opening film ends. After them the screen shows the item tray and the hints as
+    /// well, but not everything yet, since she comes next.
+    /// </summary>
     public static SceneObject InTurn(params Lesson[] lessons)
     {
         var chain = Chain(lessons);
@@ -71,8 +79,8 @@ static class Teach
 
     static readonly HUDElementsID[] bag = [INVENTORY_TRAY, STORE_BUTTON, ENENRGYBAR, PAUSE_BTN];
 
-    /// <summary>Before this padlock he is given a lock pick's price, buys one in his bag, takes it and opens the lock.</summary>
-    /// <param name="until">The instruction after the lock, for who finds another way.</param>
+    /// <summary>At this padlock he is given the price of a lock pick, buys one in his bag, takes it and opens the lock.</summary>
+    /// <param name="until">The instruction after the lock, which ends the lesson if he gets in another way.</param>
     public static SceneObject Lockpick(Vector3 padlock, string until) =>
         Chain(
             [
@@ -92,11 +100,14 @@ static class Teach
                 },
             ],
             at: padlock,
-            // As far as he can rattle at it.
+            // The distance from which he can rattle at it.
             within: 3.4f
         );
 
-    /// <summary>His empty stomach tires him on coming here while she is busy elsewhere, which brings on <see cref="WhenTired"/>. That happens to him once, and one can mends it.</summary>
+    /// <summary>
+    /// When he comes here while she is busy elsewhere, his empty stomach makes him tired, which starts <see cref="WhenTired"/>.
+    /// It happens only once, and one can mends it.
+    /// </summary>
     public static SceneObject Energy(Vector3 at)
     {
         var point = LevelWords.Volume("Tiring place", at, new(3, 2, 3)).Hidden();
@@ -114,7 +125,7 @@ static class Teach
         return new SceneObject("Hungry").With(point, start);
     }
 
-    /// <summary>The house itself holds this chain, for whenever he is tired for the first time.</summary>
+    /// <summary>This chain belongs to the house itself, because he may get tired for the first time in any level.</summary>
     public static SceneObject WhenTired()
     {
         var chain = Chain([
@@ -140,7 +151,7 @@ static class Teach
             Panel = HINT_PANEL_MESSAGE,
         };
 
-    /// <summary>Soon after it is switched on he opens the hints, reveals one for nothing, reads it and closes the page.</summary>
+    /// <summary>Soon after this is switched on, he opens the hints, reveals one for free, reads it and closes the page.</summary>
     public static SceneObject Hints()
     {
         var chain = Chain(
@@ -177,9 +188,9 @@ static class Teach
             };
     }
 
-    /// <summary>He opens a cupboard, and then finds and takes a star, which the chain brings along. All controls stay his.</summary>
-    /// <param name="cupboard">In front of its doors.</param>
-    /// <param name="star">Where it lies.</param>
+    /// <summary>He opens a cupboard, then finds and takes a star, which the chain brings along. All controls stay available.</summary>
+    /// <param name="cupboard">A place in front of the cupboard's doors.</param>
+    /// <param name="star">Where the star lies.</param>
     public static SceneObject CupboardAndStar(Vector3 cupboard, Vector3 star)
     {
         var above = new Vector3(0, 0.35f, 0);
@@ -219,7 +230,7 @@ static class Teach
         prize.SetParent(chain);
         prize.Get<PerkCollectible>()!.isTutorialCollectible = true;
         prize.Get<PerkCollectible>()!.isPrefBasedItem = false;
-        // It appears with the lessons, so that it can't be gone before they point at it.
+        // The star appears when the lessons begin; otherwise it might be gone before they point at it.
         prize.Active = false;
         chain.InChildren<LessonStart>()!.onBegin.Add(Call.Switch(prize, true));
         return chain;

@@ -45,7 +45,7 @@ static class CareerScene
         );
         return [.. Lasting.Things(AdsOf.LevelSelection), LevelSounds.Effects(), back, sheet, StoreScreen.Build()];
 
-        // A chapter that is not shown keeps its place, so that places and numbers agree.
+        // A chapter that isn't shown keeps its place, so that places and numbers agree.
         ChapterExpansionHandler Entry(Chapter chapter)
         {
             var entry = list.Area(chapter.Name + " entry", 0, 0, TabWidth + 44, TabHeight);
@@ -118,7 +118,7 @@ static class CareerScene
         );
     }
 
-    /// <summary>Ads open a locked chapter, and one that isn't here yet is downloaded.</summary>
+    /// <summary>Buttons for a locked chapter, which ads open, and for a chapter that has to be downloaded.</summary>
     static void AddWaysIn(SceneObject tab, Chapter chapter, EpisodeManager locks, float lift, float high)
     {
         var ads = tab.Press(
@@ -172,7 +172,7 @@ static class CareerScene
         );
     }
 
-    /// <summary>The thing hatches from it.</summary>
+    /// <summary>Adds an egg, from which the thing hatches.</summary>
     public static void AddEgg(SceneObject on, int number, CurrentScreen screen, float size)
     {
         var egg = on.Show("Egg", MenuStickers.Eggs[^1], 0, 0, size, size);
@@ -189,7 +189,7 @@ static class CareerScene
                 lid = on.Show("Lid", MenuStickers.UpperShell, 0, 0, size, size).Object.Hidden(),
             }
         );
-        // Until then only the egg is seen.
+        // Before it hatches, only the egg can be seen.
         if (on.Get<Image>() is not { } thing)
             return;
         hatched.Show("Hatched", thing.Picture, 0, size * 0.18f, size * 0.8f, size * 0.8f);

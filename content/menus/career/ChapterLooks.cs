@@ -25,7 +25,7 @@ sealed record ChapterLooks(Tone Tone, ItemName Thing)
 
     public Picture Picture => MenuStickers.Item(Thing).Sticker();
 
-    /// <summary>As players count: some numbers have no chapter behind them.</summary>
+    /// <summary>The number of a chapter as players count. Some internal numbers have no chapter, so it can be lower.</summary>
     public static int Place(int chapter) => all.Keys.Count(other => other <= chapter);
 
     public static bool IsListed(int chapter) => all.ContainsKey(chapter);

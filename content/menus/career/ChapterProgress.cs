@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>Writes how many of a chapter's levels lie behind the player, and fills a bar so far.</summary>
+/// <summary>Writes how many of a chapter's levels the player has passed, and fills a bar to match.</summary>
 sealed class ChapterProgress : Component
 {
     public int Chapter;

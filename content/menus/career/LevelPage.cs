@@ -9,7 +9,7 @@ static class LevelPage
     const int InARow = 5,
         LettersInALine = 18;
 
-    /// Where a locked level's price lies: below its number, above its name.
+    /// Height of a locked level's price: below its number, above its name.
     const float Price = -51;
 
     const float Across = 236,

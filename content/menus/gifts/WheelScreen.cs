@@ -118,7 +118,7 @@ static class WheelScreen
         wheel.kidOnTheCornerImg = card.Show("Child", null, 310, 10, 240, 240);
         var suspense = card.Area("Turning", 0, 0, 0, 0);
         suspense.Text("Round and round\nit goes ...", 54, 0, -200, 540, 150).Object.Add(new Sways { Degrees = 3, Seconds = 1.2f });
-        // Enter has just begun the spin.
+        // Enter has only just begun the spin, so the same press mustn't stop it.
         suspense.Button("Stop it", Tone.Plum, 0, -316, 300, 92, Key.Enter, Call.To(wheel, w => w.Rest())).MustBeSeen = true;
         var use = card.Strip("Use", 0, -34, 400, 64);
         use.Text("For her chair!", 34, 0, 0, 360, 56);
@@ -185,6 +185,6 @@ static class WheelScreen
         Wedge(canvas, edge);
     }
 
-    /// <summary>From the top, an eighth of the way round.</summary>
+    /// <summary>A slice from the top to an eighth of the way round.</summary>
     static void Wedge(SKCanvas canvas, SKPaint paint) => canvas.DrawArc(new(-Radius, -Radius, Radius, Radius), -90, 45, true, paint);
 }

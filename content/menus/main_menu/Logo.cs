@@ -11,7 +11,7 @@ static class Logo
         /// For the pencils in her bun, and the edge round them.
         Headroom = 50;
 
-    /// <summary>Where the O stands, and how large its box is.</summary>
+    /// <summary>The place of the O, and how large its box is.</summary>
     const float RingX = 452,
         RingY = 340,
         RingSize = 400;

@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Content.Menus;
 
-/// <summary>What lives behind the main menu: the chosen child on a round stage, and on the wall the shadow of her who is coming.</summary>
+/// <summary>
+/// What lives behind the main menu:
+/// the chosen child on a round stage, and on the wall the shadow of the teacher, who is coming.
+/// </summary>
 static class MenuStage
 {
     /// <summary>The middle of the stage on the screen.</summary>
@@ -27,7 +30,7 @@ static class MenuStage
     {
         const float Tall = 700;
         sheet = sheet.Whole("Behind the menu");
-        // So that a drag reaches the child.
+        // Lets a drag through to the child.
         sheet.Add(new FadeGroup { TakesPointer = false });
         sheet.Whole("Hall").Add<HallWall>();
         var her = sheet.Area("Her shadow", X + 238, -Hall.Floor - 30, 0, 0);
@@ -87,7 +90,7 @@ static class MenuStage
         return child.Hidden();
     }
 
-    /// <summary>Its top is at 0.</summary>
+    /// <summary>The round stage. Its top is at 0.</summary>
     static void Drum(MeshBuilder b)
     {
         const int Bulbs = 22,

@@ -5,7 +5,7 @@ namespace Content.Menus;
 /// <summary>The row of the other modes, each with a tag that says what the way in costs.</summary>
 static class ModeTiles
 {
-    /// <summary>Shown to who can't pay for a match; it comes with the match.</summary>
+    /// <summary>Shown to players who can't pay for a match. The match brings this popup.</summary>
     const string FreeMatch = "Popups/FreeMultiplayerEntry";
 
     const float Pitch = 152;

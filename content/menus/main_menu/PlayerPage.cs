@@ -31,7 +31,7 @@ static class PlayerPage
         screen.Button("That's me", Tone.Honey, -450, -400, 480, 130, Key.Enter, done);
     }
 
-    /// <returns>What shows that it is chosen.</returns>
+    /// <returns>The mark that shows that this child is chosen.</returns>
     static SceneObject Card(SceneObject screen, PlayerSelection choice, int index)
     {
         var (name, says, tone) = Children[index];

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Menus;
 
-/// <summary>The first picture: the logo in the dark hall, the children on tiptoe, and she behind them.</summary>
+/// <summary>The first picture: the logo in the dark hall, the children on tiptoe, and Dame Vorla behind them.</summary>
 static class SplashPicture
 {
     /// <returns>The motto.</returns>

@@ -22,7 +22,7 @@ sealed class PantryCard : Component
 
     public void Buy() => Cells[shown].BtnEvent();
 
-    /// <summary>Chosen with the arrow keys, it is bought by the next Enter.</summary>
+    /// <summary>If a thing was chosen with the arrow keys, the next Enter buys it.</summary>
     public void Choose(int index)
     {
         Economy.Click();

@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>Its label tells how many of a thing the player owns.</summary>
+/// <summary>Makes a label say how many of a thing the player owns.</summary>
 sealed class StockCount : WalletWatcher
 {
     public ItemName Item;

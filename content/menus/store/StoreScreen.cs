@@ -141,7 +141,7 @@ static class StoreScreen
         var taught = Pack(upper, 0, StoreMenu.PacksForCoins[0], Stickers.Coin, "coins", Call.To(store, s => s.BuyEnergyWithCoins(0)));
         store.storePackageScale = taught.Add(new ScaleAnim { Enabled = false, transformScale = 1.1f });
 
-        // In the lesson a shade lies over all but the one can.
+        // In the lesson a shade covers everything but this one can.
         taught.On(SheetLayer.Store + 2);
         store.TutorialBlock = [room.Cover("Lesson", Tone.Night.WithAlpha(0.5f)).On(SheetLayer.Store + 1).Hidden()];
         var box = room.Strip("Lesson's words", 290, -150, 900, 110).On(SheetLayer.Store + 2).Hidden();
@@ -157,7 +157,7 @@ static class StoreScreen
             for (var i = pack.Drinks - 1; i > 0; i--)
                 shelf.Show("Can", can, x + (i + 1) / 2 * (i % 2 == 1 ? Apart : -Apart), Cupboard.Standing + 80, 170, 170);
             var good = shelf.Good($"{pack.Drinks} for {paidIn}", can, x, currency, pack.Price.ToString(), buy).Button.Object;
-            // Whoever points at any of them means the pack.
+            // Pointing at any of the cans means the whole pack.
             if (pack.Drinks > 1)
                 good.Area("All cans", Apart / 2, Cupboard.Standing + 80, pack.Drinks * Apart + 40, 170)
                     .Add(new Image { Color = Color.Clear });
@@ -205,7 +205,7 @@ static class StoreScreen
     static SceneObject Shortage(SceneObject whole, StoreMenu store, string what, Picture picture, string advice, int free, int reward)
     {
         var popup = whole.Dialog("Too few " + what, "Too few " + what, 980, 560, Tone.Tomato, SheetLayer.Store);
-        // The store's own shade lies below.
+        // The store's own shade is below it already.
         popup.Screen.Get<Image>()!.Color = Color.Clear;
         popup.Page.Showpiece(picture, -280, -60, 330, 330);
         popup.Page.Text(advice, 42, 180, 40, 520, 140);

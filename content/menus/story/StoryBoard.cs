@@ -2,13 +2,13 @@ using Content.Pictures;
 
 namespace Content.Menus;
 
-/// <summary>The story before the first level: four pictures in an album, and the question who sneaks in.</summary>
+/// <summary>The story before the first level: four pictures in an album, and the question of who sneaks in.</summary>
 static class StoryBoard
 {
     [Template("Popups/StoryBoard")]
     static SceneObject InTheCareer() => Build(SheetLayer.Dialog, paging => Call.To(paging, p => p.Continue()));
 
-    /// <summary>It lies over the curtain that has fallen on the teaser's room.</summary>
+    /// <summary>It goes over the curtain that has fallen on the teaser's room.</summary>
     [Template("Popups/StoryBoardTeaserMode")]
     static SceneObject AfterTheTeaser() => Build(SheetLayer.Notice, paging => Call.To(paging, p => p.ContinueInTeaserMode()));
 
@@ -64,7 +64,7 @@ static class StoryBoard
         return board;
     }
 
-    /// <summary>Both stand ready; whoever is pressed sneaks in at once.</summary>
+    /// <summary>Both children stand ready, and the one that is pressed sneaks in at once.</summary>
     static SceneObject Question(SceneObject board, SheetLayer layer, params Call[] begins)
     {
         const float Width = 620,

@@ -13,7 +13,10 @@ static class Beasts
         [Bone.RightThigh, Bone.RightShin, Bone.RightFoot],
     ];
 
-    /// <summary>Short legs stand close to each other and to the belly: one that is lifted must not tug at them, and its joints are crisp.</summary>
+    /// <summary>
+    /// Keeps legs from tugging at each other and at the belly, which are very close when legs are short.
+    /// It also makes their joints crisp.
+    /// </summary>
     public static List<(Bone, float)> EachLegAlone(Vector3 at, List<(Bone Bone, float Weight)> moved) =>
         moved.ConvertAll(own =>
         {
@@ -21,7 +24,7 @@ static class Beasts
             return (own.Bone, MathF.Pow(own.Weight, LegOf(own.Bone) < 0 ? 1 : 2.5f) * strangers);
         });
 
-    /// The trunk only with the upper part of each leg.
+    /// Bones of the same leg adjoin. The trunk adjoins only the upper part of each leg.
     static bool Adjoin(Bone one, Bone other)
     {
         int leg = LegOf(one),

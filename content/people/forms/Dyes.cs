@@ -1,8 +1,11 @@
 namespace Content.People;
 
-/// <summary>What a person is dyed with: stripes of one picture, a row for each. Another picture with the same rows is another costume.</summary>
+/// <summary>
+/// The colours of a person's clothes: rows of stripes on one picture.
+/// Another picture with the same rows is another costume.
+/// </summary>
 /// <remarks>
-/// Rows that lie side by side run into each other when they are seen from afar, so like goes beside like. Written a row a line:
+/// Neighbouring rows blend into each other from afar, so similar colours go side by side. Each line of the text is a row:
 /// <c>stocking: f1b23a 1, fbeed6 1</c> is one part yellow, one part cream.
 /// </remarks>
 sealed class Dyes
@@ -12,8 +15,10 @@ sealed class Dyes
 
     readonly Dictionary<string, Row> rows = [];
 
-    /// <param name="Height">Where it lies on the picture.</param>
-    /// <param name="Repeats">Coarse stripes are repeated in their row: a picture without needless detail stays clear from afar.</param>
+    /// <param name="Height">Where the row is on the picture.</param>
+    /// <param name="Repeats">
+    /// How many times the stripes are repeated in their row: once, or more often if they are coarse, which keeps them clear from afar.
+    /// </param>
     readonly record struct Row(float Height, (Color Color, int Parts)[] Stripes, int Whole, int Repeats);
 
     readonly string text;
@@ -40,7 +45,7 @@ sealed class Dyes
 
     public Material Cloth { get; }
 
-    /// <summary>The same rows, some of them in other colours. What is dyed 00000000 isn't worn at all.</summary>
+    /// <summary>Returns the same rows, some of them in other colours. Clothes that are dyed 00000000 aren't worn at all.</summary>
     public Dyes With(string name, params string[] changed) =>
         new(
             name,
@@ -53,21 +58,21 @@ sealed class Dyes
     Row Find(string name) =>
         rows.TryGetValue(name, out var row)
             ? row
-            : throw new ArgumentException($"There is no dye \"{name}\"; known are {string.Join(", ", rows.Keys)}");
+            : throw new ArgumentException($"There is no dye \"{name}\"; the dyes are {string.Join(", ", rows.Keys)}");
 
     public Coat Plain(string name) => new(new Vector2(0.1f, Find(name).Height));
 
-    /// <summary>A colour that has no row of its own: skin, fur.</summary>
+    /// <summary>A colour that has no row of its own, such as skin or fur.</summary>
     public Coat Tinted(Color color) => Plain("white") with { Tone = _ => color };
 
-    /// <param name="along">How many times the whole row lies before a point.</param>
+    /// <param name="along">How many times the whole row fits in before a point.</param>
     public Coat Stripes(string name, Func<Vector3, double> along)
     {
         var row = Find(name);
         return new(new Vector2(0, row.Height)) { Pattern = at => new((float)along(at) / row.Repeats, row.Height) };
     }
 
-    /// <summary>A pattern that goes round once: hair.</summary>
+    /// <summary>A pattern that goes round once, such as hair.</summary>
     public Coat Round(string name, Func<Vector3, double> share)
     {
         var row = Find(name);

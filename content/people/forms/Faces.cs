@@ -24,7 +24,7 @@ static class Faces
         return balls;
     }
 
-    /// <summary>A domed button that looks along +z.</summary>
+    /// <summary>A domed button that faces +z.</summary>
     public static void Button(this MeshBuilder mesh, Vector3 at, double radius)
     {
         using (mesh.Tipped(at.X, at.Y, at.Z, pitch: 90))

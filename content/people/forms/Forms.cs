@@ -5,7 +5,7 @@ static class Forms
 {
     public static Vector3 V(double x, double y, double z) => new((float)x, (float)y, (float)z);
 
-    /// <summary>Left, then right: calls with the side and its sign.</summary>
+    /// <summary>Calls <paramref name="side"/> for the left side (0, -1) and the right side (1, 1).</summary>
     public static void Both(Action<int, int> side)
     {
         side(0, -1);
@@ -16,11 +16,11 @@ static class Forms
 
     public static double Mix(double from, double to, double share) => from + (to - from) * share;
 
-    /// <summary>Points along a way: gets shares from 0 to 1.</summary>
+    /// <summary>Points along a way; <paramref name="at"/> gets shares from 0 to 1.</summary>
     public static Vector3[] Line(int steps, Func<double, Vector3> at) =>
         [.. Enumerable.Range(0, steps + 1).Select(i => at(i / (double)steps))];
 
-    /// <summary>A ring that stands across a direction.</summary>
+    /// <summary>A ring at right angles to a direction.</summary>
     public static Vector3[] RingAcross(Vector3 middle, Vector3 axis, double radius, int steps = 14)
     {
         axis = Vector3.Normalize(axis);
@@ -68,14 +68,14 @@ static class Forms
             }
         );
 
-    /// <summary>A drop that runs down from the rest of it, fat at its end.</summary>
+    /// <summary>Adds a drop that runs down, fat at its end.</summary>
     public static Clay Drips(this Clay soft, Vector3 from, double length, double thick)
     {
         var end = from - Vector3.UnitY * (float)length;
         return soft.Cone(from, end, thick * 1.3, thick * 0.7, melt: thick * 1.5).Ball(end, thick, melt: thick);
     }
 
-    /// <summary>A coloured spot that fades out: from its full colour within one distance to nothing at the other.</summary>
+    /// <summary>Adds a coloured spot that fades out: it has its full colour up to one distance, and none from the other on.</summary>
     public static Color Spot(this Color under, Color color, double strength, Vector3 at, Vector3 middle, double full, double end) =>
         under.Towards(color, (float)strength * Smooth(end, full, Vector3.Distance(at, middle)));
 }

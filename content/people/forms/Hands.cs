@@ -15,7 +15,7 @@ static class Hands
         var wrist = At(Bone.LeftHand);
         var sign = side == 0 ? -1 : 1;
 
-        // Fingers melt only a little, or they would web.
+        // Fingers melt together only a little; otherwise they would be webbed.
         var hand = new Clay(length * 0.1);
         hand.On(Bone.LeftForearm + side).Cone(wrist - along * F(0.34), wrist - along * F(0.06), length * 0.125 * fat, length * 0.125 * fat);
         hand.On(Bone.LeftHand + side).Cone(wrist - along * F(0.05), wrist + along * F(0.12), length * 0.125 * fat, length * 0.13 * fat);

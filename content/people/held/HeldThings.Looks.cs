@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.People;
 
-/// What they look like.
+/// The looks of the things that she holds and wears.
 static partial class HeldThings
 {
     static void Paper(MeshBuilder m)
@@ -69,7 +69,7 @@ static partial class HeldThings
 
     static void WoodenSpoon(MeshBuilder m)
     {
-        // Darker than her cardigan, and smaller than her hand, or it looks like a growth on her wrist.
+        // Darker than her cardigan, and smaller than her hand; otherwise it would look like a growth on her wrist.
         m.Use(Matt, "8A4B25");
         m.Tube([new(0, 0.07f, 0), new(0, -0.2f, 0.02f)], 0.007, 7);
         m.Puff(0, -0.22, 0.023, 0.032, 0.046, 0.012, 2, 3);

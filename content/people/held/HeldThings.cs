@@ -8,7 +8,8 @@ namespace Content.People;
 
 /// <summary>What Dame Vorla holds, wears and suffers from. Each row is a template "EnemyHandsItems/NAME".</summary>
 /// <remarks>
-/// In a hand, +z runs along the fingers, +y out of the fist past the thumb, +x out of the back of the right hand. On the head, +z is where she looks.
+/// In a hand, +z runs along the fingers, +y out of the fist past the thumb, +x out of the back of the right hand.
+/// On the head, +z is where she looks.
 /// </remarks>
 static partial class HeldThings
 {
@@ -21,13 +22,16 @@ static partial class HeldThings
         public Vector3 At { get; init; }
         public Vector3 Turn { get; init; }
 
-        /// <summary>Her fists are large, and her small picture is small: what she holds must stand out.</summary>
+        /// <summary>
+        /// How much larger than life it is.
+        /// Her fists are large and she is often small on the screen, so the thing must stand out.
+        /// </summary>
         public float Size { get; init; } = 1;
 
         /// <summary>Degrees a second about its own upright axis.</summary>
         public float Spins { get; init; }
 
-        /// <summary>What comes out of it. On the head that finds its own place.</summary>
+        /// <summary>What comes out of the thing. Effects on the head find their own place.</summary>
         public Trace? Gives { get; init; }
     }
 

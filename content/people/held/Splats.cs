@@ -8,10 +8,10 @@ static class Splats
     static readonly Color cream = "ff8cc0",
         icing = "f59ab2";
 
-    /// <summary>Her hair stays to be seen, or it would be a wig.</summary>
+    /// <summary>The cake on her face. Her hair must stay visible; otherwise the cake would look like a wig.</summary>
     public static void OnFace(MeshBuilder m)
     {
-        // One thick blot on her brow, which runs down in tongues of its own lengths.
+        // One thick blot on her brow, which runs down in tongues of different lengths.
         m.Use(Surfaces.Icing, cream);
         m.Tube(
             Curve.Through(7, (-0.088, 0.122, -0.03), (-0.045, 0.15, -0.01), (0.012, 0.158, -0.004), (0.062, 0.146, -0.014)),
@@ -24,7 +24,7 @@ static class Splats
         Tongue(m, (0.058, 0.135, -0.008), 0.03, 0.02);
     }
 
-    /// <summary>It runs down, and gathers in a drop at its end.</summary>
+    /// <summary>A tongue of icing that runs down and gathers in a drop at its end.</summary>
     static void Tongue(MeshBuilder m, (double X, double Y, double Z) from, double length, double wide)
     {
         m.Tube(

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>After a lost puzzle the player sees what became of the loser: a while later, on a stage of its own far beside the board.</summary>
+/// <summary>Shows what became of the loser some time after a lost puzzle, on a stage of its own far to the side of the board.</summary>
 /// <remarks>A click or Enter goes on to the popup.</remarks>
 sealed class Aftermath : Component
 {
@@ -10,20 +10,21 @@ sealed class Aftermath : Component
 
     public int Puzzle;
 
-    /// <summary>How high the middle of the view is, as a share of its width: while the joke has the whole window, and over the popup.</summary>
+    /// <summary>How high the middle of the view is, as a share of its width: while the joke has the whole window to itself,
+    /// and once the popup is below it.</summary>
     const float Alone = 0.65f,
         OverPopup = 0.3f;
 
     /// <summary>Seconds from one beat to the next.</summary>
     const float Beat = 1.05f;
 
-    /// <summary>Seconds in which a press was still meant for a pin.</summary>
+    /// <summary>Seconds in which a press is ignored, because it was still meant for a pin.</summary>
     const float Deaf = 0.5f;
 
     float raised = Alone;
     FateStage? stage;
 
-    /// <summary>The likeliest end is made ahead, or the cut to it would hold the picture up.</summary>
+    /// <summary>The likeliest end is made ahead, otherwise the picture would freeze at the cut to it.</summary>
     protected override void OnStart()
     {
         if (Fate.MadeFor(Puzzle) is { } likeliest)
@@ -63,7 +64,7 @@ sealed class Aftermath : Component
         while (!HasPopup)
         {
             wasPressed |= State == GameState.GAMEPLAY && (Input.PointerPressed || Input.WasPressed(Key.Enter));
-            // Only once it is let go again, so that the popup comes by itself, and hears nothing of a hasty second press.
+            // Waits until everything is let go again, so that the popup doesn't react to this press or to a hasty second one.
             if (wasPressed && !(Input.IsPointerDown || Input.IsDown(Key.Enter) || Input.PointerReleased || Input.WasReleased(Key.Enter)))
             {
                 References.Instance!.gameplayManager.ShowLossNow();

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace PullTheString;
 
-/// <summary>Autumn leaves. They are painted and not of clay: thin, and no two neighbours alike.</summary>
+/// <summary>Autumn leaves. They are painted instead of made of clay, so that they are thin and no two neighbours are alike.</summary>
 static class FallenLeaves
 {
     const string Birch = "M0-44Q34-20 30 10 16 36 0 34-16 36-30 10-34-20 0-44z",
@@ -21,7 +21,7 @@ static class FallenLeaves
                 {
                     using (var wind = Brush.Line(Color.White.WithAlpha(0.85f), 8))
                         canvas.Outline("M14 402q50-6 96-40M20 436q60 4 130-12M14 466q50 14 110 12", wind);
-                    // They spread the farther they fly.
+                    // The farther they fly, the more they spread.
                     for (var i = 0; i < 46; i++)
                     {
                         float along = MathF.Sqrt((i + 0.5f) / 46),
@@ -43,7 +43,7 @@ static class FallenLeaves
                     High = 232;
                 using (var dark = Brush.Fill("8A3A22"))
                     canvas.Outline($"M{256 - Half} {Foot}Q{256 - Half * 0.6f} {Foot - High} 256 {Foot - High}T{256 + Half} {Foot}z", dark);
-                // Those higher up lie farther back.
+                // Leaves higher up are farther back.
                 var places = Enumerable.Range(0, leaves).Select(i => (Kind: i, Aside: 2 * Spread(i, 0.618f) - 1, Up: Spread(i, 0.755f)));
                 foreach (var (kind, aside, up) in places.OrderByDescending(at => at.Up))
                     Leaf(
@@ -57,7 +57,7 @@ static class FallenLeaves
             }
         );
 
-    /// <summary>Numbers from 0 to 1 that keep away from each other.</summary>
+    /// <summary>Numbers from 0 to 1 that keep their distance from each other.</summary>
     static float Spread(int i, float step) => (i + 1) * step % 1;
 
     static void Leaf(SKCanvas canvas, float x, float y, float turned, float size, int kind)

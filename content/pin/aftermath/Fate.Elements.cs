@@ -25,7 +25,8 @@ sealed partial record Fate
             .Then()
             .Holds(ToastedMarshmallows, 1.65f, 44, 0, -60);
 
-    /// <summary>She dries her bloomers over his burning hair, and hot air rises. It is a good seat for a bird with a beak.</summary>
+    /// <summary>She dries her bloomers over his burning hair, and hot air rises.
+    /// The balloon is a good seat for a bird with a beak.</summary>
     static void HotAir(FateStage s) =>
         s.Loser("pin_after_heats", -0.85f, 1.38f, 165)
             .Sooty()
@@ -110,7 +111,7 @@ sealed partial record Fate
                 .For(1);
     }
 
-    /// <summary>What is watered grows, and what blooms has visitors.</summary>
+    /// <summary>Watered plants grow, and flowers have visitors.</summary>
     static void Shower(FateStage s) =>
         s.Loser("pin_after_pours", -0.82f, 1.6f, 136, 0.92f)
             .Holds(WateringCan, 1.1f, -40, -10, -25)
@@ -131,7 +132,7 @@ sealed partial record Fate
             .Tucks(Toys.Bee, 0.66f, -0.4f, 1.5f, -2.4f)
             .Many(Toys.Bee, 0.5f, (1.2f, 2.9f), (0.95f, 3.45f));
 
-    /// <summary>Slime sets. She laughs at what befalls monuments, for a moment.</summary>
+    /// <summary>The slime has set. She laughs at what happens to monuments, for a moment.</summary>
     static void Monument(FateStage s) =>
         s.Front(Plinth, 1.6f, -0.6f, 0.47f)
             .Loser("pin_after_hero", -0.6f, 1.38f, 180, 0.8f)

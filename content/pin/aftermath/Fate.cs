@@ -13,10 +13,10 @@ using static PullTheString.FateWool;
 
 namespace PullTheString;
 
-/// <summary>What becomes of somebody who lost a puzzle. Each puzzle has its own joke for the way in which it is mostly lost.</summary>
-/// <param name="Puzzle">The one that it was made for; others borrow it.</param>
-/// <param name="After">Nothing where only the goal was lost, and in the older levels.</param>
-/// <param name="Title">Heads the popup.</param>
+/// <summary>What becomes of somebody who lost a puzzle. Each puzzle has its own joke for the way in which it is lost most often.</summary>
+/// <param name="Puzzle">The puzzle that this joke was made for; others borrow it.</param>
+/// <param name="After">Null if only the goal was lost, and in the older levels.</param>
+/// <param name="Title">The heading of the popup.</param>
 sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set, Action<FateStage> Plays)
 {
     static readonly Fate[] all =
@@ -52,7 +52,8 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
         new(30, Mishap.Caught, "One more plate!", Kitchen, Plates),
     ];
 
-    /// <summary>The puzzle's own joke if it was lost in that way; else one about the same mishap, or detention, which fits all.</summary>
+    /// <summary>The puzzle's own joke if it was lost in that way;
+    /// otherwise one about the same mishap, or detention, which always fits.</summary>
     public static Fate Of(int puzzle, Verdict verdict) =>
         Array.Find(all, fate => fate.Puzzle == puzzle && fate.After == verdict.Mishap)
         ?? (verdict.IsHers ? MadeFor(20) : Array.Find(all, fate => fate.After != null && fate.After == verdict.Mishap))
@@ -92,7 +93,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Many(Toys.Bee, 0.42f, (0.5f, 2.74f));
 
-    /// <summary>They sit on his snorkel, and he has enough breath for all of them.</summary>
+    /// <summary>The bees sit on his snorkel, and he has enough breath for all of them.</summary>
     static void Snorkel(FateStage s) =>
         s.Back(Water, 3.1f, 0, 1.35f)
             .Loser("pin_after_dives", -0.35f, 1.9f, 176, 0.1f)
@@ -156,7 +157,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Then();
 
-    /// <summary>She knits from him, until he knits from her.</summary>
+    /// <summary>She knits with his wool, until he knits with hers.</summary>
     static void Wool(FateStage s) =>
         s.Dame("pin_after_knits", 0.72f, 1.7f, 195)
             .Holds(Knitting, 1.1f, -26, -14)
@@ -196,7 +197,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Says("Perfect!", -0.85f, 3.2f);
 
-    /// <summary>What he feeds her is hot enough for his marshmallows.</summary>
+    /// <summary>The food that he gives her is hot enough for his marshmallows.</summary>
     static void Feeding(FateStage s) =>
         s.Back(Toys.Armchair, 2.4f, 0.5f, 1.05f)
             .Dame("pin_after_dines", 0.5f, 1.7f, 195)
@@ -270,7 +271,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Says("Boo?", 0.95f, 2.95f);
 
-    /// <summary>He peppers his dinner, which sneezes.</summary>
+    /// <summary>The gorilla peppers his dinner, which sneezes.</summary>
     static void Dinner(FateStage s) =>
         s.Front(Table, 3.3f, 0, 0.05f, depth: -1.2f)
             .Front(Platter, 2.1f, -0.7f, 0.5f, depth: -1.3f)
@@ -290,7 +291,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Says("Achoo!", -0.85f, 3.2f)
             .Wears(Apple, 0.5f, -0.1f, -0.36f);
 
-    /// <summary>What is yellow and bent can't be eaten here, but one can ring up with it.</summary>
+    /// <summary>He is yellow and bent. The gorilla can't eat him, but can make a phone call with him.</summary>
     static void BananaPhone(FateStage s) =>
         s.Ape("pin_ape_phones", 0.42f, 2.2f, 190)
             .Loser("pin_after_connects", 0.16f, 1.5f, 180, 1.68f, depth: 0.25f)
@@ -343,7 +344,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Says("Eh?", -1.14f, 3.34f);
 
-    /// <summary>Somebody slept in the leaves, and makes her a fine bun.</summary>
+    /// <summary>A hedgehog slept in the leaves, and makes her a fine bun.</summary>
     static void LeafBlower(FateStage s) =>
         s.Loser("pin_after_tidies", -0.95f, 1.7f, 140)
             .Sooty()
@@ -376,7 +377,7 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
             .Then()
             .Wears(Boulder, 1.5f, y: 0.88f);
 
-    // -- nothing befell anybody
+    // -- nobody was hurt
 
     static void DryBath(FateStage s) =>
         s.Dame("pin_after_waits", 0, 1.95f, 180, -1.15f)

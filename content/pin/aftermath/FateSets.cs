@@ -14,7 +14,7 @@ static class FateSets
 
     const int Sharpness = 140;
 
-    /// <summary>How blurred the things right before the camera are, in metres.</summary>
+    /// <summary>How blurred the things right in front of the camera are, in metres.</summary>
     const float Close = 0.016f;
 
     public static readonly Vector2 Middle = new(0, (Top + Bottom) / 2);
@@ -28,7 +28,7 @@ static class FateSets
         Garden = Outside("garden", "55AEEC", "BFE8F6", "7CC04E", "FFF0A0"),
         Sunset = Outside("sunset", "F0729A", "FFD08A", "A8A83E", "FFF0A0");
 
-    /// <summary>Where something touches the floor: dark right below it, and a softer shade around.</summary>
+    /// <summary>The shadow where something touches the floor: dark right below it, and softer around.</summary>
     public static readonly Picture FloorShadow = new(
         "fate floor shadow",
         256,
@@ -42,7 +42,7 @@ static class FateSets
         }
     );
 
-    /// <summary>A picture that is painted in metres, with the floor's middle at 0.</summary>
+    /// <summary>A picture that is painted in metres, with the floor's middle at the origin.</summary>
     static Picture Set(string name, Action<SKCanvas> paint) =>
         new(
             "fate set " + name,
@@ -57,8 +57,8 @@ static class FateSets
             }
         );
 
-    /// <param name="near">What stands so close to the camera that it is a blur at the foot of the picture.</param>
-    /// <param name="lamp">The only light of the evening; without it, it is day.</param>
+    /// <param name="near">Paints what is so close to the camera that it is only a blur at the bottom of the picture.</param>
+    /// <param name="lamp">The only light in the evening; null by day.</param>
     static Picture Room(string name, Color wall, Color floor, Action<SKCanvas> furnish, Action<SKCanvas> near, Vector2? lamp = null) =>
         Set(
             name,
@@ -162,7 +162,7 @@ static class FateSets
             }
         );
 
-    /// <summary>It falls through a window that nobody sees, across the wall and on over the floor.</summary>
+    /// <summary>Daylight that falls through an unseen window, across the wall and on over the floor.</summary>
     static void Daylight(SKCanvas canvas)
     {
         using var sun = Brush.Soft(((Color)"FFF2C8").WithAlpha(0.4f), 0.03f);
@@ -187,7 +187,7 @@ static class FateSets
         canvas.DrawPath(pane, light);
     }
 
-    /// <summary>Out of focus, as what is behind people on a photograph.</summary>
+    /// <summary>Paints something out of focus, like the background of a photograph.</summary>
     static void FarAway(SKCanvas canvas, float blur, Action<SKCanvas> paint)
     {
         using var lens = SKImageFilter.CreateBlur(blur, blur);
@@ -197,7 +197,7 @@ static class FateSets
         canvas.Restore();
     }
 
-    /// <summary>From one colour in the middle to another around it.</summary>
+    /// <summary>Fades from one colour in the middle to another around it.</summary>
     static void Glow(
         SKCanvas canvas,
         float x,
@@ -302,7 +302,7 @@ static class FateSets
             Dot(canvas, x, y, 0.09f, 0.09f, "F2728E");
     }
 
-    /// <summary>It hangs from the ceiling and is lit.</summary>
+    /// <summary>A lit lamp that hangs from the ceiling.</summary>
     static void Lamp(SKCanvas canvas, float x, float y, Color shade)
     {
         Glow(canvas, x, y - 0.1f, 1.5f, ((Color)"FFF0B8").WithAlpha(0.75f), ((Color)"FFF0B8").WithAlpha(0));
@@ -367,7 +367,7 @@ static class FateSets
         canvas.DrawRoundRect(x - half, bottom, 2 * half, Top, half, 0.05f, cloth);
     }
 
-    // -- right before the camera
+    // -- right in front of the camera
 
     static void NearGarden(SKCanvas canvas, Color grass, Color light)
     {
@@ -465,10 +465,10 @@ static class FateSets
     static void Dot(SKCanvas canvas, float x, float y, float across, float up, Color color) =>
         Solid(canvas, new(x - across, y - up, x + across, y + up), color, static (on, at, paint) => on.DrawOval(at, paint));
 
-    /// <summary>Lit from above, and with a shade to the lower right on what is behind it.</summary>
+    /// <summary>Draws something that is lit from above, and casts a shadow to the lower right.</summary>
     static void Solid(SKCanvas canvas, SKRect at, Color color, Action<SKCanvas, SKRect, SKPaint> draw)
     {
-        // Clouds have nothing behind them.
+        // Clouds have nothing behind them for a shadow.
         if (color.A == 1)
         {
             var shaded = at;

@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>The words in which a fate is staged: people, what they wear, and what lies around them. Metres from the middle of the floor.</summary>
+/// <summary>The methods with which a fate is staged: people, what they wear, and the things around them.
+/// Places are in metres from the middle of the floor.</summary>
 sealed class FateStage
 {
     /// <summary>Metres from side to side of the picture.</summary>
@@ -10,22 +11,22 @@ sealed class FateStage
         Behind = 1.6f,
         Farthest = 2.6f;
 
-    /// <summary>Of whoever stands beside the loser, so that two can stand close together.</summary>
+    /// <summary>How far back the person beside the loser is, so that two can stand close together.</summary>
     const float Companion = 0.9f;
 
     SceneObject person = null!,
         shade = null!;
 
-    /// <summary>What the last word put on the stage.</summary>
+    /// <summary>Whatever the last call put on the stage.</summary>
     SceneObject[] newest = [];
 
     readonly List<(SceneObject Thing, int Until)> leaving = [];
 
-    /// <summary>Of the person: how large, and by how many degrees on the side.</summary>
+    /// <summary>The person's size, and by how many degrees he is tipped over.</summary>
     float size,
         lies;
 
-    /// <param name="later">Tells above the view that the popup leaves that this isn't the board any more.</param>
+    /// <param name="later">The line at the top that says how much later this is.</param>
     public FateStage(Fate fate, Characters loser, string later)
     {
         (Fate, Loses) = (fate, loser);
@@ -40,24 +41,24 @@ sealed class FateStage
     public SceneObject Root { get; } = new("What became of him");
     public SceneObject Caption { get; }
 
-    /// <summary>What comes or goes one moment later, and what another one later.</summary>
+    /// <summary>Everything that comes or goes one moment later, then everything after another moment, and so on.</summary>
     public List<List<SceneObject>> Beats { get; } = [];
 
-    /// <summary>For somebody who is alone in the picture.</summary>
+    /// <summary>A little closer than usual.</summary>
     public FateStage CloseUp()
     {
         Width = 3;
         return this;
     }
 
-    /// <summary>All things that are named after this come a moment later; after a second one, another moment later.</summary>
+    /// <summary>Everything that is added after this call comes a moment later than what was added before it.</summary>
     public FateStage Then()
     {
         Beats.Add([.. leaving.Where(one => one.Until == Beats.Count).Select(one => one.Thing)]);
         return this;
     }
 
-    /// <summary>What was named last is gone so many moments later.</summary>
+    /// <summary>Whatever was added last is gone this many moments later.</summary>
     public FateStage For(int moments)
     {
         leaving.AddRange(newest.Select(one => (one, Beats.Count + moments - 1)));
@@ -74,7 +75,7 @@ sealed class FateStage
         Beats[^1].AddRange(things);
     }
 
-    // -- people: whoever comes after a person's word belongs to that person
+    // -- people: whatever is added after a person belongs to that person
 
     public FateStage Loser(string clip, float x = 0, float size = 1.9f, float yaw = 180, float y = 0, float depth = 0)
     {
@@ -119,14 +120,14 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>The person hangs high over the floor, so the shade lies down there.</summary>
+    /// <summary>The person hangs high over the floor, so the shadow is far below.</summary>
     public FateStage Dangling()
     {
         shade.LocalPosition = shade.LocalPosition with { Y = 0.02f };
         return this;
     }
 
-    /// <summary>What clings to the person's clothes, arms and legs. The face stays to be read.</summary>
+    /// <summary>Dirties the person's clothes, arms and legs. The face stays clean, so that it can be read.</summary>
     public FateStage Dirty(Clinging kind, Color color, float share) => Covered(kind, color, share, static skin => skin.Name != "Face");
 
     /// <summary>The person is a statue of this colour; only the eyes are alive.</summary>
@@ -161,11 +162,11 @@ sealed class FateStage
 
     // -- things
 
-    /// <summary>Goes along with the person's head.</summary>
+    /// <summary>Puts a picture on the person's head, which moves along with it.</summary>
     public FateStage Wears(Picture picture, float width, float x = 0, float y = 0, bool behind = false) =>
         Along(PinPeople.FaceOf(person), picture, width, x, y, behind ? Behind - 0.3f : InFront);
 
-    /// <summary>Goes along with the person's head at a depth of its own: under a hat, or under the hands that hold him.</summary>
+    /// <summary>Puts a picture on the person's head at a depth of its own: under a hat, or under the hands that hold him.</summary>
     public FateStage Tucks(Picture picture, float width, float x, float y, float depth) =>
         Along(PinPeople.FaceOf(person), picture, width, x, y, depth);
 
@@ -173,7 +174,7 @@ sealed class FateStage
     {
         var worn = Root.Part("Worn");
         worn.Add(new Follows { Target = target });
-        // It follows before it is shown, or its first frame would be elsewhere.
+        // It follows the head even while it is hidden, otherwise it would be in the wrong place for a frame.
         var shown = worn.Part("Shown");
         Add(shown);
         shown.LocalAngles = new(0, 0, lies);
@@ -205,7 +206,7 @@ sealed class FateStage
 
     public FateStage Back(Picture picture, float width, float x, float y)
     {
-        // Whoever sits leans far back.
+        // Far back, because people lean back when they sit.
         Put(picture, width, x, y, Farthest - 0.1f);
         return this;
     }
@@ -217,7 +218,7 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>A bubble with its middle there.</summary>
+    /// <summary>A speech bubble with its middle at this place.</summary>
     public FateStage Says(string words, float x, float y)
     {
         var sign = Root.Sign("Says", new(x, y));
@@ -238,7 +239,7 @@ sealed class FateStage
         return thing;
     }
 
-    /// <summary>Darkens what is close behind it.</summary>
+    /// <summary>A picture with a shadow on what is close behind it.</summary>
     static SceneObject Thing(SceneObject parent, Picture picture, float width, Vector2 at, float depth, float turned = 0)
     {
         if (picture.Shadow() is { } shadow)
@@ -258,7 +259,7 @@ sealed class FateStage
         foreach (var (x, y) in places)
         {
             var one = Root.Cutout(picture.WithoutEdge(), width, InFront - 0.3f, new(x, y)).Object;
-            // All look towards the middle.
+            // All of them look towards the middle.
             one.LocalScale *= new Vector3(x > 0 ? -1 : 1, 1, 1);
             one.Add(new Sways { Stretch = 0.08f, Pace = 9 + x });
             all.Add(one);

@@ -6,16 +6,16 @@ readonly record struct Place(int Column, int Row)
     public Vector2 Middle => Board.Middle + new Vector2(Column - (Board.Columns - 1) / 2f, (Board.Rows - 1) / 2f - Row) * Board.Cell;
     public Vector2 Foot => Middle - new Vector2(0, Board.Cell / 2);
 
-    /// <summary>People are wider than a place, so they keep off the frame.</summary>
+    /// <summary>People are wider than a place, so they keep away from the frame.</summary>
     public Vector2 Standing => Foot with { X = Math.Clamp(Foot.X, -2.42f, 2.42f) };
 
-    /// <summary>Where something lies whose top is level with a floor in the same row.</summary>
+    /// <summary>The middle of a pin or a plank whose top is level with a floor in the same row.</summary>
     public Vector2 Shelf => Middle + new Vector2(0, (Board.Cell - Board.PinThickness) / 2);
 
     public Place Step(int right, int down) => new(Column + right, Row + down);
 }
 
-/// <summary>A pin as it lies on a board, from the middle of its ring to its tip.</summary>
+/// <summary>A pin on a board, from the middle of its ring to its tip.</summary>
 readonly record struct PinLine(char Number, Vector2 Head, Vector2 Along, float Length, bool HoldsLiquid);
 
 /// <summary>The signs of a puzzle, and where each of them is in the world.</summary>
@@ -27,7 +27,7 @@ sealed class Board
         PinThickness = 0.16f;
     public static readonly Vector2 Middle = new(0, -0.54f);
 
-    /// <summary>The ways that a pin can go from its head, and the signs of its shaft there.</summary>
+    /// <summary>The directions in which a pin can go from its head, and the signs of its shaft there.</summary>
     static readonly (int Right, int Down, string Shaft)[] ways = [(1, 0, "-+"), (-1, 0, "-+"), (0, 1, "|"), (1, 1, ">"), (-1, 1, "<")];
 
     readonly string[] rows;
@@ -35,7 +35,7 @@ sealed class Board
     public Board(string name, string[] rows)
     {
         if (Array.Find(rows, row => row.Length != Columns) is { } crooked)
-            throw new FormatException($"The board of \"{name}\" has {Columns} places in a row, but not in \"{crooked}\"");
+            throw new FormatException($"Board \"{name}\": each row needs {Columns} places, but \"{crooked}\" has {crooked.Length}");
         this.rows = rows;
     }
 
@@ -55,7 +55,7 @@ sealed class Board
     public IEnumerable<(Place First, int Count)> Runs(char sign) =>
         Find(sign.ToString()).Where(at => this[at.Step(-1, 0)] != sign).Select(at => (at, Count(at, 1, 0, next => this[next] == sign)));
 
-    /// <summary>The wood as few boxes: each is as wide as it can be, and then as high.</summary>
+    /// <summary>Divides the wood into a few boxes: each is as wide as it can be, and then as high.</summary>
     public IEnumerable<(Place First, int Wide, int High)> Blocks()
     {
         var taken = new HashSet<Place>();
@@ -75,7 +75,7 @@ sealed class Board
 
     PinLine PinFrom(Place head)
     {
-        // A head may lie beside another pin's tip, so a shaft that goes down is asked first.
+        // A head may be next to another pin's tip, so shafts that go down are tried first.
         var (right, down, shaft) = ways.OrderByDescending(way => way.Down)
             .First(way => way.Shaft.Contains(this[head.Step(way.Right, way.Down)]));
         var places = Count(head.Step(right, down), right, down, at => shaft.Contains(this[at]));
@@ -86,7 +86,7 @@ sealed class Board
             : right != 0 && down != 0 ? 0.02f
             : 0.14f;
         var along = Vector2.Normalize(step);
-        // At the sides the ring has to stay in the window.
+        // At the sides of the board, the ring has to stay inside the window.
         var inwards = head.Column is 0 or Columns - 1 ? 0.07f : 0;
         var start = (down == 0 ? head.Shelf : head.Middle) + along * inwards;
         var holdsLiquid = down == 0 && Enumerable.Range(1, places).Any(i => Liquids.Fill(this[head.Step(right * i, -1)]));

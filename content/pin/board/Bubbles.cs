@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>What people wish for and say, in bubbles at their heads. They tell the goal without words.</summary>
+/// <summary>Bubbles beside people's heads with what they wish for and say. They tell the goal without words.</summary>
 static class Bubbles
 {
     static readonly Dictionary<Mishap, Picture> pranks = new()
@@ -37,11 +37,11 @@ static class Bubbles
             );
     }
 
-    /// <summary>A bubble of somebody in an older level, which goes when another object is shown.</summary>
+    /// <summary>A bubble over somebody in an older level, which goes when the object `until` is shown.</summary>
     public static void Over(SceneObject person, SceneObject level, Picture picture, bool isTarget, SceneObject until) =>
         until.WhenShown(Call.Switch(Thought(level, new() { Target = PinPeople.FaceOf(person) }, picture, isTarget), false));
 
-    /// <param name="isTarget">Not what she wishes, but what is to hit her.</param>
+    /// <param name="isTarget">True if the picture isn't what she wishes for, but what has to hit her.</param>
     static SceneObject Thought(SceneObject level, Follows head, Picture picture, bool isTarget, int below = 0)
     {
         var thought = level.Part(CloseUp.Thought);

@@ -16,7 +16,7 @@ static class Depth
         House = 3;
 }
 
-/// <summary>The words in which the flat pieces of a puzzle are put up.</summary>
+/// <summary>The methods that put up the flat pieces of a puzzle.</summary>
 static class Cutouts
 {
     public static readonly Mesh Square = MeshBuilder.Later(
@@ -57,7 +57,7 @@ static class Cutouts
         );
     }
 
-    /// <summary>Something to stand on, that also holds liquids.</summary>
+    /// <summary>Something to stand on, which holds liquids, too.</summary>
     public static SceneObject Solid(this SceneObject parent, string name, Vector2 at, Vector2 size, Vector2? along = null)
     {
         var solid = parent.Part(name, at);
@@ -77,13 +77,13 @@ static class Cutouts
             }
         );
 
-    /// <summary>What the pointer can take hold of. It floats in front of the puzzle, so that nothing bumps into it.</summary>
+    /// <summary>An area that the pointer can take hold of. It floats in front of the puzzle, so that nothing bumps into it.</summary>
     public static void Grip(this SceneObject on, Vector2 size, Vector2 middle = default, float depth = -2) =>
         on.Add(new BoxCollider { Size = new(size, 0.2f), Center = new(middle, depth) });
 
     public static Quaternion Lying(Vector2 along) => Turn.Of(0, 0, float.RadiansToDegrees(MathF.Atan2(along.Y, along.X)));
 
-    /// <summary>Widgets that hang on a place of the puzzle.</summary>
+    /// <summary>A sheet for widgets at a place of the puzzle.</summary>
     public static SceneObject Sign(this SceneObject parent, string name, Vector2 at = default)
     {
         var sign = parent.Part(name, at);
@@ -154,7 +154,7 @@ static class Cutouts
                 }
             );
 
-    /// <summary>Is heard when the object is shown.</summary>
+    /// <summary>Plays a sound when the object is shown.</summary>
     public static void Sounds(this SceneObject on, string name, bool loops = false)
     {
         var player = on.Add(new PlaySound { source = on.Add<AudioSource>(), clips = [Clip(name)] });

@@ -6,10 +6,10 @@ namespace PullTheString;
 /// <summary>How each mishap looks and sounds, for each of the people.</summary>
 static class Gags
 {
-    /// <param name="Stain">Tints skin and clothes from then on.</param>
+    /// <param name="Stain">The colour of skin and clothes from then on.</param>
     /// <param name="Flies">What bursts from the head, and goes on dripping or smoking there.</param>
-    /// <param name="Stays">What sticks on the head.</param>
-    /// <param name="Why">Told after a loss; {0} is the child.</param>
+    /// <param name="Stays">What sticks to the head.</param>
+    /// <param name="Why">The reason that is given after a loss; {0} is the child.</param>
     sealed record Row(
         AnimState Does,
         string Sound,
@@ -41,7 +41,7 @@ static class Gags
         [Mishap.Fed] = new(GorillaEatBanana, "eat", "", "", "", "The gorilla would rather eat", Flies: Toys.Heart),
     };
 
-    /// <summary>From a face to where specks can rise without hiding it.</summary>
+    /// <summary>The way from a face to where specks can rise without hiding it.</summary>
     public static readonly Vector3 OverHead = new(0, 0.42f, 0);
 
     public static IEnumerable<Gag> Of(Characters who, SceneObject level) => rows.Select(row => Build(who, row.Key, row.Value, level));
@@ -61,7 +61,7 @@ static class Gags
         gag.Sounds(row.Sound);
         if (says != "")
             Bubbles.Speech(gag, says);
-        // The crow needs the room over a child's head; hers has a hat to sit on.
+        // The crow needs the room over a child's head. On the Dame's head it sits on a hat.
         if (mishap == Mishap.Pecked && who != Characters.TEACHER)
             gag.Child("Speech")!.LocalPosition += OverHead;
         if (row.Flies != null)
@@ -112,7 +112,7 @@ static class Gags
     {
         var stained = clean.Own();
         stained.Tint = stain;
-        // A tint only darkens.
+        // A tint can only darken, so the clothes get some glow.
         stained.Glow = 0.25f;
         return stained;
     }
@@ -130,7 +130,7 @@ static class Gags
             stars.Object.LocalPosition = new(0, 0, Depth.Liquid - 0.1f);
             stars.EndColor = Color.White;
             stars.EndSize = 0;
-            // Clouds of the same size would lie exactly on each other.
+            // Two areas of the same size would put every heart exactly on a star.
             stars.Area = speck == Toys.Heart ? new(-5, 9, 0) : new(6, 10, 0);
             stars.Life = 1.6f;
             stars.Gravity = 2;

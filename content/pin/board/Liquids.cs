@@ -1,10 +1,10 @@
 namespace PullTheString;
 
-/// <summary>Fills the places of a board that hold water, lava, embers or paint with drops.</summary>
+/// <summary>Puts drops into all places of a board that hold water, lava, embers or paint.</summary>
 static class Liquids
 {
-    /// <param name="Light">Each drop lies somewhere between the two colours, which makes the flow seen.</param>
-    /// <param name="Specks">What rises from some of the drops.</param>
+    /// <param name="Light">Each drop gets a colour between the two, so that the player can see the flow.</param>
+    /// <param name="Specks">The specks that rise from some of the drops.</param>
     sealed record Kind(string Tag, Color Dark, Color Light, float Thickness, Picture? Specks = null, Picture? Picture = null);
 
     // csharpier-ignore
@@ -47,7 +47,7 @@ static class Liquids
     {
         drop.Tag = kind.Tag;
         drop.LocalAngles = new(0, 0, kind.Picture == null ? 0 : random.Next(-30, 30));
-        // Drops of one size would lock into a crystal.
+        // Drops of equal size would settle in a stiff pattern instead of flowing.
         var radius = 0.1f + 0.02f * random.NextSingle();
         drop.Add(
             new Drop

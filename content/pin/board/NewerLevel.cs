@@ -101,7 +101,7 @@ sealed class NewerLevel(ToyBox box)
         }
     }
 
-    // -- what falls
+    // -- things that fall
 
     void Things()
     {
@@ -137,7 +137,7 @@ sealed class NewerLevel(ToyBox box)
     {
         var coin = box.Thing(at, Stickers.Coin, 0.19f, 0.52f);
         coin.Layer = PinLayers.Coins;
-        // Coins that stood exactly on each other would never tumble.
+        // Coins exactly on top of each other would never tumble.
         coin.LocalPosition += new Vector3(at.Row % 2 * 0.1f - 0.05f, 0, 0);
         if (!board.Has("%"))
             return coin;
@@ -146,7 +146,7 @@ sealed class NewerLevel(ToyBox box)
         return coin;
     }
 
-    // -- what stands
+    // -- things that stay in place
 
     void Dangers()
     {
@@ -221,14 +221,14 @@ sealed class NewerLevel(ToyBox box)
     SceneObject Ice(Vector2 at, Vector2 size, Vector2 along)
     {
         var ice = root.Solid("Ice", at, size, along);
-        // It melts before the lava can run off it.
+        // The ice melts before the lava can run off it.
         ice.Trigger(size + new Vector2(0.3f));
         ice.Add<LavaDetect>();
         ice.Add(new Leaves { Behind = Steam(root.Part("Thaw", at - new Vector2(0, 0.5f)), size.X * 0.7f) });
         return ice;
     }
 
-    // -- what is dragged
+    // -- things that the player drags
 
     void Lift()
     {
@@ -270,7 +270,7 @@ sealed class NewerLevel(ToyBox box)
         handle.Add(new mouseDrag_y_axis { MinPos = MathF.Min(start.Y, end.Y), MaxPos = MathF.Max(start.Y, end.Y) });
         handle.Add<Draggable>();
 
-        // It points at its handle with its front, so its picture is turned back towards the player.
+        // The chute points at its handle with its front, so its picture is turned back towards the player.
         var chute = root.Part("Chute", board.One('R').Middle);
         chute.Layer = PinLayers.Ground;
         chute.LookAt(new(start, 0));
@@ -305,7 +305,7 @@ sealed class NewerLevel(ToyBox box)
         rail.Object.LocalScale *= new Vector3(1, 0.55f, 1);
     }
 
-    // -- what moves by itself
+    // -- things that move by themselves
 
     void Portal()
     {
@@ -323,7 +323,7 @@ sealed class NewerLevel(ToyBox box)
         var whoosh = entry.Add(new PlaySound { source = entry.Add<AudioSource>(), clips = [Clip("pin_portal")] });
         portal.onPortalTrigger = new(Call.To(portal, p => p.MoveObjectToPoint(exit)), Call.To(whoosh, w => w.PlayClip(0)));
 
-        // Sparks fly from one to the other, so that the player sees where it leads.
+        // Sparks fly from one end to the other, so that the player sees where the portal leads.
         var spark = root.Part("Spark", board.One('@').Middle);
         spark.Stream(Toys.Spark, "E8B8FF", 22, 0.13f, 0.1f, wide: 0.1f);
         var flight = spark.Add(

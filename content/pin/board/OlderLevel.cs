@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>Builds the three levels of the older kinds. They bring people of their own, are wired by hand, and end by flags.</summary>
+/// <summary>Builds the three levels of the older kinds.
+/// They bring people of their own, are wired by hand, and end when flags are set.</summary>
 sealed class OlderLevel(ToyBox box)
 {
     readonly SceneObject root = box.Root;
@@ -29,7 +30,7 @@ sealed class OlderLevel(ToyBox box)
         root.Add(new EndsByFlags { Winner = data.teacherCharacter?.Get<Teacher>()?.Object ?? data.Jory_ });
     }
 
-    /// <summary>The fridge hangs behind a locked pin. Who pulls the plank sends Jory for a walk into her arms.</summary>
+    /// <summary>The fridge hangs behind a locked pin. Pulling the plank sends Jory for a walk, right into her arms.</summary>
     void Fridge()
     {
         box.Verdict.Reason = "Jory walked right into her arms";
@@ -89,7 +90,7 @@ sealed class OlderLevel(ToyBox box)
         Bubbles.Over(she, root, Toys.Fridge, isTarget: true, until: teacher.EnableObjects);
     }
 
-    /// <summary>Only while she unwraps her gift does the way to Welna open. The floor under Jory is a trap.</summary>
+    /// <summary>The way to Welna is only open while the Dame unwraps her gift. The floor under Jory is a trap.</summary>
     void Gift()
     {
         box.Verdict.Reason = "Jory dropped in on the Dame";
@@ -175,7 +176,7 @@ sealed class OlderLevel(ToyBox box)
         Bubbles.Over(data.Jory_, root, Toys.Heart, isTarget: false, until: teacher.InhandItem);
     }
 
-    /// <summary>The gate starts Jory's walk and freezes the other pins; the gorilla lets him pass only over a banana.</summary>
+    /// <summary>The gate starts Jory's walk and freezes the other pins. The gorilla only lets him pass for a banana.</summary>
     void Gorilla()
     {
         box.Verdict.Reason = "The gorilla had no banana";
@@ -254,7 +255,7 @@ sealed class OlderLevel(ToyBox box)
         Bubbles.Over(ape, root, Toys.Banana, isTarget: false, until: meal);
     }
 
-    // -- the words of these levels
+    // -- what these levels are put together with
 
     const string Scared = "isScared";
 
@@ -319,7 +320,7 @@ sealed class OlderLevel(ToyBox box)
         return who;
     }
 
-    /// <summary>On the lowest floor.</summary>
+    /// <summary>Notices people on the lowest floor.</summary>
     DetectionCube Cube(float x, DetectionCube.CubeType type)
     {
         var cube = root.Part($"{type} cube", new(x, new Place(0, Board.Rows - 2).Foot.Y));
@@ -327,7 +328,7 @@ sealed class OlderLevel(ToyBox box)
         return cube.Add(new DetectionCube { leveldata = data, detectionType = type });
     }
 
-    /// <summary>Something to show at somebody's head: a sound, a line, and a switch that is set for those who see it.</summary>
+    /// <summary>Something to show at a person's head: a sound, a line, and an Animator's switch that is set for the onlookers.</summary>
     SceneObject Moment(string name, SceneObject of, string sound, string says, string reaction = "", params SceneObject[] onlookers)
     {
         var moment = root.Part(name, shown: false);

@@ -2,10 +2,10 @@ using static PullTheString.Cutouts;
 
 namespace PullTheString;
 
-/// <summary>Builds what every kind of level has from its board: the wooden block, its pins as things, and all that lies in its rooms.</summary>
+/// <summary>Builds what every kind of level has from its board: the wooden block, its pins, and everything in its rooms.</summary>
 sealed class ToyBox
 {
-    /// <summary>What is no more than a picture on the wall: sign, picture and width.</summary>
+    /// <summary>Signs that only stand for a picture on the wall, with the picture and its width.</summary>
     static readonly (char Sign, Picture Picture, float Width)[] hangings = [('w', Toys.Window, 1.35f), ('f', Toys.Portrait, 1.05f)];
 
     public ToyBox(Puzzle puzzle)
@@ -50,7 +50,8 @@ sealed class ToyBox
         }
     }
 
-    /// <summary>A pin that has yet to be told what kind it is. What it holds rests on pieces that go as its tip passes them.</summary>
+    /// <summary>A pin; the caller decides what kind it is.
+    /// What it holds up rests on pieces that disappear as its tip passes them.</summary>
     public PinBar Pin(PinLine line, Tone tone)
     {
         var place = Root.Part($"Pin {line.Number}", line.Head);
@@ -58,7 +59,7 @@ sealed class ToyBox
         pin.LocalRotation = Lying(line.Along);
         pin.Cutout(BoardPictures.Pin(line.Length, tone), line.Length + 2 * BoardPictures.PinMargin, Depth.Pin, new(line.Length / 2, 0));
         pin.Grip(new(line.Length, 0.36f), new(line.Length / 2, 0));
-        // A ring is taken before a shaft that passes it.
+        // In front of the shafts, so that a click on a ring doesn't take another pin whose shaft passes it.
         pin.Grip(new(0.56f), depth: -2.5f);
 
         var bar = place.Add(
@@ -69,7 +70,7 @@ sealed class ToyBox
                 Length = line.Length,
             }
         );
-        // A liquid pours from the tip first; a ball would roll off the edge of each piece.
+        // Liquid pours from the tip first, so it needs several pieces. A ball would roll off the edge of each.
         var count = line.HoldsLiquid ? (int)MathF.Ceiling(line.Length / Board.Cell) : 1;
         var piece = line.Length / count;
         bar.Pieces =

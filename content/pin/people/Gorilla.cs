@@ -92,7 +92,7 @@ static class Gorilla
             .On(Bone.Chest)
             .Ball(V(0, 0.8, 0), V(0.32, 0.19, 0.22));
         body.Add(trunk, Dyes.Tinted(fur), 0.02, 1300, softness: 0.06);
-        // A body of its own, for a clean edge.
+        // The belly is a shape of its own, for a clean edge.
         var belly = new Clay(0.05)
             .On(Bone.Spine)
             .Ball(V(0, 0.6, 0), V(0.235, 0.2, 0.28))

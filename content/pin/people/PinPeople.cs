@@ -2,12 +2,13 @@ using Content.People;
 
 namespace PullTheString;
 
-/// <summary>The people of the puzzles: those who live in the scene for the newer levels, and those whom the older ones bring.</summary>
+/// <summary>The people of the puzzles:
+/// those who live in the scene for the newer levels, and those whom the older levels bring along.</summary>
 static class PinPeople
 {
     /// <param name="Size">In a toy box children are bigger and the Dame is smaller than in life.</param>
     /// <param name="Height">Metres on the board.</param>
-    /// <param name="Elbows">Metres to each side that an ending keeps free.</param>
+    /// <param name="Elbows">Metres to each side that have to be free for the endings.</param>
     sealed record Build(float Size, float Height, float Elbows, string Kind = "", float Stoutness = 1.08f);
 
     static readonly Dictionary<string, Build> builds = new()
@@ -19,7 +20,8 @@ static class PinPeople
         ["Pudrick"] = new(1.15f, 1.3f, 0.5f),
     };
 
-    /// <summary>By <see cref="Characters"/>. Parrin and Tomsy are their classmates' cousins: the same faces in other clothes.</summary>
+    /// <summary>In the order of <see cref="Characters"/>.
+    /// Parrin and Tomsy are their classmates' cousins: the same faces in other clothes.</summary>
     static readonly (string Like, Dyes Dyes)[] cast =
     [
         ("Jory", Content.People.Jory.Dyes),
@@ -47,7 +49,7 @@ static class PinPeople
 
     public static Material ClothOf(Characters who) => cast[(int)who].Dyes.Cloth;
 
-    /// <summary>Whose body it is.</summary>
+    /// <summary>The name of the person whose body this character has.</summary>
     public static string LikeOf(Characters who) => cast[(int)who].Like;
 
     public static SceneObject FaceOf(SceneObject person) => person.Below("Head/Face")!;

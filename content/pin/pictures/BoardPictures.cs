@@ -5,12 +5,12 @@ namespace PullTheString;
 /// <summary>The painted parts of a puzzle: its wooden block, its pins, the wallpaper in its rooms, and the house behind it.</summary>
 static class BoardPictures
 {
-    /// <summary>Metres: of the picture of a board, and around the shaft in the picture of a pin.</summary>
+    /// <summary>In metres: the size of a board's picture, and the margin around the shaft in a pin's picture.</summary>
     public const float Width = 6.7f,
         Height = 9.3f,
         PinMargin = 0.42f;
 
-    /// <summary>Points of the pictures for a metre, and how much of the outermost places is frame.</summary>
+    /// <summary>Pixels per metre, and how much of the outermost places is frame.</summary>
     const float Fineness = 110,
         Frame = 0.3f;
 
@@ -69,7 +69,7 @@ static class BoardPictures
 
     // -- the block
 
-    /// <summary>The block with its rooms cut out. It lies in front of all that is in them, and throws its shade on it.</summary>
+    /// <summary>The block with its rooms cut out. It is in front of everything in them, and casts its shadow on it.</summary>
     public static Picture Wood(Board board, int seed) =>
         Painted(
             $"board {seed}",
@@ -144,7 +144,7 @@ static class BoardPictures
         float Wander() => (random.NextSingle() - 0.5f) * 0.4f;
     }
 
-    // -- pins and planks; they lie from left to right
+    // -- pins and planks, drawn from left to right
 
     public static Picture Pin(float length, Tone tone) =>
         Bar(
@@ -198,7 +198,7 @@ static class BoardPictures
         );
     }
 
-    // -- behind
+    // -- behind the puzzle
 
     static Picture Wallpaper(string name, Color light, Color dark) =>
         Painted(

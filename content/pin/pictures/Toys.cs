@@ -13,10 +13,10 @@ static class Toys
 
     static Picture Of(string name, params Puff[] parts) => Puffed.Picture("pin " + name, Edge, parts);
 
-    /// <summary>Without a paper edge: what comes in crowds, and what is built in.</summary>
+    /// <summary>A toy without a paper edge, because it comes in crowds or is built in.</summary>
     static Picture Bare(string name, params Puff[] parts) => Puffed.Picture("pin " + name, 0, parts);
 
-    // -- what falls
+    // -- things that fall
 
     public static readonly Picture Rock = Of(
             "rock",
@@ -65,7 +65,7 @@ static class Toys
         ),
         Wing = Bare("wing", new Puff("65558A", "M12 2Q14-30-10-46L-12-34-24-40-22-26-32-26Q-26-6-14 4z", Soft: 4));
 
-    // -- what stands
+    // -- things that stay in place
 
     public static readonly Picture Spikes = Bare(
             "spikes",
@@ -135,7 +135,7 @@ static class Toys
             new(Tone.Chalk, "M-16-10 0-28 16-10zM-16 10 0 28 16 10z", Soft: 7, Thick: 5)
         );
 
-    /// <summary>Its door is cut by whoever puts it up.</summary>
+    /// <summary>A hive without its door, which the caller adds.</summary>
     public static Puff[] HiveOf() =>
         [
             new("E9961E", Ball(0, 26, 28, 14)),
@@ -151,7 +151,7 @@ static class Toys
             new(light, "M0 0A7 7 0 0 1 12-6A16 16 0 0 1-4 18A24 24 0 0 1-20-18A32 32 0 0 1 34-12A36 36 0 0 1 6 37", Line: 7)
         );
 
-    // -- what flies and sticks
+    // -- things that fly and stick
 
     public static readonly Picture Pebble = Bare(
             "pebble",
@@ -219,7 +219,7 @@ static class Toys
             )
         );
 
-    // -- what tells the player something
+    // -- signs that tell the player something
 
     public static readonly Picture Heart = Of("heart", new Puff("F2506E", "M0 38Q-44 8-40-16Q-32-42 0-18Q32-42 40-16Q44 8 0 38z", Soft: 4)),
         Fist = Of(

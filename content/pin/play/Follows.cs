@@ -3,7 +3,7 @@ namespace PullTheString;
 /// <summary>Stays at somebody's face or hand without turning with it.</summary>
 sealed class Follows : Component
 {
-    /// <summary>One of the scene's people, where there is no target.</summary>
+    /// <summary>The person to follow if <see cref="Target"/> is null.</summary>
     public Characters Who;
     public SceneObject? Target;
 

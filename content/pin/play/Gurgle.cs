@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The liquids of a level are heard as loud as they pour, and as they harden.</summary>
+/// <summary>Plays the sounds of a level's liquids: the more of them pours or hardens, the louder.</summary>
 sealed class Gurgle : Component
 {
     public AudioSource Pouring = null!,

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Shows something where it was destroyed: steam in place of ice.</summary>
+/// <summary>Shows another object when this one is destroyed: steam in place of ice.</summary>
 sealed class Leaves : Component
 {
     public SceneObject Behind = null!;

@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>What somebody said. It keeps inside the window, clears the board after a while, and is back for the close-up.</summary>
+/// <summary>Something that somebody said.
+/// The bubble stays inside the window, is gone after a while, and comes back for the close-up.</summary>
 sealed class SpeechBubble : Component
 {
     const float Seconds = 2.5f;

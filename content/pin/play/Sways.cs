@@ -3,11 +3,11 @@ namespace PullTheString;
 /// <summary>Keeps a picture alive: flames flicker, wings beat, portals spin.</summary>
 sealed class Sways : Component
 {
-    /// <summary>By what share it grows taller, and how quickly.</summary>
+    /// <summary>How much taller it grows, as a share of its height, and how quickly it moves.</summary>
     public float Stretch,
         Pace;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public float Spin;
 
     /// <summary>Degrees by which it tips to each side.</summary>

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Opens the welcome panel on the first visit to the mode's menu in a run.</summary>
+/// <summary>Opens the welcome panel when the player first comes to the mode's menu after the game has started.</summary>
 sealed class GreetsOnce : Component
 {
     [Required]
@@ -10,7 +10,7 @@ sealed class GreetsOnce : Component
     {
         if (Utilities.WasWelcomed)
             return;
-        // The curtain is still down, which gives the ad for the double reward its time to come.
+        // The curtain is still down, so there is time to load the ad for the double reward.
         AdmobAdsManagerForRaveZedAve.instance?.LoadRewardedVideo();
         Later(nameof(Greet), 1.15f);
     }

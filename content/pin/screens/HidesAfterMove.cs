@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Hides the overlay once its card has flown off, and rings the puzzle in.</summary>
+/// <summary>Hides the overlay once its card has flown off, and plays the sound with which a puzzle begins.</summary>
 sealed class HidesAfterMove : Component
 {
     [Required]

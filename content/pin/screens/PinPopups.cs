@@ -18,13 +18,13 @@ static class PinPopups
             new(GameState.MAIN_LOADING, "PinLeaving"),
         ];
 
-    /// <summary>The game counts by itself, so it doesn't show the coins of the purse.</summary>
+    /// <summary>This game counts its own points, so it doesn't show the coins of the purse.</summary>
     public static readonly Picture Point = Content.Menus.MenuStickers.Pin;
 
-    /// <summary>At one place everywhere, so that a popup's covers the one behind it.</summary>
+    /// <summary>In the same place everywhere, so that a popup's counter covers the one behind it.</summary>
     public static Label Coins(SceneObject on) => on.Counter("Points", Point, 370, 866, 240);
 
-    /// <summary>A dialog on an upright sheet of its own, open from the start.</summary>
+    /// <summary>A dialog on an upright sheet of its own. It is open from the start.</summary>
     static (SceneObject Sheet, Dialog Dialog) Popup(string heading, float height, Tone tone, SheetLayer layer = SheetLayer.Pause)
     {
         var sheet = Sheets.Portrait(heading, layer);
@@ -33,7 +33,7 @@ static class PinPopups
         return (sheet, dialog);
     }
 
-    /// <summary>A popup at the foot of the window, so that how the puzzle ended stays in sight above it.</summary>
+    /// <summary>A popup at the bottom of the window, so that the end of the puzzle can still be seen above it.</summary>
     static (SceneObject Sheet, SceneObject Page, Label Title) Ending(string heading, float height, Tone tone)
     {
         var (sheet, dialog) = Popup(heading, height, tone, SheetLayer.Dialog);
@@ -70,7 +70,7 @@ static class PinPopups
         popup.needle.Add<Swings>();
         popup.getRewardBtn = page.AdButton("Double", 230, 90, 390, 130, Key.V, Press("GetCoins")).Button;
         popup.getRewardBtn.Object.Active = false;
-        // Where no ad was ready at first, the offer takes the meter's place after its swing.
+        // If no ad was ready at first, the offer takes the meter's place after its swing.
         popup.rewardMeter.WhenShown(Call.To(popup, p => p.ShowNextButton()), Call.Switch(popup.rewardMeter, false)).delay = 2;
 
         popup.homebutton = page.Sign("Home", "home", Tone.Plum, -330, -170, 130, Key.H, Press("Home")).Object;
@@ -101,7 +101,7 @@ static class PinPopups
     [Template("Popups/PinFailed")]
     static SceneObject Failed()
     {
-        // Low, and with the purse on it, so that it lies over nobody in the joke above.
+        // Low, and with the counter on it, so that it covers nobody in the joke above.
         var (sheet, page, title) = Ending("Oops!", 560, Tone.Tomato);
         title.Text = "";
         title.Object.Add(new TellsOfLevel { Tells = TellsOfLevel.Part.Fate });

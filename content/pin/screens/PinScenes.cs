@@ -90,7 +90,7 @@ static class PinScenes
         return [.. Keepers(), rules, stage, .. references.charactersList, sheet];
     }
 
-    /// <summary>What outlives the scenes of the mode. The first of them to be loaded brings it.</summary>
+    /// <summary>The objects that outlive the scenes of the mode. Whichever scene is loaded first adds them.</summary>
     static IEnumerable<SceneObject> Keepers()
     {
         foreach (var lasting in Lasting.Things(Content.AdsOf.Pin))
@@ -163,7 +163,8 @@ static class PinScenes
         return stage;
     }
 
-    /// <summary>The liquids lie behind the people, and once more, half seen through, in front of each: who is in it stays in sight.</summary>
+    /// <summary>The liquids are drawn behind the people, and again, half transparent, in front of each of them,
+    /// so that somebody in a liquid can still be seen.</summary>
     static void LiquidSheet(SceneObject stage, SceneObject[] people)
     {
         var liquid = new Material("Liquid") { Kind = SurfaceKind.Liquid, TwoSided = true };

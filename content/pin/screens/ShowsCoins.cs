@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Keeps a counter at the balance of the pin game.</summary>
+/// <summary>Keeps a counter up to date with the coins of the pin game.</summary>
 sealed class ShowsCoins : Component
 {
     int shown = -1;

@@ -1,6 +1,7 @@
 namespace PullTheString;
 
-/// <summary>The window stands upright from the first scene of the pin game on, and lies down again whichever way the game is left.</summary>
+/// <summary>Keeps the window upright from the first scene of the pin game on,
+/// and turns it back whichever way the player leaves the game.</summary>
 sealed class UprightWindow : Component
 {
     static readonly string[] scenes = [Utilities.SplashScene, nameof(SceneNames.RaveZedAve), nameof(SceneNames.MainMenu)];

@@ -1,6 +1,6 @@
 namespace Content.Puzzles;
 
-/// <summary>A phone is never blank: when a page ends without a next one, the first is back.</summary>
+/// <summary>Keeps a phone from going blank: if a page closes and no other opens, the first page comes back.</summary>
 sealed class BackToFirstPage : Component
 {
     public SceneObject[] Pages = [];

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Content.Puzzles;
 
-/// <summary>An end film begins: the player stands still, the HUD goes, and she looks for him no more.</summary>
+/// <summary>When an end film begins, the player stands still, the HUD disappears, and she stops looking for him.</summary>
 sealed class ClearsTheScreen : Component
 {
     protected override void OnEnabled()

@@ -2,7 +2,10 @@ using static InLevel;
 
 namespace Content.Puzzles;
 
-/// <summary>What makes the guard dog a fair opponent: it growls before it bites, keeps to its patch, leaves him time to step away after a bite, and drinks up before it drops off.</summary>
+/// <summary>
+/// Makes the guard dog a fair opponent: it growls before it bites, keeps to its patch,
+/// gives him time to step away after a bite, and drinks up before it falls asleep.
+/// </summary>
 sealed class DogHabits : Component
 {
     const float BiteCost = 30,
@@ -17,11 +20,11 @@ sealed class DogHabits : Component
     public SphereCollider Jaws = null!,
         Patch = null!;
 
-    /// <summary>Puts it to sleep as soon as it is there.</summary>
+    /// <summary>Puts the dog to sleep as soon as it is switched on.</summary>
     [Required]
     public SceneObject Coffee = null!;
 
-    /// <summary>Where it trots as the level begins.</summary>
+    /// <summary>Where the dog trots when the level begins.</summary>
     public SceneObject? Corner;
 
     float lapped;
@@ -37,14 +40,15 @@ sealed class DogHabits : Component
 
     protected override void OnFrame()
     {
-        // It outruns any child, so a patch that ran with it could never be left.
+        // The patch stays where it is while the dog runs.
+        // The dog is faster than any child, so he could never get away from a patch that moved with it.
         Patch.Center = Object.ToLocalPoint(Dog.GuardPoint.Position);
         lapped = Dog.anim.Playing == Dog.Eating ? lapped + Time.Delta : 0;
         Coffee.Active = lapped > Lapping;
         Growl();
     }
 
-    /// <summary>Nobody is bitten who hasn't been told where its patch begins.</summary>
+    /// <summary>Growls in time, so that nobody is bitten without knowing where the patch begins.</summary>
     void Growl()
     {
         const float Before = 2,
@@ -67,7 +71,7 @@ sealed class DogHabits : Component
         LeavesHimAlone(SecondsToDrink);
     }
 
-    /// <summary>For a while it has something better to do.</summary>
+    /// <summary>For a while the dog has something better to do.</summary>
     void LeavesHimAlone(float seconds)
     {
         Dog.Detected = Jaws.Enabled = Patch.Enabled = false;
@@ -89,13 +93,13 @@ sealed class DogHabits : Component
         LeavesHimAlone(SecondsToStepAway);
     }
 
-    /// <summary>Whoever still stands on its patch is in for it again.</summary>
+    /// <summary>Ready to bite again, if somebody is still on its patch.</summary>
     public void LooksRound()
     {
         Jaws.Enabled = Dog.AgressiveAnimal;
         Patch.Enabled = true;
     }
 
-    /// <summary>Asleep it is too low to walk round and too round to climb: he steps over it.</summary>
+    /// <summary>He can't walk round a sleeping dog or climb over it, so he may step over it.</summary>
     public void DropsOff() => Dog.AgressiveAnimal = Jaws.Enabled = false;
 }

@@ -1,6 +1,6 @@
 namespace Content.Puzzles;
 
-/// <summary>Five lamps show the colours that were pressed so far.</summary>
+/// <summary>Five lamps that show the colours pressed so far.</summary>
 sealed class DroneLamps : Component
 {
     [Required]

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Content.Puzzles;
 
-/// <summary>A puzzle's screen closes when the teacher fills the window: nobody should miss that.</summary>
+/// <summary>Closes a puzzle's screen when a film of the teacher fills the window, because nobody should miss that.</summary>
 sealed class GivesWayToFilms : Component
 {
     protected override void OnLateFrame()

@@ -2,7 +2,9 @@ using Gloomhall_5;
 
 namespace Content.Puzzles;
 
-/// <summary>Once the glass has found the digit, the picture tells it at a glance, and no glass hangs on its frame any more.</summary>
+/// <summary>
+/// Once the magnifying glass has found the digit, the picture's name says which one it is, and the glass disappears from its frame.
+/// </summary>
 sealed class NotesDigit : Component
 {
     [Required]
@@ -14,7 +16,7 @@ sealed class NotesDigit : Component
     [Required]
     public SceneObject HangingGlass = null!;
 
-    /// <summary>Where on its way the glass meets the digit.</summary>
+    /// <summary>The number of the place at which the glass meets the digit.</summary>
     public int Where;
 
     public string Says = "";

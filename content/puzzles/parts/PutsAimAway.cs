@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Content.Puzzles;
 
-/// <summary>While he looks through a glass, no crosshair, name or use button lies over what he sees.</summary>
+/// <summary>Hides crosshair, names and use buttons while he looks through a glass, so that they don't cover the picture.</summary>
 sealed class PutsAimAway : Component
 {
     int seen;

@@ -1,6 +1,6 @@
 namespace Content.Puzzles;
 
-/// <summary>The wheel of the safe spins while the keypad says yes.</summary>
+/// <summary>Spins the wheel of the safe while the keypad shows that the code was right.</summary>
 sealed class TurnsWhenAccepted : Component
 {
     const float DegreesPerSecond = 200;

@@ -84,7 +84,7 @@ static class Furniture
                     exact: true
                 );
             },
-            // Together nearly round: nothing comes to stand on a corner that nobody sees.
+            // Three boxes that are nearly round together. A single one would have invisible corners on which things could end up.
             new Solid(1.06, Places.DeskHeight, 0.46),
             new Solid(0.46, Places.DeskHeight, 1.06),
             new Solid(0.8, Places.DeskHeight, 0.8)
@@ -140,7 +140,7 @@ static class Furniture
             new Solid(count * 0.46 + 0.06, 1.62, 0.37, 0.185)
         );
 
-    /// <summary>The caretaker's cupboard; its door comes with the scene.</summary>
+    /// <summary>The caretaker's cupboard; each level adds its door.</summary>
     public static readonly Piece Cupboard = Once(
         "Caretaker's cupboard",
         m =>
@@ -188,7 +188,7 @@ static class Furniture
         }
     );
 
-    /// <summary>Pennants on a string that sags; y 0 is where its ends hang.</summary>
+    /// <summary>Pennants on a string that sags; y = 0 is where its ends hang.</summary>
     public static Piece Bunting(double length) =>
         Once(
             $"Bunting {length}",
@@ -251,7 +251,7 @@ static class Furniture
         new Solid(3.7, Places.CounterHeight, 0.9, 0.04)
     );
 
-    /// <summary>Its lid comes with the level.</summary>
+    /// <summary>The library's chest; the level adds its lid.</summary>
     public static readonly Piece Chest = Once(
         "Chest",
         m =>

@@ -2,7 +2,7 @@ using Content.Gags;
 
 namespace Content.School;
 
-/// <summary>Where things stand in the school; x runs east, z north. Furniture, classmates and levels all go by these.</summary>
+/// <summary>The places of everything in the school; x runs east, z north. Furniture, classmates and levels all use these.</summary>
 static class Places
 {
     public const float North = 0,
@@ -13,7 +13,7 @@ static class Places
         CounterHeight = 0.7f,
         SlideHeight = 1.5f;
 
-    // -- the classroom; a desk looks the way its pupil does
+    // -- the classroom; a desk faces the same way as its pupil
 
     public static readonly Spot Blackboard = On(-11.92, 0, 5.5, East),
         TeachersDesk = On(-10.5, 0, 7.7, East),
@@ -45,7 +45,7 @@ static class Places
 
     public static readonly Spot[] Tables = [On(-0.9, 0, -8.6, 45), On(2.1, 0, -9.2, 20), On(2.5, 0, -5.1, 45)];
 
-    /// <summary>Each looks at its table.</summary>
+    /// <summary>The stools around a table, each facing it.</summary>
     public static IEnumerable<Spot> StoolsOf(Spot table) => new[] { 0, 90, 180, 270 }.Select(turn => table.Turned(turn).Ahead(-0.78));
 
     // -- the library
@@ -65,7 +65,7 @@ static class Places
         Bench = On(15.6, 0, 6.7, South),
         PicnicTable = On(14.2, 0, -1.9, North);
 
-    // -- where films are played: open floor, with as much of it before the camera
+    // -- where films are played: open floor, with as much free floor in front of the camera
 
     public static readonly Spot[] Stages =
     [

@@ -47,7 +47,7 @@ static class Schoolhouse
         Enter(Library, Rooms.LibraryDecor, Rooms.Library);
         Enter(Cafeteria, Rooms.CafeteriaDecor, Rooms.Cafeteria);
         Yard.Build(new(school.Part("Playground"), []));
-        // From the north: with its back to the sun, the front would put half the yard into its shade.
+        // The sun shines from the north. Otherwise the school's front would shade half the yard.
         school.Add(new Sky { Sun = new(42, 187) });
 
         foreach (var door in doors)
@@ -67,7 +67,7 @@ static class Schoolhouse
             WindowFrames.Set(site, window, room);
         }
 
-        // One floor for all, a hair above the rooms' own, so that whatever lands knows that it is the floor.
+        // One floor for all rooms, a hair above their own. Its tag tells things that land on it that it is the floor.
         var floor = school.Part("Floor");
         floor.Tag = badStundent.InSchool.FloorTag;
         floor.Add(new BoxCollider { Center = new(7.5f, -0.997f, -0.75f), Size = new(40, 2, 21) });

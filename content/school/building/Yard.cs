@@ -121,7 +121,7 @@ static class Yard
             {
                 double middle = x - 0.4 + pane % 2 * 0.8,
                     low = 1.1 + pane / 2 * 0.65;
-                // The sky in the upper panes, the dark room in the lower ones, and what the children have put up there.
+                // The upper panes show the sky, the lower ones the dark room and what the children have put up there.
                 m.Use(Gloss, glass[pane / 2]);
                 m.Wall(middle - 0.36, middle + 0.36, low, low + 0.58, [], 0.074);
                 if (pane == i % 2)
@@ -170,7 +170,7 @@ static class Yard
         }
     }
 
-    // The chute runs along the way that a slider takes, from ChuteTop to ChuteEnd.
+    // The chute runs from ChuteTop to ChuteEnd, along the way that a slider takes.
     public const float ChuteTop = 0.3f,
         ChuteEnd = 3.5f,
         LadderTop = -0.3f,
@@ -180,7 +180,7 @@ static class Yard
         "Slide",
         m =>
         {
-            // A child with tall hair jumps for joy below the roof.
+            // The roof is high enough for a child with tall hair to jump for joy under it.
             const double High = Places.SlideHeight,
                 Roof = High + 1.9;
             m.Use(Wood, Honey);

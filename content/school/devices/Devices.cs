@@ -4,7 +4,7 @@ using static Content.School.Effects;
 
 namespace Content.School;
 
-/// <summary>The three areas that a level may open, with what can be rigged in them.</summary>
+/// <summary>The three areas that a level may open, with the devices that can be rigged in them.</summary>
 static class Devices
 {
     [Template("School/Cafeteria")]
@@ -32,7 +32,7 @@ static class Devices
             "microwave_beep",
             "explosion"
         );
-        // On the oven itself, which swells and hops.
+        // Fixed to the oven itself, because it swells and hops.
         oven.riggedFx = oven.prop.Together(
             "Sparks",
             new(0, 0.4f, 0.3f),
@@ -199,7 +199,7 @@ static class Devices
         horse.explosionFx = horse.Object.Puff(Dust, new(0, 0.5f, 0));
     }
 
-    /// <summary>For whoever finds the horse taken, or glued.</summary>
+    /// <summary>A duck on a spring, for children who find the horse taken, or glued.</summary>
     static void Duck(SceneObject yard)
     {
         var saddle = yard.Part("Duck's saddle", Places.Duck).Zone(radius: 0.25f);
@@ -238,7 +238,7 @@ static class Devices
         return library;
     }
 
-    /// <summary>The door of the caretaker's cupboard, and what he has taken away.</summary>
+    /// <summary>The door of the caretaker's cupboard, and the thing that he has confiscated.</summary>
     public static void Cupboard(SceneObject level, Item inside)
     {
         var cupboard = level.Part("Cupboard", Places.Cupboard).Zone(radius: 1.2f);
@@ -264,8 +264,8 @@ static class Devices
             .With(new BarrierInteraction());
     }
 
-    /// <summary>What every device has.</summary>
-    /// <param name="crowd">Where they gather, looking at it.</param>
+    /// <summary>Sets up what every device has.</summary>
+    /// <param name="crowd">Where the classmates gather to look at it.</param>
     static T Rig<T>(
         SceneObject area,
         string name,

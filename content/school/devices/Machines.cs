@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>How the things look that a prank shakes, opens or blows up. Each stands on y = 0 and looks along z.</summary>
+/// <summary>The looks of everything that a prank shakes, opens or blows up. Each stands on y = 0 and faces along z.</summary>
 static class Machines
 {
     public static readonly Mesh Microwave = MeshBuilder.Later(
@@ -27,7 +27,7 @@ static class Machines
         }
     );
 
-    /// <summary>Its window while it runs, with the spoon in it.</summary>
+    /// <summary>The oven's window while it runs, with the spoon in it.</summary>
     public static readonly Mesh MicrowaveGlow = MeshBuilder.Later(
         "Microwave glow",
         m =>
@@ -52,7 +52,7 @@ static class Machines
         }
     );
 
-    /// <summary>The hole where its door was, with torn tin all round.</summary>
+    /// <summary>The hole where the oven's door was, with torn tin all round.</summary>
     public static readonly Mesh MicrowaveHole = MeshBuilder.Later(
         "Microwave hole",
         m =>
@@ -73,7 +73,7 @@ static class Machines
         }
     );
 
-    /// <summary>On the rocking horse's saddle, and down its flanks.</summary>
+    /// <summary>Glue on the rocking horse's saddle, running down its flanks.</summary>
     public static readonly Mesh Glue = MeshBuilder.Later(
         "Glue",
         m =>
@@ -141,7 +141,7 @@ static class Machines
     /// <summary>Dark enough to stand out from the dry sand, and from fair hair.</summary>
     public static readonly Color WetSand = "E6BC7A";
 
-    /// <summary>One sees its grains.</summary>
+    /// <summary>Sand with visible grains.</summary>
     public static readonly Material Sand = new("Sand")
     {
         Picture = Drawn.Pattern("sand", 256, 256, Floors.Sand, samples: 1),
@@ -169,7 +169,7 @@ static class Machines
         "Suds",
         m =>
         {
-            // In one piece: balls that only touch would be pebbles.
+            // Moulded in one piece, because balls that only touch would look like pebbles.
             var lather = new Clay(0.09);
             for (var i = 0; i < 46; i++)
             {

@@ -39,7 +39,7 @@ static class BrawlFilms
             .Starring(bully, lunchFloor);
     }
 
-    /// <summary>She lets him blow out the candle, and he has the cake in his face. The next candle is on her.</summary>
+    /// <summary>She lets him blow out the candle, and he gets the cake in his face. The next candle is on her.</summary>
     [Template("School/Films/FoodFightEnds")]
     static SceneObject FoodFightEnds()
     {
@@ -123,7 +123,8 @@ static class BrawlFilms
             .Starring(she, lunchFloor);
     }
 
-    /// <summary>She lifts the globe for her biggest throw; a paper ball on the nose, and it lands on her own head. The dunce's cap is hers.</summary>
+    /// <summary>She lifts the globe for her biggest throw.
+    /// A paper ball hits her nose, and the globe lands on her own head. The dunce's cap is hers.</summary>
     [Template("School/Films/BossBeaten")]
     static SceneObject BossBeaten()
     {
@@ -170,7 +171,7 @@ static class BrawlFilms
                 At(
                     4.5,
                     Stands(On(-0.68, 0, 0, 50)).By(kids[0]),
-                    // Before the flag, which would hide his face.
+                    // In front of the flag, which would hide his face.
                     Stands(On(1.28, 0, 0.45, -20)).By(kids[1]),
                     Medium(flag, BoneOf(kids[0], Bone.Head), BoneOf(kids[1], Bone.Head)).From(0, above: 8),
                     Hide(stars),
@@ -181,7 +182,7 @@ static class BrawlFilms
                     AllPlay("child_cheer", kids),
                     Hear("school_bell")
                 ),
-                // Who wore it last hands it on.
+                // The child who wore the cap last hands it on.
                 At(
                     5.8,
                     Plays("hit_tops").By(kids[0]),
@@ -201,7 +202,7 @@ static class BrawlFilms
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }
 
-    /// <summary>She hits him with the globe, and has a geography lesson.</summary>
+    /// <summary>She hits him with the globe, and gives him a geography lesson.</summary>
     [Template("School/Films/BossWins")]
     static SceneObject BossWins()
     {
@@ -238,7 +239,7 @@ static class BrawlFilms
                 At(
                     3.4,
                     Show(stool, pointer),
-                    // Beside the blackboard, whose rules would be behind their heads.
+                    // Beside the blackboard, because its rules would distract from their heads.
                     Stands(his).By(child),
                     Plays("hit_stiff").By(child),
                     Stands(hers),
@@ -287,7 +288,7 @@ static class BrawlFilms
                     Plays("stand+face:m_sly").By(child),
                     Reaches(Bone.RightHand, cap, 0.05, (0, 0.03, 0.06)).By(child),
                     FliesOnto(cap, Bone.Hair, 0.4, arc: 0.25, above: -0.02),
-                    // A tall one would push their faces to the foot of the picture.
+                    // The cap is flattened, because a tall one would push their faces to the bottom of the picture.
                     Grows(cap, new Vector3(1.2f, 0.84f, 1.2f), 0.3),
                     Hear("whoosh_big", 0.4)
                 ),
@@ -311,7 +312,7 @@ static class BrawlFilms
                     Hear("boing_small", 0.6)
                 )
             )
-            // With the class behind them: what the blackboard says would compete with the cap.
+            // The class is behind them, because the words on the blackboard would compete with the cap.
             .Starring(she, On(-9.65, 0, 5.9, -90));
     }
 
@@ -334,7 +335,7 @@ static class BrawlFilms
                     Reaches(Bone.LeftHand, label, 0, (0, -0.24, 0)),
                     Medium(head).From(0, above: 2).Room(0.95)
                 ),
-                // Her hand stays at its edge, so that his face is free.
+                // Her hand stays at the label's edge, so that his face can be seen.
                 At(0.18, FliesOnto(label, head, 0.1, arc: 0, above: 0.36), Reaches(Bone.LeftHand, label, 0.08, (-0.36, 0, 0))),
                 At(0.28, Hangs(label, head, onHis, pitch: -10, roll: 5), Bang("slap", 6), Plays("hit_clapped").By(child)),
                 At(0.46, LetsGo(Bone.LeftHand, 0.1), Plays("laugh"), Says("vorla_laugh_mean"), Plays("stand+face:m_suspect").By(child)),
@@ -365,7 +366,7 @@ static class BrawlFilms
                     Hear("boing_small", 0.5)
                 )
             )
-            // With the class behind them: what the blackboard says would compete with the label.
+            // The class is behind them, because the words on the blackboard would compete with the label.
             .Starring(she, On(-9.65, 0, 5.9, -90));
     }
 
@@ -384,7 +385,7 @@ static class BrawlFilms
         Role hisHead = BoneOf(bully, Bone.Head),
             head = BoneOf(child, Bone.Head);
         return Film(
-                // As long as she holds the real one.
+                // As long as she holds the real classmate.
                 3.6,
                 At(
                     0,
@@ -395,7 +396,7 @@ static class BrawlFilms
                     Hangs(bottle, BoneOf(child, Bone.LeftHand), (0, -0.15, -0.03)),
                     Medium(hisHead, head).From(0).Room(0.95)
                 ),
-                // Her clothes are chosen in the first frame.
+                // Not at 0, because her clothes are only chosen in the first frame.
                 At(0.015, Splashed("FFC81E", 0.8, Stained.Clothes), Splashed("FFC81E", 0.6, Stained.Face)),
                 At(
                     0.5,
@@ -405,7 +406,7 @@ static class BrawlFilms
                 At(0.72, Hangs(bottle, BoneOf(bully, Bone.RightHand), (0, -0.15, -0.03)), Hear("pick_up"), Plays("hit_innocent").By(child)),
                 At(1.1, Plays("stand+face:m_furious"), LooksAt(bottle), Says("vorla_scold")),
                 At(1.5, Plays("school_mohawk"), Hear("whoosh_big"), LooksAway()),
-                // By what there is most of to hold.
+                // She lifts him by his hair, since there is most of that to hold.
                 At(1.6, Slides((0.46, 0.36, 0.1), 0.2), Turns(-10, 0.2), Plays("school_dangle+rightarm:got"), LooksAtCamera()).By(bully),
                 At(1.6, Says("kid_ouch").By(bully), Shake(2), Reaches(Bone.RightHand, hisHead, 0.15, (-0.01, 0.35, 0.2))),
                 At(2.5, Turns(0, 0.2).By(child), Plays("school_bye").By(child), LooksAtCamera().By(child), HearChild("giggle"))

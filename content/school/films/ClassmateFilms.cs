@@ -6,10 +6,11 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>What becomes of a classmate who was hit; each begins where the blow has landed. He stands at 0 and looks along z.</summary>
+/// <summary>What becomes of a classmate who was hit.
+/// Each film begins when the blow has landed. He stands at the origin and faces along z.</summary>
 static class ClassmateFilms
 {
-    /// <summary>Who is hit gets the honey. Who steals some gets the bees.</summary>
+    /// <summary>The one who was hit gets the honey. The one who steals some gets the bees.</summary>
     [Template("School/Films/Classmate/KidBeeHive")]
     static SceneObject TheyKnowAThief()
     {
@@ -22,7 +23,7 @@ static class ClassmateFilms
                 5.2,
                 At(0, Hangs(hive, Bone.Head, (0, 0.02, 0)), Wears(swarm), Plays("bees"), Hear("bees"), Shake(2)),
                 At(0, Show(child), Plays("child_laugh").By(child), HearChild("giggle"), Medium(hisHead).From(0).Room(0.9)),
-                // Out of it comes a honey pot's happy owner.
+                // He comes out of it as the happy owner of a pot of honey.
                 At(
                     1.3,
                     Hear("balloon_pop"),
@@ -162,7 +163,7 @@ static class ClassmateFilms
                 At(1.55, Hear("frame"), Shake(1.5), Plays("shock_still"), Plays("hit_presents").By(child)),
                 At(2.2, LooksAway(), Plays("hit_sits_for_it"), Hear("star")),
                 At(2.9, Hear("camera"), Flash(seconds: 0.15)),
-                // The plaque has said so.
+                // The paint is wet, as the plaque has said.
                 At(3, Plays("kid_shake"), Hear("cloth"), Plays("laugh").By(child)),
                 At(
                     3.45,
@@ -194,7 +195,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>Against the smell he has a flower. It was a fresh one.</summary>
+    /// <summary>He holds up a flower against the smell. It was a fresh one.</summary>
     [Template("School/Films/Classmate/FartBomb")]
     static SceneObject EvenTheFlower()
     {
@@ -291,7 +292,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>Who laughs gets some too: there is enough left in the bottle.</summary>
+    /// <summary>The one who laughs gets some too: there is enough left in the bottle.</summary>
     [Template("School/Films/Classmate/KetchupReaction")]
     static SceneObject EnoughForTwo()
     {
@@ -327,7 +328,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>Pulled hard enough, it comes off, and finds another nose.</summary>
+    /// <summary>Pulled hard enough, the plunger comes off, and finds another nose.</summary>
     [Template("School/Films/Classmate/PlungerHit")]
     static SceneObject FindsAnotherNose()
     {
@@ -377,7 +378,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>A crown of pencils. It suits somebody else better, she finds.</summary>
+    /// <summary>A crown of pencils. Dame Vorla finds that it suits her better.</summary>
     [Template("School/Films/Classmate/PencilSlip")]
     static SceneObject CrownOfPencils()
     {

@@ -6,7 +6,8 @@ using Machines = Content.School.Machines;
 
 namespace Content.SchoolFilms;
 
-/// <summary>The punchline of each device. It stands at 0 and looks along z; its own bang comes at the second of the film's hit.</summary>
+/// <summary>The punchline of each device, which stands at the origin and faces along z.
+/// The real device goes off in the same second as the one in the film.</summary>
 static class DeviceFilms
 {
     /// <summary>All they wanted was popcorn. Now they have it, and he wears it.</summary>
@@ -52,7 +53,7 @@ static class DeviceFilms
                     Plays("kid_sat+face:m_dizzy"),
                     Wears(Trace.Smoke)
                 ),
-                // It comes down late.
+                // The last of the popcorn comes down late.
                 At(4.9, Gets(odo, Looks.PopcornInHair), Burst(Trace.Crumbs, (0.1, 1.4, 1.8), 0.7, "FFF3C4"), Hear("poof"), Shake(2)),
                 At(5.5, Stands(On(0.68, 0, 1.72, -40)).By(tilda), Stands(On(-0.5, 0, 1.72, 40)).By(pim)),
                 At(
@@ -68,7 +69,7 @@ static class DeviceFilms
                 ),
                 At(5.9, Takes(tilda, Bone.LeftHand), Takes(pim, Bone.RightHand)),
                 At(6, Plays("kid_sat+face:m_stern")),
-                // It is his, after all.
+                // The popcorn is his, after all.
                 At(6.7, Takes(odo, Bone.RightHand), Plays("kid_sat+rightarm:chew+face:say_a"), Hear("microwave_beep")),
                 At(6.95, Plays("kid_sat+rightarm:chew+face:m_bliss"))
             )
@@ -115,7 +116,7 @@ static class DeviceFilms
                     Wide(On(0, 0.9, 0.75).Around(0.15)).From(118).Room(1.2)
                 ),
                 At(1.9, Plays("kid_peek+face:m_shock"), Wobbles(Actor, 0.1, 0.4, 6), Hear("plunger")),
-                // It takes him, and not his money.
+                // The machine takes him, and not his money.
                 At(
                     2.3,
                     LetsGo(Bone.RightHand, 0),
@@ -159,7 +160,7 @@ static class DeviceFilms
                     Plays("hit_pane+face:m_sad"),
                     Hear("pick_up")
                 ),
-                // He sits at the source.
+                // He sits right at the source.
                 At(6.5, Stands(On(0.72, 0, 1.15, -10)).By(suvi), CloseUp(BoneOf(suvi, Bone.Head)).From(-6, above: -2).Room(0.95)),
                 At(
                     6.5,
@@ -179,7 +180,7 @@ static class DeviceFilms
             .Starring(pim);
     }
 
-    /// <summary>She pats her castle, which fizzes. It comes down on her head, and the three of them are a larger one.</summary>
+    /// <summary>She pats her castle, and it fizzes. It comes down on her head, and the three children are a larger castle.</summary>
     [Template("School/Films/Sandpit")]
     static SceneObject Sandpit()
     {
@@ -213,7 +214,7 @@ static class DeviceFilms
                 At(3, IsTossed(tilda, hers, 1.3, arc: 1.5), Dives(basko, right), Dives(rollo, left)),
                 At(3, Show(crown), Slides((0, 3.4, 0.4), 1.2).By(crown).Eased(Ease.OutQuad), Spins(crown, 0, 200, 0, 1.2)),
                 At(4.2, Buries(hers), Buries(left), Buries(right)),
-                // Up to her arms.
+                // Buried up to her arms.
                 At(4.35, Stands(hers.Up(-0.12)), Plays("caked+face:m_dizzy")),
                 At(4.4, Wide(left.Up(0.85).Around(0.25), right.Up(0.85).Around(0.25)).From(0, above: 8)),
                 At(4.85, LandsOnHisHead(crown, "bonk", above: 0.25)),
@@ -298,19 +299,20 @@ static class DeviceFilms
                     IsTossed(odo, On(0, 0, 3.05, -90), 0.35, arc: 0.2)
                 ),
                 At(5.95, Lathers(odo, On(0, 0, 3.05)), Shake(3), AllPlay("kid_sat+arms:cheer+face:m_laugh", rollo, basko, tilda)),
-                // It suits him, too.
+                // The foam suits him, too.
                 At(6.55, Plays("kid_sat+arms:cheer+face:m_laugh").By(odo), LooksAtCamera().By(odo), Says("kid_laugh").By(odo))
             )
             .Starring(rollo);
 
-        // As the last pin does.
+        // Sways like the last pin.
         Cue Sways(double after, double degrees) => At(after, Spins(odo, 0, 0, degrees, 0.2).Eased(Ease.InOutSine));
 
         static Cue Lathers(SceneObject kid, Spot at) =>
             At(0, Gets(kid, Looks.Lathered), Splashed("F4FBFF", 0.4, Stained.Clothes).By(kid), Burst(Trace.Splash, at, 0.8, Color.White));
     }
 
-    /// <summary>He can't get off, not even when it bucks him. Who laughs loudest gives the horse a pat, and can't get off either.</summary>
+    /// <summary>He can't get off, not even when it bucks him.
+    /// The one who laughs loudest gives the horse a pat, and can't get off either.</summary>
     [Template("School/Films/RockingHorse")]
     static SceneObject RockingHorse()
     {
@@ -367,7 +369,7 @@ static class DeviceFilms
                     Medium(BoneOf(odo, Bone.Head), On(0, 0.72, 0.42).Around(0.26)).From(48, above: 4).Room(0.88)
                 ),
                 At(5.1, Hear("slap")),
-                // It stretches, and then it doesn't.
+                // The glue stretches, and then it doesn't.
                 At(
                     5.9,
                     Hear("glue"),
@@ -395,7 +397,8 @@ static class DeviceFilms
             .Starring(pim);
     }
 
-    /// <summary>She looks down the barrel to see what ticks, and comes out with new hair. They all want some. Who wants most gets the smoke.</summary>
+    /// <summary>She looks down the barrel to see what ticks, and comes out with new hair.
+    /// They all want some. The greediest gets the smoke.</summary>
     [Template("School/Films/ConfettiLauncher")]
     static SceneObject ConfettiLauncher()
     {

@@ -6,10 +6,10 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>The words that the school's films add to those of all punchlines.</summary>
+/// <summary>What the school's films add to the building blocks of all punchlines.</summary>
 static class Doubles
 {
-    /// <summary>The film of this hero.</summary>
+    /// <summary>Makes a film whose hero is always the same person.</summary>
     public static SceneObject Starring(this Reel reel, SceneObject hero, Spot at = default, [CallerMemberName] string name = "") =>
         reel.Framed(new SchoolFilm { actor = hero, takesScreen = true }, at, name);
 
@@ -21,7 +21,7 @@ static class Doubles
         return at.Put(film.Object);
     }
 
-    /// <summary>The film of whoever was hit.</summary>
+    /// <summary>Makes a film whose hero is whichever person was hit.</summary>
     public static SceneObject OfVictim(this Reel reel, [CallerMemberName] string name = "") =>
         reel.Framed(new SchoolFilm { takesScreen = true }, default, name);
 
@@ -50,7 +50,7 @@ static class Doubles
         return bully;
     }
 
-    /// <summary>In whichever costume she wears.</summary>
+    /// <summary>Dame Vorla in the costume that she is wearing.</summary>
     public static SceneObject Dame(Spot at)
     {
         var she = Copy("People/Vorla");
@@ -67,7 +67,7 @@ static class Doubles
         return at.Put(figure);
     }
 
-    /// <summary>Big words across the foot or the top of the picture, for a beat to show.</summary>
+    /// <summary>Big words across the bottom or the top of the picture, for a beat to show.</summary>
     public static SceneObject Title(string words, bool atTop = false)
     {
         var sheet = Sheets.Sheet("Title", SheetLayer.Overlay);
@@ -75,7 +75,7 @@ static class Doubles
         return sheet.Hidden();
     }
 
-    /// <summary>It lifts a child to her eyes, so that one sees both faces from near.</summary>
+    /// <summary>A stool that lifts a child to her eye level, so that a close-up shows both faces.</summary>
     public static SceneObject TallStool(Spot at)
     {
         var stool = Prop(School.Furniture.Stool(Pictures.Palette.Tomato).Mesh, at);
@@ -83,10 +83,10 @@ static class Doubles
         return stool.Hidden();
     }
 
-    /// <summary>How high one stands on it.</summary>
+    /// <summary>The height of that stool.</summary>
     public const double Seat = 0.6;
 
-    /// <summary>On its wire it turns, and lights the floor up in all colours.</summary>
+    /// <summary>A mirror ball that turns on its wire and lights up the floor in all colours.</summary>
     public static SceneObject MirrorBall(Spot at)
     {
         var ball = Prop(Looks.DiscoBall, at, 1.5);
@@ -98,7 +98,7 @@ static class Doubles
     public static Cue AllPlay(string clip, params SceneObject[] kids) =>
         At(0, [.. kids.Select((kid, i) => Plays(clip, speed: 1 + i * 0.11).By(kid))]);
 
-    /// <summary>Flies there with flailing arms, and lands on his seat, facing as the spot does.</summary>
+    /// <summary>A child flies to a spot with flailing arms, and lands on his seat, facing the way the spot does.</summary>
     public static Cue IsTossed(SceneObject kid, Spot to, double seconds = 1, double arc = 0.7) =>
         At(
             0,
@@ -113,7 +113,8 @@ static class Doubles
             At(seconds, Hear("thud_body", 0.6), Burst(Trace.Dust, to, 0.5))
         );
 
-    /// <summary>He hangs in the air after a slip, and sits on the floor within half a second, with this.</summary>
+    /// <summary>The hero hangs in the air after a slip, and half a second later he sits on the floor with a bump:
+    /// the sound and the given cues.</summary>
     public static Cue SitsDownHard(string sound, params Cue[] with) =>
         At(
             0,
@@ -122,7 +123,7 @@ static class Doubles
             At(0.45, [Plays("kid_landed"), Bang(sound, 4), .. with])
         );
 
-    /// <summary>Up on a cloud that is only partly the bomb's, and down again after 1.1 seconds.</summary>
+    /// <summary>The hero goes up on a cloud that is only partly the bomb's, and is down again after 1.1 seconds.</summary>
     public static Cue LiftsOff(double size, string lands)
     {
         var cloud = Effect(Trace.Stink, default, size);
@@ -136,15 +137,15 @@ static class Doubles
         );
     }
 
-    /// <summary>Something stays on a head; its 0 comes to the tip of the nose.</summary>
+    /// <summary>Puts a look on somebody's head, where it stays. The look's origin is the tip of the nose.</summary>
     public static Cue Gets(SceneObject body, Mesh look, double size = 1.08) => Gets(BoneOf(body, Bone.Head), look, size);
 
-    /// <summary>The hero's own.</summary>
+    /// <summary>Puts a look on the hero's own head.</summary>
     public static Cue Gets(Mesh look, double size = 1.08) => Gets(Bone.Head, look, size);
 
     static Cue Gets(Role head, Mesh look, double size) => Hangs(Prop(look, size: size).Hidden(), head, (0, 0.15, 0.15));
 
-    /// <summary>Comes down from the sky over a place, and stays on the hero's head, so high above his neck.</summary>
+    /// <summary>A thing comes down from the sky and stays on the hero's head, this far above his neck.</summary>
     public static Cue LandsOnHisHead(SceneObject thing, string sound, double above = 0.32, double pitch = 0) =>
         At(
             0,

@@ -7,10 +7,10 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>A shock starts the pencils in her bun, and somebody has a remote control.</summary>
+/// <summary>An electric shock sets the pencils in her bun spinning, and somebody has a remote control.</summary>
 static class FlyingLesson
 {
-    /// <summary>She hangs before the light wall and the windows, and not before the blackboard.</summary>
+    /// <summary>Degrees. This way she hangs in front of the light wall and the windows instead of the blackboard.</summary>
     const double View = 66;
 
     [Template("School/Films/Teacher/Electrocute")]
@@ -69,7 +69,7 @@ static class FlyingLesson
             .OfVictim();
     }
 
-    /// <summary>Crossed, with their middle at 0.</summary>
+    /// <summary>A propeller of two crossed pencils, with its middle at the origin.</summary>
     static void Pencils(MeshBuilder m)
     {
         foreach (var (turn, color) in new[] { (0, Palette.Sun), (90, Palette.Teal) })
@@ -86,7 +86,7 @@ static class FlyingLesson
             }
         m.Use(Surfaces.Gloss, Palette.Tomato);
         m.Ball(0, 0, 0, 0.11, 5);
-        // So fast!
+        // Lines that show how fast it turns.
         m.Use(Surfaces.Matt, Color.White);
         foreach (var from in (ReadOnlySpan<double>)[0.35, 0.35 + Math.PI])
         foreach (var away in (ReadOnlySpan<double>)[0.34, 0.44])

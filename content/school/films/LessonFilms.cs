@@ -6,7 +6,8 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>What classmates do in the mini game while she cleans the blackboard. Each begins on the desk behind her, and she plays it herself.</summary>
+/// <summary>What classmates do in the mini game while she cleans the blackboard.
+/// Each film begins on the desk behind her, and has the real Dame Vorla in it instead of a double.</summary>
 static class LessonFilms
 {
     static readonly Spot desk = On(0, School.Places.DeskHeight, -2.3);
@@ -14,7 +15,7 @@ static class LessonFilms
     /// <summary>Between the blackboard and the desks, with her back to the class.</summary>
     static readonly Spot inClass = On(0, 0, -1.25);
 
-    /// <summary>Where a leap from there is highest.</summary>
+    /// <summary>The highest point of a leap from the desk.</summary>
     static readonly Role leap = On(0, 2.1, -1.1).Around(0.3);
 
     public static List<SceneObject> All(SceneObject her) =>
@@ -49,13 +50,14 @@ static class LessonFilms
             Medium(BoneOf(kid, Bone.Head), BoneOf(kid, Bone.LeftFoot), leap).From(70, above: 4).Room(0.85).OrMirrored()
         );
 
-    /// <summary>It was none of the player's doing.</summary>
+    /// <summary>Tells the player that this was none of his doing.</summary>
     static SceneObject NewsOf(KidHitReaction kid) => Title($"{kid.kidLocomotion.Object.Name} has an idea!");
 
     static Cue Leaps(SceneObject kid, Spot to) =>
         At(0, Plays("kid_flung+face:m_laugh"), Slides(to, 0.5, arc: 0.35), Says("kid_laugh"), Hear("whoosh_big")).By(kid);
 
-    /// <summary>With a carrot before her nose she goes wherever the rider likes. Until she gets it: then somebody else is on the hook.</summary>
+    /// <summary>With a carrot in front of her nose she goes wherever the rider likes, until she gets it.
+    /// Then somebody else is on the hook.</summary>
     static Reel Piggyback(KidHitReaction rider)
     {
         var kid = rider.kidLocomotion.Object;
@@ -119,7 +121,7 @@ static class LessonFilms
             At(0, Show(dummy), Hangs(dummy, head, (0, 0.065, 0.185))),
             At(1.4, Turns(180, 0.3), Plays("shock_still")),
             At(1.5, Leaps(kid, (0, 0.9, -0.45))),
-            // With the class behind them.
+            // The class is behind them.
             At(
                 2,
                 Stands(inClass),

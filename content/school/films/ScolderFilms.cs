@@ -6,7 +6,8 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>A classmate was hit, and she who comes to see about it gets the worst of it. He stands at 0 and looks along z.</summary>
+/// <summary>A classmate was hit, and Dame Vorla, who comes to see about it, gets the worst of it.
+/// He stands at the origin and faces along z.</summary>
 static class ScolderFilms
 {
     /// <summary>She comes to put an end to the dancing, and is danced off her feet.</summary>

@@ -6,10 +6,11 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>What becomes of her who was hit; each begins where the blow has landed. She stands at 0 and looks along z.</summary>
+/// <summary>What becomes of Dame Vorla when she was hit.
+/// Each film begins when the blow has landed. She stands at the origin and faces along z.</summary>
 static class TeacherFilms
 {
-    /// <summary>The best bit is on her hair. He teases her with it, and she snaps it out of his hand.</summary>
+    /// <summary>The best bit of the cake is on her hair. He teases her with it, and she snaps it out of his hand.</summary>
     [Template("School/Films/Teacher/CakeAbility")]
     static SceneObject TheBestBit()
     {
@@ -61,14 +62,14 @@ static class TeacherFilms
                     Hear("eat"),
                     CloseUp(hisHead).From(0).Room(0.85)
                 ),
-                // He shall have some, too.
+                // She lets him have some, too.
                 At(4.1, Reaches(Bone.RightHand, hisHead, 0.15, (-0.12, 0.05, 0.2)), Plays("hit_points+face:m_smug")),
                 At(4.3, Gets(child, Looks.Dollop), Hear("splat", 0.5), Plays("hit_grips+face:m_dizzy").By(child), LooksAtCamera().By(child))
             )
             .OfVictim();
     }
 
-    /// <summary>A mouth full of fire, and somebody has his birthday.</summary>
+    /// <summary>Her mouth is full of fire, and it happens to be somebody's birthday.</summary>
     [Template("School/Films/Teacher/BurgerAbility")]
     static SceneObject LightsTheCandles()
     {
@@ -161,7 +162,7 @@ static class TeacherFilms
                     LetsGo(Bone.LeftHand),
                     LetsGo(Bone.RightHand),
                     Bang("balloon_pop", 6),
-                    // In drops: a jet would grow out of her ears.
+                    // Water in drops, because a jet would seem to come out of her ears.
                     At(0.42, Burst(Trace.Crumbs, (0, 2.1, 0.1), 2, water)),
                     Drenched(1),
                     Plays("school_wet"),
@@ -180,7 +181,7 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>One point from him, none from her. It depends on how one adds them up.</summary>
+    /// <summary>One point from him, none from her. It depends on how you put them together.</summary>
     [Template("School/Films/Teacher/Dance")]
     static SceneObject TheJury()
     {
@@ -258,7 +259,7 @@ static class TeacherFilms
                     CloseUp(bomb).From(-20).Room(1.1),
                     Hear("whoopee", 0.5)
                 ),
-                // Behind the ears, as with any other.
+                // She dabs it behind her ears, like any other perfume.
                 At(
                     1.4,
                     Show(child, stool),
@@ -288,13 +289,13 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>The peel is on her head, and the rest rings. She takes the call, and it isn't for her.</summary>
+    /// <summary>The banana peel is on her head, and the banana rings. She takes the call, and it isn't for her.</summary>
     [Template("School/Films/Teacher/BananaSlip")]
     static SceneObject WrongNumber()
     {
         SceneObject peel = Prop(Looks.Peel, (0, 1.9, 0)),
             banana = Prop(Looks.Banana, (0.3, 2.2, 0.3), 1.5).Hidden();
-        // Beside her face, at her ear, and held out to whoever threw it.
+        // Beside her face, at her ear, and held out to the one who threw it.
         Spot rings = (0.32, 0.02, 0.26),
             atHerEar = On(0.2, 0.05, 0.08, 40),
             heldOut = (0.24, -0.08, 0.5);
@@ -315,7 +316,7 @@ static class TeacherFilms
                     Wobbles(banana, 0.25, 0.9, 9)
                 ),
                 At(2.7, Plays("hit_calls"), Hangs(banana, Bone.Head, atHerEar, roll: 70), Hear("pick_up"), Says("vorla_phone")),
-                // It is for him.
+                // The call is for him.
                 At(
                     4.7,
                     Plays("hit_passes_on"),
@@ -328,7 +329,7 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>So long, so red and with so much sauce: something is missing.</summary>
+    /// <summary>She is long, red and covered in sauce, so something is missing: the bun.</summary>
     [Template("School/Films/Teacher/HotSauce")]
     static SceneObject HotDog()
     {
@@ -364,7 +365,7 @@ static class TeacherFilms
                 ),
                 At(3.9, Moves(fork, (0.6, 1.2, 0.42), 0.2), Spins(fork, 0, 0, 58, 0.2)),
                 At(4.1, Medium(BoneOf(child, Bone.Head)).From(-16, above: -5).Room(0.92)),
-                // Pricked, it leaps out of its bun.
+                // The sausage is pricked, and leaps out of its bun.
                 At(
                     4.25,
                     Bang("boing", 4),
@@ -380,7 +381,7 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>It would be a pity about the honey, too.</summary>
+    /// <summary>It would be a pity to waste the honey.</summary>
     [Template("School/Films/Teacher/BeeHive")]
     static SceneObject FreshHoney()
     {
@@ -393,7 +394,7 @@ static class TeacherFilms
             stool = TallStool(On(0.66, 0, 0.1)),
             jar = Prop(Looks.HoneyJar, (0.3, 1.38, 0.26)).Hidden(),
             drip = Effect(Trace.Pour, (0.24, 1.72, 0.16), 0.5, "FFB52E");
-        // The hive is higher than what is usually worn on a head.
+        // The hive is taller than most things worn on a head.
         var itsTop = On(0, 2.42, 0).Around(0.03);
         return Film(
                 5.2,
@@ -426,12 +427,12 @@ static class TeacherFilms
     [Template("School/Films/Teacher/IronHit")]
     static SceneObject IronedByHit() => Ironed(nameof(IronedByHit));
 
-    /// <summary>He irons her jacket, and she is still in it. So flat she makes a fine picture, and he knows what it lacks.</summary>
+    /// <summary>He irons her jacket, and she is still in it. Being so flat, she makes a fine picture, and he knows what it lacks.</summary>
     static SceneObject Ironed(string name)
     {
         const double Board = 0.62;
         Vector3 flat = new(1.25f, 1, 0.04f);
-        // The two of them fit between the walls of the hallway.
+        // Near enough to each other to fit between the walls of the hallway.
         Spot picture = (0.2, 1.7, 0),
             lip = picture.Shifted(0, -0.03, 0.03),
             beside = On(-0.6, Seat, 0.24, 25);
@@ -458,7 +459,7 @@ static class TeacherFilms
                         .From(0, above: 20)
                         .Room(0.95)
                 ),
-                // The iron goes ahead, and she is flat behind it.
+                // The iron goes ahead, and behind it she is flat.
                 At(0.9, Hear("spray_puff"), Plays("hit_ironed+face:m_scared")),
                 At(
                     1.1,
@@ -486,7 +487,7 @@ static class TeacherFilms
                 At(3.1, Show(brush), Reaches(Bone.RightHand, brush, 0.1, (0, 0.26, 0)).By(child)),
                 At(3.1, Show(moustache), Pops(moustache, 1.1, 0.5), Moves(brush, lip.Shifted(-0.14, 0, 0.02), 0.5), HearChild("giggle")),
                 At(3.6, Plays("hit_portrait+face:m_suspect"), Plays("hit_grips+face:m_laugh").By(child)),
-                // Flat she may be, but she is not out of reach.
+                // She may be flat, but she isn't out of reach.
                 At(
                     4.1,
                     Slides((picture.At.X, 0, 0.11), 0),

@@ -10,10 +10,10 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>What becomes of her in the throwing class. The next throw waits for the end, so they are short.</summary>
+/// <summary>What becomes of Dame Vorla in the throwing class. These films are short, because the next throw waits for their end.</summary>
 static class ThrowingClassFilms
 {
-    /// <summary>It is a good cake. When he comes with the next, she is ready for it.</summary>
+    /// <summary>It is a good cake. When he brings the next one, she is ready for it.</summary>
     [Template("School/Films/Teacher/CakeHit")]
     static SceneObject SecondHelping()
     {
@@ -54,7 +54,7 @@ static class ThrowingClassFilms
                     Hear("boing_small"),
                     Plays("hit_tray+face:m_shock").By(child)
                 ),
-                // Who has a mouth like hers needs no fork.
+                // With a mouth like hers, she needs no fork.
                 At(
                     2.75,
                     Turns(50, 0.1),
@@ -84,7 +84,7 @@ static class ThrowingClassFilms
             .OfVictim();
     }
 
-    /// <summary>Wet she is anyway, so she makes a bath of it.</summary>
+    /// <summary>She is wet anyway, so she makes a bath of it.</summary>
     [Template("School/Films/Teacher/WaterSlip")]
     static SceneObject BathTime()
     {
@@ -148,7 +148,7 @@ static class ThrowingClassFilms
         return new SceneObject("Fizz") { LocalPosition = new(-0.08f, 0.32f, 0.78f), LocalAngles = new(24, 0, 0) }.With(bubbles);
     }
 
-    /// <summary>A present for her: left, right; and back.</summary>
+    /// <summary>Her present is a glove that slaps her left and right. She slaps it back.</summary>
     [Template("School/Films/Teacher/Dreads")]
     static SceneObject TitForTat()
     {
@@ -167,7 +167,7 @@ static class ThrowingClassFilms
         return Film(
                 4,
                 At(0, Plays("shock_still"), CloseUp().From(-8).Room(1.15)),
-                // The camera has its place by now: it would step aside for so big a thing.
+                // Shown only now that the camera has its place, because it would step aside for something this big.
                 At(0.05, Show(slaps, slapsOn, box, stool)),
                 At(0.5, Plays("school_smacked"), Bang("slap", 3), Says("vorla_scream")),
                 At(0.81, Plays("school_smacked~"), Bang("slap", 3), Gets(Looks.HandPrint, 1)),
@@ -191,7 +191,7 @@ static class ThrowingClassFilms
             Prop(Looks.Spring, present.Up(0.1)).With(new StretchesTo { end = thrown, length = 0.6f }).Hidden();
     }
 
-    /// <summary>It all has to come out again, and who laughs stands in front of it. But it tickles him, too.</summary>
+    /// <summary>She has to sneeze all that chalk out again, right at the child who laughs. But it tickles him, too.</summary>
     [Template("School/Films/Teacher/Sneeze")]
     static SceneObject BlessYou()
     {
@@ -210,7 +210,7 @@ static class ThrowingClassFilms
                     HearChild("giggle"),
                     Medium(hisHead).From(0, above: 2).Room(0.92)
                 ),
-                // Not before she has got dressed.
+                // Not at 0, because she gets dressed in the first frame.
                 At(0.05, Dusted(Looks.Chalk, Looks.AllOver)),
                 At(1.1, Plays("sneeze1"), Turns(40, 0.3), Says("vorla_gasp"), Plays("stand+face:m_scared").By(child)),
                 At(
@@ -230,7 +230,7 @@ static class ThrowingClassFilms
             .OfVictim();
     }
 
-    /// <summary>So many pegs: he hangs up his things. She can use them.</summary>
+    /// <summary>The darts on her make good pegs, so he hangs up his things. She can use them.</summary>
     [Template("School/Films/Teacher/Darted")]
     static SceneObject CoatStand()
     {
@@ -259,7 +259,7 @@ static class ThrowingClassFilms
                 At(1.65, Wobbles(umbrella, 0.1, 0.5), Hear("frame")),
                 At(2, Show(hat), Hangs(hat, Bone.Head, (0, 0.46, -0.02)), Pops(hat, 1.1), Hear("boing_small")),
                 At(2, Plays("fume"), Plays("laugh").By(child), HearChild("giggle")),
-                // All that one needs for a walk.
+                // Everything she needs for a walk.
                 At(
                     2.8,
                     Hide(umbrella, darts),
@@ -287,7 +287,7 @@ static class ThrowingClassFilms
             .OfVictim();
     }
 
-    /// <summary>Too small to be feared. The mouse has always wanted a doll, and she a good night's sleep.</summary>
+    /// <summary>She is too small to be feared. The mouse has always wanted a doll, and she a good night's sleep.</summary>
     [Template("School/Films/Teacher/Shrunk")]
     static SceneObject GoodNight()
     {
@@ -318,7 +318,7 @@ static class ThrowingClassFilms
                 ),
                 At(1.4, Show(mouse), Slides((-0.13, DeskHeight, 0.05), 0.4, arc: 0.1).By(mouse), Hear("mouse")),
                 At(1.7, Turns(-30, 0.2), Plays("shock_still"), LooksAt(mouse)),
-                // Into its arms.
+                // Into the mouse's arms.
                 At(
                     2.6,
                     LooksAway(),

@@ -7,20 +7,20 @@ using Lying = (Content.School.Item Item, Content.Gags.Spot At);
 
 namespace Content.School;
 
-/// <summary>The first day and the eleven levels: who is where, what lies about, and what is to be done.</summary>
+/// <summary>The first day and the eleven levels: who is where, what can be found, and what has to be done.</summary>
 static class Timetable
 {
-    /// <summary>Degrees, so that the crosshair begins at the height of a classmate.</summary>
+    /// <summary>How many degrees he looks down at first, so that the crosshair is at the height of a classmate.</summary>
     public const float LooksDown = 11;
 
     /// <summary>A part of the school as a level uses it.</summary>
-    /// <param name="Kids">The hub's operation that brings its classmates.</param>
-    /// <param name="Duties">Where the teacher stops; she begins at the first.</param>
+    /// <param name="Kids">The name of the hub's method that brings in the classmates.</param>
+    /// <param name="Duties">The places where the teacher stops. She begins at the first.</param>
     sealed record Setting(string Kids, Spot Player, (Spot At, badStundent.Enemy_States Task)[] Duties, Video Opening);
 
     sealed record Todo(string Says, TaskKind Kind, int Times = 1, Item? Needs = null);
 
-    /// <param name="Confiscated">Lies in the caretaker's cupboard.</param>
+    /// <param name="Confiscated">The item in the caretaker's cupboard.</param>
     sealed record Level(
         string Title,
         Setting Setting,
@@ -49,7 +49,7 @@ static class Timetable
             [(On(7.2, 0, 4.4, West), Task4), (On(-1, 0, 6, West), Task3), (On(2.3, 0, 8.5, South), Task2), (On(1.4, 0, 0.6, North), Task5)],
             Dolly.Opening(new(-0.8f, 2.6f, 2.6f), new(1.6f, 1.6f, 4), new(6, 0.6f, 8)));
 
-    // Where things can lie.
+    // Places where things can be found.
     static Spot Desk(int number) => Desks[number].Up(DeskHeight);
 
     static Spot Art(float along) => ArtTable.Shifted(along, DeskHeight, 0.1);
@@ -141,7 +141,7 @@ static class Timetable
             data.waterPuddleParent = Spills(root);
         }
 
-        // The two first levels point at what their lesson is about.
+        // The first two levels point at the thing that their lesson is about.
         if (number == 0)
             data.arrow = ArrowOver(things[0], root);
         else if (number == 1)

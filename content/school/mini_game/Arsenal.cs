@@ -6,7 +6,7 @@ using Kind = PickableTypes;
 
 namespace Content.School;
 
-/// <summary>What flies in the mini game, and how far each hit moves her meter.</summary>
+/// <summary>The things that fly in the mini game, and how far each hit moves her meter.</summary>
 static class Arsenal
 {
     static readonly Mesh dartGun = Gun("Dart gun", Orange, SkyBlue),
@@ -17,7 +17,7 @@ static class Arsenal
     /// <summary>Stuffed like a cushion, with three thick fingers and a thumb.</summary>
     public static readonly Mesh Glove = MeshBuilder.Later("Slap glove", static m => Stuffed(m, StuffedHand(), 0.008, static _ => 0));
 
-    /// <summary>It had one back: its fingers fly apart, and her hand is still to be seen in its palm.</summary>
+    /// <summary>The glove after she has slapped it back: its fingers fly apart, and the print of her hand is still in its palm.</summary>
     public static readonly Mesh StruckGlove = MeshBuilder.Later(
         "Struck glove",
         static m =>
@@ -39,7 +39,7 @@ static class Arsenal
         }
     );
 
-    /// <param name="sore">How sore it is at a point, from 0 to 1.</param>
+    /// <param name="sore">How sore the glove is at a point, from 0 to 1.</param>
     static void Stuffed(MeshBuilder m, Clay hand, double fineness, Func<Vector3, float> sore)
     {
         Color shade = "B8281F";
@@ -100,7 +100,7 @@ static class Arsenal
 
     static Item Toy(string says, Kind kind, Mesh look) => new(says, kind, ItemsEnums.None, () => look);
 
-    /// <summary>Hidden until it is handed out or laid down.</summary>
+    /// <summary>Adds a thing that stays hidden until it is handed out or laid down.</summary>
     public static PickableItemNew Stock(SceneObject parent, (Item Item, float Damage) row)
     {
         var (thing, zone) = row.Item.Lying(parent, default);
@@ -181,7 +181,7 @@ static class Arsenal
             }
         );
 
-    /// <summary>The glove without its cuff, which is at 0; its palm looks along +z.</summary>
+    /// <summary>The glove without its cuff, which belongs at the origin. The palm faces along +z.</summary>
     /// <param name="spread">How far the outer fingers and the thumb point aside.</param>
     static Clay StuffedHand(double spread = 0.03)
     {

@@ -99,7 +99,7 @@ static class MiniGameScene
                 itemsForRad = [.. Arsenal.OnDesks.Select(row => Arsenal.Stock(offers, row))],
             }
         );
-        // Only a look asks for one, so that nobody walks into an ad.
+        // They are offered to a player who looks at them, so nobody walks into an ad.
         desks.itemsForRad.ForEach(item => item.Get<Collider>()!.Enabled = false);
         hub.goneInBossMode.Add(offers);
 

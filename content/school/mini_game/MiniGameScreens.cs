@@ -46,7 +46,7 @@ static class MiniGameScreens
         ui.miniGame.tutorialTwoUI = Lessons.Card(ui.hud, "Now click, or press Q!", 290, -230);
         ui.hud.Add(new SlapWarning { Card = Lessons.Card(ui.hud, "She is coming! Step aside with A or D", 290, -230) });
 
-        // The menu leads here, so the way on to the levels must not hide behind the pause.
+        // The menu leads here first, so the way on to the levels must not be hidden on the pause page.
         var levels = ui
             .hud.Button("School levels", Tone.Mint, 730, 300, 380, 96, Key.K, Call.To(ui.miniGame, u => u.LeaveForLevels()))
             .Object;
@@ -109,7 +109,7 @@ static class MiniGameScreens
     static void Tray(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)
     {
         var all = ui.hud.Whole("Tray");
-        // Along the foot of the picture it covers nobody whom he could hit.
+        // At the bottom of the picture the tray covers nobody he could hit.
         var tray = all.Area("Slots", -815, -458, 0, 0).Keeps(-1, -1);
         ui.temper.itemContainer = tray.Get<Rect>()!;
         ui.temper.openAnchoredPos = ui.temper.itemContainer.AnchoredPosition;

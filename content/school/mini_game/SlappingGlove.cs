@@ -1,9 +1,9 @@
 namespace Content.School;
 
-/// <summary>Hovers before her, winds up, slaps her left and right, and is gone.</summary>
+/// <summary>Hovers in front of her, winds up, slaps her left and right, and is gone.</summary>
 sealed class SlappingGlove : Component
 {
-    /// <summary>Where its cuff is beside and before her, how far it turns and leans, and its size.</summary>
+    /// <summary>When the glove is where: its cuff's place beside and in front of her, how far it turns and leans, and its size.</summary>
     // csharpier-ignore
     static readonly (float At, Vector2 Place, float Yaw, float Lean, float Size)[] keys =
     [
@@ -13,7 +13,7 @@ sealed class SlappingGlove : Component
         (2, new(0.7f, 0.3f), 0, -60, 0.01f),
     ];
 
-    /// <summary>It hovered for so long before it came into this picture.</summary>
+    /// <summary>Seconds that the glove has already hovered when it is first shown.</summary>
     public float hasHovered;
 
     float began,
@@ -21,7 +21,7 @@ sealed class SlappingGlove : Component
 
     protected override void OnEnabled()
     {
-        // The slap clears her of all props, and shows the glove again in the same step.
+        // A slap hides everything on her and shows the glove again in the same frame. That must not start it from scratch.
         if (Time.Now - lastSeen > 0.1f || Time.Now - began > 1.2f)
             began = Time.Now - hasHovered;
     }

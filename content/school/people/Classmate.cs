@@ -5,7 +5,7 @@ using static Content.School.Words;
 
 namespace Content.School;
 
-/// <summary>A classmate with all that he can hold and suffer.</summary>
+/// <summary>A classmate, with everything that he can hold and everything that can happen to him.</summary>
 static class Classmate
 {
     static AnimatorRules Rules => field ??= RulesOf("kid");
@@ -58,7 +58,7 @@ static class Classmate
     static TaskAnimationPropHandler PropsOfTasks() =>
         new()
         {
-            // The food fight leaves no stool standing.
+            // This task needs a stool, and the food fight leaves none standing.
             chairCheck = ["Task2"],
             propToOn = new()
             {
@@ -74,7 +74,7 @@ static class Classmate
             },
         };
 
-    /// <summary>What he holds at his tasks, hidden until then.</summary>
+    /// <summary>The things that he holds at his tasks, hidden until then.</summary>
     static void GiveProps(KidHitReaction kid, SceneObject face, SceneObject chest)
     {
         var hand = kid.Object.Child("RightHand")!;
@@ -90,7 +90,7 @@ static class Classmate
         kid.paperBall = Template("School/ThrownPaper");
     }
 
-    /// <summary>All that can be seen of what is done to him, hidden until his clips show it.</summary>
+    /// <summary>Everything that shows what is done to him, hidden until his clips need it.</summary>
     static void GiveMishaps(KidHitReaction kid, SceneObject face)
     {
         Vector3 crown = new(0, 0.26f, -0.15f);
@@ -134,7 +134,7 @@ static class Classmate
         kid.gibberishSounds = Clips("kid_talk");
     }
 
-    /// <summary>The body at which things can be thrown.</summary>
+    /// <summary>Somebody at whom things can be thrown, still without a figure.</summary>
     public static SceneObject Standing(SceneObject parent, string name, Spot at, string tag, float height)
     {
         var root = parent.Part(name, at);
@@ -177,7 +177,7 @@ static class Classmate
             }
         );
 
-    /// <summary>Tells who has just thrown something at the teacher.</summary>
+    /// <summary>The mark over a classmate who has just thrown something at the teacher.</summary>
     static SceneObject Culprit(SceneObject model)
     {
         var mark = Effects.Marker("Culprit", SchoolPictures.Alert, 70).Under(model).Hidden();

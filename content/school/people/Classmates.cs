@@ -4,14 +4,14 @@ using WayPoints = System.Collections.Generic.List<badStundent.WayPoint>;
 
 namespace Content.School;
 
-/// <summary>Where the classmates spend their day, and the groups in which levels bring them in.</summary>
+/// <summary>Where the classmates spend their day, and the groups in which a level adds them.</summary>
 static class Classmates
 {
     // -- where they spend their day; kid.txt says what each task is
 
     public static WayPoints InClassroom(SceneObject parent) =>
         [
-            // Whoever sat at the middle desk would hide the first day's burger.
+            // Nobody sits at the middle desk, because he would hide the first day's burger.
             .. Places.Desks.Where((_, i) => i != 4).Select((desk, i) => parent.Stop(Places.ChairOf(desk), i % 3 == 0 ? Task15 : Task1, 14)),
             parent.Stop(Places.Blackboard.Shifted(0.9, 0, 0.5).Turned(180), Task4),
             parent.Stop(On(-7.6, 0, 2.7, 30), Task13),
@@ -100,10 +100,10 @@ static class Classmates
     [Template("School/GenericKids")]
     static SceneObject Generic() => Group("GenericKids", (InClassroom, 8));
 
-    /// <summary>Seconds; nobody walks about in her lesson by himself.</summary>
+    /// <summary>Seconds, more than a lesson has: nobody leaves his desk there on his own.</summary>
     const float KeepsHisSeat = 3600;
 
-    /// <summary>They keep to their desks, and out of the line of fire.</summary>
+    /// <summary>The class of the mini game. They keep to their desks, and out of the line of fire.</summary>
     [Template("School/SeatedKids")]
     static SceneObject Seated() =>
         Group(
@@ -157,7 +157,7 @@ static class Classmates
     static void Quarrelsome(KidHitReaction kid) =>
         kid.Object.Add(new AiInteraction { kid = kid, boxCollider = kid.Object.Comic(Gags.Trace.Pow, new(0, 0.9f, 0.4f), size: 0.5f) });
 
-    /// <summary>Two of them begin with one bag between them, and stay so until one is hit.</summary>
+    /// <summary>Two classmates begin with one bag between them, and tug at it until one of them is hit.</summary>
     static void TugOfWar(SceneObject group, Spot between, List<AiLocomotionKid> two)
     {
         foreach (var (i, kid) in two.Index())

@@ -3,7 +3,7 @@ namespace Content.School;
 /// <summary>Hangs upright by the collar from the hand above it, however that hand is turned.</summary>
 sealed class Dangles : Component
 {
-    /// <summary>She has him by the front of it, eye to eye.</summary>
+    /// <summary>True if she holds him by the front of the collar, eye to eye.</summary>
     public bool FacesHer;
 
     Vector3 Collar => FacesHer ? new(0, 0.72f, 0.14f) : new(0, 0.76f, -0.12f);

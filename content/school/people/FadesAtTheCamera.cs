@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace Content.School;
 
-/// <summary>Who comes up behind the child walks right through the camera; there he fades, so that the player sees his way and not the inside of a head.</summary>
+/// <summary>Somebody who comes up behind the child walks right through the camera.
+/// He fades there, so that the player sees his way and not the inside of a head.</summary>
 sealed class FadesAtTheCamera : Component
 {
     const float TooNear = 1.25f,

@@ -1,9 +1,9 @@
 namespace Content.School;
 
-/// <summary>What the child carries stays upright and points ahead, however his hand is turned.</summary>
+/// <summary>Keeps the thing that the child carries upright and pointing ahead, however his hand is turned.</summary>
 sealed class HeldUpright : Component
 {
-    /// <summary>Metres above its bottom at which a tall thing is held.</summary>
+    /// <summary>A tall thing is held this many metres above its bottom.</summary>
     const float Grip = 0.05f;
 
     protected override void OnLateFrame()

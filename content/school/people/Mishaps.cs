@@ -4,10 +4,10 @@ using static Content.School.Words;
 
 namespace Content.School;
 
-/// <summary>What befalls children and their teacher alike, hidden on a head until a clip shows it.</summary>
+/// <summary>What can happen to children and their teacher alike. Each is hidden on a head until a clip shows it.</summary>
 static class Mishaps
 {
-    /// <summary>Shows whatever is left on a head.</summary>
+    /// <summary>The mess that a prank leaves on a head, whichever it is.</summary>
     public static SceneObject Mess(SceneObject face) => face.Thing(Looks.Singed, size: 1.08f).With(new Coats()).Hidden();
 
     public static SceneObject Ears(SceneObject face) =>
@@ -25,7 +25,7 @@ static class Mishaps
                 ]
         );
 
-    /// <summary>First under the foot, then up in the air, and in the end on the head.</summary>
+    /// <summary>A banana peel that is first under the foot, then up in the air, and in the end on the head.</summary>
     public static SceneObject Peel(SceneObject face, Vector3 at) =>
         face.Thing(Looks.Peel, at)
             .With(
@@ -48,11 +48,11 @@ static class Mishaps
     public static SceneObject Soaked(SceneObject face) =>
         face.Together("Soaked", default, all => [all.Thing(Looks.WaterGoo).With(new Coats()), all.Drips()]);
 
-    /// <summary>Blind with ketchup, he bowls over whomever he runs into.</summary>
+    /// <summary>Blind with ketchup, he knocks over anyone he runs into.</summary>
     public static SceneObject FlailingArms(SceneObject face) =>
         face.Part("Flailing arms").Zone(radius: 0.35f, height: -0.5f).With(new KetchupSlapReactions()).Hidden();
 
-    /// <summary>It sits on the head like a hat, with its bees around it.</summary>
+    /// <summary>A beehive that sits on the head like a hat, with its bees around it.</summary>
     public static SceneObject Hive(SceneObject face) =>
         face.Together(
             "Hive",

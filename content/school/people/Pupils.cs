@@ -18,7 +18,7 @@ enum Hairdo
 }
 
 /// <summary>A classmate's looks. Hair and jumper tell them apart from across the playground.</summary>
-/// <param name="Jumper">A row of dyes: its stripes.</param>
+/// <param name="Jumper">One dye, or a row of them for stripes.</param>
 sealed record Pupil(
     string Name,
     Color Skin,

@@ -32,7 +32,7 @@ static class SchoolPlayer
         );
         var hand = model.Child("RightHand")!;
         var held = hand.Thing(Looks.Burger).With(new HeldUpright()).Hidden();
-        // The films of the pranks leave him out by this layer.
+        // The cameras of the films leave out this layer, so he isn't in the picture.
         model.AllInChildren<Model>().ForEach(part => part.Object.Layer = layer);
 
         var rig = parent.Part("Player camera");
@@ -105,7 +105,7 @@ static class SchoolPlayer
             }
         );
 
-    /// <summary>In the mini game a line does, whose colour tells whether it is on her.</summary>
+    /// <summary>In the mini game a line shows it, and its colour tells whether he is aiming at her.</summary>
     public static Ribbon AimsWithALine(SceneObject child)
     {
         var line = child

@@ -12,7 +12,7 @@ static class SchoolTeacher
 
     static AnimatorRules Rules => field ??= Classmate.RulesOf("teacher");
 
-    /// <summary>Her figure alone, in her costumes.</summary>
+    /// <summary>Only her figure, in her costume.</summary>
     public static SceneObject Figure()
     {
         var model = Copy("People/Vorla");
@@ -121,7 +121,7 @@ static class SchoolTeacher
             }
         );
 
-    /// <summary>All that can be seen and heard of what is done to her, hidden until her clips show it.</summary>
+    /// <summary>Everything that shows what is done to her, with its sounds, hidden until her clips need it.</summary>
     static AnimationHandler WhatBefallsHer(AiLocomotion mind)
     {
         SceneObject she = mind.Object,
@@ -151,7 +151,7 @@ static class SchoolTeacher
                 ketchupOnface = SauceAndChips(face),
                 waterCovering = Mishaps.Soaked(face),
                 waterSplashfx = face.Gush(crown),
-                // It bounces off her nose, and comes down again on the same head.
+                // The balloon bounces off her nose, and comes down again on the same head.
                 balloon = model
                     .Thing(Looks.Balloon, new(0, 1.5f, 0.4f), size: 2)
                     .With(
@@ -217,7 +217,7 @@ static class SchoolTeacher
         );
     }
 
-    /// <summary>The chips come a little later.</summary>
+    /// <summary>Ketchup in her face. The chips come a little later.</summary>
     static SceneObject SauceAndChips(SceneObject face)
     {
         var sauce = face.Thing(Looks.Sauce).Hidden();
@@ -239,7 +239,7 @@ static class SchoolTeacher
         return sauce;
     }
 
-    /// <summary>What is heard of her at her duties.</summary>
+    /// <summary>The sounds that she makes at her duties.</summary>
     static readonly Dictionary<badStundent.Enemy_States, string> murmurs = new()
     {
         [badStundent.Enemy_States.Task1] = "vorla_hm",
@@ -251,7 +251,7 @@ static class SchoolTeacher
         [badStundent.Enemy_States.Task7] = "vorla_hum_3",
     };
 
-    /// <summary>A place of her round.</summary>
+    /// <summary>Adds a place to her round.</summary>
     public static void Duty(this SceneObject round, Spot at, badStundent.Enemy_States task, float seconds)
     {
         var place = round.Stop(at, task, seconds);
@@ -266,7 +266,7 @@ static class SchoolTeacher
         return mark;
     }
 
-    /// <summary>She and the child whom she holds, from the front.</summary>
+    /// <summary>Shows her and the child whom she holds, from the front.</summary>
     public static SceneObject CaughtCamera(AiLocomotion she)
     {
         var shot = she.Object.Shot("Caught camera", new(-0.9f, 1.6f, 2.4f), new(0.15f, 1.55f, 0.3f), order: 5, fieldOfView: 46).Hidden();

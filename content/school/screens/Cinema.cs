@@ -2,7 +2,7 @@ using badStundent;
 
 namespace Content.School;
 
-/// <summary>While a prank is shown, the controls are out of the way.</summary>
+/// <summary>Hides the controls while a prank is shown.</summary>
 sealed class Cinema : Component
 {
     /// <summary>Two dark bars above and below a title.</summary>

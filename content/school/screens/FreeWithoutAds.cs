@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>Shows the button that costs an ad, or the free one to a player who has none.</summary>
+/// <summary>Shows the button that costs an ad, or the free one while ads are off.</summary>
 sealed class FreeWithoutAds : Component
 {
     [Required]

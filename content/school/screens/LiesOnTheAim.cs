@@ -2,7 +2,8 @@ using static badStundent.InSchool;
 
 namespace Content.School;
 
-/// <summary>While he aims, the ring lies where the throw will land: on somebody who walks or is only just missed, or on whatever is in the way.</summary>
+/// <summary>While he aims, the ring shows where the throw will land:
+/// on somebody who walks or is only just missed, or on whatever is in the way.</summary>
 sealed class LiesOnTheAim : Component
 {
     const float SamePlace = 0.8f,

@@ -2,7 +2,7 @@ using badStundent;
 
 namespace Content.School;
 
-/// <summary>What lies over the picture while one plays at school: stick, crosshair, the buttons of the hand, and short messages.</summary>
+/// <summary>What is on the screen during play at school: stick, crosshair, the buttons of the hand, and short messages.</summary>
 static class SchoolHud
 {
     const float BesideTasks = 280,
@@ -61,7 +61,7 @@ static class SchoolHud
                 ),
             }
         );
-        // Not among the extras: a lesson that hides those goes on as long as he likes.
+        // Not one of the extras, because a lesson that hides those goes on as long as he likes.
         ui.pauseButton = hud.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
         ui.controls.crosshair.Object.Add<LiesOnTheAim>();
         ui.controls.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });
@@ -80,12 +80,12 @@ static class SchoolHud
     {
         var button = parent.Press(name, tone, x, -380, 170, 170, key).Object.Keeps(1, -1);
         button.Show("Sign", sign, 0, 26, 116, 116);
-        // Clear of the key's cap.
+        // Leaves room for the key's cap.
         button.Word(name, tone, 30, 0, -40, 160, 40);
         return button;
     }
 
-    /// <summary>A line beside the tasks, below the guide's bubble: there it hides neither them nor the child.</summary>
+    /// <summary>A line beside the tasks and below the guide's bubble, where it hides neither the tasks nor the child.</summary>
     public static SceneObject Advice(SceneObject sheet, string says, int line = 0) =>
         Screens.Lessons.Card(sheet, says, BesideTasks, 300 - line * LineHeight);
 

@@ -41,7 +41,7 @@ static class SchoolMenus
     public static void Pause(UIManager ui, Call resume, (string Says, string Sign, Call Pressed) first, Call leave) =>
         ui.pausePanel = PausePage(ui.canvas, "Time out", resume, first, Call.To(ui.settings, u => u.OpenSettings()), leave);
 
-    /// <summary>The cat pauses on the same page.</summary>
+    /// <summary>The pause page, which the cat game uses too.</summary>
     public static SceneObject PausePage(
         SceneObject sheet,
         string heading,
@@ -81,7 +81,7 @@ static class SchoolMenus
     {
         var (screen, page, _) = ui.canvas.Dialog("Caught", "Detention!", 1240, 720, Tone.Tomato, SheetLayer.Offer);
         ui.reviveScreen = screen;
-        // Both rows close ranks when the offer runs out.
+        // The widgets of both rows close the gap when the offer runs out.
         var news = page.Row("News", 0, 50, gap: 30);
         news.Show("She", Pictures.Snapshots.Shouting, 0, 0, 380, 380);
         news.Text("Caught by the collar!\nAfter a prank, run till she is out of breath.", 42, 0, 0, 420, 260);

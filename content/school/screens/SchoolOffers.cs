@@ -3,10 +3,10 @@ using Content.Gags;
 
 namespace Content.School;
 
-/// <summary>The disco ball and the beehive: where they lie, and the pages that offer them.</summary>
+/// <summary>The disco ball and the beehive: where they are, and the pages that offer them.</summary>
 static class SchoolOffers
 {
-    /// <summary>In the sun on the green beside the playground, where nobody walks into the picture.</summary>
+    /// <summary>A place in the sun on the green beside the playground, where nobody walks into the picture.</summary>
     public static readonly Spot Stage = On(19.5, 0, -14.5, Places.West);
 
     public static void Add(UIManager ui, badStundent.GameManager hub)

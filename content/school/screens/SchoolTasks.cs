@@ -4,7 +4,7 @@ using static Content.Levels.LevelWords;
 
 namespace Content.School;
 
-/// <summary>The tasks in the corner, their page, and the two ways of being helped with them.</summary>
+/// <summary>The tasks in the corner, their page, and the two ways to get help with them.</summary>
 static class SchoolTasks
 {
     static readonly Key[] hintKeys = [Key.D1, Key.D2, Key.D3];
@@ -35,7 +35,7 @@ static class SchoolTasks
         FlyingItem(ui, hub.Object.Add<FlyingInventoryManager>());
     }
 
-    /// <summary>It keeps to one side, since the prank stands still behind it.</summary>
+    /// <summary>The page keeps to one side, because the prank can still be seen behind it.</summary>
     static void Page(UIManager ui)
     {
         var screen = ui.tasks.mainTaskPanel = ui.canvas.Shade("Task done", SheetLayer.Offer, color: Color.Clear).With(new Cinema());

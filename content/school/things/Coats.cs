@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>While its look is on somebody, chalk, paint or water covers his clothes too.</summary>
+/// <summary>While somebody wears this look, its chalk, paint or water covers his clothes too.</summary>
 sealed class Coats : Component
 {
     Traces? coated;
@@ -13,7 +13,7 @@ sealed class Coats : Component
         coated = Traces.Of(body);
         foreach (var model in body.AllInChildren<SkinnedModel>().Where(model => !model.Name.EndsWith("Eye")))
         {
-            // On a face his looks must stay readable.
+            // Less on the face, so that its expression stays readable.
             var dirt = new Dirt
             {
                 Kind = coat.Kind,

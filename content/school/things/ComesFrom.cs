@@ -1,9 +1,9 @@
 namespace Content.School;
 
-/// <summary>When shown, it is first somewhere else on its wearer, and flies from there to where it stays.</summary>
+/// <summary>A thing that starts somewhere else on its wearer when it is shown, and flies from there to its own place.</summary>
 sealed class ComesFrom : Component
 {
-    /// <summary>Counted from his feet.</summary>
+    /// <summary>Where it starts, measured from his feet.</summary>
     public Vector3 Start;
 
     public float Waits,

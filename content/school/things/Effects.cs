@@ -65,11 +65,11 @@ static class Effects
         return ball;
     }
 
-    /// <summary>A soft cloud, all at once.</summary>
+    /// <summary>A soft cloud that comes all at once.</summary>
     public static SceneObject Puff(this SceneObject parent, Color color, Vector3 at = default, float size = 1, float life = 0.9f) =>
         parent.Emit("Puff", at, Specks.Once(8, Specks.Puffs(color, 0, 1.6f * size, 110, life, 0.3f * size, 0.55f * size, drag: 2.5f)));
 
-    /// <summary>Drops or crumbs that fly and fall, all at once.</summary>
+    /// <summary>Drops or crumbs that fly up and fall, all at once.</summary>
     public static SceneObject Spray(
         this SceneObject parent,
         Color color,
@@ -79,7 +79,7 @@ static class Effects
         float size = 0.09f
     ) => parent.Emit("Spray", at, Specks.Tongues(color, count, speed, 65, speed / 4, size));
 
-    /// <summary>Goes on for as long as it is shown.</summary>
+    /// <summary>A cloud that goes on for as long as it is shown.</summary>
     public static SceneObject Plume(
         this SceneObject parent,
         Color color,
@@ -97,7 +97,7 @@ static class Effects
         float size = 0.05f
     ) => parent.Emit("Fountain", at, Specks.Jet(color, speed, 20, 0.6f, size));
 
-    /// <summary>A fuse, or a short circuit.</summary>
+    /// <summary>The sparks of a fuse, or of a short circuit.</summary>
     public static SceneObject Sparkling(this SceneObject parent, Color color, Vector3 at = default, float speed = 1.8f)
     {
         var sparks = Specks.Sparks(color, 0, speed, 0.05f);
@@ -105,11 +105,11 @@ static class Effects
         return parent.Emit("Sparkling", at, sparks);
     }
 
-    /// <summary>Something here is worth a look.</summary>
+    /// <summary>Twinkles that say: something here is worth a look.</summary>
     public static SceneObject Twinkling(this SceneObject parent, Vector3 at = default, float size = 1, float wide = 0.3f) =>
         parent.Emit("Twinkling", at, Specks.Floating(Specks.Twinkle, "FFE07A", 6, 0.4f, 0.9f, 0.2f * size, wide));
 
-    /// <summary>A lot of water that comes apart on somebody: tongues of it all around.</summary>
+    /// <summary>A lot of water that bursts on somebody, with tongues of it all around.</summary>
     public static SceneObject Gush(this SceneObject parent, Vector3 at) =>
         parent.Together(
             "Gush",
@@ -166,7 +166,7 @@ static class Effects
                 ]
         );
 
-    /// <summary>Several that are shown as one.</summary>
+    /// <summary>Several effects that are shown as one.</summary>
     public static SceneObject Together(this SceneObject parent, string name, Vector3 at, Func<SceneObject, SceneObject[]> parts)
     {
         var all = parent.Part(name, at).Hidden();
@@ -187,7 +187,7 @@ static class Effects
         return marker;
     }
 
-    /// <summary>An arrow that shows the player something. No film has it in its picture, as it has not him.</summary>
+    /// <summary>An arrow that shows the player something. Films leave it out of the picture, as they do him.</summary>
     public static SceneObject Arrow(float size, string name = "Arrow")
     {
         var arrow = Marker(name, SchoolPictures.Arrow, size);

@@ -6,7 +6,7 @@ using Kind = PickableTypes;
 namespace Content.School;
 
 /// <summary>Everything that can be picked up at school.</summary>
-/// <param name="Tag">Chooses what it does to whom it hits.</param>
+/// <param name="Tag">Decides what the item does to the person it hits.</param>
 sealed record Item(
     string Says,
     Kind Kind,
@@ -16,7 +16,7 @@ sealed record Item(
     AbilityType Ability = AbilityType.None
 )
 {
-    /// <summary>How it arrives on somebody; what is not here makes stars.</summary>
+    /// <summary>The effect when an item hits somebody. Items that aren't listed make stars.</summary>
     // csharpier-ignore
     static readonly Dictionary<Kind, (Gags.Trace Trace, Color Color)> bursts = new()
     {
@@ -34,12 +34,12 @@ sealed record Item(
 
     public Picture Picture => field ??= ModelPicture.Of("school " + Says, () => new SceneObject().With(new Model { Mesh = Look() }));
 
-    /// <summary>Lays one down.</summary>
+    /// <summary>Puts one of these items somewhere.</summary>
     public PickableItemNew At(SceneObject parent, Spot place)
     {
         var (thing, zone) = Lying(parent, place);
         var twinkling = thing.Twinkling(new(0, 0.1f, 0), size: 0.6f, wide: 0.15f);
-        // It hears of a hit before the item does, which then forgets that it was thrown.
+        // Added before the item, because it must hear of a hit first: the item then forgets that it was thrown.
         if (Ability != AbilityType.None)
         {
             thing.Add(new PowerupTrigger { abilityType = Ability });
@@ -73,11 +73,11 @@ sealed record Item(
         return zone;
     }
 
-    /// <summary>The thing with its body and the zone around it, but without what it does.</summary>
+    /// <summary>The thing with its body and the zone around it, but without its effects.</summary>
     public (SceneObject Thing, PickableItemNew Zone) Lying(SceneObject parent, Spot place)
     {
         var look = Look();
-        // A key or a tube of glue as small as in the house would be overlooked from behind his shoulder.
+        // Small things are enlarged, because a key as small as in the house would be overlooked from behind his shoulder.
         var size = Math.Clamp(0.36f / look.Bounds.Size.Length(), 1, 1.7f);
         var thing = parent.Thing(look, place.At, new(0, place.Yaw, 0), size);
         thing.Name = Says;
@@ -139,7 +139,7 @@ static class Items
         Bin = new("Dustbin", Kind.Dustbin, Dustbin, () => Looks.Dustbin),
         Urn = new("Vase", Kind.Cube, Vase, () => Looks.Vase),
         Dish = new("Plate", Kind.Cube, Plate, () => Looks.Plate),
-        // Those with an effect of their own.
+        // Items with an effect of their own.
         MirrorBall = new("Disco ball", Kind.DiscoBall, DiscoBall, () => Looks.DiscoBall, "DiscoBall"),
         Hive = new("Beehive", Kind.Beehive, Beehive, () => Looks.Beehive, "BeeHive"),
         Water = new("Water bottle", Kind.WaterBottle, WaterBottle, () => Looks.Known(ItemName.WATER_BOTTLE), "WaterBottle"),
@@ -151,7 +151,7 @@ static class Items
         Sucker = new("Plunger", Kind.Plunger, Plunger, () => Looks.Plunger, "Plunger"),
         Stinker = new("Fart bomb", Kind.FartBomb, FartBomb, () => Looks.FartBomb, "FartBomb"),
         Sponge = new("Chalk sponge", Kind.ChalkPowder, ChalkPowder, () => Looks.ChalkPowder, "ChalkPowder"),
-        // What the devices need.
+        // Items that the devices need.
         Spoon = new("Spoon", Kind.MetalUtensil, MetalUtensil, () => Looks.Spoon),
         Tool = new("Screwdriver", Kind.Screwdriver, Screwdriver, () => Looks.Known(ItemName.SCREWDRIVER)),
         Banger = new("Firecracker", Kind.Firecracker, Firecracker, () => Looks.Firecracker),

@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>Cakes, and what they leave on a head: 0 is the tip of its nose.</summary>
+/// <summary>Cakes, and what they leave on a head: the origin is the tip of its nose.</summary>
 static partial class Looks
 {
     /// <summary>A cake that was whole a moment ago: its piped cream all over the hair, a slice of it on top, and a dollop on each cheek.</summary>
@@ -13,7 +13,7 @@ static partial class Looks
         "Creamed",
         m =>
         {
-            // Pink, with white on it: all white it would be a wig.
+            // Pink with white on it, because an all-white cap would look like a wig.
             m.Use(Icing, Pink);
             m.Moulded(
                 Cap([(-150, 0.1), (-108, 0.14), (-64, 0.02), (-30, -0.02), (8, 0), (44, -0.015), (70, 0.03), (112, 0.12), (165, 0.15)]),
@@ -46,7 +46,7 @@ static partial class Looks
     static readonly Color Whipped = "FFF4FA",
         CakeBrown = "A8683C";
 
-    /// <summary>On the tip of a nose.</summary>
+    /// <summary>For the tip of a nose.</summary>
     public static readonly Mesh Dollop = Of(
         "Dollop",
         m =>
@@ -83,7 +83,7 @@ static partial class Looks
         m.Box(0, 0.078, 0, 0.126, 0.02, 0.096, 0.009);
     }
 
-    /// <summary>The very moment: the plate is still on the face, and what was on it goes all ways.</summary>
+    /// <summary>The very moment of the hit: the plate is still on the face, and the cake flies in all directions.</summary>
     public static readonly Mesh CakeInTheFace = Of(
         "Cake in the face",
         m =>
@@ -132,7 +132,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The same one, and she is its middle tier.</summary>
+    /// <summary>The same cake with her in it, as its middle tier.</summary>
     public static readonly Mesh InACake = Of(
         "In a cake",
         m =>
@@ -174,7 +174,7 @@ static partial class Looks
         m.Bar((0, y, 0), (0, y + 0.16, 0), 0.02, 9);
     }
 
-    /// <summary>On its candle; 0 is the wick.</summary>
+    /// <summary>The flame of that candle; the origin is the wick.</summary>
     public static readonly Mesh CandleFlame = Of(
         "Candle flame",
         m =>

@@ -5,10 +5,10 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>What only the films bring along.</summary>
+/// <summary>Things that appear only in the films.</summary>
 static partial class Looks
 {
-    /// <summary>Wide enough for a head and shoulders; 0 is its middle.</summary>
+    /// <summary>Wide enough for a head and shoulders; the origin is its middle.</summary>
     public static readonly Mesh GoldFrame = Of(
         "Gold frame",
         m =>
@@ -29,7 +29,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Big enough to be smelt from across a room; 0 is where it is held.</summary>
+    /// <summary>Big enough to be smelt from across a room; the origin is where it is held.</summary>
     public static readonly Mesh Flower = Of(
         "Flower",
         m =>
@@ -64,7 +64,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Open; its handle is at 0.</summary>
+    /// <summary>Open; its handle is at the origin.</summary>
     public static readonly Mesh Umbrella = Of(
         "Umbrella",
         m =>
@@ -87,7 +87,8 @@ static partial class Looks
             )
     );
 
-    /// <param name="cloth">How far from the stick and how high it is, from its middle at 0 to its rim at 1, and from a rib at 0 to half way between two at 1.</param>
+    /// <param name="cloth">How far from the stick the cloth is, and how high. It takes a share of the way from the middle to the rim,
+    /// and a share of the way from a rib to half way between two.</param>
     static void Canopy(MeshBuilder m, double tip, Func<double, double, (double Away, double Height)> cloth)
     {
         m.Use(Wood, Walnut);
@@ -97,7 +98,7 @@ static partial class Looks
             {
                 m.Use(Satin, i % 2 == 0 ? Tomato : Ivory);
                 foreach (var isLining in (bool[])[false, true])
-                    // It is smaller all round, or it would show through at the seams.
+                    // The lining is a little smaller, otherwise it would show through at the seams.
                     m.Sheet(8, 12, (u, v) => At(u, v) * (isLining ? 0.988f : 1), flipped: !isLining);
                 m.Use(Satin, Tomato);
                 m.Tube([.. Enumerable.Range(0, 9).Select(step => At(step / 8.0, 1))], 0.011, 6);
@@ -116,7 +117,7 @@ static partial class Looks
         }
     }
 
-    /// <summary>The same one, closed; the tip is 0.82 from the hand.</summary>
+    /// <summary>The same umbrella, closed; its tip is 0.82 from the hand.</summary>
     public static readonly Mesh FoldedUmbrella = Of(
         "Folded umbrella",
         m =>
@@ -132,7 +133,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>On which a ball hangs from the ceiling.</summary>
+    /// <summary>The wire on which a mirror ball hangs from the ceiling.</summary>
     public static readonly Mesh Wire = Of(
         "Wire",
         m =>
@@ -142,12 +143,12 @@ static partial class Looks
         }
     );
 
-    /// <summary>The largest of them all.</summary>
+    /// <summary>The largest bubble of them all.</summary>
     public static readonly Mesh SoapBubble = Of(
         "Soap bubble",
         m =>
         {
-            // A clear ball would hide whoever is behind it: its rim is what one sees of a bubble.
+            // Drawn as a rim with highlights, because a ball would hide the person behind it.
             m.Use(Glow, "E4F8FF");
             m.Tube(People.Forms.RingAcross(default, Vector3.UnitZ, 0.15, 28), 0.0055, 6, closed: true);
             m.Use(Glow, "8FD8FF");
@@ -160,7 +161,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Long enough for her; 0 is on its top.</summary>
+    /// <summary>Long enough for her; the origin is on its top.</summary>
     public static readonly Mesh IroningBoard = Of(
         "Ironing board",
         m =>
@@ -176,7 +177,8 @@ static partial class Looks
         }
     );
 
-    /// <summary>With a niche behind the frame: whoever is flat enough for it ends where the picture does. 0 is its middle.</summary>
+    /// <summary>A wall with a niche behind the picture's frame, so that somebody flat is cut off where the picture ends.
+    /// The origin is the frame's middle.</summary>
     public static readonly Mesh PictureWall = Of(
         "Picture wall",
         m =>
@@ -192,12 +194,12 @@ static partial class Looks
         }
     );
 
-    /// <summary>As one paints it on pictures.</summary>
+    /// <summary>The kind that people paint on pictures.</summary>
     public static readonly Mesh InkMoustache = Of("Ink moustache", m => Levels.Moustache.Curled(m, Palette.Ink, at => at));
 
     public static readonly Mesh InkBrush = Of("Ink brush", m => Teaser.PropLooks.PaintBrush(m, Palette.Ink));
 
-    /// <summary>What is between a saddle, at 0, and a palm that wants to leave it, back along z.</summary>
+    /// <summary>Glue between a saddle, at the origin, and a palm that is being pulled away from it, back along z.</summary>
     public static readonly Mesh GlueStrings = Of(
         "Glue strings",
         m =>
@@ -213,7 +215,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>As from a bucket, on a head.</summary>
+    /// <summary>A tower as it comes out of a bucket, for a head.</summary>
     public static readonly Mesh SandTower = Of(
         "Sand tower",
         m =>
@@ -225,7 +227,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>As high as the chests of those who stand behind it.</summary>
+    /// <summary>As high as the chests of the children behind it.</summary>
     public static readonly Mesh SandWall = Of(
         "Sand wall",
         m =>
@@ -269,7 +271,7 @@ static partial class Looks
                 .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / count), 0, MathF.Cos(i * MathF.Tau / count)) * 0.1f),
         ];
 
-    /// <summary>On which a sign hangs from a neck; 0 is the sign's middle.</summary>
+    /// <summary>The cord by which a sign hangs from a neck; the origin is the sign's middle.</summary>
     public static readonly Mesh Cord = Of(
         "Cord",
         m =>
@@ -292,7 +294,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>What a sign is held up on; 0 is the hand.</summary>
+    /// <summary>A stick to hold up a sign with; the origin is the hand.</summary>
     public static readonly Mesh Stick = Of(
         "Stick",
         m =>
@@ -302,7 +304,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Two boards that lean against each other; 0 is the floor between them.</summary>
+    /// <summary>Two boards that lean against each other; the origin is the floor between them.</summary>
     public static readonly Mesh WetFloorSign = Of(
         "Wet floor sign",
         m =>
@@ -322,7 +324,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>0.6 metres long, ahead.</summary>
+    /// <summary>0.6 metres long, along z.</summary>
     public static readonly Mesh Spring = Of(
         "Spring",
         m =>
@@ -354,7 +356,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>For the teeth of a dancer, at 0.</summary>
+    /// <summary>For a dancer to hold between the teeth, which are at the origin.</summary>
     public static readonly Mesh Rose = Of(
         "Rose",
         m =>
@@ -371,7 +373,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>What streamers make of any hair; 0 is the tip of the nose.</summary>
+    /// <summary>Hair after a load of streamers; the origin is the tip of the nose.</summary>
     public static readonly Mesh PartyWig = Of(
         "Party wig",
         m =>
@@ -379,7 +381,7 @@ static partial class Looks
             const int Curls = 110;
             for (var i = 0; i < Curls; i++)
             {
-                // In rings from ear to ear, and open before the face.
+                // In rings from ear to ear, with an opening for the face.
                 var up = 1 - (i + 0.5) / Curls * 1.5;
                 var angle = i * 137.5 * Math.PI / 180;
                 var away = Math.Sqrt(1 - up * up);
@@ -392,7 +394,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>A front for the machine, behind whose pane one can stand.</summary>
+    /// <summary>A new front for the vending machine, with room for a child behind its pane.</summary>
     public static readonly Mesh ShopWindow = Of(
         "Shop window",
         m =>
@@ -421,14 +423,14 @@ static partial class Looks
                     m.Use(Satin, Ivory);
                     m.Box(x, 0.6 + i * 0.3, 0.72, 0.15, 0.02, 0.14);
                 }
-            // What shines on the pane.
+            // Reflections on the pane.
             m.Use(Glow, Color.White);
             foreach (var (x, wide) in ((double, double)[])[(0.32, 0.022), (0.27, 0.01)])
                 m.Bar((x, 1.3, 0.84), (x + 0.12, 1.5, 0.84), wide / 2, 5);
         }
     );
 
-    /// <summary>The globe, with a head in it; 0 is the neck.</summary>
+    /// <summary>The globe, with a head in it; the origin is the neck.</summary>
     public static readonly Mesh GlobeOnAHead = Of(
         "Globe on a head",
         m =>
@@ -482,7 +484,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>0 is the hand; the tip is 0.8 from it.</summary>
+    /// <summary>The origin is the hand; the tip is 0.8 from it.</summary>
     public static readonly Mesh Pointer = Of(
         "Pointer",
         m =>
@@ -494,12 +496,13 @@ static partial class Looks
         }
     );
 
-    /// <summary>From where it is held.</summary>
+    /// <summary>The rod's tip, measured from where it is held.</summary>
     public static readonly Vector3 RodsTip = new(0, 0.42f, 0.66f);
 
     public const float LineLength = 0.44f;
 
-    /// <summary>For whatever shall dangle before a nose; 0 is where the rod is held, and a <see cref="Line"/> hangs from <see cref="RodsTip"/>.</summary>
+    /// <summary>A rod that dangles something in front of a nose.
+    /// The origin is where it is held, and a <see cref="Line"/> hangs from <see cref="RodsTip"/>.</summary>
     public static readonly Mesh Rod = Of(
         "Rod",
         m =>
@@ -511,7 +514,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Down from 0.</summary>
+    /// <summary>Hangs down from the origin.</summary>
     public static readonly Mesh Line = Of(
         "Line",
         m =>
@@ -521,7 +524,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The back of a green pullover, on a hook at 0.</summary>
+    /// <summary>The back of a green pullover, on a hook at the origin.</summary>
     public static readonly Mesh PulledUp = Of(
         "Pulled up",
         m =>

@@ -8,12 +8,12 @@ namespace Content.School;
 /// <summary>What blows, burns and bees leave on skin.</summary>
 static partial class Looks
 {
-    /// <summary>Smudges in the face, and hair that stands on end.</summary>
+    /// <summary>Smudges on the face, and hair that stands on end.</summary>
     public static readonly Mesh Singed = Of(
         "Singed",
         m =>
         {
-            // Streaks, as a sleeve leaves them: blots would look glued on.
+            // Streaks like those that a sleeve leaves, because blots would look glued on.
             m.Use(Matt, "6A6470");
             foreach (
                 var (pitch, yaw, roll) in ((double, double, double)[])
@@ -45,7 +45,7 @@ static partial class Looks
             foreach (var side in BothSides)
                 Print(m, side, (x, y) => OnCheek(side, x, y));
 
-            // The fingers point from the ear to the mouth: upwards, her glasses would hide them.
+            // The fingers point from the ear to the mouth, because her glasses would hide them if they pointed up.
             Vector3 OnCheek(int side, double x, double y)
             {
                 var (aside, ahead) = Math.SinCos(side * (1.25 - y / 0.115));
@@ -57,7 +57,7 @@ static partial class Looks
     );
 
     /// <summary>A palm, its fingers and a thumb, laid onto something round.</summary>
-    /// <param name="side">Where the thumb is.</param>
+    /// <param name="side">On which side the thumb is, -1 or 1.</param>
     static void Print(MeshBuilder m, int side, Func<double, double, Vector3> laid)
     {
         m.Use(Matt, "F2557A");
@@ -127,7 +127,7 @@ static partial class Looks
 
     public static readonly Mesh SoreToe = Of("Sore toe", m => Lump(m, "FF5A6A", 0, 0.02, 0, 0.24, 0.22, 0.26));
 
-    /// <summary>A nose like a tomato and lumps on both cheeks; its 0 is the tip of the nose.</summary>
+    /// <summary>A nose like a tomato and lumps on both cheeks; its origin is the tip of the nose.</summary>
     public static readonly Mesh Stings = Of(
         "Stings",
         m =>

@@ -47,7 +47,7 @@ static partial class Looks
 
     public static readonly Mesh[] Inks = [Splat("Blue ink", "2F5FD0", 0.24), Splat("Violet ink", "8A3FD0", 0.24)];
 
-    /// <summary>It stands a little above the floor, with a thick round rim, and the light of the windows lies on it.</summary>
+    /// <summary>A little higher than the floor, with a thick round rim, and the light of the windows on it.</summary>
     public static readonly Mesh Puddle = Of(
             "Puddle",
             m =>
@@ -106,7 +106,7 @@ static partial class Looks
             m.Use(Glow, Sun);
             for (var i = 0; i < 5; i++)
                 using (m.At(0, 0, 0, i * 72))
-                    // Two that cross, as one would show its edge to whoever stands beside it.
+                    // Two crossed stars, because a single one would be edge-on when seen from the side.
                     foreach (var turn in (int[])[0, 90])
                         using (m.At(0, 0, 0.228, turn))
                             m.Plate(Star(0, i % 2 * 0.03, 0.055), -0.0075, 0.0075, 0.002, hasBack: true);
@@ -128,7 +128,7 @@ static partial class Looks
             }
         );
 
-    /// <summary>It flies along x.</summary>
+    /// <summary>An insect that flies along x.</summary>
     static void Insect(MeshBuilder m, Color color, double size)
     {
         m.Use(Satin, color);
@@ -184,7 +184,7 @@ static partial class Looks
         "Bath foam",
         m =>
         {
-            // The raised one hides the tip of her shoe.
+            // The raised mound hides the tip of her shoe.
             ReadOnlySpan<(Vector3 At, float Radius)> mounds =
             [
                 (new(0.06f, 0, 0.4f), 0.3f),
@@ -219,13 +219,13 @@ static partial class Looks
         {
             m.Use(Machines.Sand, Machines.WetSand);
             m.Sheet(40, 12, Slope, width: 3.6, length: 0.66, closed: true);
-            // What else was in the pit.
+            // Other things that were in the pit.
             using (m.Tipped(-0.17, 0.26, 0.23, pitch: -50, yaw: -36))
                 Starfish(m);
             Lump(m, SkyBlue, 0.2, 0.25, 0.2, 0.09, 0.07, 0.07);
             Lump(m, Ivory, 0.05, 0.2, 0.35, 0.07, 0.05, 0.05);
 
-            // As it trickles down: steep, pointed, and running out at its foot.
+            // The shape of sand that trickles down: steep, pointed, and running out at the foot.
             static Vector3 Slope(double around, double down)
             {
                 var angle = around * Math.Tau;

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>What comes out of a calculator, and whom it wraps up.</summary>
+/// <summary>The bill that comes out of a calculator, also as it wraps up a child.</summary>
 static partial class Looks
 {
     const float PaperWidth = 0.085f;
@@ -21,13 +21,13 @@ static partial class Looks
             {
                 var ink = new Ink("FBF6EA");
                 Lettering.Write(ref ink, ((1 - v) * 3, 1 - u), "2+2=5", (1.5, 0.38), 0.48, "33427A", 0.12, centered: true, edge: 0.03);
-                // Its edges are pink, so that one sees the turns.
+                // The edges are pink, so that each turn can be made out.
                 return Math.Abs(u - 0.5) > 0.45 ? new Ink("F59AA6") : ink;
             }
         ),
     };
 
-    /// <summary>At the upper end of a calculator, with its first few centimetres out.</summary>
+    /// <summary>The roll at the upper end of a calculator, with its first few centimetres out.</summary>
     static void PaperRoll(MeshBuilder m)
     {
         m.Use(Satin, "FBF6EA");
@@ -39,7 +39,7 @@ static partial class Looks
         m.Sheet(1, 8, (u, v) => V((u - 0.5) * 0.13, 0.085 + v * 0.1, -0.15 - 0.05 * Math.Sin(v * 3)), 1, 1.4);
     }
 
-    /// <summary>A strip that goes round and round from one end of a limb to the other.</summary>
+    /// <summary>A strip of paper that goes round and round from one end of a limb to the other.</summary>
     static void Wound(MeshBuilder m, Vector3 from, Vector3 to, double turns, Func<double, (double Wide, double Deep)> girth)
     {
         var along = Vector3.Normalize(to - from);
@@ -52,7 +52,7 @@ static partial class Looks
             {
                 var (sin, cos) = Math.SinCos(way * turns * Math.Tau);
                 var (wide, deep) = girth(way);
-                // Each turn lies on the one before it.
+                // Each turn overlaps the previous one.
                 var lies = 1.08 - across * 0.1;
                 return Vector3.Lerp(from, to, (float)way)
                     + along * ((float)(across - 0.5) * PaperWidth + 0.016f * (float)Math.Sin(way * turns * 4.4))
@@ -61,18 +61,18 @@ static partial class Looks
             },
             1,
             turns * girth(0.5).Wide * Math.Tau / PaperWidth / 3,
-            // In the shadow of the next turn.
+            // Darker in the shadow of the next turn.
             paint: (across, _) => Color.White * (float)(1 - 0.3 * Smooth(0.35, 0.75, across))
         );
     }
 
-    /// <summary>A strip that flies round somebody before it lies on him; 0 is the floor.</summary>
+    /// <summary>A strip of paper that flies round somebody before it settles on him; the origin is the floor.</summary>
     public static readonly Mesh FlyingBill = Of(
         "Flying bill",
         m => Wound(m, V(0, 0.3, 0), V(0, 0.74, 0), 2.3, way => (0.4 - way * 0.08, 0.36 - way * 0.06))
     );
 
-    /// <summary>What the paper makes of a child, bone by bone from the knees up.</summary>
+    /// <summary>A child wrapped up in paper, bone by bone from the knees up.</summary>
     public static readonly (Bone Bone, Mesh Look)[] MummysWraps =
     [
         (Bone.Hips, Of("Wrapped hips", m => Wound(m, V(0, -0.15, 0), V(0, 0.1, 0), 4.2, way => (0.18 - way * 0.035, 0.164 - way * 0.03)))),
@@ -108,7 +108,7 @@ static partial class Looks
         ),
     ];
 
-    /// <summary>The first of it; 0 is the tip of the nose.</summary>
+    /// <summary>The bill's first turn round a head; the origin is the tip of the nose.</summary>
     public static readonly Mesh HeadOfTheBill = Of(
         "Head of the bill",
         m =>

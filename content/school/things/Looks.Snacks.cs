@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>What is eaten in the films, and sticks to hands and hair.</summary>
+/// <summary>Food in the films that is eaten, or sticks to hands and hair.</summary>
 static partial class Looks
 {
     static readonly Color BerryRed = "EE1E28";
@@ -21,7 +21,7 @@ static partial class Looks
         (0, 0.044),
     ];
 
-    /// <summary>With a pointed tip and pale seeds, or it would be a tomato; 0 is its middle.</summary>
+    /// <summary>With a pointed tip and pale seeds, otherwise it would look like a tomato; the origin is its middle.</summary>
     public static readonly Mesh Strawberry = Of(
         "Strawberry",
         m =>
@@ -73,7 +73,7 @@ static partial class Looks
     static void Greens(MeshBuilder m)
     {
         m.Use(Matt, "5CB82E");
-        // Broad leaves that lie on it: thin ones would be a spider's legs.
+        // Broad flat leaves, because thin ones would look like a spider's legs.
         for (var i = 0; i < 7; i++)
             using (m.At(0, 0.046, 0, i * 360 / 7.0))
             using (m.Tipped(0, 0, 0, pitch: 16))
@@ -81,7 +81,7 @@ static partial class Looks
         m.Tube(Curve.Through(3, (0, 0.045, 0), (0.002, 0.065, 0), (0.012, 0.085, 0)), 0.006, 6);
     }
 
-    /// <summary>From her chin to her ankles.</summary>
+    /// <summary>As long as she is from her chin to her ankles.</summary>
     public static readonly Mesh Sausage = Of(
         "Sausage",
         m =>
@@ -97,7 +97,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Half of one, as long as she is.</summary>
+    /// <summary>Half a hot dog bun, as long as she is.</summary>
     public static readonly Mesh Bun = Of(
         "Bun",
         m =>
@@ -109,7 +109,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>In a wavy line, from her chest down.</summary>
+    /// <summary>A wavy line from her chest down.</summary>
     public static readonly Mesh Mustard = Of(
         "Mustard",
         m =>
@@ -119,7 +119,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>0 is the hand that holds it.</summary>
+    /// <summary>The origin is the hand that holds it.</summary>
     public static readonly Mesh Fork = Of(
         "Fork",
         m =>
@@ -136,7 +136,7 @@ static partial class Looks
 
     public static readonly Mesh HandfulOfHoney = Handful("Handful of honey", "FFB01E");
 
-    /// <summary>Something sticky that drips; 0 is the palm.</summary>
+    /// <summary>Something sticky that drips; the origin is the palm.</summary>
     static Mesh Handful(string name, Color color) =>
         Of(
             name,
@@ -160,7 +160,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>It hangs in hair that stands on end; 0 is the tip of the nose.</summary>
+    /// <summary>Popcorn in hair that stands on end; the origin is the tip of the nose.</summary>
     public static readonly Mesh PopcornInHair = Of(
         "Popcorn in hair",
         m =>
@@ -171,7 +171,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>0 is the palm.</summary>
+    /// <summary>The origin is the palm.</summary>
     public static readonly Mesh PopcornInHand = Of(
         "Popcorn in hand",
         m =>
@@ -215,7 +215,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Between the teeth, at 0, with its greens ahead.</summary>
+    /// <summary>Held between the teeth, which are at the origin, with its leaves pointing ahead.</summary>
     public static readonly Mesh Carrot = Of(
         "Carrot",
         m =>

@@ -6,12 +6,12 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>What the big pranks leave. Of those that are worn on a head, 0 is the tip of the nose.</summary>
+/// <summary>What the big pranks leave behind. For looks that are worn on a head, the origin is the tip of the nose.</summary>
 static partial class Looks
 {
     const double HeadMiddle = -0.145;
 
-    /// <summary>More than an oven holds: it swells out of the door and hangs down.</summary>
+    /// <summary>More popcorn than an oven holds: it swells out of the door and hangs down.</summary>
     public static readonly Mesh Popcorn = Of(
         "Popcorn",
         m =>
@@ -34,13 +34,13 @@ static partial class Looks
     /// <summary>A swirl on the hair, a clown's nose and a moustache: nothing drips, so that nobody takes it for a wound.</summary>
     public static readonly Mesh Sauce = Of("Sauce", Squirted);
 
-    /// <summary>Without the swirl, which hides a child's hair.</summary>
+    /// <summary>The same without the swirl, which would hide a child's hair.</summary>
     public static readonly Mesh SauceMoustache = Of("Sauce moustache", ClownsFace);
 
     static void Squirted(MeshBuilder m)
     {
         ClownsFace(m);
-        // A peaked dollop: an even roll would be a sausage.
+        // A peaked dollop, because an even roll would look like a sausage.
         m.Tube([.. Enumerable.Range(0, 60).Select(i => Swirl(i / 59f))], 0.046, 8, swell: t => Math.Min(0.2 + t * 12, 1.05 - t * 0.85));
         static Vector3 Swirl(float t) =>
             new(MathF.Sin(t * 20) * 0.1f * (1 - t), 0.15f + t * 0.19f, -0.05f - MathF.Cos(t * 20) * 0.1f * (1 - t));
@@ -66,7 +66,7 @@ static partial class Looks
             );
     }
 
-    /// <summary>What goes with it, in its carton.</summary>
+    /// <summary>The chips that go with the sauce, in their carton.</summary>
     public static readonly Mesh Chips = Of(
         "Chips",
         m =>
@@ -82,7 +82,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>A clothes peg, which says how it smells.</summary>
+    /// <summary>A clothes peg on the nose, which says how it smells.</summary>
     public static readonly Mesh Peg = Of(
         "Peg",
         m =>
@@ -103,7 +103,7 @@ static partial class Looks
         "Pencils in hair",
         m =>
         {
-            // None is blue, as the school's walls are.
+            // None of them is blue, because the school's walls are.
             Color[] colors = [Tomato, Sun, Lime, "F0508A"];
             for (var i = 0; i < 7; i++)
                 using (m.Tipped(0, 0, HeadMiddle, roll: i * 24 - 72))
@@ -147,10 +147,10 @@ static partial class Looks
 
     public static readonly Mesh[] Paints = [.. PaintColors.Select((color, i) => Poured($"Paint {i}", color))];
 
-    /// <summary>What is left of it once he has shaken himself: his head.</summary>
+    /// <summary>The paint that is left once he has shaken himself: only what is on his head.</summary>
     public static readonly Mesh[] PaintLeft = [.. PaintColors.Select((color, i) => Poured($"Paint left {i}", color))];
 
-    /// <summary>What was a castle, with whoever lived in it.</summary>
+    /// <summary>What used to be a castle, with the starfish that lived in it.</summary>
     public static readonly Mesh Sanded = Of(
         "Sanded",
         m =>
@@ -165,7 +165,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Soft stuff on a head, which runs down in drops that are so long below the brow.</summary>
+    /// <summary>Soft stuff on a head, with drops that run down to the given lengths below the brow.</summary>
     static Clay Cap((double Yaw, double Length)[] drops)
     {
         var cap = new Clay(0.035)
@@ -181,7 +181,7 @@ static partial class Looks
 
     static void Drip(MeshBuilder m, double x, double y, double z, double length)
     {
-        // Broad where it leaves the rest, and a fat drop at the end that grows out of it.
+        // Broad at the top, with a fat drop at the end that grows out of it.
         m.Lathe(
             x,
             y - length - 0.025,
@@ -221,7 +221,7 @@ static partial class Looks
             }
         );
 
-    /// <summary>As nobody sees it in time.</summary>
+    /// <summary>Nobody sees it in time.</summary>
     public static readonly Mesh PeelOnTheFloor = Of(
         "Peel on the floor",
         m =>
@@ -256,10 +256,10 @@ static partial class Looks
         }
     );
 
-    /// <summary>Cool, as a warm white would pass for skin.</summary>
+    /// <summary>A cool white, because a warm one would look like skin.</summary>
     public static readonly Color Chalk = "DCE8FF";
 
-    /// <summary>No gap in the chalk: between white blotches a green jacket looks like a cow.</summary>
+    /// <summary>Covers everything, because a green jacket with white blotches looks like a cow.</summary>
     public const float AllOver = 1.6f;
 
     /// <summary>The sponge has stayed on top.</summary>
@@ -286,7 +286,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Its sucker is at 0, and it sticks out along z.</summary>
+    /// <summary>Its sucker is at the origin, and it sticks out along z.</summary>
     public static readonly Mesh Dart = Of(
         "Dart",
         m =>
@@ -299,7 +299,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The five of a salvo, clear of her eyes.</summary>
+    /// <summary>The five darts of a salvo, none of them in front of her eyes.</summary>
     public static SceneObject Darts(SceneObject face) =>
         face.Together(
             "Darts",
@@ -314,7 +314,7 @@ static partial class Looks
                 ]
         );
 
-    /// <summary>A mirror ball's chain and its shafts of light; 0 is the ball's middle.</summary>
+    /// <summary>A mirror ball's chain and its shafts of light; the origin is the ball's middle.</summary>
     public static readonly Mesh Beams = Of(
         "Beams",
         m =>
@@ -356,7 +356,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Lightning all round a body; 0 is its chest.</summary>
+    /// <summary>Lightning all round a body; the origin is its chest.</summary>
     public static readonly Mesh Bolts = Of(
         "Bolts",
         m =>
@@ -370,7 +370,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>What clings to the wearer of a look, and how much of him it covers.</summary>
+    /// <summary>The stuff that clings to the wearer of a look, and how much of him it covers.</summary>
     public static readonly Dictionary<Mesh, (Clinging Kind, Color Color, float Covers)> Coatings = new([
         .. Paints.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.66f))),
         .. PaintLeft.Zip(PaintColors, (paint, color) => KeyValuePair.Create(paint, (Clinging.Splashes, color, 0.4f))),

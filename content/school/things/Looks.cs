@@ -4,12 +4,13 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>How the school's things look, larger than life so that they are known from across a room. Each stands on y = 0.</summary>
+/// <summary>How the school's things look:
+/// larger than life, so that they can be recognised from across a room. Each stands on y = 0.</summary>
 static partial class Looks
 {
     static Mesh Of(string name, Action<MeshBuilder> make) => MeshBuilder.Later(name, make);
 
-    /// <summary>Something that the house has too.</summary>
+    /// <summary>The look of an item that the house has too.</summary>
     public static Mesh Known(ItemName name) => Template($"Items/{name}").Get<Model>()!.Mesh!;
 
     public static (double, double)[] Star(double x, double y, double size) =>
@@ -49,7 +50,7 @@ static partial class Looks
         m.Puff(x, y, z, width, height, depth, 2, 3);
     }
 
-    // -- to throw
+    // -- things to throw
 
     public static readonly Mesh Burger = Of(
         "Burger",
@@ -67,7 +68,7 @@ static partial class Looks
         "Paper ball",
         m =>
         {
-            // A page of an exercise book: a white one would be lost on the tray.
+            // Blue like a page of an exercise book, because a white one would be lost on the tray.
             m.Use(Matt, "C4DDF2");
             m.Puff(0, 0.08, 0, 0.17, 0.17, 0.17, 2, 4, p => p * (0.9f + 0.13f * MathF.Sin(p.X * 170 + p.Y * 90) * MathF.Cos(p.Z * 130)));
         }
@@ -155,7 +156,7 @@ static partial class Looks
         m =>
         {
             Block(m, "2F6FD0", 0, 0, 0, 0.19, 0.04, 0.27);
-            // Display and keys go right through, as it is seen from all sides when it flies.
+            // Display and keys go right through, because the calculator is seen from all sides when it flies.
             Block(m, "BFE8B0", 0, -0.004, -0.085, 0.15, 0.048, 0.06);
             for (var i = 0; i < 9; i++)
                 Block(m, i % 3 == 0 ? Orange : Ivory, (i % 3 - 1) * 0.052, -0.008, i / 3 * 0.052 - 0.01, 0.04, 0.058, 0.04);
@@ -246,7 +247,7 @@ static partial class Looks
 
     static void Sponge(MeshBuilder m)
     {
-        // Blue and with a waist, or it would pass for a cheese. Its underside is full of chalk.
+        // Blue and with a waist, otherwise it would look like a piece of cheese. Its underside is full of chalk.
         m.Use(Matt, "F2F6FF");
         m.Lathe(0, 0, 0, [(0, 0), (0.95, 0), (1.03, 0.012), (1.03, 0.03), (0.9, 0.036)], 40, Outline, exact: true);
         m.Use(Matt, "3F7DFF");

@@ -1,11 +1,11 @@
 namespace Content.School;
 
-/// <summary>Turns for ever about its upright: stars round a head, a swarm, a mirror ball.</summary>
+/// <summary>Turns for ever about its vertical axis: stars round a head, a swarm, a mirror ball.</summary>
 sealed class Spins : Component
 {
     public float DegreesPerSecond = 240;
 
-    /// <summary>Stays level, however the one that it hangs on lies.</summary>
+    /// <summary>Stays level, even if the thing that it hangs on is tilted.</summary>
     public bool StaysLevel;
 
     protected override void OnLateFrame()

@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>A thing that an open task asks for twinkles, as power-ups always do.</summary>
+/// <summary>Makes a thing twinkle while an open task asks for it. Power-ups twinkle always.</summary>
 sealed class TwinklesIfNeeded : Component
 {
     [Required]

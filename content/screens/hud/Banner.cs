@@ -1,9 +1,12 @@
 namespace Content.Screens;
 
-/// <summary>A large sticker with a few words and a sound, over the house: something good begins to work.</summary>
+/// <summary>A large sticker with a few words and a sound, over the house, for something good that begins to work.</summary>
 static class Banner
 {
-    /// <param name="isAside">It leaves the middle of the view free, since he walks on while it is shown, and the icons at the left edge too.</param>
+    /// <param name="isAside">
+    /// True to leave the middle of the view free, because he walks on while it is shown.
+    /// The icons at the left edge stay free, too.
+    /// </param>
     public static SceneObject Of(Picture picture, string says, string sound, bool isAside = false)
     {
         var sheet = Sheets.Sheet(says, SheetLayer.Overlay);

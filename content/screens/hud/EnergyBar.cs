@@ -39,9 +39,9 @@ static class EnergyBar
         AddPages(sheet, hud);
     }
 
-    /// <param name="refill">Where the button that offers an ad lies, from the bar's middle.</param>
-    /// <param name="clockY">Where it says how long the next cell takes, from the bar's middle.</param>
-    /// <param name="wantsAd">The button that a tired player finds over it was pressed.</param>
+    /// <param name="refill">Place of the button that offers an ad, measured from the bar's middle.</param>
+    /// <param name="clockY">Height of the clock that says how long the next cell takes, measured from the bar's middle.</param>
+    /// <param name="wantsAd">Called when a tired player presses the button that offers an ad.</param>
     public static EnergyMeter Meter(SceneObject parent, float x, float y, (float X, float Y) refill, float clockY, params Call[] wantsAd)
     {
         var bar = parent.Area("Energy", x, y, 400, 62);

@@ -14,7 +14,7 @@ sealed class EnergyNews : Component
         before;
     float hidesAt;
 
-    /// <summary>As many as the bar shows; that the last one goes with his first step is no news.</summary>
+    /// <summary>How many cells the bar shows, but at most 9: the tenth goes with his first step, and that is no news.</summary>
     static int Cells => Math.Min(9, (int)EnergyManager.Instance!.currentEnergyToRead / 10);
 
     protected override void OnFrame()
@@ -25,7 +25,7 @@ sealed class EnergyNews : Component
             told = now;
         if (now != told)
         {
-            // While the word still stands there, it counts on.
+            // While the same cause is still shown, the number goes on counting.
             var cause = EnergyManager.Instance!.cause;
             if (!label.Text.EndsWith(cause))
                 before = told;

@@ -1,6 +1,9 @@
 namespace Content.Screens;
 
-/// <summary>The strip of the instruction, or of the hint below it, is as long as what it says; where the stars and her picture leave too little room, the letters shrink.</summary>
+/// <summary>
+/// Makes the strip of the instruction, or of the hint below it, as long as its text.
+/// Where the stars and her picture leave too little room, the letters shrink.
+/// </summary>
 sealed class FitsText : Component
 {
     public float Letters = 36,
@@ -22,7 +25,7 @@ sealed class FitsText : Component
             label.Size = Letters;
             wanted = label.TextWidth;
         }
-        // In steps, so that a shrinking strip is not painted anew for every picture.
+        // The room changes in steps, so that a shrinking strip isn't painted again for every frame.
         var room = Object.LocalScale.X > 1.05f ? LongestEnlarged : Longest;
         label.Size = wanted + Ends > room ? Letters * (room - Ends) / wanted : Letters;
         Get<Rect>()!.SizeDelta = Get<Rect>()!.SizeDelta with { X = Math.Clamp(wanted + Ends, Shortest, room) };

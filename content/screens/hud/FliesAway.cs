@@ -1,6 +1,9 @@
 namespace Content.Screens;
 
-/// <summary>Pops up, also over a page that holds the time, when it is shown, flies to its goal while it shrinks, and is gone: a star that was found, a ticket that is spent.</summary>
+/// <summary>
+/// Pops up when it is shown, flies to its goal while it shrinks, and is gone: a star that was found, a ticket that is spent.
+/// This works even over a page that stops the clock.
+/// </summary>
 sealed class FliesAway : Component
 {
     const float Popping = 0.3f,

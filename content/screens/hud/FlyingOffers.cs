@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>What flutters in at the left edge: a useful thing, or a can for the tired.</summary>
+/// <summary>Offers that flutter in at the left edge: a useful thing, or a can for a tired player.</summary>
 static class FlyingOffers
 {
     public static void Add(HUD hud)

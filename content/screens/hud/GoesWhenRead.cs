@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>A card that has been there long enough makes room, while what it spoke of stays possible.</summary>
+/// <summary>Hides a card that has been there long enough, even though what it is about is still possible.</summary>
 sealed class GoesWhenRead : Component
 {
     const float Seconds = 9;

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Content.Screens;
 
-/// <summary>What can wait until her film is over.</summary>
+/// <summary>Hides something that can wait until her film is over.</summary>
 sealed class GoneInFilms : Component
 {
     protected override void OnEnabled() => OnFrame();

@@ -1,16 +1,19 @@
 namespace Content.Screens;
 
-/// <summary>A message turns to glass while her head, an arrow that he follows or the thing below that arrow is behind it. It can still be read. A new one, written large, first goes to its place, and at once if it covers her.</summary>
+/// <summary>
+/// Turns a message to glass while it covers her head, an arrow that he follows or the thing below that arrow. It can still be read.
+/// A new message is written large and goes to its place first; if it covers her, it goes there at once.
+/// </summary>
 sealed class LetsHerBeSeen : Component
 {
     const float Glass = 0.55f,
         FadesInSeconds = 0.2f,
         Margin = 40;
 
-    /// Within that she matters to him.
+    /// She matters to him only within this distance.
     const float Metres = 25;
 
-    /// An arrow that hops in and out behind it would make it flicker.
+    /// It stays glass for this long, because an arrow that hops in and out behind it would make it flicker.
     const float SecondsAfter = 1.5f;
 
     /// Metres from an arrow down to the thing over which it bobs.
@@ -33,7 +36,7 @@ sealed class LetsHerBeSeen : Component
             glassUntil = Time.RealNow + SecondsAfter;
     }
 
-    /// <summary>Written large.</summary>
+    /// <summary>A new message is written large.</summary>
     bool IsNew => Object.LocalScale.X > 1.01f;
 
     bool CoversHer(Camera eye, NeighbourController her)

@@ -1,13 +1,16 @@
 namespace Content.Screens;
 
-/// <summary>The first time that she comes running, he is told that he can run too. The card goes as soon as he does, or she has lost him.</summary>
+/// <summary>
+/// The first time that she comes running, he is told that he can run too.
+/// The card goes as soon as he runs, or when she has lost him.
+/// </summary>
 sealed class RunLesson : Component
 {
     public const string Learnt = "RunTutorialShown";
 
     bool isShown;
 
-    /// What he saw of a chase before he was caught is over.
+    /// If he was caught in the meantime, that chase is over, and the card about it must go at once.
     protected override void OnEnabled() => OnFrame();
 
     protected override void OnFrame()

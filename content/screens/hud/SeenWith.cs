@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Seen only while another thing is there.</summary>
+/// <summary>Shows something only while another thing is there.</summary>
 sealed class SeenWith : Component
 {
     [Required]

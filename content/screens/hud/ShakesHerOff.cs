@@ -2,7 +2,10 @@ using static InLevel;
 
 namespace Content.Screens;
 
-/// <summary>The first time that she has lost sight of him in a chase, he is told what to do with it, for as long as that is true. Whoever hides by himself knows.</summary>
+/// <summary>
+/// The first time that she loses sight of him in a chase, he is told to hide, for as long as she can't see him.
+/// A player who hides by himself needn't be told.
+/// </summary>
 sealed class ShakesHerOff : Component
 {
     const string Learnt = "HidingFromHerShown";
@@ -14,10 +17,10 @@ sealed class ShakesHerOff : Component
     float readAt;
     string says = "";
 
-    /// <summary>The game has something else to show, such as her and him.</summary>
+    /// <summary>Called when the game has something else to show, such as a catch.</summary>
     protected override void OnDisabled() => Withdraw();
 
-    /// <summary>If he hadn't read it by then, he is told again.</summary>
+    /// <summary>Takes the message back. If he hadn't had the time to read it, he is told again.</summary>
     void Withdraw()
     {
         if (readAt > 0)

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Says nothing while another message has his eye.</summary>
+/// <summary>Hides a message while another one is shown.</summary>
 sealed class SilentDuring : Component
 {
     public List<SceneObject> Others = [];

@@ -1,6 +1,9 @@
 namespace Content.Services;
 
-/// <summary>An ad in four beats: a question, the product, what Dame Vorla made of it, and the small print. The products take turns.</summary>
+/// <summary>
+/// An ad in four beats: a question, the product, what Dame Vorla made of it, and the small print.
+/// The products take turns.
+/// </summary>
 sealed class SampleAd : AdScreen
 {
     const float ProductAt = 0.9f,
@@ -23,7 +26,7 @@ sealed class SampleAd : AdScreen
         SmallPrint = null!,
         Seconds = null!;
 
-    /// <summary>The way out before the end, without and with a reward at stake, and the same two at the end.</summary>
+    /// <summary>The buttons that end the ad early, without and with a reward at stake, and the same two for its end.</summary>
     [Required]
     public SceneObject Skip = null!,
         Forfeit = null!,
@@ -66,7 +69,7 @@ sealed class SampleAd : AdScreen
         Pop(SmallPrint.Object, SmallPrintAt);
         Thing.Get<Rect>()!.AnchoredPosition = thingAt + new Vector2(0, 14 * MathF.Sin(Shown * 4));
 
-        // She starts when it reaches her, and trembles for a moment.
+        // She jumps when the product reaches her, and trembles for a moment.
         var since = Shown - VerdictAt;
         var start = since < 0 ? 0 : MathF.Exp(-since * 3);
         if (since >= 0)
@@ -112,7 +115,7 @@ sealed class SampleAd : AdScreen
         var ad = sheet.Add<SampleAd>();
         sheet.Add<Modal>();
         var size = Either(1500, 1300);
-        // Painted at once behind the ground, so that the picture doesn't stall when she starts.
+        // Painted in advance behind the ground, so that the picture doesn't stall when she is startled.
         ad.Startled = sheet.Show("Startled", null, 0, 0, size, size);
         ad.Ground = sheet.Whole("Ground").Add(new Image { Stretches = true });
 

@@ -43,7 +43,7 @@ sealed record Ware(
     /// <summary>The middle of the same rays, so that they are not squeezed.</summary>
     public Picture UprightGround => field ??= new(Name, 162, 288, canvas => Painting.Picture(canvas, Ground, new(-124, -72, 516, 288)));
 
-    /// <summary>Registered, so that they are made ahead.</summary>
+    /// <summary>Registered, so that they are made in advance.</summary>
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Pictures()
     {

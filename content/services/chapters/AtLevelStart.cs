@@ -1,6 +1,6 @@
 namespace Content.Services;
 
-/// <summary>Shows something when the objective screen is gone; the level itself stands behind that screen long before.</summary>
+/// <summary>Shows something when the objective screen is gone. The level itself is ready behind that screen long before.</summary>
 sealed class AtLevelStart : Component
 {
     [Required]

@@ -4,7 +4,7 @@ using Content.Episodes;
 
 namespace Content.Services;
 
-/// <summary>Writes the file of each chapter that is downloaded.</summary>
+/// <summary>Writes the files of the chapters that players download.</summary>
 /// <remarks>
 /// A file holds the templates of the chapter's levels, the things and materials of their seasons, and whatever is registered under
 /// "Chapters/" and the chapter's number, by the last part of its path: "Chapters/9/Ep9Lvl1Success".
@@ -35,7 +35,10 @@ public static class ChapterFiles
             isVideoBaseChapter = chapter.HasFilmFiles,
         };
 
-    /// <summary>Sees to it that they lie in the store. Where the program was installed for all, its own folder can't take them, and the player's does.</summary>
+    /// <summary>
+    /// Makes sure that the files are in the store.
+    /// If the program was installed for all users, its own folder can't be written to, so they go to the player's.
+    /// </summary>
     public static void Offer()
     {
         if (Refresh(Downloads.Store) is not { } problem)
@@ -44,20 +47,23 @@ public static class ChapterFiles
         if (Refresh(own) == null)
             Downloads.Store = own;
         else
-            Log.Warn($"The chapters can't be written, so those that lie in {Downloads.Store} are offered: {problem}");
+            Log.Warn($"The chapters can't be written, so those in {Downloads.Store} are offered: {problem}");
     }
 
-    /// <summary>Writes them all, unless this very build has done so before and they are still as it wrote them. Gives the reason when it can't.</summary>
+    /// <summary>
+    /// Writes all files, unless this very build has done so before and they haven't changed since.
+    /// Returns the reason if it can't.
+    /// </summary>
     static string? Refresh(string store)
     {
-        // Whoever opens them needs it, and it takes as long as writing one.
+        // The vocabulary is needed to open the files, and making it takes as long as writing one.
         _ = Resources.Get<Vocabulary>(Vocabulary.Path);
         var stamp = Path.Combine(store, Stamp);
         try
         {
             if (File.Exists(stamp) && File.ReadAllText(stamp) == StampOf(store))
                 return null;
-            // Until they are whole there is no valid stamp. This also tells at once whether anything can be written there.
+            // There is no valid stamp until all files are complete. This also shows at once whether anything can be written there.
             WholeFile.Write(stamp, []);
             foreach (var chapter in Downloaded)
                 Write(chapter, store);
@@ -81,7 +87,7 @@ public static class ChapterFiles
 
     static string PathOf(Chapter chapter, string store) => Path.Combine(store, new DLCHandler().PathOf(Record(chapter)));
 
-    /// <summary>Gives the file's place. One that would not change keeps its date, so that nobody downloads it again.</summary>
+    /// <summary>Returns the file's path. A file that wouldn't change keeps its date, so that nobody downloads it again.</summary>
     internal static string Write(Chapter chapter, string store)
     {
         var path = PathOf(chapter, store);
@@ -91,7 +97,10 @@ public static class ChapterFiles
         return path;
     }
 
-    /// <summary>What belongs to levels, seasons and chapters travels; what all levels share is installed.</summary>
+    /// <summary>
+    /// Things that belong to levels, seasons and chapters go into the file.
+    /// What all levels share is installed with the game.
+    /// </summary>
     internal static byte[] Pack(params (string Name, object Thing)[] entries) => new Bundle(entries).Write(Installed());
 
     static Library Installed() =>

@@ -5,7 +5,10 @@ using static ItemName;
 
 namespace Content.Services;
 
-/// <summary>The moving postcards of a chapter whose films travel as files: one as its level begins, and one for each way in which it ends.</summary>
+/// <summary>
+/// The moving postcards of a chapter whose films travel as files:
+/// one as its level begins, and one for each way in which it ends.
+/// </summary>
 static class ChapterFilms
 {
     public const float Length = 2.8f;
@@ -26,7 +29,7 @@ static class ChapterFilms
 
     static Picture Meal(string name, Action<MeshBuilder> shape) => ModelPicture.Of(name, () => Prop(shape), 4, yaw: -10, 640);
 
-    /// <summary>Her answer fetches it by the level's number, and it fetches its film from the chapter's file.</summary>
+    /// <summary>At the end of the level this screen is found by the level's number, and loads its film from the chapter's file.</summary>
     [Template("Chapters/9/Ep9Lvl1Success")]
     static SceneObject LastScreen()
     {
@@ -35,7 +38,7 @@ static class ChapterFilms
         return screen.With(new LoadCinematicFromAssetBundle { cinematicType = CinematicType.Success });
     }
 
-    /// <summary>A weak machine takes the screen that is installed.</summary>
+    /// <summary>A weak machine uses this screen, which is installed with the game.</summary>
     [Template("EndCinematics/Ep9Lvl1Success")]
     static SceneObject InstalledLastScreen() => LastScreen();
 
@@ -49,8 +52,8 @@ static class ChapterFilms
     [Resource("Chapters/11/Ep11Lvl1Fail")]
     static Video Fail() => Postcard(Tone.Tomato, "suspect", "laugh", "Order cancelled. Detention confirmed.", [BOOK, BOOK, BOOK, CHALK]);
 
-    /// <param name="heap">What piles up beside her, from below.</param>
-    /// <param name="isAside">Small and at the side, since the level's opening shot runs meanwhile.</param>
+    /// <param name="heap">What piles up beside her, from the bottom up.</param>
+    /// <param name="isAside">True to show it small and at the side, because the level's opening shot runs at the same time.</param>
     static Video Postcard(Tone tone, string before, string after, string says, ItemName[] heap, bool isAside = false) =>
         Postcard(tone, Of(before), Of(after), says, heap, isAside);
 
@@ -72,7 +75,7 @@ static class ChapterFilms
                 card.LocalAngles = new(0, 0, 2);
                 card.Show("Ground", Rays.Of(says, tone.Light, tone.Lip), 0, 0, 1120, 630);
                 card.Area("Frame", 0, 0, 1120, 630).Add<Photo>();
-                // What comes alone takes the middle.
+                // Without a heap, she takes the middle.
                 var (aside, size) = heap.Length > 0 ? (320, 680) : (0, 820);
                 card.Show("Before", before.Sticker(0.014f), aside, 30, size, size);
                 card.Show("After", after.Sticker(0.014f), aside, 30, size, size).Object.Active = false;
@@ -110,7 +113,7 @@ static class ChapterFilms
             },
         };
 
-    /// <summary>A player for one of the three; hidden until something switches it on.</summary>
+    /// <summary>A video player for one of the three films; hidden until something switches it on.</summary>
     static SceneObject Player(CinematicType film)
     {
         var screen = new SceneObject($"{film} film") { Active = false };
@@ -118,7 +121,10 @@ static class ChapterFilms
         return screen;
     }
 
-    /// <summary>The level as it travels: with a player that shows the first film when the player has sneaked in.</summary>
+    /// <summary>
+    /// The level as it goes into the chapter's file:
+    /// with a video player that shows the first film once the child has sneaked in.
+    /// </summary>
     public static SceneObject WithStartFilm(SceneObject template)
     {
         var level = template.Copy();

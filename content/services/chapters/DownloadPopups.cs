@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Services;
 
-/// <summary>What is seen while a chapter comes, and when it doesn't.</summary>
+/// <summary>What is seen while a chapter is downloaded, and when that fails.</summary>
 static class DownloadPopups
 {
     const int BarWidth = 1000,
@@ -18,7 +18,10 @@ static class DownloadPopups
         yield return ("Stickers/Fallen", () => Kept("despair", 512, yaw: 16));
     }
 
-    /// <summary>Kept for this very build, edge and all: else her whole model would be read to see whether it has changed, in the middle of a download.</summary>
+    /// <summary>
+    /// Kept for this very build, edge and all.
+    /// Otherwise her whole model would be read in the middle of a download, to see whether it has changed.
+    /// </summary>
     static Picture Kept(string pose, int size, float yaw) =>
         new(
             pose,
@@ -37,7 +40,7 @@ static class DownloadPopups
     [Template("DLC/DownloadingPopup")]
     static SceneObject Downloading()
     {
-        // Over the objective screen, behind which a chapter may be asked for too.
+        // Above the objective screen, because chapters are downloaded from there, too.
         var sheet = Sheets.Sheet("Downloading", SheetLayer.Store);
         var popup = sheet.Add(new DownloadingPopup { offset = BarWidth / 2 });
         var dialog = sheet.Dialog("Overlay", "", 1240, 780, Tone.Mint, SheetLayer.Store);
@@ -45,7 +48,7 @@ static class DownloadPopups
         dialog.Screen.Active = true;
         popup.DownloadingOverlayRect = dialog.Screen.Get<Rect>()!;
 
-        // The sizes that the popup writes into its texts are those of a screen half as large.
+        // The popup writes text sizes for a screen half as large, so its texts are doubled.
         popup.header = Doubled(page.Heading("A new chapter!", 42, 0, 296, 540, 60, Tone.Mint));
         popup.chapterName = Doubled(page.Word("", Tone.Mint, 28, 0, -240, 540, 50));
 
@@ -56,7 +59,7 @@ static class DownloadPopups
         popup.completeBar = Filling(Tone.Mint);
         popup.failedBar = Filling(Tone.Tomato);
         popup.teacher = Runner(page);
-        // On the bar's own part, since it goes with the bar.
+        // A part of the bar, because it comes and goes with the bar.
         bar.Button("Play on while you wait", Tone.Honey, 0, -194, 460, 84, Key.Enter, Call.To(popup, p => p.HideDownloadingPopup()));
 
         var arrived = page.Area("Arrived", 0, 20, 0, 0).Hidden();

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Services;
 
-/// <summary>The pages that links lead to while the settings file gives them no address.</summary>
+/// <summary>The pages that links lead to if the settings file gives no addresses for them.</summary>
 static class Pages
 {
     // csharpier-ignore

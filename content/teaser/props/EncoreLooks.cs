@@ -4,13 +4,13 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Teaser;
 
-/// <summary>The shapes of what her <see cref="Encores"/> need.</summary>
+/// <summary>The shapes of everything that her <see cref="Encores"/> need.</summary>
 static class EncoreLooks
 {
     static readonly Material litGlass = new("Lit glass") { Roughness = 0.3f, Glow = 0.35f },
         chalkLine = new("Chalk on slate") { Roughness = 1, Glow = 0.35f };
 
-    /// <summary>The plane unfolded, with what she thinks of it. Its lower edge is at 0.</summary>
+    /// <summary>The plane unfolded, with what she thinks of it. Its lower edge is at the origin.</summary>
     public static void Homework(MeshBuilder m)
     {
         m.Use(PropLooks.Paper, Color.White);
@@ -24,7 +24,7 @@ static class EncoreLooks
         m.Tube(Line(26, t => V(Math.Cos(t * 7) * (0.108 + t * 0.008), 0.175 + Math.Sin(t * 7) * (0.138 + t * 0.01), 0.01)), 0.0055, 5);
     }
 
-    /// <summary>What is left of the cake in one piece. It stands on 0.</summary>
+    /// <summary>The one piece that is left of the cake. It stands on the origin.</summary>
     public static void Slice(MeshBuilder m)
     {
         CakeFrom(m, _ => -0.1);
@@ -32,7 +32,7 @@ static class EncoreLooks
         m.Ball(-0.03, 0.175, 0, 0.06, 5);
     }
 
-    /// <summary>On the side towards her, and her teeth can be counted.</summary>
+    /// <summary>Bitten on the side towards her, where her teeth can be counted.</summary>
     public static void BittenSlice(MeshBuilder m) =>
         CakeFrom(
             m,
@@ -65,7 +65,7 @@ static class EncoreLooks
     }
 
     /// <summary>A slice on its plate.</summary>
-    /// <param name="begins">How far to the side there is cake, at a height.</param>
+    /// <param name="begins">How far to the side the cake begins at a given height.</param>
     static void CakeFrom(MeshBuilder m, Func<double, double> begins)
     {
         Plate(m);
@@ -94,14 +94,14 @@ static class EncoreLooks
         m.Lathe(0.062, low - 0.004, 0, Curve.Soft(3, (0.034, 0), (0.038, 0.01), (0.026, 0.026), (0.01, 0.044), (0, 0.048)), 18);
     }
 
-    /// <summary>She keeps it for the winter.</summary>
+    /// <summary>Her hat, which she keeps for the winter.</summary>
     public static void HatInHand(MeshBuilder m)
     {
         using var _ = m.At(0, -People.Vorla.FaceHeight - 0.13, 0.05);
         HeadwearLooks.WinterHat(m);
     }
 
-    /// <summary>For breakfast. Its grip is at 0.</summary>
+    /// <summary>For breakfast. Its grip is at the origin.</summary>
     public static void Fork(MeshBuilder m)
     {
         Handle(m);
@@ -146,7 +146,7 @@ static class EncoreLooks
         m.Use(Satin, "B4C6DC");
     }
 
-    /// <summary>A school slate. Its middle is at 0.</summary>
+    /// <summary>A school slate. Its middle is at the origin.</summary>
     public static void Slate(MeshBuilder m)
     {
         m.Use(Matt, "24403C");
@@ -159,7 +159,7 @@ static class EncoreLooks
         }
     }
 
-    /// <summary>The player, as she sees him.</summary>
+    /// <summary>The player as a pig, as she sees him.</summary>
     public static void JoryAsPig(MeshBuilder m)
     {
         using var big = m.At(0, -0.012, 0, scale: 1.36);
@@ -200,7 +200,7 @@ static class EncoreLooks
     static void Stroke(MeshBuilder m, params (double X, double Y)[] way) =>
         m.Tube(Curve.Through(4, [.. way.Select(at => (at.X, at.Y, 0.011))]), 0.0062, 6);
 
-    /// <summary>As much of the burger as the bang has left.</summary>
+    /// <summary>What the bang has left of the burger.</summary>
     public static void BurntBurger(MeshBuilder m)
     {
         m.Use(Matt, "8A5E3A");
@@ -223,7 +223,7 @@ static class EncoreLooks
                 );
     }
 
-    /// <summary>On the paper plane.</summary>
+    /// <summary>The mark on the wing of the paper plane.</summary>
     public static void FOnWing(MeshBuilder m)
     {
         m.Use(Matt, "E0281E");
@@ -231,7 +231,7 @@ static class EncoreLooks
         m.Bar((0.028, 0.04, -0.05), (0.068, 0.042, -0.05), 0.007);
     }
 
-    /// <summary>What aeroplanes are waved in with. Its grip is at 0.</summary>
+    /// <summary>For waving in aeroplanes. Its grip is at the origin.</summary>
     public static void Wand(MeshBuilder m)
     {
         m.Use(Satin, Ink);
@@ -244,10 +244,10 @@ static class EncoreLooks
         m.Lathe(0, 0.2, 0, [(0.0295, 0), (0.0265, 0.045)], 18, exact: true);
     }
 
-    /// <summary>Its grip is at 0.</summary>
+    /// <summary>Its grip is at the origin.</summary>
     public static void Ruler(MeshBuilder m)
     {
-        // A short one across it makes a sword of it.
+        // A short one across it turns the ruler into a sword.
         m.Use(Satin, Tomato);
         m.Box(0, 0.06, 0.012, 0.24, 0.045, 0.014, 0.004);
         m.Use(Satin, Sun);
@@ -257,7 +257,7 @@ static class EncoreLooks
             m.Box(i % 3 == 0 ? -0.017 : -0.023, 0.03 + i * 0.029, 0.0075, i % 3 == 0 ? 0.03 : 0.018, 0.005, 0.002, 0.0005);
     }
 
-    /// <summary>What the player gives her for it, out of ten. His fist holds it at 0.</summary>
+    /// <summary>The player's mark for her performance, out of ten. His fist holds it at the origin.</summary>
     public static void Score(MeshBuilder m)
     {
         m.Use(PropLooks.Paper, Color.White);
@@ -279,7 +279,7 @@ static class EncoreLooks
         m.Bar((0.06, 0.005, 0.008), (-0.065, 0.005, 0.008), 0.0165, 8);
     }
 
-    /// <summary>For the best death of the year. Its stem is at 0.</summary>
+    /// <summary>For the best death of the year. Its stem is at the origin.</summary>
     public static void Trophy(MeshBuilder m)
     {
         m.Use(Satin, "5A2A4A");
@@ -315,7 +315,7 @@ static class EncoreLooks
         m.Puff(0, 0.13, 0.01, 0.095, 0.095, 0.04, 2, 5);
     }
 
-    /// <summary>What her bun has knocked into the ceiling, whose underside is at 0.</summary>
+    /// <summary>The hole that her bun has knocked into the ceiling, whose underside is at the origin.</summary>
     public static void CeilingHole(MeshBuilder m)
     {
         using (m.Tipped(0, 0, 0, pitch: 90))
@@ -348,7 +348,7 @@ static class EncoreLooks
                     }),
             ];
 
-        // Plaster breaks in straight pieces.
+        // The cracks are straight pieces, because plaster breaks like that.
         void Crack(double angle, double from, double length, double thick, double turned = 0) =>
             m.Tube(
                 Line(
@@ -367,7 +367,7 @@ static class EncoreLooks
             );
     }
 
-    /// <summary>What the player adds to her drawing: now it is she.</summary>
+    /// <summary>The bun that the player adds to her drawing of him: now it is a drawing of her.</summary>
     public static void HerBun(MeshBuilder m)
     {
         m.Use(chalkLine, Addition);
@@ -404,7 +404,7 @@ static class EncoreLooks
         for (var i = 0; i < 11; i++)
         {
             var angle = i * Math.Tau / 11 + i % 3 * 0.12;
-            // Shorter towards her face.
+            // Shorter towards her face, so that it can be seen.
             var length = (0.13 + i * 5 % 7 * 0.028) * (Math.Cos(angle) < -0.2 ? 0.6 : 1);
             m.Use(Glow, "F2FBFF");
             m.Tube(Line(5, t => Out(angle + (i % 2 * 2 - 1) * 0.1 * Math.Sin(t * 6), 0.008 + t * length)), 0.0046, 4, swell: t => 1.15 - t);
@@ -414,7 +414,7 @@ static class EncoreLooks
         static Vector3 Out(double angle, double away) => V(Math.Cos(angle) * away, Math.Sin(angle) * away, 0);
     }
 
-    /// <summary>The one that is sorry.</summary>
+    /// <summary>The bee that is sorry.</summary>
     public static void Nurse(MeshBuilder m)
     {
         Bee(m);
@@ -426,7 +426,7 @@ static class EncoreLooks
         m.Puff(0, 0.014, 0.03, 0.01, 0.03, 0.006, 5, 3);
     }
 
-    /// <summary>As large as her nose. It looks along +z.</summary>
+    /// <summary>As large as her nose. It faces along +z.</summary>
     public static void Bee(MeshBuilder m)
     {
         m.Use(Satin, "FFC81E");

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Teaser;
 
-/// <summary>The shapes of those who come to see her when a prank is over.</summary>
+/// <summary>The shapes of the guests who come to see her when a prank is over.</summary>
 static class GuestLooks
 {
     /// <summary>A chick that takes after her.</summary>
@@ -36,7 +36,7 @@ static class GuestLooks
             Bonkfest.Booth.Bun(m);
     }
 
-    /// <summary>A cockroach that has been brought up well. It stands on 0.</summary>
+    /// <summary>A cockroach that has been brought up well. It stands on the origin.</summary>
     public static void Gentleman(MeshBuilder m)
     {
         m.Use(Gloss, "6A2E12");
@@ -69,7 +69,7 @@ static class GuestLooks
         }
     }
 
-    /// <summary>His other arm, at his side and with his hat in its hand.</summary>
+    /// <summary>The cockroach's other arm, at his side, with his hat in the hand.</summary>
     public static void ArmDown(MeshBuilder m)
     {
         m.Use(Gloss, "4A2210");
@@ -83,13 +83,13 @@ static class GuestLooks
         m.Ball(0.155, 0.352, 0.045, 0.03, 3);
     }
 
-    /// <summary>It feels at home in her class now.</summary>
+    /// <summary>The penguin feels at home in her class now.</summary>
     public static void Penguin(MeshBuilder m) => Penguin(m, isHolding: false);
 
-    /// <summary>With both flippers at what it eats.</summary>
+    /// <summary>With both flippers on its food.</summary>
     public static void EatingPenguin(MeshBuilder m) => Penguin(m, isHolding: true);
 
-    /// <summary>It hangs down from 0.</summary>
+    /// <summary>An icicle that hangs down from her nose, at the origin.</summary>
     public static void NoseIcicle(MeshBuilder m)
     {
         m.Use(Gloss, "8EDCFF");
@@ -105,7 +105,7 @@ static class GuestLooks
         m.Tube(Curve.Through(4, (-0.009, -0.025, 0.02), (-0.007, -0.07, 0.0145), (-0.004, -0.12, 0.011)), 0.0045, 6);
     }
 
-    /// <summary>The same on a pencil out of her bun.</summary>
+    /// <summary>The same icicle on a pencil out of her bun.</summary>
     public static void IceLolly(MeshBuilder m)
     {
         using (m.Tipped(0, 0, 0, roll: 180))
@@ -117,7 +117,7 @@ static class GuestLooks
         m.Bar((0, -0.125, 0), (0, -0.1, 0), 0.014, 8);
     }
 
-    /// Dark, so that one sees what it eats before its scarf.
+    /// Dark, so that the penguin's food stands out from the scarf behind it.
     static readonly Color wine = "7E1736";
 
     /// <summary>A scarf's turn round a neck, striped like its ends.</summary>
@@ -132,7 +132,7 @@ static class GuestLooks
         }
     }
 
-    /// <summary>Flat and broad, with stripes and a fringe. It hangs down from 0.</summary>
+    /// <summary>Flat and broad, with stripes and a fringe. It hangs down from the origin.</summary>
     static void ScarfEnd(MeshBuilder m, double width, double length)
     {
         const int Stripes = 5;
@@ -182,7 +182,7 @@ static class GuestLooks
                 ScarfEnd(m, 0.046, 0.09);
     }
 
-    /// <summary>One of those that she sees.</summary>
+    /// <summary>One of the stars that she sees.</summary>
     public static void Star(MeshBuilder m)
     {
         StarOf(m, StarOutline);
@@ -192,7 +192,7 @@ static class GuestLooks
         m.Tube(Curve.Through(3, (-0.03, -0.018, 0.019), (0, -0.036, 0.02), (0.03, -0.018, 0.019)), 0.0045, 6);
     }
 
-    /// <summary>It had not expected that.</summary>
+    /// <summary>The star didn't expect that.</summary>
     public static void BittenStar(MeshBuilder m)
     {
         StarOf(
@@ -214,7 +214,7 @@ static class GuestLooks
             Appalled(m);
     }
 
-    /// <summary>One that has seen it.</summary>
+    /// <summary>A star that has seen another one being bitten.</summary>
     public static void ScaredStar(MeshBuilder m)
     {
         StarOf(m, StarOutline);

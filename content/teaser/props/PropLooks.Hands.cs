@@ -8,7 +8,7 @@ namespace Content.Teaser;
 /// The player's gloves, fists and fingers, the glass that she looks into, and the photo that he shows her.
 static partial class PropLooks
 {
-    /// <summary>Its thumb is on top.</summary>
+    /// <summary>A boxing glove with its thumb on top.</summary>
     public static void Glove(MeshBuilder m)
     {
         m.Use(Satin, "D8281E");
@@ -65,7 +65,7 @@ static partial class PropLooks
 
     public static void WelnasFist(MeshBuilder m) => Fist(m, WelnasSkin, "FFC93C", "FFC93C", "2A9D8F");
 
-    /// <summary>Around the handle of the slingshot.</summary>
+    /// <summary>A fist around the handle of the slingshot.</summary>
     static void Fist(MeshBuilder m, Color skin, params ReadOnlySpan<Color> sleeve)
     {
         m.Use(Matt, skin);
@@ -80,7 +80,7 @@ static partial class PropLooks
 
     public static void WelnasGrip(MeshBuilder m) => Grip(m, WelnasSkin, "FFC93C", "FFC93C", "2A9D8F");
 
-    /// <summary>Around the handle of a paddle.</summary>
+    /// <summary>A fist around the handle of a paddle.</summary>
     static void Grip(MeshBuilder m, Color skin, params ReadOnlySpan<Color> sleeve)
     {
         m.Use(Matt, skin);
@@ -104,7 +104,7 @@ static partial class PropLooks
 
     public static void WelnasFingers(MeshBuilder m) => Fingers(m, WelnasSkin, "FFC93C", "FFC93C", "2A9D8F");
 
-    /// <summary>Over the edge of a sheet of paper, which is 0.1 below 0; the thumb is behind it.</summary>
+    /// <summary>Fingers over the edge of a sheet of paper, which is 0.1 below the origin; the thumb is behind it.</summary>
     static void Fingers(MeshBuilder m, Color skin, params ReadOnlySpan<Color> sleeve)
     {
         m.Use(Matt, skin);
@@ -184,7 +184,7 @@ static partial class PropLooks
         m.OvalPicture(0, 0.23, 0.029, 0.185, 0.245, new(0.12f, 0, 0.88f, 1));
     }
 
-    /// <summary>It has come out of the player's camera. His fist holds it at 0.</summary>
+    /// <summary>A photo out of the player's camera. His fist holds it at the origin.</summary>
     public static void Evidence(MeshBuilder m)
     {
         m.Use(Paper, Color.White);

@@ -7,10 +7,10 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// <summary>The shapes of the props. What is thrown or pushed has its middle at 0 and points along +z.</summary>
+/// <summary>The shapes of the props. Anything that is thrown or pushed has its middle at the origin and points along +z.</summary>
 static partial class PropLooks
 {
-    /// <summary>White would not be seen on her.</summary>
+    /// <summary>White chalk couldn't be seen on her.</summary>
     public static readonly Color ChalkBlue = "5CB4FF";
 
     public static readonly Material Paper = new("Paper") { TwoSided = true, Glow = 0.3f };
@@ -36,7 +36,7 @@ static partial class PropLooks
                 m.Bar((side * 0.02 * t, 0.0215 * t, 0.17 - 0.31 * t), (side * 0.125 * t, 0.036 * t, 0.17 - 0.31 * t), 0.0026, 4);
         }
 
-        // Its wing tips are painted, as those of the large ones are.
+        // Its wing tips are painted, like those of real planes.
         foreach (var side in BothSides)
         foreach (var above in BothSides)
             Sail(
@@ -69,12 +69,12 @@ static partial class PropLooks
         );
     }
 
-    /// <summary>The cake's plate has none, and it flies icing first.</summary>
+    /// <summary>The cake needs an underside, which its plate lacks, because it flies icing first.</summary>
     public static void Underside(MeshBuilder m)
     {
         m.Use(Gloss, Porcelain);
         m.Puff(0, 0.002, 0, 0.26, 0.016, 0.26, 2, 3);
-        // Or it would look like a mask when it sits on her face.
+        // With rings, otherwise it would look like a mask when it sits on her face.
         m.Use(Gloss, "3468B8");
         m.Tube(Curve.Ring(0, -0.004, 0, 0.108, 28), 0.007, 5, closed: true);
         m.Tube(Curve.Ring(0, -0.007, 0, 0.06, 22), 0.007, 5, closed: true);
@@ -89,7 +89,7 @@ static partial class PropLooks
         m.Bar((0, -0.18, 0), (0, -0.07, 0), 0.025);
     }
 
-    /// <summary>It is drawn by stretching it along z.</summary>
+    /// <summary>The slingshot's rubber band, which is drawn by stretching it along z.</summary>
     public static void Rubber(MeshBuilder m)
     {
         m.Use(Satin, Orange);
@@ -166,7 +166,7 @@ static partial class PropLooks
                 m.Lightning("8A4A00", length, 0.13);
     }
 
-    /// <summary>As it sits on a wall: its back towards +z, its head up.</summary>
+    /// <summary>The way it sits on a wall: its back towards +z, its head up.</summary>
     public static void Cockroach(MeshBuilder m)
     {
         m.Use(Gloss, "8A4418");
@@ -216,7 +216,7 @@ static partial class PropLooks
         m.Puff(0, 0, 0, 0.1, 0.1, 0.1, 7, 2);
     }
 
-    /// <summary>Streaks of air around what spins.</summary>
+    /// <summary>Streaks of air around something that spins.</summary>
     public static void Whirl(MeshBuilder m)
     {
         m.Use(Glow, "C8D0D8");
@@ -284,7 +284,7 @@ static partial class PropLooks
 
     static readonly Color[] mirrors = ["FFFFFF", "4A7AC8", "A8C8E8", "C83A80", "345AA8", "E8F4FF", "C88A1E", "6A9AD8", "7A4AC0"];
 
-    /// <summary>What the ball throws about the room, on the wall behind her.</summary>
+    /// <summary>The spots of light that the ball throws on the wall behind her.</summary>
     public static void LightSpots(MeshBuilder m)
     {
         for (var i = 0; i < 26; i++)
@@ -354,7 +354,7 @@ static partial class PropLooks
         }
     }
 
-    /// <summary>On its belly, in its nightcap.</summary>
+    /// <summary>A rat on its belly, in its nightcap.</summary>
     public static void SleepingRat(MeshBuilder m)
     {
         var elbow = V(0, 0.018, 0.07);
@@ -382,7 +382,7 @@ static partial class PropLooks
         SleepingFace(m);
     }
 
-    /// <summary>On its side, with an arm round whoever lies before its pale belly.</summary>
+    /// <summary>A rat on its side, with an arm round somebody in front of its pale belly.</summary>
     public static void CuddlingRat(MeshBuilder m)
     {
         Vector3 shoulder = V(-0.008, 0.082, 0.026),
@@ -413,7 +413,7 @@ static partial class PropLooks
 
     static readonly Vector3 asleep = V(0.09, 0.068, 0.03);
 
-    /// <summary>Nose, shut eyes, ears and nightcap, for a head that lies there.</summary>
+    /// <summary>Nose, shut eyes, ears and nightcap for the head of a rat that is lying down.</summary>
     static void SleepingFace(MeshBuilder m)
     {
         m.Use(Satin, Pink);
@@ -437,7 +437,7 @@ static partial class PropLooks
         m.Ball(0, 0.125, 0, 0.042, 6);
     }
 
-    /// <summary>Round, with cheeks, and pointed towards the nose.</summary>
+    /// <summary>A rat's head: round, with cheeks, and pointed towards the nose.</summary>
     static Clay RatHead(Clay body, Vector3 middle, Vector3 toNose) =>
         body.Ball(middle, V(0.056, 0.049, 0.05), melt: 0.016)
             .Ball(middle + V(-0.034, -0.022, 0.02), 0.024, 0.02)
@@ -446,7 +446,7 @@ static partial class PropLooks
 
     static float Muzzle(Vector3 at, Vector3 middle) => Pale(at, middle, V(0.036, 0.022, 0.04));
 
-    /// <summary>How white the fur is: wholly within an egg, and not at all a little beyond it.</summary>
+    /// <summary>How white the fur is: entirely inside an egg shape, and not at all a little way outside it.</summary>
     static float Pale(Vector3 at, Vector3 middle, Vector3 half) => Math.Clamp((1.08f - ((at - middle) / half).Length()) * 6, 0, 1);
 
     /// <summary>A hand or a foot, with its toes towards +z.</summary>
@@ -476,7 +476,7 @@ static partial class PropLooks
         m.Lathe(0, 0, 0, [(0.035, 0.007), (0.024, 0.002), (0, 0)], 28, exact: true);
     }
 
-    /// <summary>Its tip is at 0.</summary>
+    /// <summary>The tip of the brush is at the origin.</summary>
     public static void PaintBrush(MeshBuilder m) => PaintBrush(m, "FF4FA8");
 
     public static void PaintBrush(MeshBuilder m, Color paint)
@@ -524,7 +524,7 @@ static partial class PropLooks
         m.Box(0, 0.001, 0, width + 0.006, height + 0.002, 0.05, 0.003);
     }
 
-    /// <summary>On a rope, and with a sign that she should have read.</summary>
+    /// <summary>A crate on a rope, with a sign that she should have read.</summary>
     public static void Crate(MeshBuilder m)
     {
         for (var i = 0; i < 3; i++)
@@ -599,7 +599,7 @@ static partial class PropLooks
             m.Puff(side * 0.34, 0.74, 0.04, 0.08, 0.05, 0.4, 4, 2);
     }
 
-    /// <summary>What the seat winds itself up on. Most of it is under the floor at first.</summary>
+    /// <summary>The screw on which the seat winds itself up. Most of it is under the floor at first.</summary>
     public static void Screw(MeshBuilder m)
     {
         m.Use(Metal, Steel);

@@ -7,7 +7,7 @@ using static Content.Teaser.Stagecraft;
 namespace Content.Teaser;
 
 /// <summary>One prop of the bar.</summary>
-/// <param name="Name">The one under which its count is saved.</param>
+/// <param name="Name">The name under which its count is saved.</param>
 /// <param name="Sound">Heard when it is chosen.</param>
 sealed record TeaserProp(string Name, string Title, Key Key, string Sound, Func<SceneObject> Make, Func<SceneObject> Look)
 {
@@ -64,7 +64,7 @@ static class Props
 
     static SceneObject Cake()
     {
-        // It is turned to 90 degrees as it is thrown; beginning at 60, it only leans, and is still seen to be a cake.
+        // A throw turns the cake to 90 degrees. It begins at 60, only leaning, so that it can still be recognised as a cake.
         var cake = Thrown(
             new CakeAction(),
             "cake",
@@ -133,7 +133,7 @@ static class Props
         return Voiced(Group("Slingshot", default, sling), action, "boing_small", face: "berry_face", body: "berry_body");
     }
 
-    // -- placed: their parts stand in her own space
+    // -- placed: the places of their parts are relative to her
 
     static SceneObject BurgerBomb() => Placed(new BombAction { destroyTimeForFaceHit = 7.4f }, "fuse", "burger");
 
@@ -167,7 +167,7 @@ static class Props
             + $"| 1.75 {paddle} at {side}.42 1 .55 out | 2 {paddle} at {side}.15 .8 .1 in | 0 {paddle} show 1 | 2 {paddle} show 1 | 2.01 {paddle} show 0 ";
     }
 
-    /// <summary>In one of the player's hands.</summary>
+    /// <summary>A paddle in one of the player's hands.</summary>
     public static SceneObject HeldPaddle(Spot at) => Prop(WiredPaddle, at, 1.2).With(OfTheChild(JorysGrip, WelnasGrip).Shown());
 
     static SceneObject Cockroaches()
@@ -188,7 +188,7 @@ static class Props
         return Placed(new RatsAction { destroyTimeForFaceHit = 8.1f }, "mouse", "rats", keys, rats);
     }
 
-    /// <summary>Vermin that comes over the rug from both sides, and is gone under her skirt.</summary>
+    /// <summary>Vermin that comes over the rug from both sides, and disappears under her skirt.</summary>
     static (string Keys, SceneObject[] Runners) Runners(int count, Func<SceneObject> make, float yaw)
     {
         var keys = "";
@@ -208,12 +208,12 @@ static class Props
 
     static SceneObject IceBucket()
     {
-        // The first child is turned about the world's x; the bucket sits in it so that this is seen as a tip to the side.
+        // The action turns the first child about the world's x axis. The bucket is askew in it, so that this looks like a tip to the side.
         var askew = Quaternion.Inverse(Turn.Of(-250, 0)) * Turn.Of(0, 0, 125);
         var tipper = Group("Tipper", default, Prop(Bucket, default, 0.9));
         tipper.Child(0).LocalRotation = askew;
         tipper.LocalRotation = Quaternion.Inverse(askew);
-        // Somebody looks out of it before it is tipped.
+        // Somebody looks out of the bucket before it is tipped.
         var full = Group("Full", default, Prop(FullBucket, default, 0.9), Prop(GuestLooks.Penguin, On(0, 0.1, 0), 1.2));
 
         var action = new IceBucketAction
@@ -340,7 +340,7 @@ static class Props
         return Placed(action, "whoosh_big", "chair", "", action.chairSpinTutorial);
     }
 
-    /// <summary>Wherever the bar puts it, it goes to her feet and looks where she looks.</summary>
+    /// <summary>A prop that goes to her feet and faces the way she does, wherever the bar puts it.</summary>
     static SceneObject Placed(PlacedProp action, string sound, string line, string keys = "", params SceneObject[] parts) =>
         Voiced(Group("Placed", On(0, 0, 0, 180), parts).Acting("0 . at 0 0 0 " + keys), action, sound, face: line, body: line);
 
@@ -379,7 +379,7 @@ static class Props
     [Template("Teaser/Held/Biscuit")]
     static SceneObject TeaBiscuit() => Falling(Prop(Biscuit), 0.05f);
 
-    /// <summary>Stays where it is until it is let go.</summary>
+    /// <summary>A thing that stays where it is until it is let go, and then falls.</summary>
     static SceneObject Falling(SceneObject thing, float radius)
     {
         thing.Layer = Layers.IgnoresRays;

@@ -5,15 +5,15 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Teaser;
 
-/// <summary>What there is to read, and the lamp for it.</summary>
+/// <summary>The things that are read, and the lamp for them.</summary>
 static class ReadingLooks
 {
     public static void Bulb(MeshBuilder m) => Bulb(m, "EAF4FFA0", Steel, 0.004);
 
-    /// <summary>As soon as somebody charged holds it.</summary>
+    /// <summary>The bulb lights up as soon as somebody holds it who is charged.</summary>
     public static void LitBulb(MeshBuilder m) => Bulb(m, "FFC430B6", "FFFFFF", 0.0095);
 
-    /// <summary>Glass round a wire. It stands on 0.</summary>
+    /// <summary>Glass round a wire. It stands on the origin.</summary>
     static void Bulb(MeshBuilder m, Color glass, Color glow, double wire)
     {
         m.Use(Metal, "C48A34");
@@ -35,14 +35,14 @@ static class ReadingLooks
     static Vector3 Wire(double t) =>
         V((t * 2 - 1) * 0.036, 0.18 + Math.Sin(t * Math.PI) * 0.014 + Math.Sin(t * 44) * 0.007, Math.Cos(t * 44) * 0.007);
 
-    /// <summary>What is seen of its light in the air.</summary>
+    /// <summary>The glow that the bulb makes in the air.</summary>
     public static void Lamplight(MeshBuilder m)
     {
         m.Use(halo, "FFA01E");
         m.Picture(0, 0, 0.12, 0.6, 0.6, new(0, 0, 1, 1));
     }
 
-    /// <summary>Held open in both hands; its front is towards the player, its middle at 0.</summary>
+    /// <summary>Held open in both hands; its front is towards the player, its middle at the origin.</summary>
     public static void Newspaper(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -72,7 +72,7 @@ static class ReadingLooks
         }
     );
 
-    /// <summary>It hangs from her hand, by its upper rod.</summary>
+    /// <summary>The list hangs from her hand, by its upper rod.</summary>
     public static void NaughtyList(MeshBuilder m)
     {
         m.Use(list, Color.White);

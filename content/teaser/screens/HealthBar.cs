@@ -1,6 +1,7 @@
 namespace Content.Teaser;
 
-/// <summary>How she bears up: her health, less the share that pranks have shaken out of her. It drops at once, and fills slowly.</summary>
+/// <summary>Shows how she bears up: her health, less the share that pranks have shaken out of her.
+/// It drops at once, and fills slowly.</summary>
 sealed class HealthBar : Component
 {
     const float Fright = 0.22f,
@@ -19,11 +20,11 @@ sealed class HealthBar : Component
     [Required]
     public WearsDown her = null!;
 
-    /// <summary>What the bar is for; once she has fallen, how often she did.</summary>
+    /// <summary>Says what the bar is for and, once she has fallen, how often she did.</summary>
     [Required]
     public Label goal = null!;
 
-    /// <summary>Shown over her fall: he did it.</summary>
+    /// <summary>Shown while she falls, because he did it.</summary>
     [Required]
     public SceneObject triumph = null!;
 
@@ -36,13 +37,13 @@ sealed class HealthBar : Component
             return;
         var health = her.Health / (float)TeaserModeHealth.teacherInitialHealth;
         var upsets = (her.IsStartled ? Fright : 0) + MathF.Min(StainsAtMost, her.Stains * EachStain);
-        // It wears off when the prank is over, and not while it plays; nor does it help her to be washed.
+        // The fright only wears off when the prank is over, and washing her doesn't help against it.
         shaken = MathF.Max(upsets, shaken - (her.IsStartled ? 0 : CalmsEachSecond * Time.Delta));
         if (health == 0)
             Fall();
         else
             triumph.Active = false;
-        // Only bare hits make her fall, so nothing else empties it.
+        // Only bare hits make her fall, so nothing else empties the bar.
         var bears = health == 0 ? 0 : MathF.Max(Least, health * (1 - shaken));
         if (bears < fill.FillAmount)
             fill.FillAmount = float.Lerp(fill.FillAmount, bears, 0.4f);

@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>During the lesson the corner is free of the button that leads home; the pause still does.</summary>
+/// <summary>Hides the button in the corner that leads home during the lesson. The pause page still leads there.</summary>
 sealed class HidesTheWayOut : Component
 {
     [Required]

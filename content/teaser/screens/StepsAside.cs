@@ -1,11 +1,12 @@
 namespace Content.Teaser;
 
-/// <summary>All but her words vanishes while she has something to react to, or is bored enough to come to the glass. The keys still work.</summary>
+/// <summary>Hides everything but her words while she has something to react to, or is bored enough to come to the glass.
+/// The keys still work.</summary>
 sealed class StepsAside : Component
 {
     public Animator Her = null!;
 
-    /// <summary>The state in which a prop has put her, until it is over.</summary>
+    /// <summary>The state that a prop has put her in, until it is over.</summary>
     string? film;
 
     protected override void OnFrame()

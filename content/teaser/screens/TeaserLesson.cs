@@ -3,7 +3,8 @@ using Content.Screens;
 
 namespace Content.Teaser;
 
-/// <summary>The hints of the first visit. Those on her hang in the room, so that they are on her in a window of any shape.</summary>
+/// <summary>The hints of the first visit.
+/// Those that point at her hang in the room, so that they stay on her in a window of any shape.</summary>
 static class TeaserLesson
 {
     public static SceneObject Build(TeaserModeUIController teaser)

@@ -4,7 +4,7 @@ using Content.Screens;
 
 namespace Content.Teaser;
 
-/// <summary>The props left and right of her, and the pages that lie over the room.</summary>
+/// <summary>The props left and right of her, and the pages in front of the room.</summary>
 static class TeaserScreens
 {
     const float TileSize = 136,
@@ -26,7 +26,7 @@ static class TeaserScreens
         var goal = meter.Strip("Goal", 10, -62, 400, 60).Text("Slap and poke till they snap!", 26, 0, 0, 380, 50);
         var triumph = sheet.Area("Triumph", 0, -400, 0, 0).Keeps(0, -1).Hidden();
         triumph.Heading("Snap! You did it!", 110, 0, 0, 1500, 150, Tone.Honey);
-        // It has left her the stage when she comes to.
+        // The words are gone again when she comes to.
         triumph.Acting("0 . size .001 | .35 . size .001 | .65 . size 1 back | 1.6 . size 1 | 1.75 . size .001 in");
         triumph.Source("win_fanfare").PlaysOnWake = true;
         meter.Add(
@@ -61,7 +61,7 @@ static class TeaserScreens
         return sheet;
     }
 
-    /// <summary>Where a tile stands: two columns on the left, then two on the right.</summary>
+    /// <summary>The place of a tile: two columns on the left, then two on the right.</summary>
     public static Vector2 PlaceOf(int tile) =>
         new((tile < OnASide ? -858 : 858 - Across) + tile % 2 * Across, 230 - tile % OnASide / 2 * Down);
 
@@ -159,7 +159,7 @@ static class TeaserScreens
             Call.To(teaser, t => t.ReturnToMainMenu())
         );
 
-        // Beside her and without a shade: she is the one who shows him the door.
+        // Beside her and without a shade, because she is the one who shows him the door.
         var over = sheet.Shade("Time over", SheetLayer.Offer, color: Tone.Night.WithAlpha(0.1f));
         teaser.timeOverPopup = over;
         var page = over.Panel("Page", 570, -60, 640, 540, Tone.Tomato);

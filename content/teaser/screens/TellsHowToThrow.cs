@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>Says what to do with a prop that hovers before her and waits.</summary>
+/// <summary>Says what to do with a prop that hovers in front of her and waits.</summary>
 sealed class TellsHowToThrow : Component
 {
     [Required]

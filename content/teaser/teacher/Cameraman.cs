@@ -6,11 +6,12 @@ sealed class Cameraman : Component
     /// <summary>How far behind this object the camera hangs.</summary>
     public const float Behind = 1.62f;
 
-    /// <param name="Height">The height that is looked at.</param>
-    /// <param name="Distance">From her chair.</param>
+    /// <param name="Height">The height that the camera looks at.</param>
+    /// <param name="Distance">How far the camera is from her chair.</param>
     /// <param name="Down">How far the camera looks down.</param>
-    /// <param name="Aside">How far it stands to its right, so that she makes room on the left for what she deals with there, or the other way about.</param>
-    /// <param name="Round">How far it has gone round her.</param>
+    /// <param name="Aside">How far the camera is moved to its right.
+    /// That leaves room on the left for the thing she deals with there, and the other way round.</param>
+    /// <param name="Round">By how many degrees it has gone round her.</param>
     readonly record struct View(float Height, float Distance, float Down, float Aside = 0, float Round = 0)
     {
         public View Towards(View other, float share) =>

@@ -9,7 +9,7 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// <summary>What she takes up, and who comes to see her, when a prank seems to be over.</summary>
+/// <summary>The things that she takes up, and the guests who come to see her, when a prank seems to be over.</summary>
 static class Encores
 {
     public static void Add(TeaserAnimationEvents events, Stagehand stagehand)
@@ -19,27 +19,27 @@ static class Encores
         AddGiven(stagehand);
 
         var her = stagehand.Object;
-        // It stays in her hair until she is washed.
+        // The lamp stays in her hair until she is washed.
         var lamp = Group("Lamp", default, LitBulb().Tipped(28, -42)).Hidden();
         Cast.Mount(her, "Lamp mount", Bone.Head, new(0.1f, 0.27f, 0.1f)).With(lamp);
         stagehand.stains.Add(lamp);
 
-        // Over her head, and what falls out of it.
+        // The hole in the ceiling over her head, and the dust that falls out of it.
         stagehand.Passing(her, Group("CeilingHole", (0, 3.39, 0.02), Prop(CeilingHole), Giving(Trace.Dust, (0, -0.1, 0.1), 0.7, "F4F0F8")));
 
-        // They have seen what became of the fifth.
+        // The other stars have seen what became of the one she bit.
         stagehand
             .Passing(her, Group("Flock", (-0.36, 1.14, 0.7), [.. flock.Select((at, i) => Prop(ScaredStar, at, 1.15).Named("Star" + i))]))
             .Acting(string.Join(" | ", flock.Select((at, i) => Huddles(at, i))));
 
-        // On the pane that she knocks at.
+        // Cracks in the pane that she knocks at.
         stagehand.Passing(her, Group("Crack", (0.3, 1.62, 1.2), Prop(Cracks, default, 1.15)));
         stagehand
             .Passing(her, Group("Plasters", (0.3, 1.62, 1.21), Prop(CrossedPlasters)))
             .Acting("0 CrossedPlasters size .01 | .15 CrossedPlasters size 1 back");
     }
 
-    /// <summary>Where each hides.</summary>
+    /// <summary>Where each star hides.</summary>
     static readonly Spot[] flock = [(0, 0.2, 0), (-0.17, 0.07, -0.02), (0.02, -0.02, 0.04)];
 
     static string Huddles(Spot at, int i) =>
@@ -52,7 +52,7 @@ static class Encores
                 .Select(t => FormattableString.Invariant($" | {0.3 + t * 0.07:0.00} Star{i} turn 0 0 {(t + i) % 2 * 12 - 6}"))
         );
 
-    /// <summary>Those that she sees once she is down.</summary>
+    /// <summary>The stars that she sees once she is down.</summary>
     public static SceneObject StarsRoundHer()
     {
         var ring = Group("Ring", default, [.. Enumerable.Range(0, 4).Select(i => On(0, 0, 0, i * 90).Ahead(0.36).Put(Round()))]);
@@ -104,7 +104,7 @@ static class Encores
     static void AddAroundHer(Stagehand stagehand)
     {
         stagehand.OnHead("Sizzle", new(-0.05f, 0.29f, 0.1f), Giving(Trace.Steam, default, 0.3));
-        // It is sorry, and has brought a plaster.
+        // The last bee is sorry, and has brought a plaster.
         stagehand
             .OnHead("LastBee", new(0, 0.105f, 0.262f), Prop(Nurse, On(0, 0, 0, -48), 1.2), Prop(CrossedPlasters, default, 0.46))
             .Acting(
@@ -150,7 +150,7 @@ static class Encores
                 "0 Hand at .3 -.7 .2 | .2 Hand at .05 .14 0 out | .27 Hand at -.05 .12 0 | .34 Hand at .05 .1 0 | .42 Hand at -.02 .14 0"
                     + " | .55 Hand at .05 .02 0 | .62 Hand at -.05 0 0 | .7 Hand at .05 -.02 0 | .8 Hand at 0 .02 0 | 1 Hand at .4 -.8 .2 in"
             );
-        // It drops out of the bucket, with the ice, and finds a lolly on her nose.
+        // The penguin drops out of the bucket, with the ice, and finds a lolly on her nose.
         Spot armrest = (-0.42, 0.77, 0.14);
         stagehand
             .Passing(stagehand.Object, Group("Penguin", armrest, Prop(Penguin, On(0, 0, 0, 18), 2.1)))
@@ -176,7 +176,7 @@ static class Encores
             .Acting("0 NoseIcicle size .1 | .35 NoseIcicle size 1 1.25 1 back");
     }
 
-    /// <summary>What eats, or what is eaten, rocks between two slants.</summary>
+    /// <summary>Rocks somebody who eats, or his food, back and forth between two angles.</summary>
     static string Nibbles(string who, int near, int away, int yaw, double from, double until) =>
         string.Concat(
             Enumerable
@@ -184,7 +184,7 @@ static class Encores
                 .Select(t => FormattableString.Invariant($" | {from + t * 0.15:0.00} {who} turn {(t % 2 == 0 ? near : away)} {yaw} 0"))
         );
 
-    /// <summary>In the player's hand, before the lens.</summary>
+    /// <summary>The things that the player holds up in front of the camera.</summary>
     static void AddGiven(Stagehand stagehand)
     {
         var her = stagehand.Object;

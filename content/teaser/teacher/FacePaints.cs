@@ -6,15 +6,15 @@ namespace Content.Teaser;
 /// <summary>What is painted on her skin. Measures are millimetres from the middle of her face, y downwards.</summary>
 static class FacePaints
 {
-    /// <summary>Each coat has those before it.</summary>
+    /// <summary>Each coat of paint includes those before it.</summary>
     public static readonly Material[] Clown = [Painted("cheeks", Cheeks), Painted("nose", Cheeks), Painted("clown", Eyes, Cheeks)];
 
-    /// <summary>Clean only where her glasses were.</summary>
+    /// <summary>Soot all over, except where her glasses were.</summary>
     public static readonly Material Soot = Painted(
         "soot",
         canvas =>
         {
-            // Bluish, or it would be brown on her skin; and in smudges, so that it reads as dirt.
+            // Bluish, otherwise it would be brown on her skin, and in smudges, so that it looks like dirt.
             Mirrored(canvas, "M0-120 34-170 44-100 120-130 92-50 150-20 96 20 130 90 60 70 50 170 22 120 0 200z", Brush.Soft("BCD2EE", 4));
             Mirrored(canvas, "M0 10 14-130 26-20 130 30 44 44 90 96 20 60 0 70z", Brush.Soft("5A6C8C", 4));
             Mirrored(canvas, "M10-14a42 44 0 1 0 84 0a42 44 0 1 0-84 0", Brush.Soft(Color.White, 3));

@@ -10,11 +10,11 @@ static class HeadwearLooks
 {
     const double Face = Vorla.FaceHeight;
 
-    /// <summary>With such a beard it is the right one.</summary>
+    /// <summary>The right hat for her beard of cream.</summary>
     public static void WinterHat(MeshBuilder m)
     {
         m.Use(Carpet, "E8283E");
-        // So wide that her pencils are inside.
+        // So wide that it hides her pencils.
         using (m.Tipped(0, Face + 0.3, -0.06, pitch: -14))
             m.Puff(0, 0, 0, 0.46, 0.34, 0.3, 2.3, 10);
         // Its tip is too heavy, and hangs over.
@@ -49,7 +49,7 @@ static class HeadwearLooks
             PropLooks.Plane(m);
     }
 
-    /// <summary>As on a runway.</summary>
+    /// <summary>The plane has landed on her bun.</summary>
     public static void PlaneOnBun(MeshBuilder m)
     {
         using (m.Tipped(0.04, Face + 0.375, 0.06, pitch: 24, yaw: -72, roll: -28))
@@ -57,7 +57,7 @@ static class HeadwearLooks
             PropLooks.Plane(m);
     }
 
-    /// <summary>As worn beside a runway.</summary>
+    /// <summary>Ear muffs as people wear them beside a runway.</summary>
     public static void EarMuffs(MeshBuilder m)
     {
         m.Use(Satin, "2E2A3A");
@@ -102,7 +102,7 @@ static class HeadwearLooks
                 V(sin * away + cos * aside, Face + 0.12 + cos * away * 1.2 - sin * aside, -0.03 + i % 2 * 0.04);
             m.Tube([At(0.08, 0), At(reach * 0.6, 0.006), At(reach * 0.92, 0)], 0.045, 5, swell: t => 1 - t * 0.97);
         }
-        // Over her bun, of which nothing is left.
+        // In place of her bun, of which nothing is left.
         for (var i = 0; i < 15; i++)
         {
             m.Use(
@@ -118,7 +118,7 @@ static class HeadwearLooks
         }
     }
 
-    /// <summary>From her pencils and her glasses, and what the cold does to nose and cheeks.</summary>
+    /// <summary>Icicles on her pencils and her glasses, and the red nose and cheeks that the cold has given her.</summary>
     public static void Icicles(MeshBuilder m)
     {
         m.Use(Satin, "F4707C");
@@ -129,7 +129,7 @@ static class HeadwearLooks
         m.Use(Gloss, "EAFAFF");
         foreach (var side in BothSides)
             Hang(side * 0.129, 0.03, 0.05, 0.14 + side * 0.015, 0.016);
-        // From both ends of each pencil.
+        // Icicles from both ends of each pencil.
         Hang(0.165, 0.342, -0.01, 0.1, 0.018);
         Hang(-0.168, 0.248, -0.058, 0.13, 0.018);
         Hang(-0.142, 0.39, -0.01, 0.08, 0.017);

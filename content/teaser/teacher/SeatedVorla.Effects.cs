@@ -3,7 +3,7 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// What comes and goes with a movement: blasts, tears and vermin, paper planes, and the player's own hand.
+/// Everything that comes and goes with a movement: blasts, tears and vermin, paper planes, and the player's own hand.
 static partial class SeatedVorla
 {
     static readonly Vector3 face = new(0, 0.14f, 0.16f),
@@ -86,7 +86,7 @@ static partial class SeatedVorla
         events.steamFromMouth = stagehand.OnHead("Breath", mouth, Giving(Trace.Steam, (-0.08, -0.02, 0.06), 0.26).Tipped(20, 60));
     }
 
-    /// <summary>On her cardigan, and on her lap.</summary>
+    /// <summary>The cockroaches on her cardigan, and on her lap.</summary>
     static IEnumerable<SceneObject> Roaches() =>
         Enumerable
             .Range(0, 9)
@@ -99,7 +99,7 @@ static partial class SeatedVorla
                     : Group("Round", (0, -0.05, i * 0.06 - 0.06), roach).Tipped(-75);
             });
 
-    /// <summary>What flies off her, and how she takes it.</summary>
+    /// <summary>The stuff that flies off her, and the signs of how she takes it.</summary>
     static void AddSplashes(Stagehand stagehand)
     {
         stagehand.OnHead("Pow", new(0, 0.22f, -0.08f), Giving(Trace.Pow, default, 0.95));
@@ -120,7 +120,7 @@ static partial class SeatedVorla
             stagehand.OnBone("Body" + name, Bone.Spine, belly, Giving(trace, default, size, color));
         }
         var tears = Giving(Trace.Tears, default, 1.1);
-        // Her head is larger than usual here, and they would run over her glasses.
+        // Wider, because her head is larger than usual here, and the tears would run over her glasses.
         tears.LocalScale = new(1.5f, 1, 1);
         stagehand.OnHead("Tears", new(0, 0.13f, 0.08f), tears);
         stagehand.OnHead("Sweat", new(0, 0.26f, 0.08f), Giving(Trace.Sweat, default, 1.3));
@@ -131,7 +131,7 @@ static partial class SeatedVorla
         stagehand.OnHead("Shaken", face, Giving(Trace.Dust, (0, 0, -0.15), 1.1, "8A8490"));
     }
 
-    /// <summary>Who likes it on her.</summary>
+    /// <summary>The animals that like it on her.</summary>
     static void AddGuests(Stagehand stagehand)
     {
         stagehand
@@ -168,14 +168,14 @@ static partial class SeatedVorla
                 + " | 0 Plane turn 0 -70 0 | .35 Plane turn -20 -80 0 lin | .7 Plane turn -90 -70 0 lin | 1.1 Plane turn -180 -70 0 lin | 1.3 Plane turn -250 -70 0 lin | 1.5 Plane turn -330 -70 0 lin"
         );
 
-        // Marked, it goes back to where it came from.
+        // Once she has marked it, the plane goes back to where it came from.
         Flight("PlaneHome", "0 Plane at .35 1.5 .5 | .3 Plane at .3 1.3 1.2 lin | 0 Plane turn 32 20 25");
 
         void Flight(string name, string way) =>
             stagehand.Passing(stagehand.Object, Group(name, default, Prop(PropLooks.Plane).Named("Plane"))).Acting(way);
     }
 
-    /// <summary>The player's own hand: it is on her in the step of the click, and then draws back.</summary>
+    /// <summary>The player's own hand: it is on her in the same frame as the click, and then draws back.</summary>
     static void AddBlows(Stagehand stagehand)
     {
         Blow("FaceGlove", PropLooks.GloveOnSpring, "-20 112 0", "-.3 1.3 .26", "-.2 1.33 .16", "-.5 .8 1.3");

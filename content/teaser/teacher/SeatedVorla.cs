@@ -6,10 +6,11 @@ using static TeaserModeAnimations;
 
 namespace Content.Teaser;
 
-/// <summary>She, with all that can appear on her. Places are hers: +x is her right, which the player sees on the left, and +z is towards him.</summary>
+/// <summary>Dame Vorla in her chair, with everything that can appear on her. Places are relative to her:
+/// +x is her right, which the player sees on the left, and +z is towards him.</summary>
 static partial class SeatedVorla
 {
-    /// <summary>All happens in her face here, so she wears it larger than about the house.</summary>
+    /// <summary>Everything happens in her face here, so her head is larger than in the house.</summary>
     const float HeadScale = 1.42f;
 
     static readonly Biped bones = new(Vorla.Bones.Measures, Vorla.Skirt) { HeadScale = HeadScale };
@@ -39,7 +40,8 @@ static partial class SeatedVorla
         return her;
     }
 
-    /// <summary>Each state has the clip of its name. All but the doze ask for the rest that follows them right away, and play to their end.</summary>
+    /// <summary>Each state has the clip of its name. All but the doze in the revolving chair play to their end,
+    /// and ask at once for the rest that follows.</summary>
     static string Rules()
     {
         var states = Enum.GetValues<TeaserModeAnimations>()
@@ -248,7 +250,7 @@ static partial class SeatedVorla
         static SceneObject Held(string name) => Template("Teaser/Held/" + name);
     }
 
-    /// <summary>Where her palms can be laid.</summary>
+    /// <summary>Where she can put her hands.</summary>
     static void AddMarks(Stagehand stagehand)
     {
         var her = stagehand.Object;
@@ -287,7 +289,7 @@ static partial class SeatedVorla
         var her = events.Object;
         var armchair = Thing(Seats.Armchair("Wing chair", Palette.Mustard, Palette.Mustard).Mesh, "Wing chair", (0, 0, -0.14));
         armchair.LocalScale = new(1.12f, 1, 1);
-        // It covers much of the picture, and a sheen is dear there.
+        // Without a sheen, which would take long to draw on something that covers so much of the picture.
         armchair.Get<Model>()!.Material = Surfaces.Carpet;
         her.With(armchair);
         stagehand.seat = armchair.Add(

@@ -1,13 +1,13 @@
 namespace Content.Teaser;
 
-/// <summary>Does by name what her clips ask for beside their rules: puffs and props, sounds, her colour, her hands, and the view.</summary>
-/// <remarks>Any movement can be cut short by the next, so each begins with the stage cleared of the one before.</remarks>
+/// <summary>Does what her clips ask for by name: puffs and props, sounds, her colour, her hands, and the view.</summary>
+/// <remarks>Any movement can be cut short by the next, so each begins by clearing the stage of the previous one.</remarks>
 sealed class Stagehand : Component
 {
-    /// <summary>The names of the states in which she only sits there begin so.</summary>
+    /// <summary>The names of all states in which she only sits there begin with this.</summary>
     public const string Rest = "Rest";
 
-    /// <summary>Her hands belong to her clothes.</summary>
+    /// <summary>Her hands are part of the picture of her clothes.</summary>
     static readonly Picture blueHands = People.Vorla.Dyes.With("Blue hands", "skin: 94c9ff").Cloth.Picture!;
 
     static readonly Dictionary<string, (Color Face, Picture? Clothes, Dirt? Dirt)> tints = new()
@@ -43,7 +43,7 @@ sealed class Stagehand : Component
     public ClipPlayer seat = null!,
         screw = null!;
 
-    /// <summary>What ends with the movement that showed it, and what stays until she is washed.</summary>
+    /// <summary>Things that end with the movement that showed them, and things that stay until she is washed.</summary>
     public List<SceneObject> passing = [],
         stains = [];
 
@@ -98,7 +98,7 @@ sealed class Stagehand : Component
     /// A hat and burst hair don't fit on one head: whichever comes later takes the place of the other.
     static readonly string[] coversHerHead = [nameof(HeadwearLooks.WinterHat), nameof(HeadwearLooks.Frizz)];
 
-    /// <summary>From its beginning.</summary>
+    /// <summary>Shows a thing from its beginning.</summary>
     public void Show(string name)
     {
         Hide(name);
@@ -122,7 +122,7 @@ sealed class Stagehand : Component
 
     public void Seat(string clip) => seat.Play(clip);
 
-    /// <summary>Of the chair that winds itself up.</summary>
+    /// <summary>Plays a clip of the chair that winds itself up.</summary>
     public void Screw(string clip) => screw.Play(clip);
 
     public void RightHandTo(string mark) => Touch(Bone.RightHand, mark);
@@ -138,7 +138,7 @@ sealed class Stagehand : Component
         hasTouched = false;
     }
 
-    /// <summary>Takes off all that was ever thrown at her.</summary>
+    /// <summary>Takes off everything that was ever thrown at her.</summary>
     public void Wash()
     {
         stains.Switch(false);
@@ -156,7 +156,7 @@ sealed class Stagehand : Component
 
     SceneObject Thing(string name) => passing.Concat(stains).Single(thing => thing.Name == name);
 
-    /// <summary>Lays a colour over whatever a model is given to wear.</summary>
+    /// <summary>Lays a colour over whatever material a model is given.</summary>
     sealed class Tinted(Model model)
     {
         Material? own;

@@ -6,7 +6,8 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// <summary>What sticks to her or grows on her. Most are modelled on her as she stands at rest; splats for a spot lie around 0 and look along +z.</summary>
+/// <summary>What sticks to her or grows on her. Most of it is modelled on her as she stands at rest;
+/// splats for a single spot have their middle at the origin and face along +z.</summary>
 static class Stains
 {
     const double Face = Vorla.FaceHeight;
@@ -39,7 +40,7 @@ static class Stains
         return worn.TryGetValue(name, out var known) ? known : worn[name] = MovedBy(name, [(bone, shape)]);
     }
 
-    /// <summary>A lump on the skin, so far from the middle of her face.</summary>
+    /// <summary>A lump on the skin, at this place from the middle of her face.</summary>
     public static void Dab(MeshBuilder m, double x, double y, double width, double height, double thick = 0.03, double proud = 0)
     {
         var z = Math.Max(0.045, Vorla.FaceShape.Surface.Depth((float)x, (float)(Face + y)));
@@ -49,7 +50,7 @@ static class Stains
 
     // -- thrown
 
-    /// <summary>She is so angry that it fries on her forehead.</summary>
+    /// <summary>She is so angry that the egg fries on her forehead.</summary>
     public static void EggOnFace(MeshBuilder m)
     {
         m.Use(Satin, "D9913C");
@@ -60,14 +61,14 @@ static class Stains
             HalfShell(m);
     }
 
-    /// <summary>The best of it, which she eats first.</summary>
+    /// <summary>The best part of the egg, which she eats first.</summary>
     public static void FriedYolk(MeshBuilder m)
     {
         m.Use(Gloss, yolk);
         Spread(m, -0.008, 0.12, _ => 0.04, 0.85, 0.052);
     }
 
-    /// <summary>A puddle on her skin, round a place that is told from the middle of her face.</summary>
+    /// <summary>A puddle on her skin, round a place that is measured from the middle of her face.</summary>
     static void Spread(MeshBuilder m, double x, double y, Func<double, double> reach, double flat, double thick) =>
         m.Sheet(
             40,
@@ -138,7 +139,7 @@ static class Stains
         m.Ball(0, Face - 0.026, 0.222, 0.054, 7);
     }
 
-    /// <summary>It has been tasted.</summary>
+    /// <summary>The rest of the cake, once she has tasted it.</summary>
     public static void CreamLips(MeshBuilder m)
     {
         m.Use(Satin, white);
@@ -148,7 +149,7 @@ static class Stains
         m.Ball(0.005, Face - 0.018, 0.225, 0.036, 5);
     }
 
-    /// <summary>It has burst on her front, and runs down in thick tongues.</summary>
+    /// <summary>The cake has burst on her front, and runs down in thick tongues.</summary>
     public static void CakeOnBody(MeshBuilder m)
     {
         var icing = new Clay(0.045)
@@ -174,7 +175,7 @@ static class Stains
 
     static void BurstBerry(MeshBuilder m, Color color) => Splat(m, color, 0.085);
 
-    /// <summary>It has blotted out one of her lenses, and the juice runs round her head like a ribbon.</summary>
+    /// <summary>The berry has blotted out one of her lenses, and the juice runs round her head like a ribbon.</summary>
     static void BerryPatch(MeshBuilder m, Color color, int side)
     {
         using var _ = m.At(-EyeSpot(side).X, -Face - 0.014, -EyeSpot(side).Z);
@@ -213,7 +214,7 @@ static class Stains
         );
     }
 
-    /// <summary>From the joint of her head.</summary>
+    /// <summary>Where her eye is, measured from the joint of her head.</summary>
     public static Vector3 EyeSpot(int side) => V(side * 0.055, Face + 0.014 - Vorla.Bones.Measures.Head, 0.158);
 
     /// <summary>A soft blot that runs down.</summary>
@@ -254,7 +255,7 @@ static class Stains
         m.Puff(from.X, from.Y - length, from.Z, radius * 2.2, radius * 3, radius * 2, 2, 3);
     }
 
-    /// <summary>It has made a cat of her on its way past.</summary>
+    /// <summary>The chalk has made a cat of her on its way past.</summary>
     public static void ChalkOnFace(MeshBuilder m)
     {
         m.Use(Matt, "4A9CF0");
@@ -337,7 +338,7 @@ static class Stains
     public static void CrackedLens(MeshBuilder m)
     {
         m.Use(Glow, "F2FBFF");
-        // From its lower corner, so that her eye is free.
+        // From the lower corner of the lens, so that her eye can be seen.
         Crack((-0.036, -0.02), (-0.024, -0.018), (-0.018, -0.006), (-0.024, 0.006));
         Crack((-0.024, -0.018), (-0.012, -0.024), (0.002, -0.02), (0.01, -0.028));
 
@@ -358,7 +359,7 @@ static class Stains
                 m.Puff(0, 0, 0, 0.074, 0.022, 0.012, 6, 3);
     }
 
-    /// <summary>Mostly her nose: it has grown, and glows.</summary>
+    /// <summary>Mostly her nose, which has grown, and glows.</summary>
     public static void Stings(MeshBuilder m)
     {
         m.Use(Satin, "EE4A3C");

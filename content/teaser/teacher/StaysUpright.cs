@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>What she holds goes with her hand but doesn't tip with it, so that its best side stays towards the player.</summary>
+/// <summary>A thing that moves with her hand but doesn't tip with it, so that its best side stays towards the player.</summary>
 sealed class StaysUpright : Component
 {
     protected override void OnLateFrame() => Rotation = Object.Root.Rotation;

@@ -1,6 +1,7 @@
 namespace Content.Teaser;
 
-/// <summary>Her health as one sees it: first a plaster and loose hair, then a cracked lens, and she sits worse each time. So she does the more sticks to her.</summary>
+/// <summary>Shows her health on her: first a plaster and loose hair, then a cracked lens, and she sits worse each time.
+/// The more sticks to her, the worse she looks, too.</summary>
 sealed class WearsDown : Component
 {
     const int RuffledAt = 31,
@@ -10,12 +11,12 @@ sealed class WearsDown : Component
         battered = [],
         mess = [];
 
-    /// <summary>Her health is full again as she falls, but it must not look so until she is up.</summary>
+    /// <summary>Her health is full again as soon as she falls, but she must not look like that until she is up.</summary>
     public int Health => Get<Animator>()!.State() == nameof(TeaserModeAnimations.Fall) ? 0 : TeaserModeHealth.health;
 
     public int Stains { get; private set; }
 
-    /// <summary>Some trick is at work on her.</summary>
+    /// <summary>True while a prop is at work on her.</summary>
     public bool IsStartled => TeaserModeUIController.isItemApplying && !Get<Animator>()!.State().StartsWith(Stagehand.Rest);
 
     protected override void OnFrame()

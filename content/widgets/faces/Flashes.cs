@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>What runs over the whole window when the player is hit: strong at the edges, clear in the middle.</summary>
+/// <summary>Flashes over the whole window when the player is hit: strong at the edges, clear in the middle.</summary>
 static class Flashes
 {
     public static readonly Picture Hurt = Picture("hurt", (edge, _) => ((Color)"C4203A").WithAlpha(edge * edge * 0.85f)),

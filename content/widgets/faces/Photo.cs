@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>The white border of a photo; what it shows lies behind it.</summary>
+/// <summary>The white border of a photo; the picture itself is behind it.</summary>
 sealed class Photo : Widget
 {
     public float Border = 15;
 
-    /// <summary>At the top and at the foot.</summary>
+    /// <summary>Colours of the paper at the top and at the foot.</summary>
     public (Color Top, Color Foot) Paper = (Tone.Chalk, "FFEFD6");
 
     public Photo() => TakesPointer = false;

@@ -1,6 +1,9 @@
 namespace Content.Widgets;
 
-/// <summary>Shows which part of a list is seen, and moves it when it is pressed or dragged. It is gone while the whole list fits.</summary>
+/// <summary>
+/// Shows which part of a list can be seen, and scrolls the list when it is pressed or dragged.
+/// It is hidden while the whole list fits.
+/// </summary>
 sealed class ScrollBar : Component, IPointerTarget
 {
     const float Shortest = 60;

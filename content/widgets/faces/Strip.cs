@@ -12,7 +12,7 @@ sealed class Strip : Widget
 
     public override float Margin => 40;
 
-    /// The strip of a text is gone while there is none.
+    /// A strip around an empty text isn't drawn.
     bool IsEmpty => Object?.Get<Label>() is { Text: "" };
 
     protected override int Look => HashCode.Combine(HasTapes, Tape, IsEmpty);

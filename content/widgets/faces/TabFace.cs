@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>A tab is honey while its page is shown, whoever showed it.</summary>
+/// <summary>Colours a tab honey while its page is shown, however it was opened.</summary>
 sealed class TabFace : Component
 {
     [Required]

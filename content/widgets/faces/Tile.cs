@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>A thick tile of clay with a paper edge: every button, card and badge. As a button it sinks while it is held and glows under the pointer.</summary>
+/// <summary>
+/// A thick tile of clay with a paper edge: every button, card and badge.
+/// As a button it sinks while it is held and glows under the pointer.
+/// </summary>
 sealed class Tile : Widget
 {
     public Tone Tone = Tone.Honey;
@@ -13,7 +16,7 @@ sealed class Tile : Widget
     /// <summary>The paper edge around it.</summary>
     public float Rim = 7;
 
-    /// <summary>0 follows the height.</summary>
+    /// <summary>The radius of its corners; 0 takes it from the height.</summary>
     public float Corner = 0;
 
     public override float Margin => Rim + Lip + 24;
@@ -38,7 +41,7 @@ sealed class Tile : Widget
         var (tone, held, glows) = Now;
         var corner = Corner > 0 ? Corner : height / 3;
         var swell = MathF.Min(4, height * 0.03f);
-        // The button's object went down with all that lies on it; side and rim stay.
+        // The button's object has sunk with everything on it; side and rim stay where they are.
         var sunk = held ? Object.Get<Button>()!.Sinks : 0;
         var foot = height + Lip - sunk;
 

@@ -1,11 +1,11 @@
 namespace Content.Widgets;
 
-/// <summary>Pops up with a small overshoot whenever it is shown, also while the game is paused.</summary>
+/// <summary>Pops up with a small overshoot whenever it is shown, even while the game is paused.</summary>
 sealed class Pops : Component
 {
     public float After = 0;
 
-    /// <summary>Comes from so far below its place in place of growing.</summary>
+    /// <summary>If not 0, it comes from this far below its place instead of growing.</summary>
     public float FromBelow;
 
     protected override void OnEnabled()

@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>Seen only while its button can be used; it fades in and out.</summary>
+/// <summary>Shown only while its button can be used; it fades in and out.</summary>
 sealed class SeenWhileUsable : Component
 {
     const float Fading = 0.25f;

@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>Seen only by a player who has freed the pointer: whoever walks with the keys has no use for it.</summary>
+/// <summary>Shown only while the pointer is free, because a player who walks with the keys has no use for it.</summary>
 sealed class SeenWithPointer : Component
 {
     const float Fading = 0.1f;

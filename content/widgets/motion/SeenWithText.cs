@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>Seen only while the text that it belongs to says something.</summary>
+/// <summary>Shown only while the text that it belongs to isn't empty.</summary>
 sealed class SeenWithText : Component
 {
     protected override void OnFrame()

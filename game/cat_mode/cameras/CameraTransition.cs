@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>Flies out of the cat's box to where the dog is told off, and back.</summary>
+/// <summary>Flies the camera from the cat's box to where the dog is told off, and back.</summary>
 public class CameraTransition : Component
 {
     const float Distance = 3,
@@ -19,14 +19,14 @@ public class CameraTransition : Component
         var middle = (she + dog) / 2 + Vector3.UnitY * Height;
         var place = Viewpoint(middle, Turn.PitchYaw(dog - she).Yaw);
         var eye = Camera.Main!.Object;
-        // Through no wall: from another room it only backs away.
+        // The camera must not fly through a wall. From another room it only backs away from the scene.
         var isInSight =
             FreeWay(eye.Position, place - eye.Position) >= Vector3.Distance(eye.Position, place)
             && Vector3.Distance(eye.Position, place) < Distance;
         Run(Flight(isInSight ? eye.Position : Vector3.Lerp(middle, place, 0.75f), place, middle));
     }
 
-    /// <summary>From the side, a little towards her face; or wherever there is most room.</summary>
+    /// <summary>Sees both from the side, a little towards her face, or from wherever there is most room.</summary>
     static Vector3 Viewpoint(Vector3 middle, float yaw)
     {
         var way = new[] { 70, -70, 90, -90, 50, -50, 115, -115 }

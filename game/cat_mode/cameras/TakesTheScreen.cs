@@ -5,7 +5,7 @@ public class TakesTheScreen : Component
 {
     protected override void OnEnabled() => Film(true);
 
-    /// One film may lie over another.
+    /// Another film may still be on under this one.
     protected override void OnDisabled() => Film(World.FindAll<TakesTheScreen>().Exists(other => other != this));
 
     static void Film(bool isOn)

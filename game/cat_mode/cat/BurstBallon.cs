@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>What a scratch reaches: balloons burst, she hops, the dog rolls onto its back.</summary>
+/// <summary>What a scratch does to anything within reach: balloons burst, she hops, the dog rolls onto its back.</summary>
 public class BurstBallon : Component
 {
     const float Seconds = 0.3f,
@@ -37,7 +37,7 @@ public class BurstBallon : Component
                 Scratch(each);
     }
 
-    /// <summary>A scratch would meet it now.</summary>
+    /// <summary>Whether a scratch would reach the thing now.</summary>
     public bool Reaches(Collider thing)
     {
         var point = thing.Nearest(Middle);

@@ -7,20 +7,20 @@ public class FirstPersonController : Component
 {
     public const float EyeHeight = 0.42f;
 
-    /// A jump still works so long after running over an edge, and is remembered so long before a landing.
+    /// Seconds for which a jump still works after running over an edge. A jump pressed before landing is remembered for twice as long.
     const float Grace = 0.15f;
 
     /// Claws pull the cat over an edge that it missed by less than this.
     const float ClawReach = 0.38f;
 
-    /// So long it stops where furniture ends, so that nobody runs straight over a table.
+    /// Seconds for which it stops at the edge of furniture, so that nobody runs straight over a table.
     const float Hesitates = 0.6f;
 
-    /// It sets off at this share of its speed, so that a tap on the key is a step, and runs after some seconds.
+    /// The cat starts at this share of its full speed, so that a tap on the key is one step, and gets faster for this many seconds.
     const float Stroll = 0.5f,
         StrollSeconds = 0.8f;
 
-    /// Metres; a jump that ends lower reaches no table.
+    /// In metres. A jump that ends lower than this is too low for a table.
     const float LowJump = 0.9f;
 
     public float m_WalkSpeed = 2.4f,
@@ -62,7 +62,7 @@ public class FirstPersonController : Component
 
     Vector3 pace;
 
-    /// <summary>Where this jump ends.</summary>
+    /// <summary>Where the present jump will end.</summary>
     Vector3? landing;
     float stride,
         rising,
@@ -108,7 +108,7 @@ public class FirstPersonController : Component
         pace = default;
     }
 
-    /// <summary>Turns to where there is most to see, and not to the wall at which it was cornered.</summary>
+    /// <summary>Turns to where there is most to see, and away from the wall where it was cornered.</summary>
     public void FaceTheRoom()
     {
         const int Ways = 16;
@@ -126,14 +126,14 @@ public class FirstPersonController : Component
         Object.Rotation = Turn.Yaw(best * 360f / Ways);
     }
 
-    /// <summary>The game turns the cat's eyes to something; nothing gives them back to the player.</summary>
+    /// <summary>Turns the cat's eyes to something. Null gives them back to the player.</summary>
     public void Watch(SceneObject? thing)
     {
         watched = thing;
         Hub.playerCameraCanRotateExternally = thing != null;
     }
 
-    /// <summary>Turns its eyes there at once. If it runs off without the player moving them, they come level again.</summary>
+    /// <summary>Turns its eyes to a point at once. If it runs off before the player has moved them, they come level again.</summary>
     public void GlanceAt(Vector3 point)
     {
         LooksUpAt(point, share: 1);
@@ -141,7 +141,10 @@ public class FirstPersonController : Component
         TurnHead();
     }
 
-    /// <summary>Turns to where she stands. When she bends over the cat, her face is above it and on no side, and she would lie across the picture.</summary>
+    /// <summary>
+    /// Turns to the side on which she stands, and not to the point itself. When she bends over the
+    /// cat, her face is straight above it, and the picture would show her lying on her side.
+    /// </summary>
     void LooksUpAt(Vector3 point, float share)
     {
         var way = point - Head.Position;
@@ -163,7 +166,7 @@ public class FirstPersonController : Component
         stride = stick == default ? 0 : MathF.Min(1, stride + Time.Delta / StrollSeconds);
         var wish = (Object.Forward * stick.Y + Object.Right * stick.X) * (m_WalkSpeed * float.Lerp(Stroll, 1, stride));
         pace = Vector3.Lerp(pace, wish, 1 - MathF.Exp(-16 * Time.Delta));
-        // Pulled back in the air, it comes down where the player wants.
+        // If the player pulls back in the air, the cat comes down where he wants.
         if (stick.Y < 0)
             landing = null;
         if (landing is { } place)
@@ -179,7 +182,7 @@ public class FirstPersonController : Component
         var isFree = watched == null && !Hub.isPlayerCaught;
         m_MouseLook.XSensitivity = isFree && Teaching.Allows(Controls.Turn) ? MouseLook.Sensitivity : 0;
         m_MouseLook.YSensitivity = isFree && Teaching.Allows(Controls.Nod) ? MouseLook.Sensitivity : 0;
-        // The window turns the picture ahead of the step, which a trailing view must not.
+        // The window turns the picture before the step does. It must not do that with a view that trails behind.
         RotateJoystick.DegreesPerStep = m_MouseLook.smooth ? default : new(m_MouseLook.XSensitivity, m_MouseLook.YSensitivity);
         m_MouseLook.LookRotation(new(RotateJoystick.Horizontal, RotateJoystick.Vertical), Object);
         if (watched != null)
@@ -228,12 +231,12 @@ public class FirstPersonController : Component
         rising = m_JumpSpeed;
         takeOffHeight = Position.Y;
         landing = jumpAim.Place;
-        // Up there it looks ahead again.
+        // Once it is up there it looks straight ahead again.
         isGlancing |= landing != null;
         Board.Play(m_JumpSound);
     }
 
-    /// <summary>So fast that it is there when it has come down to that height.</summary>
+    /// <summary>The pace at which the cat arrives just as it comes down to the height of the place.</summary>
     Vector3 PaceTo(Vector3 place)
     {
         const float Fastest = 4;
@@ -259,7 +262,7 @@ public class FirstPersonController : Component
         landing = null;
     }
 
-    /// <summary>A jump is over a piece of furniture and about to carry the cat beyond it.</summary>
+    /// <summary>Whether a jump is over a piece of furniture and about to carry the cat past it.</summary>
     bool AimsAtSurface()
     {
         if (!m_Jumping || pace == default)
@@ -303,7 +306,7 @@ public class FirstPersonController : Component
             loose.PushAt(pace * 0.1f, bump.Point);
     }
 
-    // -- what is seen of it
+    // -- how it looks and sounds
 
     void Animate(bool isWalking)
     {

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>Over the furniture that the cat looks at hangs a sign where its jump would end.</summary>
+/// <summary>Shows a sign over the furniture that the cat is looking at, where its jump would end.</summary>
 public class JumpAim : Component
 {
     const float Nearest = 0.25f,
@@ -10,19 +10,22 @@ public class JumpAim : Component
         Lowest = 0.22f,
         Highest = 1.15f;
 
-    /// <summary>Behind a gap, a place that is as high as the cat counts too: it lies this much lower at most.</summary>
+    /// <summary>Behind a gap, a place that is as high as the cat counts too. It may be this much lower at most.</summary>
     const float Level = -0.1f;
 
     /// <summary>Metres around a landing place that must be as high as it is.</summary>
     const float Foothold = 0.14f;
 
-    /// <summary>Metres by which a glance may miss it. Of two places the nearer one counts, unless it is missed by this much more for each metre.</summary>
+    /// <summary>
+    /// Metres by which a glance may miss a place. Each metre of distance counts like
+    /// missing it by this much more, so that the nearer of two places is chosen.
+    /// </summary>
     const float Leeway = 0.8f,
         EachMetre = 0.12f;
 
     const float LooksEvery = 0.1f;
 
-    /// <summary>Degrees beside where it looks.</summary>
+    /// <summary>Degrees to the side of where the cat is looking.</summary>
     static readonly float[] aside = [0, -10, 10, -20, 20];
 
     [Required]
@@ -30,10 +33,10 @@ public class JumpAim : Component
 
     float lookedAt;
 
-    /// <summary>Metres above the cat's feet, and below the ceiling.</summary>
+    /// <summary>Metres above the cat's feet from which it searches downwards, always below the ceiling.</summary>
     float looksFrom;
 
-    /// <summary>Nothing where there is only floor ahead.</summary>
+    /// <summary>Null if there is only floor ahead.</summary>
     public Vector3? Place { get; private set; }
 
     static int Furniture => Layers.Mask("Default");
@@ -90,14 +93,14 @@ public class JumpAim : Component
         return Vector3.Distance(way, Cat.Head.Forward * MathF.Max(0, Vector3.Dot(way, Cat.Head.Forward))) + away * EachMetre;
     }
 
-    /// <summary>A step there would be a fall.</summary>
+    /// <summary>Whether a step there would be a fall.</summary>
     bool IsGap(Vector3 way)
     {
         const float Over = 0.2f;
         return Physics.Ray(Position + way + Vector3.UnitY * Over, -Vector3.UnitY, Over - 2 * Level, Furniture) == null;
     }
 
-    /// <summary>What the cat would stand on there.</summary>
+    /// <summary>The surface that the cat would stand on there.</summary>
     Vector3? Top(Vector3 way, float lowest)
     {
         var above = Position + way + Vector3.UnitY * looksFrom;
@@ -120,7 +123,7 @@ public class JumpAim : Component
         bool IsSame(Vector3 to) => Top(to, lowest) is { } other && MathF.Abs(other.Y - place.Y) < 0.05f;
     }
 
-    /// <summary>Nothing is over the cat's head, or between it and the place.</summary>
+    /// <summary>Whether nothing is above the cat's head, or between it and the place.</summary>
     bool IsOpen(Vector3 place)
     {
         const float Body = 0.12f;

@@ -5,7 +5,7 @@ public class MouseLook
 {
     public const float Sensitivity = 15;
 
-    /// <summary>Degrees for 1 on the pad; a lesson freezes an axis with 0.</summary>
+    /// <summary>Degrees that the view turns for each 1 from the pad. A lesson freezes an axis with 0.</summary>
     public float XSensitivity = Sensitivity,
         YSensitivity = Sensitivity;
 
@@ -14,11 +14,11 @@ public class MouseLook
     public float MinimumX = -80,
         MaximumX = 75;
 
-    /// <summary>The view trails behind the pad, and makes up so many times what it lacks in a second.</summary>
+    /// <summary>Whether the view trails behind the pad, and how fast it catches up.</summary>
     public bool smooth;
     public float smoothTime = 5;
 
-    /// <summary>Degrees that the head looks down, and that it lies on its side.</summary>
+    /// <summary>How many degrees the head looks down, and how many it is tilted to the side.</summary>
     public float Pitch,
         Roll;
 
@@ -36,7 +36,7 @@ public class MouseLook
 
     float Limited(float pitch) => clampVerticalRotation ? Math.Clamp(pitch, MinimumX, MaximumX) : pitch;
 
-    /// <summary>Turns a share of the way to a direction.</summary>
+    /// <summary>Turns this share of the way towards a direction.</summary>
     public void Follow(Vector3 direction, SceneObject body, float share)
     {
         var (pitch, yaw) = Turn.PitchYaw(direction);

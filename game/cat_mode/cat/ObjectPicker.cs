@@ -5,10 +5,10 @@ namespace Whiskrun;
 /// <summary>The cat's mouth: what it looks at lights up and can be taken; a click throws it.</summary>
 public class ObjectPicker : Component
 {
-    /// A glance that misses a thing by this much still means it.
+    /// A glance that misses a thing by no more than this still means it.
     const float Leeway = 0.13f;
 
-    /// What lies so near to its paws needs no glance.
+    /// A thing that is this near to its paws needs no glance.
     const float AtItsFeet = 0.55f;
 
     public float rayDistance = 2,
@@ -31,12 +31,12 @@ public class ObjectPicker : Component
 
     public bool m_Pick => pickedItem != null;
 
-    /// <summary>With her hair dryer in its mouth it doesn't scratch.</summary>
+    /// <summary>With her hair dryer in its mouth the cat blows instead of scratching.</summary>
     public bool IsBlowing => pickedItem is { itemName: ItemsEnums.Blower };
 
     public bool IsThrowing => Time.Now - thrownAt < 1.5f;
 
-    /// <summary>What the button would take.</summary>
+    /// <summary>The thing that the button would take.</summary>
     public PickableItem? Offered => selectedItem is { } item && item.CanPickUp() ? item : null;
 
     static SceneObject Eye => Cat.Head;
@@ -59,7 +59,7 @@ public class ObjectPicker : Component
         return hit?.Collider is { } thing && IsInSight(thing) ? thing.InParents<PickableItem>() : null;
     }
 
-    /// <summary>From the floor, a thing on a table shows only its top.</summary>
+    /// <summary>Looks at the thing's top, which is all that can be seen of it on a table from the floor.</summary>
     static bool IsInSight(Collider thing)
     {
         var bounds = thing.WorldBounds;
@@ -67,14 +67,14 @@ public class ObjectPicker : Component
         return Physics.Ray(Eye.Position, way, way.Length(), Layers.Mask("Default")) == null;
     }
 
-    /// <summary>A look at it from here is enough to take it.</summary>
+    /// <summary>Whether a look from here is enough to take the item.</summary>
     public bool Reaches(PickableItem item) =>
         Vector3.Distance(item.parentColliders.WorldBounds.Center, Eye.Position) < rayDistance && IsInSight(item.parentColliders);
 
-    /// <summary>The cat sees nothing of what lies right before it, unless it bows its head.</summary>
+    /// <summary>Finds what is right in front of the cat, which it can't see without lowering its head.</summary>
     PickableItem? Smelled()
     {
-        // A lesson asks for the glance; and a box to hide in, which has the same key, comes first.
+        // A lesson insists on the glance. A box to hide in comes first, because it has the same key.
         if (!Teaching.IsFree || Ui.buttons.placeButton.Active || Hub.hiding.hideButton!.Object.Active)
             return null;
         var nose = Position + Object.Forward * 0.2f;
@@ -83,14 +83,14 @@ public class ObjectPicker : Component
         foreach (var thing in near.AsSpan(0, Physics.InSphere(nose, AtItsFeet, near, rayLayer)))
         {
             var away = Vector3.Distance(thing.WorldBounds.Center, nose);
-            // An ad is only for what he looks at.
+            // Things that cost an ad have to be looked at.
             if (away < least && thing.InParents<PickableItem>() is { isAbility: false, isDog: false } item && item.CanPickUp())
                 (nearest, least) = (item, away);
         }
         return nearest;
     }
 
-    /// <summary>For what is scratched and not taken.</summary>
+    /// <summary>For things that are scratched and not taken.</summary>
     public bool AimsAt(Vector3 middle, float radius)
     {
         var way = middle - Eye.Position;
@@ -155,7 +155,7 @@ public class ObjectPicker : Component
             return;
         pickedItem = null;
         thrownAt = Time.Now;
-        // From the middle of the cat, so that it starts in no wall.
+        // From the middle of the cat, so that it doesn't start inside a wall.
         var from = Eye.Position - Vector3.UnitY * 0.08f;
         item.DropItem(from, Eye.Forward);
         Cat.catAnimator.Trigger("Throw");

@@ -2,7 +2,9 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The cat game's dressing room. An unlocked costume costs an ad or coins; she changes when the room is left.</summary>
+/// <summary>
+/// The cat game's dressing room. An unlocked costume costs an ad or coins, and she changes when the player leaves the room.
+/// </summary>
 public class CostumeManager : CostumeScreen
 {
     [Required]
@@ -23,7 +25,7 @@ public class CostumeManager : CostumeScreen
         base.OnEnablePanel();
     }
 
-    /// <summary>For the lesson: nothing but this one can be pressed.</summary>
+    /// <summary>For the lesson: this costume is the only thing that can be pressed.</summary>
     public void OfferOnly(int costume)
     {
         DisableCostumeButtons();

@@ -59,7 +59,7 @@ public class Dressing : Component
         Hub.costumeManager.DisableCostumeSelectionPanel();
     }
 
-    /// <summary>Shows the change if another costume was chosen since the last one. Play begins after it.</summary>
+    /// <summary>Shows her changing if the player has chosen another costume since the last time. Play begins after it.</summary>
     public bool ChangesCostume()
     {
         var isDue = PrefManager.CostumeChanged && PrefManager.SelectedCostumeNumber != PrefManager.CurrentSelectedCostumeNumber;
@@ -69,7 +69,7 @@ public class Dressing : Component
         return isDue;
     }
 
-    /// <summary>The lesson's costume, which she wears for this level only.</summary>
+    /// <summary>Puts her into the lesson's costume, which she wears for this level only.</summary>
     public void RewardTutorialCostume()
     {
         Report("CharacterSelectionPanel:Free:Tap");

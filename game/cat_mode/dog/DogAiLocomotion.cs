@@ -78,7 +78,7 @@ public class DogAiLocomotion : Component
         dogThrowAudio,
         blowAudio;
 
-    /// <summary>She is on her way to it.</summary>
+    /// <summary>True while she is on her way to it.</summary>
     public bool iscaught;
     public bool isPicked;
 
@@ -177,7 +177,7 @@ public class DogAiLocomotion : Component
         Whine();
     }
 
-    /// <summary>It catches the broom in its mouth. Up it goes, once head over heels, and sulks where it sat.</summary>
+    /// <summary>It catches the broom in its mouth, goes up in the air, once head over heels, and sulks where it sat.</summary>
     public void ApplyForcetoRagdoll()
     {
         iscaught = false;
@@ -248,7 +248,7 @@ public class DogAiLocomotion : Component
         Run(WhinesOnAndOn());
         ShowDown(true);
         dogAnimator.Play("UpsideDown");
-        // It skids off and turns, so that its face is seen.
+        // It skids away and turns, so that its face can be seen.
         var to = Navigation.Nearest(Position + Cat.Object.Forward * 0.85f, 1) ?? Position;
         Tween.On(Object).Move(to, 0.3f).With().Rotate(new(0, Turn.Positive(Turn.PitchYaw(Cat.Object.Forward).Yaw + 145), 0), 0.3f);
     }
@@ -283,7 +283,7 @@ public class DogAiLocomotion : Component
             Run(SitsUp(after: 0.35f));
     }
 
-    /// <summary>It doesn't lie there for long, or it would look hurt.</summary>
+    /// <summary>Makes it sit up soon, because it would look hurt if it went on lying there.</summary>
     IEnumerator<Wait> SitsUp(float after, string does = "Woozy")
     {
         yield return Wait.Seconds(after);
@@ -326,7 +326,7 @@ public class DogAiLocomotion : Component
         }
     }
 
-    /// <summary>Stars and an outline say that it can be picked up.</summary>
+    /// <summary>Shows by stars and an outline that it can be picked up.</summary>
     void ShowDown(bool isDown)
     {
         DizzyVFX.Active = isDown;
@@ -374,7 +374,7 @@ public class DogAiLocomotion : Component
         item.Land();
         item.Hold(true);
         item.parentColliders.Enabled = true;
-        // Down from the furniture, and home from where no dog walks.
+        // Takes it down from furniture, and home from places where a dog can't walk.
         var ground = Navigation.Nearest(Position, 2.2f) ?? lastGround;
         if (!Navigation.Path(ground, tasks[0].taskPosition.Position, []))
             ground = tasks[0].taskPosition.Position;

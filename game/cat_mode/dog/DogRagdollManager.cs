@@ -3,7 +3,7 @@ namespace Whiskrun;
 /// <summary>Lets the dog's head, legs and tail flop about while it tumbles.</summary>
 public class DogRagdollManager : Component
 {
-    /// <summary>The trunk first, then what hangs on it by joints.</summary>
+    /// <summary>The trunk first, then the limbs that are joined to it.</summary>
     public List<Body> DogBodytoFreeze = [];
 
     bool ragdollActive;
@@ -26,7 +26,7 @@ public class DogRagdollManager : Component
         }
     }
 
-    /// <summary>All of it flies off together, and each limb kicks out in a way of its own.</summary>
+    /// <summary>All of it flies off together, but each limb kicks in its own way.</summary>
     public void Fling(Vector3 speed, Vector3 spin)
     {
         ActivateRagdoll();

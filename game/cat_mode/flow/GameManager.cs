@@ -50,16 +50,16 @@ public class GameManager : Component
         CostumeChangePrefeb = null!,
         changeCostumePlace = null!;
 
-    /// <summary>Shown in place of the opening film to a player who has seen that, and left before the first level's end.</summary>
+    /// <summary>Shown instead of the opening film to a player who has seen that film, but left before the end of the first level.</summary>
     public Video? firstTimeTutorialVideo;
 
     public bool isPlayerCaught,
         isLevelCompleted;
 
-    /// <summary>The game turns the cat's head, not the player.</summary>
+    /// <summary>True while the game, not the player, turns the cat's head.</summary>
     public bool playerCameraCanRotateExternally;
 
-    /// <summary>Something hit her, and she has not said so yet.</summary>
+    /// <summary>Something has hit her, and she hasn't complained yet.</summary>
     public bool activeAlertSound;
 
     public LevelFailCase levelFailReason;

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A level: where cat and teacher begin, and the mischief that is to be done, one task after the other.</summary>
+/// <summary>A level: where the cat and the teacher begin, and the mischief to do, one task after the other.</summary>
 public class LevelData : Component
 {
     public string title = "";
@@ -22,7 +22,7 @@ public class LevelData : Component
     public bool allTasksCompleted,
         isDogLevel;
 
-    /// <summary>What keeps the cat on the way of a lesson, and what shows that way.</summary>
+    /// <summary>The walls that keep the cat on the path of a lesson, and the arrow that shows the path.</summary>
     public SceneObject? collidersForTutorial,
         arrow;
 
@@ -33,7 +33,7 @@ public class LevelData : Component
     public int totalTasks => tasks.Count;
     public Tasks? Current => taskNo < totalTasks ? tasks[taskNo] : null;
 
-    /// <summary>The cat did something. It counts if the task at hand asks for it, and for this item.</summary>
+    /// <summary>Called when the cat has done something. It counts if the present task asks for it, and for this item.</summary>
     public void Count(TaskKind deed, ItemsEnums? item = null)
     {
         if (Current is not { } task || task.kind != deed || item is { } thrown && !task.thrownItemName.Contains(thrown))
@@ -43,7 +43,7 @@ public class LevelData : Component
         if (task.done < task.needed)
             return;
         ChangeTask();
-        // A throw counts as it leaves the mouth, but the level waits for the crash.
+        // A throw counts as soon as it leaves the mouth, but the level waits for the crash.
         if (deed != TaskKind.Throw)
             EndIfDone();
     }
@@ -57,7 +57,9 @@ public class LevelData : Component
         Ui.tasks.ObjectiveCompletedUI();
     }
 
-    /// <summary>Each thing goes once he doesn't look at it: other plates don't vanish before his eyes as he smashes one.</summary>
+    /// <summary>
+    /// Removes each thing when he isn't looking at it, so that the other plates don't vanish before his eyes as he smashes one.
+    /// </summary>
     static IEnumerator<Wait> TakeAway(SceneObject things)
     {
         foreach (var mark in things.AllInChildren<HintMark>())

@@ -14,7 +14,7 @@ public class LevelManager : Component
     [Fresh]
     public LevelData currentLevel = null!;
 
-    /// <summary>The level that is played; 0 is the lesson.</summary>
+    /// <summary>Number of the level being played; 0 is the lesson.</summary>
     public int Number { get; private set; }
 
     protected override void OnWake() => Instance = this;
@@ -28,7 +28,7 @@ public class LevelManager : Component
     public void LoadLevel(int number)
     {
         currentLevel.IfExists()?.Object.Destroy();
-        // The school counts under the same key, and further.
+        // Earlier versions saved the school's level under the same key, and the school has more levels.
         Number = PrefManager.IsTutorialLevel ? (Math.Max(number, 1) - 1) % ConstantCat.totalLevels + 1 : 0;
         currentLevel = Resources.Clone(Number == 0 ? "Tutorial" : $"Level {Number}")!.Get<LevelData>()!;
         if (Number == 0)

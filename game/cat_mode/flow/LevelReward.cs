@@ -2,12 +2,15 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>What a won level leaves: the next level, a share of a costume, and coins. All is saved at once, since the player may be gone before the pages come.</summary>
+/// <summary>
+/// What the player gets for a level: the next level, a share of a costume, and
+/// coins. All of it is saved at once, because he may leave before the pages appear.
+/// </summary>
 static class LevelReward
 {
     const int Coins = 50;
 
-    /// <returns>The coins.</returns>
+    /// <returns>The coins earned.</returns>
     public static int Earn()
     {
         PrefManager.SetCurrentLevelForProgression(PrefManager.GetCurrentLevelForProgression() + 1);
@@ -22,7 +25,7 @@ static class LevelReward
         return coins;
     }
 
-    /// After the last level any of them may follow.
+    /// After the last level a random one follows.
     static void MoveOn()
     {
         var next = PrefManager.IsTutorialLevel ? Math.Max(PrefManager.LevelNumber, 1) + 1 : 1;

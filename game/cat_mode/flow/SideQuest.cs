@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>Mischief with the dog that no level needs to be won.</summary>
+/// <summary>Mischief with the dog that isn't needed to win a level.</summary>
 public abstract class SideQuest
 {
     public string sideQuestTaskDescription = "";
@@ -22,13 +22,13 @@ public abstract class SideQuest
     }
 }
 
-/// <summary>The dog is to be carried and thrown.</summary>
+/// <summary>The cat has to carry the dog and throw it.</summary>
 public class SideQuestDogPick : SideQuest
 {
     public override void Show() => Ui.tasks.UpdateSideQuestTaskText(done, needed);
 }
 
-/// <summary>Things are to be thrown at the dog.</summary>
+/// <summary>The cat has to throw things at the dog.</summary>
 public class SideQuestDogAnnoy : SideQuest
 {
     public override void Show() => Ui.tasks.UpdateSideQuestTaskText2(done, needed);

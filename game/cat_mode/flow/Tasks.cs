@@ -2,7 +2,7 @@ namespace Whiskrun;
 
 public enum TaskKind
 {
-    /// Throw, and so break, things.
+    /// Throw things, which breaks them.
     Throw,
     HitTeacher,
     BurstBalloon,
@@ -14,7 +14,7 @@ public enum TaskKind
     PlayArcade,
 }
 
-/// <summary>One task of a level: something to be done so many times.</summary>
+/// <summary>One task of a level: something to do a number of times.</summary>
 public class Tasks
 {
     public string taskDescription = "";
@@ -23,10 +23,10 @@ public class Tasks
 
     public TaskKind kind;
 
-    /// <summary>What counts, where something is thrown.</summary>
+    /// <summary>The items that count, if the task is to throw something.</summary>
     public List<ItemsEnums> thrownItemName = [];
 
-    /// <summary>They are in the house while it is this task's turn.</summary>
+    /// <summary>Things that are only in the house during this task.</summary>
     public SceneObject? taskRelatedItems;
 
     public bool taskOnHint;

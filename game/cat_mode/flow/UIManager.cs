@@ -33,7 +33,7 @@ public class UIManager : Component
     [Required]
     public CatSettings settings = null!;
 
-    /// <summary>All that lies over the picture in play.</summary>
+    /// <summary>Everything drawn over the picture during play.</summary>
     [Required]
     public SceneObject canvas = null!;
 
@@ -46,7 +46,7 @@ public class UIManager : Component
         againButton = null!,
         pausePanel = null!;
 
-    /// <summary>Stars before the eyes, after the bat.</summary>
+    /// <summary>The stars that the cat sees after the bat.</summary>
     [Required]
     public SceneObject caughtOverlay = null!;
 
@@ -72,10 +72,10 @@ public class UIManager : Component
     public bool isLevelStarted,
         isGamePaused;
 
-    /// <summary>A film has the screen.</summary>
+    /// <summary>True while a film fills the screen.</summary>
     public bool IsFilming { get; set; }
 
-    /// <summary>The player has the cat in hand.</summary>
+    /// <summary>True while the player controls the cat.</summary>
     public bool IsPlayed => canvas.Active && !IsFilming && !isGamePaused;
 
     protected override void OnWake() => instance = this;
@@ -157,7 +157,7 @@ public class UIManager : Component
         pausePanel.Active = isGamePaused = true;
     }
 
-    /// <summary>Whoever comes back to the window finds the game waiting for him.</summary>
+    /// <summary>A player who comes back to the window finds the game paused.</summary>
     protected override void OnPaused(bool paused)
     {
         if (!paused && IsPlayed && !Session.WasInterrupted)
@@ -193,7 +193,7 @@ public class UIManager : Component
         TurnOffUI();
         if (Hub.teacher.Active)
         {
-            // The film brings what it needs.
+            // The film brings the things that it needs.
             ThisLevel.tasks.ForEach(task => task.taskRelatedItems.Switch(false));
             Teacher.Mourn(ThisLevel.finale);
             yield return Wait.Seconds(ThisLevel.finale.seconds - 0.3f);
@@ -251,10 +251,10 @@ public class UIManager : Component
 
     public void OkButtonHintPanel() => RestartLevelFail();
 
-    /// <summary>The saved level takes the place of this one, in the scene as it stands.</summary>
+    /// <summary>Replaces this level with the saved one, without loading the scene again.</summary>
     public void loadNext() => LevelManager.Instance!.LoadLevel(PrefManager.LevelNumber);
 
-    /// <summary>The win has already saved the next level's number.</summary>
+    /// <summary>Plays the same level again. The win has already saved the next level's number.</summary>
     public void RestartLevelComplete()
     {
         ReportProgress(GAProgressionStatus.Fail);
@@ -279,7 +279,7 @@ public class UIManager : Component
     void Leave(SceneNames to)
     {
         DisableControls.Active = true;
-        // A lesson that was left is not going on.
+        // A lesson ends when the player leaves it.
         Teaching.Teach(Lesson.None);
         to.Load();
     }

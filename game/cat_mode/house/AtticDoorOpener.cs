@@ -11,12 +11,12 @@ public class AtticDoorOpener : Component
         downPosition = null!,
         atticDoor = null!;
 
-    /// <summary>Where the cord is pulled, and where the ladder is climbed. Neither while something moves.</summary>
+    /// <summary>Where the cord is pulled, and where the ladder is climbed. Both are off while something moves.</summary>
     [Required]
     public SceneObject cord = null!,
         foot = null!;
 
-    /// <summary>After a hint, it sends the cat up as long as there is something to take.</summary>
+    /// <summary>After a hint, this mark sends the cat up as long as there is something to take.</summary>
     [Required]
     public HintMark mark = null!;
 

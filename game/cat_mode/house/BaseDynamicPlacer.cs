@@ -1,9 +1,9 @@
 namespace Whiskrun;
 
-/// <summary>A spot in which a thing may be hidden.</summary>
+/// <summary>A spot where a thing may be hidden.</summary>
 public abstract class BaseDynamicPlacer : Component
 {
-    /// <summary>Where the thing lies; the placer's own place, unless another is set.</summary>
+    /// <summary>Where the thing is put. Null means the placer's own place.</summary>
     public SceneObject? placementPoint;
 
     public virtual void PlaceItem(PickableItem item)

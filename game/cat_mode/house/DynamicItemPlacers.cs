@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>Lays the things that a level wants found into their holders, each time in another way.</summary>
+/// <summary>Puts the things that the player has to find into their holders, each time in a different way.</summary>
 public class DynamicItemPlacers : Component
 {
     public List<PickableItem> objectsToPlace = [];
@@ -22,7 +22,7 @@ public class DynamicItemPlacers : Component
     }
 }
 
-/// <summary>Furniture with several places for a thing, of which one is used; the last of several is only a decoy.</summary>
+/// <summary>Furniture with several places for a thing. One of them is used; if there are several, the last is only a decoy.</summary>
 public class DynamicItemHolder
 {
     public List<BaseDynamicPlacer> placers = [];

@@ -1,11 +1,11 @@
 namespace Whiskrun;
 
-/// <summary>The places of the scene between which the cat gets only by a cut: the house, and the attic.</summary>
+/// <summary>The parts of the scene between which the cat can only get by a cut: the house and the attic.</summary>
 public class EnvData : Component
 {
     public List<EnvInfo> envInfo = [];
 
-    /// <summary>None for a point outdoors.</summary>
+    /// <summary>Null for a point outdoors.</summary>
     public EnvInfo? PlaceOf(Vector3 point)
     {
         foreach (var place in envInfo)

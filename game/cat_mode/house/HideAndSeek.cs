@@ -1,6 +1,8 @@
 namespace Whiskrun;
 
-/// <summary>The arcade machine's little game: the cat ducks into a box, the boxes change places, and the player says which it is in.</summary>
+/// <summary>
+/// The arcade machine's little game: the cat ducks into a box, the boxes change places, and the player has to say which one it is in.
+/// </summary>
 public class HideAndSeek : Component
 {
     public float seconds = 30;

@@ -1,9 +1,9 @@
 namespace Whiskrun;
 
-/// <summary>A spot in which a thing lies out of reach until it is freed.</summary>
+/// <summary>A spot where a thing is out of reach until it is freed.</summary>
 public class SimpleDynamicPlacer : BaseDynamicPlacer
 {
-    /// <summary>Nothing keeps the thing from the start.</summary>
+    /// <summary>Whether the thing can be taken from the start.</summary>
     public bool isFree;
 
     PickableItem? kept;

@@ -14,19 +14,19 @@ public class Balloon : Component
 
     public AudioClip? bang;
 
-    /// Metres above the cat's feet to which a jump and a claw carry.
+    /// Metres above the floor that a jump and a claw reach, and metres to the side within which the cat counts as below the balloon.
     const float ClawsReach = 2.2f,
         Below = 1;
 
     float phase;
 
-    /// A claw that is out as the balloon comes was not meant for it.
+    /// True at first, because a claw that is already out when the balloon appears wasn't meant for it.
     bool wasTried = true;
 
-    /// <summary>Out of reach as long as the cat holds nothing that blows.</summary>
+    /// <summary>True if it is out of reach because the cat holds nothing that blows.</summary>
     public bool NeedsHotAir => !Picker.IsBlowing && skin.Position.Y - Position.Y > ClawsReach;
 
-    /// <summary>The cat can't scratch it without a jump.</summary>
+    /// <summary>Whether the cat has to jump to scratch it.</summary>
     public bool IsOverhead => body.WorldBounds.Min.Y - Cat.Position.Y > BurstBallon.Claws;
 
     protected override void OnStart() => phase = Chance.Between(0f, MathF.Tau);

@@ -2,23 +2,25 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>After a hint, an arrow hangs over this wherever the cat can see it; the way there is shown by <see cref="HintTrail"/>.</summary>
+/// <summary>
+/// After a hint, shows an arrow over this thing wherever the cat can see it. <see cref="HintTrail"/> shows the way there.
+/// </summary>
 public class HintMark : Component
 {
     [Required]
     public SceneObject arrow = null!;
 
-    /// <summary>Where the way to it begins, if it isn't reached from the floor below.</summary>
+    /// <summary>Where the way up to it begins, if it can't be reached from the floor below it.</summary>
     public SceneObject? wayUp;
 
     bool isMarked;
 
-    /// The attic is reached by a cut; an arrow between it and the house would point the wrong way.
+    /// The cat gets to the attic by a cut, so an arrow between the attic and the house would point the wrong way.
     public bool IsShown => isMarked && Object.ActiveInScene && Hub.environment.PlaceOf(Position) == Hub.environment.PlaceOf(Cat.Position);
 
     protected override void OnLateFrame() => arrow.Active = IsShown && !Ui.IsFilming && IsInTheOpen;
 
-    /// Through a wall it would lead him straight at the wall.
+    /// An arrow that is seen through a wall would lead him straight into the wall.
     bool IsInTheOpen
     {
         get

@@ -2,7 +2,10 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>After a hint, paw prints lead over the floor to the nearest thing that it marks, or to whom it is meant for; a word at their end says how to reach what is high up.</summary>
+/// <summary>
+/// After a hint, paw prints on the floor lead to the nearest thing to use, or to
+/// the victim. If that is high up, a message at the end says how to reach it.
+/// </summary>
 public class HintTrail : Component
 {
     const float LaidEvery = 0.4f,
@@ -13,7 +16,7 @@ public class HintTrail : Component
         High = 0.45f,
         Loyalty = 0.25f;
 
-    /// <summary>From the cat on.</summary>
+    /// <summary>In order, beginning at the cat.</summary>
     public SceneObject[] prints = [];
 
     readonly List<Vector3> way = [];
@@ -32,7 +35,7 @@ public class HintTrail : Component
         Tell(goal, leadsThere && Left() < Arrived ? HowToReach(goal!) : null);
     }
 
-    /// <summary>Once for each thing, and only as long as it is true.</summary>
+    /// <summary>Says it once for each thing, and takes it back when it is no longer true.</summary>
     void Tell(SceneObject? goal, string? how)
     {
         if (how != says)
@@ -44,7 +47,7 @@ public class HintTrail : Component
         Say(how);
     }
 
-    /// <summary>Null if the cat reaches it as it stands.</summary>
+    /// <summary>Null if the cat can reach it from where it is.</summary>
     static string? HowToReach(SceneObject goal)
     {
         const string OntoTheFurniture = "It is up there. Face it, and jump.";
@@ -58,12 +61,12 @@ public class HintTrail : Component
 
     static bool IsHigh(SceneObject thing) => thing.Position.Y - Cat.Position.Y > High;
 
-    /// <summary>What can be reached as things are.</summary>
+    /// <summary>What the trail should lead to: something that can be reached at the moment.</summary>
     SceneObject? Goal()
     {
         if (ThisLevel.Current is { taskOnHint: true, kind: TaskKind.ScratchTeacher or TaskKind.HitTeacher or TaskKind.BlameDog } task)
         {
-            // While she is cross, it would lead into her bat.
+            // While she is cross, the trail would lead the cat to her bat.
             if (Teacher.IsPranked)
                 return null;
             if (task.kind == TaskKind.ScratchTeacher || Picker.m_Pick)
@@ -82,18 +85,21 @@ public class HintTrail : Component
         leadsTo = nearest;
         if (nearest?.wayUp is not { } start)
             return nearest?.Object;
-        // Up there it goes on without prints on the floor.
+        // Up there the cat finds it without prints on the floor.
         return Cat.Position.Y - start.Position.Y < High ? start : null;
     }
 
-    /// <summary>On the way round to one thing, another may come nearer through a wall. The trail would turn back to that one, and back again.</summary>
+    /// <summary>
+    /// Makes the present goal count as nearer. Otherwise, on the way round to it, another
+    /// thing behind a wall might come nearer, and the trail would keep turning back.
+    /// </summary>
     float Away(HintMark mark) => Vector3.Distance(mark.Position, Cat.Position) * (mark == leadsTo ? Loyalty : 1);
 
     bool FindWay(SceneObject goal)
     {
-        // The highest balloon is nearer to the floor above it.
+        // The foot of its string counts, because the highest balloon is nearer to the floor above it.
         var foot = goal.InParents<Balloon>()?.Position ?? goal.Position;
-        // From up on the furniture it begins on the floor below.
+        // If the cat is up on the furniture, the trail begins on the floor below.
         return (Navigation.Nearest(Cat.Position, 1) ?? Navigation.Nearest(Cat.Position - Vector3.UnitY, 1.2f)) is { } start
             && Navigation.Nearest(foot, 2.5f) is { } end
             && Navigation.Path(start, end, way);
@@ -107,7 +113,7 @@ public class HintTrail : Component
         return metres;
     }
 
-    /// <returns>How many prints it took.</returns>
+    /// <returns>How many prints were used.</returns>
     int LayAlong()
     {
         var (laid, next) = (0, BeforeTheCat);

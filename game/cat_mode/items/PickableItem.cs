@@ -10,7 +10,7 @@ public class PickableItem : Component
         ComesBackAfter = 9,
         ShardsStay = 20;
 
-    /// <summary>Seconds for which her film shows the throw once more.</summary>
+    /// <summary>Seconds for which the film of a hit shows the throw once more.</summary>
     public const float FilmedFlight = 0.4f;
 
     public static readonly Color Aimed = "FFE07A",
@@ -18,28 +18,28 @@ public class PickableItem : Component
 
     public ItemsEnums itemName;
 
-    /// <summary>It can be taken only while this is shown.</summary>
+    /// <summary>The item can only be taken while this is shown.</summary>
     public SceneObject? dependencyItemToCheck;
 
-    /// <summary>What is left of it after a throw; each part with a body flies off by itself.</summary>
+    /// <summary>What is left of the item after a throw. Each part with a body flies off by itself.</summary>
     public SceneObject? shards;
 
     /// <summary>What stays on her head after it has hit her.</summary>
     public Mesh? leftOnHer;
 
-    /// <summary>What stays on the dog's, where that looks different.</summary>
+    /// <summary>What stays on the dog's head, if that looks different.</summary>
     public Mesh? leftOnDog;
 
-    /// <summary>What comes out of the blower.</summary>
+    /// <summary>What comes out of the hair dryer.</summary>
     public SceneObject? gust;
 
-    /// <summary>Tells it from her china that is only there to be looked at, until the cat has found it.</summary>
+    /// <summary>A sparkle that tells it from her china that is only for show, until the cat has found it.</summary>
     public SceneObject? glint;
 
     public AudioClip? breakSound,
         knockSound;
 
-    /// <summary>How it is carried: from the mouth, and how much smaller it is drawn there, so that it pokes through no wall.</summary>
+    /// <summary>How it is carried in the mouth, and how large it is drawn there: smaller, so that it doesn't poke through walls.</summary>
     public Vector3 position,
         rotation;
     public float carriedSize = 0.45f;
@@ -95,7 +95,7 @@ public class PickableItem : Component
             Settle();
     }
 
-    /// <summary>Where it lies now is where it comes back to.</summary>
+    /// <summary>Remembers where it is now, because that is where it comes back to.</summary>
     public void Settle()
     {
         originalParent = Object.Parent;
@@ -108,7 +108,7 @@ public class PickableItem : Component
             IsAimedAt && CanPickUp() ? Aimed
             : IsHinted ? Hinted
             : Color.Clear;
-        // The dog's face is a model of its own.
+        // The dog's face is a separate model.
         foreach (var model in parentRenderer.Object.AllInChildren<Model>())
             model.Highlight = outline;
     }
@@ -136,7 +136,7 @@ public class PickableItem : Component
     public void DropItem(Vector3 from, Vector3 direction)
     {
         Report(isDog ? "PlayerActivity:DogDropped" : "PlayerActivity:ThrowItem");
-        // Not back among its task's things, which may be gone in a moment.
+        // It doesn't go back among its task's things, which may be gone in a moment.
         Object.SetParent(null);
         ResetScale();
         Position += from - parentColliders.WorldBounds.Center;
@@ -152,7 +152,7 @@ public class PickableItem : Component
             Dog.Thrown(direction);
             return;
         }
-        // It starts at the cat's eye, who would look at it from within.
+        // It starts at the cat's eye, which would see it from the inside.
         parentRenderer.Enabled = false;
         Later(nameof(ComeInSight), ClearOfTheEye);
         ThisLevel.Count(TaskKind.Throw, itemName);
@@ -162,7 +162,7 @@ public class PickableItem : Component
 
     public void ResetScale() => Object.LocalScale = scaleBeforePick;
 
-    /// <summary>It stays where it is put, and nothing meets it.</summary>
+    /// <summary>Keeps it where it is and lets nothing touch it, or sets it free.</summary>
     public void Hold(bool isHeld)
     {
         body.Velocity = body.Spin = default;
@@ -170,7 +170,7 @@ public class PickableItem : Component
         parentColliders.Enabled = !isHeld;
     }
 
-    /// <summary>Films leave out what is on the cat's own layer.</summary>
+    /// <summary>Puts it on a layer. Films leave out everything on the cat's own.</summary>
     void Show(string layer)
     {
         Object.Layer = Layers.Number(layer);
@@ -224,7 +224,7 @@ public class PickableItem : Component
     void LookAfter()
     {
         Cancel(nameof(ComeBack));
-        // A torn book has had its turn.
+        // A torn book doesn't come back.
         if (!isDog && !isAbility && (isBreakable || !broken))
             Later(nameof(ComeBack), ComesBackAfter);
     }
@@ -259,7 +259,7 @@ public class PickableItem : Component
         pieces.Destroy(ShardsStay);
     }
 
-    /// <summary>No task is lost with a thing that broke, or flew where no cat gets.</summary>
+    /// <summary>Brings back a thing that is broken, or out of the cat's reach, so that its task can still be done.</summary>
     void ComeBack()
     {
         if (!broken && Navigation.Nearest(Position, 1.2f) != null)

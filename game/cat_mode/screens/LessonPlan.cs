@@ -39,9 +39,9 @@ public class LessonPlan : Component
             Ui.BeginPlay();
     }
 
-    // -- the pages, each when it is needed, so that nobody reads three of them before the cat may move
+    // -- the pages, each when it is needed, so that nobody has to read three of them before the cat may move
 
-    /// <summary>Seconds of play between two of them.</summary>
+    /// <summary>Seconds of play between two pages.</summary>
     const float ApartBy = 6;
 
     float closedAt;
@@ -54,7 +54,7 @@ public class LessonPlan : Component
 
     void ShowDuePage()
     {
-        // Whoever jumps has found his paws.
+        // A player who jumps has found his paws.
         PrefManager.TutorialShown |= Cat.m_Jumping;
         if (!Ui.IsPlayed || Teaching.Now != Lesson.None || Picker.IsThrowing || Time.Now - closedAt < ApartBy)
             return;
@@ -111,7 +111,9 @@ public class LessonPlan : Component
         Teacher.StopAI();
     }
 
-    /// <summary>The first hint is taught, and given away, when he has looked for the second task's things in vain for a while.</summary>
+    /// <summary>
+    /// Teaches the hint, and gives the first one away, when he has looked for the second task's things in vain for a while.
+    /// </summary>
     public void TeachHintLater()
     {
         if (LevelManager.Instance!.Number == 1 && !PrefManager.isHintTutorialShown)

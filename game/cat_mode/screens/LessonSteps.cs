@@ -45,10 +45,13 @@ public class LessonCard
     public List<SceneObject> shown = [];
 }
 
-/// <summary>The step of a lesson that the player is at. What he may do and what is on the screen follow from it alone, so that no lesson can keep the controls.</summary>
+/// <summary>
+/// The present step of a lesson. What the player may do and what is on the screen
+/// follow from it alone, so that no lesson can forget to give the controls back.
+/// </summary>
 public class LessonSteps : Component
 {
-    /// <param name="Event">Its name among the reported steps.</param>
+    /// <param name="Event">The step's name in the reports.</param>
     sealed record Step(Controls Allows, string Event = "", bool IsFenced = false);
 
     static readonly Dictionary<Lesson, Step> steps = new()
@@ -73,12 +76,12 @@ public class LessonSteps : Component
 
     public Lesson Now { get; private set; }
 
-    /// <summary>No lesson has him by the paw.</summary>
+    /// <summary>True if no lesson has him by the paw.</summary>
     public bool IsFree => steps[Now].Allows == Controls.All;
 
     public bool Allows(Controls controls) => (steps[Now].Allows & controls) != 0;
 
-    /// She stands where the lesson needs her.
+    /// True while she has to stay where the lesson needs her.
     public bool HoldsTeacher => Now > Lesson.Hint;
 
     public void Teach(Lesson next)
@@ -90,7 +93,7 @@ public class LessonSteps : Component
         Now = next;
         foreach (var card in lessonCards.OrderBy(card => card.step == next))
             card.shown.ForEach(part => part.Active = card.step == next);
-        // The card says what to do; the task would be a second voice.
+        // The card already says what to do, so the task is hidden.
         Ui.tasks.mainObjective.Active = IsFree;
         ThisLevel.collidersForTutorial.Switch(steps[next].IsFenced);
         ThisLevel.arrow.Switch(next is Lesson.Walk or Lesson.WalkToHer);
@@ -107,14 +110,14 @@ public class LessonSteps : Component
             Cat.Watch(null);
     }
 
-    /// <summary>The player did what a step may have asked for; the next one follows.</summary>
+    /// <summary>Called when the player has done something that a step may ask for. If it was this one, the next follows.</summary>
     public void Did(params ReadOnlySpan<Lesson> asked)
     {
         if (asked.Contains(Now))
             Teach(Now + 1);
     }
 
-    /// <summary>The last step was taken; its report and that of the whole lesson end with it.</summary>
+    /// <summary>Ends a lesson after its last step, and reports the end of both.</summary>
     public void End(string name)
     {
         if (steps[Now].Event is not "" and var last)
@@ -124,6 +127,6 @@ public class LessonSteps : Component
         Teacher.StartDameVorla();
     }
 
-    /// A lesson that was left is not going on.
+    /// A lesson doesn't go on after the game has been closed.
     protected override void OnQuit() => PrefManager.isTeacherThrowTutorialShowing = false;
 }

@@ -68,7 +68,7 @@ public class PawButtons : Component
         HintButton.Active = isOpen && Teaching.Allows(Controls.Hint) && PrefManager.IsTutorialLevel;
         HintWithoutRAd.Active = !PrefManager.isHintTutorialShown;
         HintWithRAd.Active = !HintWithoutRAd.Active;
-        // Not while something flies, or her joke would play behind the wardrobe.
+        // The dressing room is closed while something flies; otherwise her joke would play behind it.
         var isQuiet = !Teacher.IsPranked && !Picker.IsThrowing;
         StoreButton.Active = isOut && isOpen && Teaching.Allows(Controls.Store) && PrefManager.IsTutorialLevel && isQuiet;
         herPicture.Active = Hub.teacher.Active && Teacher.IsPranked && !Ui.IsFilming;

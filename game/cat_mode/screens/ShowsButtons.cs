@@ -18,7 +18,7 @@ public class ShowsButtons : Component
         Ui.buttons.ShowButtons();
         if (!Ui.IsPlayed)
             shownAt = Time.RealNow;
-        // The stick is for a free pointer, and the look pad needs a moment to take it back.
+        // The stick is for a free pointer. The look pad takes a moment to capture the pointer again, so the stick stays hidden until then.
         if (Time.RealNow - shownAt < 0.2f)
             Ui.buttons.joyStick.Get<FadeGroup>()!.Alpha = 0;
     }

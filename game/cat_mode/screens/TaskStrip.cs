@@ -19,11 +19,11 @@ public class TaskStrip : Component
         newObjectiveToast = null!,
         sideQuestObjective = null!;
 
-    /// <summary>Comes before the ad for a hint.</summary>
+    /// <summary>Asked before the ad for a hint.</summary>
     [Required]
     public AdQuestion adQuestion = null!;
 
-    /// <summary>Wherever the level's number and name stand.</summary>
+    /// <summary>All labels that show the level's number and its name.</summary>
     public List<Label> levelNumbers = [],
         levelTitles = [];
 
@@ -67,7 +67,7 @@ public class TaskStrip : Component
             taskChange = Run(ObjectiveCompletedUIWithDelay());
     }
 
-    /// <summary>The task that is done fades, and the next is announced; a joke that comes between holds both up.</summary>
+    /// <summary>Fades out the finished task and announces the next one. Both wait while a joke is played.</summary>
     IEnumerator<Wait> ObjectiveCompletedUIWithDelay()
     {
         for (var seconds = 0f; seconds < 1.1f; seconds += Ui.IsPlayed ? Time.Delta : 0)
@@ -110,7 +110,7 @@ public class TaskStrip : Component
         if (ThisLevel.Current is not { } task)
             return;
         task.taskOnHint = true;
-        // The dog speaks where it stands.
+        // The dog's speech bubble appears in the same place.
         titleCard.Active = false;
         Board.PlayHintSound();
         foreach (var mark in task.taskRelatedItems?.AllInChildren<HintMark>() ?? [])

@@ -13,7 +13,7 @@ public class VGPs
     public string Event => "OneTimeVGP:" + VGPObjects.Name;
 }
 
-/// <summary>After a minute of undisturbed play, and when a film or a page gives the house back to her, something special to throw is offered; it is put right into the cat's mouth.</summary>
+/// <summary>After a minute of undisturbed play, offers the cat something special to throw, and puts it right into its mouth.</summary>
 public class ThingOffers : Component
 {
     const float FirstOfferAfter = 90;
@@ -24,7 +24,7 @@ public class ThingOffers : Component
     [Fresh]
     public VGPs? activeVGPItem;
 
-    /// <summary>One was taken in this level; no other follows.</summary>
+    /// <summary>True once the player has taken one in this level. After that there is no other offer.</summary>
     public bool VGPUsed;
 
     public bool vgpPanelEnabled => activeVGPItem != null;
@@ -43,7 +43,7 @@ public class ThingOffers : Component
                 yield return Wait.NextFrame;
                 left -= IsUndisturbed ? Time.Delta : 0;
             }
-            // It cuts into no joke, no jump and no hiding.
+            // The offer doesn't interrupt a joke, a jump or hiding.
             while (
                 !IsUndisturbed
                 || Teacher.IsPranked

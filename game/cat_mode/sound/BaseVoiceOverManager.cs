@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>A voice from off the picture. It takes a second's breath before each line, and lets none cut another short.</summary>
+/// <summary>A voice from off-screen. It pauses for a second before each line, and never cuts a line short.</summary>
 public class BaseVoiceOverManager : Component
 {
     public static BaseVoiceOverManager? instance
@@ -9,7 +9,7 @@ public class BaseVoiceOverManager : Component
         private set;
     }
 
-    /// <summary>The one on its own object, unless another is set.</summary>
+    /// <summary>Null means the source on its own object.</summary>
     public AudioSource? audioSrc;
 
     AudioSource Voice => audioSrc ??= Get<AudioSource>()!;

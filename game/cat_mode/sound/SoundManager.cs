@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The cat game's sound board. It comes and goes with its scene; the settings last for the run.</summary>
+/// <summary>The cat game's sound board. It comes and goes with its scene, but the settings last until the game is closed.</summary>
 public class SoundManager : PropSoundBoard
 {
     // csharpier-ignore

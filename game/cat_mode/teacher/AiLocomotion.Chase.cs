@@ -21,7 +21,7 @@ public partial class AiLocomotion
     public AudioClip? blameClip,
         givesUpClip;
 
-    /// <summary>It brings a box of its own.</summary>
+    /// <summary>This film brings a box of its own.</summary>
     [Required]
     public Punchline looksPastTheBox = null!;
 
@@ -84,7 +84,7 @@ public partial class AiLocomotion
         while (NavAgent.Remaining > 1.6f)
             yield return Wait.NextFrame;
         Halt();
-        // Or her steam would hide her face from the side.
+        // Otherwise her steam would hide her face when she is seen from the side.
         EndFilm();
         Face(Dog.Position, 0.25f);
         ConstantCat.showAppOpenAd = false;
@@ -93,7 +93,7 @@ public partial class AiLocomotion
         speech.Say(blameClip);
         Dog.Plead(Position);
         yield return Wait.Seconds(Hub.eventCamera.transitionTime);
-        // Her sweep is seen from the side on which the flight has found room.
+        // Her sweep is seen from the side where the flying camera has found room.
         var side = Turn.PitchYaw(Object.ToLocalPoint(Hub.eventCamera.eventCamera.Position)).Yaw;
         blames.beats.OfType<CutBeat>().Single(cut => cut.shot.framing == Framing.Wide).shot.from = side;
         Show(blames);

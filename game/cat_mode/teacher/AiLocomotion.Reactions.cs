@@ -2,29 +2,29 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>A way to take a hit.</summary>
+/// <summary>One way for her to take a hit.</summary>
 public class HitFilm
 {
     [Required]
     public Punchline film = null!;
 
-    /// <summary>They take the shapes of what was thrown, and of what it leaves on her head.</summary>
+    /// <summary>They take the shapes of the thing that was thrown, and of what it leaves on her head.</summary>
     [Required]
     public Model missile = null!,
         leftovers = null!;
 
-    /// <summary>Only for what milk can be drunk from.</summary>
+    /// <summary>Only for things that can hold milk.</summary>
     public bool spillsMilk;
 }
 
-/// What the cat does to her. Each is a punchline, after which she comes for it.
+/// What the cat does to her. Each prank has a punchline, after which she comes for the cat.
 public partial class AiLocomotion
 {
     const float Sprint = 3,
         Untouchable = 2;
 
-    /// A film gives the cat back with her before it: the player has to find out where he is, turn round and run.
-    /// Where she was beside the cat before it, that takes longer.
+    /// Seconds after a film in which the player has to find out where he is, turn round and run.
+    /// It takes him longer if she was right beside the cat.
     const float HeadStart = 3.5f,
         BesideTheCat = 2,
         RoomToRun = 3;
@@ -37,7 +37,7 @@ public partial class AiLocomotion
 
     public List<HitFilm> hits = [];
 
-    /// <summary>For each power-up, in the order of their kinds.</summary>
+    /// <summary>One film for each power-up, in the order of their kinds.</summary>
     public List<Punchline> abilityFilms = [];
 
     /// <summary>One more of them stays on her with each scratch.</summary>
@@ -45,7 +45,7 @@ public partial class AiLocomotion
 
     public List<SceneObject> wayPointsDataForRunning = [];
 
-    /// <summary>What thrown things hit; it is a little larger than she.</summary>
+    /// <summary>What thrown things hit. It is a little larger than she is.</summary>
     [Required]
     public Collider NormalModel = null!;
 
@@ -58,10 +58,10 @@ public partial class AiLocomotion
         hitByAbility;
     public AbilityType hitAbility;
 
-    /// <summary>Where a joke has light, and room for a camera; one in each room where she is mostly hit.</summary>
+    /// <summary>Places with light for a joke and room for a camera, one in each room where she is often hit.</summary>
     public List<SceneObject> stages = [];
 
-    /// <summary>How much later she sets out after the next film, because a lesson tells the cat to run.</summary>
+    /// <summary>How many seconds later she sets out after the next film, because a lesson tells the cat to run.</summary>
     public float SecondsToRead { get; set; }
 
     Punchline? film;
@@ -72,7 +72,7 @@ public partial class AiLocomotion
 
     public bool IsStriking => TeacherState is TeacherState.CaughtPlayer or TeacherState.ChaseDog;
 
-    /// <summary>Takes off all that the last prank left.</summary>
+    /// <summary>Removes everything that the last prank has left on her.</summary>
     void Calm()
     {
         isHitByObjectByPlayer = IsScatterOnly = hitByAbility = false;
@@ -106,7 +106,7 @@ public partial class AiLocomotion
         next.PlayOn(Object);
     }
 
-    /// <summary>A cut hides that she goes there at once. When the joke is over, she is where it hit her.</summary>
+    /// <summary>Moves her to a stage, which a cut hides. When the joke is over, she is back where it hit her.</summary>
     void TakeTheStage(Punchline next)
     {
         cameFrom = Position;
@@ -173,13 +173,13 @@ public partial class AiLocomotion
     {
         Calm();
         finale.camera = scratched.camera;
-        // Her face tells this joke.
+        // This joke needs to see her face.
         foreach (var mark in scratchMarks)
             mark.Active = false;
         React(finale);
     }
 
-    /// <summary>She hears her china break anywhere in the house.</summary>
+    /// <summary>Called when her china breaks, which she hears anywhere in the house.</summary>
     public void HearsCrash()
     {
         if (!Object.Active || IsPranked || IsStriking || ThisLevel.allTasksCompleted)
@@ -193,7 +193,7 @@ public partial class AiLocomotion
         if (hitByAbility || IsStriking || TeacherState == TeacherState.CatPawHit && Ui.IsFilming)
             return;
         isHitByObjectByPlayer = true;
-        // The joke is told once; she still has the marks of it.
+        // The first scratch has a joke of its own. If she still has the marks of it, she gets the other one.
         React(scratchMarks.Exists(mark => mark.Active) ? scratchedAgain : scratched, TeacherState.CatPawHit);
         ThisLevel.Count(TaskKind.ScratchTeacher);
     }
@@ -231,21 +231,21 @@ public partial class AiLocomotion
 
     float SecondsToTurnRound() => ((Cat.Position - (cameFrom ?? Position)) with { Y = 0 }).Length() <= RoomToRun + 0.1f ? BesideTheCat : 0;
 
-    /// The nearer she was to the crash, the longer she gasps: the cat has its head start wherever she comes from.
+    /// The nearer she is to the cat, the longer she gasps, so that the cat always gets its head start.
     float SecondsToGasp()
     {
         var way = (Cat.Position - Position) with { Y = 0 };
         return MathF.Max(0.5f, HeadStart - (way.Length() - FieldOfView.Reach) / Hurry);
     }
 
-    /// <summary>She has gasped, and does not set out yet.</summary>
+    /// <summary>Makes her stamp after her gasp, before she sets out.</summary>
     public void Stamp()
     {
         if (TeacherState is TeacherState.GetHit or TeacherState.CatPawHit)
             animator.Play("Fume");
     }
 
-    /// <summary>A film has given the cat back to the player, who finds her stamping before him.</summary>
+    /// <summary>Called when a film has given the cat back to the player, who finds her stamping in front of him.</summary>
     public void Fume()
     {
         if (TeacherState == TeacherState.BurgerRun)
@@ -257,7 +257,9 @@ public partial class AiLocomotion
         Cat.GlanceAt(chest.Position);
     }
 
-    /// <summary>Blow or claws have sent her back from a cat at her feet, to where it still sees her.</summary>
+    /// <summary>
+    /// Moves her away from a cat at her feet, as if the blow or the claws had sent her back, to where it can still see her.
+    /// </summary>
     void ReelBack()
     {
         var way = (Position - Cat.Position) with { Y = 0 };

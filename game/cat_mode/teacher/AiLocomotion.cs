@@ -18,7 +18,7 @@ public enum TeacherState
 }
 
 /// <summary>Dame Vorla at home: she potters from place to place and never looks for the cat, until it has pranked her.</summary>
-/// <remarks>She does one thing at a time, as one routine; whatever she begins ends what she did.</remarks>
+/// <remarks>She does one thing at a time, as one routine. Whatever she begins ends what she was doing.</remarks>
 public partial class AiLocomotion : Component
 {
     const float Stroll = 0.75f;
@@ -94,7 +94,7 @@ public partial class AiLocomotion : Component
             Begin(TeacherState.Walk, Round());
     }
 
-    /// <summary>She stays where she is. A joke that is under way is played to its end.</summary>
+    /// <summary>Makes her stay where she is. A joke that has begun is played to its end.</summary>
     public void StopAI()
     {
         if (
@@ -177,7 +177,7 @@ public partial class AiLocomotion : Component
             Run(place.PlayFirstClip(speech));
     }
 
-    /// <summary>Any but the last one.</summary>
+    /// <summary>Draws any place but the last one.</summary>
     WayPoint GetRandomWaypoint()
     {
         var count = wayPointsData.Count;

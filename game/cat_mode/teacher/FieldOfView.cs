@@ -2,7 +2,9 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>After a prank she comes for the cat, for a while. If it has hidden, and the dog stands among the shards, the dog gets it.</summary>
+/// <summary>
+/// After a prank she chases the cat for a while. If it has hidden, and the dog is standing among the shards, the dog gets the blame.
+/// </summary>
 public class FieldOfView : Component
 {
     public const float Reach = 0.85f;
@@ -19,7 +21,7 @@ public class FieldOfView : Component
     [Required]
     public Punchline clobbered = null!;
 
-    /// <summary>On the fridge, and behind a wall, the cat is safe.</summary>
+    /// <summary>Whether she can reach the cat. It is safe on the fridge, and behind a wall.</summary>
     public bool PlayerIsInCollider
     {
         get
@@ -39,7 +41,7 @@ public class FieldOfView : Component
 
     // -- the chase
 
-    /// <summary>It runs on her, so that whatever she begins next ends it.</summary>
+    /// <summary>Runs on the teacher, so that whatever she begins next ends it.</summary>
     public IEnumerator<Wait> TeacherChaseCatOnPropHit()
     {
         for (var left = locomotion.chaseTime; left > 0; left -= ChaseStep)
@@ -68,12 +70,12 @@ public class FieldOfView : Component
         Hub.isPlayerCaught = true;
         ConstantCat.showAppOpenAd = false;
         Ui.TurnOffUI();
-        // At once, or the blow would begin with her skirt.
+        // At once, because the blow would otherwise begin with a view of her skirt.
         Cat.GlanceAt(locomotion.face.Position);
         Cat.Watch(locomotion.face);
-        // What it carries would hide her.
+        // The thing in its mouth would hide her.
         Picker.handPosition.Active = false;
-        // What the last prank has left on her would be in the way of the bat.
+        // Anything that the last prank has left on her would be in the way of the bat.
         locomotion.EndFilm();
         locomotion.Distracted();
     }
@@ -96,7 +98,7 @@ public class FieldOfView : Component
         RollCat(KnockedOver, Ease.OutBounce).Do(() => Board.Play(Board.levelFail));
     }
 
-    /// <summary>From outside, for once.</summary>
+    /// <summary>Shows the cat from outside, for once.</summary>
     public void ShowTheCat()
     {
         // The film has a caption of its own.
@@ -105,7 +107,7 @@ public class FieldOfView : Component
         clobbered.PlayOn(locomotion.Object);
     }
 
-    /// <summary>Play goes on.</summary>
+    /// <summary>Lets play go on after the blow.</summary>
     public void LevelFailed()
     {
         ConstantCat.showAppOpenAd = true;
@@ -127,7 +129,7 @@ public class FieldOfView : Component
             Ui.TurnOnUI();
     }
 
-    /// <summary>As far from the cat as can be.</summary>
+    /// <summary>Puts her as far away from the cat as possible.</summary>
     public void RespawnDameVorla()
     {
         locomotion.NavAgent.Warp(spawnPostions.MaxBy(place => Vector3.Distance(place.Position, Cat.Position))!.Position);

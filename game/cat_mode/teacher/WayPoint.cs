@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>The names of her states at the places of her round.</summary>
+/// <summary>Names of the animator's states for the places on her round.</summary>
 // csharpier-ignore
 public enum Enemy_States
 {
@@ -16,13 +16,13 @@ public enum Enemy_States
 /// <summary>A place on her round, and what she does there.</summary>
 public class WayPoint : Component
 {
-    /// <summary>Seconds before she sets out for it, and that she stays.</summary>
+    /// <summary>Seconds before she sets out for it, and seconds that she stays there.</summary>
     public float waitTime = 0.5f,
         TaskTime = 7;
 
     public Enemy_States animationOnReach;
 
-    /// <summary>What she may say there, each so many seconds after she has come.</summary>
+    /// <summary>Lines that she may say there, and how many seconds after her arrival each of them comes.</summary>
     public List<AudioClip?> audioClips = [];
 
     [Beside(nameof(audioClips))]
@@ -30,7 +30,7 @@ public class WayPoint : Component
 
     public Props? holds;
 
-    /// <summary>She says only the one that is due first.</summary>
+    /// <summary>Says only the line that comes first.</summary>
     public IEnumerator<Wait> PlayFirstClip(Speech voice)
     {
         if (audioClips.Count == 0)

@@ -93,8 +93,7 @@ public class LevelSteps : Component
             Pace = 1.5f;
         if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(MetresInTime, named) is not { } near)
             return 0;
-        var way = new List<Vector3>();
-        return Navigation.Path(Player.Position, near.spawnPoint.Position, way) ? Finds + Navigation.Length(way) / Pace : 0;
+        return Finds + Navigation.Metres(Player.Position, near.spawnPoint.Position) / Pace;
     }
 
     void NameHidingPlace(int step, SceneObject place)

@@ -72,24 +72,16 @@ public static class SafeWay
         {
             if (!box.Contains(start))
                 continue;
+            float west = box.Min.X - PastACorner,
+                east = box.Max.X + PastACorner,
+                south = box.Min.Z - PastACorner,
+                north = box.Max.Z + PastACorner;
             Vector3[] sides =
             [
-                start with
-                {
-                    X = box.Min.X - PastACorner,
-                },
-                start with
-                {
-                    X = box.Max.X + PastACorner,
-                },
-                start with
-                {
-                    Z = box.Min.Z - PastACorner,
-                },
-                start with
-                {
-                    Z = box.Max.Z + PastACorner,
-                },
+                new(west, start.Y, start.Z),
+                new(east, start.Y, start.Z),
+                new(start.X, start.Y, south),
+                new(start.X, start.Y, north),
             ];
             start = Grounds(sides).OrderBy(side => Vector3.Distance(side, start)).FirstOrDefault(start);
         }

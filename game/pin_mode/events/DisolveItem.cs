@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Lets all that is made of a material fade away, and brings the material back when it goes itself.</summary>
+/// <summary>Lets everything made of one material fade away, and restores the material when this is switched off.</summary>
 public class DisolveItem : Component
 {
     const string Left = "_Scan";

@@ -3,7 +3,7 @@ namespace PullTheString;
 /// <param name="delay">Seconds.</param>
 public record struct DependentItems(Characters name, GeneralItemname item, bool ShouldActive = true, float delay = 0);
 
-/// <summary>Shows or hides what people wear and hold, each in its own time.</summary>
+/// <summary>Shows or hides what people wear and hold, each thing after its own delay.</summary>
 public class EnableDisableCharaterItems : Component
 {
     public List<DependentItems> characterItemInfo = [];

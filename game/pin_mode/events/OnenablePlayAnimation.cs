@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Sets a switch of each animator when it is shown.</summary>
+/// <summary>Turns on one switch of each animator when this is shown.</summary>
 public class OnenablePlayAnimation : Component
 {
     public Animator[] animators = [];

@@ -2,7 +2,7 @@ namespace PullTheString;
 
 public record struct HouseBGData(Picture img, Color color);
 
-/// <summary>The room of her house in which the puzzle stands.</summary>
+/// <summary>Shows the room of her house behind the puzzle.</summary>
 public class ChangeHouseBG : Component
 {
     public HouseBGData[] houseBackgrounds = [];

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Runs the gameplay scene: fits the camera, has ads ready, and ends the level. The first end counts.</summary>
+/// <summary>Runs the gameplay scene: fits the camera, loads ads, and ends the level. Only the first end counts.</summary>
 public class GameplayManager : Component
 {
     /// <summary>Seconds from a win, which is paid at once, to its popup.</summary>
@@ -54,7 +54,7 @@ public class GameplayManager : Component
         Later(nameof(CallLevelFail), 1);
     }
 
-    /// <summary>The player has seen enough of what came of a loss. Whatever else would have ended the level finds it ended.</summary>
+    /// <summary>Called when the player has seen enough of what came of a loss. After that nothing else can end the level.</summary>
     public void ShowLossNow()
     {
         isLevelEnd = true;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Once it is shown, the view glides to its own camera's place and size.</summary>
+/// <summary>When this is shown, the view glides to the place and size of this camera.</summary>
 public class LevelEndCamTransition : Component
 {
     /// <summary>The camera of the liquids, which has to see what the main one sees.</summary>

@@ -2,7 +2,7 @@ namespace PullTheString;
 
 public record CharacterInitData(Characters character, SceneObject startPoint);
 
-/// <summary>The root of a level: puts its people in their places, and is where its events end it.</summary>
+/// <summary>The root of a level. It puts the level's people in their places, and the level's events call it to win or lose.</summary>
 public class LevelHandler : Component
 {
     public int EnvironmentInLevel;
@@ -10,7 +10,7 @@ public class LevelHandler : Component
     public bool isTutorialLevel;
     public SceneObject? tutorialObject;
 
-    /// <summary>Who and what is added to level 1 unless the remote values say no.</summary>
+    /// <summary>The people and the object that are added to level 1 unless the remote values say no.</summary>
     public CharacterInitData[] charactersInVarientLevel = [];
     public SceneObject? varientLevelObject;
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace PullTheString;
 
-/// <summary>Sets up the saved level behind a card with its number. The first card of a run waits for a tap.</summary>
+/// <summary>Sets up the saved level behind a card with its number. The first card after the program has started waits for a tap.</summary>
 public class LevelSpawnerRaveZedAve : Component
 {
     public SceneObject? levelObject;
@@ -53,7 +53,10 @@ public class LevelSpawnerRaveZedAve : Component
         LiftOverlay();
     }
 
-    /// <summary>The last entry of the order is never read. One that names no level stands for the level's own number.</summary>
+    /// <summary>
+    /// Returns the number of a level's template. The last entry of the order is never
+    /// read, and an entry that names no level stands for the level's own number.
+    /// </summary>
     public static int TemplateOf(int level)
     {
         var entries = (Utilities.LevelNoVarient + Utilities.LevelNoVarient2).Split(',');

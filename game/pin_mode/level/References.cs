@@ -11,12 +11,12 @@ public enum Characters
     TOMSY,
 }
 
-/// <summary>Through it everything in the gameplay scene finds its neighbours.</summary>
+/// <summary>Through this, everything in the gameplay scene finds the other parts of it.</summary>
 public class References : Component
 {
     public static References? Instance { get; private set; }
 
-    /// <summary>By <see cref="Characters"/>. They live in the scene; levels move and show them.</summary>
+    /// <summary>In the order of <see cref="Characters"/>. They live in the scene; levels move and show them.</summary>
     public SceneObject[] charactersList = [];
     public SceneObject[] Environments = [];
 

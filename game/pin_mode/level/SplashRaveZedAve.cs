@@ -31,7 +31,7 @@ public class SplashRaveZedAve : Component
         LoadGameplay();
     }
 
-    /// <summary>Who is offline has nothing to wait for.</summary>
+    /// <summary>A player who is offline has nothing to wait for.</summary>
     IEnumerator<Wait> WatchNetwork()
     {
         for (var looks = 0; looks < 2; looks++)

@@ -3,11 +3,11 @@ namespace PullTheString;
 /// <summary>The small moves that the people and events of a puzzle share.</summary>
 public static class Steps
 {
-    /// <summary>Goes straight to a point by at most so far, and lands on it when it is nearer.</summary>
+    /// <summary>Goes straight towards a point by at most this far, and stops on the point if it is nearer.</summary>
     public static Vector3 Towards(this Vector3 from, Vector3 to, float most) =>
         Vector3.Distance(from, to) <= most ? to : from + Vector3.Normalize(to - from) * most;
 
-    /// <summary>One frame's way to a point.</summary>
+    /// <summary>Walks one frame's distance towards a point.</summary>
     public static void WalkTo(this Component walker, SceneObject point, float speed) =>
         walker.Position = walker.Position.Towards(point.Position, speed * Time.Delta);
 
@@ -17,11 +17,11 @@ public static class Steps
 
     public static void Face(this Component who, bool right) => who.Rotation = Turn.Yaw(right ? 90 : -90);
 
-    /// <summary>Whether somebody who walks to and fro between two limits now heads right.</summary>
+    /// <summary>Whether somebody who walks to and fro between two limits should now go right.</summary>
     public static bool HeadsRight(this Component walker, bool didSoFar, float left, float right) =>
         walker.Position.X <= left || didSoFar && walker.Position.X < right;
 
-    /// <summary>Switches each object after the seconds that stand at its place in the second list.</summary>
+    /// <summary>Switches each object after its delay in the second list.</summary>
     public static void SwitchInTime(this Component host, IReadOnlyList<SceneObject> objects, IReadOnlyList<float> seconds, bool on)
     {
         for (var i = 0; i < objects.Count; i++)

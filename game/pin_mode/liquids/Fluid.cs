@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A piece of water, lava or stone. Water turns the lava that it touches to stone, and stone does that to both.</summary>
+/// <summary>A piece of water, lava or stone. Water turns the lava that it touches to stone, and stone does the same to both.</summary>
 public class Fluid : Component, IHearsDrops
 {
     public enum ObjectType
@@ -11,12 +11,12 @@ public class Fluid : Component, IHearsDrops
 
     public ObjectType objectType;
 
-    /// <summary>The piece of stone that takes the place of what this one turns. A stone without one makes its own like.</summary>
+    /// <summary>The piece of stone that replaces anything this piece turns to stone. New stones get the same one.</summary>
     public SceneObject? Stones;
     public float waitTimeToDestroy = 0.06f;
     public SceneObject? lavaEffect;
 
-    /// <summary>Each piece turns once, or every new stone would make the next.</summary>
+    /// <summary>True once it has begun to turn, because each piece may turn only once.</summary>
     bool isTurning;
 
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Is gone as soon as lava touches it: ice, or a coin.</summary>
+/// <summary>Something that disappears as soon as lava touches it: ice, or a coin.</summary>
 public class LavaDetect : Component, IHearsDrops
 {
     protected override void ContactBegan(Collider other) => MeltIn(other.Tag);

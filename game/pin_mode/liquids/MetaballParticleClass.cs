@@ -1,14 +1,16 @@
 namespace PullTheString;
 
-/// <summary>What every drop of a liquid does: keeps to a speed, shrinks and ages, and takes on the colour of its neighbours.</summary>
+/// <summary>
+/// What every drop of a liquid does: keeps within its speed limits, shrinks and ages, and takes on the colour of its neighbours.
+/// </summary>
 public class MetaballParticleClass : Component
 {
     public SceneObject? MObject;
 
-    /// <summary>Seconds; below 0 for ever.</summary>
+    /// <summary>In seconds; a drop with less than 0 lives for ever.</summary>
     public float LifeTime = -1;
 
-    /// <summary>Least and most.</summary>
+    /// <summary>The lowest and the highest speed.</summary>
     public Vector2 Velocity_Limiter_X = new(-6, 6),
         Velocity_Limiter_Y = new(-8, 4);
     public bool ScaleDown;
@@ -22,7 +24,7 @@ public class MetaballParticleClass : Component
     float delta;
     int framesCount;
 
-    /// <summary>One that is not active still flows, but does nothing of its own.</summary>
+    /// <summary>An inactive drop still flows, but does nothing else.</summary>
     public bool Active
     {
         get => active;

@@ -1,15 +1,15 @@
 namespace PullTheString;
 
-/// <summary>Catches what falls into it, and lets it grow anew somewhere else. Nothing goes through twice.</summary>
+/// <summary>Catches whatever falls into it, and lets it grow again somewhere else. Nothing goes through twice.</summary>
 public class Portal : Component
 {
     public SceneEvent onPortalTrigger = new();
 
-    /// <summary>A thing aims at this much more than its size, so that it gets there.</summary>
+    /// <summary>A thing grows towards its size plus this much, so that it really gets there.</summary>
     public float SizeMultiplier = 0.015f;
     public float TimeRequired = 4;
 
-    /// <summary>Things come out up to a metre left or right of <see cref="LocalPosOfEnd"/>, in place of at the destination.</summary>
+    /// <summary>Whether things come out up to a metre left or right of <see cref="LocalPosOfEnd"/> instead of at the destination.</summary>
     public bool isVectorLocalPos;
     public Vector3 LocalPosOfEnd;
 
@@ -35,7 +35,7 @@ public class Portal : Component
             Hold(thing, true);
             Run(Regrow(thing, size));
         }
-        // Those that still grow are no longer on the list, or the next catch would take their small size for their own.
+        // Things that are still growing must not stay on the list; otherwise the next catch would take their small size for their own.
         caught.Clear();
     }
 

@@ -55,7 +55,7 @@ public class ResizeQuadEffectController : Component
 
     public void AboutToRebuildAll() => EffectCamera.Target = null;
 
-    /// <summary>Higher ones lie further in front, a centimetre for each step.</summary>
+    /// <summary>Higher numbers are further in front, a centimetre for each step.</summary>
     public void SetSorting(int order)
     {
         Position -= new Vector3(0, 0, (order - sorting) * 0.01f);

@@ -12,7 +12,7 @@ public class WaterFireDetection : Component, IHearsDrops
 {
     public CollisionObjectType collisionType;
 
-    /// <summary>What is shown, and what is hidden, once more than <see cref="CountToEnableParticles"/> drops came.</summary>
+    /// <summary>Shown, and hidden, once more than <see cref="CountToEnableParticles"/> drops have come.</summary>
     public SceneObject? Stones,
         disableWaterFire;
     public int i;
@@ -50,7 +50,7 @@ public class WaterFireDetection : Component, IHearsDrops
         disableWaterFire.Switch(false);
     }
 
-    /// <summary>Off at once, so that nobody else counts it in this step.</summary>
+    /// <summary>Switched off at once, so that nothing else counts it in this step.</summary>
     static void Swallow(SceneObject piece)
     {
         piece.Active = false;

@@ -2,10 +2,10 @@ namespace PullTheString;
 
 public record Waypoints(SceneObject transform, AnimState AnimState = AnimState.idle);
 
-/// <summary>Glides from point to point, round and round or just once. It rests a turn at the first point.</summary>
+/// <summary>Glides from point to point, round and round or just once. After each round it stays at the first point for one move.</summary>
 public class GenericWaypoint : Component
 {
-    /// <summary>Their animators are told the state of each point.</summary>
+    /// <summary>Objects whose animators take the state of each point.</summary>
     public SceneObject[] gameObjects = [];
     public Waypoints[] waypoints = [];
     public float rotationTime = 1,

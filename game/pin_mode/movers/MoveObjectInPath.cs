@@ -8,7 +8,7 @@ public class MoveObjectInPath : Component
     public SceneObject[] targets = [];
     public float moveTime = 1;
 
-    /// <summary>It turns as the first point does.</summary>
+    /// <summary>Whether it turns to the angles of the first point.</summary>
     public bool isRotate;
     public bool isLoop;
 

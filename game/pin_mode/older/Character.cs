@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Somebody in an older level. Switches of the animator show what he does; he moves by setting his place.</summary>
+/// <summary>Somebody in an older level. Switches of his animator show what he does, and he moves by changing his position.</summary>
 public abstract class Character : Component
 {
     [Required]
@@ -10,7 +10,7 @@ public abstract class Character : Component
     public SceneObject? destinationPoint;
     public bool canRunTowardsTarget;
 
-    /// <summary>By the id of the falling object that they stand for.</summary>
+    /// <summary>Indexed by the id of the falling object that each of them stands for.</summary>
     public SceneObject[] handItems = [];
     public bool hasObjectToHide,
         isNPC;
@@ -29,7 +29,7 @@ public abstract class Character : Component
 
     protected static GameManager_Old Flags => GameManager_Old.instance!;
 
-    /// <param name="state">True when his own pin or prank went his way.</param>
+    /// <param name="state">True if his own pin or prank went his way.</param>
     public virtual void action(bool state) { }
 
     public virtual void Reaction() { }

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A place at which an older level is decided, by the first one who steps into it.</summary>
+/// <summary>A place where an older level is decided by the first one who steps into it.</summary>
 public class DetectionCube : Component
 {
     public enum CubeType

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Pranks whoever with the right tag it lands on.</summary>
+/// <summary>Pranks a person with the right tag when it lands on him.</summary>
 public class Fridge : FallingObject
 {
     public string charTag = "";

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Ends the older levels a while after somebody raised one of its flags. Winning goes before being caught.</summary>
+/// <summary>Ends an older level a while after one of these flags was raised. If he has both won and been caught, he has won.</summary>
 public class GameManager_Old : Component
 {
     public static GameManager_Old? instance

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Who and what an older level is about. Such a level brings its own people.</summary>
+/// <summary>The people and things of an older level. Such a level brings its own people.</summary>
 public class LevelDataRaveZedAve : Component
 {
     public string levelName = "";

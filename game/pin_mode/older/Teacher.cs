@@ -1,6 +1,9 @@
 namespace PullTheString;
 
-/// <summary>Dame Vorla in the older levels: she wanders until she is pranked or may catch. Once a child is caught she stands still.</summary>
+/// <summary>
+/// Dame Vorla in the older levels: she wanders until she is pranked or
+/// is allowed to catch a child. Once a child is caught she stands still.
+/// </summary>
 public class Teacher : Character
 {
     public bool isPranked,
@@ -9,12 +12,12 @@ public class Teacher : Character
     public float xMinLimit,
         xMaxLimit;
 
-    /// <summary>She walks to her prank; else it comes to her.</summary>
+    /// <summary>Whether she walks to her prank; otherwise it comes to her.</summary>
     public bool isMoving;
     public SceneObject? prankPoint,
         ObjectToHide;
 
-    /// <summary>How she moves once she may catch.</summary>
+    /// <summary>How she moves once she is allowed to catch.</summary>
     public AnimatorRules? secondaryAnimator;
     public SceneObject? EnableObjects;
     public float timeToEnableObjects;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Opens the popups at the end of an older level, and starts any level anew.</summary>
+/// <summary>Opens the popups at the end of an older level, and starts any level again.</summary>
 public class UIManager : Component
 {
     public static UIManager? instance

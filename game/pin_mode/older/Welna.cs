@@ -3,7 +3,7 @@ namespace PullTheString;
 /// <summary>The girl of the older levels: she waits, in each level in her own way.</summary>
 public class Welna : Character
 {
-    /// <summary>Takes the place of her idle clip.</summary>
+    /// <summary>Replaces her idle clip.</summary>
     public Clip? animationClip;
     public int PlayerNum = 1;
 

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The values of a person's "State".</summary>
+/// <summary>The values of "State" in a person's animator.</summary>
 // csharpier-ignore
 public enum AnimState
 {
@@ -43,7 +43,7 @@ public enum AnimState
     JoryScaredFromGhost,
 }
 
-/// <summary>Degrees about the upright axis.</summary>
+/// <summary>Directions, in degrees around the upright axis.</summary>
 public enum CharacterMoveType
 {
     FaceTargetLeft = -90,
@@ -107,7 +107,7 @@ public class CharacterControl : Component
         }
     }
 
-    /// <summary>A new turn takes the place of one that still runs.</summary>
+    /// <summary>Turns him. This replaces a turn that is still going on.</summary>
     public void PlayerRotation(int angle)
     {
         rotationValue = angle;

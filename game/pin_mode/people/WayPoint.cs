@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>One leg of somebody's way. He sets out for it when it is shown; what follows hangs on his arrival.</summary>
+/// <summary>One leg of somebody's way. He sets out when it is shown, and his arrival starts whatever comes next.</summary>
 public class WayPoint : Component
 {
     public Characters playerType = Characters.TEACHER;

@@ -13,11 +13,11 @@ public class PinHandler : Component, IPointerTarget
     public int pinID;
     public float openPinTime = 1;
 
-    /// <summary>In the world.</summary>
+    /// <summary>In world coordinates.</summary>
     public Vector3 openPosition;
     public Vector3 shakePosition;
 
-    /// <summary>Those that must be out first, and those that it locks.</summary>
+    /// <summary>The pins that must be out first, and the pins that this one locks.</summary>
     public PinHandler[] preDependantPins = [],
         postDependantPins = [];
     public PinState pinState;
@@ -34,7 +34,7 @@ public class PinHandler : Component, IPointerTarget
         if (pinState != PinState.CLOSE || !CanOpenPin)
         {
             SoundsManager.Instance?.PlaySound(SoundClipName.PIN_LOCKED);
-            // A shake begun in the middle of a move would leave the pin there.
+            // A shake that began in the middle of a move would leave the pin there.
             if (!Tween.IsRunningOn(Object))
                 Tween.ShakePosition(Object, shakePosition, new() { Time = 0.5f });
             return;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Always points at something: a chute at its handle.</summary>
+/// <summary>Always points at something, like a chute at its handle.</summary>
 public class PinRotator : Component
 {
     [Required]

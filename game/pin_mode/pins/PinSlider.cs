@@ -6,17 +6,17 @@ public class PinSlider : Component, IPointerTarget
     public Characters playerType = Characters.TEACHER;
     public float dragSpeed = 0.02f;
 
-    /// <summary>In the world.</summary>
+    /// <summary>In world coordinates.</summary>
     public float ydistanceMin,
         ydistanceMax;
 
-    /// <summary>Its goal is the top; else the bottom.</summary>
+    /// <summary>Whether its goal is the top; otherwise it is the bottom.</summary>
     public bool isMaxSuccess;
     public bool reachDest;
     public PinSlider[] preDependantSlider = [],
         postDependantSlider = [];
 
-    /// <summary>These are locked whenever it is let go away from its rest.</summary>
+    /// <summary>These are locked unless the lift is let go at the end where it started.</summary>
     public PinSlider[] DependentSliders = [];
     public PinHandler[] DependentPins = [];
     public PinState SliderState;
@@ -69,7 +69,7 @@ public class PinSlider : Component, IPointerTarget
         reachDest = true;
         onSliderReach.Invoke();
         Enabled = false;
-        // Switched off, it won't hear the pointer let go.
+        // Once it is off, it doesn't notice that the pointer is let go.
         PointerUp();
         rider?.SetParent(oldParent);
         if (SliderState == PinState.CLOSE && CanOpenPin)

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The oldest kind of pin: it tells the teacher herself whether she is pranked or may catch.</summary>
+/// <summary>The oldest kind of pin: it tells the teacher herself whether she is pranked or allowed to catch.</summary>
 public class Platform : Component, IPointerTarget
 {
     public enum platformState

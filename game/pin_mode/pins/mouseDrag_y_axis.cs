@@ -3,7 +3,7 @@ namespace PullTheString;
 /// <summary>A handle that follows the pointer up and down.</summary>
 public class mouseDrag_y_axis : Component, IPointerTarget
 {
-    /// <summary>Metres for a pixel.</summary>
+    /// <summary>Metres per pixel.</summary>
     public float dragSpeed = 1;
     public float MinPos,
         MaxPos;

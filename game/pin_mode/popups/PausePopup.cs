@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Go on, begin again, or leave. The puzzle runs on behind it.</summary>
+/// <summary>Go on, begin again, or leave. The puzzle goes on behind it.</summary>
 public class PausePopup : PopupBase
 {
     const string Screen = "MiniGame:Pause:";

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The steps with ads that the popups share. They get by without an ad manager.</summary>
+/// <summary>The steps with ads that the popups share. They also work without an ad manager.</summary>
 static class PinAds
 {
     public static AdmobAdsManagerForRaveZedAve? Manager => AdmobAdsManagerForRaveZedAve.instance;
@@ -8,8 +8,8 @@ static class PinAds
     public static bool HasInterstitial => Manager?.IsInterstitialAdReady_scnd == true;
 
     /// <summary>The interstitial on the way out of a popup, while ads are on.</summary>
-    /// <param name="reportedAs">The event that tells whether one was ready.</param>
-    /// <param name="isSpared">Who has just watched an ad for a reward sees no other.</param>
+    /// <param name="reportedAs">Name of the event that tells whether an ad was ready.</param>
+    /// <param name="isSpared">True for a player who has just watched an ad for a reward. He sees no other.</param>
     public static void Interstitial(string? reportedAs, bool isSpared = false)
     {
         if (!PreferenceManager.GetAdsStatus())

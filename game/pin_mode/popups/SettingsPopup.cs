@@ -5,7 +5,7 @@ public class SettingsPopup : PopupBase
 {
     const string Screen = "MiniGame:MainMenu:Settings:";
 
-    /// <summary>What is seen of the two switches while they are on.</summary>
+    /// <summary>The parts of the two switches that are shown while they are on.</summary>
     [Required]
     public SceneObject onSound = null!,
         OnMusic = null!;

@@ -1,6 +1,8 @@
 namespace PullTheString;
 
-/// <summary>What can befall somebody. Any of it ends a child's level; the Dame and the gorilla only stop being a danger.</summary>
+/// <summary>
+/// What can happen to somebody. Any of it loses the level if it happens to a child; the Dame and the gorilla only stop being a danger.
+/// </summary>
 public enum Mishap
 {
     Soaked,
@@ -25,14 +27,14 @@ public enum Mishap
 /// <summary>Somebody in a newer level: walks to what he wants as soon as no wall or pin is in the way, whatever lies on the floor.</summary>
 public sealed class Actor : Component, IHearsDrops
 {
-    /// <summary>Metres: walls are looked for at this height, and people are reached from this far.</summary>
+    /// <summary>In metres: the height at which he looks for walls, and the distance from which he reaches people.</summary>
     const float Chest = 0.75f,
         Reach = 0.95f;
 
-    /// <summary>So many drops make a mishap; a splash does not.</summary>
+    /// <summary>How many drops make a mishap. A mere splash doesn't.</summary>
     const int Enough = 4;
 
-    /// <summary>What he does on seeing his goal, for how long, and how he goes there.</summary>
+    /// <summary>What he does when he sees his goal, for how long, and how he goes there.</summary>
     public AnimState Starts = AnimState.idle,
         Goes = AnimState.walk;
     public float StartsFor;
@@ -97,7 +99,7 @@ public sealed class Actor : Component, IHearsDrops
     {
         var isNew = to != goal;
         goal = to;
-        // Who stands right over or under his goal can only wait.
+        // If he is right above or below his goal, he can only wait.
         if (to == null || MathF.Abs(to.Position.X - Position.X) < 0.4f)
         {
             if (isNew && errand != null)
@@ -116,7 +118,7 @@ public sealed class Actor : Component, IHearsDrops
         Say(Call);
     }
 
-    /// <summary>The waypoint keeps to his own height, so that he walks level and falls straight.</summary>
+    /// <summary>Keeps the waypoint at his own height, so that he walks level and falls straight.</summary>
     void Lead()
     {
         if (IsWalking && goal.Exists())
@@ -168,7 +170,7 @@ public sealed class Actor : Component, IHearsDrops
         Say(gag.Voice);
     }
 
-    /// <summary>The hive is worn from now on, so the one that fell goes.</summary>
+    /// <summary>From now on he wears a hive, so the one that fell disappears.</summary>
     public void MeetHive()
     {
         Suffer(Mishap.Stung);
@@ -177,7 +179,7 @@ public sealed class Actor : Component, IHearsDrops
 
     public void TakeCoin() => referee?.CoinTaken(this);
 
-    /// <summary>Lava and slime do their work at any height; for water and stones see <see cref="Crown"/>.</summary>
+    /// <summary>Lava and slime work at any height; for water and stones see <see cref="Crown"/>.</summary>
     public void Touched(Drop drop)
     {
         if (drop.Tag is PinTags.Lava or PinTags.Paint)

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Goes off on a crate, on a person, or in the heat. Its blast goes through walls.</summary>
+/// <summary>Goes off when it touches a crate, a person or something hot. Its blast goes through walls.</summary>
 public sealed class Bomb : Component, IHearsDrops
 {
     public const string Crate = "Crate";
@@ -31,7 +31,7 @@ public sealed class Bomb : Component, IHearsDrops
         var referee = InParents<Referee>()!;
         foreach (var crate in referee.Object.Children.Where(thing => thing.Name == Crate && this.DistanceTo(thing) < Reach))
             crate.Destroy();
-        // Children first, so that a level is lost by them rather than won by her.
+        // Children first, so that they lose the level before a prank on her can win it.
         foreach (var actor in referee.Cast.OrderByDescending(actor => actor.IsChild))
             if (Vector3.Distance(actor.Position + Vector3.UnitY * 0.8f, Position) < Reach)
                 actor.Suffer(Mishap.Blasted);

@@ -1,28 +1,28 @@
 namespace PullTheString;
 
-/// <summary>The end of a level is seen from close by. When the popup rises, the view makes room for it.</summary>
+/// <summary>Shows the end of a level from close up. When the popup rises, the view makes room for it.</summary>
 public sealed class CloseUp : Component
 {
-    /// <summary>The name of the bubbles that leave with the beginning of the end.</summary>
+    /// <summary>Name of the bubbles that disappear when the ending begins.</summary>
     public const string Thought = "Thought";
 
-    /// <summary>Metres from side to side of the picture: at its closest, and with the whole board in it.</summary>
+    /// <summary>Width of the picture in metres: at its closest, and with the whole board in it.</summary>
     const float Closest = 3.1f,
         Widest = 6.9f;
 
-    /// <summary>Metres that stay free beside the outermost of those who are shown.</summary>
+    /// <summary>Metres that stay free beside the outermost people in the picture.</summary>
     const float Margin = 0.85f;
 
-    /// <summary>The thing that did it, which is kept in the picture.</summary>
+    /// <summary>The thing that caused the ending. It is kept in the picture.</summary>
     public SceneObject? Cause;
 
-    /// <summary>Nothing befell anybody, so only the whole board tells what went wrong.</summary>
+    /// <summary>True if nothing has happened to anybody, so that only the whole board shows what went wrong.</summary>
     public bool ShowsAll { get; set; }
 
     /// <summary>Called once everybody has seen what went wrong.</summary>
     public SceneEvent Aftermath = new();
 
-    /// <summary>Seconds for that.</summary>
+    /// <summary>Seconds in which everybody can see what went wrong.</summary>
     const float Look = 1.3f;
 
     SceneObject? seen,
@@ -43,7 +43,7 @@ public sealed class CloseUp : Component
         Object.Children.Where(child => child.Name == Thought).ToArray().Switch(false);
     }
 
-    /// <summary>A loss: a short look, and then what becomes of the loser.</summary>
+    /// <summary>For a loss: a short look at it, and then at what becomes of the loser.</summary>
     public void ThenAftermath(SceneObject who)
     {
         On(who, untilPopup: float.PositiveInfinity);
@@ -57,7 +57,7 @@ public sealed class CloseUp : Component
         Aftermath.Invoke();
     }
 
-    /// <summary>It is on, and this is the head that it is about, or one right beside it.</summary>
+    /// <summary>Whether the close-up is on and shows this head, or one right beside it.</summary>
     public bool Shows(Vector3 head) =>
         seen != null && Vector2.Distance(seen.Below("Head/Face")!.Position.AsVector2(), head.AsVector2()) < 1;
 
@@ -85,7 +85,7 @@ public sealed class CloseUp : Component
         view.Add(new LevelEndCamTransition { speed = 4.5f, FireWaterCam = ResizeQuadEffectController.instance!.EffectCamera });
     }
 
-    /// <summary>From where to where the ending plays: it takes in the neighbours, and other victims on the same floor.</summary>
+    /// <summary>The left and the right edge of the ending, with the neighbours and with other victims on the same floor.</summary>
     (float Left, float Right) Span(Vector3 feet)
     {
         var cause = Cause.Exists() ? Cause.Position.X : feet.X;

@@ -1,11 +1,11 @@
 namespace PullTheString;
 
-/// <summary>Flutters about until it sees somebody, and then keeps at that head for good.</summary>
+/// <summary>Flutters about until it sees somebody, and then never leaves that head again.</summary>
 public sealed class Crow : Component
 {
     public BirdAudioHandler Voice = null!;
 
-    /// <summary>The round that it flies about the head.</summary>
+    /// <summary>The round that it flies about the victim's head.</summary>
     public UpdateNewWaypoints Attack = null!;
 
     Actor? victim;
@@ -28,7 +28,7 @@ public sealed class Crow : Component
         if (victim == null)
             return;
         var head = HeadOf(victim);
-        // Once it has struck it keeps above the face.
+        // Once it has struck, it stays above the face.
         var round = IsLooking ? head : head + new Vector3(0, 0.28f, 0);
         foreach (var turn in Attack.children)
             turn.transform.LocalPosition += round - roundAt;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Spikes or flames: they befall whoever steps into them.</summary>
+/// <summary>Spikes or flames, which hurt anybody who steps into them.</summary>
 public sealed class Danger : Component
 {
     public Mishap Does;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Lets a lift or a handle answer the pointer alike in windows of every size.</summary>
+/// <summary>Makes a lift or a handle follow the pointer in the same way in windows of every size.</summary>
 public sealed class Draggable : Component
 {
     protected override void OnFrame()

@@ -1,9 +1,11 @@
 namespace PullTheString;
 
-/// <summary>When a level ends, somebody steps out of walls and away from his neighbours, so that the close-up shows him whole.</summary>
+/// <summary>
+/// When a level ends, makes somebody step out of walls and away from his neighbours, so that the close-up shows all of him.
+/// </summary>
 public sealed class ElbowRoom : Component
 {
-    /// <summary>Metres: walls are looked for at this height, and even in a crowd he keeps this far from them.</summary>
+    /// <summary>In metres: the height at which he looks for walls, and how far he stays away from them even in a crowd.</summary>
     const float Chest = 0.75f,
         Squeezed = 0.36f;
 

@@ -1,12 +1,12 @@
 namespace PullTheString;
 
-/// <summary>An older level has no referee, so this turns the view to its end once a flag is up.</summary>
+/// <summary>Turns the view to the end of an older level once a flag is up, because such a level has no referee.</summary>
 public sealed class EndsByFlags : Component
 {
-    /// <summary>Who is looked at after a win; after a loss it is the boy.</summary>
+    /// <summary>The person who is shown after a win. After a loss it is the boy.</summary>
     public SceneObject Winner = null!;
 
-    /// <summary>Seconds for what becomes of the loser.</summary>
+    /// <summary>Seconds to show what becomes of the loser.</summary>
     const float LongerAfterLoss = 1.4f;
 
     protected override void OnFrame()
@@ -16,7 +16,7 @@ public sealed class EndsByFlags : Component
         if (!flags.isLevelCompleted && !flags.isPlayerCaught)
             return;
         Enabled = false;
-        // Left to herself, the oldest teacher would lean back to look at a falling boy, and then walk into him.
+        // Otherwise the oldest teacher would lean back to look at a falling boy, and then walk into him.
         if (!flags.isLevelCompleted && Get<LevelDataRaveZedAve>()!.teacherCharacter?.Get<MainCharacter>() is { } she)
         {
             she.Enabled = false;

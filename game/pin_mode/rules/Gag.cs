@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>One mishap of one person. Its object holds all that is seen and heard of it, and is shown when it happens.</summary>
+/// <summary>One mishap of one person. Its object holds everything that can be seen and heard of it, and is shown when it happens.</summary>
 public sealed class Gag : Component
 {
     public Characters Who;
@@ -8,6 +8,6 @@ public sealed class Gag : Component
     public AnimState Does;
     public AudioClip? Voice;
 
-    /// <summary>Told on the popup if the level is lost by it.</summary>
+    /// <summary>The popup says this if the mishap loses the level.</summary>
     public string Why = "";
 }

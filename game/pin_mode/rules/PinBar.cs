@@ -1,20 +1,22 @@
 namespace PullTheString;
 
-/// <summary>The place of a pin. It holds things up as far as the pin still reaches, shows what locks it, and lets it go when it is out.</summary>
+/// <summary>
+/// The place of a pin. It holds things up as far as the pin still reaches, shows what locks the pin, and removes it when it is out.
+/// </summary>
 public sealed class PinBar : Component
 {
     public SceneObject Shaft = null!;
     public Vector2 Along;
     public float Length;
 
-    /// <summary>From the head to the tip. They stay where they are, so that nothing is dragged into the wall.</summary>
+    /// <summary>From the head to the tip. They don't move with the pin, so that nothing is dragged into the wall.</summary>
     public SceneObject[] Pieces = [];
     public SceneObject Tags = null!,
         Frost = null!,
         Sparkle = null!;
     public SceneObject? Padlock;
 
-    /// <summary>The older pins make no sound of their own here.</summary>
+    /// <summary>True for an older pin, which makes no sound of its own.</summary>
     public bool IsSilent;
 
     /// <summary>Where the head is when the pin is out.</summary>
@@ -36,7 +38,7 @@ public sealed class PinBar : Component
         var pulled = Vector2.Dot((Position - Shaft.Position).AsVector2(), Along) / Length;
         for (var i = 0; i < Pieces.Length; i++)
             Pieces[i].Active = 1 - pulled > (i + 0.5f) / Pieces.Length;
-        // A rattle doesn't move it as far as this.
+        // A rattle doesn't move it this far.
         if (pulled * Length > 0.1f)
         {
             Tags.Active = false;

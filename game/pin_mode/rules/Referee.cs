@@ -3,10 +3,12 @@ namespace PullTheString;
 /// <summary>Watches a newer level: tells its people where they want to go, and says when it is won or lost, and why.</summary>
 public sealed class Referee : Component
 {
-    /// <summary>A bubble that goes when its owner comes to harm, or when what it shows has come true.</summary>
+    /// <summary>A bubble that disappears when its owner comes to harm, or when its wish has come true.</summary>
     public sealed record Wish(Characters Who, Mishap? Prank, SceneObject Bubble);
 
-    /// <summary>Seconds for which a win has to last, for which one sees what comes of a loss, and of calm after the last pin.</summary>
+    /// <summary>
+    /// Seconds for which a win has to last, for which a loss is shown, and of calm after the last pin before the level is lost.
+    /// </summary>
     const float Proof = 0.7f,
         LongHold = 3.1f,
         Patience = 2.5f;
@@ -112,7 +114,7 @@ public sealed class Referee : Component
 
     // -- where people want to go
 
-    /// <summary>The nearest thing that somebody wants and has a free way to.</summary>
+    /// <summary>The nearest thing that somebody wants and can walk to.</summary>
     public SceneObject? GoalOf(Actor actor)
     {
         if (actor.Who == Characters.GORILLA && Banana.Exists() && actor.IsLevelWith(Banana) && actor.CanWalkTo(Banana))
@@ -186,7 +188,7 @@ public sealed class Referee : Component
     public Gag Befell(Actor victim, Mishap mishap)
     {
         var gag = Array.Find(Gags, gag => gag.Who == victim.Who && gag.Mishap == mishap)!;
-        // Only her latest complaint is read.
+        // Only the victim's latest complaint can be read.
         foreach (var earlier in Gags.Where(earlier => earlier.Who == victim.Who))
             earlier.Object.Child("Speech").Switch(earlier == gag);
         gag.Object.Active = true;

@@ -1,22 +1,22 @@
 namespace PullTheString;
 
-/// <summary>The words of a level: its name, its goal for the strip above it, and why it was lost for the popup.</summary>
+/// <summary>The words of a level: its name, its goal for the strip above it, and for the popup the reason why it was lost.</summary>
 public sealed class Verdict : Component
 {
     public string Title = "",
         Goal = "",
         Reason = "";
 
-    /// <summary>What lost the level, if it was something that befell somebody.</summary>
+    /// <summary>The mishap that lost the level, if there was one.</summary>
     public Mishap? Mishap { get; set; }
 
     /// <summary>The child who pays for it.</summary>
     public Characters Loser = Characters.JORY;
 
-    /// <summary>A prank worked, but it was the wrong one.</summary>
+    /// <summary>True if a prank worked, but was the wrong one.</summary>
     public bool IsHers { get; set; }
 
-    /// <summary>Heads the popup.</summary>
+    /// <summary>The heading of the popup.</summary>
     public string Fate = "Oops!";
 
     protected override void OnStart() => HUDRavezedAve.instance!.ShowObjective(Goal);

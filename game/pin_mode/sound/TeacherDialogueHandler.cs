@@ -21,7 +21,7 @@ public class TeacherDialogueHandler : Component
     IEnumerator<Wait> Talk()
     {
         yield return Wait.Seconds(Chance.Between(nextDialogueDelay_Min, nextDialogueDelay_Max));
-        // The last line is kept for those who ask for it.
+        // The last line is never drawn. It is kept for callers who ask for it.
         var line = Chance.Between(0, dialogues.Length - 1);
         PlayDialogue(line);
         yield return Wait.Seconds(dialogues[line].Seconds + 2);
@@ -36,7 +36,7 @@ public class TeacherDialogueHandler : Component
             SoundsManager.Instance?.PlayDialogue(dialogues[index]);
     }
 
-    /// <summary>She stays silent for the rest of the level.</summary>
+    /// <summary>Silences her for the rest of the level.</summary>
     public void StopDialoguePlayer()
     {
         Stop(talking);

@@ -14,7 +14,7 @@ public enum GameState
     MAIN_LOADING = 10,
 }
 
-/// <summary>Knows which screen of the pin game is on top. Whoever asks for the state that was left last goes back to it.</summary>
+/// <summary>Knows which screen of the pin game is on top. Asking for the state that was left last goes back to it.</summary>
 public class GameStateManager : Component
 {
     public delegate void OnGameStateChanged(GameState state);
@@ -71,7 +71,7 @@ public class GameStateManager : Component
         OnGameStateChangedEvent?.Invoke(state);
     }
 
-    /// <summary>The popups of the old scene are gone, so no way back may lead to their states. Nobody is told.</summary>
+    /// <summary>Forgets the states of the old scene, because their popups are gone. Raises no event.</summary>
     public void StartAfresh()
     {
         states.Clear();

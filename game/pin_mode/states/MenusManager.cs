@@ -15,7 +15,7 @@ public class MenusManager : Component
     public MenuData[] menusData = [];
     public PopupBase? currentActivePopup;
 
-    /// <summary>It comes and goes with the gameplay scene, while the manager stays.</summary>
+    /// <summary>The HUD comes and goes with the gameplay scene, while the manager stays.</summary>
     public HUDRavezedAve? gameplayHud => HUDRavezedAve.instance;
 
     protected override void OnStart()
@@ -36,7 +36,9 @@ public class MenusManager : Component
             currentActivePopup = Resources.Clone("Popups/" + name)?.Get<PopupBase>();
     }
 
-    /// <summary>A puzzle runs on behind an open page, which gives way to its end. Only a change of scenes is not held up.</summary>
+    /// <summary>
+    /// A puzzle goes on behind an open popup, which is closed when the puzzle ends. Only a popup that is loading another scene stays.
+    /// </summary>
     public void ShowLevelEnd(GameState outcome)
     {
         if (currentActivePopup.IfExists() is not LoadingPopup)

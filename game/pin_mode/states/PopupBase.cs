@@ -1,11 +1,11 @@
 namespace PullTheString;
 
-/// <summary>A popup of the pin game; it serves one state.</summary>
+/// <summary>A popup of the pin game. It belongs to one state.</summary>
 public abstract class PopupBase : Component
 {
     public GameState state;
 
-    /// <summary>The balance, on the popups that show it.</summary>
+    /// <summary>The player's coins, on the popups that show them.</summary>
     public Label? coinsTxt;
 
     bool isLeaving;
@@ -21,7 +21,9 @@ public abstract class PopupBase : Component
         Object.Destroy();
     }
 
-    /// <summary>Sounds the click, and tells whether the press counts: none does once the popup has asked for another scene.</summary>
+    /// <summary>
+    /// Plays the click, and returns whether the press counts. No press counts once the popup has asked for another scene.
+    /// </summary>
     protected bool TakesPress()
     {
         SoundsManager.Click();

@@ -102,10 +102,9 @@ public class HidingSpot : Component
     /// This looks for a way to each place, so call it when a step begins, not in each frame.</summary>
     public static HidingSpot? Nearest(Vector3 from, float within = float.MaxValue)
     {
-        var corners = new List<Vector3>();
         return World
             .FindAll<HidingSpot>()
-            .Select(spot => (Spot: spot, Metres: Navigation.Path(from, spot.Exit, corners) ? Navigation.Length(corners) : float.MaxValue))
+            .Select(spot => (Spot: spot, Metres: Navigation.Metres(from, spot.Exit)))
             .Where(way => way.Metres <= within)
             .DefaultIfEmpty()
             .MinBy(way => way.Metres)
@@ -135,13 +134,12 @@ public class HidingSpot : Component
     static bool LeadsPastHer(List<Vector3> way)
     {
         var hers = Hub.neighbor.Position;
-        var herWay = new List<Vector3>();
         var walked = 0f;
         for (var i = 1; i < way.Count; i++)
         {
             walked += Vector3.Distance(way[i - 1], way[i]);
             // She may be near but behind a wall, with a long way to go.
-            if (Vector3.Distance(hers, way[i]) < walked && Navigation.Path(hers, way[i], herWay) && Navigation.Length(herWay) < walked)
+            if (Vector3.Distance(hers, way[i]) < walked && Navigation.Metres(hers, way[i]) < walked)
                 return true;
         }
         return false;

@@ -1,4 +1,4 @@
-/// <summary>Names the two lines of a cafeteria.</summary>
+/// <summary>The two queues of a cafeteria.</summary>
 public class AreaFetcherScript : Component
 {
     [Required]

@@ -13,7 +13,7 @@ public class BullyHitReaction : Component
     /// <summary>The girls who admire him.</summary>
     public List<SceneObject> kids = [];
 
-    /// <summary>Holds him and them.</summary>
+    /// <summary>The object that holds him and the girls.</summary>
     public SceneObject Court => kids[0].Parent!;
 
     public void OnHitReaction()

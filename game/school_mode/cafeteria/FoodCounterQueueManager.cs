@@ -35,7 +35,7 @@ public class FoodCounterQueueManager : Component
         if (ConstantDivadizediGame.randomKid >= allKids.Count)
             ConstantDivadizediGame.randomKid = 0;
         var kid = allKids[ConstantDivadizediGame.randomKid++];
-        // Who has just been served eats first, and nobody is called in from outdoors.
+        // A classmate who has just been served eats first, and nobody is called in from outdoors.
         if (
             kid is not { IsFree: true, IsDistracted: false, isInQueue: false, Reaction.isInCafe: true }
             || kid.Reaction.inHandTray is { Active: true }
@@ -49,7 +49,7 @@ public class FoodCounterQueueManager : Component
 
     public void RemoveKidsFromQueue(KidHitReaction kid) => kidsInQueue.Remove(kid);
 
-    /// <summary>The next one behind a place that became free moves up to it.</summary>
+    /// <summary>Moves the next classmate up to a place that has become free.</summary>
     public void RearrangeQueue(int index)
     {
         if (kidsInQueue.Count > 0)

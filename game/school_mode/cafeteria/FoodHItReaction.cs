@@ -11,7 +11,7 @@ public class FoodHItReaction : Component
     /// <summary>What it leaves on the floor.</summary>
     public SceneObject? splat;
 
-    /// <summary>It does not hit the hand that it comes from.</summary>
+    /// <summary>The person who threw it. It doesn't hit him.</summary>
     public SceneObject? Thrower { get; set; }
 
     bool isSpent;

@@ -15,7 +15,7 @@ public partial class GameManager
         foodFightEnding;
     public bool isFoodFight;
 
-    /// <summary>The card between the fight and its wreck.</summary>
+    /// <summary>True while the card between the fight and the wreck is shown.</summary>
     public bool IsTimeSkipped => Ui.controls.oneEternityLater is { Active: true };
 
     public void StartAllCafeKidFoodFight()
@@ -34,7 +34,7 @@ public partial class GameManager
         Band.ChangeMusicOnFoodFight();
         foreach (var kid in AICafeKids.Select(ReactionOf).Where(kid => kid.isInCafe))
             kid.StartFoodFight();
-        // Who sees the list unchanged would think that he has missed.
+        // Otherwise a player who sees no change in his list would think that he has missed.
         this.AfterFilm(() => Toast.current?.Show("It will count once the last plate has flown!", 1.5f));
         yield return Wait.Seconds(25);
         while (IsFilming || isObjectThrownByPlayer || isPlayerCaught)
@@ -71,7 +71,7 @@ public partial class GameManager
 
     public void TaskDelay() => ThisLevel.Count(TaskKind.FoodFight);
 
-    /// <summary>Somebody in the cafeteria to throw at; the first of the list when the draws find nobody.</summary>
+    /// <summary>Somebody in the cafeteria to throw at, drawn at random. The first in the list if that finds nobody.</summary>
     public SceneObject GetRandomCafeKid(SceneObject passedKid)
     {
         foreach (var _ in AICafeKids)

@@ -29,7 +29,7 @@ public class ChestOpener : Offering
         Board.PlayDoorSound();
         Tween.On(chestTopPart).Rotate(new(0, 0, 90), 0.5f, Ease.OutBack);
         itemInChest.ForEach(item => item.isLockedAway = false);
-        // The key has done its work: hints lead to what it was for.
+        // The key has done its work: from now on hints lead to the thing in the chest.
         foreach (var task in ThisLevel.tasks.FindAll(task => task.Takes(Thrower.pickableItemNew!) && task.shouldUseCustomizedHint))
             task.AsksFor(itemInChest[0]);
         Thrower.UseUp();

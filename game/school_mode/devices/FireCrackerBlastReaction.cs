@@ -5,7 +5,7 @@ namespace badStundent;
 /// <summary>A firecracker in the sandpit: the fuse burns, the playground comes to look, and all go up with the sand.</summary>
 public class FireCrackerBlastReaction : TimedBlast
 {
-    /// <summary>90 is straight up, 0 flat away from the pit.</summary>
+    /// <summary>In degrees: 90 is straight up, 0 is flat away from the pit.</summary>
     public float throwAngle = 90;
 
     public override PickableTypes Needs => PickableTypes.Firecracker;

@@ -16,10 +16,10 @@ public class InteractableItem : Offering
     public float openDoorRotY,
         closeDoorRotY;
 
-    /// <summary>Who stands nearer to the hinge is in the door's way.</summary>
+    /// <summary>Anybody nearer to the hinge than this is in the door's way.</summary>
     public float sweep = 1.1f;
 
-    /// <summary>What lies behind it comes first.</summary>
+    /// <summary>The thing behind an open door is offered before the door.</summary>
     public override bool CanOffer => !doorState || behind is not { CanOffer: true };
 
     public override void Offer()

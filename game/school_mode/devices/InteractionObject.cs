@@ -52,13 +52,13 @@ public class InteractionObject : PrankDevice
     {
         Board.PlayAudioClip(Board.vendingMachineCanThrow);
         explosionFx.Flash();
-        // None goes back into the machine.
+        // They fly away from the machine, never back into it.
         var way = new Vector3(Chance.Between(-1f, 1f) * 0.7f, Chance.Between(0.1f, 0.3f), Chance.Between(0.5f, 1f));
         var can = sodaCanPrefab.Clone(position: spawnPoint.Position);
         can.Get<Body>()!.Push(Vector3.Transform(Vector3.Normalize(way), spawnPoint.Rotation) * shootForce, PushKind.Impulse);
         can.Get<Body>()!.Spin = Chance.InSphere(10);
         can.Destroy(40);
-        // The film of it has cans of its own, which land where they should.
+        // The film has cans of its own, which land where they should.
         SchoolFilm.Current?.LeavesOut(can, explosionFx);
     }
 }

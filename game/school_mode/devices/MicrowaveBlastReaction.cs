@@ -13,7 +13,7 @@ public class MicrowaveBlastReaction : TimedBlast
 
     static bool LessonBegins => Prefs.isInteractionTutorialFirstStep && !Prefs.isInteractionTutorial2nd;
 
-    /// <summary>In the lesson the guide's own line says it.</summary>
+    /// <summary>In the lesson the guide already says it.</summary>
     protected override void ShowWhatItNeeds()
     {
         if (Ui.lessons.tutorialObjective is not { Active: true })
@@ -40,7 +40,7 @@ public class MicrowaveBlastReaction : TimedBlast
             ThisLevel.objectsForTutorial.Switch(true);
             Prefs.isInteractionTutorial2nd = true;
         }
-        // Who came with the spoon at once has nothing left to learn.
+        // A player who brought the spoon straight away has nothing left to learn.
         if (Thrower.currentPickable == Needs && Prefs.isInteractionTutorial2nd && !Prefs.isInteractionTutorialLast)
         {
             Report("InteractionTutorial:Step4:End", "InteractionTutorial:End");

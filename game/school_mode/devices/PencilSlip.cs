@@ -4,10 +4,10 @@ using static badStundent.InSchool;
 /// <summary>Pencils from a geometry box, or a banana peel from a dustbin: everybody slips on them, the player too.</summary>
 public class PencilSlip : SlipTrap
 {
-    /// <summary>So many classmates come to see what lies there.</summary>
+    /// <summary>How many classmates come to see what is lying there.</summary>
     public int lured = 5;
 
-    /// <summary>What whoever falls on it has in his hair afterwards.</summary>
+    /// <summary>What stays in the hair of anybody who falls on it.</summary>
     public Mesh? leftInHair;
 
     protected override void OnEnabled() => RedirectToMe(lured);

@@ -5,11 +5,11 @@ namespace badStundent;
 /// <summary>Something in the school that the right item turns into a prank: it takes the item, draws a crowd, and goes off.</summary>
 public abstract class PrankDevice : Offering
 {
-    /// <summary>What the crosshair finds; off while the device works.</summary>
+    /// <summary>The collider that the crosshair finds. It is off while the device works.</summary>
     [Required]
     public Collider objectCollider = null!;
 
-    /// <summary>What the teacher may hear; on for the moment in which she listens.</summary>
+    /// <summary>The collider that the teacher can hear. It is on for the moment in which she listens.</summary>
     [Required]
     public Collider noise = null!;
 
@@ -19,7 +19,7 @@ public abstract class PrankDevice : Offering
     [Required]
     public AudioSource audioSource = null!;
 
-    /// <summary>What shakes and swells.</summary>
+    /// <summary>The part that shakes and swells.</summary>
     [Required]
     public SceneObject prop = null!;
 
@@ -42,7 +42,7 @@ public abstract class PrankDevice : Offering
     public abstract PickableTypes Needs { get; }
     protected abstract TaskKind Counts { get; }
 
-    /// <summary>Its name in what is reported.</summary>
+    /// <summary>Its name in the reports.</summary>
     protected abstract string Reported { get; }
 
     protected abstract void ShowWhatItNeeds();
@@ -76,7 +76,7 @@ public abstract class PrankDevice : Offering
         Arm();
     }
 
-    /// <summary>Calls the crowd now, and again and again until somebody sets it off: those who were called may be held up.</summary>
+    /// <summary>Calls the crowd now, and again and again until somebody sets it off, because some of them may be held up.</summary>
     protected void KeepCalling(Action<bool> call) => Run(Calling(call));
 
     IEnumerator<Wait> Calling(Action<bool> call)
@@ -88,11 +88,11 @@ public abstract class PrankDevice : Offering
         }
     }
 
-    /// <summary>If something else is shown just then, it waits its turn.</summary>
+    /// <summary>Shows its film. If another one is on just then, this one waits its turn.</summary>
     protected void Film(float after = 0, SceneObject? doubled = null) =>
         Hub.After(after, () => Hub.AfterFilm(() => SchoolFilm.Play(film, Object, doubled)));
 
-    /// <summary>Rattles and swells, so many times.</summary>
+    /// <summary>Rattles and swells the given number of times.</summary>
     protected void AnimateBuildup(int times = 5) =>
         Tween
             .On(prop)
@@ -124,7 +124,10 @@ public abstract class PrankDevice : Offering
             Hub.After(resetAfter, she.ResetDameVorla);
     }
 
-    /// <summary>Throws a classmate away from the device. He lies for some seconds, with what the prank left on him.</summary>
+    /// <summary>
+    /// Throws a classmate away from the device. He lies there for some seconds,
+    /// with what the prank has left on him. Returns false if he is down already.
+    /// </summary>
     protected bool Floor(KidHitReaction kid, float seconds)
     {
         if (!kid.KnockOver(seconds, awayFrom: Position))
@@ -133,7 +136,7 @@ public abstract class PrankDevice : Offering
         return true;
     }
 
-    /// <summary>It can be rigged again.</summary>
+    /// <summary>Lets it be rigged again.</summary>
     protected void Disarm()
     {
         isTampered = redirectionScript.Object.Active = false;

@@ -58,7 +58,7 @@ public class RedirectToMe : Component
             Hub.slidingKid.MoveKidToSlide(Hub.slidePoint!);
     }
 
-    /// <summary>Gives the rider: the one who was called before, if he can still come.</summary>
+    /// <summary>Returns the rider: the classmate who was called before, if he can still come.</summary>
     public KidHitReaction? RedirectToMeRockingHorse(KidHitReaction? called)
     {
         var free = Hub.PlayAreaKids.FindAll(kid => kid.kidLocomotion.IsFree);
@@ -70,8 +70,8 @@ public class RedirectToMe : Component
         return rider;
     }
 
-    /// <summary>They stand in an arc that opens towards the point's front, each in a place of his own.</summary>
-    /// <param name="all">Also those who are on their way somewhere else.</param>
+    /// <summary>The classmates stand in an arc that opens towards the point's front, each in his own place.</summary>
+    /// <param name="all">Whether to call even those who are on their way somewhere else.</param>
     void Gather(IEnumerable<KidHitReaction> kids, SceneObject point, bool all = true)
     {
         foreach (var (number, kid) in kids.Select(k => k.kidLocomotion).Index())

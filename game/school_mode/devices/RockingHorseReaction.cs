@@ -17,7 +17,7 @@ public class RockingHorseReaction : PrankDevice
     [Fresh]
     public KidHitReaction? kidOnHorse;
 
-    /// <summary>It is glued, and nobody sticks to it yet.</summary>
+    /// <summary>True while there is glue on it and nobody sticks to it yet.</summary>
     public bool isHorseWiggling => isTampered && kidOnHorse is not { kidLocomotion.isHorseRiding: true };
 
     public override PickableTypes Needs => PickableTypes.Glue;

@@ -2,20 +2,22 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Something on the floor that draws a few classmates, and on which they slip.</summary>
+/// <summary>Something slippery on the floor that attracts a few classmates.</summary>
 public abstract class SlipTrap : Component
 {
     [Required]
     public SceneObject slipPos = null!;
 
-    /// <summary>Metres from which the first one to come is filmed.</summary>
+    /// <summary>How near the first one to come must be before he is filmed, in metres.</summary>
     const float InPicture = 1.7f;
 
     bool wasFilmed;
 
     protected void RedirectToMe(int attempts) => Run(Draw(attempts));
 
-    /// <summary>The nearest first, and each when the one before is up again, so that they don't land in a heap.</summary>
+    /// <summary>
+    /// Calls the nearest first, and each of the others when the previous one is up again, so that they don't land in a heap.
+    /// </summary>
     IEnumerator<Wait> Draw(int attempts)
     {
         for (var i = 0; i < attempts; i++)

@@ -1,9 +1,9 @@
 namespace badStundent;
 
-/// <summary>A device that goes off some seconds after it was rigged, and throws whoever stands around it.</summary>
+/// <summary>A device that goes off some seconds after it was rigged, and throws everybody around it.</summary>
 public abstract class TimedBlast : PrankDevice
 {
-    /// <summary>The second of its film in which it goes off.</summary>
+    /// <summary>The device goes off at this second of its film.</summary>
     const float FilmsHit = 3;
 
     /// <summary>Seconds until everybody is up again.</summary>

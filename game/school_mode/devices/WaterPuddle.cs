@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>What a water bottle leaves. It dries soon after the first one has slipped on it.</summary>
+/// <summary>The puddle that a water bottle leaves. It dries soon after somebody has slipped on it.</summary>
 public class WaterPuddle : SlipTrap
 {
     bool hasCounted;

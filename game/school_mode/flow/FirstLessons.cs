@@ -27,7 +27,7 @@ public class FirstLessons : Component
 
     static bool TeachesScratch => Prefs.IsTutorialLevel && Prefs.LevelNumber == 2 && !Prefs.isScratchTutorialShown;
 
-    /// <summary>On the first day, or later for somebody who missed it.</summary>
+    /// <summary>True on the first day, or later for somebody who missed it.</summary>
     static bool TeachesThrow => !Prefs.isTeacherThrowTutorial && (!Prefs.IsTutorialLevel || Prefs.LevelNumber == 3);
 
     public void ShowIntroCutScene()
@@ -123,14 +123,14 @@ public class FirstLessons : Component
             Every(nameof(PointAtScratch), 1, 0.5f);
     }
 
-    /// <summary>Until he has scratched somebody, a finger shows the button whenever he could.</summary>
+    /// <summary>Until he has scratched somebody, a finger points at the button whenever he could do it.</summary>
     void PointAtScratch()
     {
         const float Reach = 1.1f;
         SlapTutorial.Switch(Ui.controls.slapBtn.Active && !TeachesScratch && Hub.playerControllerTP.Get<ConeDetection>()!.HasWithin(Reach));
     }
 
-    /// <summary>Whoever is at the thing by now, or has it, needs no such words.</summary>
+    /// <summary>Points at the stick, but not for a player who has already reached the thing or picked it up.</summary>
     void TeachWalking() => JoystickHandTutorial.Switch(!Prefs.isSwipeTutorialShown && !Ui.controls.pickBtn.Active && !Thrower.IsHolding);
 
     public void CloseCostumeFiller()
@@ -152,7 +152,7 @@ public class FirstLessons : Component
             LevelManager.Instance!.SetTeacherSpeedForTutorial();
     }
 
-    /// <summary>He has something to throw at her: now he is told to aim.</summary>
+    /// <summary>Called when he has something to throw at her. Now he is told to aim.</summary>
     public void PickedInThrowLesson()
     {
         if (!Prefs.isTeacherThrowTutorialShowing || !TeachesThrow || cameraSwipeTutorial is not { Active: false })
@@ -164,7 +164,7 @@ public class FirstLessons : Component
         cameraSwipeTutorial.Switch(true);
     }
 
-    /// <summary>Whatever a lesson has locked until a throw is free again.</summary>
+    /// <summary>Frees whatever a lesson has locked until the first throw.</summary>
     public void EndThrowLessons()
     {
         if (!Prefs.isSwipeTutorialShown)
@@ -177,13 +177,13 @@ public class FirstLessons : Component
             EndLesson();
             Hub.ActiveAI();
         }
-        // The first day is over with its throw, so it doesn't count as the first day any more.
+        // Doesn't ask TeachesThrow: the throw may have ended the first day, which then no longer counts as the first.
         if (Prefs.isTeacherThrowTutorialShowing && !Prefs.isTeacherThrowTutorial && !IsMiniGame)
         {
             Prefs.isTeacherThrowTutorialShowing = false;
             Prefs.isTeacherThrowTutorial = true;
             EndLesson();
-            // Who was scratched before is after him, and not waiting for the throw any more.
+            // If he scratched her before the throw, she is already after him and no longer waiting for it.
             if (!Teacher.IsDistracted && !ThisLevel.allTasksCompleted)
                 Teacher.StartDameVorla();
         }
@@ -197,14 +197,14 @@ public class FirstLessons : Component
         HideBullDogInstructions();
     }
 
-    /// <summary>The scratch button.</summary>
+    /// <summary>Called by the scratch button.</summary>
     public void EnableScratchImage()
     {
         SlapTutorialComplete();
         Hub.thirdPersonController.Slap();
     }
 
-    /// <summary>She has felt his claws. Gives whether he was told to use them.</summary>
+    /// <summary>Called when he has scratched her. Returns whether a lesson told him to.</summary>
     public bool EndScratchLesson()
     {
         if (!TeachesScratch)
@@ -236,7 +236,7 @@ public class FirstLessons : Component
 
     public void InteractionTutorial(bool state) => interactionHandTutorial.Switch(state);
 
-    /// <summary>In the first level that begins in the yard with power-ups indoors.</summary>
+    /// <summary>Only for the first level that begins in the yard and has power-ups indoors.</summary>
     public void PowerUpsChatBubble()
     {
         if (Prefs.IsTutorialLevel && Prefs.LevelNumber == 5)

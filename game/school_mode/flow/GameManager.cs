@@ -182,7 +182,7 @@ public partial class GameManager : Component
 
     public void MakeKidsDance() => kidsToDance.ForEach(kid => kid.DanceIndiaDance());
 
-    /// <summary>Under her who was hit by a bottle.</summary>
+    /// <summary>Makes a puddle under the teacher when a bottle has hit her.</summary>
     public void SpillWater(Vector3 at)
     {
         puddle?.Position = at with { Y = 0.006f };
@@ -206,7 +206,7 @@ public partial class GameManager : Component
 
     void Tell(Predicate<KidHitReaction> who, Action<KidHitReaction> what) => kidsToDance.FindAll(who).ForEach(what);
 
-    /// <summary>Ketchup flies, and the others get out of its way.</summary>
+    /// <summary>Called when ketchup flies: the others get out of its way.</summary>
     public void MoveKidsCafe()
     {
         foreach (var kid in AICafeKids.Select(k => k.Get<AiLocomotionKid>()!))
@@ -214,8 +214,8 @@ public partial class GameManager : Component
                 kid.ComeTo(Chance.Of(microwaveBlastWayPoints).Position, player.Position, 0.75f);
     }
 
-    /// <summary>Whoever lies on the floor gets up now. Gives false once all are on their feet.</summary>
-    /// <param name="atOnce">A film has just ended, and nobody sees how they get up.</param>
+    /// <summary>Makes everybody on the floor get up. Returns false once they are all on their feet.</summary>
+    /// <param name="atOnce">True after a film, when nobody sees how they get up.</param>
     public bool HelpsKidsUp(bool atOnce)
     {
         var isAnybodyDown = false;
@@ -272,7 +272,7 @@ public partial class GameManager : Component
 
     public bool IsHitByAi() => teacherAiLocomotion.isMiniGame && !hitByPlayer;
 
-    /// <summary>The teacher if she is in front of the player, else the nearest classmate there.</summary>
+    /// <summary>The teacher if she is in front of the player, otherwise the nearest classmate there.</summary>
     public SceneObject? GetNearestTarget()
     {
         var seen = playerControllerTP.Get<ConeDetection>()!.detected.Where(target => target.Exists()).ToList();
@@ -280,7 +280,7 @@ public partial class GameManager : Component
             ?? seen.MinBy(target => Vector3.DistanceSquared(target.Position, player.Position));
     }
 
-    /// <summary>He stands there upright, and the camera looks as the place does.</summary>
+    /// <summary>Puts the player upright at a place, and turns the camera the way the place faces.</summary>
     public void PutPlayer(SceneObject at)
     {
         player.MoveTo(at.Position, Turn.Yaw(at.Angles.Y));
@@ -308,7 +308,7 @@ public partial class GameManager : Component
         Ui.lessons.JoystickHandTutorial.Switch(false);
     }
 
-    /// <summary>For a level whose tasks follow each other: the next one is due, or the level ends.</summary>
+    /// <summary>For a level whose tasks follow each other: begins the next one, or ends the level.</summary>
     public void ChangeTask()
     {
         if (++ThisLevel.taskNo >= ThisLevel.totalTasks)

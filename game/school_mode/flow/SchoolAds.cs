@@ -11,8 +11,8 @@ public static class SchoolAds
     public static bool HasInterstitial => Manager?.IsInterstitialAdReady() ?? false;
     public static bool HasRewarded => Manager?.IsRewardedAdReady() ?? false;
 
-    /// <summary>Gives whether one is ready.</summary>
-    /// <param name="shownAs">How the events of a ready one begin, where that differs.</param>
+    /// <summary>Reports whether an ad is ready, and returns it.</summary>
+    /// <param name="shownAs">The beginning of the event names if an ad is ready. Null if it is the same.</param>
     public static bool ReportInterstitial(string screen, string? shownAs = null)
     {
         shownAs ??= screen;
@@ -38,15 +38,15 @@ public static class SchoolAds
     public static void Rewarded(string placement, Action reward, Action? shown = null, bool mayWait = false) =>
         Manager?.ShowRewardedVideo(reward, shown, null, placement, mayWait);
 
-    /// <summary>Tells the player when there is none.</summary>
+    /// <summary>Shows a rewarded ad, or tells the player that there is none.</summary>
     public static void Ask(string button, string placement, Action reward)
     {
         if (!TryRewarded(button, placement, reward))
             Toast.current?.Show("Ad not available. Try again!", 0.5f);
     }
 
-    /// <summary>Shows a rewarded ad if one is ready; else asks for one, and gives false.</summary>
-    /// <param name="button">How its events begin.</param>
+    /// <summary>Shows a rewarded ad if one is ready. Otherwise loads one and returns false.</summary>
+    /// <param name="button">The beginning of the event names.</param>
     public static bool TryRewarded(string button, string placement, Action reward, Action? shown = null)
     {
         if (!HasRewarded)

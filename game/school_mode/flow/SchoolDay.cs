@@ -2,18 +2,20 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Begins the school scene: brings in the level that is due with its crowd, waits for the player's go, and shows the opening film.</summary>
+/// <summary>
+/// Begins the school scene: brings in the level that is due with its crowd, waits until the player starts it, and shows the opening film.
+/// </summary>
 public class SchoolDay : Component
 {
     /// <summary>The tutorial is level 0.</summary>
     public static string PathOf(int level) => $"School/Levels/Level{level}";
 
-    /// <summary>Who tries a level again has seen its opening.</summary>
+    /// <summary>The level whose opening film was shown last. A player who tries it again has already seen the film.</summary>
     static int openingSeen = -1;
 
     protected override void OnWake()
     {
-        // Earlier versions counted the cat's levels under the same key, and further.
+        // Earlier versions saved the cat's level under the same key, so the number may be too high.
         if (PrefManagerVovAvuMode.LevelNumber < 1 || PrefManagerVovAvuMode.LevelNumber > ConstantDivadizediGame.totalLevels)
             PrefManagerVovAvuMode.LevelNumber = Chance.Between(1, ConstantDivadizediGame.totalLevels + 1);
     }
@@ -44,8 +46,8 @@ public class SchoolDay : Component
         while (!Ui.isLevelStarted)
             yield return Wait.NextFrame;
 
-        // Only where there is something to get: half a costume is no reason to keep him from his next lesson. The second level shows the page
-        // as a lesson of its own.
+        // Shows the page only if there is a costume to get, because half a costume is no reason
+        // to keep him from his next lesson. The second level shows it as a lesson of its own.
         if (hasJustWon && number > 2 && Wardrobe.HasFilled(Teacher.characterCostumeHandler.costumeData))
             Ui.lessons.CostumeFillerTutorial.Switch(true);
         while (Ui.lessons.CostumeFillerTutorial is { Active: true })

@@ -1,12 +1,15 @@
 namespace badStundent;
 
-/// <summary>One thing to do in a level. Of its kinds one is on, with how often it has been done and how often it must be.</summary>
+/// <summary>
+/// One thing to do in a level. Exactly one of its kinds is switched on,
+/// with a count of how often it has been done and how often it must be.
+/// </summary>
 // csharpier-ignore
 public class Tasks
 {
     public string taskDescription = "";
 
-    /// <summary>Hints point at an item of this kind and one of the names below.</summary>
+    /// <summary>Whether hints only point at an item of the kind and with one of the names below.</summary>
     public bool shouldUseCustomizedHint;
     public PickableTypes hintPickableType;
 
@@ -71,7 +74,10 @@ public class Tasks
     public bool IsDone => Kind.Done(this) >= Kind.Needed(this);
     public bool IsScratch => shouldScratchKid || shouldScratchTeacher;
 
-    /// <summary>Anything will do unless the task asks for one thing. Vase and puzzle cube are of one kind.</summary>
+    /// <summary>
+    /// Any item will do, unless the task asks for a certain one. Its name
+    /// counts too, because the vase and the puzzle cube are of the same kind.
+    /// </summary>
     public bool Takes(PickableItemNew item) =>
         !shouldUseCustomizedHint || item.itemType == hintPickableType && thrownItemName.Contains(NameOf(item));
 
@@ -81,7 +87,9 @@ public class Tasks
     static ItemsEnums NameOf(PickableItemNew item) => item.Thing.Get<PickableItem>()!.itemName;
 }
 
-/// <summary>Where a task keeps the switch and the two counts of one kind.</summary>
+/// <summary>
+/// The three fields in which a task keeps one kind: whether it is on, how often it has been done, and how often it must be.
+/// </summary>
 // csharpier-ignore
 public sealed record TaskKind(TaskKind.Field<bool> IsOn, TaskKind.Field<int> Done, TaskKind.Field<int> Needed)
 {

@@ -33,7 +33,7 @@ public class UIManager : Component
     [Required]
     public TemperMeter temper = null!;
 
-    /// <summary>All that lies over the picture in play, and its groups.</summary>
+    /// <summary>Everything drawn over the picture during play, and its groups.</summary>
     [Required]
     public SceneObject canvas = null!,
         hud = null!,
@@ -59,14 +59,14 @@ public class UIManager : Component
         homeButton;
     public ReviveTimerScript? reviveScript;
 
-    /// <summary>Wherever the level's number and name stand.</summary>
+    /// <summary>All labels that show the level's number and its name.</summary>
     public List<Label> levelNumbers = [],
         levelTitles = [];
 
     public bool isLevelStarted,
         isGamePaused;
 
-    /// <summary>The way out has been chosen; it counts once.</summary>
+    /// <summary>True once a way out has been chosen. After that no other counts.</summary>
     public bool isLeaving;
 
     bool isCounted;
@@ -176,7 +176,9 @@ public class UIManager : Component
         Later(nameof(DelayedSceneLoading), 0.25f);
     }
 
-    /// <summary>The level is won. It counts once, as soon as the last task is done, since the player may be gone before he has read its page.</summary>
+    /// <summary>
+    /// Saves the win. This happens once, as soon as the last task is done, because the player may leave before he has read its page.
+    /// </summary>
     public void CountLevel(string tutorialEnded = "Bonkfest:Tutorial1:End")
     {
         if (isCounted)
@@ -290,7 +292,9 @@ public class UIManager : Component
         isGamePaused = true;
     }
 
-    /// <summary>Whoever comes back to the window finds the game waiting for him, unless he is on his way out, or at a page that has stopped it.</summary>
+    /// <summary>
+    /// A player who comes back to the window finds the game paused, unless he is on his way out or a page has already stopped it.
+    /// </summary>
     protected override void OnPaused(bool paused)
     {
         if (!paused && !isLeaving && Time.Scale > 0 && pauseButton!.ActiveInScene && !Session.WasInterrupted)
@@ -344,7 +348,7 @@ public class UIManager : Component
         Later(nameof(DelayedSceneLoading), 0.25f);
     }
 
-    /// <summary>The same level from its beginning, without a page in between.</summary>
+    /// <summary>Begins the same level again, without a page in between.</summary>
     public void TryAgain()
     {
         if (!Leaves())

@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>The blot, cloud or stars with which a thrown thing arrives on somebody.</summary>
+/// <summary>The blot, cloud or stars that appear where a thrown thing hits somebody.</summary>
 public class HitBurst : Component
 {
     [Required]
@@ -8,11 +8,11 @@ public class HitBurst : Component
 
     public void GoOff(SceneObject victim, Vector3 at)
     {
-        // What is hit is a good deal stouter than what is seen of him.
+        // The victim's collider is a good deal stouter than the victim, so the effect moves inwards.
         GoOff(Vector3.Lerp(victim.Position with { Y = at.Y }, at, 0.6f), victim);
     }
 
-    /// <param name="on">Whom it moves with.</param>
+    /// <param name="on">The victim, with whom the effect moves.</param>
     public void GoOff(Vector3 at, SceneObject? on = null)
     {
         var burst = effect.Clone(on, at, Quaternion.Identity);

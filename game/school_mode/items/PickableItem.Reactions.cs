@@ -2,14 +2,14 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>What a thrown item does to whom.</summary>
+/// <summary>What each thrown item does to the people it hits.</summary>
 public partial class PickableItem
 {
-    /// <param name="Vanishes">The item is used up by the hit.</param>
+    /// <param name="Vanishes">Whether the hit uses up the item.</param>
     /// <param name="Counts">The task that counts it.</param>
     sealed record Effect<T>(Func<AudioClip?> Sound, Action<T> On, bool Vanishes = true, TaskKind? Counts = null);
 
-    /// <summary>By the item's tag; whatever is not here only makes her angry.</summary>
+    /// <summary>Keyed by the item's tag. An item that isn't listed only makes her angry.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, Effect<AiLocomotion>> onTeacher = new()
     {
@@ -21,7 +21,7 @@ public partial class PickableItem
         ["Banana"]    = new(() => Board.ketchupHitSound, she => she.MakeDameVorlaBananaSlipping()),
     };
 
-    /// <summary>By the item's tag; whatever is not here knocks him over.</summary>
+    /// <summary>Keyed by the item's tag. An item that isn't listed knocks him over.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, Effect<KidHitReaction>> onKid = new()
     {
@@ -63,7 +63,7 @@ public partial class PickableItem
         }
     }
 
-    /// <summary>What is spilt by a wall runs back a bit towards the thrower, so that nobody slips into the wall.</summary>
+    /// <summary>Something spilt near a wall runs back a bit towards the thrower, so that nobody slips into the wall.</summary>
     static Vector3 OpenFloorNear(Vector3 at)
     {
         const float Room = 0.6f,

@@ -18,7 +18,7 @@ public partial class PickableItem : Component
         isBreakItem,
         isAbility;
 
-    /// <summary>The throw has not counted for a task yet.</summary>
+    /// <summary>True until the throw has counted for a task.</summary>
     public bool checkTask;
 
     public bool IsWhole { get; private set; } = true;
@@ -67,7 +67,7 @@ public partial class PickableItem : Component
         Later(nameof(HasLanded), 3);
     }
 
-    /// <summary>Who stumbles over it later was not hit by it.</summary>
+    /// <summary>Anybody who stumbles over it later hasn't been hit by it.</summary>
     void HasLanded() => isThrownByPlayer = checkTask = false;
 
     protected override void Collided(Collision collision)
@@ -84,7 +84,7 @@ public partial class PickableItem : Component
         if (kid is { kidLocomotion.isBagPackKid: true })
             BagPackKidsManager.instance!.DisableOtherKid(kid);
 
-        // A reaction may send it home, where it forgets the throw.
+        // Read now, because a reaction may send the item back to its place, where it forgets the throw.
         var (wasThrown, counts, breaks) = (isThrownByPlayer, checkTask, isBreakItem && IsBreakable);
         isThrownByPlayer &=
             pickableItemNew.itemType is PickableTypes.WaterBottle or PickableTypes.GeometryBox && other.Tag is not (KidTag or TeacherTag);

@@ -6,7 +6,7 @@ using Prefs = PrefManagerVovAvuMode;
 /// <summary>The zone around an item, in which it can be taken. It also brings the item back to its place, so that no task ever lacks one.</summary>
 public partial class PickableItemNew : Offering
 {
-    /// <summary>Seconds until something that was used up lies in its place again, and until something that was left lying about does.</summary>
+    /// <summary>Seconds until an item is back in its place after it was used up, and after it was left lying about.</summary>
     const float UsedUpFor = 6,
         LeftFor = 25;
 
@@ -21,7 +21,7 @@ public partial class PickableItemNew : Offering
     /// <summary>Degrees of pitch at which it flies with its business end first; at 0 it tumbles.</summary>
     public float fliesTipped;
 
-    /// <summary>It lies in a chest that is still shut.</summary>
+    /// <summary>True while it can't be taken, for example because its chest is still shut.</summary>
     public bool isLockedAway;
 
     /// <summary>The item in the world.</summary>
@@ -41,7 +41,7 @@ public partial class PickableItemNew : Offering
         }
     }
 
-    /// <summary>Something for which one watches an ad.</summary>
+    /// <summary>Whether it costs an ad.</summary>
     bool IsPowerUp => itemType is DiscoBall or Beehive;
 
     bool IsInHand => Thrower.IsHolding && Thrower.pickableItemNew == this;
@@ -51,7 +51,7 @@ public partial class PickableItemNew : Offering
     public override bool CanOffer =>
         !isLockedAway && !Hub.isObjectThrownByPlayer && (IsPowerUp || !Thrower.IsHolding) && IsRunning && !IsSpent;
 
-    /// <summary>What missed her in the mini game is not to be had again for nothing.</summary>
+    /// <summary>An item that has missed her in the mini game can't be picked up again for nothing.</summary>
     bool IsSpent => IsMiniGame && !IsBossFight && !Thing.Get<Body>()!.IsFixed;
 
     protected override void OnWake()
@@ -117,7 +117,7 @@ public partial class PickableItemNew : Offering
         Thing.Active = false;
     }
 
-    /// <summary>For a moment it is not offered.</summary>
+    /// <summary>Stops offering the item for a moment.</summary>
     public IEnumerator<Wait> ToggleCollider()
     {
         Get<Collider>()!.Enabled = false;
@@ -137,7 +137,7 @@ public partial class PickableItemNew : Offering
             Restock();
     }
 
-    /// <summary>It is used up.</summary>
+    /// <summary>Called when it is used up.</summary>
     public void PutAway()
     {
         Thing.Active = false;

@@ -1,4 +1,4 @@
-/// <summary>What the hand carries, as hand and devices tell things apart.</summary>
+/// <summary>The kinds of things that the hand and the devices tell apart.</summary>
 // csharpier-ignore
 public enum PickableTypes
 {

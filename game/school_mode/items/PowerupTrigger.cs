@@ -2,7 +2,10 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Makes a thrown item a power-up: on the teacher it starts a scene of its own. It works once. It must stand before its <see cref="PickableItem"/>.</summary>
+/// <summary>
+/// Makes a thrown item a power-up: on the teacher it starts a scene of its own.
+/// It works once. On its object it must come before <see cref="PickableItem"/>.
+/// </summary>
 public class PowerupTrigger : Component
 {
     public AbilityType abilityType;
@@ -28,7 +31,7 @@ public class PowerupTrigger : Component
         if (!Item.isThrownByPlayer || collision.Other.Tag == PlayerTag)
             return;
         Item.pickableItemNew.isLockedAway = true;
-        // Or a chest that is opened meanwhile would offer it again, just before it goes.
+        // Otherwise a chest that is opened now would offer it again, just before it disappears.
         Item.pickableItemNew.Enabled = false;
         if (collision.Other.Tag != TeacherTag)
         {

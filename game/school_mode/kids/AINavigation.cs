@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>Takes a classmate up the ladder of the slide and down its chute, where his way leads over them.</summary>
+/// <summary>Takes a classmate up the ladder of the slide and down its chute, if his path leads over them.</summary>
 public class AINavigation : Component
 {
     /// <summary>Seconds from sitting down to the end of the chute.</summary>
@@ -47,7 +47,7 @@ public class AINavigation : Component
         var seconds = isUp ? climbDuration : SlideSeconds;
         for (var time = 0f; time < seconds && !kid.IsLimp; time += Time.Delta)
         {
-            // On the chute he sits a moment, and then gets faster and faster.
+            // On the chute he sits still for a moment, and then gets faster and faster.
             var share = isUp ? time / seconds : MathF.Pow(time / seconds, soap == null ? 2.5f : 7);
             Position = Vector3.Lerp(link.Start, link.End, share);
             yield return Wait.NextFrame;

@@ -4,7 +4,7 @@ using static badStundent.InSchool;
 /// <summary>A classmate who slaps whoever walks into him, and laughs when it was the teacher.</summary>
 public class AiInteraction : Component
 {
-    /// <summary>Seconds; else he and the one he slapped would never part.</summary>
+    /// <summary>Seconds before he slaps again. Otherwise he and the one he slapped would never part.</summary>
     const float CoolsDownFor = 12;
 
     [Required]

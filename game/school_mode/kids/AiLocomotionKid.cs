@@ -4,10 +4,12 @@ using static badStundent.InSchool;
 // csharpier-ignore
 public enum KidState { Idle, Walk, ChasePlayer, ChasePropSound, CaughtPlayer, performTask, GetHit, BurgerRun, CatPawHit, WalkingWithTray }
 
-/// <summary>A classmate's day: he walks to a free place, does what one does there, and walks on. Queues, devices and pranks call him away.</summary>
+/// <summary>
+/// A classmate's day: he walks to a free place, does what people do there, and walks on. Queues, devices and pranks call him away.
+/// </summary>
 public class AiLocomotionKid : Component
 {
-    /// <summary>Seconds that he stands and stares where he was called to, before he goes back to his day.</summary>
+    /// <summary>Seconds for which he stares at the thing that he was called to, before he goes back to his day.</summary>
     const float Patience = 9;
 
     public KidState KidState;
@@ -44,10 +46,10 @@ public class AiLocomotionKid : Component
         isHorseRiding,
         isInQueue;
 
-    /// <summary>A slip, a slide or a ride has him.</summary>
+    /// <summary>True while he slips, slides or rides.</summary>
     public bool isInWaterPuddle;
 
-    /// <summary>A prank or a queue has him, and his day waits.</summary>
+    /// <summary>True while a prank or a queue keeps him from his day.</summary>
     public bool IsDistracted { get; set; }
 
     /// <summary>The place in a queue that he walks to or stands at.</summary>
@@ -57,10 +59,10 @@ public class AiLocomotionKid : Component
 
     public bool IsLimp => !animator.Enabled;
 
-    /// <summary>He would come if he were called: no prank has him just now.</summary>
+    /// <summary>Whether he would come if he were called, because no prank is keeping him.</summary>
     public bool IsFree => IsRunning && isStart && NavAgent.Enabled && !isInWaterPuddle && !isFoodFighting && !Reaction.IsReacting;
 
-    /// <summary>A chair that is taken away ends no contact, so he has to feel it anew.</summary>
+    /// <summary>Taking a chair away doesn't end the contact, so he has to keep feeling for it.</summary>
     public bool isChairBeneath => Time.Now - feltChairAt < 0.2f;
 
     float feltChairAt = float.NegativeInfinity;
@@ -129,7 +131,7 @@ public class AiLocomotionKid : Component
         {
             currentLocation = (drawn + i) % wayPointsData.Count;
             place = wayPointsData[currentLocation];
-            // Who has a tray looks for a table.
+            // With a tray he looks for a table.
             if (!place.isOccupied && place != before && (KidState != KidState.WalkingWithTray || place.foodTray != null))
                 break;
         }
@@ -181,7 +183,7 @@ public class AiLocomotionKid : Component
         // The last bit, onto a chair or into the sand, is off the walkable ground.
         Object.Glide(at.Position, 0.4f);
         Object.TurnTo(at.Object.Angles.Y, 0.25f);
-        // What he carried he lays down; only with a tray has he something to eat.
+        // He puts down what he carried. Only a tray means that he has something to eat.
         at.foodTray.Switch(Reaction is { isInCafe: true, inHandTray.Active: true });
         Reaction.ToggleInHandTray(false);
         Reaction.ToggleInHandSoda(false);
@@ -195,7 +197,7 @@ public class AiLocomotionKid : Component
         startTalking = false;
     }
 
-    /// <summary>Drops all that he had in mind, and stands.</summary>
+    /// <summary>Drops everything he had in mind, and stands still.</summary>
     public void Interrupt()
     {
         StopAllCorroutinesOfAI();
@@ -309,7 +311,7 @@ public class AiLocomotionKid : Component
 
     // -- flying
 
-    /// <summary>True gives him back to his animator.</summary>
+    /// <summary>True gives his body back to the animator, false makes him go limp.</summary>
     public void ToggleRigidBodies(bool state)
     {
         ragDollRigidBodies.Fix(state);

@@ -1,6 +1,6 @@
 using badStundent;
 
-/// <summary>Starts those who tug at a bag in step with each other.</summary>
+/// <summary>Makes the classmates who tug at one bag start in step with each other.</summary>
 public class BagPackKidSyncer : Component
 {
     public string state = "";

@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>Takes some food and lobs it at a classmate, when the throwing clip says so. Classmates and the bully do it alike.</summary>
+/// <summary>Takes some food and lobs it at a classmate when the throwing clip says so. The classmates and the bully all have one.</summary>
 public class FoodThrower : Component
 {
     public List<SceneObject> inHandFoodItems = [];

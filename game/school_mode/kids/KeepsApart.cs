@@ -1,6 +1,8 @@
 using static badStundent.InSchool;
 
-/// <summary>Steps aside for the others, so that nobody walks through anybody. Only the body moves, so that ways and arrivals stay as they are.</summary>
+/// <summary>
+/// Steps aside for the others, so that nobody walks through anybody. Only the body moves, so that paths and arrivals stay as they are.
+/// </summary>
 public class KeepsApart : Component
 {
     const float Room = 0.62f,
@@ -18,7 +20,7 @@ public class KeepsApart : Component
             return;
         }
         var aside = Vector3.Zero;
-        // Who sits, rides or climbs stays where he is; the others go round him.
+        // A classmate who sits, rides or climbs stays where he is, and the others go round him.
         if (
             kid.KidState != KidState.performTask && !kid.isHorseRiding && kid.NavAgent.Enabled
             || kid.Reaction.IsReacting && !kid.isHorseRiding
@@ -34,7 +36,7 @@ public class KeepsApart : Component
         Position = Vector3.Lerp(Position, kid.Position + aside, MathF.Min(1, Quickness * Time.Delta));
     }
 
-    /// <summary>Limp bodies don't collide with each other; who lands on another slides off him.</summary>
+    /// <summary>Limp bodies don't collide with each other, so this makes one that lands on another slide off.</summary>
     void RollOffTheOthers()
     {
         var hips = kid.ragDollRigidBodies[0];

@@ -1,7 +1,7 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>What a classmate holds, what is seen on him and what is heard of him; his clips call most of it.</summary>
+/// <summary>What a classmate holds, and what can be seen and heard of him. His clips call most of it.</summary>
 // csharpier-ignore
 public partial class KidHitReaction
 {
@@ -44,7 +44,7 @@ public partial class KidHitReaction
         mess.Active = look != null;
     }
 
-    /// <summary>The calculator has begun to print.</summary>
+    /// <summary>Called when the calculator begins to print.</summary>
     public void GetsTheBill() => IsLeftWith(bill);
 
     /// <summary>Against the smell.</summary>

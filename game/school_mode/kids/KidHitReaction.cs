@@ -20,7 +20,7 @@ public partial class KidHitReaction : Component
         scaredRunCount,
         taskCount;
 
-    /// <summary>From a prank until he is back in his day.</summary>
+    /// <summary>True from a prank until he is back in his day.</summary>
     public bool IsReacting { get; private set; }
 
     SceneObject Kid => kidLocomotion.Object;
@@ -53,14 +53,14 @@ public partial class KidHitReaction : Component
         kidLocomotion.isInWaterPuddle = kidLocomotion.isHorseRiding = kidLocomotion.isDancing = false;
     }
 
-    /// <summary>Gives false while he lies on the floor, where nothing reaches him.</summary>
+    /// <summary>Starts a reaction. Returns false while he lies on the floor, where nothing reaches him.</summary>
     bool React(string trigger, bool facesPlayer = false, Mesh? leftWith = null)
     {
         if (kidLocomotion.IsLimp || !Object.ActiveInScene)
             return false;
         var sits = Sits;
         DisableKidBeforeAction();
-        // Else he would stand in his seat.
+        // Otherwise he would stand in the middle of his seat.
         if (sits)
             Kid.Glide(Kid.Position + Kid.Right * (Vector3.Dot(Hub.player.Position - Kid.Position, Kid.Right) > 0 ? 0.45f : -0.45f), 0.25f);
         if (facesPlayer)
@@ -70,7 +70,7 @@ public partial class KidHitReaction : Component
         return true;
     }
 
-    /// <summary>He lies on the floor, or is getting up.</summary>
+    /// <summary>True while he lies on the floor or is getting up.</summary>
     public bool IsDown => Object.ActiveInScene && (kidLocomotion.IsLimp || anim.Acting() == "GetUp");
 
     public void RestartKidAI()
@@ -83,13 +83,13 @@ public partial class KidHitReaction : Component
             Recover();
     }
 
-    /// <summary>He gets up where he lies; who landed where nobody can walk is put back at the school's respawn place.</summary>
+    /// <summary>Makes him get up where he lies, or at the school's respawn place if he has landed where nobody can walk.</summary>
     public void RestartAfterRagDollEffect()
     {
         const float SeenFor = 4;
         if (!kidLocomotion.IsLimp || !Object.ActiveInScene)
             return;
-        // How the prank left him is seen for a while after its film.
+        // After its film, the player should see for a while how the prank has left him.
         if (SchoolFilm.Current != null)
         {
             Later(nameof(RestartAfterRagDollEffect), SeenFor);
@@ -102,7 +102,7 @@ public partial class KidHitReaction : Component
         anim.Act("GetUp");
     }
 
-    /// <summary>He is on his feet, and goes on with his day.</summary>
+    /// <summary>Called when he is on his feet again. He goes on with his day.</summary>
     public void Recover()
     {
         StopAll();
@@ -120,7 +120,9 @@ public partial class KidHitReaction : Component
         kidLocomotion.StartKidAI();
     }
 
-    /// <summary>He goes limp, for the caller to throw, and gets up after some seconds. Gives false if he lies already.</summary>
+    /// <summary>
+    /// Makes him go limp, so that the caller can throw him, and get up after some seconds. Returns false if he is down already.
+    /// </summary>
     public bool KnockOver(float seconds, Vector3? awayFrom = null)
     {
         if (kidLocomotion.IsLimp || !Object.ActiveInScene)
@@ -228,7 +230,7 @@ public partial class KidHitReaction : Component
         // It is in his hair once he has landed in it.
         if (leftInHair != null)
             this.After(0.8f, () => IsLeftWith(leftInHair));
-        // The middle has room for one; the next falls where he is.
+        // There is only room for one in the middle. Anybody else falls where he is.
         if (
             !Hub.kidsToDance.Exists(other =>
                 other != this && other.kidLocomotion.isInWaterPuddle && Vector3.Distance(other.Position, towards.Position) < 1
@@ -260,7 +262,7 @@ public partial class KidHitReaction : Component
         RockingHorseReaction.instance!.ThrowKid();
     }
 
-    /// <summary>Up the ladder, and at once down again.</summary>
+    /// <summary>Sends him up the ladder and straight down again.</summary>
     public void MoveKidToSlide(SceneObject slidePos) => kidLocomotion.Get<AINavigation>()!.GoSliding(slidePos);
 
     public void MoveKidToConfettiBlastPosition()
@@ -288,7 +290,9 @@ public partial class KidHitReaction : Component
             Kid.Face(whom.Position, 0.2f);
     }
 
-    /// <summary>Somebody near him got it. Who sits stays seated, and who is on his way somewhere goes on.</summary>
+    /// <summary>
+    /// Makes him laugh at somebody near him who was hit. He stays seated if he is sitting, and doesn't stop if he is on his way somewhere.
+    /// </summary>
     public void LaughAt(SceneObject victim)
     {
         var task = anim.Acting();
@@ -391,7 +395,7 @@ public partial class KidHitReaction : Component
             kidLocomotion.GetRandomWaypointForBurgerEndRun();
     }
 
-    /// <summary>Counts a loop; the last one ends the run.</summary>
+    /// <summary>Counts a loop. The last one ends the run.</summary>
     bool RunsOn(ref int count, int loops, bool allScream = true)
     {
         if (count == 0 && allScream)

@@ -20,10 +20,10 @@ public enum TaskProp
 /// <summary>Gives a classmate the thing that goes with what he does: a book for reading, chalk for the blackboard.</summary>
 public class TaskAnimationPropHandler : Component
 {
-    /// <summary>By the name of the animator's state.</summary>
+    /// <summary>Keyed by the name of the animator's state.</summary>
     public Dictionary<string, TaskProp> propToOn = [];
 
-    /// <summary>States that he gives up at once when no chair is beneath him.</summary>
+    /// <summary>States that he leaves at once if there is no chair beneath him.</summary>
     public List<string> chairCheck = [];
 
     KidHitReaction Kid => Get<KidHitReaction>()!;
@@ -41,7 +41,7 @@ public class TaskAnimationPropHandler : Component
             FeelForChair(state);
     }
 
-    // Apart from Begin, which would else take memory for the delayed part in each state of each child.
+    // Separate from Begin, which would otherwise allocate memory for the delayed part in each state of each child.
     void FeelForChair(string state) =>
         this.After(
             0.1f,

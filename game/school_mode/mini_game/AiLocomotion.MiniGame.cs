@@ -53,17 +53,17 @@ public partial class AiLocomotion
         Tween.On(NormalModel).Scale(new(size), 0.75f, Ease.OutBack);
     }
 
-    /// <summary>She turns to somebody, and half a second later her hand comes.</summary>
+    /// <summary>Turns her to somebody, whom she slaps half a second later.</summary>
     public void TurnAndSlap(SceneObject victim)
     {
         if (StopBefore(victim, TeacherState.PerformReaction))
             this.After(0.5f, Slap);
     }
 
-    /// <summary>She has come to the player, and waits for the right moment.</summary>
+    /// <summary>True while she stands in front of the player and waits for the right moment.</summary>
     public bool StandsBeforeHim => TeacherState == TeacherState.ChasePlayer;
 
-    /// <summary>She drops what she was about, and turns to him. Gives false when something else has her.</summary>
+    /// <summary>Makes her drop what she was doing and turn to him. Returns false if something else is keeping her.</summary>
     public bool StopBefore(SceneObject victim, TeacherState state = TeacherState.ChasePlayer)
     {
         if (!Hold(state))
@@ -81,7 +81,9 @@ public partial class AiLocomotion
         animator.Trigger("TeacherSlap");
     }
 
-    /// <summary>Who runs into her would stand in her skirt, where nobody sees her hand land.</summary>
+    /// <summary>
+    /// Moves her back from somebody who runs into her. Otherwise he would stand in her skirt, where nobody sees her hand land.
+    /// </summary>
     void KeepAtArmsLength(Vector3 victim)
     {
         var apart = (Position - victim) with { Y = 0 };

@@ -5,7 +5,7 @@ public class DeskManagerMiniGame : Component
     public SceneObject deskPositionOne = null!,
         deskPositionTwo = null!;
 
-    /// <summary>At least three, as he may hold one of them.</summary>
+    /// <summary>At least three, because he may be holding one of them.</summary>
     public List<PickableItemNew> itemsForRad = [];
 
     protected override void OnStart() => Run(Changing());

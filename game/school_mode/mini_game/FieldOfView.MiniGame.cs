@@ -2,19 +2,22 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Who is in her way in the mini game, or comes too close, gets her hand. She announces it, and whoever steps aside in time gets nothing.</summary>
+/// <summary>
+/// In the mini game she slaps the player if he is in her way or comes too
+/// close. She announces it, and if he steps aside in time nothing happens.
+/// </summary>
 public partial class FieldOfView
 {
     const float SparesHimFor = 4;
 
-    /// <summary>Seconds that he has from her sign to her hand, and those of them for which she stands before him at least.</summary>
+    /// <summary>Seconds from her sign to the slap, and how many of them she stands in front of him at least.</summary>
     const float WarnsFor = 2,
         StandsFor = 0.5f;
 
-    /// <summary>He has had his slap or got away from it, and is given time.</summary>
+    /// <summary>True for a while after he was slapped or has got away. During that time she leaves him alone.</summary>
     public bool playerSlap;
 
-    /// <summary>The classmate whom her hand is about to meet; nobody when it is the player.</summary>
+    /// <summary>The classmate she is about to slap, or null if it is the player.</summary>
     [Fresh]
     public KidHitReaction? slapped;
 
@@ -23,14 +26,14 @@ public partial class FieldOfView
     /// <summary>Where he stood when she gave her sign.</summary>
     Vector3 aimedAt;
 
-    /// <summary>She comes for the player, and has a sign over her head that says so.</summary>
+    /// <summary>True while she is coming for the player. A sign over her head says so.</summary>
     public bool IsComing { get; private set; }
 
     protected override void OnFrame()
     {
         if (!locomotion.isMiniGame)
             return;
-        // What is filmed may still hit her, and afterwards he has all his time again.
+        // She doesn't come during a film, because the throw that it shows may still hit her. Afterwards he has all his time again.
         Warn(!IsFilming && MindsHim && (locomotion.StandsBeforeHim || IsWithinReach || IsInHerWay));
         if (!IsComing)
             return;
@@ -49,20 +52,20 @@ public partial class FieldOfView
 
     Vector3 WayToHim => (Hub.player.Position - locomotion.Position) with { Y = 0 };
 
-    /// <summary>Whom she has just walked past, she doesn't see.</summary>
+    /// <summary>Whether she can reach him. Once she has walked past him she doesn't see him.</summary>
     bool IsWithinReach => WayToHim.Length() < AiLocomotion.ArmsLength && Vector3.Dot(WayToHim, locomotion.NavAgent.Velocity) >= 0;
 
-    /// <summary>She will walk into him. Whom she is leaving, she won't.</summary>
+    /// <summary>Whether she is about to walk into him.</summary>
     bool IsInHerWay =>
         locomotion.TeacherState == TeacherState.Walk
         && locomotion.NavAgent.WayTo(Hub.player.Position, within: AiLocomotion.ArmsLength - 0.1f) is > 0 and < 3;
 
-    /// <summary>Whichever way: she may come from where he isn't looking.</summary>
+    /// <summary>Any direction counts, because she may come from where he isn't looking.</summary>
     bool HasSteppedAside => Vector3.Distance(Hub.player.Position, aimedAt) > 0.5f;
 
     void Warn(bool comes)
     {
-        // Turning to him, she drops whatever she had about her.
+        // Set in every frame, because turning to him removes everything that is shown on her.
         if (comes || IsComing)
             locomotion.teacherAnimHandler.SetRedAlertIcon(comes ? 1 : 0);
         warnedFor += Time.Delta;

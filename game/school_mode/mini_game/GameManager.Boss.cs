@@ -18,11 +18,11 @@ public partial class GameManager
     /// <summary>The tray, her mood and the desks' offers.</summary>
     public List<SceneObject> goneInBossMode = [];
 
-    /// <summary>The classmate whom she blames.</summary>
+    /// <summary>The classmate she blames.</summary>
     [Fresh]
     public SceneObject? kidToDetectTrans;
 
-    /// <summary>A full meter waits for the end of her reaction. Gives true if the fight begins now.</summary>
+    /// <summary>Called at the end of her reactions. Begins the fight if her meter is full, and then returns true.</summary>
     public bool SwitchToBossIfDue()
     {
         if (!isBossModeStart || IsBossFight)

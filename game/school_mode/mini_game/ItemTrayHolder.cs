@@ -34,11 +34,11 @@ public class ItemTrayHolder : Component
             return;
         foreach (var (number, slot) in spawnedObjects.Index())
             slot.SetOnRad(!alwaysFree.Contains(number) && slot.count == 0);
-        // What was thrown last may have a film.
+        // The last throw may still get a film.
         this.After(1.5f, () => this.AfterFilm(TellOfAds));
     }
 
-    /// <summary>The fight has no tray.</summary>
+    /// <summary>Says nothing in the fight, which has no tray.</summary>
     static void TellOfAds()
     {
         if (!IsBossFight)

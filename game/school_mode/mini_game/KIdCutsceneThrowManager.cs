@@ -13,10 +13,10 @@ public class KIdCutsceneThrowManager : Component
         randomTimeLimitMax = 50,
         countCinematic;
 
-    /// <summary>Seconds that she is seen wiping before.</summary>
+    /// <summary>Seconds for which she is seen wiping before the film.</summary>
     const float WipesFor = 2.5f;
 
-    /// <summary>A copy, as a film leaves its things where they ended.</summary>
+    /// <summary>A copy of the film, because a film leaves its things wherever they ended up.</summary>
     SceneObject? shown;
 
     static bool IsTheirTurn =>
@@ -41,7 +41,7 @@ public class KIdCutsceneThrowManager : Component
             if (!IsTheirTurn)
                 continue;
             Teacher.GoToTheBoard();
-            // What the player does meanwhile puts it off.
+            // Anything that the player does in the meantime puts it off.
             for (var wipes = 0f; IsTheirTurn && wipes < WipesFor; wipes = Teacher.WipesTheBoard ? wipes + Time.Delta : 0)
                 yield return Wait.NextFrame;
             if (!IsTheirTurn)

@@ -2,18 +2,20 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The door to the mini game opens for whoever keeps looking at it.</summary>
+/// <summary>The door to the mini game, which opens for a player who keeps looking at it.</summary>
 public class MiniGameEntrance : Offering
 {
     const float ArmsLength = 1;
 
     readonly Collider[] beside = new Collider[1];
 
-    /// <summary>Who has somebody within reach means him, and not the door behind: it would cost him the level.</summary>
+    /// <summary>
+    /// If somebody is within the player's reach, he means that person and not the door behind, which would cost him the level.
+    /// </summary>
     public override bool CanOffer => Physics.InSphere(Hub.player.Position + Vector3.UnitY * 0.7f, ArmsLength, beside, Thrower.people) == 0;
 
     public override void Offer() => Ui.miniGame.StartCounterForMiniGame();
 
-    /// <summary>Standing there with his back to it is no look.</summary>
+    /// <summary>Does nothing, because it isn't enough to stand there with his back to the door.</summary>
     protected override void ContactStays(Collider other) { }
 }

@@ -4,7 +4,7 @@ using Prefs = PrefManagerVovAvuMode;
 
 namespace badStundent;
 
-/// <summary>The way into the mini game, its first lesson, the ad that comes by the clock, and its ends.</summary>
+/// <summary>The way into the mini game, its first lesson, the ad that comes after a certain time, and its ends.</summary>
 public class MiniGameFlow : Component
 {
     public SceneObject? loadingScreen,
@@ -77,9 +77,9 @@ public class MiniGameFlow : Component
         rAD.Switch(false);
     }
 
-    // -- the way in; it costs nothing, since everybody at school has paid for it in the menu
+    // -- the way in; it costs nothing, because everybody at school has paid for it in the menu
 
-    /// <summary>Through the door in a level. He is asked only if he loses something: the level would start over.</summary>
+    /// <summary>Called at the door in a level. He is only asked if he would lose something, because the level would start over.</summary>
     public void EnterMiniGame()
     {
         if (ThisLevel.tasks.Exists(task => task.Kind.Done(task) > 0))
@@ -125,7 +125,7 @@ public class MiniGameFlow : Component
         Report("Bonkfest:Tutorial:Start", "Bonkfest:Tutorial:Step1:Start");
         tutorialOneUI.Switch(true);
         closeButton.Switch(false);
-        // She waits straight ahead, so he may neither turn nor walk away before the lesson has him aim.
+        // She waits straight ahead, so he may neither turn nor walk away before the lesson tells him to aim.
         Hub.playerController.lockCameraInput = Hub.playerController.lockMoveInput = true;
     }
 
@@ -168,7 +168,7 @@ public class MiniGameFlow : Component
         Teacher.StartDameVorla();
     }
 
-    // -- the ad that comes by the clock; a classmate's scene puts it off, and a prank halts its count
+    // -- the ad that comes after a certain time; a classmate's scene puts it off, and a prank stops its clock
 
     public void IadInMiniGame() => Run(TimerCounter());
 
@@ -178,7 +178,8 @@ public class MiniGameFlow : Component
         while (true)
         {
             yield return Wait.Seconds(Game.isIadInMiniGameTime - Game.fillDuration);
-            // Where ads are rationed, it has room only while a film runs: it comes as the film ends, and no ring counts down to it.
+            // If ads are rationed, this one may only come while a film runs. It
+            // then comes as the film ends, without a ring that counts down to it.
             var counts = Rhythm.Settings.IsKept ? 0 : Game.fillDuration;
             while (isFightOver || !Rhythm.HasRoomFor(Unasked.Ad))
                 yield return Wait.Seconds(1);
@@ -257,7 +258,7 @@ public class MiniGameFlow : Component
 
     public void Fail() => EndFight("Fail", Hub.bossWinsFilm!, fail);
 
-    /// <summary>What was thrown last may still be in the air when it is decided.</summary>
+    /// <summary>The first result counts, because the last throw may still be in the air when the fight is decided.</summary>
     void EndFight(string how, SceneObject film, SceneObject? page)
     {
         if (isFightOver)
@@ -279,7 +280,7 @@ public class MiniGameFlow : Component
 
     public void FailMiniGame() => BackToClass("Bonkfest:BossMode:Fail");
 
-    /// <summary>He need not make her burst once more.</summary>
+    /// <summary>Begins the fight again, so that he doesn't have to make her burst once more.</summary>
     public void FightAgain()
     {
         if (Ui.isLeaving)
@@ -303,7 +304,7 @@ public class MiniGameFlow : Component
 
     public void DelayedLoadGameScene() => SchoolScenes.Load(2);
 
-    /// <summary>The way on to the levels. He is asked only if he loses something: her temper would cool down again.</summary>
+    /// <summary>The way on to the levels. He is only asked if he would lose something, because her temper would cool down again.</summary>
     public void LeaveForLevels()
     {
         if (Ui.temper._totalDamage > 0)

@@ -3,10 +3,12 @@ using static PickableTypes;
 
 namespace badStundent;
 
-/// <summary>Something that is thrown or shot at her in the mini game. A hit moves her meter, and its kind chooses what she suffers.</summary>
+/// <summary>
+/// Something that is thrown or shot at her in the mini game. A hit moves her meter, and the kind of thing decides what happens to her.
+/// </summary>
 public class PickableItemMiniGame : Component
 {
-    /// <summary>Whatever is not here only makes her angry.</summary>
+    /// <summary>A thing that isn't listed only makes her angry.</summary>
     // csharpier-ignore
     static readonly Dictionary<PickableTypes, (Func<AudioClip?> Sound, Action<AiLocomotion> On)> effects = new()
     {
@@ -26,21 +28,21 @@ public class PickableItemMiniGame : Component
         [SlapGlove]         = (() => Board.hitSound,        she => she.PlayDameVorlaStickSlapReaction()),
     };
 
-    /// <summary>She keeps her face up, so that the darts are seen.</summary>
+    /// <summary>The reaction in which she keeps her face up, so that the darts can be seen.</summary>
     const int DartedReaction = 2;
 
     public PickableTypes kind;
     public string nameForLog = "";
     public float damageAmount;
 
-    /// <summary>A bullet has none.</summary>
+    /// <summary>Null for a bullet.</summary>
     public PickableItemNew? pickableItemNew;
     public bool isThrownByPlayer;
 
-    /// <summary>From a desk it costs an ad.</summary>
+    /// <summary>Whether it costs an ad when he takes it from a desk.</summary>
     public bool isRadObject = true;
 
-    /// <summary>His very first throw is shown too, whatever it was.</summary>
+    /// <summary>Whether a hit gets a close-up. His very first throw does, whatever it was.</summary>
     public bool IsWorthALook => effects.ContainsKey(kind) || ConstantDivadizediGame.hitted;
 
     protected override void Collided(Collision collision)

@@ -25,10 +25,10 @@ public partial class PickableItemNew
             Thrower.ShowItsButton();
     }
 
-    /// <summary>He holds it, or it flies.</summary>
+    /// <summary>True while he holds it or it flies.</summary>
     public bool IsInUse => IsInHand || Thing is { Active: true } && Thing.Get<PickableItemMiniGame>()!.isThrownByPlayer;
 
-    /// <summary>From now on this is its place. What is in use comes there when it has landed.</summary>
+    /// <summary>Gives the item a new place. If it is in use, it comes there after it has landed.</summary>
     public void LieAt(SceneObject place)
     {
         var isInUse = IsInUse;

@@ -20,7 +20,7 @@ public class SpawnedItem : Component
     /// <summary>Uses that an ad has paid for.</summary>
     public int count;
 
-    /// <summary>It was free a moment ago: whoever reaches for it now must not get an ad that he never chose.</summary>
+    /// <summary>True if it was free a moment ago. A player who reaches for it now must not get an ad that he never chose.</summary>
     bool isNews;
 
     public PickableTypes itemType => item.itemType;
@@ -67,7 +67,7 @@ public class SpawnedItem : Component
     {
         isNews = state && !isOnRad;
         adIcon.Active = isOnRad = state;
-        // What was thrown last may have a film.
+        // The last throw may still get a film.
         if (isNews)
             this.After(1.5f, () => this.AfterFilm(() => this.After(SecondsToSee, () => isNews = false)));
     }

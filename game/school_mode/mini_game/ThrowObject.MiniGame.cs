@@ -26,7 +26,7 @@ public partial class ThrowObject
 
     bool isFiring;
 
-    /// <summary>What he has thrown or shot is on its way.</summary>
+    /// <summary>True while something that he has thrown or shot is on its way.</summary>
     public bool IsThrowing => isFiring || Hub.isObjectThrownByPlayer;
 
     Gun? HeldGun => guns.GetValueOrDefault(currentPickable);
@@ -60,7 +60,7 @@ public partial class ThrowObject
         Run(Fire(currentPickable));
     }
 
-    // One gun's shot, at no cost to the tray.
+    // These fire one gun without using up the tray.
 
     public void ShootNerfGun() => Run(Fire(PickableTypes.NerfGun));
 
@@ -90,7 +90,7 @@ public partial class ThrowObject
         EmptyHand();
     }
 
-    /// <summary>Whatever he holds is gone, also a gun in the middle of its salvo.</summary>
+    /// <summary>Empties his hand, even if it holds a gun in the middle of its salvo.</summary>
     public void ResetStateMiniGame()
     {
         StopAll();

@@ -1,4 +1,4 @@
-/// <summary>Lists who stands in front of the player, twice a second.</summary>
+/// <summary>Lists the people in front of the player, twice a second.</summary>
 public class ConeDetection : Component
 {
     public float detectionRadius = 5,

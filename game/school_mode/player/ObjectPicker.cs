@@ -2,7 +2,10 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Decides what the player is offered, one thing at a time: what he looks at, else the nearest. It also keeps what he has picked.</summary>
+/// <summary>
+/// Decides what the player is offered, one thing at a time: the thing he
+/// looks at, otherwise the nearest. It also keeps what he has picked up.
+/// </summary>
 public class ObjectPicker : Component
 {
     public static ObjectPicker? instance
@@ -22,7 +25,7 @@ public class ObjectPicker : Component
     public int hitLayers,
         walls;
 
-    /// <summary>Metres: above all furniture, and below the tops of the doorways.</summary>
+    /// <summary>Height in metres at which a ray meets only walls: above all furniture, and below the tops of the doorways.</summary>
     const float OnlyWallsAt = 2.5f;
 
     [Fresh]

@@ -29,7 +29,7 @@ public class PlayerKidReactions : Component
         Hub.player.Glide(slipPos.Position with { Y = Hub.player.Position.Y }, 0.5f);
     }
 
-    /// <summary>She may pick him up from the floor, and then his clip never ends.</summary>
+    /// <summary>Brings the controls back, because his clip never ends if she picks him up from the floor.</summary>
     protected override void OnEnabled() => Ui.gameplayUI.Active = true;
 
     public void ResetPlayerKid()

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Keeps the camera behind the child's shoulder, and nearer where a wall is in the way.</summary>
+/// <summary>Keeps the camera behind the child's shoulder, and moves it nearer if a wall is in the way.</summary>
 public class ShoulderCamera : Component
 {
     const float Clearance = 0.22f;
@@ -19,7 +19,7 @@ public class ShoulderCamera : Component
 
     Vector3 Shoulder => Object.ToWorldPoint(new(behind.X * aside, 0, 0));
 
-    /// <summary>Metres that are free behind his shoulder, up to some.</summary>
+    /// <summary>How many metres are free behind his shoulder, up to a limit.</summary>
     public float RoomBehind(float upTo)
     {
         var back = -Vector3.Normalize(Object.Forward with { Y = 0 });
@@ -29,15 +29,15 @@ public class ShoulderCamera : Component
     protected override void OnLateFrame()
     {
         Position = Hub.player.Position + Vector3.UnitY * height;
-        // First aside: with a wall at his back, the player still sees him beside the crosshair.
+        // Sideways first, so that the player still sees him beside the crosshair when he has a wall at his back.
         GiveWay(ref aside, Position, behind with { Y = 0, Z = 0 });
         GiveWay(ref back, Shoulder, behind with { X = 0 });
-        // Where there is no room for that either, it looks over his head, not into it.
+        // If there is no room for that either, the camera looks over his head, not into it.
         eye.LocalPosition =
             behind * new Vector3(aside * (0.6f + 0.4f * back), back, back) + Vector3.UnitY * (0.3f * (1 - back) * (1 - aside));
     }
 
-    /// <summary>It gives way at once, and comes back gently.</summary>
+    /// <summary>The camera gives way at once, and comes back gently.</summary>
     void GiveWay(ref float share, Vector3 from, Vector3 to)
     {
         var way = Vector3.Transform(to, Rotation);

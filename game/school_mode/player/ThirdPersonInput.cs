@@ -18,7 +18,7 @@ public class ThirdPersonInput : Component
     [Required]
     public Animator animator = null!;
 
-    /// <summary>What the camera hangs on.</summary>
+    /// <summary>The rig that carries the camera.</summary>
     [Required]
     public SceneObject rig = null!;
 
@@ -31,7 +31,7 @@ public class ThirdPersonInput : Component
     Walker Legs => field ??= Get<Walker>()!;
     Vector3 velocity;
 
-    /// <summary>He stops, as if the finger were lifted.</summary>
+    /// <summary>Makes him stop, as if the finger had been lifted.</summary>
     public void LetGo()
     {
         velocity = default;
@@ -60,7 +60,7 @@ public class ThirdPersonInput : Component
         Rotation = Quaternion.Slerp(Rotation, Turn.Yaw(heading), MathF.Min(1, 12 * Time.Delta));
     }
 
-    /// <summary>He doesn't lean against a wall at his back, where the camera would see everything but him.</summary>
+    /// <summary>Moves him away from a wall at his back, where the camera would see everything but him.</summary>
     Vector3 AwayFromTheWall(float yaw)
     {
         const float Seen = 0.8f;

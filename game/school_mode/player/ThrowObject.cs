@@ -20,20 +20,20 @@ public partial class ThrowObject : Component
     public float throwForce = 15,
         throwAngle = 45;
 
-    /// <summary>What a throw can be aimed at, and the people among it.</summary>
+    /// <summary>Layers of everything that a throw can be aimed at, and of the people among it.</summary>
     public int targets,
         people;
 
     public PickableTypes currentPickable;
 
-    /// <summary>The item in the world that stands for what he carries; it is what flies.</summary>
+    /// <summary>The real item that he carries, which flies when he throws it.</summary>
     [Fresh]
     public SceneObject? throwablePrefab;
 
     [Fresh]
     public PickableItemNew? pickableItemNew;
 
-    /// <summary>Whom he aims at.</summary>
+    /// <summary>The person he aims at.</summary>
     SceneObject? meant;
 
     public bool IsHolding => handObject.Active;
@@ -44,7 +44,7 @@ public partial class ThrowObject : Component
     /// <summary>Metres a second, for an item of the usual weight.</summary>
     public float Force => HeldGun?.Speed ?? (Hub.isBossModeStart ? 12 : throwForce);
 
-    /// <summary>How it would leave his hand just now.</summary>
+    /// <summary>The speed and direction at which it would leave his hand now.</summary>
     public Vector3 Launch => Lobbed(throwPoint.Forward, throwAngle, throwPoint.Up) * Force;
 
     public void SetThrowablePrefab(PickableItemNew item)
@@ -69,7 +69,7 @@ public partial class ThrowObject : Component
 
     public void SetPickableToNull() => currentPickable = PickableTypes.None;
 
-    /// <summary>A device took what he carried.</summary>
+    /// <summary>Called when a device has taken what he carried.</summary>
     public void UseUp()
     {
         pickableItemNew!.PutAway();
@@ -97,7 +97,7 @@ public partial class ThrowObject : Component
         ThrowItem(thrown.Get<Body>()!);
     }
 
-    /// <summary>The item takes the place of its look, where throws begin.</summary>
+    /// <summary>Puts the real item where throws begin, in place of the model in his hand.</summary>
     SceneObject LetFly()
     {
         var thrown = throwablePrefab!;
@@ -121,7 +121,7 @@ public partial class ThrowObject : Component
         return thrown;
     }
 
-    /// <summary>What will do more than hurt is seen from the side as it flies.</summary>
+    /// <summary>Shows the flight from the side if the thing will do more than hurt.</summary>
     void Announce(SceneObject missile)
     {
         if (meant == null || IsBossFight)
@@ -177,7 +177,7 @@ public partial class ThrowObject : Component
         var walks = somebody.Collider.InParents<Agent>()?.Velocity ?? default;
         return body.Center with
             {
-                // What sticks to a face has to fly there.
+                // Something that sticks to a face has to be aimed at the face.
                 Y =
                     throwablePrefab!.Get<PickableItem>()?.HasEffectOn(meant) == true
                         ? body.Max.Y - 0.3f
@@ -186,7 +186,7 @@ public partial class ThrowObject : Component
             + walks * (somebody.Distance / Force);
     }
 
-    /// <summary>Degrees of the flatter of the two arcs that end there; 45 where none does.</summary>
+    /// <summary>Degrees of the flatter of the two arcs that end there, or 45 if none does.</summary>
     float Elevation(float away, float up)
     {
         float gravity = -Physics.Gravity.Y,

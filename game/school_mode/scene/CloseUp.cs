@@ -2,7 +2,10 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Cuts to whoever has something special coming, and stays for what it does to him: from across the room nobody sees the joke.</summary>
+/// <summary>
+/// Cuts to somebody who is about to be hit by something special, and stays for
+/// what it does to him, because nobody sees the joke from across the room.
+/// </summary>
 public class CloseUp : Component
 {
     /// <summary>Seconds that the first view stays after the hit, and that each later one lasts.</summary>
@@ -12,8 +15,8 @@ public class CloseUp : Component
     const float SlowMotion = 0.4f,
         LooksEvery = 1 / 6f;
 
-    /// <summary>How a reaction that has no film is shown: one view after the other, from so many degrees beside his face.</summary>
-    /// <param name="Overhead">Metres above the floor at which something hangs that belongs into the wide views.</param>
+    /// <summary>How a reaction that has no film is shown: one view after the other, from this many degrees beside his face.</summary>
+    /// <param name="Overhead">Height in metres of something above him that has to be in the wide views.</param>
     sealed record Take(Framing[] Views, float From = 22, float Room = 0.95f, float Overhead = 0);
 
     const Framing Wide = Framing.Wide,
@@ -22,7 +25,7 @@ public class CloseUp : Component
     static readonly Take usual = new([Close, Close]),
         fall = new([Wide, Wide], From: 48);
 
-    /// <summary>By the reaction's state.</summary>
+    /// <summary>Keyed by the reaction's state.</summary>
     // csharpier-ignore
     static readonly Dictionary<string, Take> takes = new()
     {
@@ -38,15 +41,15 @@ public class CloseUp : Component
     SceneObject? subject;
     bool isHit;
 
-    /// <summary>How he stood before he heard it coming.</summary>
+    /// <summary>How he was turned before he heard it coming.</summary>
     Quaternion? unaware;
 
     public bool IsOn => lens.Object.Active;
 
-    /// <summary>What it shows of whoever was hit.</summary>
+    /// <summary>The reaction that it is showing, or null.</summary>
     public string? Reaction { get; private set; }
 
-    /// <summary>Something was thrown at him: it flies through the picture slowly, until it hits or its seconds have passed.</summary>
+    /// <summary>Shows something flying at him in slow motion, until it hits him or the seconds have passed.</summary>
     public void OfThrow(SceneObject victim, SceneObject missile, float seconds)
     {
         if (IsOn || !Begin(victim))
@@ -58,10 +61,10 @@ public class CloseUp : Component
         Time.Hold(this, SlowMotion);
     }
 
-    /// <summary>What will stick to his face must not come from behind.</summary>
+    /// <summary>Turns him to the player, because something that will stick to his face must not come from behind.</summary>
     void FaceTheThrower() => subject!.Face(Hub.player.Position, seconds: 0);
 
-    /// <summary>He walks up to a trap.</summary>
+    /// <summary>Shows him as he walks up to a trap.</summary>
     public void OfApproach(SceneObject victim, SceneObject trap)
     {
         if (!IsOn && Begin(victim))
@@ -83,14 +86,17 @@ public class CloseUp : Component
         this.After(seconds, End);
     }
 
-    /// <summary>Whatever is on his head, or will be.</summary>
+    /// <summary>His face, with whatever is on his head or will be.</summary>
     Role Worn => FaceOf(subject!);
 
-    /// <summary>Degrees round him to where he will look when he has turned to a thing; a whole turn more, as his face may be away till then.</summary>
+    /// <summary>
+    /// Degrees round him, measured from where he will look when he has turned to a thing. The whole
+    /// turn on top says that his face needn't be seen, because it may be turned away until then.
+    /// </summary>
     float Beside(SceneObject thing, float degrees) =>
         Turn.Positive(Turn.PitchYaw(thing.Position - subject!.Position).Yaw - subject.Angles.Y + degrees) + 360;
 
-    /// <summary>It has got him.</summary>
+    /// <summary>Called when it has hit him.</summary>
     public void Of(SceneObject victim)
     {
         var wasExpected = IsOn && subject == victim;
@@ -142,7 +148,7 @@ public class CloseUp : Component
         End();
     }
 
-    /// <summary>He has turned his back, or run behind something.</summary>
+    /// <summary>True if he has turned his back, or run behind something.</summary>
     bool HasLostHisFace => Vector3.Dot(subject!.Forward, lens.Object.Forward) > 0.25f || lens.FaceMissing() > 0.5f;
 
     void Cut(Framing framing, Take take) =>
@@ -193,7 +199,7 @@ public class CloseUp : Component
             ThisLevel.bully?.kids.ForEach(inTheWay.Add);
     }
 
-    /// <summary>He stands between the lens and the victim. Who stands elsewhere stays to watch.</summary>
+    /// <summary>Whether a classmate is between the lens and the victim. The others stay in the picture and watch.</summary>
     bool Covers(SceneObject kid)
     {
         Vector3 view = (subject!.Position - lens.Position) with { Y = 0 },

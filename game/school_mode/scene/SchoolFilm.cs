@@ -14,22 +14,24 @@ public class SchoolFilm : Punchline
 
     readonly Unseen unseen = new();
 
-    /// <summary>Voices of the one whose double plays, and how loud they were.</summary>
+    /// <summary>The voices of the person whose double is acting, and how loud they were.</summary>
     readonly Dictionary<AudioSource, float> silenced = [];
 
-    /// <summary>After a hit everybody stands where he stood before the film.</summary>
+    /// <summary>People who have to stand still during the film of a hit, so that they are where they were before it.</summary>
     readonly List<Agent> held = [];
 
-    /// <summary>Plays a copy, unless the screen is taken by her grip or by an offer.</summary>
-    /// <param name="at">Where it is staged, if not where it was written.</param>
-    /// <param name="doubled">A thing of which the film brings its own.</param>
+    /// <summary>Plays a copy of the film, unless she has caught the player or an offer is open.</summary>
+    /// <param name="at">Where to stage it, if not in its own place.</param>
+    /// <param name="doubled">A thing to hide, because the film brings its own.</param>
     public static void Play(SceneObject template, SceneObject? at = null, SceneObject? doubled = null)
     {
         if (!Hub.isPlayerCaught && !Ui.offers.vgpPanelEnabled)
             Begin(template, at, doubled);
     }
 
-    /// <summary>Shows what a throw does to somebody, played by his double on the nearest stage. Gives false if there is no film of it.</summary>
+    /// <summary>
+    /// Shows what a throw does to somebody, played by his double on the nearest stage. Returns false if there is no film of it.
+    /// </summary>
     public static bool Stars(SceneObject victim)
     {
         var what = victim.InChildren<Animator>()!.Acting();
@@ -39,7 +41,7 @@ public class SchoolFilm : Punchline
         return true;
     }
 
-    /// <summary>Another room counts as far away. A line at this height passes over all furniture, but through no door.</summary>
+    /// <summary>Another room counts as far away. A line at this height passes over all furniture, but not through a door.</summary>
     static float WayFrom(SceneObject victim, SceneObject stage)
     {
         const float OverDoors = 2.4f,
@@ -49,7 +51,7 @@ public class SchoolFilm : Punchline
         return way.Length() + (isWalledOff ? OtherRoom : 0);
     }
 
-    /// <summary>What becomes of the player once she has him, until his fate is asked for.</summary>
+    /// <summary>Shows what she does with the player she has caught, until he is asked what to do next.</summary>
     public static void PlayDetention() => Begin(Hub.detentionFilm, at: null, doubled: null);
 
     static void Begin(SceneObject template, SceneObject? at, SceneObject? doubled, SceneObject? star = null)
@@ -67,14 +69,14 @@ public class SchoolFilm : Punchline
             foreach (var voice in star.AllInChildren<AudioSource>())
                 (film.silenced[voice], voice.Volume) = (voice.Volume, 0);
             film.Hold([Hub.teacher, .. Hub.AIKids]);
-            // Her bones take the place of her body, and would bring it back later.
+            // The skeleton that she shows during a shock would bring her body back later.
             Teacher.teacherAnimHandler.CurrentSelectonDeactive();
         }
         film.unseen.Add(Hub.kidsSpawnParent);
         film.unseen.Add(ThisLevel.bully?.Court);
         film.unseen.Add(doubled);
         film.unseen.Add(Hub.discoFloor);
-        // Nothing to read behind the faces.
+        // There must be nothing to read behind the faces.
         film.unseen.Add(Hub.classRules);
         film.unseen.Add(Hub.puddle);
         film.onEnd.Add(Call.To(film, f => f.End()));

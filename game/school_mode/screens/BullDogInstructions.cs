@@ -3,7 +3,7 @@ namespace badStundent;
 /// <summary>The guide's speech bubble.</summary>
 public class BullDogInstructions : Component
 {
-    /// <summary>From the call to the end of what he says.</summary>
+    /// <summary>How long he speaks, from the call to the end of the bubble.</summary>
     public const float Seconds = 7;
 
     public static BullDogInstructions? instance
@@ -15,7 +15,7 @@ public class BullDogInstructions : Component
     [Required]
     public SceneObject ChatBubbleParent = null!;
 
-    /// <summary>The bubble that points at the store, where a screen has one.</summary>
+    /// <summary>The bubble that points at the store, if the screen has one.</summary>
     public SceneObject? ChatBubbleParentStore;
 
     [Required]

@@ -25,7 +25,7 @@ public class CostumeManager : CostumeScreen
         SelectCostume(Prefs.SelectCostumeNumber);
     }
 
-    /// <summary>From now on, in all lessons.</summary>
+    /// <summary>Makes her wear a costume from now on, in all lessons.</summary>
     public void Wear(int costume)
     {
         Teacher.characterCostumeHandler.ActivateCostume(costume);

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>Offers the item that the next task needs, so that the player need not walk to it.</summary>
+/// <summary>Offers the item that the next task needs, so that the player doesn't have to walk to it.</summary>
 public class FlyingInventoryManager : Component
 {
     public static FlyingInventoryManager? instance
@@ -18,7 +18,7 @@ public class FlyingInventoryManager : Component
 
     protected override void OnWake() => instance = this;
 
-    /// <summary>What he has just taken needs no offer any more.</summary>
+    /// <summary>Stops offering an item that he has just taken.</summary>
     protected override void OnFrame()
     {
         var now = Thrower.IsHolding ? Thrower.pickableItemNew : null;
@@ -29,7 +29,7 @@ public class FlyingInventoryManager : Component
             CheckForCustomizedFlyingInventory();
     }
 
-    /// <summary>In a while, and from then on whatever helps at that moment.</summary>
+    /// <summary>Begins to offer things after a while, and then always offers whatever helps at the moment.</summary>
     public void ShowFlyingInventory()
     {
         CancelAll();

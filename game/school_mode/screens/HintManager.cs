@@ -2,7 +2,10 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>For an ad, outlines the item that a task needs and hangs an arrow over it; while that is out of view, the edge of the screen tells where it is.</summary>
+/// <summary>
+/// For an ad, outlines the item that a task needs and shows an arrow over it.
+/// While that is out of view, a mark at the edge of the screen tells where it is.
+/// </summary>
 public class HintManager : Component
 {
     public static HintManager? instance
@@ -14,14 +17,14 @@ public class HintManager : Component
     [Required]
     public SceneObject arrow = null!;
 
-    /// <summary>On the arrow.</summary>
+    /// <summary>The mark at the edge of the screen, which is a component of the arrow.</summary>
     [Required]
     public OffscreenMarker atTheEdge = null!;
 
     [Required]
     public SceneObject slapToast = null!;
 
-    /// <summary>Comes before the ad for a hint.</summary>
+    /// <summary>Asked before the ad for a hint.</summary>
     [Required]
     public AdQuestion adQuestion = null!;
 
@@ -74,7 +77,7 @@ public class HintManager : Component
 
     void Show(PickableItemNew? item)
     {
-        // What was just thrown lies in its place again soon.
+        // Tries again soon, because an item that was just thrown will be back in its place.
         if (item == null)
         {
             Later(nameof(CheckForCustomizedHint), 0.5f);

@@ -19,7 +19,7 @@ public class ObjectiveUI
 /// <summary>The page of tasks: a finished one fills its bar and is ticked, and the bar of experience gains a quarter.</summary>
 public class MainTaskHandler : Component
 {
-    /// <summary>By how many tasks are left.</summary>
+    /// <summary>Indexed by the number of tasks that are left.</summary>
     static readonly string[] headings = ["Well done!", "One to go!", "Two to go!"];
 
     [Required]

@@ -12,7 +12,7 @@ public class PowerUpOffer
     [Required]
     public SceneObject stage = null!;
 
-    /// <summary>Offers it where it lies in the school.</summary>
+    /// <summary>The button that offers it where it lies in the school.</summary>
     [Required]
     public SceneObject nearButton = null!;
 
@@ -20,7 +20,7 @@ public class PowerUpOffer
     public Button noThanks = null!;
 }
 
-/// <summary>From time to time, when a page or a film gives the school back to him, the player is offered a disco ball or a beehive for an ad.</summary>
+/// <summary>From time to time, after a page or a film, the player is offered a disco ball or a beehive for an ad.</summary>
 public class PowerUpOffers : Component
 {
     const string PowerUps = "power-up in school";

@@ -6,7 +6,7 @@ public class ReviveTimerScript : Component
     [Required]
     public Image filler = null!;
 
-    /// <summary>All that goes with it.</summary>
+    /// <summary>Everything that disappears with the offer.</summary>
     public SceneObject[] offer = [];
 
     [Fresh]

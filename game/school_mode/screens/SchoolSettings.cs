@@ -29,7 +29,7 @@ public class SchoolSettings : Component
         Report("Bonkfest:MainMenu:CharacterSelectionPanel:Show");
     }
 
-    /// <summary>The sound board lasts from scene to scene, and with it what the player has set.</summary>
+    /// <summary>Keeps what the player has set, because the sound board lasts from scene to scene.</summary>
     void TakeOverLoudness()
     {
         backgroundMusicSlider.Value = Board.bgAudioSource.Volume;

@@ -22,10 +22,10 @@ public class TaskPages : Component
     /// <summary>Tasks finished so far.</summary>
     public int totalTask;
 
-    /// <summary>Those of them whose page has been shown: two can finish with one throw.</summary>
+    /// <summary>How many of them have had their page. One throw can finish two tasks.</summary>
     int pagesShown;
 
-    /// <summary>Seconds after the last throw, and after a film, whose end another one may have waited for.</summary>
+    /// <summary>Seconds to wait after the last throw, and after a film, because another film may have waited for its end.</summary>
     const float SeenFor = 2,
         BetweenFilms = 0.05f;
 
@@ -37,7 +37,7 @@ public class TaskPages : Component
         || mainTaskPanel!.Active
         || Ui.offers.vgpPanelEnabled;
 
-    /// <summary>Until it is closed.</summary>
+    /// <summary>True until the page of each finished task has been closed.</summary>
     public bool IsPageDue => pagesShown < totalTask || mainTaskPanel is { Active: true };
 
     bool IsLastPage => pagesShown == ThisLevel.totalTasks;
@@ -68,9 +68,10 @@ public class TaskPages : Component
 
         IEnumerator<Wait> ShowPage()
         {
-            // Whoever was hit shows it first. After a film of it the page comes at once, since it would swallow the key of a player who goes on.
-            // While she has the player the screen is hidden, and nobody could close the page.
-            // Time stands still behind the page, so nobody is left lying there.
+            // The victim's reaction is seen first. After a film of it the page comes at once;
+            // otherwise it would swallow a key press of the player, who has gone back to playing.
+            // While she holds the player the screen is hidden, so nobody could close the page.
+            // Everybody gets up first, because time stands still behind the page.
             var isFilmed = false;
             for (
                 var calm = 0f;

@@ -20,7 +20,7 @@ public class Toast : Component
 
     protected override void OnWake() => current = this;
 
-    /// <param name="hideDelay">No seconds: the message is gone after a hundred times as many frames, so 1.5 means five seconds.</param>
+    /// <param name="hideDelay">Not in seconds: the message is gone after a hundred times as many steps, so 1.5 means five seconds.</param>
     public void Show(string message, float hideDelay)
     {
         toast_Text.Text = message;
@@ -28,19 +28,19 @@ public class Toast : Component
         alphachange = 1 / hideDelay;
     }
 
-    /// <summary>What this message says isn't true any more. Another message stays.</summary>
+    /// <summary>Hides this message if it is no longer true. Another message stays.</summary>
     public void Withdraw(string message)
     {
         if (toast_Text.Text == message)
             Hide();
     }
 
-    /// <summary>A film has begun, and nothing lies over it.</summary>
+    /// <summary>Called when a film begins, because nothing should cover it.</summary>
     public void Hide() => Group.Alpha = 0;
 
     protected override void OnLateFrame()
     {
-        // What was said before a page came up doesn't lie over it.
+        // A message from before a page came up must not cover the page.
         if (WidgetLayer.HasModal && !wasCovered)
             Hide();
         wasCovered = WidgetLayer.HasModal;

@@ -19,7 +19,7 @@ public class GameplayBgMusic : Component
     [Required]
     public AudioSource audioSource = null!;
 
-    /// <summary>As the settings have it.</summary>
+    /// <summary>The loudness in the settings.</summary>
     public float Loudness { get; set; } = 1;
 
     bool isOn = true;

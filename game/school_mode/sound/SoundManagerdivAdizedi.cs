@@ -1,6 +1,8 @@
 using badStundent;
 
-/// <summary>The school's sound board. It lasts from one school scene to the next, and ends with the first scene that is none.</summary>
+/// <summary>
+/// The school's sound board. It lasts from one school scene to the next, and ends with the first scene outside the school.
+/// </summary>
 public class SoundManagerdivAdizedi : PropSoundBoard
 {
     // csharpier-ignore
@@ -59,7 +61,7 @@ public class SoundManagerdivAdizedi : PropSoundBoard
         Object.Destroy();
     }
 
-    /// <summary>The hum of the school, and with it the music, make way for a dance or a swarm.</summary>
+    /// <summary>Switches the hum of the school and its music, which make way for a dance or a swarm.</summary>
     public void ToggleBackground(bool on) => bgAudioSource.Object.Active = on;
 
     public void PlayAudioClip(AudioClip? clip) => genericAudioSource.Play(clip);

@@ -20,7 +20,7 @@ public partial class AiLocomotion
     [Required]
     public Collider normalModelCollider = null!;
 
-    /// <summary>She runs after him, or will as soon as she has pulled herself together.</summary>
+    /// <summary>True while she runs after him, or will as soon as she has pulled herself together.</summary>
     public bool IsAfterHim =>
         IsPranked
         && !letsItPass
@@ -30,7 +30,7 @@ public partial class AiLocomotion
     /// <summary>From 1 when she sets off to 0 when she gives up.</summary>
     public float Breath => MathF.Max(0, 1 - hasRunFor / chaseTime);
 
-    /// <summary>Seconds of this chase. A slip or another prank interrupts it, and gives her no new breath.</summary>
+    /// <summary>Seconds that she has run in this chase. A slip or another prank interrupts it, but doesn't give her new breath.</summary>
     float hasRunFor;
 
     public void MakeTeacherChase()
@@ -57,7 +57,7 @@ public partial class AiLocomotion
         NavAgent.IsStopped = false;
     }
 
-    /// <summary>She gives up in the end.</summary>
+    /// <summary>Makes her give up in the end.</summary>
     public IEnumerator<Wait> CheckDisToCaughtPlayer()
     {
         for (; hasRunFor < chaseTime; hasRunFor += Time.Delta)
@@ -66,7 +66,7 @@ public partial class AiLocomotion
             GiveUp();
     }
 
-    /// <summary>He is nowhere to be seen. She looks about, and goes back to her round.</summary>
+    /// <summary>She can't see him anywhere. She looks around, and goes back to her round.</summary>
     public void GiveUp()
     {
         AfterChaseEndingScenerio();
@@ -102,13 +102,13 @@ public partial class AiLocomotion
     {
         normalModelCollider.Enabled = false;
         hitAbility = AbilityType.None;
-        // Not her own delayed call, which her next restart would drop.
+        // Runs on another component, because her next restart would cancel her own delayed calls.
         fieldOfView.After(2, EnableNormalModelBoxCollider);
     }
 
     public void EnableNormalModelBoxCollider() => normalModelCollider.Enabled = true;
 
-    /// <summary>She has got somebody.</summary>
+    /// <summary>Called when she has caught somebody.</summary>
     public void Distracted(SceneObject pos)
     {
         StopAllCorroutinesOfAI();

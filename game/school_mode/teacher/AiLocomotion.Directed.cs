@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>What a scene's events can have her do, beside her round.</summary>
+/// <summary>What a scene's events can make her do, besides her round.</summary>
 public partial class AiLocomotion
 {
     public List<SceneObject> ObjectsToEnableOnFail = [],
@@ -16,11 +16,13 @@ public partial class AiLocomotion
 
     public int currentTaskNumberOfSequence;
 
-    /// <summary>Seconds that a forced reaction leaves her to turn; while something else turns her, it is dropped.</summary>
+    /// <summary>
+    /// Seconds that she has for turning before a forced reaction. If something else is turning her, the reaction is dropped.
+    /// </summary>
     public float rotationTime = 0.2f;
     public bool isDotweenicallyRotated;
 
-    /// <summary>Sends her, briskly, to the waypoint that is next in their order.</summary>
+    /// <summary>Sends her briskly to the next waypoint in the list.</summary>
     public void GetSequenceWaypoint()
     {
         NavAgent.Speed = 1.05f;

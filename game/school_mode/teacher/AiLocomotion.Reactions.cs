@@ -12,10 +12,10 @@ public partial class AiLocomotion
 
     public AbilityType hitAbility;
 
-    /// <summary>She runs about between random places.</summary>
+    /// <summary>True while she runs about between random places.</summary>
     public bool isRandomRunning => TeacherState == TeacherState.BurgerRun;
 
-    /// <summary>What a lesson told him to do has no consequences: she wonders who it was.</summary>
+    /// <summary>True if a lesson told him to play this prank. It has no consequences: she only wonders who it was.</summary>
     public bool letsItPass;
 
     public SceneObject? discoProps,
@@ -46,7 +46,9 @@ public partial class AiLocomotion
         hasRunFor = 0;
     }
 
-    /// <summary>Takes her out of whatever she does. Nothing reaches her while she flies or holds somebody.</summary>
+    /// <summary>
+    /// Takes her out of whatever she is doing. Returns false while she flies or holds somebody, because then nothing reaches her.
+    /// </summary>
     bool Hold(TeacherState? state)
     {
         if (!IsRunning || IsLimp || TeacherState == TeacherState.CaughtPlayer)
@@ -56,7 +58,7 @@ public partial class AiLocomotion
         // A slip takes her out of a run or a chase, but not out of her round.
         if (state != null || TeacherState is TeacherState.ChasePropSound or TeacherState.BurgerRun)
             TeacherState = state ?? TeacherState.GetHit;
-        // A power-up's scene that is cut short never comes to its end, so the new prank must bring her round.
+        // A power-up's scene that is cut short never comes to its end, so the new prank has to bring her back to normal.
         isHitByObjectByPlayer |= hitByAbility;
         hitByAbility = letsItPass = false;
         StopAllCorroutinesOfAI();
@@ -71,7 +73,7 @@ public partial class AiLocomotion
         return true;
     }
 
-    /// <summary>She turns to whoever threw it, and it takes effect.</summary>
+    /// <summary>Turns her to the player, and lets a prank take effect.</summary>
     bool Suffer(string trigger, TeacherState? state = TeacherState.PerformReaction)
     {
         if (!Hold(state))
@@ -203,7 +205,7 @@ public partial class AiLocomotion
             teacherAnimHandler.Show(teacherAnimHandler.handPrint);
     }
 
-    /// <summary>A power-up has her: she turns to the player, slowly, and its scene begins.</summary>
+    /// <summary>Begins a power-up's scene, while she slowly turns to the player.</summary>
     public void UndergoAbility(string trigger)
     {
         if (!Suffer(trigger))
@@ -214,7 +216,7 @@ public partial class AiLocomotion
 
     // -- running about
 
-    /// <param name="isKetchup">She runs from one classmate to the next.</param>
+    /// <param name="isKetchup">Whether she runs from one classmate to the next.</param>
     public void GetRandomWaypointForBurgerEndRun(bool isKetchup)
     {
         NavAgent.IsStopped = false;
@@ -251,7 +253,7 @@ public partial class AiLocomotion
             Later(nameof(AnimateOnHit), 0.5f);
     }
 
-    /// <summary>A prank went off where she could hear it.</summary>
+    /// <summary>Called when a prank has gone off where she could hear it.</summary>
     public void Notice()
     {
         if (TeacherState == TeacherState.ChasePropSound || IsDistracted || !Hold(TeacherState.PerformReaction))

@@ -13,7 +13,7 @@ public partial class AiLocomotion : Component
         private set;
     }
 
-    /// <summary>What she is doing. Whatever interrupts her passes through <see cref="Hold"/>, which drops all that she had planned.</summary>
+    /// <summary>What she is doing. Whatever interrupts her calls <see cref="Hold"/>, which drops everything she had planned.</summary>
     public TeacherState TeacherState { get; private set; }
 
     public bool isMiniGame;
@@ -39,7 +39,7 @@ public partial class AiLocomotion : Component
     [Required]
     public SceneObject NormalModel = null!;
 
-    /// <summary>What holds her waypoints, and what holds the places that she runs between.</summary>
+    /// <summary>The object that holds her waypoints, and the one that holds the places she runs between.</summary>
     public SceneObject? gb,
         gb2;
 
@@ -66,10 +66,10 @@ public partial class AiLocomotion : Component
         isDancing,
         isInBlastRange;
 
-    /// <summary>She has only just been started, so that where she stands is no arrival.</summary>
+    /// <summary>True when she has only just been started, so that the place where she stands doesn't count as an arrival.</summary>
     public bool revive;
 
-    /// <summary>A reaction or a catch has her; her round waits.</summary>
+    /// <summary>True while a reaction or a catch keeps her from her round.</summary>
     public bool IsDistracted { get; set; }
 
     public bool isReached => TeacherState is TeacherState.performTask or TeacherState.CaughtPlayer or TeacherState.Idle;
@@ -89,7 +89,7 @@ public partial class AiLocomotion : Component
         if (isMiniGame)
             gb = classroomMiniGameWayPoints;
         wayPointsData = gb!.AllInChildren<WayPoint>();
-        // What is heard at a waypoint, she says.
+        // She speaks the lines of a waypoint herself.
         foreach (var place in wayPointsData)
             place.audioSource ??= audioSource;
         if (isMiniGame && PrefManagerVovAvuMode.IsMiniGameTutorial)
@@ -200,7 +200,7 @@ public partial class AiLocomotion : Component
             wayPointsData[currentLocation].objectsToEnableForCowGirl.Switch(false);
     }
 
-    /// <summary>The level is done: she stays where she is.</summary>
+    /// <summary>Called when the level is done: she stays where she is.</summary>
     public void StopAI()
     {
         TeacherState = TeacherState.Idle;
@@ -220,7 +220,9 @@ public partial class AiLocomotion : Component
 
     // -- flying
 
-    /// <summary>A blast throws her away from a place. Gives false when it can't, as while she has somebody by the collar.</summary>
+    /// <summary>
+    /// Throws her away from a blast. Returns false if nothing can reach her, for example while she has somebody by the collar.
+    /// </summary>
     public bool BlowAway(Vector3 from)
     {
         if (!Hold(TeacherState.PerformReaction))
@@ -234,7 +236,7 @@ public partial class AiLocomotion : Component
         return true;
     }
 
-    /// <summary>True gives her back to her animator.</summary>
+    /// <summary>True gives her body back to the animator, false makes her go limp.</summary>
     public void ToggleRigidBodies(bool state) => ragdollRigidbodies.Fix(state);
 
     public void AddForceToRagdollNewCustom(float forwardForce, float upwardForce) =>

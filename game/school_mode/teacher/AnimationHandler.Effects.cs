@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>What is seen and heard of her pranks.</summary>
+/// <summary>What can be seen and heard of the pranks on her.</summary>
 public partial class AnimationHandler
 {
     // csharpier-ignore-start
@@ -34,7 +34,7 @@ public partial class AnimationHandler
         CurrentSelectonDeactive();
     }
 
-    /// <summary>What was shown so goes with the end of the prank.</summary>
+    /// <summary>Shows an effect that disappears with the end of the prank.</summary>
     public void Show(SceneObject? effect, bool on = true)
     {
         shown.Add(effect);

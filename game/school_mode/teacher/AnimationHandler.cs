@@ -128,10 +128,10 @@ public partial class AnimationHandler : Component
         teacherAnimator.Act(playCount == 0 ? "Blast" : "Run");
     }
 
-    /// <summary>Else what is left of a run that was cut short would cut the next one short too.</summary>
+    /// <summary>Otherwise the count of a run that was cut short would cut the next one short too.</summary>
     public void ForgetRuns() => playCount = playCountGP = plungerCount = hotSauceRun = 0;
 
-    /// <summary>Counts a loop; the last one ends the reaction.</summary>
+    /// <summary>Counts a loop. The last one ends the reaction.</summary>
     bool GoesOn(ref int count, int loops)
     {
         if (++count < loops)

@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>The reach of her arms: whom she touches while she chases, she lifts by the collar.</summary>
+/// <summary>The reach of her arms. In a chase she lifts anybody she touches by the collar.</summary>
 public partial class FieldOfView : Component
 {
     [Required]
@@ -14,7 +14,7 @@ public partial class FieldOfView : Component
     [Required]
     public AudioSource _chaseAudioSource = null!;
 
-    /// <summary>Where she comes to herself when the player has wriggled free.</summary>
+    /// <summary>Places where she may go on when the player has wriggled free.</summary>
     public List<SceneObject> spawnPostions = [];
 
     public bool canSeePlayer,
@@ -25,7 +25,7 @@ public partial class FieldOfView : Component
 
     bool IsChasing => locomotion is { IsPranked: true, TeacherState: TeacherState.ChasePropSound } && !PlayerIsInCollider;
 
-    /// <summary>The level direction of an angle, measured from the north or from where she looks.</summary>
+    /// <summary>The horizontal direction of an angle, measured from the north or from where she looks.</summary>
     public Vector3 DirFromAngle(float angleInDegrees, bool angleIsGlobal) =>
         Vector3.Transform(Vector3.UnitZ, Turn.Yaw(angleInDegrees + (angleIsGlobal ? 0 : Object.Angles.Y)));
 
@@ -38,7 +38,7 @@ public partial class FieldOfView : Component
         }
         else if (other.Tag == BullyTag && IsChasing && !IsFilming && !Hub.isFoodFight)
         {
-            // Who leads her past the bully is off the hook.
+            // A player who leads her past the bully is off the hook.
             Hub.kidPos = other.Object;
             aIIsInCollider = Hub.slapByAI = true;
             AICaughtScenerio();
@@ -82,7 +82,7 @@ public partial class FieldOfView : Component
     public void ChasePlayer()
     {
         locomotion.ChasePlayerToCaught();
-        // So that a player who stands right beside her is reported anew.
+        // Makes it notice again a player who is already right beside her.
         boxCollider.Enabled = false;
         boxCollider.Enabled = true;
     }
@@ -176,7 +176,7 @@ public partial class FieldOfView : Component
         Ui.ToggleReviveScreen(true);
     }
 
-    /// <summary>The player has wriggled free, and the level goes on.</summary>
+    /// <summary>Called when the player has wriggled free, and the level goes on.</summary>
     public void LevelFailed()
     {
         Ui.DisableFailCamera();

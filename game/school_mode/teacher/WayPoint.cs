@@ -3,7 +3,7 @@ namespace badStundent;
 /// <summary>A place where the teacher or a classmate stops for a while and does something.</summary>
 public class WayPoint : Component
 {
-    /// <summary>Seconds before the teacher sets off to here, and seconds that one stays.</summary>
+    /// <summary>Seconds before the teacher sets off for this place, and seconds that a visitor stays.</summary>
     public float waitTime,
         TaskTime;
 

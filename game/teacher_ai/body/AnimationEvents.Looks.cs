@@ -16,7 +16,7 @@ public partial class AnimationEvents
 
     public void MakeNormalFace() => Dress(face, normalEyes_Material);
 
-    /// <summary>What belongs to a task ends with it, also when she is called away before its clip has taken it off.</summary>
+    /// <summary>Clears the looks that belong to a task, because she may be called away before the task's clip has done so.</summary>
     public void TakeOffLooks()
     {
         Get<Traces>()?.Wipe();

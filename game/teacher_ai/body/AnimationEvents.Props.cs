@@ -1,4 +1,4 @@
-/// Things of the house that her clips take, put back and throw.
+/// Things in the house that her clips pick up, put back and throw.
 public partial class AnimationEvents
 {
     public void EnableGlass()
@@ -74,7 +74,7 @@ public partial class AnimationEvents
         thrown.Add(new SteadyPush { Force = Object.Right * -500 });
     }
 
-    /// <summary>Her hand lets go of what she throws at the player.</summary>
+    /// <summary>Called by her clip at the moment when her hand lets go.</summary>
     public void ThrowItem() => Teacher.ThrowItemNow();
 
     public void ShootWithGun()

@@ -3,7 +3,9 @@ using static InLevel;
 /// How the camera shows her in the moments that count.
 public partial class AnimationEvents
 {
-    /// <summary>The camera hangs on a rig around her. What is left out stays as it is.</summary>
+    /// <summary>
+    /// One camera angle. The first value turns the rig around her that carries the camera; a null leaves that value as it is.
+    /// </summary>
     readonly record struct Shot(Vector3 Rig, Vector3? Position, Vector3 Angles, float? FieldOfView = null)
     {
         public void Apply(SceneObject? camera)
@@ -42,7 +44,7 @@ public partial class AnimationEvents
 
     public void StartCinematicCameraAngleChange() => opening.Apply(ReactionCamera);
 
-    /// <summary>Remembers the shot before, for <see cref="ReturnToOrignalPosition"/>.</summary>
+    /// <summary>Remembers the previous shot for <see cref="ReturnToOrignalPosition"/>.</summary>
     public void ChangeCameraAngleDuringPlug()
     {
         if (ReactionCamera is not { Parent: { } rig } camera)
@@ -78,7 +80,7 @@ public partial class AnimationEvents
 
     // -- the level is lost
 
-    /// <summary>The player's own picture goes dark, and her face takes the screen.</summary>
+    /// <summary>The player's own picture goes dark, and her face fills the screen.</summary>
     public void EnableCameraFail()
     {
         if (IsSingle && Hub.playerCam?.Get<Camera>() is { } eye)
@@ -88,8 +90,8 @@ public partial class AnimationEvents
     }
 
     /// <summary>
-    /// She holds him up at arm's length: beside a wardrobe he would hang in it, and her arm would go through its door; in a bush only his hair would be seen.
-    /// In a doorway its posts would stand before them, so she steps out of it; the cut hides that.
+    /// Turns her, or moves her a step, so that she has room to hold him up at arm's length. Otherwise he
+    /// might hang inside a wardrobe or a bush, or a door post might hide them both. The cut hides her step.
     /// </summary>
     static void MoveToFreeSpace(SceneObject she)
     {
@@ -113,7 +115,7 @@ public partial class AnimationEvents
             ForTheLens = 1.7f;
         var solid = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
         var facing = she.Angles.Y;
-        // One walks through leaves, so no collider tells of them.
+        // Leaves have no collider, because people walk through them.
         var leaves = new Sightlines();
         leaves.Gather(place, reach: 2, solid, ignores: model => model.Object.IsInside(she));
         if (IsOvergrown(0, 0))

@@ -1,10 +1,13 @@
 using static InLevel;
 
-/// <summary>What the teacher's clips call while they play: things in her hands, her face and eyes, shots of her, lines, props. It also keeps what she holds.</summary>
-/// <remarks>The clips name the operations, so their names never change.</remarks>
+/// <summary>
+/// What the teacher's clips call while they play: things in her hands, her
+/// face and eyes, camera angles, lines, props. Also keeps what she holds.
+/// </summary>
+/// <remarks>The clips call these methods by name, so the names must never change.</remarks>
 public partial class AnimationEvents : Component
 {
-    /// <summary>Her root.</summary>
+    /// <summary>The teacher's root object.</summary>
     [Required]
     public SceneObject neighbor = null!;
 
@@ -14,7 +17,7 @@ public partial class AnimationEvents : Component
         upperTeeth,
         lowerTeeth;
 
-    /// <summary>One place for each thing she can hold; filled when it is first needed.</summary>
+    /// <summary>One slot for each thing she can hold, filled when the thing is first needed.</summary>
     [Fresh]
     public List<SceneObject?> holdingItemsList = [.. new SceneObject?[Enum.GetValues<EnemyHoldingItems>().Length]];
 
@@ -30,7 +33,7 @@ public partial class AnimationEvents : Component
         DustingCloth,
         MouseTrap;
 
-    /// <summary>One for each character the player can be.</summary>
+    /// <summary>One camera for each child the player can be.</summary>
     public SceneObject?[] cameraForLevelFail = [];
 
     public SceneObject? burntHair,
@@ -119,13 +122,13 @@ public partial class AnimationEvents : Component
             Log.Once($"The teacher has no \"{path}\" to hold; her hands stay empty");
             made ??= World.Place(new SceneObject(item.ToString()));
         }
-        // Who asks for it also says when it is seen.
+        // The caller decides when it is shown.
         made.Active = false;
         holdingItemsList[at] = made;
         return made;
     }
 
-    /// <summary>All but a face mask that she wears.</summary>
+    /// <summary>Puts away everything except a face mask that she wears.</summary>
     public void DisableAllHoldingItems()
     {
         TakeOffLooks();
@@ -136,7 +139,7 @@ public partial class AnimationEvents : Component
 
     public void ToggleItem(EnemyHoldingItems item, bool on) => GetEnemyObject(item).Active = on;
 
-    /// <summary>Its place among the things she holds, -100 for anything else.</summary>
+    /// <summary>Index of the thing among those she can hold, or -100 for anything else.</summary>
     public int EnemyObjectIndex(SceneObject held) => holdingItemsList.IndexOf(held) is >= 0 and var at ? at : -100;
 
     public EnemyHoldingItems GetItemIdentity(SceneObject held) => (EnemyHoldingItems)EnemyObjectIndex(held);
@@ -198,7 +201,7 @@ public partial class AnimationEvents : Component
         Run(Teacher.animationController.ChangeLayerWeights(AnimationLayerNames.FaceLayer, 0, 0));
     }
 
-    /// <summary>For the end of a hit's film: something else may have begun meanwhile, and then needs her body.</summary>
+    /// <summary>For the end of a hit's film. Does nothing if something else has begun by then, because that needs her body.</summary>
     public void ActWhilePausing(string clip)
     {
         if (Teacher.Doing == Doing.Pausing)
@@ -235,12 +238,12 @@ public partial class AnimationEvents : Component
             return;
         if (neighbor.Get<Agent>() is { } agent)
             agent.Enabled = false;
-        // She may still be gliding onto the place of her task.
+        // She may still be gliding to the spot where she does her task.
         Tween.Stop(neighbor);
         neighbor.MoveTo(place.Position, place.Rotation);
     }
 
-    // Her clips raise these; nothing happens on them.
+    // Her clips call these, so they have to exist, but nothing happens.
     public void EnableNormalMaterials() { }
 
     public void EnableSleepingTexture() { }

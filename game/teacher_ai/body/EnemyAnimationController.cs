@@ -1,7 +1,7 @@
-/// <summary>The one way to move the teacher's body, face and hands. The last to ask wins.</summary>
+/// <summary>The only way to move the teacher's body, face and hands. The last call wins.</summary>
 public class EnemyAnimationController : Component
 {
-    /// <summary>What her animator calls its short reactions.</summary>
+    /// <summary>Names of the short reactions in her animator.</summary>
     public static class Triggers
     {
         public static string Angry = "Angry",
@@ -16,7 +16,7 @@ public class EnemyAnimationController : Component
     [Required]
     public WayPointMovement Neighbor = null!;
 
-    /// <summary>Her body, which turns on its own within her.</summary>
+    /// <summary>Her body, which can turn independently of her root object.</summary>
     [Required]
     public SceneObject Obj = null!;
 
@@ -30,7 +30,7 @@ public class EnemyAnimationController : Component
         Neighbor.OnWayPointReached -= OnStop;
     }
 
-    /// <param name="speed">For all that she does, until the next call; at 0 she freezes.</param>
+    /// <param name="speed">Speed of everything her body does until the next call; at 0 she freezes.</param>
     public void ChangeAnimationState(
         Enemy_States state,
         float speed = 1,
@@ -48,7 +48,7 @@ public class EnemyAnimationController : Component
 
     public void ChangeHoldItemsTwoHandsStatus(Enemy_Hold_Item_WithTwoHands state) => animator.Set("HoldItemTwoHandsState", (int)state);
 
-    /// <summary>Sets a layer's weight after a while. The caller runs it, so that it ends with the caller's routines.</summary>
+    /// <summary>Sets a layer's weight after a while. The caller runs it, so it stops when the caller's other routines do.</summary>
     public IEnumerator<Wait> ChangeLayerWeights(AnimationLayerNames layer, float weight, float waitTime)
     {
         yield return Wait.Seconds(waitTime);
@@ -61,7 +61,7 @@ public class EnemyAnimationController : Component
         resetRotations();
     }
 
-    /// <summary>Her body looks where she goes again.</summary>
+    /// <summary>Turns her body back to where she is going.</summary>
     public void resetRotations() => TurnBodyBack(1);
 
     public void OnAlert()
@@ -80,7 +80,7 @@ public class EnemyAnimationController : Component
 
     void TurnBodyBack(float seconds) => Tween.Rotate(Obj, Vector3.Zero, new() { Time = seconds, Local = true });
 
-    /// <summary>She has come to a place of her day.</summary>
+    /// <summary>Called when she arrives at the place of a task.</summary>
     void OnStop()
     {
         if (CentralVariables.GAME_TYPE == CentralVariables.gType.single)
@@ -89,7 +89,7 @@ public class EnemyAnimationController : Component
             ChangeAnimationState(Enemy_States.Idle);
     }
 
-    // Her clips raise these; nothing happens on them.
+    // Her clips call these, so they have to exist, but nothing happens.
     public void ItemThrowLeftEvent() { }
 
     public void ItemThrowRightEvent() { }

@@ -1,4 +1,4 @@
-/// <summary>Says how a thing sits on her.</summary>
+/// <summary>How a thing is attached to her body.</summary>
 public class EnemyHandObject : Component
 {
     public CustomBodyParts bodyPartToAttachWith;
@@ -14,7 +14,7 @@ public class EnemyHandObject : Component
     }
 }
 
-/// <summary>Where on her body things can hang.</summary>
+/// <summary>The parts of her body that things can be attached to.</summary>
 public enum CustomBodyParts
 {
     LeftHand,

@@ -1,4 +1,4 @@
-/// <summary>What the teacher's body does. Her clips are chosen by these numbers.</summary>
+/// <summary>What the teacher's body can do. The animator chooses her clips by these numbers.</summary>
 // csharpier-ignore
 public enum Enemy_States
 {

@@ -1,4 +1,4 @@
-/// <summary>The thuds, squeaks and whistles of what she does. Her clips name them, so that each falls on its beat.</summary>
+/// <summary>The thuds, squeaks and whistles of what she does. Her clips call them, so each comes exactly on its beat.</summary>
 public class Foley : Component
 {
     [Required]

@@ -1,6 +1,6 @@
 using Gloomhall_5;
 
-/// <summary>Her heels on the floor. They tell a player behind a door where she walks.</summary>
+/// <summary>The sound of her heels on the floor, which tells a player behind a door where she is.</summary>
 public class Heels : Component
 {
     [Required]

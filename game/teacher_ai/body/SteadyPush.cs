@@ -1,4 +1,4 @@
-/// <summary>Drives a body on for as long as it lies on it, like a leaking extinguisher.</summary>
+/// <summary>Keeps pushing the body it is attached to, like a leaking extinguisher.</summary>
 public class SteadyPush : Component
 {
     public Vector3 Force;

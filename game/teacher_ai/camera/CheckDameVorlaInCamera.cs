@@ -1,9 +1,11 @@
 using static InLevel;
 
-/// <summary>Ends a chase when the player shows himself where the level wants her to see him.</summary>
+/// <summary>
+/// If the player can see her when this is switched on, it ends her chase and switches on a redirect point where she stands.
+/// </summary>
 public class CheckDameVorlaInCamera : Component
 {
-    /// <summary>In metres.</summary>
+    /// <summary>Metres within which she can be seen.</summary>
     public int rangeOffset = 100;
 
     public int layerContainingObjects = Layers.Everything;

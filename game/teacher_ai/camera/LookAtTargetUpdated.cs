@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A camera of the level's own that follows something until she comes.</summary>
+/// <summary>A level's own camera, which follows something until she arrives.</summary>
 public class LookAtTargetUpdated : Component
 {
     public SceneObject? target,

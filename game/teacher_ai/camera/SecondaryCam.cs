@@ -1,4 +1,6 @@
-/// <summary>Keeps the small picture of the teacher worth looking at: where a wall hides her, the camera jumps to another place around her.</summary>
+/// <summary>
+/// Keeps the small picture of the teacher worth looking at: if a wall hides her, the camera jumps to another place around her.
+/// </summary>
 public class SecondaryCam : Component
 {
     [Required]
@@ -6,7 +8,7 @@ public class SecondaryCam : Component
 
     public SceneObject?[] CameraPositions = [];
 
-    /// <summary>The point of her that should be seen.</summary>
+    /// <summary>The point on her body that the camera has to see.</summary>
     [Required]
     public SceneObject RaycastPos = null!;
 
@@ -42,7 +44,7 @@ public class SecondaryCam : Component
         }
     }
 
-    /// <summary>What stands behind her hides nothing.</summary>
+    /// <summary>The ray ends at her, because nothing behind her can hide her.</summary>
     bool IsHidden()
     {
         var way = RaycastPos.Position - cam.Position;

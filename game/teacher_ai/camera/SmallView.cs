@@ -1,4 +1,4 @@
-/// <summary>Keeps her whole head in the small picture, from the side that her task has turned the camera to.</summary>
+/// <summary>Keeps her whole head in the small picture, seen from the side that her task asks for.</summary>
 public class SmallView : Component
 {
     [Required]
@@ -21,7 +21,7 @@ public class SmallView : Component
     protected override void OnFrame()
     {
         const float SettlesIn = 1;
-        // Finding a view costs time, which a game that nobody sees needn't spend.
+        // Finding a view takes time, so it is skipped while nobody sees the picture.
         if (!Camera.Enabled || Camera.Target is { WasDrawn: false } && !Photographer.IsWatching)
             return;
         var wanted = Turn.Signed(Object.Parent!.LocalAngles.Y - 180);

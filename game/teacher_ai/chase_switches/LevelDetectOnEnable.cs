@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Her chase ends, and this comes to where she is.</summary>
+/// <summary>Ends her chase as soon as this is switched on, and moves this object to where she is.</summary>
 public class LevelDetectOnEnable : Component
 {
     protected override void OnEnabled()

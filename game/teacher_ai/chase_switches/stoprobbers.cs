@@ -1,9 +1,9 @@
 using static InLevel;
 
-/// <summary>She halts while this is on.</summary>
+/// <summary>Stops her as soon as this is switched on.</summary>
 public class stoprobbers : Component
 {
-    /// <summary>She goes on when it is switched off.</summary>
+    /// <summary>Whether she goes on when this is switched off.</summary>
     public bool EnableRobbersOnDisableObject;
 
     protected override void OnEnabled() => Halt(true);

@@ -1,4 +1,4 @@
-/// <summary>A hammer and the like: she stops, and one time in three it comes back.</summary>
+/// <summary>Something heavy like a hammer: it stops her, and one time in three she throws it back.</summary>
 public class BigItemsHitReaction : ItemHitReaction
 {
     public ThrowableItemType throwItemType;

@@ -1,4 +1,4 @@
-/// <summary>A cake, which sticks.</summary>
+/// <summary>A cake, which sticks to her.</summary>
 public class CakeHitReaction : ItemHitReaction
 {
     protected override void ContactBegan(Collider other)

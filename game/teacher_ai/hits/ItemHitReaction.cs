@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>A thrown thing that the teacher feels. It reacts once, and is gone.</summary>
+/// <summary>A thrown thing that the teacher feels. It hits her once, and is gone.</summary>
 public class ItemHitReaction : Component
 {
     public ItemCollection? myItem;
@@ -14,18 +14,17 @@ public class ItemHitReaction : Component
     public Enemy_States[] animationsOnFaceHit = [],
         animationsOnBodyHit = [];
 
-    /// <summary>Templates of what becomes of the thing on her face and on her body: it bursts, sticks or bounces.</summary>
+    /// <summary>Templates of what the thing does on her face and on her body: it bursts, sticks or bounces.</summary>
     [Required]
     public SceneObject onFace = null!,
         onBody = null!;
 
-    /// <summary>It has hit her.</summary>
     public bool IsObjectHit;
 
-    /// <summary>It flies fast enough, and she can feel it.</summary>
+    /// <summary>Whether it is flying fast enough and hasn't hit her yet.</summary>
     public bool canImpactTeacher;
 
-    /// <summary>How far below her face she still feels it, in metres.</summary>
+    /// <summary>How far below her face she still feels a hit, in metres.</summary>
     public virtual float FeltBelowFace => 2;
 
     protected static NeighbourController Teacher => Hub.neighbourController;
@@ -38,7 +37,7 @@ public class ItemHitReaction : Component
         if (CentralVariables.GAME_TYPE == CentralVariables.gType.multi || !myItem.Exists())
             return;
         var sleeps = Teacher.enemyAnimationEvents.isSleeping;
-        // Whom a potion has put to sleep nothing wakes.
+        // If a potion has put her to sleep, nothing wakes her.
         if (sleeps && Teacher.Doing != Doing.Working)
             return;
         canImpactTeacher = myItem.IsItemInThrowState && !IsObjectHit;
@@ -64,7 +63,7 @@ public class ItemHitReaction : Component
             she.Run(front.ChangeLayerWeights(AnimationLayerNames.FaceLayer, weight, 0));
     }
 
-    /// <summary>After her flinch she turns to where it came from.</summary>
+    /// <summary>After her flinch she turns to where the thing came from.</summary>
     protected static void TurnToPlayer()
     {
         if (Hub.player is not { } player)
@@ -73,7 +72,7 @@ public class ItemHitReaction : Component
         Tween.Rotate(Teacher.Object, new(0, yaw, 0), new() { Time = 0.4f, Delay = 0.45f });
     }
 
-    /// <summary>The thing itself is gone with the hit, so its punchline plays by itself at her feet, whatever she does meanwhile.</summary>
+    /// <summary>Plays the punchline of the hit at her feet, on an object of its own, because the thing itself is gone.</summary>
     protected void ShowHit(Collider where)
     {
         if ((where.Tag == Constant.TAG.FACE ? onFace : onBody) is not { } template)

@@ -1,8 +1,11 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>What he throws at her is seen at her own height: it comes slowly, it hits, her face has a moment. Then he is behind his own eyes again, where he was.</summary>
-/// <remarks>While he can't see, she doesn't get nearer, doesn't see or catch him, and no clock runs.</remarks>
+/// <summary>
+/// The film of a throw at her: the thing comes slowly, it hits, and her
+/// face has a moment. Then the player looks through his own eyes again.
+/// </summary>
+/// <remarks>While he can't see where he is, she doesn't come nearer, see him or catch him, and no clock runs.</remarks>
 public class ThrowFilm : Component
 {
     const float SlowMotion = 0.35f,
@@ -15,7 +18,7 @@ public class ThrowFilm : Component
     [Required]
     public Viewfinder lens = null!;
 
-    /// What was in her hands: from the hit on she needs them.
+    /// What she had in her hands. It is hidden from the hit on, because she needs her hands.
     readonly List<Model> putAway = [];
 
     bool isHit;
@@ -24,7 +27,7 @@ public class ThrowFilm : Component
 
     public bool IsOn => lens.Object.Active;
 
-    /// <summary>It has left his hand. Only what flies at her is worth a film.</summary>
+    /// <summary>Called when the thing has left his hand. Begins a film only if it is going to hit her.</summary>
     public void Follows(ItemCollection thing)
     {
         if (IsOn || !MayBegin || thing.Get<ItemHitReaction>() is not { } hit || SecondsToHer(thing, hit.FeltBelowFace) is not { } flight)
@@ -35,7 +38,7 @@ public class ThrowFilm : Component
         lens.Show(
             new()
             {
-                // Her face, which knows of nothing; what comes at her is behind it, or beside.
+                // Her unsuspecting face, with the thing coming from behind it or from the side.
                 things = [thing.Object],
                 from = 38,
                 fromEitherSide = true,
@@ -46,7 +49,7 @@ public class ThrowFilm : Component
         Run(AwaitHit(flight));
     }
 
-    /// <summary>It has reached her. The film of the hit may come closer for its last turn.</summary>
+    /// <summary>Called when the thing hits her. Ends the slow motion and moves the camera close to her face.</summary>
     public void Hits()
     {
         if (!IsOn || isHit)
@@ -80,7 +83,7 @@ public class ThrowFilm : Component
     IEnumerator<Wait> ShowHerFace()
     {
         yield return Wait.Seconds(Impact);
-        // By now she has turned to where it came from.
+        // By now she has turned to where the thing came from.
         lens.Show(
             new()
             {
@@ -110,7 +113,7 @@ public class ThrowFilm : Component
         && !Hub.mhud.isLevelCompleted
         && Time.Scale == 1;
 
-    /// <returns>Nothing if it will fall short, pass her, or bounce off unfelt.</returns>
+    /// <returns>Null if it will fall short, miss her, or bounce off unfelt.</returns>
     static float? SecondsToHer(ItemCollection thing, float feltBelowFace)
     {
         const float Height = 1.95f,
@@ -125,7 +128,7 @@ public class ThrowFilm : Component
         return off.Y > lowest && off.Y < Height && (off with { Y = 0 }).Length() < Aside ? seconds : null;
     }
 
-    /// <summary>Degrees round her to a place so far beside the line between him and her.</summary>
+    /// <summary>The camera's angle around her for a place this many degrees beside the line between him and her.</summary>
     static float Beside(float degrees) => Turn.PitchYaw(Hub.player!.Position - She.Position).Yaw - She.Object.Angles.Y + degrees;
 
     void TakeScreen()
@@ -161,7 +164,7 @@ public class ThrowFilm : Component
             End();
     }
 
-    /// <summary>The button that threw would still fade away over the picture.</summary>
+    /// <summary>Hides the use button, which would otherwise still be fading away over the film.</summary>
     protected override void OnLateFrame()
     {
         if (IsOn)

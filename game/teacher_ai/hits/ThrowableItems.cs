@@ -4,7 +4,7 @@ public class ThrowableItem
     public SceneObject? item;
 }
 
-/// <summary>What she can throw back, kept in her hand.</summary>
+/// <summary>Puts the thing that she throws back into her hand.</summary>
 public class ThrowableItems : Component
 {
     public ThrowableItem[] items = [];
@@ -20,7 +20,7 @@ public class ThrowableItems : Component
         return item;
     }
 
-    /// <summary>It never left her hand.</summary>
+    /// <summary>Removes the thing if it never left her hand.</summary>
     public void DestroyThrowableItem()
     {
         if (item.Exists() && item.Parent != null)

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Draws her look for a while.</summary>
+/// <summary>Makes her look at something for a while.</summary>
 public class MakeHumanBodyLookAtMe : Component
 {
     public string bodyPartToRotate = "Chest";

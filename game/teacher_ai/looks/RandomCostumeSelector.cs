@@ -1,4 +1,4 @@
-/// <summary>Dresses her differently from play to play.</summary>
+/// <summary>Dresses her differently each time.</summary>
 public class RandomCostumeSelector : Component
 {
     public static int Costume;

@@ -1,4 +1,4 @@
-/// <summary>Shows what goes with her costume, or hides it.</summary>
+/// <summary>Shows or hides the things that go with her costume.</summary>
 public class RandomItemEnable : Component
 {
     public SceneObject?[] objects = [];

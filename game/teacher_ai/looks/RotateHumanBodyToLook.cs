@@ -1,4 +1,4 @@
-/// <summary>Turns a part of the teacher's body to something, over whatever she does.</summary>
+/// <summary>Turns a part of the teacher's body towards something, whatever else she is doing.</summary>
 public class RotateHumanBodyToLook : Component
 {
     public string bodyPartToRotate = "Chest";

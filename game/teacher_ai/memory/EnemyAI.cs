@@ -1,18 +1,18 @@
 using System.Globalization;
 using System.Text.Json;
 
-/// <summary>What the teacher remembers from play to play: how often each level was tried, and what she fell for.</summary>
+/// <summary>What the teacher remembers from one play to the next: how often each level was tried, and what she fell for.</summary>
 public class EnemyAI : Component
 {
     const int MostPlaysCounted = 3;
 
-    /// <summary>What she can notice at all.</summary>
+    /// <summary>Everything that she is able to notice.</summary>
     public List<ItemName> itemsCanObserved = [];
 
-    /// <summary>The higher, the nearer to the player she stays.</summary>
+    /// <summary>The higher this is, the nearer she stays to the player.</summary>
     public int enemyAI_Level = 1;
 
-    /// <summary>How likely she goes to a thing that she notices, from 0 to 100.</summary>
+    /// <summary>How likely she is to go to each thing that she notices, from 0 to 100.</summary>
     [Fresh]
     public Dictionary<ItemName, float> enemyObservedItems = [];
 
@@ -25,7 +25,7 @@ public class EnemyAI : Component
     protected override void OnStart()
     {
         enemyObservedItems = ReadChances();
-        // An older save knows fewer things.
+        // An older save lacks the newer things.
         if (!itemsCanObserved.TrueForAll(enemyObservedItems.ContainsKey))
             FillEnemyObservedItemDetails();
 

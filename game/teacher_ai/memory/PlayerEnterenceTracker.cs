@@ -6,15 +6,15 @@ public enum EnterenceType
     window,
 }
 
-/// <summary>Notices by which door or window the player comes into the house. The teacher remembers it.</summary>
+/// <summary>Notices which door or window the player comes in by. The teacher remembers it.</summary>
 public class PlayerEnterenceTracker : Component
 {
-    /// <summary>One level's house is entered by this window every time, so it is never held against the player.</summary>
+    /// <summary>In one level everybody has to come in by this window, so it is never held against the player.</summary>
     const int ForgivenWindow = 12;
 
     public EnterenceType enterenceType = EnterenceType.door;
 
-    /// <summary>The place among the doors or windows that can be locked.</summary>
+    /// <summary>Index among the doors or windows that can be locked.</summary>
     public int enterenceId;
 
     protected override void ContactBegan(Collider other)

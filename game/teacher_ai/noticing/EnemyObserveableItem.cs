@@ -1,12 +1,14 @@
 namespace Gloomhall_5;
 
 /// <summary>How the teacher behaves when she notices a thing that the player laid down: she walks up, and then falls for it (encounter) or sees through it (dodge).</summary>
-/// <remarks>It sits on a child of the thing and is off while that is carried. Every list of things has its delays in seconds beside it.</remarks>
+/// <remarks>
+/// It is on a child of the thing, which is off while the thing is carried. Each list of things has a list of delays in seconds beside it.
+/// </remarks>
 public class EnemyObserveableItem : Item
 {
     public bool shouldDisableHud;
 
-    /// <summary>Seconds that she stays.</summary>
+    /// <summary>Seconds for which she stays there.</summary>
     public float waitTimeOnEncounterWithMe,
         waitTimeDodgeMe;
 
@@ -25,11 +27,11 @@ public class EnemyObserveableItem : Item
         animationSpeedOnReachPointAndDodgeItem = 1;
     public Enemy_States animationOnReachPointAndDodgeItem;
 
-    /// <summary>She looks out for the player meanwhile.</summary>
+    /// <summary>Whether she looks out for the player on the way, and at the thing.</summary>
     public bool shouldDetectOnStartNavigation,
         shouldDetectOnReachNavigationPoint;
 
-    /// <summary>She goes on at once.</summary>
+    /// <summary>Whether she goes on at once.</summary>
     public bool shouldContinueMovementOnReachNavigation;
 
     // -- the small picture that follows her

@@ -3,10 +3,12 @@ namespace Gloomhall_5;
 /// <summary>A thing that rings for a while and is heard through walls.</summary>
 public class EnemyObserveableItemBySound : EnemyObserveableItem
 {
-    /// <summary>Metres that it carries. Her attention reaches four metres towards it, so she hears it from nine.</summary>
+    /// <summary>
+    /// How many metres the sound carries. Her attention reaches four metres further, so she hears it from nine metres away.
+    /// </summary>
     public int rangeOfSound = 5;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds for which it rings.</summary>
     public int timeForSoundRinging = 5;
 
     public bool hasEnemyDetectMe;
@@ -18,12 +20,12 @@ public class EnemyObserveableItemBySound : EnemyObserveableItem
         RingOut();
     }
 
-    /// <summary>It ends by itself after a while.</summary>
+    /// <summary>Switches it off when it has rung long enough.</summary>
     public void RingOut() => Later(nameof(DisableMe), timeForSoundRinging);
 
     public void DisableMe() => Object.Active = false;
 
-    /// <summary>She comes: it rings on until she is there.</summary>
+    /// <summary>Called when she sets out for it: it now rings until she arrives.</summary>
     public void LowerColliderRadius()
     {
         SetRadius(1);

@@ -2,7 +2,9 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>Her attention: what the player left about and comes inside this volume may draw her to it, or only a remark.</summary>
+/// <summary>
+/// Her attention: something that the player left lying about may draw her, or at least a remark, when it comes inside this volume.
+/// </summary>
 public class EnemyObservence : Component
 {
     [Required]
@@ -18,7 +20,7 @@ public class EnemyObservence : Component
     public List<ItemName> eatables = [];
     public EnemyObserveableItem? itemToObserve;
 
-    /// <summary>Where she walks.</summary>
+    /// <summary>Where she walks to look at the item.</summary>
     public Vector3 nearestNavPointOfItem;
 
     public bool isItemInVisibleRange;
@@ -47,7 +49,7 @@ public class EnemyObservence : Component
             isItemInVisibleRange = false;
     }
 
-    /// <summary>The oftener she fell for a thing, the likelier she only passes it.</summary>
+    /// <summary>The more often she has fallen for a thing, the more likely she is to walk past it.</summary>
     public virtual void DecideWhatToDo()
     {
         if (itemToObserve is not { } item)
@@ -132,7 +134,7 @@ public class EnemyObservence : Component
 
     public void ActionOnReachedItemToObserve(ItemName item) => enemyAI?.SetProbabilityForObservedItems(item);
 
-    /// <summary>She has been there, or won't come after all.</summary>
+    /// <summary>Called when she has been there, or won't come after all.</summary>
     public void StopObserving()
     {
         EnableMyCollider();

@@ -1,4 +1,4 @@
-/// <summary>A call that waits to be made: coming on, it only looks for her.</summary>
+/// <summary>A place to call her to later. Switching it on only looks her up.</summary>
 public class RedirectDameVorlaToAPoint : RedirectToMe
 {
     public WayPoint? DestinationWaypoint;

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>The picture goes dark, and when it is back she stands elsewhere and comes.</summary>
+/// <summary>Fades to black, puts her somewhere else in the dark, and calls her from there.</summary>
 public class RedirectEnemyToMeUpdated : RedirectToMe
 {
     public Color color;

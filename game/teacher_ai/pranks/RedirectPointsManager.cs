@@ -1,4 +1,4 @@
-/// <summary>Calls her to one of several places after a while, as the level's events ask.</summary>
+/// <summary>Calls her to one of several places after a delay, when the level's events ask for it.</summary>
 public class RedirectPointsManager : Component
 {
     public List<RedirectPoint> redirectPoints = [];

@@ -1,4 +1,4 @@
-/// <summary>She washes her hair, and it has changed.</summary>
+/// <summary>She washes her hair, and it comes out a different colour.</summary>
 public class RedirectToBathroom : RedirectToMe
 {
     [Required]

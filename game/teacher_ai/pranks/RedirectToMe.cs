@@ -7,8 +7,11 @@ public enum RedirectType
     BoosterRedirect,
 }
 
-/// <summary>A prank calls the teacher: as soon as this place is switched on she leaves her day and comes, and what waits for her here decides the level.</summary>
-/// <remarks>A booster interrupts a prank, which starts over when she has got over the booster.</remarks>
+/// <summary>
+/// The place that a prank calls the teacher to. As soon as it is switched on,
+/// she leaves her day and comes. What happens to her here decides the level.
+/// </summary>
+/// <remarks>A booster interrupts a prank, which starts again when the booster is over.</remarks>
 public class RedirectToMe : WayPoint
 {
     public RedirectType myRedirectType;
@@ -17,15 +20,15 @@ public class RedirectToMe : WayPoint
     /// <summary>Seconds until she sets out.</summary>
     public float waitTimeBeforeAction;
 
-    /// <summary>Waits for this one to end, and is then switched on again.</summary>
+    /// <summary>The call that this one interrupted. It is switched on again when this one is over.</summary>
     public RedirectToMe? previousRedirectPoint;
 
-    /// <summary>She is really sent here, and filmed; otherwise only the rest happens.</summary>
+    /// <summary>Whether she is really sent here and filmed; otherwise only the rest happens.</summary>
     public bool isCamTranform = true;
 
     public bool hasGenericEndCinematics;
 
-    /// <summary>Seconds that her way here should take at most; 0 leaves her pace alone.</summary>
+    /// <summary>The most seconds that her walk here may take; 0 leaves her pace alone.</summary>
     public float longestWalk;
 
     public NeighbourController neighbourController => Hub.neighbourController;
@@ -62,15 +65,15 @@ public class RedirectToMe : WayPoint
             ? MathF.Max(navAgentSpeedToStartNavigation, MathF.Min(Fastest, metres / longestWalk))
             : navAgentSpeedToStartNavigation;
 
-    /// <summary>Seconds by which she would be here before he can have hidden, as he is told to do now.</summary>
+    /// <summary>How many seconds too early she would arrive, because he is now told to hide and needs time for it.</summary>
     float ComesTooEarlyBy()
     {
         if (hasLeftHimTime || myRedirectType == RedirectType.BoosterRedirect || World.Find<LevelSteps>() is not { } steps)
             return 0;
         hasLeftHimTime = true;
-        var way = new List<Vector3>();
-        var metres = Navigation.Path(neighbourController.Position, Position, way) ? Navigation.Length(way) : 0;
-        return steps.SecondsToHide() - metres / PaceOver(metres);
+        var metres = Navigation.Metres(neighbourController.Position, Position);
+        // Where she has no way on foot, she is put there at once.
+        return steps.SecondsToHide() - (float.IsFinite(metres) ? metres / PaceOver(metres) : 0);
     }
 
     public virtual void ActionOnStart()
@@ -131,7 +134,7 @@ public class RedirectToMe : WayPoint
                 return;
             EndChase(she);
         }
-        // She only passes by: she has not been called yet, or something else calls her now.
+        // She is only passing by: she hasn't been called yet, or something else is calling her.
         if (punchline.Exists() && isCamTranform && she.wayPointMovement.distractPoint != this)
             return;
         if (Get<Collider>() is { } trigger)
@@ -141,8 +144,10 @@ public class RedirectToMe : WayPoint
         ActionOnReach();
     }
 
-    /// <summary>She has walked into the prank itself, perhaps while she was after him, and gets it without being called.</summary>
-    /// <returns>False while she has him, or a film or a booster has her: then it waits.</returns>
+    /// <summary>
+    /// Called when she walks into the prank itself, perhaps during a chase. It then happens to her at once, without a call.
+    /// </summary>
+    /// <returns>False if the prank has to wait, because she has caught him, or because a film or a booster is on.</returns>
     public bool Strikes()
     {
         if (neighbourController.HoldsHim || Route.IsFilmed || Route.HasScreen || BoosterThatHoldsHer != null)
@@ -210,11 +215,11 @@ public class RedirectToMe : WayPoint
     public IEnumerator<Wait> OnDistractEnd(float delay)
     {
         yield return Wait.Seconds(delay);
-        // Another prank keeps her now, or she has gone back to her day already.
+        // Another prank is keeping her here, or she has gone back to her day already.
         if (isCamTranform && Route.distractPoint != this)
             yield break;
         Route.DistractEnd(true);
-        // What kept her from looking out here must not leave her blind for the rest of the level.
+        // If she wasn't looking out for him here, she must begin again now, or she would stay blind for the rest of the level.
         if (!shouldDetectOnReachNavigationPoint)
             neighbourController.alert.lineOfSight.ResetMeMethod(0);
         if (!previousRedirectPoint.Exists())
@@ -232,7 +237,7 @@ public class RedirectToMe : WayPoint
 
     public void CallDistractEnd() => Run(OnDistractEnd(0));
 
-    // -- the parts of it
+    // -- the parts of a visit
 
     void Do(Act act)
     {
@@ -250,7 +255,7 @@ public class RedirectToMe : WayPoint
 
     static bool HintPanelIsOpen => Hub.hintManager.hintPanel.ActiveInScene;
 
-    /// <summary>A panel of the level's own keeps the HUD away.</summary>
+    /// <summary>Shows or hides the HUD. It stays hidden while a panel of the level is open.</summary>
     static void ShowHud(bool wanted)
     {
         var shown = wanted && Hub.currentLevelBasedUI is not { Object.ActiveInScene: true };
@@ -265,7 +270,7 @@ public class RedirectToMe : WayPoint
     {
         var (she, alert) = (neighbourController, neighbourController.alert);
         var sight = alert.lineOfSight;
-        // He isn't heard to leave while it is off, and she may turn her back to him meanwhile.
+        // While her sight is off it doesn't notice him leaving, and she may turn her back to him.
         if (!on)
             sight.isPlayerInLineOfSight = sight.foundPlayer = false;
         if (sight.Get<Collider>() is { } volume)
@@ -318,7 +323,7 @@ public class RedirectToMe : WayPoint
         }
     }
 
-    /// <summary>The broken chair belongs to the house, all else to her hands.</summary>
+    /// <summary>Shows and hides things in her hands. Only the broken chair belongs to the house.</summary>
     void SwitchHeldOrBroken(Act act)
     {
         var hands = neighbourController.enemyAnimationEvents;
@@ -339,14 +344,14 @@ public class RedirectToMe : WayPoint
             item.isInteractable = status;
     }
 
-    /// <summary>A level's stand-in leads to the thing of the house that it stands for.</summary>
+    /// <summary>If the thing is a level's stand-in, returns the thing in the house that it stands for.</summary>
     public SceneObject? GetActualObject(SceneObject? thing) =>
         thing?.Get<InteractableItem>() is { isLevelObject: true } standIn ? standIn.referringGameObject : thing;
 
     public InteractableItem? GetActualObject(InteractableItem? item) =>
         item is { isLevelObject: true } ? item.referringGameObject?.Get<InteractableItem>() : item;
 
-    /// <summary>Fetches the film that ends the level, and hangs it under the first thing that her coming shows.</summary>
+    /// <summary>Fetches the film that ends the level, and puts it under the first thing that is shown when she arrives.</summary>
     public IEnumerator<Wait> InstantiateEndCinematic(float delay)
     {
         yield return Wait.Seconds(delay);
@@ -362,7 +367,7 @@ public class RedirectToMe : WayPoint
         {
             chapter.FetchGameObject(name);
             yield return Wait.Seconds(0.2f);
-            // A film that never comes is replaced by the one that every copy of the game has.
+            // If the download never arrives, the film that every copy of the game has takes its place.
             for (var tries = 0; chapter.fetchedGameObject == null && tries < 10; tries++)
                 yield return Wait.Seconds(0.5f);
             film = chapter.fetchedGameObject?.Clone();

@@ -1,4 +1,4 @@
-/// <summary>Shows him in another state as soon as this is switched on.</summary>
+/// <summary>Changes what Pudrick is doing as soon as this is switched on.</summary>
 public class ChangePudrickAnimation : Component
 {
     [Required]

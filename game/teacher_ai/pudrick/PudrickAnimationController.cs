@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Pudrick, who lives with the teacher: what he does, says and looks like. The level tells him all of it.</summary>
+/// <summary>Pudrick, who lives with the teacher: what he does, says and looks like. The level decides all of it.</summary>
 public class PudrickAnimationController : Component
 {
     [Required]
@@ -13,7 +13,7 @@ public class PudrickAnimationController : Component
     [Required]
     public Speech lipSyncReference = null!;
 
-    /// <summary>His lines, and beside them the seconds after which he says them.</summary>
+    /// <summary>His lines, and how many seconds he waits before each.</summary>
     public AudioClip[] dialoguesToPlay = [];
 
     public float[] delayBeforeDialoguesToPlay = [];

@@ -12,7 +12,7 @@ public class PudrickSetDestination : Component
 
     public float distanceToEndNavigation = 0.01f;
 
-    /// <summary>He is put exactly on the place in the end, which also makes the rest happen.</summary>
+    /// <summary>Whether he is put exactly on the point when he arrives. Only then are things shown and hidden.</summary>
     public bool setPosAndRot;
 
     public List<SceneObject?> objectsToEnableOnNavEnd = [],

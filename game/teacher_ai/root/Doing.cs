@@ -1,27 +1,29 @@
-/// <summary>What the teacher is doing: always one of these. The last three are stronger than all before them.</summary>
+/// <summary>
+/// What the teacher is doing, which is always one of these. From Chasing on, nothing further up in the list can interrupt her.
+/// </summary>
 public enum Doing
 {
-    /// <summary>She is about her day: on her way to a task, or at it. Where she has none she wanders.</summary>
+    /// <summary>She is at a task or on her way to one. If the level has none, she wanders.</summary>
     Working,
 
-    /// <summary>A prank or a booster has called her: she comes, or is there.</summary>
+    /// <summary>A prank or a booster has called her, and she is on her way or there.</summary>
     Answering,
 
-    /// <summary>She has noticed a thing and goes to it.</summary>
+    /// <summary>She has noticed a thing and is going to it.</summary>
     Investigating,
 
-    /// <summary>The player has been left alone for long, and she comes to see what he does.</summary>
+    /// <summary>She has left the player alone for a long time, and is coming to see what he is up to.</summary>
     Visiting,
 
-    /// <summary>A blow, a trap, something sweet or a lost trail keeps her for some seconds.</summary>
+    /// <summary>A blow, a trap, something sweet or a lost trail holds her up for a few seconds.</summary>
     Pausing,
 
     /// <summary>She runs after the player, or to where she last saw him.</summary>
     Chasing,
 
-    /// <summary>She has him, until he wriggles free.</summary>
+    /// <summary>She has caught him, and holds him until he wriggles free.</summary>
     Holding,
 
-    /// <summary>The level's last film runs, and nothing follows.</summary>
+    /// <summary>The level's last film is running. Nothing comes after it.</summary>
     Performing,
 }

@@ -1,15 +1,18 @@
 using static InLevel;
 
-/// What happens when she has him, or when the level is lost otherwise.
+/// What happens when she catches him, or when the level is lost in another way.
 public partial class NeighbourController
 {
-    /// <summary>Pushes her next visit to the player out of reach; a revive begins a new count.</summary>
+    /// <summary>Seconds that put off her next visit to the player for good. A revive starts a new count.</summary>
     const int Never = 5000;
 
-    /// What she said when she caught him before, perhaps in another level.
+    /// Index of what she said at the last catch, perhaps in another level.
     static int lastLine = -1;
 
-    /// <summary>He has wriggled free. She looks about in vain and forgets him, and he looks ahead again, not up to where her face was.</summary>
+    /// <summary>
+    /// Called when he has wriggled free. She looks around in vain and forgets
+    /// him, and he looks straight ahead again instead of up at her face.
+    /// </summary>
     public void LetGo()
     {
         End(Doing.Holding);
@@ -88,7 +91,9 @@ public partial class NeighbourController
         Object.Angles = own with { Y = Turn.PitchYaw(rig.Position - Position).Yaw };
     }
 
-    /// <summary>Open panels go first: closing them gives the player his controls back, which the later steps take again.</summary>
+    /// <summary>
+    /// Closes open panels first, because that gives the player his controls back, and the later steps take them away again.
+    /// </summary>
     void TakeScreen(bool caught)
     {
         if (caught && dialogueOnCatchPlayer.Length > 0)
@@ -100,7 +105,7 @@ public partial class NeighbourController
             wayPointMovement.ActionForFullScreenCinematics(isLevelEnding: true);
             Hub.Toggle_SecondaryCamera(false);
         }
-        // Or a flag hunt's time might run out in her grip, before he was asked whether he wriggles free.
+        // Otherwise a flag hunt's time might run out in her grip, before he is asked whether he wants to wriggle free.
         Hub.levelTimer?.PauseTimer();
         Hub.mhud.ToggleHudItems(false);
         Hub.mhud.ToggleInventoryTrayCanvas(false);

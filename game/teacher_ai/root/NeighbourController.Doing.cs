@@ -5,10 +5,10 @@ public partial class NeighbourController
 
     public bool isAlert => Doing == Doing.Chasing;
 
-    /// <summary>She can't catch him again, and nothing calls her away.</summary>
+    /// <summary>She has caught him. She can't catch him again, and nothing can call her away.</summary>
     public bool HoldsHim => Doing == Doing.Holding;
 
-    /// <summary>She turns to something else, and what she had planned is off. False while something stronger has her.</summary>
+    /// <summary>Turns her to something else and drops what she had planned. Returns false if she is busy with something stronger.</summary>
     public bool Begin(Doing next)
     {
         if (Doing >= Doing.Chasing && next < Doing)
@@ -18,7 +18,9 @@ public partial class NeighbourController
         return true;
     }
 
-    /// <summary>This is over, if it is still what she does. Until something else begins she is back at what she was about.</summary>
+    /// <summary>
+    /// Ends what she was doing, if she is still doing it. Until something else begins she goes back to her task or to what called her.
+    /// </summary>
     public void End(Doing done)
     {
         if (Doing == done)

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// She throws back what hit her, and an egg after who got away.
+/// She throws back what hit her, and throws an egg after a player who got away.
 public partial class NeighbourController
 {
     const float ThrowSpeed = 20;
@@ -18,7 +18,7 @@ public partial class NeighbourController
         hitItem = throwItemsList.GetThrowableItem(type);
     }
 
-    /// <summary>Her hand lets go.</summary>
+    /// <summary>Called when her hand lets go of the thing.</summary>
     public void ThrowItemNow()
     {
         if (isThrowingEgg)

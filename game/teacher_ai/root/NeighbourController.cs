@@ -1,32 +1,39 @@
 using static InLevel;
 
-/// <summary>The teacher. She chases the player whom she sees, catches him or loses him, and goes back to her day.</summary>
+/// <summary>The teacher. She chases the player when she sees him, catches him or loses him, and goes back to her day.</summary>
 public partial class NeighbourController : Component
 {
-    /// <summary>Behind this line he is in the front garden, where she throws an egg after him.</summary>
+    /// <summary>Beyond this line he is in the front garden, where she throws an egg after him.</summary>
     const float FrontGarden = 25.45f;
 
     /// <summary>Her run begins with a leap on the spot.</summary>
     const float LeapSeconds = 0.5f;
 
-    /// <summary>How far her arms reach onto the furniture before which she stands, and how near its edge she then is.</summary>
+    /// <summary>How far she can reach onto the furniture in front of her, and how near its edge she must be for that, in metres.</summary>
     const float ReachesUp = 2.2f,
         AtTheEdge = 0.3f;
 
-    /// <summary>Whom she sees slip into a hiding place from no further than this, she takes out of it; otherwise she only looks about before it.</summary>
+    /// <summary>
+    /// If she is this near when he slips into a hiding place, she pulls him out. From further away she only looks around in front of it.
+    /// </summary>
     const float SeesWhereHeHides = 2.5f;
 
     const float AwakeSeconds = 6;
 
-    /// <summary>Seconds for which she goes on gasping while he has a page before his eyes: time to notice her, and to put it away.</summary>
+    /// <summary>
+    /// The most seconds that she goes on gasping while he has a page in
+    /// front of his eyes. That gives him time to notice her and put it away.
+    /// </summary>
     const float LooksUpWithin = 10;
 
     public bool stunned;
 
-    /// <summary>Metres at which she has caught him.</summary>
+    /// <summary>Metres within which she catches him.</summary>
     public float StoppingDistance = 1.1f;
 
-    /// <summary>Seconds for which she stands and gasps when she notices him, and until she can catch him, however near he is.</summary>
+    /// <summary>
+    /// How many seconds she stands and gasps when she notices him, and how many must pass before she can catch him, however near he is.
+    /// </summary>
     public float gaspsFor,
         grabsAfter;
 
@@ -55,10 +62,10 @@ public partial class NeighbourController : Component
 
     public SceneObject?[] RespawnPosition = [];
 
-    /// <summary>The player's camera; it hangs on the rig that turns.</summary>
+    /// <summary>The player's camera. Its parent is the rig that turns.</summary>
     public SceneObject? playerCam;
 
-    /// <summary>Whom she chases.</summary>
+    /// <summary>The player she is chasing.</summary>
     public SceneObject? target;
 
     public EnemyAI? enemyAI;
@@ -80,11 +87,13 @@ public partial class NeighbourController : Component
     [Required]
     public WayPointMovement wayPointMovement = null!;
 
-    /// <summary>While it is on, he can't see her, and she doesn't catch him.</summary>
+    /// <summary>While this film is on, he can't see her, and she doesn't catch him.</summary>
     [Required]
     public ThrowFilm throwFilm = null!;
 
-    /// <summary>The first of the second list begins a chase, any of them ends one.</summary>
+    /// <summary>
+    /// What she says when she catches him, and when he gets away. She also begins a chase with the first line of the second list.
+    /// </summary>
     public AudioClip[] dialogueOnCatchPlayer = [],
         dialoguesOnPlayerEscape = [];
 
@@ -94,7 +103,7 @@ public partial class NeighbourController : Component
     public BoosterController? boosterController;
     public SceneObject? boosterCollider;
 
-    /// <summary>She needs no sight of him, and he can't shake her off.</summary>
+    /// <summary>She finds him without seeing him, so he can't shake her off.</summary>
     public bool continuousChase;
 
     public MediationHandler? mediationHandler;
@@ -119,7 +128,7 @@ public partial class NeighbourController : Component
         target = Hub.player;
     }
 
-    /// <summary>Hands her the level's day and sends her on her way.</summary>
+    /// <summary>Gives her the level's tasks and sends her on her way.</summary>
     public void SetEnemyTasksForLevel(List<EnemyTasksInLevel> tasks, float delay)
     {
         if (taskManager != null)
@@ -166,20 +175,22 @@ public partial class NeighbourController : Component
     Routine? chase;
     Giveaway? gaveHimAway;
 
-    /// He is in her view; and when he last was to be seen she was so near that no hiding place helps.
+    /// Whether she can see him, and whether she was so near when he was last out of hiding that no hiding place helps him.
     bool seesHim,
         knowsWhere;
 
-    /// <summary>She runs to where she last saw him. If he stays out of her view until then he has got away.</summary>
+    /// <summary>
+    /// True while she runs to where she last saw him. If she doesn't see him again before she gets there, he has got away.
+    /// </summary>
     public bool HasLostSight => isAlert && !continuousChase && !seesHim && !(IsHiding && knowsWhere);
 
-    /// <summary>A page before his eyes, such as a magnifying glass, keeps him from running.</summary>
+    /// <summary>True while he looks at a page, such as a magnifying glass, because then he can't run.</summary>
     static bool LooksAtPage => IsSingle && Hub.currentLevelBasedUI is { IsRunning: true, isTrivialLevelBasedUI: true };
 
     IEnumerator<Wait> Chase()
     {
         yield return Wait.EndOfFrame;
-        // Whatever she was turning to, he has to see her face.
+        // Turns her to him, because he has to see her face.
         if (target.Exists())
             wayPointMovement.lookAtTarget(new(0, Turn.PitchYaw(target.Position - Position).Yaw, 0), 0.3f, false);
         default(Act).SetLayers(this, animationController);
@@ -208,7 +219,7 @@ public partial class NeighbourController : Component
             var away = Vector3.Distance(Position, target.Position);
             if (!IsHiding)
                 knowsWhere = away <= SeesWhereHeHides;
-            // Who jumps onto a table is no safer than beside it.
+            // Jumping onto a table doesn't save him from her.
             var standsBefore = walks && NavAgent.Remaining <= AtTheEdge && alert.lineOfSight.canSeePlayer(target);
             if (
                 away <= (standsBefore ? ReachesUp : StoppingDistance)
@@ -221,7 +232,7 @@ public partial class NeighbourController : Component
                 Catch();
                 yield break;
             }
-            // Where no way leads she is as near as she can get. Whom she has seen hide she doesn't lose before she may reach for him.
+            // Without a path she is as near as she can get. If she saw him hide, she doesn't lose him before she is allowed to grab him.
             var hasHim = knowsWhere && since < grabsAfter;
             if (!continuousChase && walks && !seesHim && !hasHim && (NavAgent.Remaining < 1 || !NavAgent.HasPath))
             {
@@ -230,19 +241,22 @@ public partial class NeighbourController : Component
             }
             var before = Time.Now;
             yield return Wait.Seconds(0.2f);
-            // In a film he can neither see her nor run, and a page he has to put away first.
+            // No time passes for her during a film, in which he can't see her or run, nor while he still has to put a page away.
             if (wayPointMovement.HasScreen || LooksAtPage && before < waitsUntil)
                 noticedAt += Time.Now - before;
         }
-        // Somebody else ended it, a trap or a prank: what belongs to a chase must not go on. That she saw him is forgotten only when he
-        // leaves her view, or she would run off again at once.
+        // Something else has ended the chase, such as a trap or a prank, so everything that belongs to the chase has to end too.
+        // She still counts as having seen him until he leaves her view; otherwise she would run after him again at once.
         Sprint(false);
         wayPointMovement.Enabled = true;
         alert.EndChaseSound();
         Watch(null);
     }
 
-    /// <summary>Where she can get hold of him. On a counter he may be nearer to the ground behind the wall, but she stays on her side.</summary>
+    /// <summary>
+    /// Where she has to stand to grab him. If he is on a counter, the floor
+    /// behind the wall may be nearer to him, but she stays on her side.
+    /// </summary>
     Vector3 Before(Vector3 place)
     {
         const float Counter = 0.6f;
@@ -297,7 +311,7 @@ public partial class NeighbourController : Component
 
     readonly Collider[] leaf = new Collider[1];
 
-    /// <summary>She runs through open doors, whose leaves would cut through her where she stops.</summary>
+    /// <summary>Moves her out of an open door. She runs through doors, and may have stopped inside one.</summary>
     void StepOutOfTheDoor()
     {
         const int Ways = 8;
@@ -332,7 +346,7 @@ public partial class NeighbourController : Component
         LookForHimAgain(resumeMovementTime);
     }
 
-    /// <summary>Something has hit her in her nap: she sits up and looks who it was. If she sees nobody she nods off again.</summary>
+    /// <summary>Something has hit her in her nap: she sits up to see who it was. If she sees nobody she nods off again.</summary>
     public void WakeUp()
     {
         enemyAnimationEvents.PlayDialogueOnGetUp();
@@ -375,7 +389,7 @@ public partial class NeighbourController : Component
         wayPointMovement.Enabled = true;
     }
 
-    /// Her eyes follow whom she is after.
+    /// Sets the target of her chase, which her eyes follow.
     void Watch(SceneObject? whom)
     {
         target = whom;

@@ -1,20 +1,25 @@
-/// <summary>The teacher that the machine plays in a match: she shows herself before she strikes, and loses a thief without a word.</summary>
+/// <summary>
+/// The teacher when the computer plays her in a match: she gives the thief
+/// a fright before she catches him, and says nothing when she loses him.
+/// </summary>
 public class NeighbourControllerMultiplayer : NeighbourController
 {
-    /// <summary>Seconds of a match after which she means it, if they have met by then.</summary>
+    /// <summary>
+    /// Seconds of a match for which she only gives him a fright. After that she lets him get away once more, and then she means it.
+    /// </summary>
     const float Patience = 56;
 
-    /// <summary>So long she rages before whom she lets off, and sees red.</summary>
+    /// <summary>How long she rages after letting a thief go. During that time she sees nobody.</summary>
     const float RageSeconds = 5;
 
-    /// <summary>What he hears then.</summary>
+    /// <summary>What she says when she lets him go.</summary>
     public AudioClip? warning;
 
     float began;
 
     bool IsPatient => Time.Now - began <= Patience;
 
-    /// <summary>Until then she only gives him a fright, and he may even run into her.</summary>
+    /// <summary>False while she only gives him a fright, and he may even run into her.</summary>
     public bool MeansIt { get; private set; }
 
     protected override void OnStart()
@@ -32,7 +37,7 @@ public class NeighbourControllerMultiplayer : NeighbourController
         ForgetTarget();
     }
 
-    /// <summary>She looks who is stuck in her glue. Later on he would have no chance to get away from it.</summary>
+    /// <summary>She goes to see who is stuck in her glue, but only early in the match. Later he would have no chance to get away.</summary>
     public void HearsTrap(Vector3 place)
     {
         if (IsPatient && Doing < Doing.Chasing)
@@ -46,7 +51,7 @@ public class NeighbourControllerMultiplayer : NeighbourController
             base.Catch();
             return;
         }
-        // His knees shake: he gets away no faster than out of her glue.
+        // His knees shake, which slows him down as much as her glue does.
         GameManagerMultiplayer.Instance!.PlayerHitTrap();
         GameManagerMultiplayer.Instance.mUIControllerMultiplayer.TellThief("What a fright! Your knees shake.");
         OnPlayerEscapeTheRange();

@@ -1,7 +1,10 @@
 using Gloomhall_5;
 
-/// <summary>One stretch of the teacher's doings, as content tells it: how she moves and looks, what her camera shows, what she says, and what comes and goes around her.</summary>
-/// <remarks>Each part runs on the component that asks for it, so that it ends with that component's other routines.</remarks>
+/// <summary>
+/// One part of what the teacher does, as content describes it: how she moves and looks,
+/// what her camera shows, what she says, and what is shown and hidden around her.
+/// </summary>
+/// <remarks>Each part runs on the component that asks for it, so it stops when that component's other routines do.</remarks>
 readonly record struct Act
 {
     public Enemy_States State { get; init; }
@@ -38,7 +41,7 @@ readonly record struct Act
 
     public void Film(WayPointMovement route) => route.SetSecondaryCameraProperties(Camera.Angle, Camera.Position, Camera.FieldOfView);
 
-    /// <summary>Shows and hides things of the house and things in her hands.</summary>
+    /// <summary>Shows and hides things in the house and in her hands.</summary>
     public void SwitchThings(Component owner, AnimationEvents? hands)
     {
         DelayedSwitch.RunByFirstPlace(owner, Shown.Things, Shown.After, true);

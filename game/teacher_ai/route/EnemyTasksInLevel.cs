@@ -4,6 +4,6 @@ public class EnemyTasksInLevel
     public TaskName taskName;
     public int taskNumberInSequence;
 
-    /// <summary>The level's own point, in place of the template of that name.</summary>
+    /// <summary>The level's own place for the task. It replaces the template with the task's name.</summary>
     public Task? point;
 }

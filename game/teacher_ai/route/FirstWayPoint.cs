@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>Switched on, it makes a place the first of the teacher's way points, which is where some pranks send her.</summary>
+/// <summary>When this is switched on, the place becomes the first of the teacher's way points. Some pranks send her there.</summary>
 public class FirstWayPoint : Component
 {
     [Required]

@@ -1,11 +1,13 @@
 using static InLevel;
 
-/// <summary>Switched on, it makes a task the next step of the teacher's day, and she soon leaves the one at hand for it.</summary>
+/// <summary>
+/// When this is switched on, the task becomes the next step of the teacher's day, and she soon leaves her present one for it.
+/// </summary>
 public class NextTask : Component
 {
     public TaskName task;
 
-    /// <summary>The level's own point for it.</summary>
+    /// <summary>The level's own place for the task.</summary>
     public Task? point;
 
     public float setsOutAfter = 2;

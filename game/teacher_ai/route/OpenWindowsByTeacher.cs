@@ -1,6 +1,6 @@
 namespace Gloomhall_5;
 
-/// <summary>She opens this window or door as she comes by, and shuts it behind her.</summary>
+/// <summary>The teacher opens this window or door when she comes to it, and shuts it behind her.</summary>
 public class OpenWindowsByTeacher : Component
 {
     public bool isTeacherOpenedDoor;

@@ -1,4 +1,4 @@
-/// <summary>One task of the teacher's day. Its template is named like the task.</summary>
+/// <summary>One task of the teacher's day. Its template has the same name.</summary>
 public class Task : WayPoint
 {
     public TaskName taskName;

@@ -1,9 +1,11 @@
 using static InLevel;
 
-/// <summary>Decides what the teacher does next: the level's script first, between its steps whatever suits a place near the player.</summary>
+/// <summary>
+/// Decides what the teacher does next: the steps of the level's script, and between them any suitable task near the player.
+/// </summary>
 public class TaskManager : Component
 {
-    /// <summary>Metres; the harder the level, the nearer she stays.</summary>
+    /// <summary>In metres. The harder the level, the nearer she stays.</summary>
     public float maxDistanceFromPlayer = 100;
 
     /// <summary>The step of the level's script; a chain of tasks counts as one.</summary>
@@ -12,11 +14,11 @@ public class TaskManager : Component
     public List<TaskMeta> allTasksMeta = [];
     public List<EnemyTasksInLevel> specificTasksInLevel = [];
 
-    /// <summary>Tasks she has come to, in order.</summary>
+    /// <summary>The tasks whose places she has reached, in order.</summary>
     [Fresh]
     public List<Task> trackOfDoneTasks = [];
 
-    /// <summary>What may still be drawn by chance.</summary>
+    /// <summary>Tasks that may still be drawn at random.</summary>
     [Fresh]
     public List<TaskMeta> temporaryAllTaskMeta = [];
 
@@ -33,7 +35,7 @@ public class TaskManager : Component
             return;
         foreach (var meta in allTasksMeta)
             byName.TryAdd(meta.taskName, meta);
-        // A list of its own: what chance has crossed out is still found by name.
+        // A copy, because a task that is crossed out here must still be found by name.
         temporaryAllTaskMeta = [.. allTasksMeta];
     }
 
@@ -51,7 +53,7 @@ public class TaskManager : Component
         }
         taskToSend ??= (step == null ? null : Named(step.taskName)) ?? Drawn(done) ?? Nearest(done);
 
-        // A chain is entered at its beginning.
+        // A chain of tasks has to start at its beginning.
         if (taskToSend is { previousTask: not TaskName.None } && taskToSend.previousTask != done?.taskName)
             taskToSend = Named(taskToSend.previousTask) ?? taskToSend;
 
@@ -71,7 +73,9 @@ public class TaskManager : Component
         return specificTasksInLevel.Find(t => t.taskNumberInSequence == taskNumber);
     }
 
-    /// <summary>Draws tasks until one suits. What can never come by chance is crossed out, which also shortens the search.</summary>
+    /// <summary>
+    /// Draws tasks at random until one suits. Crosses out those that may never come at random, which also shortens the search.
+    /// </summary>
     TaskMeta? Drawn(Task? done)
     {
         for (var i = 0; i < temporaryAllTaskMeta.Count; i++)
@@ -89,7 +93,7 @@ public class TaskManager : Component
         return null;
     }
 
-    /// <summary>Chance found nothing, perhaps since all is far away; but she never stands idle.</summary>
+    /// <summary>For when no task could be drawn, perhaps because they are all far away. She never stands idle.</summary>
     TaskMeta? Nearest(Task? done)
     {
         var fitting = allTasksMeta.Where(m => !IsInScript(m) && !m.IsInChain).ToList();

@@ -1,4 +1,4 @@
-/// <summary>One entry of the catalogue of the teacher's tasks. Its object lies where the task is done.</summary>
+/// <summary>One entry in the catalogue of the teacher's tasks. Its object is where the task is done.</summary>
 public class TaskMeta : Component
 {
     public TaskName taskName;

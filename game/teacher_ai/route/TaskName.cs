@@ -1,4 +1,4 @@
-/// <summary>What the teacher does in her day. The members name the templates of her tasks.</summary>
+/// <summary>What the teacher does in her day. Each task has a template of the same name.</summary>
 // csharpier-ignore
 public enum TaskName
 {

@@ -1,13 +1,15 @@
 using Gloomhall_5;
 
-/// <summary>A place the teacher goes to, with all she does on her way there and once she is there. Its trigger tells that she has come.</summary>
-/// <remarks>Each list of things that come and go has a list of delays in seconds beside it, by place.</remarks>
+/// <summary>
+/// A place the teacher goes to, with everything she does on her way there and once she is there. Its trigger notices when she arrives.
+/// </summary>
+/// <remarks>Each list of things to show or hide has a list of delays in seconds beside it, in the same order.</remarks>
 public class WayPoint : Component
 {
     public bool shouldDisableHud,
         shouldDisableHudOnNavStart;
 
-    /// <summary>Seconds she stays before she goes on.</summary>
+    /// <summary>Seconds for which she stays.</summary>
     public float timeForDoingTask;
 
     // -- how she moves on her way
@@ -42,7 +44,7 @@ public class WayPoint : Component
         leftHandLyrNavEndW8Time,
         faceLyrNavEndW8Time;
 
-    /// <summary>Whether she looks out for the player meanwhile.</summary>
+    /// <summary>Whether she looks out for the player on her way, and at the place.</summary>
     public bool shouldDetectOnStartNavigation,
         shouldDetectOnReachNavigationPoint;
 
@@ -76,10 +78,10 @@ public class WayPoint : Component
     public bool isEndDialogueInLoop;
     public AudioClip? endDialogue;
 
-    /// <summary>Switched on in the very step in which she comes, so that its first cut is the first thing seen.</summary>
+    /// <summary>Switched on in the same step in which she arrives, so that its first shot is the first thing the player sees.</summary>
     public Punchline? punchline;
 
-    // -- how her coming ends the level
+    // -- how her arrival ends the level
 
     public bool shouldLevelComplete;
     public float waitToCompleteLevel;

@@ -1,16 +1,17 @@
-/// How she comes to where she was sent: places on furniture take a last step, others move or go away meanwhile, and one may be out of reach.
+/// How she arrives where she was sent. A place on furniture needs a last step, some
+/// places move or disappear while she is on her way, and one may be out of reach.
 public partial class WayPointMovement
 {
-    /// <summary>Where she was sent last, unless she left it for something else.</summary>
+    /// <summary>The place she is on her way to, or null if she has arrived or has left for something else.</summary>
     WayPoint? headsFor;
 
     Vector3? settledAt;
     float standsSince;
 
-    /// <summary>Metres from the end of her way to a place on or behind furniture, which she still makes in a step or two.</summary>
+    /// <summary>From this many metres away she still reaches a place on or behind furniture, in a last step or two.</summary>
     const float LastSteps = 1.3f;
 
-    /// <summary>Notices that her way has ended before she came to her place.</summary>
+    /// <summary>Notices when her path ends before she has reached her place.</summary>
     protected override void OnFrame()
     {
         var stands =
@@ -45,7 +46,7 @@ public partial class WayPointMovement
         }
     }
 
-    /// <summary>The prank went away while she was on her way, perhaps with her eyes shut.</summary>
+    /// <summary>Called when the prank disappears while she is on her way to it, perhaps without looking out for the player.</summary>
     void CallOff()
     {
         DistractEnd(true);
@@ -97,7 +98,9 @@ public partial class WayPointMovement
             DoActionOnEndNavigation(reached);
     }
 
-    /// <summary>She comes to rest on the very spot, as the furniture and the cameras there expect it; her trigger is felt some steps before.</summary>
+    /// <summary>
+    /// Moves her exactly onto the spot, because the furniture and the cameras there expect it. The trigger notices her a few steps earlier.
+    /// </summary>
     internal void Settle(WayPoint place, float secondsToTurn)
     {
         headsFor = null;
@@ -107,7 +110,7 @@ public partial class WayPointMovement
         lookAtTarget(place.Object.Angles, secondsToTurn, false);
     }
 
-    /// <summary>Switches the place's trigger off and on, so that it notices her also when she stands in it already.</summary>
+    /// <summary>Switches the place's trigger off and on, so that it notices her even if she is already standing in it.</summary>
     static void Rearm(WayPoint place)
     {
         if (place.Get<Collider>() is not { } trigger)

@@ -44,7 +44,7 @@ public partial class WayPointMovement
             GoOnAfter(0);
     }
 
-    /// <summary>What holds her now; while nothing does, a plain point that belongs to no object.</summary>
+    /// <summary>The place that has called her. If nothing has, an empty one that belongs to no object.</summary>
     public RedirectToMe GetCurrentRedirectPoint() => isDistracted && distractPoint.Exists() ? distractPoint : new();
 
     public bool GetDistract() => isDistracted;

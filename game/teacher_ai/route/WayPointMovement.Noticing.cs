@@ -3,7 +3,7 @@ using Gloomhall_5;
 /// What she does about things that the player left in her way: she goes to them, or passes them with a remark.
 public partial class WayPointMovement
 {
-    /// <summary>Set while she deals with something that she noticed; places of her day don't count meanwhile.</summary>
+    /// <summary>Set while she deals with something that she has noticed. During that time the places of her tasks don't count.</summary>
     public EnemyObservence? enemyObservence;
 
     public void StartDistractionToObserveableItem(EnemyObservence observer)
@@ -37,7 +37,9 @@ public partial class WayPointMovement
         ResumeAfter(item.waitTimeOnEncounterWithMe);
     }
 
-    /// <summary>She passes it and goes on where she was going. Over her tea, or in a trap, she has only the remark for it.</summary>
+    /// <summary>
+    /// She walks past it and goes on to where she was going. If she is sitting over her tea or stuck in a trap, she only makes the remark.
+    /// </summary>
     public void ActionsOnDodgeItem(EnemyObserveableItem item)
     {
         if (navAgent.Speed > 0 && navAgent.Destination != Position)
@@ -56,7 +58,7 @@ public partial class WayPointMovement
         act.SwitchThings(this, enemyAnimationEvents);
     }
 
-    /// <summary>She stands before what she noticed.</summary>
+    /// <summary>Called when she stands in front of what she noticed.</summary>
     void ReachItem(Collider place)
     {
         var observer = enemyObservence!;
@@ -73,7 +75,9 @@ public partial class WayPointMovement
         StopObserving();
     }
 
-    /// <summary>Whatever sends her elsewhere ends her interest in things, or no place of her day would count any more.</summary>
+    /// <summary>
+    /// Called by whatever sends her elsewhere, because the places of her tasks don't count while she is interested in a thing.
+    /// </summary>
     internal void StopObserving()
     {
         enemyObservence?.StopObserving();

@@ -9,13 +9,13 @@ public partial class WayPointMovement
 
     public SceneObject?[] CollectCanvases = [];
 
-    /// <summary>Her opening shot fills the screen.</summary>
+    /// <summary>True while her opening shot fills the screen.</summary>
     public bool isCameraEnlarged;
 
     public bool isCamera,
         getReady;
 
-    /// <summary>Her first tasks fill the screen, and the player stands still.</summary>
+    /// <summary>Shows her first tasks on the whole screen, while the player stands still.</summary>
     public void EnlargeCamera()
     {
         isCameraEnlarged = true;
@@ -31,7 +31,7 @@ public partial class WayPointMovement
         neighborController.secondaryCamera.Active = false;
     }
 
-    /// <summary>Gives the screen back to the player, and begins to count until she comes to see him.</summary>
+    /// <summary>Gives the screen back to the player, and starts counting down to her next visit.</summary>
     public void ReduceCamera()
     {
         GiveScreenBack(Level?.showHUDInStart ?? true);
@@ -46,10 +46,10 @@ public partial class WayPointMovement
 
     bool isFilming;
 
-    /// <summary>The opening shot, or a film in the middle of the level, fills the screen.</summary>
+    /// <summary>True while the opening shot, or a film in the middle of the level, fills the screen.</summary>
     public bool HasScreen => isFilming || isCameraEnlarged;
 
-    /// <summary>For a film: the screen is hers, and the player stands still.</summary>
+    /// <summary>For a film: she gets the whole screen, and the player stands still.</summary>
     public void TakeScreen()
     {
         isFilming = true;
@@ -59,7 +59,7 @@ public partial class WayPointMovement
         Hub.playerController.controller3DExample.SetFar(1, false);
     }
 
-    /// <summary>The film is over. If the level has ended meanwhile, its end has the screen.</summary>
+    /// <summary>Called when the film is over. If the level has ended by then, its last film keeps the screen.</summary>
     public void LeaveScreen()
     {
         if (!IsFilmed && !Hub.mhud.isLevelCompleted)
@@ -112,7 +112,7 @@ public partial class WayPointMovement
 
     static bool HintPanelIsOpen => Hub.hintManager.hintPanel.ActiveInScene;
 
-    /// <summary>Stick, crosshair and stars have no place in a film.</summary>
+    /// <summary>Shows or hides the stick, the crosshair and the stars, which have no place in a film.</summary>
     static void ShowControls(bool on)
     {
         var hud = Hub.mhud;

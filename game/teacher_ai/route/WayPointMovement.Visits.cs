@@ -1,18 +1,22 @@
 using static InLevel;
 
-/// Whom she leaves alone for long, she comes to see.
+/// Her visits: when she has left the player alone for a long time, she comes to see him.
 public partial class WayPointMovement
 {
-    /// <summary>Seconds until she comes to see what the player does, and how many they are at first.</summary>
+    /// <summary>Seconds until she comes to see what the player is doing, and the number that the countdown starts from.</summary>
     public int remainingTimeToMoveToPlayer,
         remainingTimeValue = 80;
 
-    /// <summary>She comes to see him. A visit that a catch or a prank breaks off leaves it set, and is her last.</summary>
+    /// <summary>
+    /// True while she is coming to see him. If a catch or a prank interrupts the visit this stays true, and she never visits him again.
+    /// </summary>
     public bool isMovingToPlayer;
 
     public void MoveToPlayerMethod() => Run(MoveToPlayer());
 
-    /// <summary>Counts down once a second for the rest of the level, while he can move. Level 2 of episode 1 is spared her visits.</summary>
+    /// <summary>
+    /// Counts down once a second for the rest of the level, while he can move. In level 2 of episode 1 she doesn't visit him.
+    /// </summary>
     public IEnumerator<Wait> MoveToPlayer()
     {
         yield return Wait.Seconds(1);
@@ -32,7 +36,7 @@ public partial class WayPointMovement
         MoveToPlayerMethod();
     }
 
-    /// <summary>A film or a page has the screen, and he could not run from her.</summary>
+    /// <summary>True while a film or a page fills the screen, because then he couldn't run from her.</summary>
     static bool IsHeHeld => Hub.playerController is { controller3DExample.isActive: false };
 
     public void StartMovementToPlayer()
@@ -52,7 +56,7 @@ public partial class WayPointMovement
 
     bool IsVisiting => neighborController.Doing == Doing.Visiting;
 
-    /// <summary>Within 5 m she stops, looks angry, and soon goes back to her task.</summary>
+    /// <summary>Within 5 m of him she stops, looks angry, and soon goes back to her task.</summary>
     public IEnumerator<Wait> TrackEnemyMovementToPlayer()
     {
         do
@@ -62,7 +66,7 @@ public partial class WayPointMovement
                 yield break;
         } while (IsVisiting && navAgent.Remaining > 5);
 
-        // What has come between sends her on by itself.
+        // If something else has interrupted her visit, that sends her on.
         if (IsVisiting)
         {
             enemyAnimationController.ChangeAnimationState(Enemy_States.Idle, 1, Enemy_Face_States.AngryFace);

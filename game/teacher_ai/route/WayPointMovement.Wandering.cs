@@ -1,10 +1,10 @@
-/// Levels and matches in which she has no tasks: she wanders from one place near the player to the next.
+/// For levels and matches in which she has no tasks: she wanders from one place near the player to the next.
 public partial class WayPointMovement
 {
-    /// <summary>She has no tasks and wanders about near the player.</summary>
+    /// <summary>True if she has no tasks and wanders about near the player.</summary>
     public bool isGhost;
 
-    /// <summary>The first is moved about while she wanders.</summary>
+    /// <summary>The first one moves to each place that she wanders to.</summary>
     public WayPoint?[] wayPointsData = [];
 
     public bool moveRandomInWayPoints;
@@ -14,28 +14,31 @@ public partial class WayPointMovement
     public float minDistanceFromPlayer,
         maxDistanceFromPLayer = 10;
 
-    /// <summary>While she wanders and hasn't noticed him, her way leads past him at this distance or more.</summary>
+    /// <summary>While she wanders and hasn't noticed him, her path stays at least this many metres away from him.</summary>
     public float passesHimAt;
 
-    /// <summary>The line towards the street that she doesn't cross while she wanders.</summary>
+    /// <summary>She doesn't cross this line towards the street while she wanders.</summary>
     public float wandersUpTo = float.PositiveInfinity;
 
-    /// <summary>Ends of the stairs that are the only way off their floor. While she wanders she stops neither there nor on the steps, because somebody who hides on that floor could never leave it.</summary>
+    /// <summary>
+    /// Ends of the stairs that are the only way off their floor. She doesn't stop there or on
+    /// the steps while she wanders, because a player hiding on that floor could never leave it.
+    /// </summary>
     public Vector3[] onlyWaysOut = [];
 
-    /// Metres that she keeps away from them.
+    /// Metres that she keeps away from those ends.
     const float LeavesFree = 5;
 
-    /// Metres of height within which a place is on the same floor or on its stairs.
+    /// If two places differ by fewer metres in height, they are on the same floor or its stairs.
     const float OneStorey = 3;
 
     const float WalkingPace = 1.5f,
         RunningPace = 3;
 
-    /// Then no way round him is left, and she comes past him after all: he can't lock her in by standing in a door.
+    /// After this many tries she comes past him after all. Otherwise he could lock her in by standing in a door.
     const int MostDetours = 40;
 
-    /// Whoever has hardly moved since her last walk is passed a metre nearer each time, until she finds him.
+    /// If he has moved fewer metres than this since her last walk, she passes him a metre nearer each time, until she finds him.
     const float StaysWithin = 3;
 
     readonly List<Vector3> wayThere = [];
@@ -47,14 +50,14 @@ public partial class WayPointMovement
 
     public IEnumerator<Wait> PickRandomTargetLocation(Vector3 center, float range)
     {
-        // He may be in the air, or stand on a piece of furniture.
+        // He may be in the air, or standing on a piece of furniture.
         center.Y = Navigation.Nearest(center, 3)?.Y ?? center.Y;
         detour = Vector3.Distance(center, heWasAt) < StaysWithin ? detour - 1 : passesHimAt;
         heWasAt = center;
         for (var tries = 0; ; tries++)
         {
             var aside = Chance.InSphere(1) * range;
-            // From any higher the floor would be just out of reach, and she would look for a place for ever.
+            // Any higher and the floor would be out of reach, so she would look for a place for ever.
             var spot = center + aside with { Y = MathF.Min(0.1f * range, 0.5f) };
             // Beyond the fence there is ground too, but no way to it: she would stop at the fence for good.
             if (
@@ -96,10 +99,10 @@ public partial class WayPointMovement
         }
     }
 
-    /// While he stands halfway up the stairs, both floors are out of reach: then the lower one counts.
+    /// While he is halfway up the stairs, both floors are out of reach of the first search. Then the lower one counts.
     static Vector3? FloorNear(Vector3 spot) => Navigation.Nearest(spot, 1) ?? Navigation.Nearest(spot - Vector3.UnitY * 1.6f, 1);
 
-    /// If she is nearer already, any way that leads on and not towards him is right.
+    /// If she is already nearer to him than she should be, any path will do that doesn't lead towards him.
     bool ComesTooNear(Vector3 him)
     {
         var nearest = MathF.Min(detour, Vector3.Distance(Position, him) - 0.5f);
@@ -121,7 +124,7 @@ public partial class WayPointMovement
         return false;
     }
 
-    /// Whatever stopped her took her pace, and a wanderer has no task that gives it back.
+    /// Gives her back her pace after something has stopped her, because while she wanders there is no task that would.
     void WalkOn()
     {
         navAgent.Speed = Level?.EnemySpeed ?? WalkingPace;
@@ -135,7 +138,7 @@ public partial class WayPointMovement
         navAgent.Speed = walks ? WalkingPace : RunningPace;
     }
 
-    /// <summary>In a match: something calls her away from her wandering.</summary>
+    /// <summary>For a match: something calls her away from her wandering.</summary>
     public void HurriesTo(Vector3 place)
     {
         search?.Stop();
@@ -146,13 +149,13 @@ public partial class WayPointMovement
         navAgent.Destination = place;
     }
 
-    /// <summary>Sends the bot where it last saw the thief.</summary>
+    /// <summary>Moves her goal to where she last saw the thief.</summary>
     public void setWaypointAtLastSightening(Vector3 position)
     {
         if (WanderPoint is not { } point)
             return;
         point.Position = position;
-        // It is off if she saw him while she rested there, and her coming would go unnoticed.
+        // The trigger is off if she was resting there when she saw him. Her arrival would then go unnoticed.
         point.Get<BoxCollider>()?.Enabled = true;
     }
 

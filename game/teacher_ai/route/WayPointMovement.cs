@@ -7,23 +7,23 @@ public partial class WayPointMovement : Component
     [Required]
     public NeighbourController neighborController = null!;
 
-    /// <summary>Her body, which can turn on its own within her.</summary>
+    /// <summary>Her body, which can turn independently of her root object.</summary>
     [Required]
     public SceneObject body = null!;
 
-    /// <summary>Raised when she comes to a place of her day, and when her day goes on.</summary>
+    /// <summary>Raised when she arrives at the place of a task, and when her day goes on.</summary>
     public Action? OnWayPointReached;
 
-    /// <summary>Her day is over; no further step is taken.</summary>
+    /// <summary>True when her day is over and she takes no further step.</summary>
     public bool isDeactive;
 
-    /// <summary>The level's last film runs; nothing calls her away from it.</summary>
+    /// <summary>True while the level's last film is running. Nothing calls her away from it.</summary>
     public bool IsFilmed => neighborController.Doing == Doing.Performing;
 
     public Task? nextTask;
     public SceneObject? playerObject;
 
-    /// <summary>She has none in a match.</summary>
+    /// <summary>Null in a match.</summary>
     public TaskManager? taskManager => neighborController.taskManager;
 
     public Agent navAgent => field ??= Get<Agent>()!;
@@ -55,34 +55,34 @@ public partial class WayPointMovement : Component
         nextStep = Run(Move(seconds));
     }
 
-    /// <summary>She is busy with something else for so many seconds, and then goes back to what she was doing.</summary>
+    /// <summary>Keeps her busy with something else for a while. Then she goes back to what she was doing.</summary>
     public void ResumeAfter(float seconds)
     {
         if (neighborController.Begin(Doing.Pausing))
             Later(nameof(StartMovementAfterChaseEnd), seconds);
     }
 
-    /// <summary>What she meant to do next ends with what she did until now.</summary>
+    /// <summary>Cancels what she had planned, because she has begun something else.</summary>
     internal void DropPlans()
     {
         var doing = neighborController.Doing;
         Cancel(nameof(StartMovementAfterChaseEnd));
         if (doing is not (Doing.Investigating or Doing.Pausing))
             StopObserving();
-        // The time of her task runs on in a chase, and may call her off.
+        // During a chase the time of her task goes on running, and may call her away from the chase.
         if (doing is not (Doing.Working or Doing.Chasing))
             nextStep?.Stop();
-        // A win that her task was to bring waits until she is back at it.
+        // If her task was about to win the level, the win waits until she is back at it.
         if (doing == Doing.Chasing)
             Cancel(nameof(LevelComplete));
         else
             headsFor = null;
     }
 
-    /// <summary>One step of her day, after a while: on to the next task, or on to what calls her.</summary>
+    /// <summary>Sends her on after a while: to her next task, or to what has called her.</summary>
     public IEnumerator<Wait> Move(float waitTime)
     {
-        // Her opening shot takes its time once it is seen.
+        // Her opening shot doesn't start before the player can see it.
         while (isCameraEnlarged && LoadingScreen.HidesTheLevel)
             yield return Wait.NextFrame;
         yield return Wait.Seconds(waitTime);
@@ -131,10 +131,10 @@ public partial class WayPointMovement : Component
         if (navAgent.Enabled)
             navAgent.Destination = nextTask.Position;
         navAgent.Speed = nextTask.navAgentSpeedToStartNavigation;
-        // Where one task follows another on the same spot, she doesn't get up between them.
+        // If one task follows another on the same spot, she doesn't get up between them.
         if (settledAt != nextTask.Position || Vector3.Distance(Position, nextTask.Position) > 0.1f)
         {
-            // Who still stands beside her chair hears that she is awake.
+            // Tells a player who is still standing beside her chair that she is awake.
             if (enemyAnimationEvents.isSleeping)
                 enemyAnimationEvents.PlayDialogueOnGetUp();
             enemyAnimationEvents.TakeOffLooks();
@@ -150,7 +150,7 @@ public partial class WayPointMovement : Component
         way.SwitchThings(this, enemyAnimationEvents);
     }
 
-    /// <summary>She has come to the place of her task.</summary>
+    /// <summary>Called when she has arrived at the place of her task.</summary>
     public void DoActionOnEndNavigation(WayPoint reached)
     {
         if (!nextTask.Exists())
@@ -190,7 +190,7 @@ public partial class WayPointMovement : Component
         reached.BeginPunchline();
     }
 
-    /// <summary>Back to her day after a chase, a hit or something she noticed.</summary>
+    /// <summary>Sends her back to her day after a chase, a hit or something she noticed.</summary>
     public void StartMovementAfterChaseEnd()
     {
         if (isDistracted)
@@ -209,7 +209,7 @@ public partial class WayPointMovement : Component
 
     public void redowayPointsMovementWithoutWait() => GoOnAfter(0);
 
-    /// <summary>Her next task comes after so many seconds, however long this one was meant to take.</summary>
+    /// <summary>Starts her next task after this many seconds, however long the present one was meant to take.</summary>
     public void CutTaskShort(float seconds)
     {
         StopAll();
@@ -234,7 +234,7 @@ public partial class WayPointMovement : Component
 
     public void SetNeighbourMoveSpeed(float speed)
     {
-        // A second panel must not take the first one's hold for her own pace.
+        // If two panels hold her, the second must not take the first one's speed for her own.
         if (navAgent.Speed != heldAt)
             NeighbourNavMeshSpeed = navAgent.Speed;
         navAgent.Speed = speed;
@@ -244,7 +244,7 @@ public partial class WayPointMovement : Component
 
     public void RevertNeighbourMoveSpeed()
     {
-        // A pace that she was given meanwhile is the newer one.
+        // If she has been given a new pace in the meantime, she keeps it.
         if (navAgent.Speed == heldAt)
             navAgent.Speed = NeighbourNavMeshSpeed;
         heldAt = float.NaN;
@@ -253,7 +253,7 @@ public partial class WayPointMovement : Component
 
     // -- her body and her voice
 
-    /// <summary>Turns her body within her, or her as she stands, with her eyes and the cameras that hang on her.</summary>
+    /// <summary>Turns only her body if the angles are local; otherwise all of her, with her eyes and the cameras that follow her.</summary>
     public void lookAtTarget(Vector3 angles, float time, bool isLocal)
     {
         if (!isLocal)

@@ -1,4 +1,4 @@
-/// <summary>Turns what the teacher sees into a chase, with the sounds that tell the player of it.</summary>
+/// <summary>Turns what the teacher sees into a chase, with the sounds that warn the player.</summary>
 public class AlertComponent : Component
 {
     public SceneObject? target;
@@ -20,7 +20,7 @@ public class AlertComponent : Component
 
     public void Alert(SceneObject target)
     {
-        // She turns to whom she has caught, and sees him anew.
+        // She has just caught him and turns to him, which would alert her again.
         if (NController.Doing > Doing.Chasing)
             return;
         Logger.Log("Enemy is alert 1");
@@ -31,14 +31,14 @@ public class AlertComponent : Component
 
     public void PlayChaseSound() => chaseSound.Play();
 
-    /// <summary>She may notice him again.</summary>
+    /// <summary>Lets her notice him again.</summary>
     public void StartLookingForTarget()
     {
         lineOfSight.foundPlayer = false;
         EndChaseSound();
     }
 
-    /// <summary>A chase may be over before its sound has begun.</summary>
+    /// <summary>Also cancels the sound if the chase is over before it has begun.</summary>
     public void EndChaseSound()
     {
         Cancel(nameof(PlayChaseSound));

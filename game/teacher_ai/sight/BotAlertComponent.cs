@@ -1,4 +1,4 @@
-/// <summary>Her sight in a match against the machine: a clear line to his eye starts the sounds of the chase.</summary>
+/// <summary>Her sight in a match against the computer: a clear line to his eye starts the sounds of the chase.</summary>
 public class BotAlertComponent : AlertComponent
 {
     public SceneObject? LineOfSight,

@@ -2,10 +2,10 @@ using Gloomhall_5;
 using JoyStickNew;
 using static InLevel;
 
-/// <summary>What gave the player away when she set out after him; the page after the catch tells it.</summary>
+/// <summary>What gave the player away when she set out after him. The page after the catch tells him.</summary>
 /// <param name="Says">What happened.</param>
-/// <param name="Advice">What to do otherwise the next time.</param>
-/// <param name="IsIt">How the game knows it in that moment; without it, whoever sends her says so.</param>
+/// <param name="Advice">What to do differently next time.</param>
+/// <param name="IsIt">Checks whether this is the reason. Null if whatever sends her after him names the reason itself.</param>
 public sealed record Giveaway(string Says, string Advice, Func<NeighbourController, Controller3DExample, bool>? IsIt = null)
 {
     public static readonly Giveaway Camera =
@@ -13,7 +13,7 @@ public sealed record Giveaway(string Says, string Advice, Func<NeighbourControll
         SlippedIn = new("She was right behind you when you hid.", "Run first, and hide when she is a few steps behind!"),
         Spell = new("She came to, and you were the first thing she saw.", "When a spell wears off, be in another room!");
 
-    /// The first that fits.
+    /// The first row that fits counts.
     static readonly Giveaway[] seen =
     [
         new("She was still looking for you.", "Stay hidden until she has gone back to her day!", (she, _) => she.Doing == Doing.Pausing),
@@ -56,7 +56,7 @@ public sealed record Giveaway(string Says, string Advice, Func<NeighbourControll
         new("You stood where she could see you.", "When she gasps you still have time: run, and hide!", (_, _) => true),
     ];
 
-    /// <summary>What she sees him do, and what she was doing herself.</summary>
+    /// <summary>Finds the reason in what he was doing when she saw him, and in what she was doing herself.</summary>
     public static Giveaway Seen(NeighbourController she) => seen.First(row => row.IsIt!(she, Hub.playerController!.controller3DExample));
 
     static bool IsInDoorway(Vector3 feet) =>

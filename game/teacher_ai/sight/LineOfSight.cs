@@ -1,19 +1,19 @@
 using static InLevel;
 
-/// <summary>Her sight: a volume before her eyes. A player in it whom nothing hides is chased. She never hears his steps.</summary>
+/// <summary>Her sight: a volume in front of her eyes. She chases a player in it if nothing hides him. She never hears his steps.</summary>
 public class LineOfSight : Component
 {
-    /// <summary>She looks for nobody. Places of her day switch it.</summary>
+    /// <summary>True while she looks out for nobody. Her tasks switch this on and off.</summary>
     public static bool deactive;
 
     public bool isPlayerInLineOfSight;
 
-    /// <summary>This time he has been noticed already.</summary>
+    /// <summary>Whether she has already noticed him since he came into view.</summary>
     public bool foundPlayer;
 
     public float interval = 0.2f;
 
-    /// <summary>What can hide him.</summary>
+    /// <summary>The layers of things that can hide him.</summary>
     public int layerContainingObjects = Layers.Everything;
 
     [Required]
@@ -33,13 +33,13 @@ public class LineOfSight : Component
 
     static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
-    /// The very first lesson is not disturbed.
+    /// The very first lesson isn't disturbed.
     static bool IsFirstLesson => IsSingle && Constant.CurrLevel == 1 && Hub.levelSpawner.currentLevelObject is { IsTutorialLevel: true };
 
-    /// <summary>Because of what she does, a blow or the level: nobody needs to hide from her.</summary>
+    /// <summary>True if nobody needs to hide from her, because of her task, a blow or the level.</summary>
     public bool SeesNobody => deactive || IsFirstLesson || Time.Now < DazedUntil;
 
-    /// In a film he could neither see that she has noticed him nor run.
+    /// False during a film, in which he could neither see that she has noticed him nor run.
     bool LooksOut => !deactive && !alertComponent.NController.wayPointMovement.HasScreen;
 
     protected override void ContactBegan(Collider other)
@@ -56,7 +56,7 @@ public class LineOfSight : Component
         }
         target = other.Object;
         isPlayerInLineOfSight = true;
-        // Each time he shows himself counts anew, unless she is after him already.
+        // Each time he comes into view she can notice him again, unless she is already after him.
         if (!alertComponent.NController.isAlert)
             foundPlayer = false;
         looks?.Stop();
@@ -73,10 +73,10 @@ public class LineOfSight : Component
         target = null;
     }
 
-    /// <summary>While she is off nobody is heard to leave, so whoever is there afterwards comes anew.</summary>
+    /// <summary>Nothing notices him leaving while this is off, so he has to count as gone.</summary>
     protected override void OnDisabled() => isPlayerInLineOfSight = false;
 
-    /// <summary>Goes on while she is busy: whoever still stands there when she looks up is seen.</summary>
+    /// <summary>Goes on while she is busy, so that she sees a player who is still there when she looks up.</summary>
     public virtual IEnumerator<Wait> LocateTarget()
     {
         yield return Wait.EndOfFrame;
@@ -113,7 +113,7 @@ public class LineOfSight : Component
             is { } hit
         && hit.Object.Tag == tag;
 
-    /// <summary>She forgets him, and after a while looks anew, also for a player who never left.</summary>
+    /// <summary>She forgets him, and after a while looks for him again, even if he never left.</summary>
     public IEnumerator<Wait> ResetMe(float waitTime)
     {
         isPlayerInLineOfSight = foundPlayer = false;
@@ -121,7 +121,7 @@ public class LineOfSight : Component
         var volumes = Object.AllInChildren<Collider>();
         foreach (var volume in volumes)
             volume.Enabled = false;
-        // No end of a contact is heard from them now, and she may turn her back to him meanwhile.
+        // The volumes don't notice him leaving while they are off, and she may turn her back to him.
         isPlayerInLineOfSight = false;
         yield return Wait.Seconds(1);
         foreach (var volume in volumes)

@@ -1,4 +1,4 @@
-/// <summary>A film plays the sound of work at its own moment.</summary>
+/// <summary>Plays the sound of work at the moment that a film chooses.</summary>
 public class CinematicSounds : Component
 {
     [Required]

@@ -11,7 +11,7 @@ public class PlaySoundAtPoint : Component
     [Required]
     public Collider ColliderToDetect = null!;
 
-    /// <summary>She says it each time.</summary>
+    /// <summary>Whether she says it every time.</summary>
     public bool IsRepititive;
 
     protected override void OnStart() => lipSyncReference = World.WithTag(Constant.TAG.ENEMY)?.Get<Speech>();
@@ -20,7 +20,7 @@ public class PlaySoundAtPoint : Component
     {
         if (other.Tag != Constant.TAG.ENEMY)
             return;
-        // What belongs to the house is there before she is.
+        // Things in the house may start before she exists.
         lipSyncReference ??= other.Get<Speech>();
         Run(Say());
         if (!IsRepititive)

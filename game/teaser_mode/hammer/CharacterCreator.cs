@@ -6,10 +6,10 @@ public class CharacterCreator : Component, IPointerTarget
 
     const float SinkSeconds = 0.25f;
 
-    /// Whoever aims at her must see that she has gone, or his blow meets the next one who comes up here.
+    /// Seconds for which the hole stays empty after her. Otherwise a blow that was meant for her would hit the next one who comes up here.
     const float EmptyAfterHer = 0.7f;
 
-    /// <summary>By <see cref="Characters"/>; each has a <see cref="MoveTween"/> from below the hole to above it.</summary>
+    /// <summary>Indexed by <see cref="Characters"/>; each has a <see cref="MoveTween"/> from below the hole to above it.</summary>
     public SceneObject[] players = [];
 
     [Required]
@@ -25,10 +25,10 @@ public class CharacterCreator : Component, IPointerTarget
 
     public SceneObject selectedPlayer => players[(int)characters];
 
-    /// <summary>Somebody is up, and has not been hit.</summary>
+    /// <summary>True while somebody is up who hasn't been hit.</summary>
     public bool CanBeHit => Object.Active && Get<Collider>()!.Enabled;
 
-    /// <summary>Lets somebody come up, unless there is somebody, or she has only just gone.</summary>
+    /// <summary>Lets somebody come up, unless somebody is up already, or she has only just gone.</summary>
     public void Open()
     {
         if (Time.Now >= emptyUntil)

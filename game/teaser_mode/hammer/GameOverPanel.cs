@@ -1,4 +1,4 @@
-/// <summary>The round is lost, and this says why.</summary>
+/// <summary>The page after a lost round. It says why.</summary>
 public class GameOverPanel : RoundEndPanel
 {
     [Required]

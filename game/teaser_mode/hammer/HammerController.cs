@@ -3,7 +3,7 @@ public class HammerController : Component
 {
     const float Seconds = 0.5f;
 
-    /// <summary>Shown while the hammer is meant to be here.</summary>
+    /// <summary>Shown while the hammer is at this hole.</summary>
     [Required]
     public SceneObject miniGameHammer = null!;
 

@@ -1,4 +1,4 @@
-/// <summary>The round is won: its stars, and the way to the next level.</summary>
+/// <summary>The page after a won round: its stars, and the way to the next level.</summary>
 public class LevelCompletePanel : RoundEndPanel
 {
     public SceneObject[] stars = [];
@@ -6,7 +6,7 @@ public class LevelCompletePanel : RoundEndPanel
     [Required]
     public Label hitsText = null!;
 
-    /// <summary>What only the last level ends with, and what leads from the others to the next.</summary>
+    /// <summary>Parts that are shown only after the last level, and parts that lead from the others to the next.</summary>
     public SceneObject[] afterTheLast = [],
         beforeTheNext = [];
 

@@ -9,7 +9,7 @@ public class MiniGameControllers : Component, IPausesForAd
         private set;
     }
 
-    /// <summary>The saved one, from 1 to <see cref="Levels"/>. A win moves it on.</summary>
+    /// <summary>The saved level, from 1 to <see cref="Levels"/>. A win moves it on.</summary>
     public static int Level
     {
         get => Math.Clamp(Saved.HammerLevel.Value, 1, Levels);
@@ -43,10 +43,10 @@ public class MiniGameControllers : Component, IPausesForAd
     public Punchline theirTurn = null!,
         sheGivesUp = null!;
 
-    /// <summary>Heads and hammer, which would be in its picture.</summary>
+    /// <summary>Heads and hammer, which are hidden because they would be in the picture of the film.</summary>
     public SceneObject[] goneMeanwhile = [];
 
-    /// <summary>Both hold the clock while they are shown.</summary>
+    /// <summary>Both stop the clock while they are shown.</summary>
     [Required]
     public SceneObject startScreen = null!,
         PauseScreen_ = null!;
@@ -68,7 +68,7 @@ public class MiniGameControllers : Component, IPausesForAd
 
     public bool IsOver => isLeveleComplete || isLevelFail;
 
-    /// <summary>The last of the stars that are won, counted from 0.</summary>
+    /// <summary>Index of the last star that is won, or -1.</summary>
     public int starWon =>
         hits >= thirdStarScore ? 2
         : hits >= secondStarScore ? 1
@@ -79,7 +79,7 @@ public class MiniGameControllers : Component, IPausesForAd
     {
         instance ??= this;
         remainingTime = gameTime;
-        // A first round, or a number from nowhere, is saved as the level that is played.
+        // Saves the level that is played, because the saved number may be missing or wrong.
         Level = LevelPlayed = Level;
     }
 
@@ -124,7 +124,7 @@ public class MiniGameControllers : Component, IPausesForAd
             End(isWon: false);
     }
 
-    /// <summary>The first end counts, also when two fall into one step.</summary>
+    /// <summary>Only the first end counts, even if there are two in one step.</summary>
     void End(bool isWon)
     {
         if (IsOver)
@@ -133,7 +133,7 @@ public class MiniGameControllers : Component, IPausesForAd
         isLevelFail = !isWon;
         if (isWon)
         {
-            // At once, since the player may be gone before the panel comes.
+            // At once, because the player may leave before the panel comes.
             Level++;
             Plays(sheGivesUp);
         }
@@ -169,6 +169,6 @@ public class MiniGameControllers : Component, IPausesForAd
             PauseScreen_.Active = true;
     }
 
-    /// <summary>Whoever comes back to the window finds the round waiting.</summary>
+    /// <summary>A player who comes back to the window finds the round paused.</summary>
     protected override void OnPaused(bool paused) => PauseForAd();
 }

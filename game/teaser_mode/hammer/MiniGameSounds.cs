@@ -1,4 +1,4 @@
-/// <summary>Sounds once whenever its hit effect is shown.</summary>
+/// <summary>Plays its sound whenever the hit effect is shown.</summary>
 public class MiniGameSounds : Component
 {
     public AudioClip[] hitSounds = [];

@@ -9,7 +9,7 @@ public class PopUpPointsController : Component
 
     public SceneObject[] popUpPoints = [];
 
-    /// <summary>The next hole that opens shows her.</summary>
+    /// <summary>True if the next hole that opens has to show her.</summary>
     [Fresh]
     public bool isTeacherCall;
 

@@ -1,7 +1,7 @@
 /// <summary>The page that ends a round of Bonkfest, with the ways to another round and to the menu.</summary>
 public abstract class RoundEndPanel : StopsTheClock
 {
-    /// <summary>What its events begin with.</summary>
+    /// <summary>The beginning of its event names.</summary>
     protected abstract string Told { get; }
 
     protected static T Show<T>(string resource)

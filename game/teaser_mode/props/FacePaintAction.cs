@@ -27,7 +27,7 @@ public class FacePaintAction : PlacedProp
         Later(nameof(DestroyObject), destroyTimeForFaceHit);
     }
 
-    /// <summary>The paint has dried: it stays, but for the drops.</summary>
+    /// <summary>The paint has dried, so it stays. Only the drops go.</summary>
     public override void DestroyObject()
     {
         foreach (var drops in PaintTexturesOnFace.Drops)

@@ -6,6 +6,6 @@ public class FloatingEffect : Component
     /// <summary>The most that it moves in one step.</summary>
     public float height = 0.15f;
 
-    // With the clock stopped the sine stays what it is, and the thing would rise for ever.
+    // Without the time scale the thing would rise for ever while the clock is stopped, because the sine then stays the same.
     protected override void OnFrame() => Position += new Vector3(0, height * MathF.Sin(speed * Time.Now) * Time.Scale, 0);
 }

@@ -1,4 +1,4 @@
-/// <summary>Does its work the moment it is chosen, and goes away when that is done.</summary>
+/// <summary>A prop that does its work the moment it is chosen, and disappears when that is done.</summary>
 public abstract class PlacedProp : PropGenericReaction
 {
     /// <summary>What she does while it gets ready, if that takes a while.</summary>
@@ -20,7 +20,7 @@ public abstract class PlacedProp : PropGenericReaction
         Use();
     }
 
-    /// <summary>Most are all in her reaction.</summary>
+    /// <summary>For most props, her reaction is all there is.</summary>
     protected virtual void Use()
     {
         Protest();

@@ -14,19 +14,19 @@ public abstract class PropGenericReaction : Component
     /// <summary>Its number among her reactions.</summary>
     protected abstract int PropIndex { get; }
 
-    /// <summary>Its place in the saved list; the free ones have none.</summary>
+    /// <summary>Its index in the saved list, or null for a free prop.</summary>
     protected virtual int? ListIndex => null;
 
     protected TeaserModeUIController Teaser => field ??= World.Find<TeaserModeUIController>()!;
     protected TeaserAnimationController Teacher => Teaser.teaserAnimationController;
     protected TeaserAnimationEvents Events => Teacher.Get<TeaserAnimationEvents>()!;
 
-    /// <summary>She was clicked at while this was chosen.</summary>
+    /// <summary>Called when she is clicked while this prop is chosen.</summary>
     public virtual void ApplyObject(RayHit hit) { }
 
     public float DestroyTimeFor(string zone) => zone == Constant.TAG.FACE ? destroyTimeForFaceHit : destroyTimeForBodyHit;
 
-    /// <summary>The choice on the bar goes with it, or the next click would wait for a prop that isn't there.</summary>
+    /// <summary>Also clears the choice on the bar; otherwise the next click would wait for a prop that isn't there.</summary>
     public virtual void DestroyObject() => Teaser.RemovePlacedObject();
 
     protected void UseOnePiece()

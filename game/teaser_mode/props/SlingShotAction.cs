@@ -42,7 +42,7 @@ public class SlingShotAction : PropGenericReaction
     {
         yield return Wait.Seconds(0.2f);
         React(zone);
-        // It has burst on her, and must not be seen to fly on.
+        // The berry has burst on her, and must not be seen flying on.
         throwItemFromSlingObj.EnableBerry.Destroy();
     }
 

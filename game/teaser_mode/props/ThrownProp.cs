@@ -1,4 +1,6 @@
-/// <summary>Hovers before her until she is clicked at, flies there, and does its work where it meets face or body.</summary>
+/// <summary>
+/// A prop that hovers in front of her until she is clicked, flies there, and does its work where it hits her face or body.
+/// </summary>
 public abstract class ThrownProp : PropGenericReaction
 {
     [Required]
@@ -14,7 +16,7 @@ public abstract class ThrownProp : PropGenericReaction
 
     bool isThrown;
 
-    /// <summary>Where it flies for a click.</summary>
+    /// <summary>Where it flies after a click.</summary>
     protected virtual Vector3 Target(RayHit hit) => hit.Point;
 
     protected virtual float Life(string zone) => DestroyTimeFor(zone);
@@ -23,7 +25,7 @@ public abstract class ThrownProp : PropGenericReaction
     {
         if (isThrown)
             return;
-        // What costs something is not wasted on her feet.
+        // A prop that costs something isn't wasted on her feet.
         if (ListIndex != null && !IsFaceOrBody(hit.Object.Tag))
         {
             Teaser.ResetValues();

@@ -1,4 +1,4 @@
-/// <summary>Lays her hands on two things, slowly, and keeps them there whatever she does.</summary>
+/// <summary>Slowly lays her hands on two things, and keeps them there whatever she does.</summary>
 public class CharacterIK : Component
 {
     /// <summary>What <see cref="weight"/> gains and loses in a second.</summary>
@@ -10,10 +10,10 @@ public class CharacterIK : Component
 
     public bool isActiveIK;
 
-    /// <summary>The hands are turned as the two things are, too.</summary>
+    /// <summary>Whether the hands also turn as the two things do.</summary>
     public bool FollowRotation;
 
-    /// <summary>How much of the way the hands have gone, and how much they are to go.</summary>
+    /// <summary>The share of the way that the hands have gone, and the share that they should go.</summary>
     public float weight,
         targetWieght = 1;
 

@@ -1,7 +1,7 @@
 using static TeaserModeAnimations;
 using static TeaserModeHealth;
 
-/// <summary>The values of her animator's "State"; each is also the name of its state.</summary>
+/// <summary>The values of "State" in her animator. Each is also the name of a state there.</summary>
 // csharpier-ignore
 public enum TeaserModeAnimations
 {
@@ -14,7 +14,7 @@ public enum TeaserModeAnimations
 /// <summary>How she takes a hit: a movement, a line and a sound for each place, and a fall when she has had enough.</summary>
 public class TeaserAnimationController : Component
 {
-    /// <summary>In place of a prop's number.</summary>
+    /// <summary>Takes the place of a prop's number.</summary>
     public const int BareHand = -1;
 
     const int HitsOfATemper = 5;
@@ -33,7 +33,7 @@ public class TeaserAnimationController : Component
         leftLegAnimations = [],
         rightLegAnimations = [];
 
-    /// <summary>By the props' numbers.</summary>
+    /// <summary>Indexed by the props' numbers.</summary>
     public TeaserModeAnimations[] propOnFaceAnimations = [];
 
     [Beside(nameof(propOnFaceAnimations))]
@@ -54,7 +54,7 @@ public class TeaserAnimationController : Component
         FootHitSound = null!,
         DialogueOnContinuousHits = null!;
 
-    /// <summary>Bare hits of this visit.</summary>
+    /// <summary>How often she was hit with the bare hand in this visit.</summary>
     [Fresh]
     public int countOfHits;
 
@@ -70,7 +70,7 @@ public class TeaserAnimationController : Component
             _ => null,
         };
 
-    /// <param name="bodyPart">The tag of what was hit.</param>
+    /// <param name="bodyPart">The tag of the part that was hit.</param>
     public void PlayRelatedAnimations(string bodyPart, int propIndex)
     {
         if (ZoneOf(bodyPart) is not { } zone)
@@ -130,14 +130,14 @@ public class TeaserAnimationController : Component
         PlaySpecificAnimation(slap);
     }
 
-    /// <summary>From its beginning, also when she is in the middle of it.</summary>
+    /// <summary>Plays it from its beginning, even if she is in the middle of it.</summary>
     public void PlaySpecificAnimation(TeaserModeAnimations state)
     {
         teacherAnimator.Set("State", (int)state);
         teacherAnimator.Play(state.ToString());
     }
 
-    /// <summary>He wants to go on.</summary>
+    /// <summary>Called when the player wants to go on.</summary>
     public void EndEncore() => Get<TeaserAnimationEvents>()!.EndEncore();
 
     public TeaserModeAnimations PlayFallSituation()

@@ -1,10 +1,13 @@
-/// <summary>What she does with a prank when it seems to be over. It is played out once in a visit, and given up for whatever he wants next.</summary>
+/// <summary>
+/// Her encore: what she does with a prank when it seems to be over. It is
+/// played once in a visit, and stops if he wants to do something else.
+/// </summary>
 public partial class TeaserAnimationEvents
 {
     readonly HashSet<string> playedEncores = [];
     string? encoreOf;
 
-    /// <summary>From here on, her movement is the encore.</summary>
+    /// <summary>Called by her movement where the encore begins.</summary>
     public void Encore()
     {
         encoreOf = teacherAnimator.State();
@@ -12,7 +15,7 @@ public partial class TeaserAnimationEvents
             EndEncore();
     }
 
-    /// <summary>Nothing if she is in the middle of the prank itself.</summary>
+    /// <summary>Does nothing while she is in the middle of the prank itself.</summary>
     public void EndEncore()
     {
         if (encoreOf == null || encoreOf != teacherAnimator.State())

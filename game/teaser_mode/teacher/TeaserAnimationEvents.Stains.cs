@@ -52,7 +52,7 @@ public partial class TeaserAnimationEvents
         return Nearest(berrysOnBody, point, out indexForBerryBody);
     }
 
-    /// <summary>As it is seen from the front; of two equally near, the earlier one.</summary>
+    /// <summary>The nearest spot as seen from the front. Of two that are equally near, the earlier one.</summary>
     static Vector3 Nearest(SceneObject[] spots, Vector3 point, out int index)
     {
         Logger.Log("TouchPoint is " + point);
@@ -112,7 +112,7 @@ public partial class TeaserAnimationEvents
         CleanBody();
     }
 
-    /// <param name="thickness">From -1, which is gone, to 0.4, which nothing shines through.</param>
+    /// <param name="thickness">From -1, where it is gone, to 0.4, where nothing shines through.</param>
     void ShowCream(float thickness) => materialForCakeFace.Numbers[Opacity] = MathF.Min(1, (thickness + 1) / 1.39f);
 
     void CleanBody()

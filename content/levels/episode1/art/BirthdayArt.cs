@@ -16,7 +16,7 @@ static class BirthdayArt
         512,
         static canvas =>
         {
-            // It has hit, and runs.
+            // The egg has hit, and runs down.
             const string White =
                 "M-40 -170C40 -205 150 -150 165 -60C222 -20 200 62 150 90C146 130 130 196 106 216C84 228 70 200 76 160C60 128 30 146 20 190"
                 + "C14 238 -24 242 -28 196C-38 150 -80 152 -100 110C-172 112 -202 40 -160 -20C-192 -112 -112 -172 -40 -170Z";
@@ -42,7 +42,7 @@ static class BirthdayArt
         m.Picture(0, 0, 0, 2.7, 0.45, new(0, 0, 1, 1));
     }
 
-    /// <summary>In the dining room's own measures.</summary>
+    /// <summary>Uses the coordinates of the house, so that everything is in its place in the dining room.</summary>
     public static void Party(MeshBuilder m)
     {
         foreach (var x in (ReadOnlySpan<double>)[10.2, 15.75])
@@ -58,7 +58,7 @@ static class BirthdayArt
                 Balloons(m);
                 m.Bar((0, -0.7, 0), (0, 0, 0), 0.005, 4);
             }
-        // Her cake, at the other end.
+        // Her cake, at the other end of the table.
         for (var tier = 0; tier < 3; tier++)
         {
             m.Use(Satin, tier == 1 ? Ivory : Pink);

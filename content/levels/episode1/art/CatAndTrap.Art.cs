@@ -2,10 +2,10 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class CatAndTrap
 {
-    /// <summary>From its neck over the ground, with the padlock that used to hold it.</summary>
+    /// <summary>Trails from the cat's neck over the ground, with the padlock that used to hold it.</summary>
     static void BrokenChain(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);
@@ -14,7 +14,7 @@ static partial class CatAndTrap
         m.Box(-0.08, 0, -0.8, 0.12, 0.05, 0.12, 0.02);
     }
 
-    /// <summary>Out of the trap, over the path, and up to the neck of a cat that sits and waits.</summary>
+    /// <summary>Runs from the trap over the path, and up to the neck of the cat, which sits and waits.</summary>
     static void ChainAcross(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);
@@ -33,7 +33,7 @@ static partial class CatAndTrap
         );
     }
 
-    /// <summary>From the trap on her foot up to who sits on her back.</summary>
+    /// <summary>Runs from the trap on her foot up to the cat on her back.</summary>
     static void SlackChain(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);
@@ -59,7 +59,7 @@ static partial class CatAndTrap
         }
     }
 
-    /// <summary>It has got caught in the trap: from the cat's collar along its back, past its tail, and down to her foot.</summary>
+    /// <summary>The chain, caught in the trap: it runs from the cat's collar along its back, past its tail, and down to her foot.</summary>
     static void Leash(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);
@@ -95,7 +95,7 @@ static partial class CatAndTrap
             m.Bar((i * 0.168, 0.07, 0), (i * 0.168, 0.85, 0), 0.008);
     }
 
-    /// <summary>Round the whole cage, and slack before its door.</summary>
+    /// <summary>Runs round the whole cage, and hangs slack in front of its door.</summary>
     static void Chain(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class CatInHerBed
 {
     static readonly Color fur = Palette.CatsFur;
@@ -32,7 +32,7 @@ static partial class CatInHerBed
         }
     }
 
-    /// <summary>Something lies under the quilt, and its tail doesn't.</summary>
+    /// <summary>The shape of a cat under the quilt. Only its tail sticks out.</summary>
     static void Lump(MeshBuilder m)
     {
         m.Use(Surfaces.Quilt);
@@ -46,7 +46,7 @@ static partial class CatInHerBed
         m.Tube(Curve.Through(4, (0.1, 0.05, -0.25), (0.2, 0.16, -0.42), (0.22, 0.4, -0.4), (0.16, 0.52, -0.48), (0.08, 0.5, -0.52)), 0.035);
     }
 
-    /// <summary>A ball of dust, out of which stick a boot, a fist, a tail and a paw.</summary>
+    /// <summary>A ball of dust with a boot, a fist, a tail and a paw sticking out of it.</summary>
     static void Brawl(MeshBuilder m)
     {
         for (var i = 0; i < 40; i++)
@@ -62,7 +62,7 @@ static partial class CatInHerBed
         Limb(-105, fur, 0.045, Palette.Ivory, (0.14, 0.13));
         Limb(82, fur, 0.045, Palette.Ivory, (0.14, 0.13));
 
-        // The cat looks out of it, and is enjoying itself.
+        // The cat looks out of the dust, and is enjoying itself.
         using var head = m.Tipped(-0.12, 0.2, 0.62, roll: 14);
         m.Use(Surfaces.Matt, fur);
         m.Puff(0, 0, 0, 0.38, 0.3, 0.26, 2, 4);
@@ -114,7 +114,7 @@ static partial class CatInHerBed
         );
     }
 
-    /// <summary>A fat pillow behind whoever sits here, and a blanket up to the chest.</summary>
+    /// <summary>A fat pillow behind the cat's back, and a blanket up to its chest.</summary>
     static void Covers(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "FFFFFF");
@@ -142,12 +142,12 @@ static partial class CatInHerBed
         m.Tube(Curve.Through(7, (-0.62, 0, 0.02), (-0.45, 0.12, 0.06), (0, 0.2, 0.12), (0.45, 0.12, 0.06), (0.62, 0, 0.02)), 0.07, 10);
     }
 
-    /// <summary>Fills the basket up to the chest of whoever sits in it, and is too short for two legs.</summary>
+    /// <summary>Fills the basket up to the chest of whoever sits in it, and is too short to cover her legs.</summary>
     static void Blanket(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "D8405C");
         m.Puff(0, 0.3, 0, 0.76, 0.54, 0.74, 2.4, 12);
-        // In folds that run along the legs.
+        // The folds run along her legs.
         m.Puff(0, 0.412, 0.36, 0.52, 0.3, 0.76, 3, 22, at => at * (1 + 0.07f * MathF.Cos(at.X * 48)));
         m.Use(Surfaces.Matt, "A3213F");
         m.Tube(
@@ -168,7 +168,7 @@ static partial class CatInHerBed
             m.Puff(x + toe * 0.034, y, z - 0.07 + 0.012 * toe * toe, 0.028, 0.03, 0.045, 2, 3);
     }
 
-    /// <summary>Made for a cat, and for nobody else: its front is low, so that it can look out.</summary>
+    /// <summary>Made for a cat, and for nobody else: the front is low, so that the cat can look out.</summary>
     static void Basket(MeshBuilder m)
     {
         const int Rows = 5,

@@ -4,13 +4,13 @@ using static Content.People.Forms;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class FlyingBlanket
 {
     static void Spread(MeshBuilder m)
     {
         m.Use(wool);
-        // Two halves, so that it has its stripes at both ends.
+        // Two halves, so that the blanket has its stripes at both ends.
         foreach (var yaw in (ReadOnlySpan<double>)[0, 180])
             using (m.At(0, 0, 0, yaw))
                 m.Sheet(20, 12, static (u, v) => Billow((u - 0.5) * 1.9, v * 0.95));
@@ -25,7 +25,7 @@ static partial class FlyingBlanket
             V(x, -0.22 * (x * x + z * z) + 0.05 * Math.Cos(x * 8) * z * z + 0.04 * Math.Cos(z * 7) * x * x, z);
     }
 
-    /// <summary>From the back of the seat down over its edge.</summary>
+    /// <summary>Hangs from the back of the seat down over its edge.</summary>
     static void OverTheChair(MeshBuilder m)
     {
         m.Use(wool);
@@ -46,7 +46,7 @@ static partial class FlyingBlanket
         );
     }
 
-    /// <summary>Hangs on her hips. Boots and hands stick out, and her glasses have come through.</summary>
+    /// <summary>Her, under the blanket. Hangs on her hips. Boots and hands stick out, and her glasses have come through.</summary>
     static void Ghost(MeshBuilder m)
     {
         using var onHips = m.At(0, -0.91, 0);
@@ -56,7 +56,7 @@ static partial class FlyingBlanket
         Eyes(m, 0, Palette.Lime);
     }
 
-    /// <summary>What looks out of the holes.</summary>
+    /// <summary>The eyes that look out of the holes.</summary>
     static void Eyes(MeshBuilder m, double height, Color iris)
     {
         foreach (var side in BothSides)
@@ -71,7 +71,7 @@ static partial class FlyingBlanket
             }
     }
 
-    /// <summary>Thrown open, and worn like a cloak with a hood.</summary>
+    /// <summary>The blanket, thrown open and worn like a cloak with a hood.</summary>
     static void OpenSheet(MeshBuilder m)
     {
         m.Use(wool, "FFC2DA");
@@ -82,7 +82,7 @@ static partial class FlyingBlanket
         );
     }
 
-    /// <summary>Stands on the ground, and has more fun.</summary>
+    /// <summary>The child under a blanket. This ghost stands on the ground, and has more fun.</summary>
     static void LittleGhost(MeshBuilder m)
     {
         using var small = m.At(0, 0, 0, scale: 0.58);

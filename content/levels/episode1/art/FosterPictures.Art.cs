@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class FosterPictures
 {
     static void Carcass(MeshBuilder m)
@@ -28,7 +28,7 @@ static partial class FosterPictures
         Cell(m, 1, 2, -0.36, 0.88, 0.016, 0.46, 0.37);
     }
 
-    /// <summary>Three of them, fanned out.</summary>
+    /// <summary>Three pictures, fanned out.</summary>
     internal static void Photos(MeshBuilder m)
     {
         for (var i = 0; i < 3; i++)

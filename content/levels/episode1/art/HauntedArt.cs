@@ -119,7 +119,7 @@ static class HauntedArt
         }
     }
 
-    /// <summary>With hat, hair and nose, but no face yet.</summary>
+    /// <summary>The head with hat, hair and nose, but no face yet.</summary>
     static void Skull(MeshBuilder m, double hat = 1)
     {
         m.Use(Gloss, Porcelain);
@@ -178,7 +178,7 @@ static class HauntedArt
         }
     }
 
-    // -- the same one, who has mended himself and grown: from here on in metres
+    // -- the same clown, who has mended himself and grown: from here on in metres
 
     /// <summary>His body from the floor to the ruff.</summary>
     public static void Mended(MeshBuilder m)
@@ -187,7 +187,7 @@ static class HauntedArt
             Suit(m);
     }
 
-    /// <summary>As much of him as she sees at first.</summary>
+    /// <summary>The part of him that she sees at first.</summary>
     public static void Belly(MeshBuilder m)
     {
         m.Use(Satin, SkyBlue);
@@ -197,7 +197,7 @@ static class HauntedArt
             m.Puff((i % 9 - 4 + i / 9 % 2 * 0.5) * 0.52, 0.95 + i / 9 * 0.44, 0.19, 0.2, 0.2, 0.05, 2, 4);
     }
 
-    /// <summary>It looks down with love, cracked and stuck together again. Its origin is the neck.</summary>
+    /// <summary>The head looks down with love, cracked and stuck together again. Its origin is the neck.</summary>
     public static void MendedHead(MeshBuilder m)
     {
         using var whole = Mending(m);
@@ -210,13 +210,13 @@ static class HauntedArt
                 m.Puff(0.014, -0.018, 0.016, 0.048, 0.056, 0.018, 2, 6);
                 m.Use(Gloss, Color.White);
                 m.Ball(0.022, -0.006, 0.024, 0.014, 4);
-                // Half shut.
+                // The eyelids are half shut.
                 m.Use(Satin, SkyBlue);
                 m.Puff(0, 0.032, 0.008, 0.102, 0.058, 0.042, 2, 6);
             }
     }
 
-    /// <summary>The same, lost in bliss.</summary>
+    /// <summary>The mended head, lost in bliss.</summary>
     public static void BlissfulHead(MeshBuilder m)
     {
         using var whole = Mending(m);
@@ -228,10 +228,10 @@ static class HauntedArt
             }
     }
 
-    /// <summary>From the middle of an eye, with the skull's curve behind it.</summary>
+    /// <summary>Places parts in the middle of an eye, on the curve of the skull.</summary>
     static MeshBuilder.Placing EyeOn(MeshBuilder m, double side) => m.Tipped(side * 0.0475, 0.0357, 0.1066, pitch: -17, yaw: side * 24);
 
-    /// <summary>All of his face but what is in the blue of his eyes.</summary>
+    /// <summary>His whole face, except for what is in the blue of his eyes.</summary>
     static MeshBuilder.Placing Mending(MeshBuilder m)
     {
         var whole = m.At(0, 0.13 * Giant, 0, scale: Giant);
@@ -287,9 +287,9 @@ static class HauntedArt
     public static void UnderHerKnees(MeshBuilder m) =>
         Sleeve(m, new(0.1f, 1, 0), Vector3.UnitX, (-0.3, 1.36, 0.05), (-0.72, 1.08, 0.3), (-0.66, 0.9, 0.85), (-0.42, 0.95, 1.26));
 
-    /// <summary>An arm along a way that ends at the wrist, and a glove that holds on.</summary>
-    /// <param name="fingers">Where they point.</param>
-    /// <param name="across">They lie side by side along this.</param>
+    /// <summary>An arm that ends at the wrist, and a glove that holds on.</summary>
+    /// <param name="fingers">The direction in which the fingers point.</param>
+    /// <param name="across">The direction in which the fingers are side by side.</param>
     static void Sleeve(MeshBuilder m, Vector3 fingers, Vector3 across, params (double X, double Y, double Z)[] way)
     {
         var line = Curve.Through(6, way);
@@ -321,7 +321,7 @@ static class HauntedArt
         }
     }
 
-    /// <summary>What swells on the tip of his hat.</summary>
+    /// <summary>The heart that swells on the tip of his hat.</summary>
     public static void Heart(MeshBuilder m)
     {
         m.Use(Gloss, "F0304A");

@@ -4,7 +4,7 @@ using static Content.People.Forms;
 
 namespace Content.Levels;
 
-/// What the level of the pink hair shows.
+/// Models and pictures of the level with the pink hair.
 static partial class PinkHair
 {
     static readonly Color pink = "FF5FB0",
@@ -73,7 +73,7 @@ static partial class PinkHair
         m.Puff(0, 0.15, 0.02, 0.218, 0.304, 0.126, 4);
     }
 
-    /// <summary>Up to her chin.</summary>
+    /// <summary>A shower curtain that reaches up to her chin.</summary>
     static void Curtain(MeshBuilder m)
     {
         m.Use(Surfaces.Drape, "8FDCE8");
@@ -128,7 +128,7 @@ static partial class PinkHair
         }
     }
 
-    /// <summary>So that no hair shows too early.</summary>
+    /// <summary>Hides the hair at her nape, so that no pink shows too early.</summary>
     static void TowelOnHerNape(MeshBuilder m)
     {
         using var back = m.Tipped(0, 0.24, -0.03, pitch: -10);
@@ -136,7 +136,7 @@ static partial class PinkHair
         m.Puff(0, -0.08, -0.06, 0.3, 0.3, 0.26, 2.4, 4);
     }
 
-    /// <summary>Still wound up in the air.</summary>
+    /// <summary>The towel in the air, still wound up.</summary>
     static void Towel(MeshBuilder m)
     {
         const int Stripes = 12;
@@ -158,7 +158,7 @@ static partial class PinkHair
         }
     }
 
-    /// <summary>Her bun, sprung open: thick locks to all sides.</summary>
+    /// <summary>Her bun, sprung open: thick locks in all directions.</summary>
     static void Shock(MeshBuilder m)
     {
         m.Use(floss, pink);
@@ -177,7 +177,7 @@ static partial class PinkHair
         }
     }
 
-    /// <summary>The same on a child, over all the hair he has, with a parting.</summary>
+    /// <summary>Pink hair for a child. It covers all of his own, and has a parting.</summary>
     static void PinkMop(MeshBuilder m)
     {
         m.Use(floss, pink);
@@ -196,7 +196,9 @@ static partial class PinkHair
             Shock(m);
     }
 
-    /// <summary>It grows from the top of her head, so that her face stays free at any size. Wavy locks all round, no two alike.</summary>
+    /// <summary>
+    /// The hair grows from the top of her head, so that her face stays free at any size. It has wavy locks all round, no two alike.
+    /// </summary>
     static void CandyFloss(MeshBuilder m)
     {
         const int Locks = 76;
@@ -218,7 +220,7 @@ static partial class PinkHair
         }
     }
 
-    /// <summary>Long splinters from where her scream hit it; some have fallen out.</summary>
+    /// <summary>Long splinters that spread from where her scream hit the mirror. Some have fallen out.</summary>
     static void Cracks(MeshBuilder m)
     {
         (double X, double Y) hit = (0.07, 0.06);
@@ -297,7 +299,7 @@ static partial class PinkHair
 
     static readonly Color glue = "7FD8E2";
 
-    /// <summary>All over a child's hair, and on its way down.</summary>
+    /// <summary>Glue all over a child's hair, running down.</summary>
     static void CapOfGlue(MeshBuilder m)
     {
         var cap = new Clay(0.05).Ball(V(0, 0, 0), V(0.225, 0.1, 0.215)).Ball(V(0.03, 0.08, 0.01), V(0.12, 0.06, 0.11));
@@ -313,7 +315,7 @@ static partial class PinkHair
         m.Moulded(cap, 0.02);
     }
 
-    /// <summary>Round the left side of her bun, which has touched it.</summary>
+    /// <summary>Glue round the left side of her bun, which has touched his hair.</summary>
     static void BlotOfGlue(MeshBuilder m)
     {
         var blot = new Clay(0.06);
@@ -326,7 +328,7 @@ static partial class PinkHair
         m.Moulded(blot.Drips(V(0.02, 0, 0.07), 0.1, 0.022).Drips(V(-0.005, 0, 0), 0.17, 0.024), 0.016);
     }
 
-    /// <summary>From one head to another; it sags, and ends round.</summary>
+    /// <summary>Glue between their heads; it sags, and has round ends.</summary>
     static void RopeOfGlue(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, glue);
@@ -356,7 +358,7 @@ static partial class PinkHair
         }
     }
 
-    /// <summary>All that can still be seen of her face.</summary>
+    /// <summary>The only part of her face that can still be seen.</summary>
     static void GlassesInTheHair(MeshBuilder m)
     {
         foreach (var side in BothSides)

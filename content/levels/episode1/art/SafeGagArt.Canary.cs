@@ -4,13 +4,13 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// What she keeps a jailbird in, and what makes him one.
+/// The cage in which she keeps a jailbird, and the parts that make him one.
 static partial class SafeGagArt
 {
     static readonly Color canary = "FFC21A",
         feathers = "FF9A1E";
 
-    /// <summary>For a bird of his size: with a dome, and room for a face between its bars.</summary>
+    /// <summary>A cage for a bird of his size, with a dome, and room for a face between its bars.</summary>
     public static void Birdcage(MeshBuilder m)
     {
         const int Bars = 8;
@@ -20,7 +20,7 @@ static partial class SafeGagArt
         m.Use(Gloss, Tomato);
         m.Lathe(0, 0, 0, [(0.56, 0), (0.58, 0.05), (0.54, 0.1), (0, 0.1)], 28);
         m.Use(Gloss, Plum);
-        // None before his face or his crest.
+        // None of these rings is in front of his face or his crest.
         foreach (
             var (y, radius, thick) in (ReadOnlySpan<(double, double, double)>)[(0.11, Half, 0.035), (0.5, Half, 0.016), (1.49, 0.36, 0.016)]
         )
@@ -31,17 +31,17 @@ static partial class SafeGagArt
                     Curve.Through(4, (0, 0.1, Half), (0, 0.6, Half), (0, Shoulder, Half), (0, 1.49, 0.36), (0, 1.64, 0.14), (0, Top, 0)),
                     0.013
                 );
-        // Its perch.
+        // The perch.
         m.Tube(Curve.Line((-0.34, 0.62, 0.36), (0.34, 0.62, 0.36)), 0.022);
         m.Ball(0, Top, 0, 0.1);
         using (m.Tipped(0, Top + 0.1, 0, pitch: 90))
             m.Tube(Curve.Ring(0, 0, 0, 0.07, 16), 0.016, closed: true);
     }
 
-    /// <summary>Hers to hand out, on a child's nose.</summary>
+    /// <summary>A beak that she hands out, to wear on a child's nose.</summary>
     public static void Beak(MeshBuilder m)
     {
-        // Open, in two halves: a closed one would pass for a nose.
+        // The beak is open, in two halves, because a closed one would pass for a nose.
         foreach (
             var (y, pitch, length, color) in (ReadOnlySpan<(double, double, double, Color)>)
                 [(0.122, 84, 0.24, "F08A1E"), (0.094, 112, 0.17, "D8541E")]
@@ -54,7 +54,7 @@ static partial class SafeGagArt
         }
     }
 
-    /// <summary>Canary yellow, out of his hair.</summary>
+    /// <summary>Canary yellow feathers that stick out of his hair.</summary>
     public static void Crest(MeshBuilder m)
     {
         for (var feather = -1; feather <= 1; feather++)
@@ -65,7 +65,7 @@ static partial class SafeGagArt
             }
     }
 
-    /// <summary>Spread to both sides of whoever wears them on his back.</summary>
+    /// <summary>Worn on the back, and spread to both sides.</summary>
     public static void Wings(MeshBuilder m)
     {
         foreach (var side in BothSides)

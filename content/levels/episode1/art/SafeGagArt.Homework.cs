@@ -12,7 +12,7 @@ static partial class SafeGagArt
         High = 0.84,
         HalfThick = 0.17;
 
-    /// <summary>Where the front cover hangs on the rest of the book.</summary>
+    /// <summary>Where the front cover is hinged to the rest of the book.</summary>
     public static readonly Spot Hinge = (-Wide / 2, 0, HalfThick);
 
     static readonly Material title = new("Homework") { Picture = Drawn.Single("homework", 768, 192, Title) },
@@ -51,7 +51,7 @@ static partial class SafeGagArt
         return ink;
     }
 
-    /// <summary>It stands upright, and he fits into it.</summary>
+    /// <summary>The book stands upright, and he fits into it.</summary>
     public static void BackOfTheBook(MeshBuilder m)
     {
         m.Use(Satin, Plum);
@@ -93,7 +93,7 @@ static partial class SafeGagArt
         m.Box(0, 0, 0, 5, 0.16, 0.05, 0.01);
     }
 
-    /// <summary>It is held at 0.</summary>
+    /// <summary>A white flag on a pole. Its origin is where a hand holds it.</summary>
     public static void WhiteFlag(MeshBuilder m)
     {
         m.Use(Satin, Honey);
@@ -105,14 +105,14 @@ static partial class SafeGagArt
             m.Sheet(24, 4, static (u, v) => OnTheFlag(u, v), flipped: flipped);
     }
 
-    /// <summary>What she thinks of it.</summary>
+    /// <summary>The mark that she gives him, on the flag.</summary>
     public static void Mark(MeshBuilder m)
     {
         m.Use(marked, Color.White);
         m.Sheet(24, 4, static (u, v) => OnTheFlag(1 - u, v) + new Vector3(0, 0, 0.004f), marked.Tile, marked.Tile);
     }
 
-    /// <summary>It waves more the further it is from its pole.</summary>
+    /// <summary>A point on the flag, which waves more the further it is from the pole.</summary>
     static Vector3 OnTheFlag(double along, double down) =>
         new(
             (float)(0.015 + along * 0.5),
@@ -120,7 +120,7 @@ static partial class SafeGagArt
             (float)(0.08 * Math.Sqrt(along) * Math.Sin(along * 8 + down))
         );
 
-    /// <summary>On its rubber, with its point up.</summary>
+    /// <summary>The pencil stands on its rubber, with its point up.</summary>
     public static void RedPencil(MeshBuilder m)
     {
         m.Use(Satin, "F08C9E");

@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>What guards her lab, what her computer shows, and what the current makes of her.</summary>
+/// <summary>The guards of her lab, the pictures on her computer, and what the electric current does to her.</summary>
 static partial class SafeGagArt
 {
     static readonly Vector4 whole = new(0, 0, 1, 1);
@@ -113,14 +113,14 @@ static partial class SafeGagArt
         m.Picture(-0.08, 1.01, 0.662, 0.44, 0.44, whole);
     }
 
-    /// <summary>Over the laughter, and behind the face.</summary>
+    /// <summary>On the screen, above the laughter and behind the face.</summary>
     public static void Greeting(MeshBuilder m)
     {
         m.Use(hello, Color.White);
         m.Picture(-0.2, 1.01, 0.659, 0.62, 0.42, whole);
     }
 
-    /// <summary>It comes out of the screen, the thumb up; the joke is in its palm.</summary>
+    /// <summary>A hand that comes out of the screen, thumb up. The joke is in its palm.</summary>
     public static void HandWithABuzzer(MeshBuilder m)
     {
         Sleeve(m, Curve.Line([.. Enumerable.Range(0, 9).Select(i => (0.0, 0.0, i * 0.0425))]));
@@ -150,7 +150,7 @@ static partial class SafeGagArt
         }
     }
 
-    /// <summary>Striped, as his jersey is.</summary>
+    /// <summary>Striped like his jersey.</summary>
     static void Sleeve(MeshBuilder m, Vector3[] way)
     {
         const int Stripe = 2;
@@ -176,7 +176,7 @@ static partial class SafeGagArt
         m.Ball(0.31, 1.28, 1.57, 0.054, 8);
     }
 
-    /// <summary>All the way out of the screen, below his chin, to wherever it is needed.</summary>
+    /// <summary>Comes all the way out of the screen, below his chin, and as far as it needs to.</summary>
     static void LongArm(MeshBuilder m)
     {
         Sleeve(m, Curve.Through(8, (-0.02, 0.82, 0.5), (0, 0.83, 0.85), (0.1, 0.88, 1.25), (0.28, 0.98, 1.5)));
@@ -196,7 +196,7 @@ static partial class SafeGagArt
             );
     }
 
-    /// <summary>From the end of its handle; its teeth point to the right.</summary>
+    /// <summary>The origin is the end of the handle. The teeth point to the right.</summary>
     public static void Comb(MeshBuilder m)
     {
         m.Use(Gloss, "FF4F9A");
@@ -234,7 +234,7 @@ static partial class SafeGagArt
         m.Puff(0, 0.35, 0, 0.11, 0.07, 0.11, 2.5, 3);
     }
 
-    /// <summary>What nobody may press, on a striped foot.</summary>
+    /// <summary>The button that nobody may press, on a striped foot.</summary>
     public static void BigRedButton(MeshBuilder m)
     {
         m.Use(Satin, Sun);
@@ -247,7 +247,7 @@ static partial class SafeGagArt
         m.Puff(0, 0.1, 0, 0.29, 0.17, 0.29, 2.4, 5);
     }
 
-    // -- the current
+    // -- the electric current
 
     /// <summary>A jagged star behind her, and bolts that fly from it.</summary>
     public static void Bolts(MeshBuilder m)
@@ -267,7 +267,7 @@ static partial class SafeGagArt
         }
     }
 
-    /// <summary>Her shape in black with white bones before it, spread as the current spreads her.</summary>
+    /// <summary>Her shape in black with white bones in front of it, spread out by the current.</summary>
     public static void Skeleton(MeshBuilder m)
     {
         m.Use(flat, "1A1430");
@@ -339,7 +339,7 @@ static partial class SafeGagArt
 
     public static void WelnasFrizz(MeshBuilder m) => Frizz(m, "4A2C2C", "7A4A40");
 
-    /// <summary>Every hair stands off from every other. It leaves a nest at the top.</summary>
+    /// <summary>Every lock stands on end, away from all the others.</summary>
     static void Frizz(MeshBuilder m, Color hair, Color streak)
     {
         const int Locks = 58;

@@ -2,13 +2,13 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class ItchingPowder
 {
     static readonly Material fluff = new("Fluff") { Roughness = 1, TwoSided = true },
         gloom = new("Gloom") { Kind = SurfaceKind.Clear, Roughness = 1 };
 
-    /// <summary>The one that hangs on the wall.</summary>
+    /// <summary>The colours of the bathrobe that hangs on the wall.</summary>
     static readonly People.Dyes bathrobe = People.Vorla.BathingDress.With(
         "Her bathrobe",
         "wool: f78fb3 80",
@@ -18,7 +18,7 @@ static partial class ItchingPowder
         "lining: c9557f"
     );
 
-    /// <summary>Talcum lies evenly on her hair.</summary>
+    /// <summary>Her bathrobe, and an even layer of talcum on her hair.</summary>
     static readonly Material powdered = bathrobe
         .With(
             "Her powdered hair",
@@ -97,7 +97,7 @@ static partial class ItchingPowder
             m.Ball(side * x, y, z, 0.024, 2);
     }
 
-    /// <summary>Along an arm as it is built, 44 degrees below the shoulder.</summary>
+    /// <summary>Runs along an arm in the pose in which people are modelled, 44 degrees below the shoulder.</summary>
     static void ArmRash(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "FF4F8B");
@@ -106,7 +106,7 @@ static partial class ItchingPowder
                 m.Ball(0.05 + i * 0.025, Math.Sin(i * 2.4) * 0.032, Math.Cos(i * 2.4) * 0.032, 0.042, 2);
     }
 
-    /// <summary>The zigzags of a comic, round a hand that can't keep still.</summary>
+    /// <summary>Comic-strip zigzags, for round a hand that can't keep still.</summary>
     static void ScratchMarks(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Ink);
@@ -115,7 +115,7 @@ static partial class ItchingPowder
                 m.Tube([.. Enumerable.Range(0, 5).Select(i => new Vector3(i % 2 * 0.045f, 0.14f + i * 0.035f, 0))], 0.007, 4);
     }
 
-    /// <summary>Between the people and the room, which gets dimmer towards its edges.</summary>
+    /// <summary>A dark sheet between the people and the room. It gets darker towards its edges.</summary>
     static void Shade(MeshBuilder m)
     {
         const double Width = 7,
@@ -132,7 +132,7 @@ static partial class ItchingPowder
         );
     }
 
-    /// <summary>Round, in a frame with lamps.</summary>
+    /// <summary>A round mirror in a frame with lamps.</summary>
     static void LitMirror(MeshBuilder m)
     {
         const int Lamps = 8;
@@ -175,11 +175,13 @@ static partial class ItchingPowder
         );
     }
 
-    /// <summary>A ball of fine fluff all round a child's face, with a bow below: a powder puff on its handle. It hangs on the head.</summary>
+    /// <summary>
+    /// A ball of fine fluff all round a child's face, with a bow below: a powder puff on its handle. It is attached to the head.
+    /// </summary>
     static void Puff(MeshBuilder m)
     {
         m.Use(fluff, "E4E6FA");
-        // Over his own locks.
+        // Covers his own locks.
         m.Puff(0, 0.315, 0, 0.34, 0.16, 0.36, 2, 8);
         // The face stays free.
         Fluff(
@@ -196,7 +198,7 @@ static partial class ItchingPowder
         m.Ball(0, -0.17, 0.215, 0.055, 6);
     }
 
-    /// <summary>The ball of fluff below the first one, which hides all the rest of him.</summary>
+    /// <summary>The ball of fluff below the first one, which hides the rest of him.</summary>
     static void SoftBody(MeshBuilder m)
     {
         m.Use(fluff, "E4E6FA");
@@ -226,7 +228,7 @@ static partial class ItchingPowder
         }
     }
 
-    /// <summary>Round and open, heaped with powder.</summary>
+    /// <summary>A round, open box heaped with powder.</summary>
     static void PowderBox(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "8FE0D6");
@@ -248,7 +250,7 @@ static partial class ItchingPowder
         );
     }
 
-    /// <summary>Her dressing table, of which no more than the top is seen.</summary>
+    /// <summary>Her dressing table. Only the top can be seen.</summary>
     static void Table(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "5A3068");
@@ -256,7 +258,7 @@ static partial class ItchingPowder
         m.Puff(0, -0.5, 0, 3.9, 0.9, 0.6, 9, 8);
     }
 
-    /// <summary>What a round puff leaves on her cheek. It hangs on her head.</summary>
+    /// <summary>The round mark that a powder puff leaves on her cheek. It is attached to her head.</summary>
     static void Dab(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "FF7FA0");

@@ -4,7 +4,7 @@ using static Content.Pictures.Lettering;
 
 namespace Content.Levels;
 
-/// <summary>Her headphones, the bill, and the parcels that it is for.</summary>
+/// <summary>Her headphones, the bill, and the parcels on it.</summary>
 static class ShoppingArt
 {
     public const double BillOnTheFloor = 2;
@@ -24,7 +24,7 @@ static class ShoppingArt
             m.Puff(side, 0.14, 0, 0.09, 0.15, 0.14, 2.4, 4);
     }
 
-    /// <summary>Stripes across the belt. Moved back by one gap, they look as they did.</summary>
+    /// <summary>Stripes across the belt. When they have moved by one gap they look the same again, so the movement can loop.</summary>
     public static void Slats(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Lilac);
@@ -34,7 +34,7 @@ static class ShoppingArt
 
     // -- the bill
 
-    /// <summary>Lies just before the laptop's own picture.</summary>
+    /// <summary>Lies just in front of the laptop's own screen.</summary>
     public static void PaidScreen(MeshBuilder m)
     {
         m.Use(paid, Color.White);
@@ -74,7 +74,7 @@ static class ShoppingArt
     {
         var ink = new Ink("FFFDF6");
         var p = (u, v * 4);
-        // Her fingers hold its upper edge.
+        // Starts below the upper edge, where her fingers hold the bill.
         Write(ref ink, p, "BILL", (0.5, 0.6), 0.22, Palette.Ink, weight: 0.12, centered: true);
         Write(ref ink, p, "9999", (0.5, 0.92), 0.22, Palette.Tomato, weight: 0.13, centered: true);
         for (var line = 0; line < 12; line++)
@@ -111,7 +111,7 @@ static class ShoppingArt
 
     public static void GreenGift(MeshBuilder m) => Tied(m, Palette.Lime, Palette.Pink);
 
-    /// <summary>For a bath as large as a room.</summary>
+    /// <summary>A duck for a bath as large as a room.</summary>
     public static void OneDuck(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "FFD23A");

@@ -3,7 +3,7 @@ using static Content.Levels.LevelWords;
 
 namespace Content.Levels;
 
-/// <summary>The shapes of the ice: signs, floes, icicles and the block that she ends in.</summary>
+/// <summary>The shapes of the ice: signs, floes, icicles and the block that she is frozen into.</summary>
 static partial class ThinIce
 {
     static void Sheet(MeshBuilder m)
@@ -45,7 +45,7 @@ static partial class ThinIce
             m.Ball(m.Between(-1.4, 0.8), 0.01, m.Between(-1.2, 0.1), 0.035, 1);
     }
 
-    /// <summary>An eighth of the circle.</summary>
+    /// <summary>An eighth of the circle that she saws.</summary>
     static void Groove(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "1E4E86");
@@ -77,12 +77,15 @@ static partial class ThinIce
             }
     }
 
-    /// <summary>Up to her shoulders, and clear, so that she is seen in it from bun to skates. Its edges are thick and bright, and snow lies on top.</summary>
+    /// <summary>
+    /// Reaches up to her shoulders, and is so clear that she can be seen in it from bun to skates.
+    /// The edges are thick and bright, and snow lies on top.
+    /// </summary>
     static void IceBlock(MeshBuilder m)
     {
         const double Low = 0.04,
             High = 1.2;
-        // The light that it gathers shines behind her, and hides water and cracks.
+        // A bright sheet behind her hides the water and the cracks.
         m.Use(heartOfIce);
         m.Sheet(
             48,
@@ -93,7 +96,7 @@ static partial class ThinIce
         );
         m.Use(heartOfIce, "A4E0FA");
         m.Puff(0, 0.08, 0, 1.16, 0.2, 0.86, 5, 10);
-        // The fish was in her way, and bubbles were on theirs.
+        // A fish that was in her way, and bubbles on their way up.
         using (m.Tipped(-0.4, 0.66, 0.1, pitch: -20, yaw: 72))
         using (m.Stretched(1.5, 1.5, 1.5))
             Fish(m);
@@ -102,7 +105,7 @@ static partial class ThinIce
             m.Ball((i % 2 * 2 - 1) * m.Between(0.36, 0.52), m.Between(0.12, 0.95), m.Between(-0.1, 0.25), m.Between(0.018, 0.05), 3);
         m.Use(clearIce);
         m.Sheet(72, 14, (u, v) => Wall(-130 + u * 260, v, 1), paint: (u, v) => Front(-130 + u * 260, v));
-        // Its front edges catch the light.
+        // The front edges catch the light.
         m.Use(heartOfIce, Color.White);
         foreach (var (degrees, from, to) in (ReadOnlySpan<(double, double, double)>)[(-45, 0.1, 0.8), (45, 0.2, 0.86)])
             m.Tube(
@@ -123,7 +126,7 @@ static partial class ThinIce
             using (m.Tipped(x, High - 0.1, 0.47, pitch: 180))
                 m.Lathe(0, 0, 0, Curve.Soft(3, (0.034, 0), (0.022, length * 0.45), (0, length)), 12);
 
-        // A rounded block, hewn by nobody: its walls swell and narrow a little.
+        // A rounded block, not cut by anybody: its walls swell and narrow a little.
         static Vector3 Wall(double degrees, double up, double size)
         {
             var (sin, cos) = Math.SinCos(degrees * Math.PI / 180);
@@ -135,7 +138,7 @@ static partial class ThinIce
 
         static Color Lit(double share) => ((Color)"4CB4EC").Towards("DDF6FF", (float)share);
 
-        // Nothing but a breath of blue before her, and more and more of it where one looks through the edges.
+        // Almost clear in front of her, and bluer and denser towards the edges.
         static Color Front(double degrees, double up)
         {
             var edge = Math.Max(Math.Pow(Math.Min(1, Math.Abs(Wall(degrees, 0.5, 1).X) / 0.63), 9), Math.Pow(Math.Abs(2 * up - 1), 10));
@@ -143,14 +146,14 @@ static partial class ThinIce
         }
     }
 
-    /// <summary>It hangs from its origin.</summary>
+    /// <summary>Hangs from its origin.</summary>
     static void Icicle(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "BFE6F7");
         m.Lathe(0, 0, 0, [(0, -0.17), (0.022, -0.03), (0, 0.005)], 8, exact: true);
     }
 
-    /// <summary>Deep enough for a post to stand in.</summary>
+    /// <summary>A heap of snow, deep enough for a post to stand in.</summary>
     static void Heap(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "EEF8FF");
@@ -174,7 +177,7 @@ static partial class ThinIce
         m.Tube(Curve.Through(3, (0, -0.1, -0.09), (0, -0.1, 0.18), (0, -0.07, 0.26), (0, -0.03, 0.24)), 0.012);
     }
 
-    /// <summary>Mostly jaw.</summary>
+    /// <summary>This fish is mostly jaw.</summary>
     static void Fish(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "7C4BE4");
@@ -200,7 +203,7 @@ static partial class ThinIce
         correctedPrint = Lettered("THICK ICE", Palette.Ink),
         replyPrint = Lettered("TOLD YOU", Palette.Ink);
 
-    /// <summary>Hers, for others.</summary>
+    /// <summary>The sign with which she warns others.</summary>
     static void Warning(MeshBuilder m)
     {
         m.Use(Surfaces.RawWood, Palette.Oak);
@@ -209,7 +212,7 @@ static partial class ThinIce
             Board(m);
     }
 
-    /// <summary>Round its middle.</summary>
+    /// <summary>The board of the sign. Its origin is its middle.</summary>
     static void Board(MeshBuilder m) => Board(m, warningPrint);
 
     static void Correction(MeshBuilder m) => Board(m, correctedPrint);

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class DogAndDrum
 {
     static void Legs(MeshBuilder m)
@@ -23,7 +23,7 @@ static partial class DogAndDrum
             Canvas(m, 0.85);
     }
 
-    /// <summary>Striped cloth in a frame, lying ahead of its hinge.</summary>
+    /// <summary>Striped cloth in a frame, in front of its hinge.</summary>
     static void Canvas(MeshBuilder m, double length)
     {
         m.Use(Surfaces.Wood, Palette.Honey);

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class Chandelier
 {
     const double Hoop = 0.62;
@@ -43,7 +43,7 @@ static partial class Chandelier
             m.Lathe(sin * Hoop, -0.56, cos * Hoop, [(0, 0), (0.032, 0.045), (0, 0.14)], 5, exact: true);
     }
 
-    /// <summary>What is left on the carpet: crystals, and a good part of the ceiling.</summary>
+    /// <summary>The remains on the carpet: crystals, and a good part of the ceiling.</summary>
     static void Shards(MeshBuilder m)
     {
         for (var i = 0; i < 40; i++)
@@ -83,7 +83,7 @@ static partial class Chandelier
 
     static readonly Material flame = new("Candle flame") { Roughness = 1, Glow = 0.5f };
 
-    /// <summary>Seven gilded spikes, such as statues with torches wear.</summary>
+    /// <summary>Seven gilded spikes, like those on statues with torches.</summary>
     static void Rays(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Gold);
@@ -101,7 +101,7 @@ static partial class Chandelier
         m.Lathe(0, 0.02, 0, [(0.024, 0), (0.024, 0.14), (0, 0.145)], 8);
     }
 
-    /// <summary>A rope of which one strand is left.</summary>
+    /// <summary>A rope with only one strand left in the middle.</summary>
     static void Thread(MeshBuilder m)
     {
         m.Use(Surfaces.Fabric, Palette.DarkWalnut);

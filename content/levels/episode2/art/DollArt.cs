@@ -3,10 +3,10 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>What lies on the beds in which the doll may sleep.</summary>
+/// <summary>Things on the beds in which the doll may sleep.</summary>
 static class DollArt
 {
-    /// <summary>Patchwork, with something below it.</summary>
+    /// <summary>Patchwork, with a bulge.</summary>
     public static void Blanket(MeshBuilder m)
     {
         const int Patches = 8;

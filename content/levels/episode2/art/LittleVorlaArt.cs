@@ -32,7 +32,7 @@ static class LittleVorlaArt
         var she = Copy("People/Vorla");
         she.Get<Figure>()!.Strike(Cast.Moves.Pose("little_grin"));
         var focus = new SceneObject(ModelPicture.Focus) { LocalPosition = new(0, 1.9f, 0), LocalScale = new(0.5f) };
-        // A child's cap is lower, and its tip stays in the frame.
+        // The cap is lower for a child, so that its tip stays in the frame.
         var cap = Prop(StockProps.DuncesCap, (0, 1.86, -0.05));
         cap.LocalScale = new(1, 0.66f, 1);
         return she.With(focus, Prop(Pigtails, (0, 1.585, 0)), cap);
@@ -45,7 +45,7 @@ static class LittleVorlaArt
         return ink;
     }
 
-    /// <summary>With freckles and braces; from the foot of her head.</summary>
+    /// <summary>Pigtails, freckles and braces. The origin is the bottom of her head.</summary>
     static void Pigtails(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -66,7 +66,7 @@ static class LittleVorlaArt
             m.Box(i * 0.02, 0.024 + i * i * 0.002, 0.15, 0.011, 0.013, 0.006, 0.001);
     }
 
-    /// <summary>The picture without its frame, a quarter higher than wide.</summary>
+    /// <summary>The picture without its frame. It is a quarter higher than it is wide.</summary>
     public static void Canvas(MeshBuilder m, double width)
     {
         m.Use(Matt, SkyBlue);
@@ -102,7 +102,7 @@ static class LittleVorlaArt
 
     // -- her tears
 
-    /// <summary>Blue, with the net of light that water throws.</summary>
+    /// <summary>Blue, with the bright net that light makes in water.</summary>
     static Color Glittering(double u, double v)
     {
         const int Cells = 7;
@@ -115,7 +115,7 @@ static class LittleVorlaArt
             .Towards(Color.White, (float)(Math.Exp(-edge * edge * 700) * bright));
     }
 
-    /// <summary>From wall to wall, in low waves.</summary>
+    /// <summary>Water from wall to wall, in low waves.</summary>
     public static void Flood(MeshBuilder m)
     {
         var hall = HouseParts.Plan.Hall;
@@ -137,7 +137,7 @@ static class LittleVorlaArt
         );
     }
 
-    /// <summary>A flamingo with a hole for whoever bathes in it; it looks along z.</summary>
+    /// <summary>A flamingo with a hole in the middle for a bather. It faces along z.</summary>
     public static void SwimmingRing(MeshBuilder m)
     {
         m.Use(Gloss, "FF5F9C");

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>Her sweets, her shelves without them, and the child with them.</summary>
+/// <summary>Her sweets, the shelves without them, and the child who has eaten them.</summary>
 static class SweetsArt
 {
     static readonly Color chocolate = "5E3218";
@@ -68,7 +68,7 @@ static class SweetsArt
         m.Use(Metal, Brass);
         m.Box(0, -0.14, 0, 0.15, 0.13, 0.05, 0.015);
         m.Use(Metal, Steel);
-        // On a chain across the narrowest shelf, or the middle of a wider one.
+        // The padlock hangs on a chain across the narrowest shelf, or across the middle of a wider one.
         m.Tube(Curve.Through(6, (-0.48, 0.3, -0.02), (-0.25, 0.12, 0), (0, 0.06, 0), (0.25, 0.12, 0), (0.48, 0.3, -0.02)), 0.012, 5);
         m.Tube(Curve.Through(4, (-0.045, -0.02, 0), (-0.04, 0.05, 0), (0, 0.08, 0), (0.04, 0.05, 0), (0.045, -0.02, 0)), 0.012, 6);
     }
@@ -84,7 +84,7 @@ static class SweetsArt
     static void Bare(MeshBuilder m, double width)
     {
         HouseParts.Shelves.Case(m, width, 1.95, 0.32, Ivory);
-        // So bare that one sees its back.
+        // The shelf is so bare that its back can be seen.
         m.Use(Matt, "A8E4FA");
         m.Box(0, 0.08, 0.03, width - 0.07, 1.78, 0.01, 0);
         m.Use(Satin, Ivory);
@@ -93,13 +93,13 @@ static class SweetsArt
         for (var i = 0; i < width * 6; i++)
             using (m.At((i / (width * 6) - 0.42) * width, 0.12 + i * 3 % 4 * 0.44, 0.16))
                 EmptyJar(m, Palette.Toys[i % 5], isUpright: i % 3 != 0);
-        // He was in too great a hurry to tidy up.
+        // He was in too much of a hurry to tidy up.
         for (var i = 0; i < width * 7; i++)
             using (m.At(m.Between(-0.42, 0.42) * width, 0.15 + i % 4 * 0.44, m.Between(0.14, 0.26), yaw: i * 71))
                 Wrapper(m, Palette.Toys[i % 5]);
     }
 
-    /// <summary>Without its lid.</summary>
+    /// <summary>A jar without its lid.</summary>
     static void EmptyJar(MeshBuilder m, Color rim, bool isUpright)
     {
         using var lies = m.Tipped(0, isUpright ? 0 : 0.08, 0, roll: isUpright ? 0 : 90);
@@ -111,7 +111,7 @@ static class SweetsArt
         m.Lathe(0, 0.2, 0, [(0.046, 0), (0, 0.001)], 14);
     }
 
-    /// <summary>Hers, with the stick of what is in them.</summary>
+    /// <summary>Her own full cheeks, and the stick of the lolly in them.</summary>
     public static void VorlasCheeks(MeshBuilder m)
     {
         Cheeks(m, HerSkin);
@@ -130,7 +130,7 @@ static class SweetsArt
         foreach (var side in BothSides)
         {
             m.Use(Matt, skin);
-            // Sunk into his face, so that they seem to grow out of it.
+            // Sunk into the face, so that the cheeks seem to grow out of it.
             m.Puff(side * 0.092, 0.05, 0.06, 0.18, 0.16, 0.19, 2, 6);
         }
     }

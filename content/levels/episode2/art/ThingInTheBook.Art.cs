@@ -3,13 +3,13 @@ using static Content.People.Forms;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class ThingInTheBook
 {
     static readonly Color green = "5FD23A",
         sore = "FF5A48";
 
-    /// <summary>All four legs spread, so that they go round a face.</summary>
+    /// <summary>All four legs are spread, so that they fit round a face.</summary>
     static void Trunk(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, green);
@@ -65,7 +65,7 @@ static partial class ThingInTheBook
         );
     }
 
-    /// <summary>Wide open, round whatever it bites.</summary>
+    /// <summary>Wide open, to fit round whatever they bite.</summary>
     static void Jaws(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -91,7 +91,7 @@ static partial class ThingInTheBook
         );
     }
 
-    /// <summary>Of thick rubber, with its fingers spread.</summary>
+    /// <summary>A glove of thick rubber, with its fingers spread.</summary>
     static void Glove(MeshBuilder m)
     {
         var hand = new Clay(0.03).Ball(V(0, 0, 0), V(0.07, 0.045, 0.085)).Cone(V(0, 0, -0.05), V(0, 0, -0.12), 0.05, 0.062);
@@ -110,14 +110,14 @@ static partial class ThingInTheBook
         m.Moulded(hand, 0.01);
     }
 
-    /// <summary>As red as a clown's.</summary>
+    /// <summary>A nose as red as a clown's.</summary>
     static void SoreNose(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, sore);
         m.Ball(0, 0, 0, 0.108, 6);
     }
 
-    /// <summary>Children's are elastic.</summary>
+    /// <summary>A child's nose is elastic.</summary>
     static void PulledNose(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, sore);
@@ -146,7 +146,7 @@ static partial class ThingInTheBook
         }
     }
 
-    /// <summary>It turns about the book's back.</summary>
+    /// <summary>The page turns about the spine of the book.</summary>
     static void Page(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Ivory);
@@ -187,7 +187,7 @@ static partial class ThingInTheBook
         }
     }
 
-    /// <summary>With air holes, straw, and a warning.</summary>
+    /// <summary>A box with air holes, straw, and a warning.</summary>
     static void Box(MeshBuilder m)
     {
         m.Use(Surfaces.RawWood, Palette.Pine);

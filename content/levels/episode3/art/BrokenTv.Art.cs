@@ -3,10 +3,10 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class BrokenTv
 {
-    /// <summary>Out of the screen, into his bottle, and out of him on all sides. He stands at its origin.</summary>
+    /// <summary>Runs out of the screen, into his bottle, and out of him on all sides. He stands at its origin.</summary>
     static void Current(MeshBuilder m)
     {
         m.Use(Surfaces.Glow, "FFC81E");
@@ -37,7 +37,7 @@ static partial class BrokenTv
         }
     }
 
-    /// <summary>He holds it by the cap.</summary>
+    /// <summary>A light bulb that he holds by the cap.</summary>
     static void Bulb(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Steel);
@@ -63,7 +63,7 @@ static partial class BrokenTv
         m.Use(Surfaces.Glass, "FFF4C090");
         m.Lathe(0, 0.02, 0, Curve.Soft(4, (0.024, 0), (0.034, 0.02), (0.066, 0.08), (0.05, 0.13), (0, 0.145)), 28);
         m.Use(Surfaces.Glow, "FFE88A");
-        // None towards his face.
+        // No rays towards his face.
         for (var ray = -1; ray <= 3; ray++)
         {
             var (sin, cos) = Math.SinCos(ray * 0.62);
@@ -75,7 +75,7 @@ static partial class BrokenTv
 
     static void WelnasSpikes(MeshBuilder m) => Spikes(m, "5E3A38");
 
-    /// <summary>All over the back and top of a head, whose middle is the origin; the face stays free.</summary>
+    /// <summary>Cover the back and top of a head, and leave the face free. The origin is the middle of the head.</summary>
     static void Spikes(MeshBuilder m, Color hair)
     {
         for (var i = 0; i < 26; i++)
@@ -130,7 +130,7 @@ static partial class BrokenTv
         );
     }
 
-    /// <summary>Her television without its insides. Its origin is the middle of the screen, and there is room for a head.</summary>
+    /// <summary>Her television without its insides, so that there is room for a head. The origin is the middle of the screen.</summary>
     static void HollowSet(MeshBuilder m)
     {
         var opening = Curve.Oval(0, 0, 0.56, 0.46, 28, 0.35);

@@ -6,14 +6,14 @@ namespace Content.Levels;
 /// <summary>The book and the newspaper before and after the fire, a toy, and the pram in which she is rocked to sleep.</summary>
 static partial class BurningBook
 {
-    /// <summary>Far too short for her.</summary>
+    /// <summary>A pram that is far too short for her.</summary>
     static void Pram(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Pink);
         m.Sheet(40, 14, Hull, flipped: true, closed: true);
         m.Use(Surfaces.Satin, Palette.Ivory);
         m.Tube([.. Enumerable.Range(0, 48).Select(i => Hull(i / 48.0, 0))], 0.03, 10, closed: true);
-        // The hood is folded back, for her head.
+        // The hood is folded back to leave room for her head.
         m.Use(Surfaces.Satin, "E8508E");
         for (var fold = 0; fold < 5; fold++)
             using (m.Tipped(0, 0.68, -0.34, pitch: -58 - fold * 13))
@@ -61,7 +61,7 @@ static partial class BurningBook
                         m.Bar((-0.14, 0, 0), (0.14, 0, 0), 0.009);
             }
 
-        // A boat that rises towards both ends.
+        // The shape of a boat that rises towards both ends.
         static Vector3 Hull(double round, double down)
         {
             var (aside, along) = Math.SinCos(round * Math.Tau);
@@ -74,7 +74,7 @@ static partial class BurningBook
         }
     }
 
-    /// <summary>It lies over her belly and her knees, and hangs over both sides in scallops.</summary>
+    /// <summary>Lies over her belly and her knees, and hangs down on both sides in scallops.</summary>
     static void Blanket(MeshBuilder m)
     {
         m.Use(Surfaces.ChildQuilt);
@@ -82,7 +82,7 @@ static partial class BurningBook
         m.Use(Surfaces.Fabric, Palette.Ivory);
         foreach (var side in (ReadOnlySpan<int>)[0, 1])
             m.Tube([.. Enumerable.Range(0, 29).Select(i => On(side, i / 28.0))], 0.024, 8);
-        // Turned down below her chin.
+        // The edge is turned down below her chin.
         for (var fold = 0; fold < 2; fold++)
             m.Tube([.. Enumerable.Range(0, 49).Select(i => On(i / 48.0, 0.02 + fold * 0.07) * new Vector3(1.03f, 1.01f, 1))], 0.045, 8);
 
@@ -213,7 +213,7 @@ static partial class BurningBook
             canvas.DrawPath(edge, scorched);
             canvas.Restore();
             canvas.DrawPath(edge, charred);
-            // The story ran right up to the last line.
+            // The last lines of the story, which runs right up to its end.
             for (var line = 0; line < 4; line++)
                 canvas.DrawLine(56, 46 + line * 14, line == 3 ? 170 : 264 - line * 11 % 16, 46 + line * 14, print);
             Strokes.Write(canvas, "The End", 50, Palette.Ink, 160, 134);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Content.Levels;
 
-/// What she wears in turn: her Sunday dress, what the fire leaves of it, what is underneath, and the bedroom's curtain.
+/// What she wears, one after the other: her Sunday dress, the remains of it, her underwear, and the bedroom's curtain.
 static partial class BurningClothes
 {
     static readonly Material charred =
@@ -77,7 +77,7 @@ static partial class BurningClothes
             m.Ball(Math.Sin(i * Math.Tau / 22) * 0.45, -1.2, Math.Cos(i * Math.Tau / 22) * 0.45, 0.13, 4);
     }
 
-    /// <summary>One sleeve is gone, and the belt.</summary>
+    /// <summary>The dress without one sleeve and the belt.</summary>
     static void BurntGown(MeshBuilder m)
     {
         using var flat = m.Stretched(1, 1, 0.45);
@@ -94,7 +94,7 @@ static partial class BurningClothes
     static readonly Color singedBlue = "5C93B4",
         charcoal = "3E3A46";
 
-    /// <summary>From its waist down. What is behind it shows through the holes, so it has no back.</summary>
+    /// <summary>The dress from its waist down. It has no back, so that the room shows through the holes.</summary>
     static void BurntSkirt(MeshBuilder m)
     {
         m.Use(burntSatin, Color.White);
@@ -119,7 +119,7 @@ static partial class BurningClothes
         Roughness = 0.7f,
     };
 
-    /// <summary>Blue is left at the waist; below, embers eat on round the holes and along the hem.</summary>
+    /// <summary>The cloth is still blue at the waist. Below it, embers eat their way round the holes and along the hem.</summary>
     static void DrawBurns(SKCanvas canvas)
     {
         using var gone = new SKPath();
@@ -164,7 +164,7 @@ static partial class BurningClothes
         m.Puff(0, 0, 0, 0.17, 0.17, 0.17, 2, 5);
     }
 
-    /// <summary>All that fire leaves of a Sunday dress.</summary>
+    /// <summary>The only part of a Sunday dress that a fire leaves.</summary>
     static void Lace(MeshBuilder m)
     {
         for (var i = 0; i < 14; i++)
@@ -178,7 +178,7 @@ static partial class BurningClothes
             m.Puff(side * 0.045, -0.04, 0.135, 0.085, 0.06, 0.03, 2, 4);
     }
 
-    /// <summary>From her hips to above her knees, with frills. She has a heart after all, and more than one.</summary>
+    /// <summary>Reach from her hips to above her knees, with frills. She has a heart after all, and more than one.</summary>
     static void Bloomers(MeshBuilder m)
     {
         const double Knee = -0.3;
@@ -217,11 +217,11 @@ static partial class BurningClothes
         }
     }
 
-    /// Where her hands hold the rail, and where its cords hang.
+    /// Metres from the middle of the rail to her hands, and to the cords that hang from it.
     const double GripAt = 0.66,
         CordAt = 0.78;
 
-    /// <summary>Its origin is its middle, as that of the curtains on it.</summary>
+    /// <summary>The origin is its middle, like that of the curtains on it.</summary>
     static void Rail(MeshBuilder m)
     {
         m.Use(Surfaces.Wood, Palette.DarkWalnut);
@@ -245,7 +245,7 @@ static partial class BurningClothes
         }
     }
 
-    /// <summary>Drawn in at her waist, and as wide as a ball gown below.</summary>
+    /// <summary>Pulled in at her waist, and as wide as a ball gown below.</summary>
     static void ClosedCurtain(MeshBuilder m)
     {
         const double Waist = 0.34;
@@ -260,7 +260,7 @@ static partial class BurningClothes
         );
     }
 
-    /// <summary>Held back on both sides, as on a stage.</summary>
+    /// <summary>Tied back on both sides, like the curtain of a stage.</summary>
     static void OpenCurtain(MeshBuilder m)
     {
         const double Tie = 0.52;
@@ -280,8 +280,10 @@ static partial class BurningClothes
                 m.Tube(Curve.Ring(0, 0, 0, 0.1, 18), 0.024, closed: true);
     }
 
-    /// <param name="edges">For so many metres below the rail: how far from the middle a half begins and ends, and how far ahead it is.</param>
-    /// <param name="round">How far its outer edge is wrapped round her.</param>
+    /// <param name="edges">
+    /// Takes the metres below the rail. Returns how far from the middle a half begins and ends, and how far in front it is.
+    /// </param>
+    /// <param name="round">How far the outer edge of a half is wrapped round her.</param>
     static void Curtain(MeshBuilder m, Func<double, (double Inner, double Outer, double Ahead)> edges, double round)
     {
         const int Folds = 5;
@@ -340,7 +342,7 @@ static partial class BurningClothes
         );
     }
 
-    /// <summary>The dress has burnt itself into the quilt, sleeves and all.</summary>
+    /// <summary>The dress has burnt its own shape into the quilt, sleeves and all.</summary>
     static void Scorch(MeshBuilder m)
     {
         (double X, double Y)[] half =

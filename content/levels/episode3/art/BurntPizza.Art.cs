@@ -2,10 +2,10 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class BurntPizza
 {
-    /// <summary>As far as hers goes, from her face into its mouth.</summary>
+    /// <summary>Her nose, pulled as long as it will go: from her face into the pizza's mouth.</summary>
     static void LongNose(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.HerSkin);
@@ -33,7 +33,7 @@ static partial class BurntPizza
     {
         m.Use(Surfaces.Glow, light);
         m.Box(0, 0.06, 0.04, 0.58, 0.35, 0.004, 0);
-        // The depth is painted: a back wall, and a rack that runs towards it.
+        // The inside of the oven is painted: a back wall, and a rack that runs towards it.
         m.Use(Surfaces.Glow, light * 0.45f);
         m.Box(0, 0.24, 0.042, 0.42, 0.15, 0.004, 0);
         m.Use(Surfaces.Matt, Palette.Ink);
@@ -62,7 +62,7 @@ static partial class BurntPizza
                 [(0, 0.112), (0.108, -0.01), (-0.108, -0.01), (0.062, -0.1), (-0.062, -0.1), (0, 0)]
         )
             m.Puff(x, 0.018, z, 0.046, 0.012, 0.046, 2, 3);
-        // Two olives on mozzarella, which seem to look at something.
+        // Two olives on mozzarella, which look like eyes.
         foreach (var x in (ReadOnlySpan<double>)[-0.047, 0.047])
         {
             m.Use(Surfaces.Satin, "FFF6E0");
@@ -97,18 +97,18 @@ static partial class BurntPizza
     static void LowerHalf(MeshBuilder m) =>
         Half(m, -1, [(-0.125, -0.08), (-0.03, -0.125), (0.065, -0.09), (0.14, -0.06)], [(-0.04, -0.055), (0.022, -0.155)]);
 
-    /// <summary>What one sees between its teeth.</summary>
+    /// <summary>The inside of the mouth, seen between the teeth.</summary>
     static void Throat(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "6A1420");
         m.Puff(0, 0, 0, 2 * Radius - 0.03, 2 * Radius - 0.03, 0.016, 2, 10);
     }
 
-    /// <summary>Above or below the mouth of a pizza whose rind is burnt. It turns about its middle, and has teeth.</summary>
+    /// <summary>One half of a burnt pizza, above or below its mouth. It has teeth, and turns about the middle of the pizza.</summary>
     static void Half(MeshBuilder m, int side, (double X, double Y)[] salami, (double X, double Y)[] basil)
     {
         Color cheese = "F0A230";
-        // The lower one slips behind the other when they open.
+        // The lower half slips behind the upper one when they open.
         using var depth = m.At(0, 0, side > 0 ? 0.004 : 0);
         m.Use(Surfaces.Gloss);
         m.Sheet(
@@ -122,7 +122,7 @@ static partial class BurntPizza
             flipped: side < 0,
             paint: (_, v) => cheese.Towards("5A2C14", (float)Math.Pow(v, 5))
         );
-        // Its rind is black, but for a few places.
+        // The rind is black, except in a few places.
         m.Use(Surfaces.Satin);
         m.Sheet(
             48,
@@ -152,7 +152,7 @@ static partial class BurntPizza
             using (m.Tipped(0.03 + i * 0.05 + (side < 0 ? 0.025 : 0), side * 0.008, 0.04, roll: side > 0 ? 180 : 0))
                 m.Lathe(0, 0, 0, [(0.027, 0), (0.019, 0.022), (0, 0.046)], 8, exact: true);
 
-        // From the back of the head, over its top or chin, to the lips.
+        // The outline from the back of the head, over its top or chin, to the lips.
         (double X, double Y) Round(double u, double away)
         {
             var (sin, cos) = Math.SinCos(u * Math.PI);

@@ -3,10 +3,10 @@ using static Content.Levels.LevelWords;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class RubberSnake
 {
-    /// <param name="tip">So many of its first points run out into the tip of the tail.</param>
+    /// <param name="tip">The number of points at the beginning of the line that taper into the tail.</param>
     static void Striped(MeshBuilder m, double radius, Vector3[] line, double tip = 0)
     {
         double Thickness(double point) => Math.Min(1, (point + 1) / (tip + 1));
@@ -30,7 +30,7 @@ static partial class RubberSnake
     static void SpentHead(MeshBuilder m)
     {
         Head(m);
-        // Out of breath: heavy lids, and eyes that look anywhere.
+        // The snake is out of breath: it has heavy lids, and its eyes point in all directions.
         foreach (var side in BothSides)
         {
             m.Use(Surfaces.Gloss, "3AA62C");
@@ -40,7 +40,7 @@ static partial class RubberSnake
         }
     }
 
-    /// <summary>Hers hangs out just like the snake's.</summary>
+    /// <summary>The snake's tongue. Hers hangs out in the same way.</summary>
     static void Tongue(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Pink);
@@ -56,7 +56,7 @@ static partial class RubberSnake
         m.Picture(0, 0, 0.006, 0.52, 0.175, new(0, 0, 1, 1));
     }
 
-    /// <summary>On its neck, as shops have it. Nobody reads it in time.</summary>
+    /// <summary>A shop's tag on its neck. Nobody reads it in time.</summary>
     static void Tag(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Ivory);
@@ -65,7 +65,7 @@ static partial class RubberSnake
         m.Box(0, -0.1, -0.004, 0.42, 0.2, 0.006, 0.003);
     }
 
-    /// <summary>It keeps the air in.</summary>
+    /// <summary>The plug that keeps the air in.</summary>
     static void Plug(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "EBC48A");
@@ -95,7 +95,7 @@ static partial class RubberSnake
             tip: 7
         );
 
-    /// <summary>What is left of it hangs round her neck.</summary>
+    /// <summary>The empty snake, hanging round her neck.</summary>
     static void Limp(MeshBuilder m) =>
         Striped(
             m,
@@ -121,7 +121,7 @@ static partial class RubberSnake
             Curve.Through(4, (0.3, 0.04, -0.1), (0.2, 0.06, 0.1), (0, 0.2, 0.07), (0, 0.42, -0.14), (0, 0.66, -0.18), (0, 0.8, -0.06))
         );
 
-    /// <summary>Four times round her, and out to her right fist.</summary>
+    /// <summary>The snake, wound four times round her and out to her right fist.</summary>
     static void Coils(MeshBuilder m)
     {
         var turns = Enumerable

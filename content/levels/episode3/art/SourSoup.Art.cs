@@ -5,10 +5,10 @@ using static Content.Levels.LevelWords;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class SourSoup
 {
-    /// <summary>Where her lips have been: lipstick on the skin of his cheek.</summary>
+    /// <summary>The print of her lips: lipstick on his cheek.</summary>
     static void Kissed(MeshBuilder m)
     {
         var skull = Children.Skull();
@@ -30,7 +30,7 @@ static partial class SourSoup
         );
     }
 
-    /// <summary>Its name runs down from the neck, to be read while it lies.</summary>
+    /// <summary>The name runs down from the neck, so that it can be read while the bottle lies on its side.</summary>
     static void OpenVinegar(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "8A5A34");
@@ -69,7 +69,7 @@ static partial class SourSoup
         ),
     };
 
-    /// <summary>Open at its top.</summary>
+    /// <summary>A box of sugar, open at the top.</summary>
     static void SugarBox(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "2F7FD8");
@@ -86,7 +86,7 @@ static partial class SourSoup
         m.Box(0, 0, 0, 0.07, 0.07, 0.07, 0.008);
     }
 
-    /// <summary>What rises out of the soup.</summary>
+    /// <summary>The heap of sugar that rises out of the soup.</summary>
     static void Lumps(MeshBuilder m)
     {
         foreach (var (x, y, z) in heap)
@@ -155,7 +155,7 @@ static partial class SourSoup
                 m.Puff(0, 0.08, 0, 0.08, 0.16, 0.015, 2, 3);
     }
 
-    /// <summary>It hangs its head, and has hardly any petals left.</summary>
+    /// <summary>The flower hangs its head, and has hardly any petals left.</summary>
     static void Wilted(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "8A9A3E");

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class SpikeStrip
 {
     static void Nose(MeshBuilder m)
@@ -29,7 +29,7 @@ static partial class SpikeStrip
         HouseParts.HerCar.DoorRim(m, side);
     }
 
-    /// <summary>What a car is without its clothes and its nose.</summary>
+    /// <summary>A car without its clothes and its nose.</summary>
     static void Frame(MeshBuilder m)
     {
         HouseParts.HerCar.Chassis(m);
@@ -70,7 +70,7 @@ static partial class SpikeStrip
 
         bool IsGone(double round, double angle) => Across + Math.Cos(angle) * Thick > Left(round, angle);
 
-        // How far out there is any of it: a round mouth with four teeth has been there.
+        // How far out the dough reaches where a round mouth with four teeth has bitten into it.
         double Left(double round, double angle)
         {
             const double Mouth = 0.27,
@@ -84,7 +84,7 @@ static partial class SpikeStrip
             return Middle * ahead - Math.Sqrt(deep) - 0.02 * Math.Abs(Math.Sin(left / Mouth * Math.PI * 2));
         }
 
-        // From its outer edge, where it has run down in tongues, over the top to the inner edge.
+        // The icing runs from the outer edge, where it has run down in tongues, over the top to the inner edge.
         static double Iced(double round, double share)
         {
             var from = -0.1 - 0.2 * Math.Sin(round * Math.Tau * 7) - 0.12 * Math.Sin(round * Math.Tau * 11 + 1);
@@ -100,18 +100,18 @@ static partial class SpikeStrip
         }
     }
 
-    /// <summary>From the spikes back to where the car is parked, and ahead to the street.</summary>
+    /// <summary>Metres from the spikes: the swept part begins where the car is parked, and ends at the street.</summary>
     const double SweptFrom = -3.6,
         SweptLength = 14.6;
 
-    /// <summary>She has had it swept, down to the cobbles.</summary>
+    /// <summary>She has had the drive swept, down to the cobbles.</summary>
     static void SweptDrive(MeshBuilder m)
     {
         m.Use(Surfaces.Cobbles);
         m.Floor(-2.1, SweptFrom, 2.1, SweptFrom + SweptLength);
     }
 
-    /// <summary>What was swept, on either side.</summary>
+    /// <summary>The swept snow on both sides of the drive.</summary>
     static void SnowBanks(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "BFE2FF");
@@ -132,7 +132,7 @@ static partial class SpikeStrip
             );
     }
 
-    /// <summary>Of snow, from the street.</summary>
+    /// <summary>Tracks of snow that tyres have brought in from the street.</summary>
     static void TyreMarks(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "EDF3FF");

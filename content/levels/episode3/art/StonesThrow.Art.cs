@@ -2,10 +2,10 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class StonesThrow
 {
-    /// <summary>It stays white in the shade of the house.</summary>
+    /// <summary>Glows a little, so that the snow stays white in the shade of the house.</summary>
     static readonly Material packed = new("Packed snow") { Roughness = 0.9f, Glow = 0.2f };
 
     static readonly Material fresh = new("Fresh snow") { Roughness = 0.9f, Glow = 0.06f };
@@ -73,7 +73,7 @@ static partial class StonesThrow
         m.Puff(0, 0, 0, 1.9, 0.36, 1.5, 2, 12, Patted);
         m.Puff(0, 0.46, 0, 1.2, 1.05, 1.15, 2, 18, Patted);
         m.Puff(0, 1.14, 0, 0.78, 0.68, 0.74, 2, 16, Patted);
-        // The garland of the porch makes a scarf.
+        // The garland from the porch makes a scarf.
         using (m.At(0, 1.47, 0))
         {
             Garland(m, [.. Enumerable.Range(0, 17).Select(i => On(0, 0, 0, i * 22.5).Ahead(0.2).At)]);

@@ -4,7 +4,7 @@ using static Content.People.Forms;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class FireHazard
 {
     static readonly Material written = new("Lines")
@@ -59,7 +59,7 @@ static partial class FireHazard
             }
     }
 
-    /// <summary>Ink pots: there is no coal in a grading room.</summary>
+    /// <summary>A foam man's buttons are ink pots, because there is no coal in a grading room.</summary>
     static void Buttons(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Ink);
@@ -68,7 +68,7 @@ static partial class FireHazard
         m.Puff(0, -0.2, 0.32, 0.09, 0.09, 0.09, 2, 4);
     }
 
-    /// <summary>What every snowman has in place of a nose.</summary>
+    /// <summary>The nose of every snowman.</summary>
     static void Carrot(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Orange);
@@ -78,7 +78,7 @@ static partial class FireHazard
 
     static void Extinguisher(MeshBuilder m) => Extinguisher(m, [(0, 0.64, 0), (0, 0.66, 0.12), (0, 0.58, 0.3)]);
 
-    /// <summary>The same with its horn stretched out behind it.</summary>
+    /// <summary>The extinguisher with its horn stretched out behind it.</summary>
     static void Rocket(MeshBuilder m) => Extinguisher(m, [(0, 0.64, 0), (0, 0.76, -0.01), (0, 0.94, -0.07)]);
 
     static void Extinguisher(MeshBuilder m, (double X, double Y, double Z)[] horn)
@@ -93,7 +93,10 @@ static partial class FireHazard
         m.Tube(Curve.Through(4, horn), 0.02, swell: along => 1 + 2.4 * along * along);
     }
 
-    /// <summary>The last of the foam hangs by a thread. Its origin is where it clings, and it is twice as large as it is shown.</summary>
+    /// <summary>
+    /// The last of the foam, hanging by a thread. The origin is the place where it clings.
+    /// It is modelled at twice the size in which it is shown.
+    /// </summary>
     static void Drop(MeshBuilder m) =>
         TraceLooks.Whipped(
             m,

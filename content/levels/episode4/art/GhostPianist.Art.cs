@@ -3,14 +3,14 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class GhostPianist
 {
     static readonly Material eerie = new("Eerie") { Roughness = 0.4f, Glow = 0.9f };
 
     static readonly Material linen = new("Linen") { Roughness = 0.9f, TwoSided = true };
 
-    /// <summary>What a dancer carries between her teeth.</summary>
+    /// <summary>The rose that a tango dancer carries between her teeth.</summary>
     static void Rose(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Moss);
@@ -23,7 +23,7 @@ static partial class GhostPianist
             m.Ball(0.165, Math.Sin(petal * Math.Tau / 5) * 0.032, Math.Cos(petal * Math.Tau / 5) * 0.032, 0.052, 3);
     }
 
-    /// <summary>The curtain from her bun to the floor, rail and rings and all, open at her face.</summary>
+    /// <summary>The curtain, rail and rings and all, covers her from her bun to the floor and is open at her face.</summary>
     static void Shroud(MeshBuilder m)
     {
         var profile = Curve.Soft(
@@ -71,7 +71,7 @@ static partial class GhostPianist
         {
             var open = Math.Sqrt(Math.Max(0, 1 - Math.Pow((height - 0.1) / 0.23, 2))) * 0.78;
             var angle = open + round * (Math.Tau - 2 * open);
-            // Sharp at their ridges and of all widths, as thin cloth falls.
+            // Sharp ridges of different widths, as in thin cloth.
             return (angle, 1 - 2 * Math.Abs(Math.Sin(angle * 5.5 + 0.8 * Math.Sin(angle * 2) + 0.5)));
         }
 
@@ -81,10 +81,10 @@ static partial class GhostPianist
             var (angle, ridge) = Fold(round, height);
             var (sin, cos) = Math.SinCos(angle);
             var fold = 1 + ridge * 0.2 * Math.Clamp(0.4 - height, 0.2, 0.85);
-            // Her arms lift it from below, as a ghost's do.
+            // Her arms lift the cloth from below, as a ghost's do.
             var lifted = Math.Pow(Math.Abs(sin), 5) * Math.Sin(Math.Clamp((-0.12 - height) / 0.4, 0, 1) * Math.PI / 2);
             radius += Math.Max(0, 0.6 - radius) * lifted;
-            // Her pencils hold it apart.
+            // The pencils in her bun hold it apart.
             var wide = 1.06 + 0.3 * Math.Exp(-Math.Pow((height - 0.43) / 0.1, 2));
             return new((float)(sin * radius * fold * wide), (float)height, (float)(cos * radius * fold));
         }

@@ -2,10 +2,10 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class GlitterDoor
 {
-    /// <summary>How far the hive's coils reach, from below.</summary>
+    /// <summary>The radius of each coil of the hive, from the bottom up.</summary>
     static readonly double[] coils = [0.23, 0.27, 0.285, 0.275, 0.245, 0.195, 0.12];
 
     static readonly Color[] glitter = [Palette.Sun, Color.White, "6FE8F0"];
@@ -20,7 +20,7 @@ static partial class GlitterDoor
     static void LittleBee(MeshBuilder m)
     {
         Bee(m, Palette.Ink);
-        // It howls.
+        // The little bee howls.
         m.Use(Surfaces.Satin, "6E1626");
         m.Puff(0, 0.262, 0.145, 0.17, 0.12, 0.07, 2, 8);
         m.Use(Surfaces.Satin, "FF7F86");
@@ -30,7 +30,7 @@ static partial class GlitterDoor
         Arm(m, 1, (0.28, 0.1, 0.08), (0.2, 0.3, 0.2));
     }
 
-    /// <summary>In her curlers, and with her hands on her hips.</summary>
+    /// <summary>The mother, in her curlers and with her hands on her hips.</summary>
     static void MotherBee(MeshBuilder m)
     {
         Bee(m, "2F8FE0");
@@ -47,7 +47,7 @@ static partial class GlitterDoor
         Curlers(m);
     }
 
-    /// <summary>It leans out of its window with one hand for the mirror and one for its curlers.</summary>
+    /// <summary>The bee leans out of her window, with one hand for the mirror and one for her curlers.</summary>
     static void VainBee(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "3B2A1E");
@@ -74,7 +74,7 @@ static partial class GlitterDoor
             }
     }
 
-    /// <summary>From the waist, which is its origin: a striped body, a big head, wings and feelers.</summary>
+    /// <summary>A striped body, a big head, wings and feelers. The origin is the waist.</summary>
     static void Bee(MeshBuilder m, Color iris)
     {
         const int Bands = 5;
@@ -181,7 +181,7 @@ static partial class GlitterDoor
         }
     }
 
-    /// <summary>What she sees in it, and what the bee sees.</summary>
+    /// <summary>Her reflection in the mirror.</summary>
     static void HiveInGlass(MeshBuilder m)
     {
         using (m.Tipped(0, 0.25, 0.009, roll: 8))

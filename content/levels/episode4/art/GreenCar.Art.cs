@@ -2,24 +2,24 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class GreenCar
 {
     static void RedTin(MeshBuilder m) => Helmet(m, Palette.Tomato);
 
     static void YellowTin(MeshBuilder m) => Helmet(m, Palette.Sun);
 
-    /// <summary>An empty tin, upside down. What was in it still hangs from the rim.</summary>
+    /// <summary>An empty tin, upside down. The last of the paint still hangs from its rim.</summary>
     static void Helmet(MeshBuilder m, Color color)
     {
         m.Use(Surfaces.Metal, Palette.Steel);
         m.Lathe(0, 0, 0, [(0.2, 0), (0.215, 0.01), (0.2, 0.025), (0.195, 0.29), (0.205, 0.3), (0.19, 0.31), (0, 0.3)], 32, exact: true);
-        // Its handle has slipped behind his head.
+        // The handle has slipped behind his head.
         m.Tube(Curve.Through(6, (-0.205, 0.03, 0), (-0.2, 0, -0.12), (0, -0.03, -0.24), (0.2, 0, -0.12), (0.205, 0.03, 0)), 0.008);
         m.Use(Surfaces.Gloss, color);
         m.Lathe(0, 0.08, 0, [(0.201, 0), (0.207, 0.01), (0.207, 0.12), (0.201, 0.13)], 32);
         m.Tube(Curve.Ring(0, 0.012, 0, 0.207, 32), 0.018, closed: true);
-        // A few tongues have run down from it; his hair is to be seen between them.
+        // A few tongues of paint have run down from the rim. His hair can be seen between them.
         foreach (
             var (yaw, length) in (ReadOnlySpan<(int, double)>)[(-62, 0.13), (-24, 0.07), (30, 0.1), (74, 0.15), (130, 0.1), (215, 0.12)]
         )
@@ -31,7 +31,7 @@ static partial class GreenCar
                 );
     }
 
-    /// <summary>A head of wax: round hair that leaves a child's face free. Its origin is the middle of the face.</summary>
+    /// <summary>Waxed hair all round a child's head, which leaves the face free. The origin is the middle of the face.</summary>
     static void WaxedHair(MeshBuilder m)
     {
         m.Use(wet, green);
@@ -41,7 +41,7 @@ static partial class GreenCar
             (round, up) =>
             {
                 var angle = (round - 0.5) * Math.Tau;
-                // From the brow over the ears to the nape.
+                // The hairline runs from the brow over the ears to the nape.
                 var rim = 0.28 - 0.75 * Math.Pow(Math.Sin(angle / 2), 2);
                 var rise = rim + (Math.PI / 2 - rim) * Math.Max(0, up * 1.08 - 0.08);
                 var reach = (up == 0 ? 0.88 : 1) * (1 + 0.018 * Math.Cos(angle * 16) * (1 - up));
@@ -54,7 +54,7 @@ static partial class GreenCar
         );
     }
 
-    /// <summary>All of it stroked up into one tip.</summary>
+    /// <summary>All the hair is stroked up into one tip.</summary>
     static void WaxedUp(MeshBuilder m)
     {
         WaxedHair(m);
@@ -69,7 +69,7 @@ static partial class GreenCar
         );
     }
 
-    /// <summary>Hers, in green: bun, ribbons and all.</summary>
+    /// <summary>Her own hairdo, in green: bun, ribbons and all.</summary>
     static void HerHairdo(MeshBuilder m)
     {
         WaxedHair(m);
@@ -85,7 +85,7 @@ static partial class GreenCar
                 Pencil(m);
     }
 
-    /// <summary>Its tip is its origin.</summary>
+    /// <summary>The origin is the tip of the pencil.</summary>
     static void Pencil(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "F2B632");
@@ -96,7 +96,7 @@ static partial class GreenCar
         m.Lathe(0, 0, 0, [(0, 0), (0.012, 0.03)], 8, exact: true);
     }
 
-    /// <summary>What a drive does to the air.</summary>
+    /// <summary>The streaks of wind round a fast car.</summary>
     static void Wind(MeshBuilder m)
     {
         m.Use(Surfaces.Glow, Color.White);
@@ -119,7 +119,7 @@ static partial class GreenCar
             );
     }
 
-    /// <summary>It flies behind her.</summary>
+    /// <summary>The scarf flies behind her.</summary>
     static void Scarf(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Sun);
@@ -134,7 +134,7 @@ static partial class GreenCar
             );
     }
 
-    /// <summary>A second skin on the bodywork, and what runs down from it.</summary>
+    /// <summary>A second skin on the bodywork, and drips that run down from it.</summary>
     static void Coat(MeshBuilder m)
     {
         m.Use(wet, green);
@@ -142,7 +142,7 @@ static partial class GreenCar
             using (m.At(0, lift, 0))
             using (m.Stretched(1.008, 1, 1.004))
                 HouseParts.HerCar.Bodywork(m);
-        // The lady on her bonnet, too.
+        // The lady on the bonnet is covered, too.
         m.Lathe(0, HouseParts.HerCar.Top(0, 1.8) - 0.01, 1.8, Curve.Soft(3, (0.055, 0), (0.026, 0.05), (0.042, 0.11), (0, 0.2)), 12);
         foreach (var side in BothSides)
             for (var i = 0; i < 6; i++)

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class HotPizza
 {
     static void Climbers(MeshBuilder m)
@@ -14,7 +14,7 @@ static partial class HotPizza
                 AntFolk.Porter(m);
     }
 
-    /// <summary>The handle is its origin; the pan is ahead, and tipped to show what is in it.</summary>
+    /// <summary>The origin is the handle. The pan is in front of it, and tipped to show the egg.</summary>
     static void EggInAPan(MeshBuilder m)
     {
         m.Use(Surfaces.Wood, Palette.Walnut);
@@ -47,7 +47,7 @@ static partial class HotPizza
                 Pod(m);
     }
 
-    /// <summary>Its tip points ahead.</summary>
+    /// <summary>The tip of the slice points forwards.</summary>
     static void Slice(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "FFD65A");
@@ -60,7 +60,7 @@ static partial class HotPizza
             Pod(m);
     }
 
-    /// <summary>It hangs from its stalk.</summary>
+    /// <summary>Hangs from its stalk.</summary>
     public static void Pod(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "E8241C");

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class NecklaceKey
 {
     static void Platter(MeshBuilder m)
@@ -20,7 +20,7 @@ static partial class NecklaceKey
         }
     }
 
-    /// <summary>What a roast has in its mouth.</summary>
+    /// <summary>The apple that a roast has in its mouth.</summary>
     static void Apple(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "9BD62E");
@@ -31,10 +31,10 @@ static partial class NecklaceKey
         m.Puff(0.03, 0.06, 0, 0.05, 0.012, 0.026, 2, 3);
     }
 
-    /// <summary>It hangs from its upper end.</summary>
+    /// <summary>Sausages that hang from the upper end.</summary>
     static void Garland(MeshBuilder m) => Links(m, 5, Curve.Through(20, (0, 0, 0), (0.03, -0.2, 0), (-0.02, -0.4, 0), (0.02, -0.62, 0)));
 
-    /// <summary>In place of her necklace.</summary>
+    /// <summary>Sausages that replace her necklace.</summary>
     static void Pearls(MeshBuilder m) =>
         Links(
             m,
@@ -53,10 +53,10 @@ static partial class NecklaceKey
             ]
         );
 
-    /// <summary>From one mouth to another.</summary>
+    /// <summary>Sausages from one mouth to the other.</summary>
     static void Treat(MeshBuilder m) => Links(m, 4, Curve.Through(20, (0, 0, 0), (0, -0.08, 0.13), (0, -0.08, 0.27), (0, 0, 0.4)));
 
-    /// <summary>On her plate.</summary>
+    /// <summary>Sausages on her plate.</summary>
     static void Lunch(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Porcelain);
@@ -67,7 +67,7 @@ static partial class NecklaceKey
         Links(m, 8, Curve.Through(10, coil));
     }
 
-    /// <summary>So many along a way, with a twist between each two.</summary>
+    /// <summary>Puts `count` sausages along a line, with a twist between any two.</summary>
     static void Links(MeshBuilder m, int count, Vector3[] way)
     {
         for (var i = 0; i < count; i++)
@@ -82,7 +82,7 @@ static partial class NecklaceKey
         }
     }
 
-    /// <summary>The one cool colour among her browns.</summary>
+    /// <summary>The one cool colour in her brown dining room.</summary>
     static void Tablecloth(MeshBuilder m)
     {
         const double Wide = 0.56,
@@ -124,7 +124,7 @@ static partial class NecklaceKey
             m.Ball(bead.X, bead.Y, bead.Z, 0.026, 2);
     }
 
-    /// <summary>It hangs from its bow.</summary>
+    /// <summary>Hangs from its bow.</summary>
     static void Key(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Sun);

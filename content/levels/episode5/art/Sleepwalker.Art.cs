@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class Sleepwalker
 {
     static readonly Material gleaming = new("Gleaming") { Roughness = 0.3f, Glow = 0.2f };
@@ -26,7 +26,7 @@ static partial class Sleepwalker
         m.Plate([.. star], -0.028, 0.028, 0.004, hasBack: true);
     }
 
-    /// <summary>From his hands, past her shoulder, to before her nose.</summary>
+    /// <summary>The rod reaches from his hands past her shoulder, and ends in front of her nose.</summary>
     static void Rod(MeshBuilder m)
     {
         m.Use(Surfaces.Wood, Palette.Tomato);
@@ -39,7 +39,7 @@ static partial class Sleepwalker
         m.Bar((0.1, 2.55, 2.15), (0.1, 1.88, 2.15), 0.007);
     }
 
-    /// <summary>With line enough to reach the water.</summary>
+    /// <summary>The rod with enough line to reach the water.</summary>
     static void LongRod(MeshBuilder m)
     {
         Rod(m);
@@ -48,7 +48,7 @@ static partial class Sleepwalker
 
     static void LilyPad(MeshBuilder m)
     {
-        // Its rim hangs down, and a notch runs to the stalk.
+        // The rim of the leaf hangs down, and a notch runs to the stalk.
         m.Use(Surfaces.Satin, "3FA64F");
         m.Lathe(
             0,
@@ -60,7 +60,7 @@ static partial class Sleepwalker
         );
     }
 
-    /// <summary>What grew in the pool: one white bloom behind her ear.</summary>
+    /// <summary>A white bloom from the pool, behind her ear.</summary>
     static void WaterLily(MeshBuilder m)
     {
         using (m.Tipped(0.17, 0.3, 0.04, pitch: 62, yaw: 24))
@@ -83,7 +83,7 @@ static partial class Sleepwalker
         m.Use(Surfaces.Gloss, "B4E0F2");
         foreach (var radius in (ReadOnlySpan<double>)[0.2, 0.42, 0.7])
         {
-            // Never quite round, and broken: water, not wire.
+            // The ripples are broken and not quite round, so that they look like water, not like wire.
             for (var part = 0; part < 3; part++)
             {
                 var from = part * 2.1 + radius * 5;

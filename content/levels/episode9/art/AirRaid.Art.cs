@@ -3,7 +3,7 @@ using static Content.People.Forms;
 
 namespace Content.Levels;
 
-/// What is modelled for it alone.
+/// Models that only this level uses.
 static partial class AirRaid
 {
     /// <summary>Tucked in under her chin.</summary>
@@ -16,7 +16,7 @@ static partial class AirRaid
             m.Sheet(8, 6, (u, v) => Hangs((column + u) / 3 - 1, (row + v) / 6), flipped: true);
         }
 
-        // Gathered at her neck, it falls in folds, and lies round her.
+        // The napkin is gathered at her neck, falls in folds, and curves round her.
         static Vector3 Hangs(double x, double down) =>
             V(
                 x * (0.05 + 0.15 * Math.Sqrt(down)),
@@ -35,10 +35,10 @@ static partial class AirRaid
 
     public static void GlaringBreakfast(MeshBuilder m) => Breakfast(m, glares: true);
 
-    /// <summary>Two eggs in a pan that look just like her, down to the glasses, once the chick has come to see them.</summary>
+    /// <summary>Two eggs in a pan that look just like her, down to the glasses. The chick has come to see them.</summary>
     static void Breakfast(MeshBuilder m, bool glares)
     {
-        // Laid out as on a hob, and tipped up to be seen.
+        // Modelled flat, as on a hob, and then tipped up so that the eggs can be seen.
         using (m.Tipped(0, 0, 0, pitch: 90))
         {
             m.Use(Surfaces.Satin, "3B4160");
@@ -63,7 +63,7 @@ static partial class AirRaid
             if (!glares)
                 return;
             m.Bar((-0.04, 0.14, -0.09), (0.04, 0.14, -0.09), 0.018);
-            // Her mouth is a rasher.
+            // Her mouth is a rasher of bacon.
             m.Use(Surfaces.Satin, "C8503A");
             m.Tube(Curve.Through(5, (-0.2, 0.1, 0.3), (-0.12, 0.1, 0.2), (0, 0.1, 0.22), (0.12, 0.1, 0.2), (0.2, 0.1, 0.3)), 0.036);
         }
@@ -71,7 +71,7 @@ static partial class AirRaid
             Chick(m);
     }
 
-    /// <summary>Still in the lower half of its shell, and with the upper one for a hat.</summary>
+    /// <summary>The chick still sits in the lower half of its shell, and wears the upper half as a hat.</summary>
     public static void Chick(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "FFD52E");
@@ -102,7 +102,7 @@ static partial class AirRaid
             }
     }
 
-    /// <summary>Its rim droops, so that it lies close to whatever is round.</summary>
+    /// <summary>The rim droops, so that the egg fits closely onto round things.</summary>
     static void BrokenEgg(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Color.White);

@@ -10,10 +10,10 @@ static partial class GoblinNight
 {
     // -- the goblin
 
-    /// <summary>He sits with his legs over the edge of what he sits on.</summary>
+    /// <summary>The goblin sits with his legs hanging over the edge.</summary>
     static SceneObject Goblin(Spot at, bool watches = true)
     {
-        // The stretch ends at this width, whatever it began with.
+        // `StretchOnEnable` always ends at this width.
         const float Width = 0.29f;
         var grin = Group("Grin", default, Prop(Head, size: 1 / Width));
         grin.LocalScale = new(Width);
@@ -56,7 +56,9 @@ static partial class GoblinNight
 
     static readonly Material marketGlow = new("Goblin at the market") { Tint = "60D0FF", Glow = 0.3f };
 
-    /// <summary>His barrel and his counter. When he is back he has grown, glows like a glow-worm, and has a stock of pumpkins.</summary>
+    /// <summary>
+    /// The goblin's barrel and his counter. When he comes back he has grown, glows like a glow-worm, and has a stock of pumpkins.
+    /// </summary>
     static SceneObject Stall(SceneObject seller)
     {
         SceneObject single = Prop(Pumpkin, (0.7, 0.22, 0.2), 0.8),
@@ -104,7 +106,7 @@ static partial class GoblinNight
 
     // -- shapes
 
-    /// <summary>No lamp reaches this corner of the garden.</summary>
+    /// <summary>Glows a little, because no lamp lights this corner of the garden.</summary>
     static readonly Material moonlit = new("Moonlit") { Roughness = 0.9f, Glow = 0.16f };
 
     static void Mound(MeshBuilder m)
@@ -113,7 +115,7 @@ static partial class GoblinNight
         m.Puff(0, 0, 0, 0.8, 0.36, 1.3, 2.4, 5);
     }
 
-    /// <summary>It looks backwards, since what turns with the eye shows its back.</summary>
+    /// <summary>Modelled facing backwards, because `BillboardSprite` turns its back to the camera.</summary>
     static void Sheet(MeshBuilder m)
     {
         m.Use(Surfaces.Glow, "B8C8E8");
@@ -143,13 +145,13 @@ static partial class GoblinNight
     {
         m.Use(moonlit, "3E2A1E");
         m.Puff(0, 0, 0, 0.62, 0.05, 1.05, 2.4, 5);
-        // The earth that was thrown up; until then the mound hides most of it.
+        // The earth that was dug out. Until then, the mound hides most of it.
         m.Use(moonlit, "8A6044");
         for (var i = 0; i < 16; i++)
             m.Ball(Math.Sin(i * Math.Tau / 16) * 0.34, 0.01, Math.Cos(i * Math.Tau / 16) * 0.56, m.Between(0.13, 0.22), 2);
     }
 
-    /// <summary>Bare metal would mirror the purple hall.</summary>
+    /// <summary>Glows a little, because bare metal would only mirror the purple hall.</summary>
     static readonly Material steelAtNight = new("Steel at night") { Roughness = 0.45f, Glow = 0.4f };
 
     static void Wire(MeshBuilder m) => Strung(m, pulled: 0);
@@ -159,7 +161,7 @@ static partial class GoblinNight
     static void Strung(MeshBuilder m, double pulled)
     {
         m.Use(steelAtNight, "9FB6CC");
-        // It sags, and is round where a shin pulls it.
+        // The wire sags, and bends round the shin that pulls it.
         m.Tube(
             Curve.Through(
                 5,
@@ -210,7 +212,7 @@ static partial class GoblinNight
         }
         m.Use(Surfaces.Matt, Palette.Wine);
         m.Puff(0, 0.06, 0, 0.365, 0.2, 0.325, 2.2, 12);
-        // A waistcoat that will never meet over that belly.
+        // A waistcoat that will never close over that belly.
         m.Use(Surfaces.Satin, Palette.Teal);
         foreach (var side in BothSides)
             m.Puff(side * 0.105, 0.19, -0.005, 0.165, 0.23, 0.3, 2.4, 12);
@@ -224,7 +226,7 @@ static partial class GoblinNight
         m.Puff(0, 0.115, 0.172, 0.07, 0.055, 0.02, 5, 4);
     }
 
-    /// <summary>Held out for the coin.</summary>
+    /// <summary>The arm is held out for the coin.</summary>
     static void Arm(MeshBuilder m)
     {
         m.Use(moonlit, Skin);
@@ -279,7 +281,7 @@ static partial class GoblinNight
 
     static readonly Material tenPrint = Lettered("10", Palette.Ink);
 
-    /// <summary>What judges hold up, by its stick.</summary>
+    /// <summary>A ten on a stick, as judges hold it up. The origin is where a hand holds the stick.</summary>
     static void Ten(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Oak);
@@ -319,13 +321,13 @@ static partial class GoblinNight
                 m.Use(skin, Skin);
             }
         }
-        // A nose with a drop at its end, and a wart on that.
+        // A nose with a drip at its end, and a wart on the drip.
         m.Use(skin, "73AC3E");
         m.Tube(Curve.Through(6, (0, 0.09, 0.13), (0, 0.1, 0.21), (0, 0.055, 0.27)), 0.04, 14, swell: along => 0.8 + 0.3 * along);
         m.Ball(0, 0.04, 0.275, 0.115, 10);
         m.Use(skin, "B4DC6A");
         m.Ball(0.035, 0.075, 0.31, 0.026, 5);
-        // His hat has been sat on.
+        // Somebody has sat on his hat.
         m.Use(Surfaces.Matt, Palette.Plum);
         m.Lathe(0, 0.185, -0.02, Curve.Soft(3, (0, 0), (0.22, 0.002), (0.27, 0.012), (0.22, 0.026), (0.1, 0.05)), 40, exact: true);
         m.Tube(
@@ -339,7 +341,7 @@ static partial class GoblinNight
         m.Puff(0, 0.235, 0.127, 0.07, 0.06, 0.02, 5, 4);
     }
 
-    /// <summary>It has swallowed a head, whose face looks out of its mouth. The origin lies at the neck.</summary>
+    /// <summary>A pumpkin that has swallowed a head, with the face looking out of its mouth. The origin is the neck.</summary>
     static void GreedyPumpkin(MeshBuilder m)
     {
         const double Back = 0.1,
@@ -395,7 +397,7 @@ static partial class GoblinNight
         }
     }
 
-    /// <summary>Lit from within, and looking none too pleased.</summary>
+    /// <summary>Lit from inside, and looking none too pleased.</summary>
     static void Pumpkin(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Orange);

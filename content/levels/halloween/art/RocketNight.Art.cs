@@ -5,7 +5,7 @@ using static Content.Levels.LevelWords;
 
 namespace Content.Levels;
 
-/// <summary>The shapes of the rocket night: the rocket and its sparks, the picture in the sky, and what is left of her.</summary>
+/// <summary>The shapes of the rocket night: the rocket and its sparks, the picture in the sky, and the remains in her hand.</summary>
 static partial class RocketNight
 {
     // -- sparks
@@ -79,7 +79,7 @@ static partial class RocketNight
         return Prop(Post, at).With(wheel);
     }
 
-    /// <summary>The town's show begins with a bang that lights the sky. She stops to gape, even on his heels.</summary>
+    /// <summary>The town's show begins with a bang that lights up the sky. She stops to gape, even if she is on his heels.</summary>
     static SceneObject Salute()
     {
         var spellbound = new SceneObject("Spellbound").Hidden().With(new SlowNeighbour());
@@ -90,7 +90,7 @@ static partial class RocketNight
         return salute.Object;
     }
 
-    /// <summary>Fountains of sparks over the town, further off than he sees things as a rule.</summary>
+    /// <summary>Fountains of sparks over the town, which is further away than the player can usually see.</summary>
     static SceneObject TownShow()
     {
         var show = Prop(Fountains, (0, 2, -85), 1.5);
@@ -100,7 +100,7 @@ static partial class RocketNight
         return show;
     }
 
-    /// <summary>One of theirs has gone astray, and whizzes west over the pool.</summary>
+    /// <summary>One of the neighbours' rockets has gone astray, and whizzes west over the pool.</summary>
     static SceneObject Stray()
     {
         var stray = Group(
@@ -114,7 +114,7 @@ static partial class RocketNight
         return stray.Hidden();
     }
 
-    /// <summary>Another one climbs from behind the hedge, slows down and goes out.</summary>
+    /// <summary>Another rocket climbs from behind the hedge, slows down and goes out.</summary>
     static SceneObject Climber()
     {
         var spark = Sparks("Climbing rocket", (-1.5, 1, -13), "FFD84A", speed: 0.5f, size: 0.25f, life: 0.6f, it => it.Rate = 90);
@@ -189,7 +189,7 @@ static partial class RocketNight
             }
     }
 
-    /// <summary>The picture runs along each arc, from the ground outwards.</summary>
+    /// <summary>The texture runs along each arc, from the ground outwards.</summary>
     static void Fountains(MeshBuilder m)
     {
         foreach (var (x, color) in (ReadOnlySpan<(double, Color)>)[(-17, "FF5FA8"), (0, "FFC83A"), (17, "5FE0FF")])
@@ -245,7 +245,7 @@ static partial class RocketNight
         m.Ball(0, 0.5, 0, 0.07, 3);
     }
 
-    /// <summary>And the fuse.</summary>
+    /// <summary>The handle and the fuse.</summary>
     static void Handle(MeshBuilder m)
     {
         m.Use(moonlit, Palette.Steel);
@@ -293,14 +293,14 @@ static partial class RocketNight
         foreach (var end in BothSides)
             m.Box(side * 0.235, 0, end * 0.185, 0.07, 0.49, 0.07, 0.012);
         m.Bar((-0.2, 0.06, 0.215), (0.2, 0.43, 0.215), 0.022, 6);
-        // What it held.
+        // A picture of the rocket that the crate held.
         m.Use(moonlit, Palette.Tomato);
         m.Plate([(-0.05, 0.14), (0.05, 0.14), (0.05, 0.3), (0, 0.39), (-0.05, 0.3)], 0.235, 0.245, 0.002);
     }
 
     static readonly Material detention = StockProps.Written(
             "detention",
-            // An I needs less room than the others.
+            // An I needs less space than the other letters, so it is placed by hand.
             board =>
                 board
                     .Write("DETENT", 193, 52, 54, "E0281E")
@@ -313,7 +313,7 @@ static partial class RocketNight
             board => board.Write("ALL", 256, 35, 105, "E0281E").Write("YEAR!", 256, 175, 105, "E0281E")
         );
 
-    /// <summary>What her sign says, on both sides.</summary>
+    /// <summary>The board of her sign, with writing on both sides.</summary>
     static void Board(MeshBuilder m)
     {
         m.Use(moonlit, Palette.Honey);
@@ -332,7 +332,7 @@ static partial class RocketNight
         m.Bar((0, -0.12, 0), (0, 0.11, 0), 0.022);
     }
 
-    /// <summary>What is left of the rocket, glued to her hand: a burnt end with its fins.</summary>
+    /// <summary>The end of the rocket that is left in her hand, held by the glue: burnt, with its fins.</summary>
     static void Stub(MeshBuilder m)
     {
         using var _ = m.At(0, 0, 0, scale: 0.52);
@@ -363,7 +363,7 @@ static partial class RocketNight
         Burning(m, "FF4FA0", 0.13, (0, -1.2), (0.42, -1.55), (0.34, -2.1), (0, -2.3), (-0.34, -2.1), (-0.42, -1.55), (0, -1.2));
     }
 
-    /// <summary>It winks, and puts out its tongue.</summary>
+    /// <summary>The face in the sky winks, and puts out its tongue.</summary>
     static void ItMocksHer(MeshBuilder m)
     {
         FaceInSparks(m, winks: true);
@@ -373,7 +373,7 @@ static partial class RocketNight
         m.Puff(0, -1.95, -0.05, 0.7, 1.1, 0.06, 2.6, 5);
     }
 
-    /// <summary>Bun, pencils, glasses and nose in burning lines, from which the sparks fly.</summary>
+    /// <summary>Bun, pencils, glasses and nose in burning lines, with sparks flying from them.</summary>
     static void FaceInSparks(MeshBuilder m, bool winks)
     {
         const string Gold = "FFC01E",
@@ -416,7 +416,7 @@ static partial class RocketNight
             m.Use(Surfaces.Glow, "2FB84A");
             m.Puff(x, 0.05, 0.05, 0.3, 0.3, 0.06, 2, 4);
         }
-        // Outwards, where there is room for it.
+        // The sparks fly outwards, where there is room for them.
         for (var i = 0; i < 26; i++)
         {
             var (sin, cos) = Math.SinCos((i + 0.5) * Math.Tau / 26);
@@ -443,7 +443,7 @@ static partial class RocketNight
         m.Ball(x, y, 0, size * 0.26, 2);
     }
 
-    /// <summary>It burns brightest at its far end.</summary>
+    /// <summary>A trail of sparks that is brightest at its far end.</summary>
     static void Trail(MeshBuilder m, Color color, double x, double y, double degrees, double length)
     {
         m.Use(trail, color);
@@ -451,7 +451,7 @@ static partial class RocketNight
             m.Picture(0, length / 2, -0.02, 0.34, length, new(0, 0, 1, 1));
     }
 
-    /// <summary>Four shells that open side by side, for a sky with nothing else in it.</summary>
+    /// <summary>Four shells that burst side by side, for a sky with nothing else in it.</summary>
     static void Blooms(MeshBuilder m)
     {
         foreach (

@@ -1,6 +1,6 @@
 namespace Content.Levels;
 
-/// <summary>Switched on, it brings a thing to where it is itself.</summary>
+/// <summary>When switched on, it brings a thing to its own place.</summary>
 sealed class Fetches : Component
 {
     [Required]

@@ -3,7 +3,10 @@ using static InLevel;
 
 namespace Content.Levels;
 
-/// <summary>While the way to a thing leads through a door or over stairs, its arrow hangs there, and large: over the thing it would send him into the wall.</summary>
+/// <summary>
+/// While the way to a thing leads through a door or over stairs, the thing's arrow hangs there, enlarged.
+/// Over the thing itself, it would send him into the wall.
+/// </summary>
 sealed class LeadsThroughDoors : Component
 {
     const float EverySeconds = 0.2f,
@@ -35,7 +38,7 @@ sealed class LeadsThroughDoors : Component
     {
         var before = FindsWay() && !IsInView() ? NextDoorOrStairs() : null;
         Arrow.targetPos = before ?? thing;
-        // From across a hall a small one would be lost on the wallpaper.
+        // From across a hall, an arrow of the usual size would be lost on the wallpaper.
         var away = Vector3.Distance(Hub.player!.Position, thing);
         Arrow.targetBody.LocalScale = new(before == null ? Math.Clamp(away / LifeSize, 1, Large) : Large);
     }
@@ -45,7 +48,7 @@ sealed class LeadsThroughDoors : Component
         && Navigation.Nearest(thing, within: 3) is { } to
         && Navigation.Path(from, to, way);
 
-    /// <summary>Through an open door he sees the thing itself, and can walk straight up to it.</summary>
+    /// <summary>True if he can see the thing, perhaps through an open door, and can walk almost straight up to it.</summary>
     bool IsInView()
     {
         const float Far = 9,
@@ -77,7 +80,10 @@ sealed class LeadsThroughDoors : Component
         return null;
     }
 
-    /// <summary>Where this stretch has taken him off his floor: at the foot of the stairs, and ahead of him while he is on them.</summary>
+    /// <summary>
+    /// Where this stretch of the way leaves his floor:
+    /// at the foot of the stairs, or ahead of him while he is on them. Null if it doesn't.
+    /// </summary>
     Vector3? OnStairs(Vector3 from, Vector3 to, float walked)
     {
         const float Stride = 0.25f,
@@ -92,14 +98,17 @@ sealed class LeadsThroughDoors : Component
             var between = Vector3.Lerp(from, to, along / metres);
             var step = Navigation.Nearest(between, within: 1) ?? between;
             var climbed = step.Y - way[0].Y;
-            // What lies higher up he sees without an arrow over his head.
+            // On stairs that go up he sees the step itself, so the arrow needn't hang over his head.
             if (MathF.Abs(climbed) >= TwoSteps)
                 return step + Vector3.UnitY * (climbed > 0 ? OverTheStep : Overhead);
         }
         return null;
     }
 
-    /// <summary>The place before the door, on the side that he comes from. Who stands at it has it beyond, not over his head or behind his back.</summary>
+    /// <summary>
+    /// A place in front of the door, on the side that he comes from.
+    /// Once he is at the door, it is beyond it, so it isn't over his head or behind his back.
+    /// </summary>
     static Vector3? Crosses(Vector3 from, Vector3 to, DoorPlan door)
     {
         const float Jambs = 0.3f;
@@ -114,7 +123,7 @@ sealed class LeadsThroughDoors : Component
         return InHisView(sill + towards * (isAtIt ? Beyond : -BeforeTheLeaf));
     }
 
-    /// <summary>Overhead, but the nearer he is, the lower, or he would have to look up for it.</summary>
+    /// <summary>Overhead, but lower the nearer he is, so that he never has to look up for it.</summary>
     static Vector3 InHisView(Vector3 place)
     {
         const float BelowHisEyes = 0.85f,

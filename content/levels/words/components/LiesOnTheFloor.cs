@@ -2,7 +2,7 @@ using Content.HouseParts;
 
 namespace Content.Levels;
 
-/// <summary>A footprint: it lies on the floor, and on stairs on a tread, not on the slope that one walks over their edges.</summary>
+/// <summary>Keeps a footprint on the floor. On stairs it lies on a tread, not on the slope that people walk on over the edges.</summary>
 sealed class LiesOnTheFloor : Component
 {
     const float Lift = 0.022f,
@@ -12,7 +12,7 @@ sealed class LiesOnTheFloor : Component
 
     protected override void OnFrame()
     {
-        // Whoever lays it turns it again when he lays the next.
+        // Nothing to do until the guide that lays the trail has moved this footprint.
         if (Position == lies)
             return;
         if (Navigation.Nearest(Position, Reach) is { } floor)

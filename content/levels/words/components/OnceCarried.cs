@@ -1,6 +1,6 @@
 namespace Content.Levels;
 
-/// <summary>A thing from his pockets does as well as the level's own tool: as soon as he carries one, the tool counts as found.</summary>
+/// <summary>An item from his pockets does as well as the level's own tool: as soon as he carries one, the tool counts as found.</summary>
 public class OnceCarried : Component
 {
     public ItemName item;

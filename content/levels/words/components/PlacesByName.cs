@@ -2,7 +2,7 @@ using Content.HouseParts;
 
 namespace Content.Levels;
 
-/// <summary>Tells in a hint where a thing is, by the names of the house and its gardens.</summary>
+/// <summary>Says in a hint where a thing is, by the names of the house's rooms and its gardens.</summary>
 sealed class PlacesByName : Whereabouts
 {
     public override string Of(Vector3 place) => At(place).Called + WayTo(place);
@@ -16,7 +16,7 @@ sealed class PlacesByName : Whereabouts
     static (string Called, string Way) At(Vector3 place)
     {
         var above = place + 0.3f * Vector3.UnitY;
-        // On a threshold it lies in no room, but beside one.
+        // A thing on a threshold is in no room, only beside one.
         if ((Room.At(above) ?? World.FindAll<Room>().Find(room => room.IsBeside(above))) is { } room)
             return (Plan.Of(room).Called, Plan.Of(room).Way);
         return place.Z > Plan.North ? ("the front garden", "")

@@ -1,6 +1,6 @@
 namespace Content.Levels;
 
-/// <summary>Tells the player in a short message why something did not work, each time it is switched on.</summary>
+/// <summary>A short message that tells the player why something did not work. It appears each time this is switched on.</summary>
 public class Remark : Component
 {
     public string says = "";

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// <summary>What lies in the nearest closet can't be reached before that has been opened.</summary>
+/// <summary>An item in the nearest closet can't be reached until the closet has been opened.</summary>
 sealed class ShutIn : Component
 {
     [Required]
@@ -14,7 +14,7 @@ sealed class ShutIn : Component
 
     protected override void OnFrame()
     {
-        // A booster may have fetched it through the door.
+        // A booster may have fetched the item through the door.
         var isFree = closet.isDoorOpen || Item.IsCarried;
         Item.objectCollider!.Enabled = isFree && !Item.IsCarried;
         Enabled = !isFree;

@@ -1,6 +1,8 @@
 namespace Content.Levels;
 
-/// <summary>Who has stood still for a while is taught to walk on; his first step ends the lesson, or spares it him.</summary>
+/// <summary>
+/// If the player stands still for a while, he is taught to walk on. His first step ends the lesson, or saves him from it.
+/// </summary>
 sealed class WalksOnAlone : Component
 {
     const float Seconds = 3,

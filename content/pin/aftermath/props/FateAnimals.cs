@@ -20,7 +20,7 @@ static class FateAnimals
             new(Tone.Night, Ball(29.5f, -27, 3.4f)),
             new("3B3050", "M18-37 35-33", Line: 4)
         ),
-        // Over the top of a head, from where it runs down.
+        // They are on top of a head, and run down from there.
         Droppings = Of(
             "droppings",
             new Puff(
@@ -78,7 +78,7 @@ static class FateAnimals
             ]
         );
 
-    /// <summary>Threads to all these places from their middle, and two rounds that sag between them.</summary>
+    /// <summary>Threads from the middle to all these places, and two rings that sag between them.</summary>
     static string WebBetween(params (float X, float Y)[] ends)
     {
         var web = string.Concat(ends.Select(end => FormattableString.Invariant($"M0 0L{end.X} {end.Y}")));
@@ -94,7 +94,7 @@ static class FateAnimals
         return web;
     }
 
-    /// <summary>Of a hedgehog that is curled up: rings, each over the one behind it.</summary>
+    /// <summary>The spines of a hedgehog that is curled up: rings, each over the one behind it.</summary>
     static Puff[] Spines()
     {
         return [Ring("5A3A2A", 49, 24), Ring("7C5236", 41, 20), Ring("A06E48", 32, 17), Ring("C08C5E", 22, 12), Ring("DDB080", 12, 8)];
@@ -112,7 +112,7 @@ static class FateAnimals
         }
     }
 
-    /// <summary>They stick out of whatever is her bun.</summary>
+    /// <summary>Hairpins that stick out of whatever serves as her bun.</summary>
     static Puff[] Hairpins() =>
         [
             new("F2C22E", "M-30-20-54-38M36 20 54 32", Line: 4.5f),
@@ -120,7 +120,7 @@ static class FateAnimals
             new("E5506A", Ball(-54, -38, 3.5f) + Ball(51, -46, 3.5f)),
         ];
 
-    /// <summary>Without eyes and mouth.</summary>
+    /// <summary>A hedgehog's face without eyes and mouth.</summary>
     static Puff[] HedgehogsFace() =>
         [
             .. Spines(),

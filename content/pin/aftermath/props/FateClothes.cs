@@ -145,14 +145,14 @@ static class FateClothes
         ),
         FrizzFront = Of("frizz above the brow", new Puff("E0702A", Fringe(42), Soft: 5), new("F59A44", Fringe(32), Soft: 5));
 
-    /// <summary>Of sooty fingers, clear of eyes and mouth.</summary>
+    /// <summary>The smears of sooty fingers, clear of eyes and mouth.</summary>
     public static readonly Picture Smears = new(
         "fate smears",
         256,
         256,
         static canvas =>
         {
-            // Broad and askew, or they would be whiskers.
+            // Broad and askew, otherwise they would look like whiskers.
             foreach (
                 var (x, y, along, down, wide) in ((float, float, float, float, float)[])
                     [

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace PullTheString;
 
-/// <summary>Fire that glows. It is painted and not of clay: flames have no skin.</summary>
+/// <summary>Fire that glows. It is painted instead of made of clay, because flames have no skin.</summary>
 static class FateFire
 {
     const string Tall =
@@ -10,7 +10,7 @@ static class FateFire
         Jet =
             "M-10 0C-20-70-92-126-106-232-88-212-74-206-60-206-82-272-70-326-96-396-44-362-24-318-14-284-6-350 12-396 52-448 48-388 70-338 62-274 78-296 90-316 94-346 128-288 120-218 98-168 80-118 24-74 10 0z";
 
-    /// <summary>Of burning hair, with its foot at the picture's lower end.</summary>
+    /// <summary>Burning hair; the fire starts at the bottom of the picture.</summary>
     public static readonly Picture OnHair =
             new(
                 "fate fire on hair",
@@ -41,7 +41,7 @@ static class FateFire
                     }
                 }
             ),
-        /// <summary>Out of a mouth at the lower right corner.</summary>
+        /// <summary>Fire out of a mouth at the lower right corner.</summary>
         Breath =
             new(
                 "fate fire from a mouth",
@@ -57,7 +57,7 @@ static class FateFire
                 }
             );
 
-    /// <summary>Burns from the canvas's middle upwards: red at the tips, and white where it comes from.</summary>
+    /// <summary>Flames that burn from the canvas's middle upwards: red at the tips, and white at the root.</summary>
     static void Blaze(SKCanvas canvas, string outline)
     {
         using var flame = SKPath.ParseSvgPathData(outline);

@@ -3,7 +3,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>What is eaten, what it is eaten with, and what it does to people.</summary>
+/// <summary>Food and cutlery, and what food does to people.</summary>
 static class FateFood
 {
     public static readonly Picture Table = Of(
@@ -203,7 +203,7 @@ static class FateFood
         ),
         WelnasBelly = Of("Welna's full belly", BellyIn("1FA890", new Puff("F47A4C", "M-13 12H13V26Q0 34-13 26z", Soft: 3, Thick: 3)));
 
-    /// <summary>Breath with pepper in it, from the left.</summary>
+    /// <summary>A sneeze with pepper in it, from the left.</summary>
     public static readonly Picture Sneeze = new(
         "fate sneeze",
         256,
@@ -231,7 +231,7 @@ static class FateFood
             new(crust, "M-51-10V8M-25-10V8", Line: 4, Thick: 2),
         ];
 
-    /// <summary>Its door stands open.</summary>
+    /// <summary>A fridge with its door open.</summary>
     static Puff[] FridgeOf() =>
         [
             new("6FC4B6", "M-26-50-46-42V50L-26 42z", Soft: 3, Thick: 6),
@@ -240,7 +240,7 @@ static class FateFood
             new("8CC9D8", "M-22-29H23M-22-6H23M-22 16H23", Line: 3, Thick: 3),
         ];
 
-    /// <summary>The clothes are tight over it, and a napkin tells what went in.</summary>
+    /// <summary>A full belly under tight clothes, with a napkin that shows what went in.</summary>
     static Puff[] BellyIn(Color clothes, Puff pattern) =>
         [
             new(clothes, "M-15-42Q0-34 15-42 46-26 46 6 44 44 0 44T-46 6Q-46-26-15-42z", Soft: 4),

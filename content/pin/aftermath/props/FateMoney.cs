@@ -3,7 +3,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>Coins, and what is done for them and with them.</summary>
+/// <summary>Coins, what people do for them, and what they do with them.</summary>
 static class FateMoney
 {
     static readonly Color rose = "E5506A";
@@ -112,7 +112,7 @@ static class FateMoney
             ]
         );
 
-    /// <summary>Side by side, for those that overlap would have holes.</summary>
+    /// <summary>Coins side by side, because there would be holes where they overlap.</summary>
     static Puff[] Coins(float across, params (float X, float Y)[] places) =>
         [
             new(Tone.Gold, string.Concat(places.Select(at => Ball(at.X, at.Y, across))), Thick: across * 0.4f),
@@ -121,7 +121,7 @@ static class FateMoney
         ];
 
     /// <summary>A coin in the air.</summary>
-    /// <param name="open">How much of its face is seen: 1 is all of it.</param>
+    /// <param name="open">How much of its face can be seen: 1 is all of it.</param>
     static Puff[] Tumbling(float x, float y, float across, float open, float turned)
     {
         return [new("C97F18", Face(1, 1.5f)), new(Tone.Gold, Face(0.96f, 0)), new("DB8F1B", Face(0.62f, 0), Line: across * 0.14f)];
@@ -137,7 +137,7 @@ static class FateMoney
         }
     }
 
-    /// <summary>It lies on its crown and waits for coins.</summary>
+    /// <summary>A hat that lies on its crown and waits for coins.</summary>
     static Puff[] HatOf() =>
         [
             new("34548C", "M-29-6H29L33 44Q0 52-33 44z", Soft: 3, Thick: 16),

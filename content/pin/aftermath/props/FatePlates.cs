@@ -28,7 +28,7 @@ static class FatePlates
         BentPile = Of("plates that topple", [.. BentPlates()]),
         PlateHeap = Of("heap of plates", [.. HeapedPlates()]);
 
-    /// <summary>How far a plate of the pile lies beside the lowest one: the higher, the worse.</summary>
+    /// <summary>How far a plate of the pile is out of line with the lowest one: the higher, the worse.</summary>
     static float Slide(int plate) => plate * 7 % 3 * 2 - 0.3f * plate * plate + 4;
 
     /// <summary>The pile bows from one head to another.</summary>
@@ -47,7 +47,7 @@ static class FatePlates
         }
     }
 
-    /// <summary>As they fell: some lie flat, some lean, and those in front are in pieces.</summary>
+    /// <summary>The plates as they fell: some lie flat, some lean, and those in front are in pieces.</summary>
     static IEnumerable<Puff> HeapedPlates()
     {
         foreach (

@@ -3,7 +3,7 @@ using static PullTheString.FateClay;
 
 namespace PullTheString;
 
-/// <summary>Furniture, tools and what else lies around people.</summary>
+/// <summary>Furniture, tools and other things around people.</summary>
 static class FateThings
 {
     public static readonly Picture Throne = Of(
@@ -140,7 +140,7 @@ static class FateThings
         }
     );
 
-    /// <summary>From the lower left to the upper right, in a slack bow.</summary>
+    /// <summary>A coiled cord from the lower left to the upper right, in a slack bow.</summary>
     static string Coil()
     {
         var outline = "";

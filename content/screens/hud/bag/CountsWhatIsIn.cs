@@ -2,7 +2,10 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>The number on the school bag: so many things that he owns are still in it. It hops as he begins to play. Cans are counted beside his energy.</summary>
+/// <summary>
+/// The number on the school bag: how many of his own things are still in it. It hops when he begins to play. Cans don't count here;
+/// their number is beside his energy.
+/// </summary>
 sealed class CountsWhatIsIn : WalletWatcher
 {
     const float Hops = 5,

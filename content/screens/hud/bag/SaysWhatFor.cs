@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>A thing in the school bag tells what it is good for, in the words of the pantry.</summary>
+/// <summary>Says what a thing in the school bag is good for, in the words of the pantry.</summary>
 sealed class SaysWhatFor : Component
 {
     [Required]

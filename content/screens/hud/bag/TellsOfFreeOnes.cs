@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>A thing that the school bag sells says so if one lies in this level for anybody to take.</summary>
+/// <summary>Marks a thing that the school bag sells if one lies in this level for anybody to take.</summary>
 sealed class TellsOfFreeOnes : Component
 {
     [Required]

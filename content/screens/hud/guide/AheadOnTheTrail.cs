@@ -2,7 +2,10 @@ using static InLevel;
 
 namespace Content.Screens;
 
-/// <summary>Keeps a few steps ahead of the player on his trail, so that its mark says where to turn, also when a bush hides the prints.</summary>
+/// <summary>
+/// Keeps a few steps ahead of the player on his trail, so its mark shows where
+/// to turn even when a bush hides the prints.
+/// </summary>
 sealed class AheadOnTheTrail : Component
 {
     const int Ahead = 3;
@@ -12,7 +15,7 @@ sealed class AheadOnTheTrail : Component
         var steps = FootstepsGuideManager.instance!.footStepsAll;
         var marker = Get<OffscreenMarker>()!;
         var wasHidden = marker.IsHidden;
-        // In a chase the marks at the edge tell only of her.
+        // In a chase the marks at the edge are only about her.
         marker.IsHidden = steps is not [{ Active: true }, ..] || Hub.neighbourController.isAlert;
         if (marker.IsHidden)
             return;

@@ -8,7 +8,7 @@ static class Footsteps
 {
     public static void Add(SceneObject sheet, HUD hud)
     {
-        // A sheet keeps its widgets at the origin, and so the prints and the arrow that lie under it count in metres of the house.
+        // A sheet keeps its widgets at the origin, so the prints and the arrow below it have places in metres of the house.
         var guide = sheet.Whole("Footsteps guide").Add<FootstepsGuideManager>();
         guide.footstepsPrefab = Template("Guides/Step");
         guide.DistanceInSteps = 2;

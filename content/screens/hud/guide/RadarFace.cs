@@ -10,7 +10,7 @@ static class RadarFace
     static readonly Picture upstairs = FloorMark("upstairs", 1),
         downstairs = FloorMark("downstairs", -1);
 
-    /// <summary>A radar at the right edge, around whoever has the first tag.</summary>
+    /// <summary>A radar at the right edge. Its middle is the person with the tag <paramref name="middle"/>.</summary>
     public static Radar Around(string middle, (string Tag, Picture Blip) first, (string Tag, Picture Blip) second) =>
         new SceneObject("Radar").Add(
             new Radar

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Content.Screens;
 
-/// <summary>The thing that the instruction asks for twinkles once the player is near, so that he doesn't walk past it.</summary>
+/// <summary>Makes the thing that the instruction asks for twinkle once the player is near, so that he doesn't walk past it.</summary>
 sealed class Twinkle : Component
 {
     const float SeenFrom = 7,
@@ -15,18 +15,18 @@ sealed class Twinkle : Component
 
     protected override void OnFrame()
     {
-        // While a film has the screen his own picture is dark.
+        // During a film the picture of his own eyes is dark.
         if (Camera.Main is not { Far: > 1 } eye || Nearest(eye.Position) is not { } thing || IsAimedAt(thing))
         {
             Glints.Active = false;
             return;
         }
-        // Within a large thing they would not be seen.
+        // The glints are in front of a large thing, because they couldn't be seen inside it.
         var reach = thing.Get<Collider>() is { IsTrigger: false } solid ? solid.WorldBounds.Size.Length() / 2 : 0;
         var middle = Middle(thing);
         var towardsHim = Vector3.Normalize(eye.Position - middle);
         Glints.Position = middle + towardsHim * Math.Clamp(reach, Before, MostBefore);
-        // What hangs on the other side of a wall must not shine through it.
+        // A thing on the other side of a wall must not shine through it.
         Glints.Active = Room.At(middle + towardsHim * MostBefore) == Room.At(middle);
     }
 
@@ -49,7 +49,7 @@ sealed class Twinkle : Component
         return nearest;
     }
 
-    /// <summary>He has found it, and wants to see what he takes.</summary>
+    /// <summary>True once he has found it. Then he wants to see what he takes.</summary>
     static bool IsAimedAt(SceneObject thing) => Hub.playerController!.interactionWithView.objectUnderView == thing;
 
     static Vector3 Middle(SceneObject thing) => thing.Get<Collider>()?.WorldBounds.Center ?? thing.Position;

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Content.Screens;
 
-/// <summary>Lights up in the moment in which the teacher sees the player, and stays on, weaker, while she is after him.</summary>
+/// <summary>Lights up the moment the teacher sees the player, and stays on, weaker, while she is after him.</summary>
 sealed class RedInAChase : Component
 {
     const float SecondsToSettle = 1.2f,
@@ -14,7 +14,7 @@ sealed class RedInAChase : Component
 
     float sinceSeen;
 
-    /// A chase that a film has ended doesn't fade before his eyes.
+    /// If a film has ended the chase, the red is gone at once instead of fading.
     protected override void OnEnabled()
     {
         if (GameManager.Instance is not { neighbourController.isAlert: true })

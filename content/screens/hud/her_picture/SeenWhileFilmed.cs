@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Content.Screens;
 
-/// <summary>The photo of her is gone while nobody takes it.</summary>
+/// <summary>Hides the picture of her while her camera is off.</summary>
 sealed class SeenWhileFilmed : Component
 {
     protected override void OnFrame()

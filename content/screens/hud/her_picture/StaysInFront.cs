@@ -1,9 +1,9 @@
 namespace Content.Screens;
 
-/// <summary>While he has a puzzle or his bag before him, her picture lies over it, whole and bright, since she may come.</summary>
+/// <summary>Keeps her picture in front, whole and bright, while he has a puzzle or his bag open, because she may come.</summary>
 sealed class StaysInFront : Component
 {
-    /// So that it covers as little of the page as it can.
+    /// Smaller, so that it covers as little of the page as possible.
     const float Small = 0.75f;
     static readonly Vector2 intoTheCorner = new(58, 38);
 

@@ -3,7 +3,7 @@ using static InLevel;
 
 namespace Content.Screens;
 
-/// <summary>The tag on her picture names the room that she is in, and says so when she is after him.</summary>
+/// <summary>The tag on her picture: names the room that she is in, and says when she is after him.</summary>
 sealed class WhereSheIs : Component
 {
     const string Outdoors = "Garden";
@@ -11,17 +11,17 @@ sealed class WhereSheIs : Component
     /// In a doorway she is in no room for a moment.
     const float SecondsInDoorway = 0.8f;
 
-    /// So much earlier than she comes through the door her next room is named.
+    /// Her next room is named this long before she comes through its door.
     const float SecondsAhead = 0.45f;
 
-    /// Her own words about whom she has lost, by the child that he plays.
+    /// What she says when she has lost sight of him: a line for the boy, and one for the girl.
     static readonly string[] wonders = ["\"Where is he?\"", "\"Where is she?\""];
 
     float outdoorsFrom;
 
     public static string NameOf(Room room) => Plan.Of(room).Title;
 
-    /// After a film it would still tell what she did before.
+    /// Otherwise it would still say after a film what she did before.
     protected override void OnEnabled() => OnFrame();
 
     protected override void OnFrame()
@@ -40,7 +40,7 @@ sealed class WhereSheIs : Component
             label.Text = Outdoors;
     }
 
-    /// <summary>Whoever hides upstairs has to know that she is no longer down in the hall.</summary>
+    /// <summary>A player who hides upstairs has to know that she is no longer down in the hall.</summary>
     static bool IsOnStairs(SceneObject her, Room room) =>
         (room.Name == Plan.Hall.Name || room.Name == Plan.Landing.Name) && her.Position.Y is > 0.3f and < (float)Plan.StoreyHeight - 0.3f;
 

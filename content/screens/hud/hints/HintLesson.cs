@@ -8,7 +8,7 @@ sealed class HintLesson : Component
 {
     const float StuckAfter = 60;
 
-    /// <summary>Hidden until then.</summary>
+    /// <summary>The lesson itself, hidden until it begins.</summary>
     [Required]
     public SceneObject Chain = null!;
 
@@ -26,7 +26,7 @@ sealed class HintLesson : Component
         {
             step = Constant.InstructionsCount;
             stuckFor = 0;
-            // He has found out by himself.
+            // He has found out by himself what to do.
             if (Chain.Active && TutorialsHandler.instance is { currentTutorial: TutorialType.HINT_TUTORIAL } lesson)
                 lesson.CompleteCurrentTutorials();
         }
@@ -37,7 +37,7 @@ sealed class HintLesson : Component
             Chain.Active = true;
     }
 
-    /// <summary>The button is pressed, and the page about to open.</summary>
+    /// <summary>Called when the button is pressed, just before the page opens.</summary>
     public void BeginIfNew()
     {
         if (!IsNews)

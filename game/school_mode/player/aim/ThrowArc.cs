@@ -1,4 +1,4 @@
-/// <summary>Foresees the flight of the next throw, up to the first thing in its way.</summary>
+/// <summary>Works out the path of the next throw, up to the first thing in its way.</summary>
 public abstract class ThrowArc : Component
 {
     [Required]
@@ -10,7 +10,7 @@ public abstract class ThrowArc : Component
         touchRadius = 0.5f;
     public bool isAiming;
 
-    /// <summary>Where the flight ends on something, and on what.</summary>
+    /// <summary>Where the throw ends on something, and on what. Null if it hits nothing.</summary>
     public Vector3? Touches { get; private set; }
     public SceneObject? EndsOn { get; private set; }
 
@@ -19,7 +19,7 @@ public abstract class ThrowArc : Component
 
     public void Projection(bool status) => isAiming = status;
 
-    /// <param name="arc">Empty while he does not aim.</param>
+    /// <param name="arc">Empty while he isn't aiming.</param>
     protected abstract void Draw(List<Vector3> arc);
 
     protected override void OnLateFrame()
