@@ -81,7 +81,7 @@ static class BonkfestScreens
         start.Page.Showpiece(Snapshots.CatsFace.Sticker(), 260, 105, 440, 290, Tone.Sky).Object.Get<Rect>()!.SizeDelta = new(170);
         start.Page.Show("Jory", Snapshots.Faces[0].Sticker(), 125, 115, 210, 210);
         start.Page.Show("Welna", Snapshots.Faces[1].Sticker(), 395, 115, 210, 210);
-        start.Page.Heading("Spare all others!", 50, 260, -87, 480, 80, Tone.Sky);
+        start.Page.Heading("Spare the rest!", 50, 260, -87, 480, 80, Tone.Sky);
         start.Page.Text("", 42, 0, -168, 980, 60).Object.Add<TellsTheNews>();
         start.Page.Button("Play", Tone.Honey, 170, -292, 420, 124, Key.Enter, Call.To(round, r => r.Play()));
         Leads(start.Page.Button("Home", Tone.Plum, -260, -292, 300, 104, Key.Escape).Object, SceneNames.Menu);
@@ -138,7 +138,7 @@ static class BonkfestScreens
         var panel = screen.Add(
             new GameOverPanel
             {
-                tooFewHits = Why("Time is up, and she hardly felt a thing. Hit her five times at least!", Snapshots.Gloating),
+                tooFewHits = Why("Time's up, and she hardly felt a thing. Hit her at least five times!", Snapshots.Gloating),
                 tooManyWrongHits = Why("Five bumps on your friends! Now it's their turn. Hit only Dame Vorla!", bumpedFriend),
             }
         );

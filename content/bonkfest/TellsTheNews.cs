@@ -5,11 +5,11 @@ sealed class TellsTheNews : Component
 {
     static readonly string[] news =
     [
-        "Five hits pass. Thirty win all three stars.",
+        "Five hits to pass, thirty for all three stars.",
         "Careful, the cat has borrowed her bun!",
-        "And now Jory wears one as well!",
-        "Half the town wears her bun by now!",
-        "Even the dog wears her bun. Look at the faces!",
+        "And now Jory is wearing one too!",
+        "Now half the town is wearing her bun!",
+        "Even the dog is wearing her bun. Look at the faces!",
     ];
 
     protected override void OnStart() => Get<Label>()!.Text = news[MiniGameControllers.Level - 1];

@@ -89,7 +89,7 @@ static class BoosterScreens
                 infoPopupPositions = [-Pitch, 0, Pitch],
             }
         );
-        page.Text("Take one along. It strikes her whenever you press B, even in a chase.", 36, 0, 228, 1240, 56).Color = Tone.Mint.Lip;
+        page.Text("Take one with you. It gets her the moment you press B, even in a chase.", 36, 0, 228, 1240, 56).Color = Tone.Mint.Lip;
         popup.availableBoosters = [Card(0), Card(1), Card(2)];
         popup.closeBtn = dialog.Cross(Call.To(popup, p => p.OnClickCloseButton())).Object;
         popup.adQuestion = dialog.Screen.AdQuestion("Then this trick is yours.");
@@ -174,7 +174,7 @@ static class BoosterScreens
         brewing.Object.Active = false;
 
         var lesson = sheet.Shade("Booster lesson", SheetLayer.Offer, color: Tone.Night.WithAlpha(0.4f));
-        Lessons.Card(lesson, "Your booster is ready. B uses it: now, or when she is close!", 440, -110, 820).Keeps(1, -1).Active = true;
+        Lessons.Card(lesson, "Your booster is ready. Press B: now, or when she gets close!", 440, -110, 820).Keeps(1, -1).Active = true;
         var keep = lesson.Button("Keep it", Tone.Plum, 250, -260, 250, 110, Key.Escape, Call.To(hud, h => h.BoosterTutorialComplete()));
         keep.Object.Keeps(1, -1);
         var first = Lessons.PointAt(lesson.Helper("Try the booster", null, Tone.Tomato, 2, Key.B, pressed).Object);

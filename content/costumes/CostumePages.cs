@@ -31,7 +31,7 @@ static class CostumePages
         manager.costumeSelectionPanel = room;
         manager.SelectedText = page.Heading("She wears it", 56, 0, -345, 600, 90, Tone.Mint).Object;
         manager.NotAvailableText = page.Text("", 42, 0, -345, 700, 100);
-        manager.NotAvailableTextDescription = "Comes after {0} levels";
+        manager.NotAvailableTextDescription = "Win {0} levels to get it";
         var wear = Call.To(manager, m => m.ConfirmCostumeSelection());
         manager.SelectButton = page.Button("Wear it", Tone.Honey, 0, -345, 420, 110, Key.Enter, wear).Object;
         manager.PurchaseButton = page.Whole("Purchase");

@@ -28,7 +28,7 @@ static class Chapters
                 "Ep1Lvl8Spray"),
             new("Haunted house", "Swap the two paintings and smash the clown. She will believe that the house is haunted.",
                 "Ep1Lvl9Haunted") { Needs = [HAMMER] },
-            new("Her secret", "She hides something behind the cellar wall. Find the lever and take a picture of it.",
+            new("Her secret", "She is hiding something behind the cellar wall. Find the lever, go in and take a picture.",
                 "Ep1Lvl10Secret") { OpensChapter = 2 },
             new("Her safe", "Four pictures know the code of her safe. What lies inside will make her computer bite.",
                 "Ep1Lvl11Safe"),
@@ -44,7 +44,7 @@ static class Chapters
             new("Sweets", "She keeps a room full of chocolate, all for herself. The key is somewhere upstairs.", "Ep2Lvl2Sweets"),
             new("Thing in the book", "Something with four legs lives in the shed. It would look lovely in her cookbook.",
                 "Ep2Lvl3Lizard") { Needs = [GLOVES] },
-            new("Little Vorla", "She was a child once, and there is a picture of it. Hang it in the hall, where all can see it.", "Ep2Lvl4Childhood"),
+            new("Little Vorla", "She was a child once, and there is a picture to prove it. Hang it in the hall for all to see.", "Ep2Lvl4Childhood"),
             new("Chandelier", "The chandelier hangs by a thread. A cat on the sofa will bring her to the right place.",
                 "Ep2Lvl5Chandelier") { IsSpecial = true, OpensChapter = 3 },
         ]),
@@ -73,7 +73,7 @@ static class Chapters
             new("Necklace key", "The key hangs round her neck. She will have to sleep very, very well.", "Ep4Lvl3Necklace") { Needs = [SLEEPING_PILLS] },
             new("Fire hazard", "Three piles of homework to grade, one box of matches. Pudrick keeps watch.", "Ep4_FireHazard"),
             new("Hot pizza", "Grind a chilli from her garden and spice up her pizza. Then run.", "Ep4Lvl5Chilli"),
-            new("Ghost pianist", "Hide a boombox beside the piano and play her the classics, by nobody.", "Ep4Lvl6Piano"),
+            new("Ghost pianist", "Hide a boombox beside the piano. She will hear the classics, played by nobody.", "Ep4Lvl6Piano"),
             new("Glitter door", "Give her front door some glitter, and move the beehive a little closer.", "Ep4Lvl7Glitter"),
             new("Green car", "She loves her plum car. Green wax would suit it better. Be gone before she comes.", "Ep4Lvl8Wax"),
         ]),
@@ -97,12 +97,12 @@ static class Chapters
 
         new(9, "Air raid",
         [
-            new("Air raid", "Find the colour notes, programme the drone in the shed and look up.", "Ep9Lvl1") { IsDownloaded = true },
+            new("Air raid", "Find the colour notes, program the drone in the shed and look up.", "Ep9Lvl1") { IsDownloaded = true },
         ]),
 
         new(10, "Itching powder",
         [
-            new("Itching powder", "Climb in by the kitchen window and dust her towel. She will dance all night.",
+            new("Itching powder", "Climb in through the kitchen window and dust her towel. She will dance all night.",
                 "ItchingPowderLevel") { Needs = [ITCHPOWDER] },
         ]),
 
@@ -113,7 +113,7 @@ static class Chapters
 
         new(12, "Rocket night",
         [
-            new("Rocket night", "She wants to see the fireworks from close by. Some glue will help her.", "Ep12Lvl1Rocket") { Needs = [GLUE] },
+            new("Rocket night", "She wants to see the fireworks from close up. Some glue will help.", "Ep12Lvl1Rocket") { Needs = [GLUE] },
         ]),
 
         new(13, "Thin ice",

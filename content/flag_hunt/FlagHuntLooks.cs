@@ -48,7 +48,7 @@ static class FlagHuntLooks
             PowerUp(
                 PowerUpType.CheckpointWarp,
                 "Short cut",
-                "Poof! You are back at the base, with all the flags that you carry.",
+                "Poof! You are back at the base, with every flag you were carrying.",
                 Clay(
                     "short cut",
                     new(Tone.Plum.Face, Disc(0, 0, 42), Thick: 10),
@@ -79,7 +79,7 @@ static class FlagHuntLooks
         Badge(Collector,      "Collector",     "Try each of the five power-ups",                      Tone.Sky,    "M-12-12h.1M12-12h.1M0 0h.1M-12 12h.1M12 12h.1"),
         Badge(SilentShadow,   "Silent shadow", "Bring all flags home uncaught",                       Tone.Plum,   "M6-16A16 16 0 1 0 16 6 14 14 0 0 1 6-16"),
         Badge(PerfectRun,     "Perfect run",   "Bring 5 flags home uncaught, no power-ups",           Tone.Mint,   "M-14 1-4 12 15-12"),
-        Badge(ComebackKid,    "Comeback kid",  "Bring a flag home in a hunt in which she catches you", Tone.Tomato, "M-6-16-15-7-6 2M-14-7H4A11 11 0 0 1 4 15H-8"),
+        Badge(ComebackKid,    "Comeback kid",  "Bring a flag home in a hunt where she catches you", Tone.Tomato, "M-6-16-15-7-6 2M-14-7H4A11 11 0 0 1 4 15H-8"),
         Badge(Everywhere,     "Everywhere",    "A legend: nobody has ever earned it",                 Tone.Locked, "M-9-9Q-8-18 2-17T8-5Q0 0 0 6M0 17h.1"),
     ];
 

@@ -16,13 +16,13 @@ static class FreeEntry
         var poor = MatchScreens.Notice(
             offer.Screen,
             "Not enough coins",
-            $"An ad gives you {Constant.MultiplayerFees}, and the search begins."
+            $"Watch an ad to get {Constant.MultiplayerFees}, and the search begins."
         );
         var coins = poor.Screen.Add(new GetCoinsPopup { VideoNotAvailablePopUp = noVideo });
         poor.Page.AdButton($"Get {Constant.MultiplayerFees} coins", 0, -120, 500, 116, Key.V, Call.To(coins, c => c.OnShowVideoPressed()));
         poor.Cross().OnEnter();
 
-        var earn = MatchScreens.Notice(offer.Screen, "Pranks pay", "Every level that you win brings coins, also when you win it again.");
+        var earn = MatchScreens.Notice(offer.Screen, "Pranks pay", "Every level you win earns you coins, even when you win it again.");
         earn.Screen.Add<EarnCoinsByPlayingLevels>();
         earn.Page.Button("OK", Tone.Honey, 0, -120, 320, 116, Key.Enter, earn.Close).OnEscape();
 

@@ -65,7 +65,7 @@ static class MatchPlaces
                 relocatePositions = [.. giftPlaces.Select(PlacesOfAGift)],
                 Objective =
                 [
-                    "Three gift boxes lie in her house: two upstairs, one in the cellar. Take one of them and carry it to a green arrow outside.",
+                    "There are three gift boxes in her house: two upstairs, one in the cellar. Take one and carry it to a green arrow outside.",
                 ],
             }
         );

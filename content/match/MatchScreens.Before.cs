@@ -21,10 +21,10 @@ static partial class MatchScreens
                 texts =
                 [
                     "Looking for somebody to play with ...",
-                    "Whoever came first is the thief.",
+                    "Whoever got here first is the thief.",
                     "The thief takes one gift box and runs.",
-                    "Dame Vorla only has to get hold of the thief.",
-                    "Shift runs. Nobody ever gets tired.",
+                    "Dame Vorla only has to grab the thief.",
+                    "Hold Shift to run. Nobody ever gets tired.",
                     "The small picture shows your opponent.",
                     "Watch your step: she pours glue.",
                     "After five minutes it is a draw.",
@@ -44,7 +44,7 @@ static partial class MatchScreens
         search.VSText = screen.Heading("VS", 230, 0, 60, 420, 280).Object;
         search.VSText.Active = false;
 
-        var offline = Notice(sheet, "No connection", "A match needs the network, even one against her alone.");
+        var offline = Notice(sheet, "No connection", "A match needs the network, even if it's just you and her.");
         screens.InternetNotAvailablePopup = offline.Screen;
         offline.Page.Button("OK", Tone.Honey, 0, -120, 320, 116, Key.Enter, Call.To(search, s => s.InternetNotAvailable())).OnEscape();
 
@@ -121,7 +121,7 @@ static partial class MatchScreens
                 NeighborPanel = Role(
                     "You are Dame Vorla",
                     she,
-                    $"A brat is after your gift boxes. Lay some traps, and get hold of the thief.\nFor that, {Constant.MultiplayerWinRewardForTeacher} coins are yours."
+                    $"A brat is after your gift boxes. Lay some traps, then grab the thief.\nDo it, and {Constant.MultiplayerWinRewardForTeacher} coins are yours."
                 ),
                 timerText = Seconds(page),
             }

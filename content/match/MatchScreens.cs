@@ -167,13 +167,13 @@ static partial class MatchScreens
         var dialog = sheet.Dialog("Pause of the match", "Catch your breath", 860, 480);
         screens.PauseScreenMultiplayer = dialog.Screen;
         var pause = dialog.Screen.Add<PauseScreenMultiplayer>();
-        dialog.Page.Text("The clock runs on, and so does your opponent.", 40, 0, 30, 740, 110);
+        dialog.Page.Text("The clock keeps running, and so does your opponent.", 40, 0, 30, 740, 110);
         dialog.Page.Button("Play on", Tone.Honey, 90, -120, 440, 124, Key.Enter, Call.To(pause, p => p.OnResumePressed())).OnEscape();
         dialog.Page.Sign("Give up", "home", Tone.Plum, -250, -120, 124, Key.H, Call.To(screens, s => s.ShowConfirmationPopup()));
 
         var sure = sheet.Dialog("Give up?", "Give up?", 900, 480, Tone.Tomato);
         screens.ConfirmationPopup = sure.Screen;
-        sure.AskToLeave("Whoever leaves has lost, and the fee is gone.", "Leave", sure.Close, Call.To(pause, p => p.OnHomePressed()));
+        sure.AskToLeave("If you leave, you lose, and your fee is gone.", "Leave", sure.Close, Call.To(pause, p => p.OnHomePressed()));
 
         var error = Notice(sheet, "Nobody came", "Your opponent never arrived in the house. Here are your 50 coins back.");
         screens.ErrorPopup = error.Screen;

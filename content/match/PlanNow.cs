@@ -57,6 +57,6 @@ sealed class PlanNow : Component
             (false, true) => "straight ahead",
             (false, false) => "behind you",
         };
-        return $"{steps:0} steps from you: first {first}";
+        return $"{steps:0} steps away, starting {first}";
     }
 }

@@ -20,7 +20,7 @@ sealed class HidingLesson : Component
     {
         var lesson = player.Add<PlayerCheck>();
         var card = Lessons.Warning(
-            "You can hide here with E, but don't let her see you go in. E brings you out again.",
+            "Press E to hide here, but don't let her see you go in. Press E again to come out.",
             Call.To(lesson, l => l.HideTutorialPanel())
         );
         card.Under(player);

@@ -24,7 +24,7 @@ static class Startup
         var page = sheet.Panel("Page", 0, 0, 1100, 640, Tone.Plum);
         page.Heading("One at a time!", 80, 0, 230, 1000, 120, Tone.Plum);
         page.Text(
-            "The game is already running. Close its other window, and this one begins with all that you have there.",
+            "The game is already running. Close the other window, and this one will start with everything you have there.",
             44,
             0,
             50,

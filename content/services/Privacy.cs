@@ -87,7 +87,7 @@ static class Privacy
     static SceneObject InSettings()
     {
         var dialog = Popup.Dialog("Privacy", "Privacy", 1100, 760, Tone.Sky);
-        var saved = dialog.Page.Text("Noted. It counts from the next start of the game.", 34, 0, -310, 960, 56);
+        var saved = dialog.Page.Text("Noted. It counts from the next time you start the game.", 34, 0, -310, 960, 56);
         saved.Color = Tone.Mint.Lip;
         saved.Object.Active = false;
 
@@ -119,7 +119,7 @@ static class Privacy
     {
         var dialog = Popup.Dialog("Withdraw", "Take it back?", 960, 520, Tone.Tomato, SheetLayer.Question);
         var popup = dialog.Screen.Add<ConsentWithdrawPopup>();
-        dialog.Page.Text("You will be asked the question about ads once more.", 44, 0, 20, 800, 140);
+        dialog.Page.Text("You will be asked about ads again.", 44, 0, 20, 800, 140);
         dialog.Page.Button("No", Tone.Plum, -210, -160, 300, 110, Key.Escape, Call.To(popup, p => p.NoBtnClicked()));
         dialog.Page.Button("Yes", Tone.Honey, 210, -160, 300, 110, Key.Enter, Call.To(popup, p => p.YesBtnClicked()));
         return dialog.Screen;

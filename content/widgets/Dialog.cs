@@ -100,7 +100,7 @@ static class Dialogs
     /// <summary>Asks first when a key of the game would start an ad.</summary>
     public static Dialog AskForAd(this SceneObject sheet, string name, string says, params Call[] watches)
     {
-        var question = sheet.Dialog(name, "Watch it now?", 760, 400, Tone.Mint, SheetLayer.Question);
+        var question = sheet.Dialog(name, "Watch an ad?", 760, 400, Tone.Mint, SheetLayer.Question);
         question.Page.Text(says, 38, 0, 10, 660, 90);
         question.Page.Button("No", Tone.Plum, -180, -110, 240, 100, Key.Enter, question.Close).OnEscape();
         question.Page.AdButton("Yes", 150, -110, 300, 110, Key.V, [question.Close, .. watches]);

@@ -16,7 +16,7 @@ public class FirstOffersTests
     public void The_third_level_teaches_a_booster_and_brings_a_gift()
     {
         var pilot = NewTo("Ep1Lvl3Blanket").Sees("A trick up your sleeve").Waits(0.6f).Shows();
-        pilot.Presses(Key.D1).Sees("B uses it").Waits(0.6f).Shows().Presses(Key.B).Waits(seconds: 4).Shows();
+        pilot.Presses(Key.D1).Sees("Press B").Waits(0.6f).Shows().Presses(Key.B).Waits(seconds: 4).Shows();
         pilot.WaitsUntil(() => Hand.Find("Gift") != null, 70).Waits(0.6f).Shows().Presses(Key.G);
         pilot.WaitsUntil(() => GameManager.Instance!.inventoryManager.IsItemInInventory(ItemName.LOCKPICK), 5);
         BlanketCakeAndSpray.Blanket(pilot);

@@ -38,7 +38,7 @@ public class CatFlowTests : Playing
         Assert.False(PrefManager.isTeacherThrowTutorialShowing);
         Assert.Equal(1, Time.Scale);
 
-        pilot.Waits(3).WaitsForAnAd().Presses("Cat").Sees("Check some new costumes").Waits(1.6f).Presses("Play").Sees("Hold W");
+        pilot.Waits(3).WaitsForAnAd().Presses("Cat").Sees("Check out some new costumes").Waits(1.6f).Presses("Play").Sees("Hold W");
         Assert.Single(World.FindAll<Whiskrun.SoundManager>());
     }
 
@@ -170,7 +170,7 @@ public class CatFlowTests : Playing
         ThisLevel.taskNo = 1;
         ThisLevel.Current!.done = 2;
 
-        pilot.UsesPlace("Play for free").Sees("Watch him").Presses("Back").Sees("calmed down (2/3)");
+        pilot.UsesPlace("Play for free").Sees("Watch him").Presses("Back").Sees("calms down (2/3)");
     }
 
     [Fact]
@@ -210,7 +210,7 @@ public class CatFlowTests : Playing
             .Presses("Costumes")
             .Sees("She wears it")
             .Presses(Key.D3)
-            .Sees("Comes after 4 levels")
+            .Sees("Win 4 levels to get it")
             .Waits(1)
             .Shows()
             .Presses(Key.D4)
@@ -345,7 +345,7 @@ public class CatFlowTests : Playing
         var board = World.Place(new SceneObject { Position = Cat.Position + new Vector3(0, 0.75f, 0) });
         board.Add(new BoxCollider { Size = new(1, 0.05f, 1) });
 
-        pilot.Waits(0.2f).Presses(Key.Space).Sees("There is no room for a jump here", 1);
+        pilot.Waits(0.2f).Presses(Key.Space).Sees("There's no room to jump here", 1);
     }
 
     [Fact]

@@ -155,7 +155,7 @@ public class CatLevelTests : Playing
 
     static void LearnsToThrowAtHer(Pilot pilot)
     {
-        pilot.Sees("Hold W").Holds(Key.W, 2).Sees("pick anything").Presses("Pick up");
+        pilot.Sees("Hold W").Holds(Key.W, 2).Sees("pick something up").Presses("Pick up");
         pilot
             .AimsAt(() => Teacher.face.Position)
             .Sees("Throw it at her!")
@@ -260,7 +260,7 @@ public class CatLevelTests : Playing
 
     static Pilot HighScore(Pilot pilot)
     {
-        pilot.UsesPlace("Play for free").Sees("Watch him").Waits(0.6f).Presses("Back").Sees("calmed down (0/3)");
+        pilot.UsesPlace("Play for free").Sees("Watch him").Waits(0.6f).Presses("Back").Sees("calms down (0/3)");
         Assert.False(Screen.IsPortrait);
         pilot.BeginsFilm();
         // The first time the frames show the hit itself, after that later moments of the film.

@@ -145,9 +145,9 @@ public class PuzzleTests
     public void The_laptop_buys_toys_after_her_password()
     {
         var pilot = With("study/laptop", () => Puzzle.Laptop("CABBAGE", good)).Uses("Her laptop").Waits(0.6f).Shows();
-        Types(pilot, "CABBAGO").Sees("Wrong Password").Shows().Sees("will be shown in").Waits(5);
+        Types(pilot, "CABBAGO").Sees("Wrong Password").Shows().Sees("Try again in").Waits(5);
         // The laptop has shut itself, and is still locked when he comes back.
-        pilot.Uses("Her laptop").Sees("will be shown in").Waits(30).Uses("Her laptop").Waits(0.6f);
+        pilot.Uses("Her laptop").Sees("Try again in").Waits(30).Uses("Her laptop").Waits(0.6f);
         Types(pilot, "CABBAG").Shows().Presses(Key.E).Sees("Buy all").Waits(0.6f).Shows().Presses("Buy all: 9,999").Waits(1).Shows();
         pilot.WaitsUntil(() => good.Active, 6).Waits(0.5f);
         Assert.True(CanWalk(pilot));

@@ -356,7 +356,7 @@ public class BotMatchTests
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
         var she = Match.BotClone!.Get<NeighbourController>()!;
-        pilot.WaitsUntil(() => she.isAlert, within: 250).Presses(Key.Escape).Sees("The clock runs on");
+        pilot.WaitsUntil(() => she.isAlert, within: 250).Presses(Key.Escape).Sees("The clock keeps running");
         pilot.WaitsUntil(() => !Match.mControlsAdapter!.player.isActive, within: 60).Waits(0.5f);
         Assert.Null(Hand.Find("Play on"));
         pilot.Sees("You lose");
@@ -478,7 +478,7 @@ public class BotMatchTests
     public void Escape_pauses_only_him_and_gives_the_controls_back()
     {
         var pilot = Pilot.Starts("Menu").Searches().WaitsForTheLaunch();
-        pilot.Presses(Key.Escape).Sees("The clock runs on").Sees("Play on").Waits(2).Presses(Key.Escape).Waits(0.5f);
+        pilot.Presses(Key.Escape).Sees("The clock keeps running").Sees("Play on").Waits(2).Presses(Key.Escape).Waits(0.5f);
         Assert.InRange(Match.mUIControllerMultiplayer.levelTime, 290, 297);
         Assert.True(Input.IsCaptured);
     }

@@ -155,7 +155,7 @@ public sealed class RoomTests : IDisposable
         var pilot = Pilot.Starts("Menu").Searches(port: server.Port);
         Unhurried(pilot, () => Match.Now == GameManagerMultiplayer.Stage.Preparing);
         pilot.Presses("Lay traps").Presses("Ready").WaitsForTheLaunch().Presses(Key.Escape).Sees("Nobody came", 20);
-        Assert.DoesNotContain(pilot.Reads, text => text.Contains("The clock runs on"));
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("The clock keeps running"));
         guest.Dispose();
         Unhurried(pilot, () => Network.PlayerCount < PhotonConnectionManager.PlayersInRoom);
         Assert.Equal((200, null), (Economy.Wallet.currentCoins, World.Find<LevelCompleteFailMultiplayer>()));

@@ -16,7 +16,7 @@ public class EnterTests
         ["hints without a star"] = () => Helps.OnTheDrive().Presses(Key.H).Presses("Reveal"),
         ["pocket money"] = () => Helps.OnTheDrive().Presses(Key.I).Presses("More coins").Sees("Pocket money"),
         ["the question whether he means it"] = () =>
-            Helps.OnTheDrive().WaitsForAnAd().Presses(Key.I).Presses("More coins").Presses("Watch").Sees("Watch it now?"),
+            Helps.OnTheDrive().WaitsForAnAd().Presses(Key.I).Presses("More coins").Presses("Watch").Sees("Watch an ad?"),
     };
 
     public static TheoryData<string> Pages => [.. pages.Keys];

@@ -259,9 +259,9 @@ public class MainMenuTests
     [Fact]
     public void The_mini_games_wait_for_five_won_levels()
     {
-        var pilot = WithAllModes(hasAds: true, coins: 500).Sees("Pull The Pin Game Mode Successfully Unlocked", within: 1);
+        var pilot = WithAllModes(hasAds: true, coins: 500).Sees("The pin puzzles are open!", within: 1);
         PreferenceManager.levelCountForMinigames--;
-        pilot.Presses("Pins").Sees("Win any 5 levels").Waits(6).Presses("Hammer").Sees("Win any 5 levels");
+        pilot.Presses("Pins").Sees("Win any 5 career levels").Waits(6).Presses("Hammer").Sees("Win any 5 career levels");
         PreferenceManager.levelCountForMinigames++;
         pilot.Presses("Hammer").Presses("Swing it").WaitsUntil(() => SceneNames.Bonkfest.IsActive());
     }
@@ -269,7 +269,7 @@ public class MainMenuTests
     [Fact]
     public void News_of_the_menu_comes_only_where_the_menu_is_seen()
     {
-        const string News = "Pull The Pin Game Mode Successfully Unlocked";
+        const string News = "The pin puzzles are open!";
         var pilot = WithAllModes(hasAds: true, coins: 500).Sees(News, within: 1).Presses("Settings").Waits(0.5f);
         Assert.DoesNotContain(News, pilot.Reads);
         pilot.Presses(Key.Escape).Sees(News, within: 1).Presses("School").Waits(0.1f);

@@ -35,7 +35,7 @@ public sealed partial class Pilot
         const float CutsCorners = 0.7f;
         var guide = FootstepsGuideManager.instance!;
         Presses("Footsteps");
-        if (Reads.Contains("Watch it now?"))
+        if (Reads.Contains("Watch an ad?"))
             Presses("Yes");
         WaitsUntil(() => guide.activePath || Reads.Any(text => text.Contains("not available")), 5, "a trail");
         WaitsUntil(() => !guide.isCoroutineRunning, 30, "the end of the trail");

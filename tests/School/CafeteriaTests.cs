@@ -30,7 +30,7 @@ public class CafeteriaTests : Playing
         Hands("Burger");
         pilot.Faces(() => ThisLevel.bully!.Object.Parent!, within: 2.6f).Presses(Key.Q).WaitsUntil(() => Hub.isFoodFight, within: 2);
         var began = Time.Now;
-        pilot.SeesTheFilmOut().Sees("It counts when the last plate has flown!");
+        pilot.SeesTheFilmOut().Sees("It will count once the last plate has flown!");
 
         Hands("Ketchup");
         pilot.WaitsUntil(() => Time.Now > began + 24.7f, within: 25).Presses(Key.Q);

@@ -369,7 +369,7 @@ public class MiniGameTests : Playing
         ItemTrayHolder.instance!.usageCount = 1;
         for (var throws = 0; !IsFilming; throws++)
         {
-            Assert.DoesNotContain("From now on, toys with a TV cost an ad", pilot.Reads);
+            Assert.DoesNotContain("From now on, toys marked with a TV cost an ad", pilot.Reads);
             Assert.True(throws < 40, $"Her meter stands at {Ui.temper._totalDamage}");
             pilot.Works(Nearest(item => item.CanOffer)).Faces(() => Hub.teacher, within: 4).BeginsFilm().Shows().Presses(Key.Q).Waits(1.6f);
         }

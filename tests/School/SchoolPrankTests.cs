@@ -403,14 +403,14 @@ public class SchoolPrankTests : Playing
     public void Whoever_watches_her_spin_after_his_scratch_still_gets_away()
     {
         var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).BeginsFilm().Presses(Key.F).Watches(3.5f, frames: 7);
-        pilot.Sees("Run, till she is out of breath!").Holds(Key.S, 2.5f).Shows();
+        pilot.Sees("Run till she is out of breath!").Holds(Key.S, 2.5f).Shows();
         Assert.Equal((TeacherState.ChasePropSound, false), (InSchool.Teacher.TeacherState, Hub.isPlayerCaught));
     }
 
     [Fact, Film("school-from-behind")]
     public void A_player_who_runs_from_her_sees_on_which_side_she_comes_up_behind_him()
     {
-        var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).Presses(Key.F).Sees("Run, till she is out of breath!", 10);
+        var pilot = Attends(4).Faces(() => Hub.teacher, within: 1).Presses(Key.F).Sees("Run till she is out of breath!", 10);
         Assert.False(IsAtTheEdge(Content.School.SchoolPictures.Alert));
         Hub.player.Rotation = Turn.Yaw(Hub.player.Angles.Y + 180);
         Thrower.eye.Object.LookAt(Thrower.eye.Position * 2 - Hub.teacher.Position);

@@ -42,10 +42,10 @@ public class SchoolScreenTests : Playing
         // What he was told to do has no consequences; the next scratch has.
         pilot.Watches(12, frames: 3);
         Assert.False(Hub.isPlayerCaught || InSchool.Teacher.IsPranked);
-        pilot.Faces(() => Hub.teacher, within: 1).Presses(Key.F).Sees("Run, till", within: 1);
+        pilot.Faces(() => Hub.teacher, within: 1).Presses(Key.F).Sees("Run till", within: 1);
         InSchool.Teacher.NavAgent.Warp(new(-10, 0, 5.8f));
         pilot.WaitsUntil(() => !InSchool.Teacher.IsPranked, within: 19).Waits(0.1f);
-        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Run, till"));
+        Assert.DoesNotContain(pilot.Reads, text => text.StartsWith("Run till"));
     }
 
     [Fact, Film("school-lesson-throw")]
@@ -84,7 +84,7 @@ public class SchoolScreenTests : Playing
             .Presses("Costumes")
             .Waits(1)
             .Presses("Bunny")
-            .Sees("Comes after 2 levels")
+            .Sees("Win 2 levels to get it")
             .Waits(1)
             .Presses("Cowgirl")
             .Waits(1)

@@ -142,7 +142,7 @@ public class FlagHuntTests
         pilot.LooksAt(garden.Object).Waits(0.3f).Shows().WalksTo(garden.Position).Waits(1.6f).Sees("Bring them").Shows();
         foreach (var flag in Standing.Take(4).ToList())
             Fetches(pilot, flag);
-        pilot.Sees("You carry 5");
+        pilot.Sees("Carrying 5");
         Hub.player.Position = new(7.4f, 0, 13);
         pilot.LooksAt("Stand").Waits(0.3f).Shows().Holds(Key.W, 0.7f).Sees("5 / 8", 0.1f).Watches(0.6f, frames: 4);
         Fetches(pilot, Standing.First());

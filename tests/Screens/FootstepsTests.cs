@@ -51,7 +51,7 @@ public class FootstepsTests
         Wallet.currentTickets = 1;
         Guide.Update_Tickets();
         pilot.Presses(Key.F).Waits(0.3f);
-        if (pilot.Reads.Contains("Watch it now?"))
+        if (pilot.Reads.Contains("Watch an ad?"))
             pilot.Presses("Yes");
         pilot.WaitsUntil(() => Guide is { activePath: true, isCoroutineRunning: false });
         Assert.InRange(Vector3.Distance(Prints[^1].Position, new(10.4f, 0, -0.3f)), 0, 1.2f);

@@ -66,7 +66,7 @@ public class HintTests
     public void A_paid_hint_leads_to_the_place_that_it_names()
     {
         var pilot = Pilot.Plays("ItchingPowderLevel").WatchesTheOpening().WalksTo(17.3f, 0, 23.5f).LooksAt("Window12").Waits(0.3f);
-        pilot.Presses(Key.E).Waits(1.2f).Clambers(14.8f, 23.5f).Sees("Lift the lid in the cellar").Waits(1);
+        pilot.Presses(Key.E).Waits(1.2f).Clambers(14.8f, 23.5f).Sees("Lift the lid off the jar in the cellar").Waits(1);
         (Wallet.currentStars, Wallet.currentTickets) = (1, 0);
         pilot.Presses(Key.H).Presses("Reveal").Waits(1).Presses(Key.Escape);
         var guide = FootstepsGuideManager.instance!;

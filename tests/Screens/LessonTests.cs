@@ -72,7 +72,7 @@ public class LessonTests
     {
         var pilot = OnTheDrive();
         Preferences.Delete(nameof(REVEAL_HINT_TUTORIAL));
-        pilot.Presses(Key.H).Sees("This one is free").Presses("Reveal").Sees("Read it well").Presses(Key.Escape);
+        pilot.Presses(Key.H).Sees("This one is free").Presses("Reveal").Sees("Read it carefully").Presses(Key.Escape);
         AreOver(pilot, REVEAL_HINT_TUTORIAL);
     }
 
@@ -177,10 +177,10 @@ public class LessonTests
         her.NavAgent.Warp(bushes.spawnPoint.Position + new Vector3(3, 0, 3));
         PreferenceManager.SetFunctionPerformed("HidingTutorialShown", learnt);
         pilot.Waits(0.3f);
-        Assert.DoesNotContain(pilot.Reads, text => text.Contains("You can hide here"));
+        Assert.DoesNotContain(pilot.Reads, text => text.Contains("Press E to hide here"));
         her.NavAgent.Warp(away);
         pilot.Waits(0.6f);
-        Assert.Equal(!hasHidden, pilot.Reads.Any(text => text.Contains("You can hide here")));
+        Assert.Equal(!hasHidden, pilot.Reads.Any(text => text.Contains("Press E to hide here")));
         if (!hasHidden)
         {
             // The card already pauses the game, so nothing else does when the window comes back, and Escape closes it.

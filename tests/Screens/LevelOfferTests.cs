@@ -13,7 +13,7 @@ public class LevelOfferTests
         var pilot = OnTheDrive().WaitsForAnAd();
         pilot.Presses(Key.I).Presses("More coins").Sees("50 coins").Waits(0.5f).Shows().Presses("Watch");
         Assert.Equal(0, Time.Scale);
-        pilot.Sees("Watch it now?").Waits(0.5f).Shows().Presses(answer);
+        pilot.Sees("Watch an ad?").Waits(0.5f).Shows().Presses(answer);
         if (coins > 0)
             pilot.Sees("Ka-ching!").Waits(0.5f).Shows();
         pilot.Presses(Key.Escape).HasHisControls();

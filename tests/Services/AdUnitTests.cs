@@ -141,7 +141,7 @@ public class AdUnitTests
     [InlineData("no fill", false, "none", "Please Try Again", "")]
     [InlineData("comes late", true, "shown reward", null, "Show AdRequest Close AdDisplayed")]
     [InlineData("no fill", true, "none", "Please Try Again", "Show AdRequest Close AdNotLoaded")]
-    [InlineData("offline", true, "none", "Check your Internet", "InternetNotAvailable")]
+    [InlineData("offline", true, "none", "check your internet", "InternetNotAvailable")]
     public void Whoever_offers_a_reward_hears_one_outcome_even_while_time_stands_still(
         string how,
         bool mayWait,
@@ -167,7 +167,11 @@ public class AdUnitTests
         Assert.Equal(heard, string.Join(' ', said));
         Assert.Equal(spinner, Reported.After("AdSpinner:"));
         Assert.False(Facade.waitingScreen.Active);
-        Assert.Equal(toast ?? "", pilot.Reads.FirstOrDefault(t => t.StartsWith("Ad Not Available"))?[^(toast?.Length ?? 0)..] ?? "");
+        Assert.Equal(
+            toast ?? "",
+            pilot.Reads.FirstOrDefault(t => t.StartsWith("Ad Not Available", StringComparison.OrdinalIgnoreCase))?[^(toast?.Length ?? 0)..]
+                ?? ""
+        );
     }
 
     // csharpier-ignore

@@ -99,7 +99,7 @@ public sealed class ChapterTests : IDisposable
         World.Find<LevelScreenUIHandler>()!.ScrollTo(11);
         pilot.Waits(seconds: 1).Clicks(World.FindAll<EpisodeManager>().Single(tile => tile.epNum == 11).downloadBtn);
         Downloads.BytesPerSecond = 100_000;
-        pilot.Waits(1).Shows().Presses("Carry on meanwhile").Waits(0.4f).Shows();
+        pilot.Waits(1).Shows().Presses("Play on while you wait").Waits(0.4f).Shows();
         Assert.DoesNotContain(pilot.Reads, text => text.Contains("IS LOADING"));
         Assert.Equal(MenuStates.CHAPTER_SELECTION, BackButtonHandler.Instance!.currentState);
         Downloads.BytesPerSecond = 100_000_000;
@@ -287,7 +287,7 @@ public sealed class ChapterTests : IDisposable
         // There is a file where the folder for the chapters should be, so no copy can be written.
         File.WriteAllText(Path.Combine(DataFolder.Path!, "chapters"), "");
         Handler.LoadAssets(3);
-        pilot.Sees("your disk can't take it");
+        pilot.Sees("there's no room for it on your disk");
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public class ConsentTests
         Assert.Equal("primary: design GDPRPanel:Decline", EventLog.Lines[^1]);
         Assert.DoesNotContain(Log.Lines, line => line.Contains("Prank"));
 
-        InSettings(pilot.Restarts()).Presses("Change").Presses("Accept").Sees("next start").Waits(seconds: 3);
+        InSettings(pilot.Restarts()).Presses("Change").Presses("Accept").Sees("next time you start").Waits(seconds: 3);
         Assert.Empty(EventLog.Lines);
         Assert.DoesNotContain(Log.Lines, line => line.Contains("event Is::"));
         pilot.Restarts();

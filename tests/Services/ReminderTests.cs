@@ -20,7 +20,7 @@ public class ReminderTests
         Assert.Equal(rewardDays, string.Join(' ', rewards.Select(r => (r.At - today.AddHours(9)).TotalDays)));
         Assert.Equal(tellsOfEnergy ? 7 + 1 : 7, Reminders.Waiting.Count(r => r.Text.Contains("Dame Vorla")));
         Time.SetDate(today.AddHours(hour).AddMinutes(26));
-        Assert.Equal(tellsOfEnergy ? ["Now you have full energy to tease Dame Vorla!"] : [], Reminders.TakeDue().Select(r => r.Text));
+        Assert.Equal(tellsOfEnergy ? ["You are wide awake again. Go and tease Dame Vorla!"] : [], Reminders.TakeDue().Select(r => r.Text));
 
         Session.Pause(false);
         Assert.Empty(Reminders.Waiting);

@@ -176,7 +176,7 @@ static class CatLevels
             Do(TaskKind.PlayArcade, "Play the arcade machine in the hall", 1, [], Arcade.Place.Put(new("Machine")).Hinted(1.75)),
             Do(
                 TaskKind.HitTeacher,
-                "Hit Dame Vorla each time she has calmed down",
+                "Hit Dame Vorla every time she calms down",
                 3,
                 anything,
                 [.. Kitchenware(), Ball.At((7.5, 0, 18.6)), Ball.At((2, 0, 17.9)), Pot.At((6.4, 0, 21.2)), Mug.At(besideHerTea)]

@@ -39,7 +39,7 @@ static class CatLessons
         ui.plan.tutorialImage = Note(
             "Your paws",
             CatPictures.Pouncing,
-            "W A S D walks, the mouse looks.\nSpace jumps. F scratches.\nE takes a thing in your mouth.\nQ or a click throws it.",
+            "Walk with W A S D,\nlook with the mouse.\nSpace jumps, F scratches.\nE picks things up in your mouth.\nQ or a click throws them.",
             Call.To(reader, r => r.OnTutorialUiClick())
         );
 

@@ -64,7 +64,7 @@ static class CakeOnTheFloor
             steps:
             [
                 new("Find a big box in the carport", "the carport, beside her car", carton),
-                new("Put it at the cellar door", "the hall, under the stairs", blocked),
+                new("Put it in front of the cellar door", "the hall, under the stairs", blocked),
                 new("Take her cake from the fridge", "the kitchen", cake),
                 new("Throw it on the kitchen floor", "the kitchen, where the arrow points", dropped),
                 TakesCover,

@@ -55,7 +55,7 @@ static partial class FosterPictures
                     Hint = "The picture at the end of the landing knows which one",
                     IsInManyRooms = true,
                 },
-                new("Take the pictures", "the cupboard that you have opened", taken),
+                new("Take the pictures", "the cupboard you opened", taken),
                 new("Carry them to the gate", "the front garden", gate),
             ],
             parts:

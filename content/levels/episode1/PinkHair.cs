@@ -111,7 +111,7 @@ static partial class PinkHair
                     OpenShower1,
                     APlainShower(bottle),
                     unless: comes,
-                    "First the dye, then the shower. Otherwise it is you who turns pink"
+                    "First the dye, then the shower. Or you're the one who turns pink"
                 ),
             ],
             glimpse: shelf.Up(0.18).Around(0.3),

@@ -57,7 +57,7 @@ static partial class ItchingPowder
             steps:
             [
                 new(
-                    "Climb in by the kitchen window",
+                    "Climb in through the kitchen window",
                     "the drive, for the step below the window",
                     Reach("The kitchen window", (15, 0, 23.5), 1.2, 1.4)
                 )
@@ -65,7 +65,7 @@ static partial class ItchingPowder
                     IsOnTheWay = true,
                     LeadsTo = [On(17.3, 0, 23.5).Put(new("Below the window"))],
                 },
-                new("Lift the lid in the cellar", "the cellar, on the workbench", opened) { IsOnTheWay = true },
+                new("Lift the lid off the jar in the cellar", "the cellar, on the workbench", opened) { IsOnTheWay = true },
                 new("Take the itching powder", "the cellar, on the workbench", tin),
                 new("Dust her towel", "the bathroom", dusted) { Hint = "Talcum powder would only please her" },
                 Watches("Watch her take a bath"),
@@ -276,7 +276,7 @@ static partial class ItchingPowder
             .Loses(
                 ItTicklesHim(towel, stand).Then(HerPowderPuff()),
                 "Only talcum!",
-                "You make a lovely powder puff. What itches is in the cellar"
+                "You make a lovely powder puff. The itchy stuff is in the cellar"
             );
     }
 

@@ -109,7 +109,7 @@ static class GenerousShopping
                     IsOnTheWay = true,
                 },
                 new("Shop on her laptop", "the study", paid) { Hint = "Her phone shows the password again" },
-                Watches("Watch the bill come"),
+                Watches("Watch the bill arrive"),
             ],
             parts: [RunningBelt(panel)]
         );

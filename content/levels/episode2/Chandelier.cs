@@ -64,7 +64,7 @@ static partial class Chandelier
             steps:
             [
                 new("Get a ladder", "the carport", ladder) { IsOnTheWay = true },
-                new("Lean it on the shed", "the back garden, left of the shed's door", leant) { IsOnTheWay = true },
+                new("Lean it against the shed", "the back garden, left of the shed's door", leant) { IsOnTheWay = true },
                 new("Fetch the cat from the shed roof", "the back garden, up the ladder", cat)
                 {
                     Hint = "Let go of it, and it runs back up",

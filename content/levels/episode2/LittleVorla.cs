@@ -71,7 +71,7 @@ static class LittleVorla
             steps:
             [
                 new("Take the red key by the flower pot", "the front garden", Fetched(REDDOORKEY, "frontgarden/flowerpot")),
-                new("Take the green key from the vegetables", "the side garden", Fetched(GREENDOORKEY, "westgarden/vegetablebed")),
+                new("Take the green key from the vegetable bed", "the side garden", Fetched(GREENDOORKEY, "westgarden/vegetablebed")),
                 new("Take the blue key from the carport", "the carport, on the shelf", Fetched(BLUEDOORKEY, "drive/shelf")),
                 new("Find the key in the cupboards", "the padlocked cupboards upstairs", key) { Until = unlocked, IsInManyRooms = true },
                 new("Open the guest room", "the landing, opposite her bedroom", unlocked),

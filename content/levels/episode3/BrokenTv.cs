@@ -55,7 +55,7 @@ static partial class BrokenTv
             steps:
             [
                 new("Get a hammer", "the side garden, on the bench", hammer) { Until = broken, IsOnTheWay = true },
-                new("Knock at the front door", "the porch, for the brass cat to the right of the door", knocked) { IsOnTheWay = true },
+                new("Knock at the front door", "the porch. The brass cat beside the door is the knocker", knocked) { IsOnTheWay = true },
                 new("Run round to the terrace", "the side garden", Reach("The terrace", (0, 0, 17), 3, 2.4).After(knocked))
                 {
                     IsOnTheWay = true,

@@ -81,7 +81,7 @@ static partial class BurningBook
                 },
                 new("Take the book", "the study, on the arm of her chair", book),
                 new("Burn it", "the study, in the fireplace", burnt) { Hint = "She would not miss the newspaper" },
-                Watches("Watch her wake"),
+                Watches("Watch her wake up"),
             ],
             parts: [guards, close, Item(NEWS_PAPER, On("study/desk").Shifted(-0.3, 0, 0.2))]
         );

@@ -63,7 +63,7 @@ static partial class BurningClothes
                     IsOnTheWay = true,
                     Hint = "Wait in the living room till she has come down",
                 },
-                new("Burn her clothes", "her bedroom, on the bed", lit) { Hint = "The pan calls her as often as you throw it" },
+                new("Burn her clothes", "her bedroom, on the bed", lit) { Hint = "She comes down every time you throw the pan" },
                 TakesCover,
             ],
             parts: [Prop(Bolster, hook.Shifted(0, -0.52, 0.3)), dress, quilt, pan, Spare(pan, lit.Done)]

@@ -47,12 +47,12 @@ static partial class BurntPizza
                 new("Turn on the radio", "the living room, in the corner", Radio(until: burnt))
                 {
                     IsOnTheWay = true,
-                    Hint = "Once she hears it, she has eyes for nothing else on her way",
+                    Hint = "Once she hears it, she notices nothing else on her way",
                 },
                 new("Turn up the oven", "the kitchen", turned),
                 new("Stop the needle at the top", "the kitchen, at the oven knob", burnt)
                 {
-                    Hint = "A miss beeps, and calls her back. Then turn on the radio again",
+                    Hint = "Miss, and the beep brings her back. Then turn the radio on again",
                 },
                 Watches("Watch her pizza"),
             ],

@@ -34,7 +34,7 @@ static partial class SpikeStrip
             without = Group(
                 "Without spikes",
                 default,
-                Lost(OffToTheShop(snow), "Served!", "She got to the shop. Lay the spikes, then take the biscuits").Shown()
+                Lost(OffToTheShop(snow), "Served!", "She made it to the shop. Lay the spikes first, then take the biscuits").Shown()
             );
         laid.Then(withSpikes).Hides(without);
         var drives = SheComes(carDoor, Enemy_States.Idle)

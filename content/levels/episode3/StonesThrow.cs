@@ -57,9 +57,9 @@ static partial class StonesThrow
                 new("Take the key from the shed", "the shed, on the barrel", key)
                 {
                     Until = unlocked,
-                    Hint = "Another stone calls her out again",
+                    Hint = "Another stone will bring her out again",
                 },
-                new("Unlock the front door", "the front garden, since all other ways are snowed up", unlocked),
+                new("Unlock the front door", "the front garden. Every other way in is snowed up", unlocked),
                 new("Enter the house", "the hall", inside),
             ],
             parts: [Prop(Chest, On(-7.85, 0, 4, 90)), porch, Drifts(doors), Pictured(door.Shifted(0, 2, 1.2), "Her front door", 1.8f)]

@@ -55,7 +55,7 @@ static class WindowTrap
                 new("Find a rope", "the carport, on the shelf", rope),
                 new("Take the trap from the cellar", "the cellar, on the shelf with the jam", trap),
                 new("Set it in her bedroom", "her bedroom, on the chalk cross", set),
-                new("Tie it to the window", "her bedroom, at the window to the street", tied),
+                new("Tie it to the window", "her bedroom, at the window facing the street", tied),
                 TakesCover,
             ],
             parts: [cross]

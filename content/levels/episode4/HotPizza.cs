@@ -87,7 +87,7 @@ static partial class HotPizza
                 pizza,
                 Effect(Trace.Steam, plate, 0.6).Shown(),
                 Ants(),
-                Fells(PlayerState.ANTBITTEN, CarriedOff(), "Ants!", "Whoever stands on their roof is invited to dinner. Walk round!"),
+                Fells(PlayerState.ANTBITTEN, CarriedOff(), "Ants!", "Stand on their roof, and you're invited to dinner. Walk round!"),
             ]
         );
     }

@@ -69,7 +69,7 @@ static partial class AirRaid
             [
                 new("Find the first colour note", "the kitchen, on the table", first) { IsOnTheWay = true },
                 new("Find the other colour note", "the hall, below the mirror", second) { IsOnTheWay = true },
-                new("Programme the drone", "the shed in the back garden", programmed) { Hint = "Red, green, blue, then yellow, green" },
+                new("Program the drone", "the shed in the back garden", programmed) { Hint = "Red, green, blue, then yellow, green" },
                 Watches("Watch the sky"),
             ],
             parts:

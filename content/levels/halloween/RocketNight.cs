@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She wants to see the fireworks from close by. Some glue will help her.</summary>
+/// <summary>She wants to see the fireworks from close up. Some glue will help.</summary>
 static partial class RocketNight
 {
     /// <summary>She stands to the rocket's right, with the pool and the open sky behind her.</summary>

@@ -50,7 +50,7 @@ static class Teach
         };
 
     public static Lesson Opening(Vector3 door, string until) =>
-        new(INTERACT_OPEN_DOOR_TUTORIAL, "Look at the door and use it with E", "OpenDoorTutorial")
+        new(INTERACT_OPEN_DOOR_TUTORIAL, "Look at the door and press E to open it", "OpenDoorTutorial")
         {
             Goal = (Asked.OpensDoor, door, 0),
             Until = until,
@@ -168,7 +168,7 @@ static class Teach
                     "RevealHintTutorial",
                     REVEAL_HINT
                 ),
-                OnPage(USE_HINT_TUTORIAL, "Read it well. It will stay at the top of the screen", "UseHintTutorial", CLOSE_HINTS) with
+                OnPage(USE_HINT_TUTORIAL, "Read it carefully. It will stay at the top of the screen", "UseHintTutorial", CLOSE_HINTS) with
                 {
                     Pulses = HUDElementsID.NONE,
                 },

@@ -207,7 +207,7 @@ static class CareerScene
             .Show("Child", null, -330, -130, 470, 470)
             .Object.Add(new ByCharacter { Pictures = [.. Snapshots.Laughing.Select(s => s.Sticker(0.018f))] });
         cover.Strip("Advice", -290, 176, 520, 84).Turned(3).Text("Pick a chapter on the left", 36, 0, 0, 480, 70);
-        cover.Button("Where was I?", Tone.Honey, 0, -330, 440, 110, Key.Enter, goOn);
+        cover.Button("Carry on", Tone.Honey, 0, -330, 440, 110, Key.Enter, goOn);
         return cover;
     }
 

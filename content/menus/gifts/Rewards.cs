@@ -21,7 +21,7 @@ static class Rewards
         new(Stickers.Bolt, "Energy",
             [Perk(UnlimitedEnergyForSpecificTime, Hour, Stickers.Bolt, "An hour of endless energy"), Of(FreeHints, 3, Stickers.Bulb, "Hints")]),
         new(MenuStickers.Wheel, "2 spins",
-            [Of(FreeSpin, 2, MenuStickers.Wheel, "Free spins"), Perk(FreeTeaserModeEntryForSpecificTime, Hour / 2, MenuStickers.Chair, "Half an hour in her chair")]),
+            [Of(FreeSpin, 2, MenuStickers.Wheel, "Free spins"), Perk(FreeTeaserModeEntryForSpecificTime, Hour / 2, MenuStickers.Chair, "Her chair for half an hour")]),
         new(Stickers.Coin, "250 coins", [Coins(250)]),
         new(MenuStickers.Chest, "Mystery box",
             [Perk(FreeChapter, 1, Stickers.Lock, "A whole chapter"), Perk(DoubleStar, 1, Stickers.Star, "Twice your stars"), Cakes(3)]),

@@ -83,7 +83,7 @@ static class MenuPopups
         // He came to play, so Enter must not send him away.
         booth.Cross(Call.To(modes, m => m.MiniGameCanvasDisable()));
         booth.Page.Showpiece(MenuStickers.Mallet, -320, -66, 460, 460, Tone.Tomato);
-        booth.Page.Text("One mallet, thirty seconds. Hit her, but nobody who only wears her bun!", 44, 240, 30, 580, 240);
+        booth.Page.Text("One mallet, thirty seconds. Hit her, not the ones who borrowed her bun!", 44, 240, 30, 580, 240);
         booth.Page.AdButton("Swing it", 240, -200, 440, 124, Key.V, Call.To(modes, m => m.StartBonkfest()));
     }
 

@@ -39,7 +39,7 @@ static class StoreScreen
             StoreMenu.FreeCoins,
             0
         );
-        store.notEnoughStarsPanel = Shortage(whole, store, "stars", Stickers.Star, "More stars lie about in her house.", 1, 1);
+        store.notEnoughStarsPanel = Shortage(whole, store, "stars", Stickers.Star, "There are more stars around her house.", 1, 1);
         return sheet;
     }
 
@@ -62,7 +62,7 @@ static class StoreScreen
         store.starsMenu = Hoard(room, store, 1, Stickers.Star, "A gold star", "Stars open levels early and pay for hints.");
         store.energyMenu = Energy(room, store);
         store.offerMenu = Offers(room, store);
-        store.ticketMenu = Hoard(room, store, 3, Stickers.Ticket, "A ticket", "For one ticket, footprints show you the way.");
+        store.ticketMenu = Hoard(room, store, 3, Stickers.Ticket, "A ticket", "One ticket buys footprints that show you the way.");
 
         var tabs = behind.Tabs(
             Cupboard.X,

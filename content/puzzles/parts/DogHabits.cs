@@ -58,7 +58,7 @@ sealed class DogHabits : Component
         var away = Vector3.Distance(he.Position, Dog.GuardPoint.Position) - Patch.Radius;
         if (away < Before && !hasGrowled)
         {
-            Economy.Say("Grrr! Go any nearer to the kennel, and the dog bites!");
+            Economy.Say("Grrr! One step nearer to the kennel, and the dog bites!");
             Get<AudioSource>()?.Play();
         }
         hasGrowled = away < (hasGrowled ? Forgets : Before);

@@ -70,7 +70,7 @@ static class MiniGameScreens
             "Labelled!",
             Tone.Tomato,
             Snapshots.Looming,
-            "Whoever is in her way gets a label, and she feels better.\nWhen she comes, step aside with A or D!",
+            "Anyone in her way gets a label, and that cheers her up.\nWhen she comes, step aside with A or D!",
             Call.To(ui.miniGame, u => u.ContinueBtnMiniGame()),
             closes: Call.To(ui.miniGame, u => u.CloseAngryTeacherPanel())
         );

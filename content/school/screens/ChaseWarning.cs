@@ -13,7 +13,7 @@ sealed class ChaseWarning : Component
     {
         var sign = hud.Strip("Run", 90, -440, 680, 130).Keeps(0, -1).With(new Pops()).Hidden();
         sign.Show("She", Screens.HudStickers.Bun, -255, 6, 130, 130);
-        sign.Text("Run, till she is out of breath!", 36, 60, 24, 520, 56);
+        sign.Text("Run till she is out of breath!", 36, 60, 24, 520, 56);
         hud.Add(new ChaseWarning { Sign = sign, Breath = sign.Bar("Her breath", 60, -30, 460, 36, Tone.Tomato) });
     }
 

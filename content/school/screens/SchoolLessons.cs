@@ -27,7 +27,7 @@ static class SchoolLessons
         ui.lessons.tutorialImage = Note(
             ui,
             "Your claws",
-            "F scratches whoever is near.\nAfterwards, run!",
+            "F scratches anyone near you.\nThen run!",
             Call.To(ui.lessons, u => u.EnableTutorialUI())
         );
 

@@ -16,7 +16,7 @@ static class SchoolOffers
         ui.offers.discoVgp = Offer(
             ui,
             Items.MirrorBall,
-            "Whoever it hits must dance, and all the others join in.",
+            "Whoever it hits has to dance, and everyone else joins in.",
             Call.To(ui.offers, u => u.GetDiscoBallAfterRad()),
             Call.To(ui.offers, u => u.GetDiscoBallAfterRadInGame()),
             Call.To(ui.offers, u => u.CloseVGPDiscoBall())

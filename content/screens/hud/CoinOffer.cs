@@ -18,7 +18,7 @@ static class CoinOffer
         hud.congratulationText = View("Thanks", "Ka-ching! Don't spend it all on sweets.");
 
         hud.ConfirmationPopUpForRAd = sheet
-            .AskForAd("Really watch", "The house stands still meanwhile.", Call.To(hud, h => h.ShowRewardedVideoEvent()))
+            .AskForAd("Really watch", "The house will wait for you.", Call.To(hud, h => h.ShowRewardedVideoEvent()))
             .Screen;
 
         SceneObject View(string name, string says)

@@ -60,7 +60,7 @@ static class DownloadPopups
         popup.failedBar = Filling(Tone.Tomato);
         popup.teacher = Runner(page);
         // A part of the bar, because it comes and goes with the bar.
-        bar.Button("Carry on meanwhile", Tone.Honey, 0, -194, 460, 84, Key.Enter, Call.To(popup, p => p.HideDownloadingPopup()));
+        bar.Button("Play on while you wait", Tone.Honey, 0, -194, 460, 84, Key.Enter, Call.To(popup, p => p.HideDownloadingPopup()));
 
         var arrived = page.Area("Arrived", 0, 20, 0, 0).Hidden();
         arrived.Add<Pops>();

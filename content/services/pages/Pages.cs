@@ -69,7 +69,7 @@ static class Pages
     static SceneObject Elsewhere()
     {
         var page = Page("Not in here", Tone.Plum, 640);
-        page.Text("This page lies outside the game and could not be opened:", 42, 0, 80, 860, 130);
+        page.Text("This page is outside the game and could not be opened:", 42, 0, 80, 860, 130);
         var address = page.Text("", 38, 0, -50, 860, 110);
         address.Color = Tone.Sky.Lip;
         page.Root.Get<LocalPage>()!.Address = address;

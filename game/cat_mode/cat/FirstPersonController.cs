@@ -257,7 +257,7 @@ public class FirstPersonController : Component
         dip = MathF.Min(0.09f, -rising * 0.014f);
         var hasArrived = landing is { } place && Vector3.Distance(Position, place) < 0.3f;
         if (hasBumped && !hasArrived)
-            Say("Bonk! There is no room for a jump here. Try it from beside.");
+            Say("Bonk! There's no room to jump here. Try from the side.");
         m_Jumping = hasBumped = false;
         landing = null;
     }

@@ -101,7 +101,7 @@ public class UIManager : Component
         ConstantCat.fromMenuToMini = ConstantCat.IsGPBackButton = false;
         miniGameAdBtn.Active = PrefManager.isPlayedMiniGameFree;
         if (!PrefManager.isShopTutorialShown)
-            storeGuide.ShowInstructionStore("Check some new costumes here!");
+            storeGuide.ShowInstructionStore("Check out some new costumes here!");
         PrefManager.isShopTutorialShown = true;
     }
 

@@ -155,7 +155,7 @@ public class LessonPlan : Component
             Teaching.End("Tutorial1");
             PrefManager.isSwipeTutorialShown = true;
             Hub.ActiveAI();
-            Cheer("Best of luck! Space jumps onto the furniture.");
+            Cheer("Good luck! Press Space to jump onto the furniture.");
         }
         else if (Teaching.Now == Lesson.ThrowAtHer)
         {

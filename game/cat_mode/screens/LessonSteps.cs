@@ -101,7 +101,7 @@ public class LessonSteps : Component
         PrefManager.isTeacherStoreTutorialShowing = next == Lesson.FreeCostume;
         PrefManager.isTeacherScratchTutorialShowing = next == Lesson.Scratch;
         if (next == Lesson.PickForHer)
-            Guide.ShowInstructionIndefinetly("Now I will teach you how to throw things at Dame Vorla. Go and pick anything!");
+            Guide.ShowInstructionIndefinetly("Now I will teach you how to throw things at Dame Vorla. Go and pick something up!");
         if (next == Lesson.LookUp)
             Ui.plan.HideBullDogInstructions();
         if (next is Lesson.ThrowAtHer or Lesson.FreeCostume or Lesson.Scratch)

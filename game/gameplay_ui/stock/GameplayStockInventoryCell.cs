@@ -11,7 +11,7 @@ public enum TransactionType
 /// <summary>One thing in the school bag: its button takes it if he owns one, and buys it if not.</summary>
 public class GameplayStockInventoryCell : InventoryMenuCell
 {
-    public const string PocketsAreFull = "Inventory is already full, drop or use items to add";
+    public const string PocketsAreFull = "Inventory is already full. Drop or use items first";
 
     public TransactionType transactionType;
 

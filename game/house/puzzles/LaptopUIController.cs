@@ -28,7 +28,7 @@ public class LaptopUIController : LevelBasedUI
         lockRemainingTime;
     public bool isScreenLocked,
         alterContextUpdation;
-    public string sucessfulPaymentTxt = "The toys are paid, and on their way to the children's home",
+    public string sucessfulPaymentTxt = "The toys are paid for, and on their way to the children's home",
         loginSucessTxt = "Welcome...",
         wrongPasswordTxt = "Wrong Password";
     public int hintIndexToUpdate = -100;
@@ -90,7 +90,7 @@ public class LaptopUIController : LevelBasedUI
 
     public void LockScreenWait()
     {
-        lockScreenText.Text = $"The password screen will be shown in {lockRemainingTime} seconds";
+        lockScreenText.Text = $"Try again in {lockRemainingTime} seconds";
         if (lockRemainingTime-- > 0)
             return;
         lockScreen.Active = isScreenLocked = false;

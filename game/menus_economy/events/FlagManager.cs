@@ -147,7 +147,7 @@ public class FlagManager : Component
     void ShowCounts()
     {
         Hud.noOfFlagsPlaced!.Text = $"{placedFlags} / {currentFlags.Count}";
-        Hud.noOfFlagsCarried!.Text = $"You carry {capturedFlags}";
+        Hud.noOfFlagsCarried!.Text = $"Carrying {capturedFlags}";
         Hud.noOfFlagsCarried.Object.Parent!.Active = capturedFlags > 0;
         var step = capturedFlags > 0 ? 1 : 0;
         if (Hud.instructionManager.instructionsText.Text != Level.Instructions[step])

@@ -8,8 +8,8 @@ public class MiniGameRemoteConfigSelect : Component
     /// How many of the messages he has read in this run.
     static int told;
 
-    const string MiniGamesAreOpen = "Mini Game Mode Successfully Unlocked",
-        PinsAreOpen = "Pull The Pin Game Mode Successfully Unlocked";
+    const string MiniGamesAreOpen = "The mini games are open!",
+        PinsAreOpen = "The pin puzzles are open!";
 
     [Required]
     public SceneObject Bonkfest = null!;

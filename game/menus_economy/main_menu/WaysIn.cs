@@ -129,7 +129,7 @@ public partial class WaysIn : Component
     public void PullTheStringButtonPressed()
     {
         if (!AreMiniGamesOpen)
-            Economy.Say($"Win any {miniGameEnableLevelCount} levels of your career to open this!");
+            Economy.Say($"Win any {miniGameEnableLevelCount} career levels to open this!");
         else if (PreferenceManager.RaveZedAveTut == 0)
         {
             raveZedAveModeEnterance = nameof(RaveZedAveModeEntryMethod.EnterRaveZedAveModeTutorial);
@@ -170,7 +170,7 @@ public partial class WaysIn : Component
         if (AreMiniGamesOpen)
             miniGameCanvas.Active = true;
         else
-            Economy.Say($"Win any {miniGameEnableLevelCount} levels of your career to open this!");
+            Economy.Say($"Win any {miniGameEnableLevelCount} career levels to open this!");
     }
 
     public void MiniGameCanvasDisable() => miniGameCanvas.Active = false;

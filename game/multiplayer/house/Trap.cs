@@ -18,7 +18,7 @@ public class Trap : Component
         {
             Get<AudioSource>()!.Play();
             match.PlayerHitTrap();
-            match.mUIControllerMultiplayer.TellThief("Her glue! Keep walking, and you get out.");
+            match.mUIControllerMultiplayer.TellThief("Her glue! Keep walking, and you'll get free.");
             match.BotClone?.Get<NeighbourControllerMultiplayer>()!.HearsTrap(Position);
             return;
         }

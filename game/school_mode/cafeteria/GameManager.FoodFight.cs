@@ -35,7 +35,7 @@ public partial class GameManager
         foreach (var kid in AICafeKids.Select(ReactionOf).Where(kid => kid.isInCafe))
             kid.StartFoodFight();
         // Otherwise a player who sees no change in his list would think that he has missed.
-        this.AfterFilm(() => Toast.current?.Show("It counts when the last plate has flown!", 1.5f));
+        this.AfterFilm(() => Toast.current?.Show("It will count once the last plate has flown!", 1.5f));
         yield return Wait.Seconds(25);
         while (IsFilming || isObjectThrownByPlayer || isPlayerCaught)
             yield return Wait.NextFrame;

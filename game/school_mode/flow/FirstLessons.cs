@@ -106,7 +106,9 @@ public class FirstLessons : Component
         {
             Report("Bonkfest:Tutorial2:Start");
             Prefs.isTeacherThrowTutorialShowing = true;
-            BullDogInstructions.instance!.ShowInstruction("Now I will teach you how to throw things at Dame Vorla. Go and pick anything!");
+            BullDogInstructions.instance!.ShowInstruction(
+                "Now I will teach you how to throw things at Dame Vorla. Go and pick something up!"
+            );
             ThisLevel.collidersForTutorial.Switch(true);
             Later(nameof(SetTeacherSpeedForTutorial), 0.1f);
             Later(nameof(TeachWalking), BullDogInstructions.Seconds);

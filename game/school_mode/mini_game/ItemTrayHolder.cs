@@ -42,7 +42,7 @@ public class ItemTrayHolder : Component
     static void TellOfAds()
     {
         if (!IsBossFight)
-            Toast.current?.Show("From now on, toys with a TV cost an ad", 1.2f);
+            Toast.current?.Show("From now on, toys marked with a TV cost an ad", 1.2f);
     }
 
     public void GetCurretnSpawnedItem(PickableTypes kind) => Thrower.currentItem = spawnedObjects.Find(slot => slot.itemType == kind);

@@ -8,7 +8,7 @@ public abstract class RewardedAdManager : RewardedUnitManager
     /// <summary>The longest wait for such an ad, in real seconds.</summary>
     public float waitBetweenRewardedNotLoadedRequest = 3;
 
-    public string messageOnNoInternetConected = "Ad Not Available, Please Check your Internet",
+    public string messageOnNoInternetConected = "Ad not available. Please check your internet",
         messageOnTryAgain = "Ad Not Available, Please Try Again";
 
     Action? NotifyReward,

@@ -50,7 +50,7 @@ public class ContentDownloader : Component
         yield return Await(Downloads.Load(child));
         if (isCurrentAssetDownloaded)
             yield break;
-        Toast.current?.Show("Downloading failed. Please Try again later.", 1.5f);
+        Toast.current?.Show("Downloading failed. Please try again later.", 1.5f);
         NoInternet();
     }
 

@@ -16,9 +16,9 @@ public class DownloadFailedPopup : Component
     {
         retryBtn.IsUsable = true;
         if (DLCHandler.Instance is { downloader.CameDamaged: true })
-            reason.Text = "This chapter is damaged, so it stays shut. Please try again later.";
+            reason.Text = "This chapter is damaged, so it can't be opened. Please try again later.";
         else if (DLCHandler.Instance is { downloader.HasNoRoom: true })
-            reason.Text = "The chapter came, but your disk can't take it. Make some room there and try again.";
+            reason.Text = "The chapter arrived, but there's no room for it on your disk. Make some and try again.";
         MainMenu.Instance?.haltingPopup = Object;
         Constant.LogDesignEvent("DLC:DownloadingFailedPopup:Show");
     }

@@ -6,10 +6,10 @@ public class LocalNotificationManager : SingeltonBase<LocalNotificationManager>
     [
         "It's time to tease Dame Vorla!",
         "Are you scared of Dame Vorla?",
-        "Dame Vorla is cranky right now. Check her!",
+        "Dame Vorla is cranky right now. Check on her!",
         "It's time to tease Dame Vorla!",
         "Are you scared of Dame Vorla?",
-        "Dame Vorla is cranky right now. Check her!",
+        "Dame Vorla is cranky right now. Check on her!",
         "Are you scared of Dame Vorla?",
     ];
 
@@ -37,7 +37,7 @@ public class LocalNotificationManager : SingeltonBase<LocalNotificationManager>
             yield return new(
                 now.AddSeconds(energy.RemainingTimeInSecondsForEnergyFilling),
                 "Gloomhall",
-                "Now you have full energy to tease Dame Vorla!"
+                "You are wide awake again. Go and tease Dame Vorla!"
             );
 
         for (var day = 0; day < teasers.Length; day++)

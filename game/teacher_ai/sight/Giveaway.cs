@@ -24,7 +24,7 @@ public sealed record Giveaway(string Says, string Advice, Func<NeighbourControll
         ),
         new(
             "You stood beside what she came to look at.",
-            "What lies about or rings draws her. Be elsewhere by then!",
+            "Things that ring or lie around draw her. Be somewhere else by then!",
             (she, _) => she.Doing == Doing.Investigating
         ),
         new(

@@ -9,7 +9,7 @@ public class AirRaid
     static void ByTheNotes(Pilot pilot)
     {
         Reads(pilot, "A colour note", "BEGINS").Sees("Find the other colour note");
-        Reads(pilot, "A torn colour note", "ENDS").Sees("Programme the drone");
+        Reads(pilot, "A torn colour note", "ENDS").Sees("Program the drone");
         Programmes(pilot, Code);
     }
 

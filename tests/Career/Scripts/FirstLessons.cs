@@ -8,7 +8,7 @@ static class FirstLessons
     [Wins("Ep1Lvl1Tutorial")]
     public static void GuidedPin(Pilot pilot)
     {
-        pilot.Sees("W, A, S and D").WalksTo(8, 0, 31.5).Sees("with the mouse").WalksTo(8, 0, 27.5).Sees("use it with E");
+        pilot.Sees("W, A, S and D").WalksTo(8, 0, 31.5).Sees("with the mouse").WalksTo(8, 0, 27.5).Sees("press E to open it");
         pilot.Taps("Search the coat").Waits(0.6f).Shows().Taps("Take the pin");
         // The lesson has turned his whole body, not just his eyes.
         Assert.True(Vector3.Dot(Camera.Main!.Object.Forward, Camera.Main.Object.Parent!.Forward) > 0.99f);

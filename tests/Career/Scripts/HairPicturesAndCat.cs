@@ -9,7 +9,7 @@ static class HairPicturesAndCat
     static void GuidedDye(Pilot pilot)
     {
         pilot.Sees("Press H for a hint").Presses(Key.H).Sees("This one is free").Waits(0.6f).Shows().Presses("Reveal");
-        pilot.Sees("Read it well").Sees("Close the page").Presses(Key.Escape).Waits(seconds: 1);
+        pilot.Sees("Read it carefully").Sees("Close the page").Presses(Key.Escape).Waits(seconds: 1);
         pilot.WalksTo(8, 0, 24).Holds(Key.W, 1.2f).Sees("You are tired").Presses(Key.I);
         pilot.Sees("fizzy pop").Presses(Key.D1).Sees("and drink").Presses(Key.D1).Waits(seconds: 1);
         Dye(pilot);

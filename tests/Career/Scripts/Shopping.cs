@@ -55,7 +55,7 @@ static class Shopping
     [Wins(Level, "wrong-password")]
     static void ByGuessing(Pilot pilot)
     {
-        Types(pilot, "CABBAGO").Sees("Wrong Password").Waits(20).Uses("Her laptop").Sees("will be shown in").Waits(14);
+        Types(pilot, "CABBAGO").Sees("Wrong Password").Waits(20).Uses("Her laptop").Sees("Try again in").Waits(14);
         Orders(Types(pilot, "CABBAGE"));
     }
 

@@ -104,7 +104,7 @@ static class SchoolBag
         cell.itemPrice = cell.buyImage.Word("", Tone.Honey, 42, 32, 2, 96, 70);
         card.Add(new NumberKey { Button = cell.cellBtn });
         var free = card.Card("Lies about", 0, 38, 228, 38);
-        free.Text("One lies about here", 22, 0, 0, 220, 40);
+        free.Text("There's one around here", 22, 0, 0, 220, 40);
         card.Add(new TellsOfFreeOnes { Note = free });
 
         // It points from the side, because he has to read the words above the button now.
