@@ -6,8 +6,9 @@ namespace Content.CatMode;
 /// <summary>What happens when the dog gets what the cat deserves.</summary>
 static partial class CatFilms
 {
-    /// <summary>The dog is told to sweep up the china. It has never seen so fine a stick, and gets it. She gets the straw.</summary>
-    /// <remarks>The real dog does its own acting. Only the one that tugs at the broom is a double.</remarks>
+    /// <summary>The dog is told to sweep up the china.
+    /// It falls in love with the broomstick and keeps it, and she is left with the straw.</summary>
+    /// <remarks>The level's real dog plays itself. Only the dog that tugs at the broom is a double.</remarks>
     public static Reel Blames()
     {
         Role dog = CatDog.Name,
@@ -48,7 +49,7 @@ static partial class CatFilms
                 Stain("DDD0BE").By(stubborn),
                 Plays("whisk_dangles").By(stubborn),
                 Hangs(broom, itsHead, inMouth, pitch: 90),
-                Grows(dog, 0.01, 0), // its double takes over
+                Grows(dog, 0.01, 0), // the dog's double takes over
                 Plays("whisk_tugs"),
                 Reaches(Bone.LeftHand, broom, 0, (0.05, 0.36, 0)),
                 Reaches(Bone.RightHand, broom, 0, (-0.05, 0.5, 0)),
@@ -57,7 +58,7 @@ static partial class CatFilms
             ),
             At(5.7, Moves(stubborn, (0.85, 0.3, 0), 0.12), Hear("put_down")),
             At(6, Moves(stubborn, (1, 0.25, 0), 0.12), Hear("dog_growl")),
-            // It breaks, and each gets a half.
+            // The broom breaks, and each of them gets half.
             At(
                 6.4,
                 LetsGo(Bone.LeftHand, 0.1),
@@ -77,7 +78,7 @@ static partial class CatFilms
                 Hear("slide_whistle")
             ),
             At(6.62, FliesOnto(straw, Bone.Head, 0.16, arc: 0)),
-            // So everybody has what suits them.
+            // Now each has the half that suits them.
             At(
                 6.8,
                 Stands(On(-0.15, 0, 0, -80)),
@@ -139,13 +140,13 @@ static partial class CatFilms
                 Burst(Trace.Dust, (-0.95, 0.1, 0.3), 0.7)
             ),
             At(1.25, Medium(catsHead).From(14, above: 4).Room(0.95)),
-            // It was a lovely flight.
+            // The dog loved the flight, and gives the cat a kiss.
             At(1.75, Plays("whisk_kisses"), Plays("whisk_flat+face:whisk_unamused").By(cat), Hear("dog_bark", 0.6)),
             At(2.48, Stands(default), Hide(pouffe, cat))
         );
     }
 
-    /// <summary>The dog flies head over heels, and lands on its seat, wound up in wool. The wool makes good reins.</summary>
+    /// <summary>The dog flies head over heels, and lands on its seat, tangled up in wool. The wool makes good reins.</summary>
     public static Reel DogIsBowled()
     {
         var cat = Copy("People/Cat", default, 1.3).Hidden();
@@ -172,7 +173,7 @@ static partial class CatFilms
                 Wears(stars),
                 Hear("dizzy", 0.6)
             ),
-            // Up goes the cat.
+            // The cat jumps onto its back.
             At(
                 1.15,
                 Hide(stars),

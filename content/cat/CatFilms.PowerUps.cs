@@ -5,11 +5,11 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>What the cat's finds do to her: the water balloon, the cake, the hot burger and the iron.</summary>
+/// <summary>What the cat's power-ups do to the teacher: the water balloon, the cake, the hot burger and the iron.</summary>
 static partial class CatFilms
 {
     /// <summary>The balloon seems to have missed her, but it has only gone high.
-    /// The cat has seen the weather forecast. Nobody has foreseen the sneeze.</summary>
+    /// The cat has brought an umbrella, but hasn't reckoned with her sneeze.</summary>
     public static Reel Soaked()
     {
         var balloon = Prop(PowerUps.Balloon.Look, default, 1.9).Hidden();
@@ -78,7 +78,7 @@ static partial class CatFilms
                     Says("vorla_brr"),
                     Hear("purr")
                 ),
-                // The cat offers her a place under it.
+                // The cat offers her a place under its umbrella.
                 At(
                     3.7,
                     LetsGo(Bone.LeftHand, 0).By(cat),
@@ -91,7 +91,7 @@ static partial class CatFilms
                     Hear("cat_meow")
                 ),
                 At(3.95, Plays("whisk_pleased").By(cat), Plays("whisk_sneezes")),
-                // Right into it.
+                // She sneezes right into the umbrella.
                 At(4.62, Show(gust), Says("vorla_sneeze")),
                 At(
                     4.8,
@@ -109,7 +109,7 @@ static partial class CatFilms
             .In(AtTheSink);
     }
 
-    /// <summary>A sneeze, from its origin upwards: a cone of puffs with drops among them.</summary>
+    /// <summary>The spray of a sneeze: a cone of puffs and drops that opens upwards from the origin.</summary>
     static SceneObject Gust()
     {
         var gust = new SceneObject("Gust");
@@ -120,8 +120,8 @@ static partial class CatFilms
         return gust;
     }
 
-    /// <summary>The cake is so good that she keeps what is left of it.
-    /// The cat, which laughs, gets a piece too, and she gets the cherry on top.</summary>
+    /// <summary>The cake is so good that she saves the leftovers.
+    /// The laughing cat gets a piece too, and she gets the cherry on top.</summary>
     public static Reel Caked()
     {
         SceneObject cake = Prop(PowerUps.Cake.Look, default, 1.2).Hidden(),
@@ -154,7 +154,7 @@ static partial class CatFilms
                     Burst(Trace.Crumbs, head, 1.2, Palette.Ivory),
                     Hangs(cream, Bone.Head)
                 ),
-                // What is left of the cake slides into her hands.
+                // The leftovers of the cake slide into her hands.
                 At(
                     1.5,
                     Flies(spoilt, held, 0.3, arc: 0, spin: 0),
@@ -208,7 +208,7 @@ static partial class CatFilms
             .In(BlueWall);
     }
 
-    /// <summary>She catches the hot burger, and eats it. Then she runs, for as long as the game lets her.</summary>
+    /// <summary>She catches the hot burger, and eats it. Then she runs until the heat wears off.</summary>
     public static Reel Spiced()
     {
         var burger = Prop(PowerUps.Burger.Look, default, 0.8).Hidden();
@@ -242,7 +242,7 @@ static partial class CatFilms
                 Wears(Trace.FireBreath, 0.52),
                 Says("vorla_scream_long")
             ),
-            // Not a fire to be wasted.
+            // It would be a pity to waste the fire, so the cat grills a ham.
             At(
                 3.35,
                 Show(cat),
@@ -255,7 +255,7 @@ static partial class CatFilms
                 Hear("boing_small")
             ),
             At(3.9, Hear("fry"), Stain("a8683c", seconds: 0.7).By(ham)),
-            // Done.
+            // The ham is done.
             At(
                 4.7,
                 Hangs(ham, BoneOf(cat, Bone.Head), (0.02, -0.34, 0.17), roll: 12),
@@ -269,8 +269,8 @@ static partial class CatFilms
         );
     }
 
-    /// <summary>The iron smooths out every wrinkle, and the rest of her.
-    /// Then the wind comes up, and somebody has a piece of string.</summary>
+    /// <summary>The iron smooths out her wrinkles, and flattens the rest of her.
+    /// Then the wind gets up, and the cat flies her like a kite.</summary>
     public static Reel Ironed()
     {
         var iron = Prop(PowerUps.Iron.Look, default, 1.3).Hidden();
@@ -303,7 +303,7 @@ static partial class CatFilms
                 // The iron goes down to the hem.
                 At(1.1, Medium(head.Ahead(0.5)).From(-89), Flies(iron, (0, 0.95, 0.24), 0.8, arc: 0, spin: 0), Hear("slide_whistle")),
                 At(1.2, Grows(Actor, new Vector3(1.4f, 1, 0.08f), 0.4), Plays("whisk_sheet")),
-                // From the front she is just as flat.
+                // She turns to the camera, flat as a sheet.
                 At(1.9, Hide(iron, steam), Turns(-80, 0.3), Hear("cloth")),
                 At(2.5, Slides((0, 1.4, 0), 0.3).Eased(Ease.InQuad), Hear("whoosh_big")),
                 At(

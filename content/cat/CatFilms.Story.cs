@@ -5,7 +5,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>The films outside the levels: why it all began, and how she changes her clothes.</summary>
+/// <summary>The films outside the levels: how the feud began, and how she changes her costume.</summary>
 static partial class CatFilms
 {
     public static SceneObject CostumeChange(SceneObject parent, Viewfinder lens)
@@ -42,7 +42,7 @@ static partial class CatFilms
         return change.Under(parent);
     }
 
-    /// <summary>Why it all began.</summary>
+    /// <summary>How the feud began: at dinner the dog gets a ham, and the cat a single pea.</summary>
     public static readonly Video Opening = new() { Length = 11.5f, Stage = Dinner };
 
     static SceneObject Dinner()

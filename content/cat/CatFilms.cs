@@ -6,7 +6,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>The cat game's punchlines. She stands at the origin, and the cat is in front of her.</summary>
+/// <summary>The cat game's punchlines. The teacher stands at the origin, with the cat in front of her.</summary>
 static partial class CatFilms
 {
     static readonly Spot head = (0, 1.68, 0.15),
@@ -16,7 +16,7 @@ static partial class CatFilms
 
     static Cue Grumbles => Event(nameof(AiLocomotion.PlayAngrySound));
 
-    /// <summary>The cat, as large as her face and on a stool that lifts it up there.</summary>
+    /// <summary>The cat, enlarged to the size of her face, on a stool that lifts it to her eye level.</summary>
     public static SceneObject Hero()
     {
         var cat = Copy("People/Cat", default, 1.75).With(Prop(CatLooks.Stool)).Hidden();
@@ -44,7 +44,7 @@ static partial class CatFilms
         Meadow = On(-3.5, 0, -7, 90),
         FrontGate = On(8, 0, 35, 180);
 
-    // -- seen through the cat's own eyes, or in the small picture
+    // -- shown through the cat's own eyes, or in the small picture
 
     public static Reel Startled() =>
         Film(
@@ -68,9 +68,9 @@ static partial class CatFilms
             At(1.4, GoesForTheCat)
         );
 
-    // -- with cuts
+    // -- films with cuts
 
-    /// <summary>Who was it? The dog, says the cat. The cat, says the dog. One of them has a halo.</summary>
+    /// <summary>She is hit on the head. The cat and the dog accuse each other, and the cat puts on a halo.</summary>
     public static Reel Bonked(SceneObject missile, SceneObject leftovers)
     {
         SceneObject cat = Hero(),
@@ -136,7 +136,7 @@ static partial class CatFilms
         );
     }
 
-    /// <summary>Another way to take a hit: the mug was full of milk, and a cat lets nothing go to waste.
+    /// <summary>Another way to take a hit: the mug was full of milk, and the cat licks it off her face.
     /// She wants to thank it with a kiss, and that is where it draws the line.</summary>
     public static Reel Milked(SceneObject missile, SceneObject leftovers)
     {
@@ -188,10 +188,10 @@ static partial class CatFilms
                 Plays("whisk_melts"),
                 Hear("purr")
             ),
-            // And the other cheek?
+            // She offers the other cheek.
             At(2.15, Plays("whisk_other_cheek"), Reaches(Bone.RightHand, Bone.Head, 0.12, (0.22, 0.045, 0.1))),
             At(2.5, LetsGo(Bone.RightHand, 0.1), Plays("whisk_melts~"), Plays("whisk_lick~").By(cat), Licks(1)),
-            // And now a kiss from her.
+            // Now she wants to kiss the cat.
             At(
                 2.85,
                 Hide(cheek, tongue),
@@ -212,7 +212,7 @@ static partial class CatFilms
             At(3.48, LetsGo(Bone.LeftHand).By(cat), LooksAway().By(cat), Hide(cat, heart))
         );
 
-        // On her left cheek with -1, on her right one with 1.
+        // The cat licks her left cheek if `side` is -1, and her right one if it is 1.
         Cue Licks(int side) =>
             At(
                 0,
@@ -225,7 +225,7 @@ static partial class CatFilms
             );
     }
 
-    /// <summary>When the cat is done with her, she looks like one of its own. It falls in love.</summary>
+    /// <summary>Once the cat has scratched her, she looks like a cat herself. It falls in love.</summary>
     public static Reel Scratched()
     {
         SceneObject cat = Hero(),
@@ -252,7 +252,7 @@ static partial class CatFilms
                     Shake(),
                     Says("vorla_scream")
                 ),
-                // What happens in there, nobody has ever seen.
+                // Nobody has ever seen what goes on inside the cloud of dust.
                 At(
                     0.7,
                     LetsGo(Bone.RightHand, 0).By(cat),
@@ -284,7 +284,7 @@ static partial class CatFilms
             .In(GuestRoom);
     }
 
-    /// <summary>The cat wears a saucepan under the bat, and another one under that. The blow comes back.</summary>
+    /// <summary>The cat wears two saucepans on its head, one under the other, so the blow of her bat comes back.</summary>
     public static Reel Clobbered()
     {
         SceneObject cat = Hero(),
@@ -323,14 +323,14 @@ static partial class CatFilms
                     Plays("whisk_sees_stars"),
                     Wears(stars)
                 ),
-                // Who is there?
+                // The cat raises the saucepan like a hat.
                 At(
                     0.8,
                     Plays("whisk_tips_hat").By(cat),
                     Reaches(Bone.RightHand, pan, 0.12, (-0.12, 0.01, -0.05)).By(cat),
                     Hear("cat_meow")
                 ),
-                // It was cold under there.
+                // There's another saucepan underneath, because it was cold under there.
                 At(
                     0.85,
                     Hangs(under, catsHead, (0, 0.08, 0), roll: -6),
@@ -343,7 +343,7 @@ static partial class CatFilms
             .In(Hall);
     }
 
-    /// <summary>She looks for the cat everywhere but above her, where it has its box ready.
+    /// <summary>She looks for the cat everywhere but above her, where it is waiting with a box.
     /// A box with somebody in it is a parcel, and goes by post.</summary>
     public static Reel LooksPastTheBox()
     {
@@ -399,7 +399,7 @@ static partial class CatFilms
                     Plays("stand+face:m_pain"),
                     Plays("b_sit+face:m_sly").By(cat)
                 ),
-                // Off she goes.
+                // Into the post box she goes.
                 At(
                     1.32,
                     LetsGo(Bone.LeftHand, 0).By(cat),

@@ -3,7 +3,7 @@ using Whiskrun;
 
 namespace Content.CatMode;
 
-/// <summary>The short methods with which the cat game is put together, besides those of the punchlines.</summary>
+/// <summary>Shorthand for building the cat game, apart from its punchlines.</summary>
 static class CatWords
 {
     /// <summary>The layer of everything the cat can aim at.</summary>
@@ -19,11 +19,11 @@ static class CatWords
     public static SceneObject Volume(this SceneObject parent, string name, Spot at, double width, double height, double depth) =>
         School.Words.Zone(parent.Part(name, at), new Vector3((float)width, (float)height, (float)depth));
 
-    /// <summary>A place where a button comes up.</summary>
+    /// <summary>A place where a button appears.</summary>
     public static TouchZone Place(this SceneObject parent, string says, Spot at, double width, double depth, Call used) =>
         parent.Volume(says, at, width, 1.5, depth).Add(new TouchZone { says = says, used = new(used) });
 
-    /// <summary>Gives a thing the arrow that a hint shows.</summary>
+    /// <summary>Puts an arrow over a thing, for a hint to show.</summary>
     public static SceneObject Hinted(this SceneObject thing, double above)
     {
         var arrow = School.Effects.Arrow(90, "Hint arrow").Under(thing);

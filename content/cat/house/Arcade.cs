@@ -6,7 +6,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>The machine that she took from a pupil, and the cat's jump into its screen.</summary>
+/// <summary>The arcade machine that she took from a pupil, and the cat's jump into its screen.</summary>
 static class Arcade
 {
     public static readonly Spot Place = On(9.58, 0, 19.95, 270);

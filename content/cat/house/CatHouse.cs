@@ -6,7 +6,7 @@ namespace Content.CatMode;
 /// <summary>Her house as a cat needs it: some doors are open, there is room under the tables, and there are boxes to hide in.</summary>
 static class CatHouse
 {
-    /// <summary>By how many degrees each door is open. All others stay shut.</summary>
+    /// <summary>How many degrees each of these doors is open. All others stay shut.</summary>
     static readonly Dictionary<string, float> openDoors = new()
     {
         ["Door1"] = 92,
@@ -50,7 +50,7 @@ static class CatHouse
         Prop(CatLooks.DogBasket, CatDog.Corner.Ahead(-0.1), 1.2).Under(house);
         Prop(CatLooks.Bowl, CatDog.Corner.Shifted(0.85, 0, -0.1)).Under(house);
         Prop(CatLooks.Pouffe, Pouffe).Solid(0.42, 0.3, 0.42).Under(house);
-        // A still life hides her portrait, which would be a second face behind her own when she is at the dog's corner.
+        // A still life covers her portrait. Otherwise there would be a second face behind hers when she is in the dog's corner.
         Prop(CatLooks.HamInOils).Under(house.Child("Living")!.Child("Portrait")!);
         Attic.AddRoom(house);
         house.Add(
@@ -66,13 +66,13 @@ static class CatHouse
     {
         if (openDoors.TryGetValue(door.Name, out var degrees))
         {
-            // Clear of the frame, so that the whole doorway is free.
+            // Moves the door clear of the frame, so that the whole doorway is free.
             var leaf = door.Child("Hinge")!.Child(0);
             leaf.LocalPosition = new(-0.05f, 0, -0.13f * MathF.Sign(degrees));
             leaf.LocalRotation = Turn.Yaw(degrees);
             opening.Leaf = null;
         }
-        // Nobody opens a door here, so she plans her ways round them.
+        // Nobody opens doors in this game, so she plans her routes round the closed ones.
         foreach (var passable in door.AllInChildren<Passable>())
             passable.Enabled = false;
     }
@@ -88,7 +88,7 @@ static class CatHouse
             Site.Block(table, new(x * (size.X / 2 - 0.07), 0, z * (size.Z / 2 - 0.07), 0.06, size.Y - Apron, 0.06));
     }
 
-    /// <summary>One solid with a flat top.
+    /// <summary>The fridge as a single solid with a flat top.
     /// The rack beside it can't be climbed like a ladder, but is a step on the way up from the counter.</summary>
     static void Fridge(SceneObject house)
     {
@@ -96,7 +96,7 @@ static class CatHouse
         top.Volume("On the fridge", (0, 1.75, 0), 0.6, 0.4, 0.6).Add<Whiskrun.FridgeTrigger>();
     }
 
-    /// <summary>She squeezes past the kitchen chair that is in the way.</summary>
+    /// <summary>Lets her squeeze past the kitchen chair that is in her way.</summary>
     static void WayToTheDiningRoom(SceneObject house)
     {
         var chair = house.Child("Kitchen")!.Children.Last(thing => thing.Name == "Chair");
@@ -117,7 +117,7 @@ static class CatHouse
             spawnPoint = box.Part("Exit", new(0, 0.02f, 0.6f)),
             maxRotationAngle = 30,
         };
-        // The cat can get in from a leap away on three sides; the back of the box is against a wall.
+        // The cat can jump in from three sides; the back of the box is against a wall.
         box.Volume("Hiding place", (0, 0, 0.5), 2, 1, 1.6).Add(inside);
         return box;
     }

@@ -17,7 +17,7 @@ static class CatLevels
     static readonly ItemsEnums[] china = [ItemsEnums.Plate, ItemsEnums.Mug, ItemsEnums.Glass];
     static readonly ItemsEnums[] anything = Enum.GetValues<ItemsEnums>();
 
-    /// <summary>A ball of wool to learn with, and then the first plate.</summary>
+    /// <summary>The tutorial: a ball of wool to practise on, and then the first plate to break.</summary>
     [Template("Tutorial")]
     static SceneObject FirstSteps()
     {
@@ -105,7 +105,7 @@ static class CatLevels
     [Template("Level 3")]
     static SceneObject TopSecret()
     {
-        // The way up, in paw prints.
+        // The way up, marked with paw prints.
         SceneObject[] way =
         [
             .. new Spot[]
@@ -194,7 +194,7 @@ static class CatLevels
             Glass.At((13.1, Table, 15.98)),
         ];
 
-    // -- what the levels are put together with
+    // -- shorthand for building the levels
 
     static Tasks Do(TaskKind kind, string says, int times, ItemsEnums[] with, params SceneObject[] things) =>
         new()
@@ -223,7 +223,7 @@ static class CatLevels
         );
     }
 
-    /// <summary>The way of a lesson: straight ahead between invisible walls, along paw prints, until the thing is within reach.</summary>
+    /// <summary>The route of a lesson: straight ahead between invisible walls, along paw prints, until the thing is within reach.</summary>
     static SceneObject Fenced(Whiskrun.LevelData level, Spot start, double length)
     {
         var fence = level.collidersForTutorial = level.Object.Part("Fence", start).Hidden();

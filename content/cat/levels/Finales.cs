@@ -3,10 +3,10 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>What she is left with when a level is won. She stands at the origin.</summary>
+/// <summary>The films that end each level the cat has won. The teacher stands at the origin.</summary>
 static class Finales
 {
-    /// <summary>The plate still fits together. The cat only wants to touch it.</summary>
+    /// <summary>The two halves of her plate still fit together. The cat only wants to touch it.</summary>
     public static Reel Plate()
     {
         Spot held = (-0.03, 1.3, 0.44);
@@ -39,7 +39,7 @@ static class Finales
                     Burst(Trace.Sparks, held.Shifted(0, 0.1, 0.1), 0.7),
                     Hear("star")
                 ),
-                // One claw.
+                // The cat touches the plate with one claw.
                 At(1.7, Plays("whisk_bat").By(cat), Reaches(Bone.LeftHand, held.Shifted(0.17, 0.1, 0.06), 0.3).By(cat)),
                 At(2, Hear("glass_clink"), Plays("whisk_halves+face:m_shock")),
                 At(
@@ -54,13 +54,13 @@ static class Finales
                 ),
                 At(3.1, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_shock").By(cat)),
                 At(3.7, Plays("whisk_halves+face:whisk_unamused"), LooksAtCamera()),
-                // The plate was like that before.
+                // The cat acts as if the plate had been like that before.
                 At(4, Plays("whisk_pleased").By(cat), LooksAway().By(cat), Hear("cat_meow"))
             )
             .In(CatFilms.Hall);
     }
 
-    /// <summary>She needs a cup of tea after that, and has no cup left. The cat has one, and lends her its bowl.</summary>
+    /// <summary>She needs a cup of tea after that, but her last mug breaks. The cat has one left, and lends her its bowl.</summary>
     public static Reel Mug()
     {
         Spot lips = (0.02, 1.4, 0.28),
@@ -106,7 +106,7 @@ static class Finales
                 CloseUp(handle, catsHead, cup).From(4).Room(0.68)
             ),
             At(2.2, LooksAt(catsHead), Plays("whisk_holds+face:m_furious"), Hear("drink")),
-            // There is this bowl.
+            // She drinks from the cat's bowl.
             At(
                 3.1,
                 Hide(handle),
@@ -130,10 +130,10 @@ static class Finales
         );
     }
 
-    /// <summary>One more round thing for the cat to burst: her chewing gum. Now it has the party hat, too, and the gum.</summary>
+    /// <summary>The cat bursts one more round thing: her bubble of chewing gum. It ends up with her party hat and the gum.</summary>
     public static Reel Birthday()
     {
-        // Both turn to the camera a little.
+        // The degrees by which both turn towards the camera.
         const double Turned = 24;
         Spot opposite = On(0.06, 0.9, 1.2, 180 - Turned);
         var hat = Prop(CatLooks.PartyHat);
@@ -142,7 +142,7 @@ static class Finales
             pin = Prop(CatLooks.Pin).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);
         Spot skin = (0.26, 1.53, 0.66);
-        // She may be dressed as a bunny.
+        // Leaves room for her ears, in case she is dressed as a bunny.
         var earTips = On(0, 2.5, 0).Around(0.05);
         return Film(
                 5,
@@ -223,7 +223,7 @@ static class Finales
                     Says("vorla_hum_1")
                 ),
                 At(0.35, LooksAt(heart)),
-                // Somebody knows that face.
+                // The cat recognises itself on her valentine.
                 At(
                     1,
                     CloseUp(heart, hand, catsHead).From(6, above: -12).Room(0.86),
@@ -235,7 +235,7 @@ static class Finales
                     Hear("boing_small", 0.6)
                 ),
                 At(1.4, Plays("whisk_hopes_so"), LooksAway(), Stain("ffd0c8", Stained.Face, 0.5)),
-                // It has one, too! For whom?
+                // The cat has a valentine, too! Who is it for?
                 At(
                     1.75,
                     Show(cats),
@@ -258,7 +258,7 @@ static class Finales
             .In(CatFilms.Meadow);
     }
 
-    /// <summary>What is left of her best vase is safe up there. Beside a cat.</summary>
+    /// <summary>The remains of her best vase are safe on a high pillar. Next to a cat.</summary>
     public static Reel Vase()
     {
         Spot top = On(0.5, CatLooks.PillarHeight, 0.16, -8),
@@ -302,13 +302,13 @@ static class Finales
                 At(3.75, Hide(neck), Show(ruin), Bang("crash_dishes", 5), Burst(Trace.Pow, floor.Up(0.25), 0.6)),
                 At(4.6, Show(stand), CloseUp(catsHead).From(34, above: -3).Room(0.94), Plays("whisk_bawl"), Says("vorla_my_china")),
                 At(4.6, Plays("whisk_pleased").By(cat), Hear("cat_meow")),
-                // A cat would never do that.
+                // The cat acts innocent: it would never do that.
                 At(5.2, Plays("whisk_unamused"), LooksAtCamera(), LooksAway().By(cat), Plays("cat_washes").By(cat))
             )
             .In(CatFilms.Salon);
     }
 
-    /// <summary>After three hits she sways. It takes one more claw.</summary>
+    /// <summary>After three hits she sways. A tap with one claw knocks her over.</summary>
     public static Reel KnockOut()
     {
         SceneObject cat = Copy("People/Cat", default, 1.75).Hidden(),

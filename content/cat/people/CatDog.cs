@@ -9,13 +9,13 @@ namespace Content.CatMode;
 /// <summary>Biscuit, who gets the ham and the blame.</summary>
 static class CatDog
 {
-    /// <summary>Films find the dog by its name alone, because once somebody has carried it, it has another parent.</summary>
+    /// <summary>Films find the dog by name, without a path, because its parent changes when somebody carries it.</summary>
     public const string Name = "Biscuit the dog";
 
     public static readonly Spot Corner = On(4.4, 0, 24.4, 190);
 
     /// <summary>A part of the dog that flops about while it tumbles.</summary>
-    /// <param name="Way">The way from the joint to the end.</param>
+    /// <param name="Way">From the joint to the limb's other end.</param>
     /// <param name="Leans">How many degrees it can lean in any direction.</param>
     sealed record Limb(Bone Bone, Vector3 Way, float Radius, float Leans);
 

@@ -12,21 +12,27 @@ static class CatPlayer
         cream = "FBF0DE",
         pink = "F0958C";
 
-    /// <summary>Where each paw is and how it is turned, by the second. The right paw mirrors the left one, at another time.</summary>
-    // csharpier-ignore
+    /// <summary>Each paw's position and rotation, keyed by time in seconds.
+    /// The right paw mirrors the left one, at a different time.</summary>
+    /// csharpier-ignore
     static readonly Dictionary<string, string> clips = new()
     {
-        ["rest"] = "loop | 0 Left at -.105 -.118 .2 | 1.6 Left at -.105 -.113 .2 io | 3.2 Left at -.105 -.118 .2 io | 0 Right at .105 -.115 .2 | 1.6 Right at .105 -.12 .2 io | 3.2 Right at .105 -.115 .2 io"
+        ["rest"] =
+            "loop | 0 Left at -.105 -.118 .2 | 1.6 Left at -.105 -.113 .2 io | 3.2 Left at -.105 -.118 .2 io | 0 Right at .105 -.115 .2 | 1.6 Right at .105 -.12 .2 io | 3.2 Right at .105 -.115 .2 io"
             + " | 0 Left turn -12 10 0 | 0 Right turn -12 -10 0 | 0 Right/Claws show 0 | 0 Left/Claws show 0",
-        ["trot"] = "loop | 0 Left at -.105 -.118 .2 | .12 Left at -.1 -.098 .225 out | .23 Left at -.1 -.135 .225 in | .35 Left at -.11 -.145 .17 lin | .46 Left at -.105 -.118 .2 lin"
+        ["trot"] =
+            "loop | 0 Left at -.105 -.118 .2 | .12 Left at -.1 -.098 .225 out | .23 Left at -.1 -.135 .225 in | .35 Left at -.11 -.145 .17 lin | .46 Left at -.105 -.118 .2 lin"
             + " | 0 Right at .1 -.135 .225 | .12 Right at .11 -.145 .17 lin | .23 Right at .105 -.118 .2 lin | .35 Right at .1 -.098 .225 out | .46 Right at .1 -.135 .225 in"
             + " | 0 Left turn -18 10 0 | .23 Left turn 0 8 0 io | .46 Left turn -18 10 0 io | 0 Right turn 0 -8 0 | .23 Right turn -18 -10 0 io | .46 Right turn 0 -8 0 io | 0 Right/Claws show 0 | 0 Left/Claws show 0",
-        ["leap"] = "loop .5 | 0 Left at -.105 -.118 .2 | .16 Left at -.095 -.06 .225 out | .5 Left at -.09 -.085 .235 io | 0 Right at .105 -.118 .2 | .2 Right at .095 -.065 .225 out | .5 Right at .09 -.09 .235 io"
+        ["leap"] =
+            "loop .5 | 0 Left at -.105 -.118 .2 | .16 Left at -.095 -.06 .225 out | .5 Left at -.09 -.085 .235 io | 0 Right at .105 -.118 .2 | .2 Right at .095 -.065 .225 out | .5 Right at .09 -.09 .235 io"
             + " | 0 Left turn -12 10 0 | .16 Left turn -32 8 -10 out | 0 Right turn -12 -10 0 | .2 Right turn -32 -8 10 out | 0 Right/Claws show 1 | 0 Left/Claws show 1 | 1",
-        ["scratch"] = "0 Right at .105 -.118 .2 | .07 Right at .15 .06 .21 out | .19 Right at -.06 -.08 .22 in | .42 Right at .105 -.118 .2 io | 0 Right turn -12 -10 0 | .07 Right turn -55 -20 30 | .19 Right turn -20 -45 60 | .42 Right turn -12 -10 0"
+        ["scratch"] =
+            "0 Right at .105 -.118 .2 | .07 Right at .15 .06 .21 out | .19 Right at -.06 -.08 .22 in | .42 Right at .105 -.118 .2 io | 0 Right turn -12 -10 0 | .07 Right turn -55 -20 30 | .19 Right turn -20 -45 60 | .42 Right turn -12 -10 0"
             + " | 0 Left at -.105 -.118 .2 | .2 Left at -.15 .05 .21 out | .32 Left at .05 -.08 .22 in | .5 Left at -.105 -.118 .2 io | 0 Left turn -12 10 0 | .2 Left turn -55 20 -30 | .32 Left turn -20 45 -60 | .5 Left turn -12 10 0"
             + " | 0 Right/Claws show 1 | 0 Left/Claws show 1 | 0 Slash show 0 | .13 Slash show 1 | .34 Slash show 0 | .08 @CatScratchSFX | .49 @AttackAnimationComplete",
-        ["toss"] = "0 Left at -.105 -.118 .2 | .08 Left at -.07 -.055 .23 out | .3 Left at -.105 -.118 .2 io | 0 Right at .105 -.118 .2 | .08 Right at .07 -.055 .23 out | .3 Right at .105 -.118 .2 io | 0 Slash show 0 | .29 @AttackAnimationComplete",
+        ["toss"] =
+            "0 Left at -.105 -.118 .2 | .08 Left at -.07 -.055 .23 out | .3 Left at -.105 -.118 .2 io | 0 Right at .105 -.118 .2 | .08 Right at .07 -.055 .23 out | .3 Right at .105 -.118 .2 io | 0 Slash show 0 | .29 @AttackAnimationComplete",
     };
 
     const string Rules = """
@@ -48,7 +54,7 @@ static class CatPlayer
         head.Tag = "MainCamera";
         var paws = Group("Paws", default, Leg("Left"), Leg("Right"), Prop(Slash).Hidden());
         paws.Add<AnimationHandler>();
-        // They are smaller but nearer, so they look the same, and don't reach into a wall in front of him.
+        // The paws and the muzzle are smaller but nearer, so they look the same size, and don't reach into a wall in front of him.
         Group("Himself", default, paws, Prop(Muzzle)).Under(head).LocalScale = new(0.55f);
         foreach (var part in HouseParts.Parts.All(cat))
         {

@@ -11,12 +11,12 @@ static class CatTeacher
 {
     static AnimatorRules Rules => field ??= AnimatorRules.Read("Her day off", Resources.Text("cat/people/teacher.txt"), Cast.Moves.Clip);
 
-    /// <summary>In each costume she shows off in another way.</summary>
+    /// <summary>She shows off in a different way in each costume.</summary>
     public static AnimatorRules RulesFor(int costume) => Rules.With(nameof(Task6), Cast.Moves.Clip(showingOff[costume]));
 
     static readonly string[] showingOff = ["nails", "whisk_bunny", "whisk_lasso", "whisk_selfie"];
 
-    /// <summary>Only her figure, in her costume.</summary>
+    /// <summary>Just her figure in her costume, without her behaviour.</summary>
     public static SceneObject Figure()
     {
         var model = Copy("People/Vorla");

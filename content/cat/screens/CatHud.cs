@@ -3,11 +3,11 @@ using Whiskrun;
 
 namespace Content.CatMode;
 
-/// <summary>What is on the screen while the cat is played:
+/// <summary>Everything on the screen while the player is the cat:
 /// the task, the buttons for paws and mouth, and her face while she is cross.</summary>
 static class CatHud
 {
-    /// <summary>A card at this height covers the cat's own nose, and not the floor ahead, which shows the way.</summary>
+    /// <summary>At this height, a card covers the cat's own nose instead of the floor ahead, where the paw prints are.</summary>
     public const float OverTheNose = -478;
 
     static readonly RenderPicture herPicture = new(384, 320);
@@ -105,7 +105,7 @@ static class CatHud
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        // Low in the picture, because a cat that has come out is still in front of the box, but looks for something else.
+        // Low on the screen, because a cat that has just come out is still in front of the box, but wants to see other things.
         new()
         {
             hideButton = Wide(ui.buttons.placeButtons, "Hide", x: 0, y: -350),
@@ -122,7 +122,7 @@ static class CatHud
         var side = tasks.sideQuestObjective = hud.Strip("Side quests", -660, 255, 520, 110).Keeps(-1, 1);
         tasks.sideQuestObjectiveText = side.Text("", 28, 0, 22, 470, 42);
         tasks.sideQuestObjectiveText2 = side.Text("", 28, 0, -22, 470, 42);
-        // Exactly over the old task, so that the new one is only written once.
+        // Covers the old task exactly, so that the new task isn't on the screen twice.
         var news = tasks.newObjectiveToast = hud.Strip("News", -460, 445, 620, 124)
             .Keeps(-1, 1)
             .With(new Pops())
@@ -132,7 +132,7 @@ static class CatHud
         tasks.newObjectiveText = news.Text("", 36, 0, 4, 550, 108);
     }
 
-    /// <summary>The level's name, for its first seconds.</summary>
+    /// <summary>The level's name, shown for the first few seconds.</summary>
     static void Title(TaskStrip tasks, SceneObject hud)
     {
         var title = tasks.titleCard = hud.Area("Title", 225, 410, 760, 170).Keeps(0, 1).With(new Pops()).With(Fleeting(2.5f)).Hidden();

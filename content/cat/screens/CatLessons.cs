@@ -5,10 +5,10 @@ using Whiskrun;
 
 namespace Content.CatMode;
 
-/// <summary>The opening film, the three pages that explain the game, and the cards and fingers of the lessons.</summary>
+/// <summary>The opening film, the three pages that explain the game, and the cards and pointing fingers of the lessons.</summary>
 static class CatLessons
 {
-    /// <summary>Heights at which a card hides nothing of what it talks about.</summary>
+    /// <summary>Heights at which a card doesn't hide what it is about.</summary>
     const float AboveTheFloor = 250,
         BelowHerFace = -170;
 
@@ -67,9 +67,9 @@ static class CatLessons
             During(Lesson.Pick, Card("Press E to take it in your mouth", AboveTheFloor), takes),
             During(Lesson.Throw, Card("Click, or press Q, to throw", AboveTheFloor), throws),
             During(Lesson.Hint, FingerBelow(ui.buttons.HintButton)),
-            // He knows how to move by now. Only she is new.
+            // The player already knows how to move. Sneaking up on her is the new part.
             During(Lesson.WalkToHer, Card("Hold W to sneak up on her", CatHud.OverTheNose)),
-            // No card here, because the dog speaks.
+            // No card here, because the dog explains this step.
             During(Lesson.PickForHer, takes),
             During(Lesson.LookUp, Card("Now look up at her")),
             During(Lesson.ThrowAtHer, Card("Throw it at her!"), throws),

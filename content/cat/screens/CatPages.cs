@@ -5,7 +5,7 @@ using static Content.School.Words;
 
 namespace Content.CatMode;
 
-/// <summary>The pages around a level: the one that begins it, pause, settings, offers, costumes and coins.</summary>
+/// <summary>The pages around a level: start, pause, settings, offers, costumes and coins.</summary>
 static class CatPages
 {
     public static void Add(UIManager ui, Whiskrun.GameManager hub, ArcadeTrigger arcade)

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.CatMode;
 
-/// <summary>The pictures that only the cat game shows.</summary>
+/// <summary>Pictures unique to the cat game.</summary>
 static class CatPictures
 {
     const float Edge = 4.5f;
@@ -35,7 +35,7 @@ static class CatPictures
 
     public static readonly Color HeartRed = "EE2F5B";
 
-    /// <summary>For valentines.</summary>
+    /// <summary>The picture on her valentine.</summary>
     public static readonly Picture CatInAHeart = InAHeart(
             "cat in a heart",
             [

@@ -3,7 +3,7 @@ using Whiskrun;
 
 namespace Content.CatMode;
 
-/// <summary>The two scenes besides the house: the splash screen before it, and the arcade machine's little game.</summary>
+/// <summary>The cat game's two other scenes: the splash screen before the house, and the arcade machine's little game.</summary>
 static class CatSplash
 {
     public static CatSplashToGameplay Entrance(SceneObject on) => on.Add(new CatSplashToGameplay());

@@ -2,10 +2,10 @@ using Whiskrun;
 
 namespace Content.CatMode;
 
-/// <summary>Which sound the cat game plays for what.</summary>
+/// <summary>The cat game's sounds, and when each is played.</summary>
 static class CatSounds
 {
-    /// <param name="people">The slider for sounds sets how loud their voices are, too.</param>
+    /// <param name="people">The people whose voices are turned up and down by the slider for sounds, too.</param>
     public static SceneObject Board(SceneObject people)
     {
         var stand = new SceneObject("Sound board");

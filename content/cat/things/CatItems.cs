@@ -11,7 +11,7 @@ namespace Content.CatMode;
 /// <param name="Pieces">The colours of the pieces it bursts into; none if it stays whole.</param>
 sealed record CatItem(ItemsEnums Kind, string Name, Mesh Look, (double Width, double Height) Size, string Sound, params Color[] Pieces)
 {
-    /// <summary>Where the thing hangs from the mouth, and how it is turned there.</summary>
+    /// <summary>The thing's position and rotation in the cat's mouth.</summary>
     public (Vector3 At, Vector3 Turn) Carried { get; init; } = (new(0, (float)Size.Height * -0.3f, 0.03f), new(10, 20, 14));
 
     /// <summary>What a throw of this thing leaves on her head.</summary>
@@ -146,7 +146,7 @@ static class CatItems
         }),
     ];
 
-    /// <summary>A balloon tied to something at this spot. Its middle floats at this height above it.</summary>
+    /// <summary>A balloon on a string that is tied to this spot. The balloon's middle is at this height above the spot.</summary>
     public static SceneObject Balloon(Spot at, double height, Color color)
     {
         var whole = at.Put(new("Balloon"));

@@ -4,10 +4,10 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>What the cat leaves its victim with: on her head, and in her hands at a level's end.</summary>
+/// <summary>What the cat's victim is left with: on her head, and in her hands at the end of a level.</summary>
 static partial class CatLooks
 {
-    // -- what a throw leaves on her head; the origin is the head's bone
+    // -- left on her head by a throw; the origin is the head's bone
 
     /// <summary>Her bun has knocked the bottom out of the mug.</summary>
     public static void MugOnBun(MeshBuilder m)
@@ -129,7 +129,7 @@ static partial class CatLooks
 
     public static readonly Color Milk = "FFFDF6";
 
-    /// <summary>Milk on its way out of a mug, whose rim is at the origin.</summary>
+    /// <summary>Milk flying out of a mug. The mug's rim is at the origin.</summary>
     public static void SpiltMilk(MeshBuilder m)
     {
         var wave = new Clay(0.04)
@@ -142,7 +142,7 @@ static partial class CatLooks
         m.Moulded(wave, 0.01);
     }
 
-    /// <summary>Anyone who drinks too fast gets one. With a drop on the nose, one on the chin, and some on her left cheek.</summary>
+    /// <summary>A milk moustache, with a drop on the nose, one on the chin, and some milk on her left cheek.</summary>
     public static void MilkMoustache(MeshBuilder m)
     {
         var spots = new Clay(0.02);
@@ -159,7 +159,7 @@ static partial class CatLooks
         m.Moulded(spots, 0.007);
     }
 
-    /// <summary>Some more on her right cheek.</summary>
+    /// <summary>More milk, on her right cheek.</summary>
     public static void MilkOnCheek(MeshBuilder m)
     {
         m.Use(Gloss, Milk);
@@ -198,7 +198,7 @@ static partial class CatLooks
             Math.Exp(-Math.Pow(Math.Sin(around * Math.Tau) / 0.16, 2)) * Math.Clamp((0.85 - along) * 6, 0, 1);
     }
 
-    // -- what she is left with at a level's end
+    // -- in her hands at the end of a level
 
     /// <summary>China with a blue rim, and half a rose.</summary>
     public static void HalfPlate(MeshBuilder m)
@@ -254,7 +254,7 @@ static partial class CatLooks
             VaseShard(m);
     }
 
-    /// <summary>White china, glazed at its front.</summary>
+    /// <summary>White china, glazed on the front.</summary>
     static void Splinter(MeshBuilder m, Color glaze)
     {
         (double X, double Y)[] shape =
@@ -350,7 +350,7 @@ static partial class CatLooks
         m.Lathe(0, -0.22, 0, Curve.Soft(3, (0.022, 0), (0.012, 0.025), (0.1, 0.11), (0.165, 0.25), (0.125, 0.38), (0, 0.43)));
     }
 
-    /// <summary>A bubble of chewing gum in front of the lips that it comes out of.</summary>
+    /// <summary>A bubble of chewing gum, in front of the lips that blow it.</summary>
     public static void Bubble(MeshBuilder m)
     {
         m.Use(Gloss, "FF8CC4");
@@ -365,7 +365,7 @@ static partial class CatLooks
         m.Tube(Curve.Line((0, 0, -0.02), (0, 0, 0.01)), 0.028, 10);
     }
 
-    /// <summary>A metre long.</summary>
+    /// <summary>The balloon's string, a metre long.</summary>
     public static void String(MeshBuilder m)
     {
         m.Use(Matt, Ivory);

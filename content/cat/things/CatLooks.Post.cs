@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>What a cat needs to send somebody away.</summary>
+/// <summary>Everything a cat needs to send somebody away by post.</summary>
 static partial class CatLooks
 {
     /// <summary>A taped-up box with somebody in it. Her head looks out of one hole, and her bun has made another.
@@ -46,7 +46,7 @@ static partial class CatLooks
         }
     }
 
-    /// <summary>As wide as a parcel, which goes in at the top. Letters go in at the slot, 0.77 above the ground.</summary>
+    /// <summary>A post box as wide as a parcel. Parcels go in at the top, and letters through the slot, 0.77 above the ground.</summary>
     public static void PostBox(MeshBuilder m)
     {
         m.Use(Gloss, "CB2C24");

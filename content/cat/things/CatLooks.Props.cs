@@ -4,12 +4,12 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>The props of the cat's films: furniture, tools in her hand, and what sticks to somebody.</summary>
+/// <summary>The props of the cat's films: furniture, things in her hand, and things that stick to people.</summary>
 static partial class CatLooks
 {
     // -- furniture and food
 
-    /// <summary>With a hole in its front, and an inside to look out from.</summary>
+    /// <summary>A box with a hole in the front, for the cat to look out.</summary>
     public static void CardboardBox(MeshBuilder m)
     {
         m.Use(Matt, cardboard);
@@ -65,7 +65,7 @@ static partial class CatLooks
             m.Lathe(x, 0, z, [(0.018, 0), (0.032, 0.09)], 10);
     }
 
-    /// <summary>Its seat is at the origin, under a cat that sits at a table's height.</summary>
+    /// <summary>For a cat sitting at table height. The top of the seat is at the origin.</summary>
     public static void Stool(MeshBuilder m)
     {
         m.Use(Fabric, Teal);
@@ -137,7 +137,7 @@ static partial class CatLooks
         m.Ball(0, 0.035, 0, 0.07);
     }
 
-    // -- in her hand, and on her
+    // -- held or worn
 
     /// <summary>Blown up like a beach toy: it squeaks, and hurts nothing but pride.</summary>
     public static void Bat(MeshBuilder m)
@@ -154,7 +154,7 @@ static partial class CatLooks
         m.Puff(0, 0.68, 0, 0.212, 0.25, 0.212, 2.2, 8);
     }
 
-    /// <summary>For sweeping up the china. Anyone who breaks it has to.</summary>
+    /// <summary>For sweeping up the broken china. That is a job for whoever broke it.</summary>
     public static void Broom(MeshBuilder m)
     {
         Broomstick(m);
@@ -173,7 +173,7 @@ static partial class CatLooks
         m.Ball(0, -0.12, 0, 0.07);
     }
 
-    /// <summary>The broom's other end, upside down over her bun: a fringe in front, and long straw round the rest.</summary>
+    /// <summary>The straw of the broom as a wig, upside down over her bun: a fringe in front, and long straw round the rest.</summary>
     public static void StrawWig(MeshBuilder m)
     {
         const int Tufts = 22;
@@ -249,7 +249,7 @@ static partial class CatLooks
         m.Tube(Curve.Through(3, (-0.115, 0.025, 0), (-0.18, 0.03, 0), (-0.27, 0.045, 0)), 0.013, 8);
     }
 
-    /// <summary>Her hair after a cat has done it: the origin is the head's bone.</summary>
+    /// <summary>Her hair after the cat has done it: two cat's ears. The origin is the head's bone.</summary>
     public static void HairInEars(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -263,7 +263,7 @@ static partial class CatLooks
             }
     }
 
-    /// <summary>On a wire, for any head: the origin is its bone.</summary>
+    /// <summary>A halo on a wire, for any head. The origin is the head's bone.</summary>
     public static void Halo(MeshBuilder m)
     {
         m.Use(Satin, Color.White);
@@ -272,7 +272,7 @@ static partial class CatLooks
         m.Tube(Curve.Ring(0, 0.175, 0, 0.068, 32), 0.0115, 10, closed: true);
     }
 
-    /// <summary>Three lines on each cheek. She won't like what they remind people of.</summary>
+    /// <summary>Three scratches on each cheek, like a cat's whiskers. She won't like what they remind people of.</summary>
     public static void Whiskers(MeshBuilder m)
     {
         m.Use(Matt, "E23E6C");
@@ -292,7 +292,7 @@ static partial class CatLooks
                     );
     }
 
-    /// <summary>The hand holds it at the origin.</summary>
+    /// <summary>The flag's stick is held at the origin.</summary>
     public static void WhiteFlag(MeshBuilder m)
     {
         m.Use(Satin, Honey);
@@ -319,7 +319,7 @@ static partial class CatLooks
             Plaster(m);
     }
 
-    /// <summary>For grilling over a fire that is 0.4 above the grip.</summary>
+    /// <summary>A ham on a stick, to grill over a fire that is 0.4 above the grip.</summary>
     public static void HamOnAStick(MeshBuilder m)
     {
         m.Use(Matt, "8A5A34");
@@ -367,7 +367,7 @@ static partial class CatLooks
         m.Tube(Curve.Through(6, (0, 1.92, 0.05), (0.3, 1.5, 0.22), (0.8, 1.26, 0.34), (0.83, 1.1, 0.36)), 0.013);
     }
 
-    /// <summary>A tail that flies from her feet into the wind.</summary>
+    /// <summary>A kite's tail that flutters from her feet in the wind.</summary>
     public static void KiteTail(MeshBuilder m)
     {
         var way = Curve.Through(6, (-0.93, 1.23, 0), (-1.04, 1.21, 0), (-1.17, 1.1, 0), (-1.3, 1.18, 0), (-1.46, 1.06, 0));
@@ -384,7 +384,7 @@ static partial class CatLooks
         }
     }
 
-    /// <summary>Reins from the wool on a dog's muzzle to the paws of its rider, which are at 0.07, 0.6 and 0.08.</summary>
+    /// <summary>Reins from the wool on a dog's muzzle to the paws of its rider, which are at x = ±0.07, y = 0.6 and z = 0.08.</summary>
     public static void Reins(MeshBuilder m)
     {
         m.Use(Matt, "F06A9A");
@@ -392,7 +392,7 @@ static partial class CatLooks
             m.Tube(Curve.Through(5, (side * 0.07, 0.6, 0.08), (side * 0.125, 0.45, 0.25), (side * 0.068, 0.3, 0.425)), 0.013, 6);
     }
 
-    /// <summary>The cat becomes a sundae: a swirl between its ears, and the cherry.</summary>
+    /// <summary>Cream that turns the cat into a sundae, with a swirl between its ears.</summary>
     public static void CreamOnMuzzle(MeshBuilder m)
     {
         var cream = new Clay(0.03).Ball(V(0, 0.155, 0.055), V(0.165, 0.05, 0.13));
@@ -450,7 +450,7 @@ static partial class CatLooks
         static Vector3 Print(double x, double z) => V(x, -0.075 * Math.Sqrt(1 - Math.Pow(x / 0.108, 2) - Math.Pow(z / 0.114, 2)), z);
     }
 
-    /// <summary>A dinner bowl that shows whose it is.</summary>
+    /// <summary>The cat's dinner bowl, marked with a paw print.</summary>
     public static void CatsBowl(MeshBuilder m)
     {
         m.Use(Gloss, Teal);

@@ -3,7 +3,8 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>Valentines: plump hearts in lace, on a stick to wave them. The origin is the heart's tip, where the stick begins.</summary>
+/// <summary>Valentines: plump hearts trimmed with lace, on a stick for waving.
+/// The origin is the heart's tip, where the stick begins.</summary>
 static partial class CatLooks
 {
     const double HeartWidth = 0.42,
@@ -22,18 +23,18 @@ static partial class CatLooks
         m.Ball(0, -0.005, 0.035, 0.036);
     }
 
-    /// <summary>The one she loves.</summary>
+    /// <summary>Her valentine, with the cat on it.</summary>
     public static void CatInAHeart(MeshBuilder m) => Card(m, cat, HeartShape.Whole(HeartWidth));
 
     public static void LeftOfABrokenHeart(MeshBuilder m) => Card(m, cat, BrokenHeart(-1));
 
     public static void RightOfABrokenHeart(MeshBuilder m) => Card(m, cat, BrokenHeart(1));
 
-    /// <summary>The one the cat loves.</summary>
+    /// <summary>The cat's valentine, with a fish on it.</summary>
     public static void FishInAHeart(MeshBuilder m)
     {
         Card(m, fish, HeartShape.Whole(HeartWidth));
-        // A bow on the back, because that is seen first.
+        // A bow on the back, because the back is seen first.
         m.Use(Gloss, "FFC0D6");
         using (m.Tipped(0.1, PictureMiddle + 0.08, -0.034, roll: -35))
             m.Puff(0, 0, 0, 0.044, 0.095, 0.01, 2, 4);
@@ -52,7 +53,7 @@ static partial class CatLooks
             Glow = 0.2f,
         };
 
-    /// <summary>Puffed up on both sides, with the picture in front.</summary>
+    /// <summary>A heart puffed up on both sides, with the picture on the front.</summary>
     static void Card(MeshBuilder m, Material picture, (double X, double Y)[] shape)
     {
         const double Thick = 0.034,
@@ -68,7 +69,7 @@ static partial class CatLooks
             m.Puff(x, PictureMiddle + y, 0, 0.068, 0.068, 0.018, 2.4, 3);
     }
 
-    /// <summary>Part of a picture whose middle is at the origin.</summary>
+    /// <summary>Cuts a shape out of a picture. The picture's middle is at the origin.</summary>
     static void CutOut(MeshBuilder m, Material picture, (double X, double Y)[] shape, double thick, double bevel)
     {
         const double Half = PictureWidth / 2;

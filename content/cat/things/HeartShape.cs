@@ -1,6 +1,6 @@
 namespace Content.CatMode;
 
-/// <summary>The outline of a heart round its middle.</summary>
+/// <summary>The outline of a heart, centred on the origin.</summary>
 static class HeartShape
 {
     public static (double X, double Y)[] Whole(double width)
@@ -12,7 +12,7 @@ static class HeartShape
     /// <summary>One side, from the notch round to the tip in even steps.</summary>
     public static (double X, double Y)[] Side(double width)
     {
-        // Closer to a sharp corner, the points would fold a bevelled rim.
+        // If points were closer than this to a sharp corner, a bevelled rim would fold over itself.
         double step = width * 0.07,
             first = step * 1.6;
         var (notch, tip) = (At(0), At(Math.PI));

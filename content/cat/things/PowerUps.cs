@@ -3,7 +3,7 @@ using Whiskrun;
 
 namespace Content.CatMode;
 
-/// <summary>The four things with a joke of their own: where they wait, and what an offer says about them.</summary>
+/// <summary>The four power-ups: where each waits in the house, and what an offer says about it.</summary>
 static class PowerUps
 {
     public sealed record PowerUp(AbilityType Kind, string Says, Mesh Look, Spot Waits, string Promise)
