@@ -1,6 +1,7 @@
 namespace Content.Bonkfest;
 
-/// <summary>What the round has done to her so far: with the first star her hair comes loose, with the second her glasses crack.</summary>
+/// <summary>Shows on her what the round has done to her so far:
+/// her hair comes loose with the first star, and her glasses crack with the second.</summary>
 sealed class BearsTheMarks : Component
 {
     public SceneObject[] ruffled = [],

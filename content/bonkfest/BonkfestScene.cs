@@ -9,10 +9,10 @@ namespace Content.Bonkfest;
 /// <summary>The fairground booth: eleven holes on three steps, and seven heads in each. The player looks north.</summary>
 static class BonkfestScene
 {
-    /// <summary>Somebody who comes up out of the holes.</summary>
-    /// <param name="Size">Makes all heads about the same size.</param>
+    /// <summary>Somebody who pops up out of the holes.</summary>
+    /// <param name="Size">The body's scale, chosen so that all heads are about the same size.</param>
     /// <param name="Rim">The height on the body that is level with the hole.</param>
-    /// <param name="Moves">The beginning of the names of their clips.</param>
+    /// <param name="Moves">What the names of the guest's clips begin with.</param>
     sealed record Guest(Func<SceneObject> Body, float Size, float Rim, string Moves, string Cry, Bun? Bun = null);
 
     /// <summary>A bun like hers, which tricks a hasty player.</summary>

@@ -99,7 +99,7 @@ static class BonkfestScreens
         label.Object.Turned(14).Add<Pops>();
     }
 
-    // -- the ends of a round
+    // -- the pages at the end of a round
 
     [Template("Panels/LevelCompletePanel")]
     static SceneObject Won()
@@ -155,7 +155,7 @@ static class BonkfestScreens
         }
     }
 
-    /// <summary>He has had enough bumps, and has got hold of the hammer.</summary>
+    /// <summary>Pudrick has had enough bumps, and has got hold of the hammer.</summary>
     static readonly Picture bumpedFriend = Snapshots.Of("Pudrick", "stand+face:m_furious+rightarm:whisk_pout", 640, 12, TakesTheHammer);
 
     static readonly Picture beaten = Snapshots.Of("Vorla", "stand+face:m_dizzy+rightarm:school_flag~", 640, -12, ShowsTheFlag);

@@ -67,7 +67,7 @@ static class Booth
             var (top, front) = (row * Rise, (row - 0.5) * Tread);
             m.Use(Satin, treads[row]);
             m.Box(0, top - 0.09, row * Tread, Width, 0.09, Tread + 0.06, 0.03);
-            // Deep enough to hide her down to the shoes.
+            // Deep enough to hide Dame Vorla down to her shoes.
             var high = row == 0 ? 3.4 : Rise;
             for (var board = 0; board < 14; board++)
             {
@@ -141,7 +141,7 @@ static class Booth
     /// <summary>Shows where the hammer will come down.</summary>
     public static void Sight(MeshBuilder m)
     {
-        // Four ticks around the face, which stays free.
+        // Four ticks around the target's face, which stays visible.
         m.Use(Glow, Color.White);
         foreach (var way in (Vector3[])[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY])
             m.Tube([way * 0.1f, way * 0.17f], 0.011, 4);

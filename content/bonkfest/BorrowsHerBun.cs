@@ -1,6 +1,6 @@
 namespace Content.Bonkfest;
 
-/// <summary>From <see cref="FromLevel"/> on this guest wears a bun like hers, so a hasty player takes him for her.</summary>
+/// <summary>From <see cref="FromLevel"/> on this guest wears a bun like hers, so a hasty player mistakes him for her.</summary>
 sealed class BorrowsHerBun : Component
 {
     public int FromLevel;

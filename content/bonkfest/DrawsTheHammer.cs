@@ -1,6 +1,6 @@
 namespace Content.Bonkfest;
 
-/// <summary>Brings the hammer down on this object's place whenever the object is shown.</summary>
+/// <summary>Brings the hammer down on this object whenever the object is shown.</summary>
 sealed class DrawsTheHammer : Component
 {
     [Required]

@@ -1,6 +1,6 @@
 namespace Content.Bonkfest;
 
-/// <summary>A narrow window shows more above and below, not fewer holes.</summary>
+/// <summary>Keeps all the holes in view: in a narrow window, the picture shows more above and below instead of less at the sides.</summary>
 sealed class KeepsBoothInView : Component
 {
     const float View = 32,

@@ -15,13 +15,14 @@ sealed class Mallet : Component
     float sinceBlow = 1;
     Vector2? head;
 
-    /// <summary>This frame's blow hits somebody: the hammer lands on top of his head, wherever on him the player clicked.</summary>
+    /// <summary>Makes this frame's blow land on top of somebody's head, wherever on his body the player clicked.</summary>
     public void LandOn(Vector3 top) => head = Camera.Main!.ToScreen(top).AsVector2();
 
     protected override void OnLateFrame()
     {
         var shape = Object.Child(0);
-        // Hidden while the game is paused, but after the last hit it stays down on the head, under the page that ends the round.
+        // The hammer is hidden while the game is paused.
+        // But after the last hit it stays down on the head, under the page that ends the round.
         shape.Active = Time.Scale > 0 || head != null;
         sinceBlow += Time.Delta;
         if (Input.PointerPressed && WidgetLayer.UnderPointer == null)

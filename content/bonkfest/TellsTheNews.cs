@@ -1,6 +1,6 @@
 namespace Content.Bonkfest;
 
-/// <summary>Says before a round what is new in its level.</summary>
+/// <summary>Announces what's new in a level before the round starts.</summary>
 sealed class TellsTheNews : Component
 {
     static readonly string[] news =

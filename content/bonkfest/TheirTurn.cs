@@ -5,8 +5,9 @@ using static Content.Gags.GagWords;
 
 namespace Content.Bonkfest;
 
-/// <summary>The end of a round that is lost: after five bumps on his friends, the sixth is his.
-/// Now he sits in a hole, and they have the hammer. It bounces, and bounces.</summary>
+/// <summary>The film after a round that is lost:
+/// the player has hit his friends five times, so now he sits in a hole, and they have the hammer.
+/// It bounces off him onto Dame Vorla, and off her onto his friend.</summary>
 static class TheirTurn
 {
     public static Punchline Film()
@@ -37,7 +38,7 @@ static class TheirTurn
                 At(1.29, Bang("bonk", 7), Burst(Trace.Pow, crown, 1.6), Plays("bonk_child_hit"), LooksAway(), HearChild("ouch")),
                 At(1.35, Slides(his.Up(-0.16), 0.1)),
                 At(1.5, Hangs(bump, Bone.Head, (0.03, 0.25, 0)), Pops(bump, 0.8, 0.4), Wears(Trace.Stars, 0.8)),
-                // The hammer bounces off him, over to the one who laughs.
+                // The hammer bounces off him towards Dame Vorla, who is laughing.
                 At(1.7, Show(she), Stands(hers.Up(-0.8)).By(she), Slides(hers, 0.2).Eased(Ease.OutBack).By(she)),
                 At(1.7, Plays("stand+face:m_laugh").By(she), Says("vorla_laugh_mean"), Plays("bonk_swings+face:m_shock").By(friend)),
                 At(1.7, CloseUp(hisFriend, On(0.8, 1.72, 0).Around(0.25), On(2.4, 0.95, 0).Around(0.4)).From(0, above: 4).Room(1.04)),
