@@ -1,6 +1,6 @@
 namespace Content.Match;
 
-/// <summary>A trap that the thief is stuck in flashes on the neighbour's radar.</summary>
+/// <summary>Makes a trap flash on the neighbour's radar while the thief is stuck in it.</summary>
 sealed class AlarmOnRadar : Component
 {
     [Required]

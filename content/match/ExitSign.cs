@@ -2,10 +2,11 @@ using Content.HouseParts;
 
 namespace Content.Match;
 
-/// <summary>The green arrow over a way out. While the fence is between them, it sends the thief to the garden gate.</summary>
+/// <summary>The green arrow over a way out.
+/// While the fence is between the thief and the way out, the arrow leads him to the garden gate.</summary>
 sealed class ExitSign : Component
 {
-    /// Beyond the open leaves of the gate, so that he runs through it.
+    /// Beyond the open leaves of the gate, so that the thief runs through it.
     static readonly Vector3 throughTheGate = new(8, 0, (float)FrontGarden.Street + 1.6f);
 
     SceneObject Exit => Object.Parent!;

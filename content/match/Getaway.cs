@@ -55,7 +55,7 @@ static class Getaway
                 At(0.5, Hide(loose), Hangs(taut, child), Plays("match_pulls"), Turns(0, 0), Turns(0, 0).By(child)),
                 At(0.5, Reaches(Bone.RightHand, taut, 0.05, (0, 1.3, -Round + 0.28)), Hear("cloth"), Shake(2)),
                 At(0.5, Medium(head).From(52, above: 2), Plays("match_is_held").By(child), LooksAt(head)),
-                // He has an idea.
+                // He has an idea: he runs round her.
                 At(1.2, LetsGo(Bone.RightHand), Plays("match_is_wrapped"), Says("vorla_gasp"), LooksAway()),
                 At(1.2, Wide(head).From(16, above: 8).Room(0.9), Plays("match_away").By(child), HearChild("giggle"), Hear("slide_whistle")),
                 At(1.2, Hangs(taut, child, On(0, 0, 0, -90)), Runs()),
@@ -75,7 +75,7 @@ static class Getaway
                 At(2.25, Hide(taut), Stands(On(0.62, 0, 0.1, 0)).By(child), Plays("match_box_up").By(child)),
                 At(2.25, Hangs(bow, Bone.Hair, (0, 0.25, 0)), Pops(bow, 1, 0.25), Hear("boing_small"), Plays("match_wrapped")),
                 At(2.25, Medium(head, box).From(10, above: 2).Room(1.04), LooksAtCamera().By(child)),
-                // The present had an address, and now she has one.
+                // The present's address label ends up on her.
                 At(2.62, FliesOnto(label, Bone.Chest, 0.18, arc: 0.1)),
                 At(2.8, Hangs(label, Bone.Chest, On(0.02, -0.02, 0.2)), Pops(label, 1, 0.15), Hear("desk_bell"), Plays("match_addressed")),
                 At(2.8, Plays("match_is_proud").By(child), LooksAtCamera())

@@ -2,10 +2,10 @@ using JoyStickNew;
 
 namespace Content.Match;
 
-/// <summary>Everything that is in the house only while a thief plays against the neighbour.</summary>
+/// <summary>Everything that is in the house only during a match between a thief and the neighbour.</summary>
 static class MatchGroup
 {
-    /// <summary>The first of the numbers by which both players' games know the same objects. The gift boxes have the next ones.</summary>
+    /// <summary>The first of the numbers that identify an object in both players' games. The gift boxes get the numbers after it.</summary>
     public const int FirstView = 1;
 
     public static SceneObject Build(HUD hud)
@@ -28,7 +28,7 @@ static class MatchGroup
         return group;
     }
 
-    /// <summary>Before the players enter the house, they see it from the garden.</summary>
+    /// <summary>The camera that shows the players the house from the garden before they enter it.</summary>
     static CameraFollowExampleMultiplayer Eyes(SceneObject group)
     {
         var follower = group.Part("Camera follower", new(12, 0, 36));

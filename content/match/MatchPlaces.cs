@@ -3,7 +3,7 @@ using Content.Pictures;
 
 namespace Content.Match;
 
-/// <summary>Where the two players begin, where the gift boxes may be, where glue can be poured, and the ways out.</summary>
+/// <summary>Where the two players begin, where the gift boxes can be, where glue can be poured, and the ways out.</summary>
 static class MatchPlaces
 {
     public const string GiftBlip = "Gift blip",
@@ -17,10 +17,10 @@ static class MatchPlaces
     public static readonly Vector3 HeadOfTheStairs = new(9.3f, Upstairs, 17.9f),
         FootOfTheCellarStairs = new(9.3f, Cellar, 12);
 
-    /// She begins outside the back door. When she comes in, he is in the hall, and nothing is between her and the stairs.
-    // csharpier-ignore
-    static readonly (Vector3 At, float Yaw)[]
-        thiefStarts = [(new(0, 0, 35.5f), 145), (new(21, 0, 34.5f), 200), (new(-7, 0, 27), 115)],
+    /// The neighbour begins outside the back door.
+    /// By the time she comes in, the thief is in the hall, and nothing is between her and the stairs.
+    /// csharpier-ignore
+    static readonly (Vector3 At, float Yaw)[] thiefStarts = [(new(0, 0, 35.5f), 145), (new(21, 0, 34.5f), 200), (new(-7, 0, 27), 115)],
         herStarts = [(new(6, 0, 5), 90), (new(11, 0, 5), 250), (new(8, 0, 3), 0)];
 
     /// No gift box is on the ground floor, so the thief has to get past her, and back. None is in the lab, since a match has no key card.
@@ -43,7 +43,7 @@ static class MatchPlaces
     /// Where the bot lays its glue: on the way to each gift box, and back.
     static readonly string[] botsTraps = ["Front door", "Top of the stairs", "Cellar"];
 
-    /// Against a person there are three, because nobody can watch three at once.
+    /// Against a human neighbour there are three ways out, because nobody can watch three at once.
     /// The bot doesn't lie in wait, so with three the thief would be gone before they met.
     static readonly Vector3[] exits = [new(8, 0, 36.6f), new(20, 0, 35.5f), new(-2, 0, -1)],
         exitsFromBot = [new(-8, 0, 44)];
@@ -175,7 +175,7 @@ static class MatchPlaces
                 (u, v) =>
                 {
                     var (sine, cosine) = Math.SinCos(u * Math.Tau);
-                    // The edge of the puddle is as far out as the glue holds a foot.
+                    // The puddle reaches exactly as far as the glue catches a foot.
                     var reach = v * (0.62 + 0.05 * Math.Sin(u * Math.Tau * 5) + 0.04 * Math.Sin(u * Math.Tau * 3 + 1));
                     return new((float)(cosine * reach), (float)(0.016 + 0.024 * (1 - v * v * v * v)), (float)(sine * reach));
                 },

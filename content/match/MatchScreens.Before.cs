@@ -156,14 +156,15 @@ static partial class MatchScreens
         }
     }
 
-    /// <summary>A countdown on a page's corner.</summary>
+    /// <summary>A countdown on the corner of a page.</summary>
     static Label Seconds(SceneObject page)
     {
         var corner = page.Get<Rect>()!.SizeDelta / 2 - new Vector2(24);
         return page.Badge("", Tone.Tomato, corner.X, corner.Y, 124, 124);
     }
 
-    /// The plan covers the page about his role, whose countdown goes on, because a thief who came late would count as missing.
+    /// The plan opens over the page about the thief's role.
+    /// That page's countdown goes on, because a thief who came late would count as missing.
     static void AddPlan(SceneObject sheet, MultiplayerUIController screens)
     {
         var plan = sheet.Dialog("The plan", "The plan", 1300, 700, Tone.Sky);

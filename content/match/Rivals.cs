@@ -29,7 +29,7 @@ static class Rivals
         thief.Object.Add<Intruder>();
         Follower(thief, Constant.TAG.ThiefSecondaryCam, new(0, 1.3f, -1.9f), body.Child("Head")!);
 
-        // Wider than his body, so that a line of sight or a grab meets it first.
+        // Wider than his body, so that a line of sight or a grab meets this outline first.
         var outline = thief.Object.Part("PlayerTrigger", new(0, 0.65f, 0));
         outline.Tag = Constant.TAG.PlayerTrigger;
         outline.Add(
@@ -87,7 +87,7 @@ static class Rivals
         var alert = new BotAlertComponent();
         var mind = new NeighbourControllerMultiplayer { warning = Clip("vorla_shout_leave") };
         var she = HerSelf.Build(mind, alert);
-        // As in the house, a thief who runs at once gets away.
+        // As in the main game, a thief who runs at once gets away.
         mind.gaspsFor = 1.6f;
         mind.grabsAfter = 2.4f;
         she.Name = "Bot";

@@ -1,6 +1,6 @@
 namespace Content.Match;
 
-/// <summary>Shows his opponent's face on the thief's radar, with a word below it, while she could reach him in a few seconds.</summary>
+/// <summary>Warns the thief while she could reach him in a few seconds: his radar shows her face, with a word below it.</summary>
 sealed class WarnsOfHer : Component
 {
     const float Near = 15,
