@@ -1,13 +1,13 @@
 namespace Content.School;
 
-/// <summary>The short methods with which everything at school is put together.</summary>
+/// <summary>Shorthand for building everything at school.</summary>
 static class Words
 {
     public static int Crowd => Layers.Number(Constant.LAYER.CROWD);
     public static int Loose => Layers.Number(Constant.LAYER.LOOSE);
     public static int Walls => Layers.Mask("Default");
 
-    /// <summary>Adds something visible that may move, come and go.</summary>
+    /// <summary>Adds a visible thing that can move, appear and disappear.</summary>
     public static SceneObject Thing(this SceneObject parent, Mesh mesh, Vector3 at = default, Vector3 turn = default, float size = 1)
     {
         var thing = parent.Part(mesh.Name, at);
@@ -17,7 +17,7 @@ static class Words
         return thing;
     }
 
-    /// <summary>Turns an object into a volume that notices who is inside it, and that rays pass through.</summary>
+    /// <summary>Turns an object into a trigger that detects who is inside it. Rays pass through it.</summary>
     public static SceneObject Zone(this SceneObject thing, float radius, float height = 0.5f)
     {
         thing.Layer = Layers.IgnoresRays;

@@ -50,7 +50,7 @@ static class Boards
     public static Piece Lesson(string text) =>
         new("Board with " + text, m => Slate(m, 0, 1.5, 0.9, Written("lesson " + text, 1.5, 0.9, "2F6E58", Chalk, 0.2, text.PadRight(8))));
 
-    /// <summary>What she wrote on the blackboard; its origin is the middle of the board's upper edge.</summary>
+    /// <summary>The rules that Dame Vorla has written on the blackboard. The origin is the middle of the board's upper edge.</summary>
     public static readonly Mesh Rules = MeshBuilder.Later(
         "Rules",
         m =>

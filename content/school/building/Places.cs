@@ -65,7 +65,7 @@ static class Places
         Bench = On(15.6, 0, 6.7, South),
         PicnicTable = On(14.2, 0, -1.9, North);
 
-    // -- where films are played: open floor, with as much free floor in front of the camera
+    // -- where films are played: free floor, and as much again in front for the camera
 
     public static readonly Spot[] Stages =
     [

@@ -67,7 +67,7 @@ static class Schoolhouse
             WindowFrames.Set(site, window, room);
         }
 
-        // One floor for all rooms, a hair above their own. Its tag tells things that land on it that it is the floor.
+        // One floor for all rooms, a hair above the rooms' own floors. Things that land on it recognise it by its tag.
         var floor = school.Part("Floor");
         floor.Tag = badStundent.InSchool.FloorTag;
         floor.Add(new BoxCollider { Center = new(7.5f, -0.997f, -0.75f), Size = new(40, 2, 21) });

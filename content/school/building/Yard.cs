@@ -170,7 +170,7 @@ static class Yard
         }
     }
 
-    // The chute runs from ChuteTop to ChuteEnd, along the way that a slider takes.
+    // Distances along the slide: the chute runs from ChuteTop to ChuteEnd, in the direction in which a child slides.
     public const float ChuteTop = 0.3f,
         ChuteEnd = 3.5f,
         LadderTop = -0.3f,

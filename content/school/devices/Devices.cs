@@ -4,7 +4,7 @@ using static Content.School.Effects;
 
 namespace Content.School;
 
-/// <summary>The three areas that a level may open, with the devices that can be rigged in them.</summary>
+/// <summary>The three areas that a level can open, with the devices that can be rigged in them.</summary>
 static class Devices
 {
     [Template("School/Cafeteria")]
@@ -32,7 +32,7 @@ static class Devices
             "microwave_beep",
             "explosion"
         );
-        // Fixed to the oven itself, because it swells and hops.
+        // The effects are attached to the oven itself, because it swells and hops.
         oven.riggedFx = oven.prop.Together(
             "Sparks",
             new(0, 0.4f, 0.3f),
@@ -264,7 +264,7 @@ static class Devices
             .With(new BarrierInteraction());
     }
 
-    /// <summary>Sets up what every device has.</summary>
+    /// <summary>Sets up what all devices have in common.</summary>
     /// <param name="crowd">Where the classmates gather to look at it.</param>
     static T Rig<T>(
         SceneObject area,

@@ -78,7 +78,7 @@ static class Machines
         "Glue",
         m =>
         {
-            // A thick rim, so that a rider sits in it.
+            // The glue has a thick rim, so that a rider sits in it and not on top.
             var glue = new Clay(0.05).Ball(V(0, 0.585, -0.01), V(0.14, 0.045, 0.16)).Ring(V(0, 0.605, -0.01), 0.125, 0.14, 0.034);
             foreach (
                 var (x, z, length) in (ReadOnlySpan<(double, double, double)>)
@@ -187,7 +187,7 @@ static class Machines
         }
     );
 
-    /// <summary>Hinged at x = 0, and as long as the chest along z.</summary>
+    /// <summary>The lid of the chest, hinged at x = 0, and as long as the chest along z.</summary>
     public static readonly Mesh Lid = MeshBuilder.Later(
         "Chest lid",
         m =>
@@ -200,7 +200,7 @@ static class Machines
         }
     );
 
-    /// <summary>Hinged at x = 0.</summary>
+    /// <summary>The cupboard's door, hinged at x = 0.</summary>
     public static readonly Mesh CupboardDoor = MeshBuilder.Later(
         "Cupboard door",
         m =>

@@ -11,7 +11,7 @@ static class BrawlFilms
     /// <summary>The free floor of the cafeteria, with the counter behind it.</summary>
     static readonly Spot lunchFloor = On(-2.6, 0, -6, 90);
 
-    /// <summary>The bully hits back, and hits the wrong one.</summary>
+    /// <summary>The bully has been hit by something. He hits back, but hits the wrong classmate.</summary>
     [Template("School/Films/FoodFightBegins")]
     static SceneObject FoodFightBegins()
     {
@@ -39,7 +39,8 @@ static class BrawlFilms
             .Starring(bully, lunchFloor);
     }
 
-    /// <summary>She lets him blow out the candle, and he gets the cake in his face. The next candle is on her.</summary>
+    /// <summary>She lets the bully blow out the candle, and pushes the cake in his face.
+    /// The next cake, candle and all, lands on her.</summary>
     [Template("School/Films/FoodFightEnds")]
     static SceneObject FoodFightEnds()
     {
@@ -115,7 +116,7 @@ static class BrawlFilms
                     Plays("stand+face:m_laugh").By(bully),
                     CloseUp(hisHead, childsHead, On(0.2, 2.15, 0).Around(0.05)).From(0, above: 4).Room(0.86)
                 ),
-                // It is his turn after all.
+                // The bully gets to blow out a candle after all.
                 At(5.4, Plays("stand+face:say_u").By(bully), LooksAt(itsFlame).By(bully)),
                 At(6.2, Hide(itsFlame), Show(smoke), Hear("poof", 0.5), Plays("low_serves+face:m_furious+arms:caked"), LooksAtCamera()),
                 At(6.7, Plays("stand+face:m_happy").By(bully), LooksAtCamera().By(bully))
@@ -124,7 +125,7 @@ static class BrawlFilms
     }
 
     /// <summary>She lifts the globe for her biggest throw.
-    /// A paper ball hits her nose, and the globe lands on her own head. The dunce's cap is hers.</summary>
+    /// A paper ball hits her nose, and the globe lands on her own head. Now she has to wear the dunce's cap.</summary>
     [Template("School/Films/BossBeaten")]
     static SceneObject BossBeaten()
     {
@@ -182,7 +183,7 @@ static class BrawlFilms
                     AllPlay("child_cheer", kids),
                     Hear("school_bell")
                 ),
-                // The child who wore the cap last hands it on.
+                // The child who last wore the cap puts it on her.
                 At(
                     5.8,
                     Plays("hit_tops").By(kids[0]),
@@ -202,7 +203,7 @@ static class BrawlFilms
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }
 
-    /// <summary>She hits him with the globe, and gives him a geography lesson.</summary>
+    /// <summary>She hits the player with the globe, and gives him a geography lesson.</summary>
     [Template("School/Films/BossWins")]
     static SceneObject BossWins()
     {
@@ -239,7 +240,7 @@ static class BrawlFilms
                 At(
                     3.4,
                     Show(stool, pointer),
-                    // Beside the blackboard, because its rules would distract from their heads.
+                    // Beside the blackboard, because the rules written on it would distract from their heads.
                     Stands(his).By(child),
                     Plays("hit_stiff").By(child),
                     Stands(hers),
@@ -249,7 +250,7 @@ static class BrawlFilms
                     Hear("desk_bell")
                 ),
                 At(3.9, Plays("stand+face:m_shout"), Says("vorla_scold"), Hear("knock")),
-                // And it turns, she says.
+                // She shows him that the world turns.
                 At(4.7, Hide(pointer), Plays("stand+face:m_happy"), Reaches(Bone.RightHand, his.Shifted(-0.3, 1.1, 0.1), 0.1)),
                 At(4.9, Spins(world, 0, 720, 0, 0.7), Hear("whoosh_big", 0.5), Plays("charred").By(child)),
                 At(5.6, Wears(stars, child), Plays("dazed").By(child), Says("vorla_laugh_mean"), Plays("stand+face:m_laugh")),
@@ -265,7 +266,7 @@ static class BrawlFilms
             .Starring(she, On(-10.8, 0, 5.05, 90));
     }
 
-    /// <summary>She has caught him, and he gets the dunce's cap. As soon as she looks away, she has it herself.</summary>
+    /// <summary>The player has been caught, and has to wear the dunce's cap. As soon as she looks away, it is on her own head.</summary>
     [Template("School/Films/Detention")]
     static SceneObject Detention()
     {
@@ -304,7 +305,7 @@ static class BrawlFilms
                     HearChild("giggle")
                 ),
                 At(1.4, Plays("smug+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child)),
-                // It is a little large.
+                // The cap is a little too large for her.
                 At(
                     1.7,
                     Grows(cap, new Vector3(1.5f, 0.95f, 1.5f), 0),
@@ -316,7 +317,7 @@ static class BrawlFilms
             .Starring(she, On(-9.65, 0, 5.9, -90));
     }
 
-    /// <summary>She slaps a label on him. It sticks just as well to her.</summary>
+    /// <summary>She slaps a label on the player. It sticks just as well to her.</summary>
     [Template("School/Films/TooClose")]
     static SceneObject TooClose()
     {
@@ -357,7 +358,7 @@ static class BrawlFilms
                 ),
                 At(1.36, LetsGo(Bone.LeftHand, 0.1).By(child)),
                 At(1.5, Plays("hit_cross+face:m_furious"), LooksAtCamera(), LooksAtCamera().By(child)),
-                // What does it say?
+                // She wants to know what the label says.
                 At(
                     1.75,
                     Plays("hit_cross+face:m_sad"),
@@ -374,7 +375,7 @@ static class BrawlFilms
     static readonly Spot onHis = (0, 0.36, 0.24),
         onHers = (0, 0.37, 0.14);
 
-    /// <summary>She has mustard all over her. The one who did it has handed the bottle on just in time.</summary>
+    /// <summary>She has mustard all over her. The player did it, and hands the bottle to the bully just in time.</summary>
     [Template("School/Films/WrongOne")]
     static SceneObject WrongOne()
     {
@@ -385,7 +386,7 @@ static class BrawlFilms
         Role hisHead = BoneOf(bully, Bone.Head),
             head = BoneOf(child, Bone.Head);
         return Film(
-                // As long as she holds the real classmate.
+                // The film lasts as long as she holds the real classmate.
                 3.6,
                 At(
                     0,

@@ -6,11 +6,11 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>What becomes of a classmate who was hit.
+/// <summary>What happens to a classmate who has been hit.
 /// Each film begins when the blow has landed. He stands at the origin and faces along z.</summary>
 static class ClassmateFilms
 {
-    /// <summary>The one who was hit gets the honey. The one who steals some gets the bees.</summary>
+    /// <summary>A beehive has hit a classmate, and he gets the honey. The player steals some, and gets the bees.</summary>
     [Template("School/Films/Classmate/KidBeeHive")]
     static SceneObject TheyKnowAThief()
     {
@@ -23,7 +23,7 @@ static class ClassmateFilms
                 5.2,
                 At(0, Hangs(hive, Bone.Head, (0, 0.02, 0)), Wears(swarm), Plays("bees"), Hear("bees"), Shake(2)),
                 At(0, Show(child), Plays("child_laugh").By(child), HearChild("giggle"), Medium(hisHead).From(0).Room(0.9)),
-                // He comes out of it as the happy owner of a pot of honey.
+                // He comes out of the hive as the happy owner of a pot of honey.
                 At(
                     1.3,
                     Hear("balloon_pop"),
@@ -60,7 +60,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>She has run out of chalk, and writes with him. He has the sponge, and the last word.</summary>
+    /// <summary>Dame Vorla has run out of chalk, so she writes with the chalky classmate. He has the sponge, and the last word.</summary>
     [Template("School/Films/Classmate/KidSneeze")]
     static SceneObject HasTheLastWord()
     {
@@ -112,7 +112,7 @@ static class ClassmateFilms
                     Hear("scribble")
                 ),
                 At(2.6, Burst(Trace.Dust, (0.4, 1.6, -0.2), 0.3, Looks.Chalk)),
-                // She is so proud of it that she doesn't look.
+                // She is so proud of her text that she doesn't see the sponge.
                 At(
                     3.3,
                     Hide(begun),
@@ -141,7 +141,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>So much paint must be art.</summary>
+    /// <summary>A classmate is covered in paint. So much paint must be art, so he gets a frame.</summary>
     [Template("School/Films/Classmate/ColorRun")]
     static SceneObject WorkOfArt()
     {
@@ -163,7 +163,7 @@ static class ClassmateFilms
                 At(1.55, Hear("frame"), Shake(1.5), Plays("shock_still"), Plays("hit_presents").By(child)),
                 At(2.2, LooksAway(), Plays("hit_sits_for_it"), Hear("star")),
                 At(2.9, Hear("camera"), Flash(seconds: 0.15)),
-                // The paint is wet, as the plaque has said.
+                // He shakes off the paint. It was still wet, as the plaque said.
                 At(3, Plays("kid_shake"), Hear("cloth"), Plays("laugh").By(child)),
                 At(
                     3.45,
@@ -181,7 +181,7 @@ static class ClassmateFilms
                     LetsGo(Bone.LeftHand, 0).By(child),
                     Plays("caked+face:m_shock").By(child)
                 ),
-                // Now he is the work of art.
+                // Now the player is the work of art.
                 At(
                     4.1,
                     Moves(frame, (0.66, 0.98, 0.34), 0.3),
@@ -195,7 +195,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>He holds up a flower against the smell. It was a fresh one.</summary>
+    /// <summary>The classmate holds a flower to his nose against the smell, and even the flower wilts.</summary>
     [Template("School/Films/Classmate/FartBomb")]
     static SceneObject EvenTheFlower()
     {
@@ -223,7 +223,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>She puts up a sign against the wet floor, and slips on it herself.</summary>
+    /// <summary>She puts up a sign to warn people of the wet floor, and slips on it herself.</summary>
     [Template("School/Films/Classmate/WaterSlip")]
     static SceneObject WetFloor()
     {
@@ -292,7 +292,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>The one who laughs gets some too: there is enough left in the bottle.</summary>
+    /// <summary>The player laughs, and gets some ketchup too: there is enough left in the bottle.</summary>
     [Template("School/Films/Classmate/KetchupReaction")]
     static SceneObject EnoughForTwo()
     {
@@ -328,7 +328,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>Pulled hard enough, the plunger comes off, and finds another nose.</summary>
+    /// <summary>Pulled hard enough, the plunger comes off one nose, and lands on another.</summary>
     [Template("School/Films/Classmate/PlungerHit")]
     static SceneObject FindsAnotherNose()
     {
@@ -370,7 +370,7 @@ static class ClassmateFilms
                     Bang("plunger", 5),
                     Plays("hit_plunged").By(she)
                 ),
-                // Who was that?
+                // She wants to know who that was.
                 At(2.9, Turns(166, 0.3).By(she), Turns(80, 0.3), Turns(95, 0.3).By(child), LooksAtCamera().By(child)),
                 At(2.9, Plays("stand+face:m_laugh"), Plays("stand+face:m_scared").By(child), Hear("boing_small")),
                 At(4, Plays("hit_plunge2").By(she), Wobbles(plunger, 0.15, 0.8, 6), Hear("boing"), Says("kid_laugh"))
@@ -412,7 +412,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>There is a second peel, and she comes to see what the noise is.</summary>
+    /// <summary>He has slipped on a banana peel, and she comes to see what the noise is. There is a second peel.</summary>
     [Template("School/Films/Classmate/BananaSlip")]
     static SceneObject TwoPeels()
     {

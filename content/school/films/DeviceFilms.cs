@@ -10,7 +10,7 @@ namespace Content.SchoolFilms;
 /// The real device goes off in the same second as the one in the film.</summary>
 static class DeviceFilms
 {
-    /// <summary>All they wanted was popcorn. Now they have it, and he wears it.</summary>
+    /// <summary>All the classmates wanted was popcorn. Now they have it, and one of them wears it.</summary>
     [Template("School/Films/Microwave")]
     static SceneObject Microwave()
     {
@@ -69,7 +69,7 @@ static class DeviceFilms
                 ),
                 At(5.9, Takes(tilda, Bone.LeftHand), Takes(pim, Bone.RightHand)),
                 At(6, Plays("kid_sat+face:m_stern")),
-                // The popcorn is his, after all.
+                // Odo helps himself too, because the popcorn is on his head after all.
                 At(6.7, Takes(odo, Bone.RightHand), Plays("kid_sat+rightarm:chew+face:say_a"), Hear("microwave_beep")),
                 At(6.95, Plays("kid_sat+rightarm:chew+face:m_bliss"))
             )
@@ -85,7 +85,8 @@ static class DeviceFilms
             );
     }
 
-    /// <summary>He reaches in for his can, and is for sale himself. She would rather have the can.</summary>
+    /// <summary>A classmate reaches into the machine for his can, is pulled in, and is for sale himself.
+    /// Suvi would rather have the can.</summary>
     [Template("School/Films/VendingMachine")]
     static SceneObject VendingMachine()
     {
@@ -116,7 +117,7 @@ static class DeviceFilms
                     Wide(On(0, 0.9, 0.75).Around(0.15)).From(118).Room(1.2)
                 ),
                 At(1.9, Plays("kid_peek+face:m_shock"), Wobbles(Actor, 0.1, 0.4, 6), Hear("plunger")),
-                // The machine takes him, and not his money.
+                // The machine takes him instead of his money.
                 At(
                     2.3,
                     LetsGo(Bone.RightHand, 0),
@@ -160,7 +161,7 @@ static class DeviceFilms
                     Plays("hit_pane+face:m_sad"),
                     Hear("pick_up")
                 ),
-                // He sits right at the source.
+                // Inside the machine, he sits right at the source of the drinks.
                 At(6.5, Stands(On(0.72, 0, 1.15, -10)).By(suvi), CloseUp(BoneOf(suvi, Bone.Head)).From(-6, above: -2).Room(0.95)),
                 At(
                     6.5,
@@ -180,7 +181,8 @@ static class DeviceFilms
             .Starring(pim);
     }
 
-    /// <summary>She pats her castle, and it fizzes. It comes down on her head, and the three children are a larger castle.</summary>
+    /// <summary>Tilda pats her sandcastle, and it blows up.
+    /// The sand comes down on three children, who make an even larger castle.</summary>
     [Template("School/Films/Sandpit")]
     static SceneObject Sandpit()
     {
@@ -220,7 +222,7 @@ static class DeviceFilms
                 At(4.85, LandsOnHisHead(crown, "bonk", above: 0.25)),
                 At(5, Medium(On(0, 1.15, 0.6).Around(0.2)).From(8).Room(1.1)),
                 At(5.3, Plays("caked+face:m_happy"), Says("kid_laugh")),
-                // Wherever a head was in the sand, there is a tower now.
+                // Each head that was buried in the sand now wears a tower.
                 At(5.8, Rises(basko, right), Rises(rollo, left)),
                 At(5.8, Medium(BoneOf(basko, Bone.Head), BoneOf(rollo, Bone.Head)).From(0, above: 6)),
                 At(6.5, Stands(On(0.52, -0.1, 0.4, -6)).By(basko), Stands(On(-0.52, -0.1, 0.4, 6)).By(rollo)),
@@ -246,7 +248,8 @@ static class DeviceFilms
         static Cue Buries(Spot at) => At(0, Pops(Prop(Looks.SandHeap, at).Hidden()), Burst(Trace.Crumbs, at.Up(0.3), 1, Machines.WetSand));
     }
 
-    /// <summary>He goes down like a bowling ball, and the others are the pins. One is left standing, for as long as a soap bubble flies.</summary>
+    /// <summary>Rollo comes down the slide like a bowling ball, and the others are the pins.
+    /// The last pin is left standing, until a soap bubble touches it.</summary>
     [Template("School/Films/SoapSlide")]
     static SceneObject SoapSlide()
     {
@@ -304,15 +307,15 @@ static class DeviceFilms
             )
             .Starring(rollo);
 
-        // Sways like the last pin.
+        // Odo sways like the last pin.
         Cue Sways(double after, double degrees) => At(after, Spins(odo, 0, 0, degrees, 0.2).Eased(Ease.InOutSine));
 
         static Cue Lathers(SceneObject kid, Spot at) =>
             At(0, Gets(kid, Looks.Lathered), Splashed("F4FBFF", 0.4, Stained.Clothes).By(kid), Burst(Trace.Splash, at, 0.8, Color.White));
     }
 
-    /// <summary>He can't get off, not even when it bucks him.
-    /// The one who laughs loudest gives the horse a pat, and can't get off either.</summary>
+    /// <summary>The rider is glued on, and can't get off even when the horse bucks.
+    /// The classmate who laughs loudest gives the horse a pat, and can't get away either.</summary>
     [Template("School/Films/RockingHorse")]
     static SceneObject RockingHorse()
     {
@@ -369,7 +372,7 @@ static class DeviceFilms
                     Medium(BoneOf(odo, Bone.Head), On(0, 0.72, 0.42).Around(0.26)).From(48, above: 4).Room(0.88)
                 ),
                 At(5.1, Hear("slap")),
-                // The glue stretches, and then it doesn't.
+                // The glue stretches, up to a point.
                 At(
                     5.9,
                     Hear("glue"),
@@ -398,7 +401,7 @@ static class DeviceFilms
     }
 
     /// <summary>She looks down the barrel to see what ticks, and comes out with new hair.
-    /// They all want some. The greediest gets the smoke.</summary>
+    /// The others all want some, too, but the greediest only gets the smoke.</summary>
     [Template("School/Films/ConfettiLauncher")]
     static SceneObject ConfettiLauncher()
     {
@@ -431,7 +434,7 @@ static class DeviceFilms
                 At(2.6, AllPlay("child_caught", odo, basko)),
                 At(3.5, Stands(hers), Plays("kid_sat+face:m_dizzy"), CloseUp().From(-12).Room(1.1)),
                 At(4.1, Stands(hers), Plays("vain"), Says("kid_laugh"), Hear("star")),
-                // Heads in, please.
+                // The others stick their heads in.
                 At(
                     4.7,
                     Stands(On(0.08, 0, 0.84, 180)).By(odo),

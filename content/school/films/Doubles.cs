@@ -6,7 +6,7 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>What the school's films add to the building blocks of all punchlines.</summary>
+/// <summary>Building blocks for the school's films, on top of those that all punchlines share.</summary>
 static class Doubles
 {
     /// <summary>Makes a film whose hero is always the same person.</summary>
@@ -113,8 +113,8 @@ static class Doubles
             At(seconds, Hear("thud_body", 0.6), Burst(Trace.Dust, to, 0.5))
         );
 
-    /// <summary>The hero hangs in the air after a slip, and half a second later he sits on the floor with a bump:
-    /// the sound and the given cues.</summary>
+    /// <summary>The hero hangs in the air after a slip.
+    /// Half a second later he lands on his seat with a bump, which sets off the sound and the given cues.</summary>
     public static Cue SitsDownHard(string sound, params Cue[] with) =>
         At(
             0,
@@ -123,7 +123,7 @@ static class Doubles
             At(0.45, [Plays("kid_landed"), Bang(sound, 4), .. with])
         );
 
-    /// <summary>The hero goes up on a cloud that is only partly the bomb's, and is down again after 1.1 seconds.</summary>
+    /// <summary>The hero rises on a cloud of gas that is only partly the bomb's, and is down again after 1.1 seconds.</summary>
     public static Cue LiftsOff(double size, string lands)
     {
         var cloud = Effect(Trace.Stink, default, size);
@@ -145,7 +145,7 @@ static class Doubles
 
     static Cue Gets(Role head, Mesh look, double size) => Hangs(Prop(look, size: size).Hidden(), head, (0, 0.15, 0.15));
 
-    /// <summary>A thing comes down from the sky and stays on the hero's head, this far above his neck.</summary>
+    /// <summary>A thing comes down from the sky and stays on the hero's head, `above` metres over his neck.</summary>
     public static Cue LandsOnHisHead(SceneObject thing, string sound, double above = 0.32, double pitch = 0) =>
         At(
             0,

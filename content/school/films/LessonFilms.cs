@@ -50,14 +50,14 @@ static class LessonFilms
             Medium(BoneOf(kid, Bone.Head), BoneOf(kid, Bone.LeftFoot), leap).From(70, above: 4).Room(0.85).OrMirrored()
         );
 
-    /// <summary>Tells the player that this was none of his doing.</summary>
+    /// <summary>Tells the player that the prank wasn't his doing.</summary>
     static SceneObject NewsOf(KidHitReaction kid) => Title($"{kid.kidLocomotion.Object.Name} has an idea!");
 
     static Cue Leaps(SceneObject kid, Spot to) =>
         At(0, Plays("kid_flung+face:m_laugh"), Slides(to, 0.5, arc: 0.35), Says("kid_laugh"), Hear("whoosh_big")).By(kid);
 
     /// <summary>With a carrot in front of her nose she goes wherever the rider likes, until she gets it.
-    /// Then somebody else is on the hook.</summary>
+    /// Then the rider himself is on the hook.</summary>
     static Reel Piggyback(KidHitReaction rider)
     {
         var kid = rider.kidLocomotion.Object;
@@ -83,7 +83,7 @@ static class LessonFilms
             At(4.1, Plays("school_snap"), FliesOnto(carrot, Bone.Head, 0.15, arc: 0, above: 0.03)),
             At(4.25, Hangs(carrot, Bone.Head, (0, 0.03, 0.13)), Plays("school_munches"), Hear("eat"), Shake(2), LooksAway()),
             At(4.3, LetsGo(Bone.RightHand, 0).By(kid), Plays("shock_still").By(kid)),
-            // She stops, and the rider is off.
+            // She stops, and the rider falls off.
             At(4.6, Slides(inClass.Shifted(0.05, 0.95, 0), 0).By(kid), Shake(2), Hear("horse")),
             At(4.65, Calls(Call.To(rider, r => r.EnableRageDoll()))),
             At(4.9, Calls(Call.To(rider, r => r.ResetOnlyRagDolls()))),
@@ -101,7 +101,7 @@ static class LessonFilms
                 Bang("boing", 3),
                 Says("kid_scream").By(kid)
             ),
-            // And down it goes.
+            // Down goes the carrot.
             At(5.4, Hangs(carrot, Bone.Head, (0, 0.03, 0.03)), Hear("eat"), Plays("school_flaps").By(kid)),
             At(6.1, Hide(carrot), LooksAtCamera(), Plays("school_munch+face:m_smug"), Says("vorla_laugh_mean")),
             At(6.1, Plays("school_hook+face:m_sad").By(kid)),
@@ -109,7 +109,7 @@ static class LessonFilms
         );
     }
 
-    /// <summary>He falls into her arms, and she screams. He knows what helps.</summary>
+    /// <summary>A classmate falls into her arms, and she screams like a baby. He has a dummy for her.</summary>
     static Reel Caught(KidHitReaction baby)
     {
         var kid = baby.kidLocomotion.Object;
@@ -121,7 +121,7 @@ static class LessonFilms
             At(0, Show(dummy), Hangs(dummy, head, (0, 0.065, 0.185))),
             At(1.4, Turns(180, 0.3), Plays("shock_still")),
             At(1.5, Leaps(kid, (0, 0.9, -0.45))),
-            // The class is behind them.
+            // Placed so that the class is behind them.
             At(
                 2,
                 Stands(inClass),
@@ -149,7 +149,7 @@ static class LessonFilms
         );
     }
 
-    /// <summary>Balloons on her bun lift her off the floor. She knows whom they would suit better.</summary>
+    /// <summary>Balloons on her bun lift her off the floor. She knows somebody they would suit better.</summary>
     static Reel Ballooned(KidHitReaction giver)
     {
         var kid = giver.kidLocomotion.Object;
@@ -173,7 +173,7 @@ static class LessonFilms
             At(2.3, Plays("school_bawl"), Says("vorla_gasp"), Plays("child_laugh").By(kid), Hear("slide_whistle")),
             At(2.3, Slides(inClass.Up(0.24), 1).Eased(Ease.InOutSine)),
             At(3.5, Plays("plot+face:m_sly"), Reaches(Bone.RightHand, balloons, 0.25, (0.13, 0.2, 0.06)), LooksAt(kid)),
-            // Down she comes, and up goes somebody else.
+            // Down she comes, and up goes the classmate.
             At(4.2, Slides(inClass, 0.2), LetsGo(Bone.RightHand), FliesOnto(balloons, head, 0.35, arc: 0.2, above: 0.3)),
             At(4.3, Hear("thud_body"), Shake(2), Plays("thrown+face:m_sly")),
             At(4.46, Hangs(balloons, head, (0, 0.16, 0)), Hear("squeak_toy"), Plays("shock_still").By(kid)),

@@ -6,8 +6,8 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>A classmate was hit, and Dame Vorla, who comes to see about it, gets the worst of it.
-/// He stands at the origin and faces along z.</summary>
+/// <summary>A classmate has been hit. Dame Vorla comes to see what is going on, and gets the worst of it.
+/// The classmate stands at the origin and faces along z.</summary>
 static class ScolderFilms
 {
     /// <summary>She comes to put an end to the dancing, and is danced off her feet.</summary>
@@ -76,7 +76,7 @@ static class ScolderFilms
             .OfVictim();
     }
 
-    /// <summary>The bill is so long that it makes a mummy of him, and she believes in mummies.</summary>
+    /// <summary>The calculator's bill is so long that it wraps him up like a mummy, and she believes in mummies.</summary>
     [Template("School/Films/Classmate/CalculatorCount")]
     static SceneObject LongBill()
     {

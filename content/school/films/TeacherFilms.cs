@@ -6,11 +6,11 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>What becomes of Dame Vorla when she was hit.
+/// <summary>What happens to Dame Vorla when she has been hit.
 /// Each film begins when the blow has landed. She stands at the origin and faces along z.</summary>
 static class TeacherFilms
 {
-    /// <summary>The best bit of the cake is on her hair. He teases her with it, and she snaps it out of his hand.</summary>
+    /// <summary>The best bit of the cake is in her hair. The player teases her with it, and she snaps it out of his hand.</summary>
     [Template("School/Films/Teacher/CakeAbility")]
     static SceneObject TheBestBit()
     {
@@ -62,14 +62,14 @@ static class TeacherFilms
                     Hear("eat"),
                     CloseUp(hisHead).From(0).Room(0.85)
                 ),
-                // She lets him have some, too.
+                // She gives him some cream, too.
                 At(4.1, Reaches(Bone.RightHand, hisHead, 0.15, (-0.12, 0.05, 0.2)), Plays("hit_points+face:m_smug")),
                 At(4.3, Gets(child, Looks.Dollop), Hear("splat", 0.5), Plays("hit_grips+face:m_dizzy").By(child), LooksAtCamera().By(child))
             )
             .OfVictim();
     }
 
-    /// <summary>Her mouth is full of fire, and it happens to be somebody's birthday.</summary>
+    /// <summary>The chilli burger makes her breathe fire, and it happens to be somebody's birthday.</summary>
     [Template("School/Films/Teacher/BurgerAbility")]
     static SceneObject LightsTheCandles()
     {
@@ -109,7 +109,7 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>She catches the second balloon. He has come prepared for rain.</summary>
+    /// <summary>She catches the second water balloon. The player has come prepared for rain.</summary>
     [Template("School/Films/Teacher/BalloonAbility")]
     static SceneObject RainIsExpected()
     {
@@ -181,7 +181,7 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>One point from him, none from her. It depends on how you put them together.</summary>
+    /// <summary>The jury gives her dance a 1 and a 0. It depends on how you put them together.</summary>
     [Template("School/Films/Teacher/Dance")]
     static SceneObject TheJury()
     {
@@ -200,7 +200,7 @@ static class TeacherFilms
                 At(1.7, Show(child, tilda), Judges(child, one, Bone.LeftHand), Judges(tilda, none, Bone.RightHand), Hear("desk_bell")),
                 At(1.7, Plays("hit_moved+face:m_happy"), Medium(hisHead, herHead, one, none).From(0, above: 2).Room(0.85)),
                 At(2.6, Plays("hit_marked"), Hear("computer_error"), Shake(2)),
-                // Put together, they are right.
+                // Side by side, the 1 and the 0 make a 10.
                 At(
                     3.5,
                     Reaches(Bone.RightHand, one, 0.15, (0.13, 0.34, 0)),
@@ -239,7 +239,7 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>A new scent! She finds it lovely. He doesn't.</summary>
+    /// <summary>She takes the fart bomb for a new perfume, and finds it lovely. The player doesn't.</summary>
     [Template("School/Films/Teacher/FartBomb")]
     static SceneObject NewPerfume()
     {
@@ -295,7 +295,7 @@ static class TeacherFilms
     {
         SceneObject peel = Prop(Looks.Peel, (0, 1.9, 0)),
             banana = Prop(Looks.Banana, (0.3, 2.2, 0.3), 1.5).Hidden();
-        // Beside her face, at her ear, and held out to the one who threw it.
+        // The banana's places: beside her face, at her ear, and held out to the player who threw the peel.
         Spot rings = (0.32, 0.02, 0.26),
             atHerEar = On(0.2, 0.05, 0.08, 40),
             heldOut = (0.24, -0.08, 0.5);
@@ -381,7 +381,7 @@ static class TeacherFilms
             .OfVictim();
     }
 
-    /// <summary>It would be a pity to waste the honey.</summary>
+    /// <summary>She wears a beehive, and the player sells the honey that drips out of it.</summary>
     [Template("School/Films/Teacher/BeeHive")]
     static SceneObject FreshHoney()
     {
@@ -427,7 +427,8 @@ static class TeacherFilms
     [Template("School/Films/Teacher/IronHit")]
     static SceneObject IronedByHit() => Ironed(nameof(IronedByHit));
 
-    /// <summary>He irons her jacket, and she is still in it. Being so flat, she makes a fine picture, and he knows what it lacks.</summary>
+    /// <summary>He irons her jacket, and she is still in it. Being so flat, she makes a fine picture.
+    /// All it lacks is a moustache.</summary>
     static SceneObject Ironed(string name)
     {
         const double Board = 0.62;
@@ -459,7 +460,7 @@ static class TeacherFilms
                         .From(0, above: 20)
                         .Room(0.95)
                 ),
-                // The iron goes ahead, and behind it she is flat.
+                // She is flat wherever the iron has been.
                 At(0.9, Hear("spray_puff"), Plays("hit_ironed+face:m_scared")),
                 At(
                     1.1,

@@ -10,10 +10,11 @@ using Looks = Content.School.Looks;
 
 namespace Content.SchoolFilms;
 
-/// <summary>What becomes of Dame Vorla in the throwing class. These films are short, because the next throw waits for their end.</summary>
+/// <summary>What happens to Dame Vorla when she is hit in the throwing class.
+/// These films are short, because the next throw waits for their end.</summary>
 static class ThrowingClassFilms
 {
-    /// <summary>It is a good cake. When he brings the next one, she is ready for it.</summary>
+    /// <summary>She likes the cake in her face. When the player brings the next one, she is ready for it.</summary>
     [Template("School/Films/Teacher/CakeHit")]
     static SceneObject SecondHelping()
     {
@@ -167,7 +168,7 @@ static class ThrowingClassFilms
         return Film(
                 4,
                 At(0, Plays("shock_still"), CloseUp().From(-8).Room(1.15)),
-                // Shown only now that the camera has its place, because it would step aside for something this big.
+                // Shown only after the camera has taken its place. Otherwise it would step aside for something this big.
                 At(0.05, Show(slaps, slapsOn, box, stool)),
                 At(0.5, Plays("school_smacked"), Bang("slap", 3), Says("vorla_scream")),
                 At(0.81, Plays("school_smacked~"), Bang("slap", 3), Gets(Looks.HandPrint, 1)),
@@ -230,7 +231,7 @@ static class ThrowingClassFilms
             .OfVictim();
     }
 
-    /// <summary>The darts on her make good pegs, so he hangs up his things. She can use them.</summary>
+    /// <summary>The darts on her make good pegs, so the player hangs up his things. She takes them for a walk.</summary>
     [Template("School/Films/Teacher/Darted")]
     static SceneObject CoatStand()
     {
@@ -287,7 +288,8 @@ static class ThrowingClassFilms
             .OfVictim();
     }
 
-    /// <summary>She is too small to be feared. The mouse has always wanted a doll, and she a good night's sleep.</summary>
+    /// <summary>The shrink ray has made her too small to be feared.
+    /// The mouse has always wanted a doll, and she a good night's sleep.</summary>
     [Template("School/Films/Teacher/Shrunk")]
     static SceneObject GoodNight()
     {
@@ -318,7 +320,7 @@ static class ThrowingClassFilms
                 ),
                 At(1.4, Show(mouse), Slides((-0.13, DeskHeight, 0.05), 0.4, arc: 0.1).By(mouse), Hear("mouse")),
                 At(1.7, Turns(-30, 0.2), Plays("shock_still"), LooksAt(mouse)),
-                // Into the mouse's arms.
+                // The mouse takes her in its arms.
                 At(
                     2.6,
                     LooksAway(),

@@ -10,7 +10,7 @@ sealed class Dolly : Component
 
     float time;
 
-    /// <summary>The few seconds before a level, which show what it is about.</summary>
+    /// <summary>The opening shot of a level: a few seconds that show what the level is about.</summary>
     public static Video Opening(Vector3 from, Vector3 to, Vector3 at)
     {
         const float Seconds = 3.5f;

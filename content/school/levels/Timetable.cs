@@ -10,7 +10,7 @@ namespace Content.School;
 /// <summary>The first day and the eleven levels: who is where, what can be found, and what has to be done.</summary>
 static class Timetable
 {
-    /// <summary>How many degrees he looks down at first, so that the crosshair is at the height of a classmate.</summary>
+    /// <summary>How many degrees the player looks down at first, so that the crosshair is at the height of a classmate.</summary>
     public const float LooksDown = 11;
 
     /// <summary>A part of the school as a level uses it.</summary>
@@ -141,7 +141,7 @@ static class Timetable
             data.waterPuddleParent = Spills(root);
         }
 
-        // The first two levels point at the thing that their lesson is about.
+        // In the first two levels, an arrow points at the thing that the lesson is about.
         if (number == 0)
             data.arrow = ArrowOver(things[0], root);
         else if (number == 1)

@@ -99,7 +99,7 @@ static class MiniGameScene
                 itemsForRad = [.. Arsenal.OnDesks.Select(row => Arsenal.Stock(offers, row))],
             }
         );
-        // They are offered to a player who looks at them, so nobody walks into an ad.
+        // These things are offered when the player looks at them, not when he touches them, so nobody walks into an ad.
         desks.itemsForRad.ForEach(item => item.Get<Collider>()!.Enabled = false);
         hub.goneInBossMode.Add(offers);
 

@@ -109,7 +109,7 @@ static class MiniGameScreens
     static void Tray(UIManager ui, badStundent.GameManager hub, List<PickableItemNew> items)
     {
         var all = ui.hud.Whole("Tray");
-        // At the bottom of the picture the tray covers nobody he could hit.
+        // At the bottom of the screen, the tray covers nobody that the player could hit.
         var tray = all.Area("Slots", -815, -458, 0, 0).Keeps(-1, -1);
         ui.temper.itemContainer = tray.Get<Rect>()!;
         ui.temper.openAnchoredPos = ui.temper.itemContainer.AnchoredPosition;

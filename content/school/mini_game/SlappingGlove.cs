@@ -1,19 +1,26 @@
 namespace Content.School;
 
-/// <summary>Hovers in front of her, winds up, slaps her left and right, and is gone.</summary>
+/// <summary>Hovers in front of her, winds up, slaps her left and right, and disappears.</summary>
 sealed class SlappingGlove : Component
 {
-    /// <summary>When the glove is where: its cuff's place beside and in front of her, how far it turns and leans, and its size.</summary>
-    // csharpier-ignore
+    /// <summary>The glove's keyframes:
+    /// the time, the place of its cuff beside and in front of her, how far it turns and leans, and its size.</summary>
+    /// csharpier-ignore
     static readonly (float At, Vector2 Place, float Yaw, float Lean, float Size)[] keys =
     [
-        (0, new(0.1f, 0.5f), 0, 0, 1), (0.35f, new(0.45f, 0.15f), 0, -10, 1.6f), (0.88f, new(0.6f, 0.1f), -50, -35, 1.6f),
-        (1, new(0.17f, 0.06f), -60, 14, 1.6f), (1.16f, new(0.14f, 0.06f), -60, 16, 1.6f), (1.23f, new(-0.5f, 0.35f), 50, 35, 1.6f),
-        (1.31f, new(-0.17f, 0.06f), 60, -14, 1.6f), (1.7f, new(-0.14f, 0.06f), 60, -16, 1.6f), (1.85f, new(0.5f, 0.35f), 0, -45, 1.4f),
+        (0, new(0.1f, 0.5f), 0, 0, 1),
+        (0.35f, new(0.45f, 0.15f), 0, -10, 1.6f),
+        (0.88f, new(0.6f, 0.1f), -50, -35, 1.6f),
+        (1, new(0.17f, 0.06f), -60, 14, 1.6f),
+        (1.16f, new(0.14f, 0.06f), -60, 16, 1.6f),
+        (1.23f, new(-0.5f, 0.35f), 50, 35, 1.6f),
+        (1.31f, new(-0.17f, 0.06f), 60, -14, 1.6f),
+        (1.7f, new(-0.14f, 0.06f), 60, -16, 1.6f),
+        (1.85f, new(0.5f, 0.35f), 0, -45, 1.4f),
         (2, new(0.7f, 0.3f), 0, -60, 0.01f),
     ];
 
-    /// <summary>Seconds that the glove has already hovered when it is first shown.</summary>
+    /// <summary>How many seconds the glove has already been hovering when it is first shown.</summary>
     public float hasHovered;
 
     float began,

@@ -74,7 +74,7 @@ static class Classmate
             },
         };
 
-    /// <summary>The things that he holds at his tasks, hidden until then.</summary>
+    /// <summary>Adds the things that the classmate holds during his tasks, hidden until then.</summary>
     static void GiveProps(KidHitReaction kid, SceneObject face, SceneObject chest)
     {
         var hand = kid.Object.Child("RightHand")!;
@@ -90,7 +90,7 @@ static class Classmate
         kid.paperBall = Template("School/ThrownPaper");
     }
 
-    /// <summary>Everything that shows what is done to him, hidden until his clips need it.</summary>
+    /// <summary>Adds everything that shows what is done to the classmate, hidden until his clips need it.</summary>
     static void GiveMishaps(KidHitReaction kid, SceneObject face)
     {
         Vector3 crown = new(0, 0.26f, -0.15f);
@@ -134,7 +134,7 @@ static class Classmate
         kid.gibberishSounds = Clips("kid_talk");
     }
 
-    /// <summary>Somebody at whom things can be thrown, still without a figure.</summary>
+    /// <summary>Builds somebody to throw things at, still without a figure.</summary>
     public static SceneObject Standing(SceneObject parent, string name, Spot at, string tag, float height)
     {
         var root = parent.Part(name, at);

@@ -68,7 +68,7 @@ static class Classmates
         float seconds = 8
     ) => parent.Part(task.ToString(), at).Add(new badStundent.WayPoint { animationOnReach = task, TaskTime = seconds });
 
-    /// <summary>Two places that face each other.</summary>
+    /// <summary>Two places that face each other, for a chat.</summary>
     static WayPoints Chat(this SceneObject parent, Spot between) =>
         [parent.Stop(between.Ahead(-0.42), Task5, 12), parent.Stop(between.Ahead(0.42).Turned(180), Task17, 12)];
 
@@ -100,7 +100,7 @@ static class Classmates
     [Template("School/GenericKids")]
     static SceneObject Generic() => Group("GenericKids", (InClassroom, 8));
 
-    /// <summary>Seconds, more than a lesson has: nobody leaves his desk there on his own.</summary>
+    /// <summary>In seconds. It is longer than a lesson, so nobody leaves his desk on his own.</summary>
     const float KeepsHisSeat = 3600;
 
     /// <summary>The class of the mini game. They keep to their desks, and out of the line of fire.</summary>
@@ -157,7 +157,7 @@ static class Classmates
     static void Quarrelsome(KidHitReaction kid) =>
         kid.Object.Add(new AiInteraction { kid = kid, boxCollider = kid.Object.Comic(Gags.Trace.Pow, new(0, 0.9f, 0.4f), size: 0.5f) });
 
-    /// <summary>Two classmates begin with one bag between them, and tug at it until one of them is hit.</summary>
+    /// <summary>Makes two classmates begin with one bag between them, and tug at it until one of them is hit.</summary>
     static void TugOfWar(SceneObject group, Spot between, List<AiLocomotionKid> two)
     {
         foreach (var (i, kid) in two.Index())

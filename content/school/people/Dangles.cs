@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>Hangs upright by the collar from the hand above it, however that hand is turned.</summary>
+/// <summary>Hangs the player upright by his collar from the hand above him, however that hand is turned.</summary>
 sealed class Dangles : Component
 {
     /// <summary>True if she holds him by the front of the collar, eye to eye.</summary>

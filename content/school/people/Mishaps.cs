@@ -4,10 +4,10 @@ using static Content.School.Words;
 
 namespace Content.School;
 
-/// <summary>What can happen to children and their teacher alike. Each is hidden on a head until a clip shows it.</summary>
+/// <summary>Mishaps that can happen to children and their teacher alike. Each is hidden on a head until a clip shows it.</summary>
 static class Mishaps
 {
-    /// <summary>The mess that a prank leaves on a head, whichever it is.</summary>
+    /// <summary>Whatever mess a prank leaves on a head.</summary>
     public static SceneObject Mess(SceneObject face) => face.Thing(Looks.Singed, size: 1.08f).With(new Coats()).Hidden();
 
     public static SceneObject Ears(SceneObject face) =>
@@ -48,7 +48,7 @@ static class Mishaps
     public static SceneObject Soaked(SceneObject face) =>
         face.Together("Soaked", default, all => [all.Thing(Looks.WaterGoo).With(new Coats()), all.Drips()]);
 
-    /// <summary>Blind with ketchup, he knocks over anyone he runs into.</summary>
+    /// <summary>The arms of somebody blinded by ketchup, who knocks over anyone he runs into.</summary>
     public static SceneObject FlailingArms(SceneObject face) =>
         face.Part("Flailing arms").Zone(radius: 0.35f, height: -0.5f).With(new KetchupSlapReactions()).Hidden();
 

@@ -90,7 +90,7 @@ static class SchoolPlayer
         return input;
     }
 
-    /// <summary>In the levels, dots show where his throw would go.</summary>
+    /// <summary>In the levels, dots show where the player's throw would go.</summary>
     public static void AimsWithDots(SceneObject child) =>
         child.Add(
             new DrawProjection
@@ -105,7 +105,8 @@ static class SchoolPlayer
             }
         );
 
-    /// <summary>In the mini game a line shows it, and its colour tells whether he is aiming at her.</summary>
+    /// <summary>In the mini game, a line shows where the player's throw would go.
+    /// Its colour tells him whether he is aiming at her.</summary>
     public static Ribbon AimsWithALine(SceneObject child)
     {
         var line = child

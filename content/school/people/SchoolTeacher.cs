@@ -12,7 +12,7 @@ static class SchoolTeacher
 
     static AnimatorRules Rules => field ??= Classmate.RulesOf("teacher");
 
-    /// <summary>Only her figure, in her costume.</summary>
+    /// <summary>Just her figure in her costume, without her behaviour.</summary>
     public static SceneObject Figure()
     {
         var model = Copy("People/Vorla");
@@ -121,7 +121,7 @@ static class SchoolTeacher
             }
         );
 
-    /// <summary>Everything that shows what is done to her, with its sounds, hidden until her clips need it.</summary>
+    /// <summary>Adds everything that shows what is done to her, with its sounds, hidden until her clips need it.</summary>
     static AnimationHandler WhatBefallsHer(AiLocomotion mind)
     {
         SceneObject she = mind.Object,
@@ -151,7 +151,7 @@ static class SchoolTeacher
                 ketchupOnface = SauceAndChips(face),
                 waterCovering = Mishaps.Soaked(face),
                 waterSplashfx = face.Gush(crown),
-                // The balloon bounces off her nose, and comes down again on the same head.
+                // The balloon bounces off her nose, and then comes down on her head.
                 balloon = model
                     .Thing(Looks.Balloon, new(0, 1.5f, 0.4f), size: 2)
                     .With(
@@ -217,7 +217,7 @@ static class SchoolTeacher
         );
     }
 
-    /// <summary>Ketchup in her face. The chips come a little later.</summary>
+    /// <summary>Ketchup in her face. The chips follow a little later.</summary>
     static SceneObject SauceAndChips(SceneObject face)
     {
         var sauce = face.Thing(Looks.Sauce).Hidden();
@@ -239,7 +239,7 @@ static class SchoolTeacher
         return sauce;
     }
 
-    /// <summary>The sounds that she makes at her duties.</summary>
+    /// <summary>The sounds that she makes while she does her duties.</summary>
     static readonly Dictionary<badStundent.Enemy_States, string> murmurs = new()
     {
         [badStundent.Enemy_States.Task1] = "vorla_hm",
@@ -266,7 +266,7 @@ static class SchoolTeacher
         return mark;
     }
 
-    /// <summary>Shows her and the child whom she holds, from the front.</summary>
+    /// <summary>Adds a camera that shows her and the child she is holding, from the front.</summary>
     public static SceneObject CaughtCamera(AiLocomotion she)
     {
         var shot = she.Object.Shot("Caught camera", new(-0.9f, 1.6f, 2.4f), new(0.15f, 1.55f, 0.3f), order: 5, fieldOfView: 46).Hidden();

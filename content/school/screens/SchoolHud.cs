@@ -2,7 +2,7 @@ using badStundent;
 
 namespace Content.School;
 
-/// <summary>What is on the screen during play at school: stick, crosshair, the buttons of the hand, and short messages.</summary>
+/// <summary>Everything on the screen during play at school: stick, crosshair, the buttons of the hand, and short messages.</summary>
 static class SchoolHud
 {
     const float BesideTasks = 280,
@@ -61,7 +61,7 @@ static class SchoolHud
                 ),
             }
         );
-        // Not one of the extras, because a lesson that hides those goes on as long as he likes.
+        // The pause button isn't one of the extras, because a lesson that hides the extras lasts as long as the player likes.
         ui.pauseButton = hud.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
         ui.controls.crosshair.Object.Add<LiesOnTheAim>();
         ui.controls.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });

@@ -6,7 +6,7 @@ namespace Content.School;
 /// <summary>The title over the opening film, the pages after it, and the hands and words that teach the first levels.</summary>
 static class SchoolLessons
 {
-    /// <summary>Raises the hand at the buttons for taking and using, clear of the words that say what they are for.</summary>
+    /// <summary>How far the pointing hand is raised at the buttons for taking and using, so that it doesn't cover their names.</summary>
     const float AboveName = 80;
 
     public static void Add(UIManager ui)

@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>The clay things that only the school shows.</summary>
+/// <summary>Clay pictures unique to the school.</summary>
 static class SchoolPictures
 {
     const float Edge = 4.5f;

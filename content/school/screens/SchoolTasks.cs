@@ -35,7 +35,7 @@ static class SchoolTasks
         FlyingItem(ui, hub.Object.Add<FlyingInventoryManager>());
     }
 
-    /// <summary>The page keeps to one side, because the prank can still be seen behind it.</summary>
+    /// <summary>The page is at one side of the screen, so that the prank can still be seen beside it.</summary>
     static void Page(UIManager ui)
     {
         var screen = ui.tasks.mainTaskPanel = ui.canvas.Shade("Task done", SheetLayer.Offer, color: Color.Clear).With(new Cinema());

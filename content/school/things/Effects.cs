@@ -65,7 +65,7 @@ static class Effects
         return ball;
     }
 
-    /// <summary>A soft cloud that comes all at once.</summary>
+    /// <summary>A soft cloud that puffs out all at once.</summary>
     public static SceneObject Puff(this SceneObject parent, Color color, Vector3 at = default, float size = 1, float life = 0.9f) =>
         parent.Emit("Puff", at, Specks.Once(8, Specks.Puffs(color, 0, 1.6f * size, 110, life, 0.3f * size, 0.55f * size, drag: 2.5f)));
 
@@ -178,7 +178,7 @@ static class Effects
     public static SceneObject Circling(this SceneObject parent, Mesh mesh, Vector3 at) =>
         parent.Thing(mesh, at).With(new Spins { StaysLevel = true }).Hidden();
 
-    /// <summary>A picture that hangs in the world and is seen through walls.</summary>
+    /// <summary>A picture that hangs in the world and can be seen through walls.</summary>
     public static SceneObject Marker(string name, Picture picture, float size)
     {
         var marker = new SceneObject(name);
@@ -187,7 +187,7 @@ static class Effects
         return marker;
     }
 
-    /// <summary>An arrow that shows the player something. Films leave it out of the picture, as they do him.</summary>
+    /// <summary>An arrow that shows the player something. Films leave it out of the picture, like the player himself.</summary>
     public static SceneObject Arrow(float size, string name = "Arrow")
     {
         var arrow = Marker(name, SchoolPictures.Arrow, size);

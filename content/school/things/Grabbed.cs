@@ -1,6 +1,7 @@
 namespace Content.School;
 
-/// <summary>A plunger on a face: its wearer tugs with both hands until it pops off, leaves its ring, and lands on top of his head.</summary>
+/// <summary>A plunger on a face:
+/// its wearer tugs with both hands until it pops off, leaves a ring on his face, and lands on top of his head.</summary>
 sealed class Grabbed : Component
 {
     const float PopsAfter = 1.6f,

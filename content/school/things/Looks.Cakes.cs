@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>Cakes, and what they leave on a head: the origin is the tip of its nose.</summary>
+/// <summary>Cakes, and the mess they leave on a head. For a mess, the origin is the tip of the nose.</summary>
 static partial class Looks
 {
     /// <summary>A cake that was whole a moment ago: its piped cream all over the hair, a slice of it on top, and a dollop on each cheek.</summary>
@@ -46,7 +46,7 @@ static partial class Looks
     static readonly Color Whipped = "FFF4FA",
         CakeBrown = "A8683C";
 
-    /// <summary>For the tip of a nose.</summary>
+    /// <summary>A dollop of cream for the tip of a nose.</summary>
     public static readonly Mesh Dollop = Of(
         "Dollop",
         m =>
@@ -132,7 +132,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The same cake with her in it, as its middle tier.</summary>
+    /// <summary>The wedding cake with her in it, as its middle tier.</summary>
     public static readonly Mesh InACake = Of(
         "In a cake",
         m =>
@@ -174,7 +174,7 @@ static partial class Looks
         m.Bar((0, y, 0), (0, y + 0.16, 0), 0.02, 9);
     }
 
-    /// <summary>The flame of that candle; the origin is the wick.</summary>
+    /// <summary>The flame of the candle on the wedding cake. The origin is the wick.</summary>
     public static readonly Mesh CandleFlame = Of(
         "Candle flame",
         m =>

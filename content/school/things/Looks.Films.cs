@@ -48,7 +48,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>It has smelt something.</summary>
+    /// <summary>The flower after it has smelt something.</summary>
     public static readonly Mesh WiltedFlower = Of(
         "Wilted flower",
         m =>
@@ -76,7 +76,7 @@ static partial class Looks
             )
     );
 
-    /// <summary>After a gust from below: its ribs point up, and the cloth hangs between them.</summary>
+    /// <summary>The umbrella after a gust from below: its ribs point up, and the cloth hangs between them.</summary>
     public static readonly Mesh BlownUmbrella = Of(
         "Blown umbrella",
         m =>
@@ -87,8 +87,8 @@ static partial class Looks
             )
     );
 
-    /// <param name="cloth">How far from the stick the cloth is, and how high. It takes a share of the way from the middle to the rim,
-    /// and a share of the way from a rib to half way between two.</param>
+    /// <param name="cloth">How far from the stick the cloth is, and how high.
+    /// Its first argument runs from 0 at the stick to 1 at the rim, the second from 0 at a rib to 1 half way between two ribs.</param>
     static void Canopy(MeshBuilder m, double tip, Func<double, double, (double Away, double Height)> cloth)
     {
         m.Use(Wood, Walnut);
@@ -161,7 +161,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Long enough for her; the origin is on its top.</summary>
+    /// <summary>An ironing board long enough for her. The origin is on its top.</summary>
     public static readonly Mesh IroningBoard = Of(
         "Ironing board",
         m =>
@@ -194,7 +194,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The kind that people paint on pictures.</summary>
+    /// <summary>The kind of moustache that people paint on pictures.</summary>
     public static readonly Mesh InkMoustache = Of("Ink moustache", m => Levels.Moustache.Curled(m, Palette.Ink, at => at));
 
     public static readonly Mesh InkBrush = Of("Ink brush", m => Teaser.PropLooks.PaintBrush(m, Palette.Ink));
@@ -215,7 +215,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>A tower as it comes out of a bucket, for a head.</summary>
+    /// <summary>A tower of sand, shaped in a bucket, to wear on a head.</summary>
     public static readonly Mesh SandTower = Of(
         "Sand tower",
         m =>
@@ -227,7 +227,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>As high as the chests of the children behind it.</summary>
+    /// <summary>A wall of sand, as high as the chests of the children behind it.</summary>
     public static readonly Mesh SandWall = Of(
         "Sand wall",
         m =>
@@ -484,7 +484,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The origin is the hand; the tip is 0.8 from it.</summary>
+    /// <summary>The origin is the hand; the tip is 0.8 away from it.</summary>
     public static readonly Mesh Pointer = Of(
         "Pointer",
         m =>

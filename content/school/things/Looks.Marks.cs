@@ -35,7 +35,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>What the glove leaves on each of her cheeks, as flat as a stamp.</summary>
+    /// <summary>The red hand that the glove prints on each of her cheeks, as flat as a stamp.</summary>
     public static readonly Mesh HandPrint = Of(
         "Hand print",
         m =>
@@ -84,7 +84,7 @@ static partial class Looks
             );
         }
 
-        // Pointed fingers would look like scratches.
+        // Rounds off the fingertips, because pointed ones would look like scratches.
         static double Blunt(double share) => Math.Sign(share) * Math.Pow(Math.Abs(share), 0.7);
     }
 
@@ -150,7 +150,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>What a plunger leaves round nose and mouth.</summary>
+    /// <summary>The ring that a plunger leaves round nose and mouth.</summary>
     public static readonly Mesh SuckerRing = Of(
         "Sucker's ring",
         m =>

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.School;
 
-/// <summary>The bill that comes out of a calculator, also as it wraps up a child.</summary>
+/// <summary>The bill that comes out of a calculator, both on its roll and wrapped round a child.</summary>
 static partial class Looks
 {
     const float PaperWidth = 0.085f;

@@ -33,7 +33,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>What is left after a bite.</summary>
+    /// <summary>The strawberry after a bite.</summary>
     public static readonly Mesh BittenStrawberry = Of(
         "Bitten strawberry",
         m =>
@@ -81,7 +81,7 @@ static partial class Looks
         m.Tube(Curve.Through(3, (0, 0.045, 0), (0.002, 0.065, 0), (0.012, 0.085, 0)), 0.006, 6);
     }
 
-    /// <summary>As long as she is from her chin to her ankles.</summary>
+    /// <summary>A sausage as long as she is from her chin to her ankles.</summary>
     public static readonly Mesh Sausage = Of(
         "Sausage",
         m =>
@@ -109,7 +109,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>A wavy line from her chest down.</summary>
+    /// <summary>A wavy line of mustard, from her chest down.</summary>
     public static readonly Mesh Mustard = Of(
         "Mustard",
         m =>
@@ -189,7 +189,7 @@ static partial class Looks
         m.Ball(x - 0.02, y + 0.02, z + 0.008, 0.028, 2);
     }
 
-    /// <summary>What the oven was meant for.</summary>
+    /// <summary>A bag of popcorn, which is what the oven was meant for.</summary>
     public static readonly Mesh PopcornBag = Of(
         "Popcorn bag",
         m =>

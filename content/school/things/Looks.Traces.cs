@@ -34,7 +34,7 @@ static partial class Looks
     /// <summary>A swirl on the hair, a clown's nose and a moustache: nothing drips, so that nobody takes it for a wound.</summary>
     public static readonly Mesh Sauce = Of("Sauce", Squirted);
 
-    /// <summary>The same without the swirl, which would hide a child's hair.</summary>
+    /// <summary>The same sauce without the swirl, which would hide a child's hair.</summary>
     public static readonly Mesh SauceMoustache = Of("Sauce moustache", ClownsFace);
 
     static void Squirted(MeshBuilder m)
@@ -82,7 +82,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>A clothes peg on the nose, which says how it smells.</summary>
+    /// <summary>A clothes peg on the nose, which shows how bad the smell is.</summary>
     public static readonly Mesh Peg = Of(
         "Peg",
         m =>
@@ -98,7 +98,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Now he looks like his teacher.</summary>
+    /// <summary>Pencils stuck in a classmate's hair. Now he looks like his teacher.</summary>
     public static readonly Mesh PencilsInHair = Of(
         "Pencils in hair",
         m =>
@@ -147,10 +147,10 @@ static partial class Looks
 
     public static readonly Mesh[] Paints = [.. PaintColors.Select((color, i) => Poured($"Paint {i}", color))];
 
-    /// <summary>The paint that is left once he has shaken himself: only what is on his head.</summary>
+    /// <summary>The paint that is left on his head once he has shaken off the rest.</summary>
     public static readonly Mesh[] PaintLeft = [.. PaintColors.Select((color, i) => Poured($"Paint left {i}", color))];
 
-    /// <summary>What used to be a castle, with the starfish that lived in it.</summary>
+    /// <summary>The remains of a sandcastle on a head, with the starfish that lived in it.</summary>
     public static readonly Mesh Sanded = Of(
         "Sanded",
         m =>
@@ -262,7 +262,7 @@ static partial class Looks
     /// <summary>Covers everything, because a green jacket with white blotches looks like a cow.</summary>
     public const float AllOver = 1.6f;
 
-    /// <summary>The sponge has stayed on top.</summary>
+    /// <summary>The chalk sponge, which has stayed on top of the head.</summary>
     public static readonly Mesh Chalked = Of("Chalked", SpongeOnHead),
         Powdered = Of("Powdered", SpongeOnHead);
 

@@ -10,7 +10,7 @@ static partial class Looks
 {
     static Mesh Of(string name, Action<MeshBuilder> make) => MeshBuilder.Later(name, make);
 
-    /// <summary>The look of an item that the house has too.</summary>
+    /// <summary>The look of an item that is found in the house, too.</summary>
     public static Mesh Known(ItemName name) => Template($"Items/{name}").Get<Model>()!.Mesh!;
 
     public static (double, double)[] Star(double x, double y, double size) =>
@@ -108,7 +108,7 @@ static partial class Looks
 
     public static readonly Mesh MustardBottle = Of("Mustard bottle", m => Squeezy(m, "FFC81E", Tomato));
 
-    /// <summary>Its stripes say that any colour may come out.</summary>
+    /// <summary>The stripes on the bottle show that any colour can come out.</summary>
     public static readonly Mesh Paint = Of(
         "Paint",
         m =>

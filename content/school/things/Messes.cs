@@ -2,7 +2,7 @@ using badStundent;
 
 namespace Content.School;
 
-/// <summary>Things that appear while the school is played: puddles, pencils, flying food and cans.</summary>
+/// <summary>Things that appear while a level is played: puddles, pencils, flying food and cans.</summary>
 static class Messes
 {
     [Template("School/Puddle")]
@@ -12,7 +12,7 @@ static class Messes
     static SceneObject Pencils() =>
         Trap("Pencils", Looks.Pencils, trap => new PencilSlip { slipPos = trap, leftInHair = Looks.PencilsInHair });
 
-    /// <summary>Part of what rolls out of a thrown dustbin. The peel is for the next one who comes along.</summary>
+    /// <summary>Part of what rolls out of a thrown dustbin. The peel is for the next person who comes along.</summary>
     [Template("School/Banana peel")]
     static SceneObject Peel() =>
         Trap("Banana peel", Looks.PeelOnTheFloor, trap => new PencilSlip { slipPos = trap, lured = 0 }).With(SweptUp);
@@ -68,7 +68,7 @@ static class Messes
         return can;
     }
 
-    /// <summary>Something thrown, which bounces off walls and furniture but passes through people, and notices whom it has hit.</summary>
+    /// <summary>Something thrown. It bounces off walls and furniture but passes through people, and detects whom it has hit.</summary>
     public static SceneObject Missile(string name, Mesh look, float mass)
     {
         var missile = new SceneObject(name).With(new Model { Mesh = look }).Tumbles(0.1f, mass);
