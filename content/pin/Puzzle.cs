@@ -27,10 +27,10 @@ public sealed class Puzzle
 
     public string[] WrongWay => [.. List("wrong").TakeWhile(word => word != ":")];
 
-    /// <summary>What happens to somebody if the puzzle is lost in this way; null if only the goal is lost.</summary>
+    /// <summary>The mishap that the wrong way leads to; null if only the goal is lost.</summary>
     public Mishap? WrongEnd => Enum.TryParse<Mishap>(List("wrong").LastOrDefault(), out var mishap) ? mishap : null;
 
-    /// <summary>The pins that this pin waits for.</summary>
+    /// <summary>The pins that have to be pulled before this pin.</summary>
     internal IEnumerable<char> Keys(char pin) => List("locks").Where(rule => rule[0] == pin).Select(rule => rule[2]);
 
     /// <summary>The pins that are frozen by this pin, or by the lift.</summary>

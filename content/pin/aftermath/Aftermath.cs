@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Shows what became of the loser some time after a lost puzzle, on a stage of its own far to the side of the board.</summary>
+/// <summary>Shows what happened to the loser some time after a lost puzzle, on a separate stage far to the side of the board.</summary>
 /// <remarks>A click or Enter goes on to the popup.</remarks>
 sealed class Aftermath : Component
 {
@@ -24,7 +24,7 @@ sealed class Aftermath : Component
     float raised = Alone;
     FateStage? stage;
 
-    /// <summary>The likeliest end is made ahead, otherwise the picture would freeze at the cut to it.</summary>
+    /// <summary>Builds the likeliest ending in advance, otherwise the picture would freeze at the cut to it.</summary>
     protected override void OnStart()
     {
         if (Fate.MadeFor(Puzzle) is { } likeliest)

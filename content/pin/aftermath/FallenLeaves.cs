@@ -21,7 +21,7 @@ static class FallenLeaves
                 {
                     using (var wind = Brush.Line(Color.White.WithAlpha(0.85f), 8))
                         canvas.Outline("M14 402q50-6 96-40M20 436q60 4 130-12M14 466q50 14 110 12", wind);
-                    // The farther they fly, the more they spread.
+                    // The farther the leaves fly, the more they spread.
                     for (var i = 0; i < 46; i++)
                     {
                         float along = MathF.Sqrt((i + 0.5f) / 46),

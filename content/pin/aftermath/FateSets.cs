@@ -5,7 +5,7 @@ namespace PullTheString;
 /// <summary>The rooms in which fates are staged, painted pale and soft, so that the people stand out.</summary>
 static class FateSets
 {
-    /// <summary>Metres from side to side.</summary>
+    /// <summary>The width of a set in metres.</summary>
     public const float Width = 4;
 
     const float Top = 5.2f,
@@ -343,7 +343,7 @@ static class FateSets
             using var beam = Brush.Soft(((Color)"FFF6D0").WithAlpha(0.5f), 0.08f);
             canvas.DrawPath(spot, beam);
         }
-        // Curtains hang in round folds, and above the stage in bows.
+        // The curtains hang in round folds at the sides, and in bows above the stage.
         foreach (var side in BothSides)
             for (var fold = 0; fold < 5; fold++)
                 Fold(canvas, side * (1.28f + fold * 0.17f), FloorEnds + 0.02f * (fold % 2), 0.1f);
@@ -468,7 +468,7 @@ static class FateSets
     /// <summary>Draws something that is lit from above, and casts a shadow to the lower right.</summary>
     static void Solid(SKCanvas canvas, SKRect at, Color color, Action<SKCanvas, SKRect, SKPaint> draw)
     {
-        // Clouds have nothing behind them for a shadow.
+        // Clouds cast no shadow, because nothing is close behind them.
         if (color.A == 1)
         {
             var shaded = at;

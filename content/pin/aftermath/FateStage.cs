@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The methods with which a fate is staged: people, what they wear, and the things around them.
+/// <summary>Shorthand for staging a fate: people, what they wear, and the things around them.
 /// Places are in metres from the middle of the floor.</summary>
 sealed class FateStage
 {
@@ -41,7 +41,7 @@ sealed class FateStage
     public SceneObject Root { get; } = new("What became of him");
     public SceneObject Caption { get; }
 
-    /// <summary>Everything that comes or goes one moment later, then everything after another moment, and so on.</summary>
+    /// <summary>One list for each moment, of everything that appears or disappears then.</summary>
     public List<List<SceneObject>> Beats { get; } = [];
 
     /// <summary>A little closer than usual.</summary>
@@ -51,14 +51,14 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>Everything that is added after this call comes a moment later than what was added before it.</summary>
+    /// <summary>Everything that is added after this call appears a moment later than what was added before it.</summary>
     public FateStage Then()
     {
         Beats.Add([.. leaving.Where(one => one.Until == Beats.Count).Select(one => one.Thing)]);
         return this;
     }
 
-    /// <summary>Whatever was added last is gone this many moments later.</summary>
+    /// <summary>Makes whatever was added last disappear this many moments later.</summary>
     public FateStage For(int moments)
     {
         leaving.AddRange(newest.Select(one => (one, Beats.Count + moments - 1)));
@@ -103,7 +103,7 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>The person comes and goes like a thing, with <see cref="Then"/> and <see cref="For"/>.</summary>
+    /// <summary>Makes the person appear and disappear like a thing, with <see cref="Then"/> and <see cref="For"/>.</summary>
     public FateStage Enters()
     {
         shade.SetParent(person);
@@ -120,17 +120,17 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>The person hangs high over the floor, so the shadow is far below.</summary>
+    /// <summary>Hangs the person high over the floor, so that the shadow is far below.</summary>
     public FateStage Dangling()
     {
         shade.LocalPosition = shade.LocalPosition with { Y = 0.02f };
         return this;
     }
 
-    /// <summary>Dirties the person's clothes, arms and legs. The face stays clean, so that it can be read.</summary>
+    /// <summary>Dirties the person's clothes, arms and legs. The face stays clean, so that its expression can be seen.</summary>
     public FateStage Dirty(Clinging kind, Color color, float share) => Covered(kind, color, share, static skin => skin.Name != "Face");
 
-    /// <summary>The person is a statue of this colour; only the eyes are alive.</summary>
+    /// <summary>Turns the person into a statue of this colour. Only the eyes stay alive.</summary>
     public FateStage Cast(Color metal) => Covered(Clinging.Dust, metal, 1.5f, static _ => true);
 
     FateStage Covered(Clinging kind, Color color, float share, Func<SkinnedModel, bool> where)
@@ -162,7 +162,7 @@ sealed class FateStage
 
     // -- things
 
-    /// <summary>Puts a picture on the person's head, which moves along with it.</summary>
+    /// <summary>Puts a picture on the person's head, and keeps it there when the head moves.</summary>
     public FateStage Wears(Picture picture, float width, float x = 0, float y = 0, bool behind = false) =>
         Along(PinPeople.FaceOf(person), picture, width, x, y, behind ? Behind - 0.3f : InFront);
 
@@ -174,7 +174,7 @@ sealed class FateStage
     {
         var worn = Root.Part("Worn");
         worn.Add(new Follows { Target = target });
-        // It follows the head even while it is hidden, otherwise it would be in the wrong place for a frame.
+        // The picture follows the head even while it is hidden, otherwise it would be in the wrong place for a frame.
         var shown = worn.Part("Shown");
         Add(shown);
         shown.LocalAngles = new(0, 0, lies);
@@ -182,7 +182,7 @@ sealed class FateStage
         return this;
     }
 
-    /// <summary>The person's fingers close around the thing.</summary>
+    /// <summary>Puts a thing into the person's right hand, with the fingers closed around it.</summary>
     /// <param name="gripX">Where the thing is held, in the units of its outline.</param>
     public FateStage Holds(Picture picture, float width, float gripX, float gripY, float turned = 0)
     {
@@ -206,19 +206,19 @@ sealed class FateStage
 
     public FateStage Back(Picture picture, float width, float x, float y)
     {
-        // Far back, because people lean back when they sit.
+        // Far enough back for people to lean back when they sit.
         Put(picture, width, x, y, Farthest - 0.1f);
         return this;
     }
 
-    /// <summary>Something heavy on somebody's head, in unsteady hands.</summary>
+    /// <summary>Adds something heavy that totters above somebody's head.</summary>
     public FateStage Totters(Picture picture, float width, float x, float y, float turned = 0)
     {
         Put(picture, width, x, y, InFront - 0.2f, turned).Add(new Sways { Tips = 3.5f, Pace = 6 });
         return this;
     }
 
-    /// <summary>A speech bubble with its middle at this place.</summary>
+    /// <summary>Adds a speech bubble with its middle at this place.</summary>
     public FateStage Says(string words, float x, float y)
     {
         var sign = Root.Sign("Says", new(x, y));
@@ -252,7 +252,7 @@ sealed class FateStage
     SceneObject StandsAt(float x, float y, float width) =>
         Root.Cutout(FateSets.FloorShadow, width, Behind + 0.1f, new(x, y + 0.02f)).Object;
 
-    /// <summary>Bees, hearts, bubbles: one at each place.</summary>
+    /// <summary>Adds a bee, heart or bubble at each of these places.</summary>
     public FateStage Many(Picture picture, float width, params ReadOnlySpan<(float X, float Y)> places)
     {
         var all = new List<SceneObject>();

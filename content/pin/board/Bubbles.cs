@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Bubbles beside people's heads with what they wish for and say. They tell the goal without words.</summary>
+/// <summary>Thought and speech bubbles beside people's heads. They tell the player the goal without words.</summary>
 static class Bubbles
 {
     static readonly Dictionary<Mishap, Picture> pranks = new()
@@ -37,7 +37,7 @@ static class Bubbles
             );
     }
 
-    /// <summary>A bubble over somebody in an older level, which goes when the object `until` is shown.</summary>
+    /// <summary>Adds a bubble over somebody in an older level. It disappears when the object `until` is shown.</summary>
     public static void Over(SceneObject person, SceneObject level, Picture picture, bool isTarget, SceneObject until) =>
         until.WhenShown(Call.Switch(Thought(level, new() { Target = PinPeople.FaceOf(person) }, picture, isTarget), false));
 

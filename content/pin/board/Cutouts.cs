@@ -16,7 +16,7 @@ static class Depth
         House = 3;
 }
 
-/// <summary>The methods that put up the flat pieces of a puzzle.</summary>
+/// <summary>Shorthand for adding the flat pieces of a puzzle.</summary>
 static class Cutouts
 {
     public static readonly Mesh Square = MeshBuilder.Later(

@@ -41,7 +41,7 @@ static class Gags
         [Mishap.Fed] = new(GorillaEatBanana, "eat", "", "", "", "The gorilla would rather eat", Flies: Toys.Heart),
     };
 
-    /// <summary>The way from a face to where specks can rise without hiding it.</summary>
+    /// <summary>The offset from a face to a place where specks can rise without hiding it.</summary>
     public static readonly Vector3 OverHead = new(0, 0.42f, 0);
 
     public static IEnumerable<Gag> Of(Characters who, SceneObject level) => rows.Select(row => Build(who, row.Key, row.Value, level));
@@ -125,7 +125,7 @@ static class Gags
         foreach (var speck in (Picture[])[Stickers.Star, Toys.Heart])
         {
             var stars = cheers.Burst(speck, Color.White, 22, size: 0.5f, speed: 1);
-            // They fall straight, behind the people.
+            // The stars fall straight down, behind the people.
             stars.Spread = 0;
             stars.Object.LocalPosition = new(0, 0, Depth.Liquid - 0.1f);
             stars.EndColor = Color.White;

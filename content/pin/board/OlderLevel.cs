@@ -255,7 +255,7 @@ sealed class OlderLevel(ToyBox box)
         Bubbles.Over(ape, root, Toys.Banana, isTarget: false, until: meal);
     }
 
-    // -- what these levels are put together with
+    // -- shorthand for building these levels
 
     const string Scared = "isScared";
 
@@ -320,7 +320,7 @@ sealed class OlderLevel(ToyBox box)
         return who;
     }
 
-    /// <summary>Notices people on the lowest floor.</summary>
+    /// <summary>Detects people on the lowest floor.</summary>
     DetectionCube Cube(float x, DetectionCube.CubeType type)
     {
         var cube = root.Part($"{type} cube", new(x, new Place(0, Board.Rows - 2).Foot.Y));

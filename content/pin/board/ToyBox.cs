@@ -2,7 +2,7 @@ using static PullTheString.Cutouts;
 
 namespace PullTheString;
 
-/// <summary>Builds what every kind of level has from its board: the wooden block, its pins, and everything in its rooms.</summary>
+/// <summary>Builds the parts that all kinds of levels have: the wooden block, its pins, and everything in its rooms.</summary>
 sealed class ToyBox
 {
     /// <summary>Signs that only stand for a picture on the wall, with the picture and its width.</summary>
@@ -50,7 +50,7 @@ sealed class ToyBox
         }
     }
 
-    /// <summary>A pin; the caller decides what kind it is.
+    /// <summary>Adds a pin; the caller decides what kind it is.
     /// What it holds up rests on pieces that disappear as its tip passes them.</summary>
     public PinBar Pin(PinLine line, Tone tone)
     {
@@ -70,7 +70,8 @@ sealed class ToyBox
                 Length = line.Length,
             }
         );
-        // Liquid pours from the tip first, so it needs several pieces. A ball would roll off the edge of each.
+        // Liquid pours from the tip first, so a pin that holds liquid needs several pieces.
+        // Other pins have only one, because a ball would roll off the edge of each.
         var count = line.HoldsLiquid ? (int)MathF.Ceiling(line.Length / Board.Cell) : 1;
         var piece = line.Length / count;
         bar.Pieces =
@@ -85,7 +86,7 @@ sealed class ToyBox
         return bar;
     }
 
-    /// <summary>The key that pulls a pin, the lock that it waits behind, and the pins that it freezes.</summary>
+    /// <summary>Adds the signs of a pin: the key that pulls it, the pins that lock it, and the pins that it freezes.</summary>
     void Tags(PinBar bar, PinLine line)
     {
         var sign = bar.Tags = bar.Object.Sign("Tags");

@@ -6,7 +6,7 @@ namespace PullTheString;
 /// those who live in the scene for the newer levels, and those whom the older levels bring along.</summary>
 static class PinPeople
 {
-    /// <param name="Size">In a toy box children are bigger and the Dame is smaller than in life.</param>
+    /// <param name="Size">In a toy box children are bigger and the Dame is smaller than in real life.</param>
     /// <param name="Height">Metres on the board.</param>
     /// <param name="Elbows">Metres to each side that have to be free for the endings.</param>
     sealed record Build(float Size, float Height, float Elbows, string Kind = "", float Stoutness = 1.08f);
@@ -88,7 +88,7 @@ static class PinPeople
         return person;
     }
 
-    /// <summary>Somebody who stands in the mode's menu and does one thing.</summary>
+    /// <summary>Somebody who poses in the mode's menu, in a single clip.</summary>
     public static SceneObject Posing(string like, string clip, Vector2 at, float size, float yaw)
     {
         var person = Person(like, AnimatorRules.Of(Cast.Moves.Clip(clip)));

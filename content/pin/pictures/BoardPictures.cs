@@ -69,7 +69,7 @@ static class BoardPictures
 
     // -- the block
 
-    /// <summary>The block with its rooms cut out. It is in front of everything in them, and casts its shadow on it.</summary>
+    /// <summary>The block with its rooms cut out. It is in front of everything in the rooms, and casts its shadow on all that.</summary>
     public static Picture Wood(Board board, int seed) =>
         Painted(
             $"board {seed}",

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Somebody's upper half. People can wade through water and walk on stones, but not take them on the head.</summary>
+/// <summary>Somebody's upper half. People can wade through water and walk on stones, but neither may hit them on the head.</summary>
 sealed class Crown : Component, IHearsDrops
 {
     public void Touched(Drop drop)

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>A fresh piece of stone: no two are alike, and each hisses.</summary>
+/// <summary>A piece of stone that lava has just turned into: no two are alike, and each hisses.</summary>
 sealed class Pebble : Component
 {
     protected override void OnWake()

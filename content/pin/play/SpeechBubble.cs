@@ -1,7 +1,7 @@
 namespace PullTheString;
 
 /// <summary>Something that somebody said.
-/// The bubble stays inside the window, is gone after a while, and comes back for the close-up.</summary>
+/// The bubble stays inside the window, disappears after a while, and comes back for the close-up.</summary>
 sealed class SpeechBubble : Component
 {
     const float Seconds = 2.5f;

@@ -3,14 +3,14 @@ namespace PullTheString;
 /// <summary>Keeps a picture alive: flames flicker, wings beat, portals spin.</summary>
 sealed class Sways : Component
 {
-    /// <summary>How much taller it grows, as a share of its height, and how quickly it moves.</summary>
+    /// <summary>How much taller the picture grows, as a share of its height, and how quickly it moves.</summary>
     public float Stretch,
         Pace;
 
     /// <summary>Degrees per second.</summary>
     public float Spin;
 
-    /// <summary>Degrees by which it tips to each side.</summary>
+    /// <summary>How many degrees the picture tips to each side.</summary>
     public float Tips;
 
     Vector3 size;

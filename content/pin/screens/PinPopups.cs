@@ -21,7 +21,7 @@ static class PinPopups
     /// <summary>This game counts its own points, so it doesn't show the coins of the purse.</summary>
     public static readonly Picture Point = Content.Menus.MenuStickers.Pin;
 
-    /// <summary>In the same place everywhere, so that a popup's counter covers the one behind it.</summary>
+    /// <summary>The counter is in the same place everywhere, so that a popup's counter covers the one behind it.</summary>
     public static Label Coins(SceneObject on) => on.Counter("Points", Point, 370, 866, 240);
 
     /// <summary>A dialog on an upright sheet of its own. It is open from the start.</summary>
@@ -101,7 +101,7 @@ static class PinPopups
     [Template("Popups/PinFailed")]
     static SceneObject Failed()
     {
-        // Low, and with the counter on it, so that it covers nobody in the joke above.
+        // The popup is low, with the counter on it, so that it covers nobody in the joke above.
         var (sheet, page, title) = Ending("Oops!", 560, Tone.Tomato);
         title.Text = "";
         title.Object.Add(new TellsOfLevel { Tells = TellsOfLevel.Part.Fate });

@@ -214,7 +214,7 @@ static class PinScenes
         word.Object.Add<Pops>();
     }
 
-    /// <summary>The whole game in one picture: a hive on a pin over the Dame, and two who can't wait.</summary>
+    /// <summary>The whole game in one picture: a hive on a pin over the Dame, and two children who can't wait.</summary>
     static SceneObject Troupe(SceneObject stage)
     {
         var troupe = stage.Part("Troupe");

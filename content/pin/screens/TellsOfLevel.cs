@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Writes the name of the puzzle, why it was lost, or what came of that.</summary>
+/// <summary>Writes the name of the puzzle, why it was lost, or the heading of the joke that follows.</summary>
 sealed class TellsOfLevel : Component
 {
     public enum Part

@@ -20,7 +20,7 @@ static class FateAnimals
             new(Tone.Night, Ball(29.5f, -27, 3.4f)),
             new("3B3050", "M18-37 35-33", Line: 4)
         ),
-        // They are on top of a head, and run down from there.
+        // The droppings are on top of a head, and run down from there.
         Droppings = Of(
             "droppings",
             new Puff(

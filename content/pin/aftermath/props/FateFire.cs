@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace PullTheString;
 
-/// <summary>Fire that glows. It is painted instead of made of clay, because flames have no skin.</summary>
+/// <summary>Fire that glows. It is painted instead of made of clay, because flames have no solid surface.</summary>
 static class FateFire
 {
     const string Tall =

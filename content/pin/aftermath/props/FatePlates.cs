@@ -31,7 +31,7 @@ static class FatePlates
     /// <summary>How far a plate of the pile is out of line with the lowest one: the higher, the worse.</summary>
     static float Slide(int plate) => plate * 7 % 3 * 2 - 0.3f * plate * plate + 4;
 
-    /// <summary>The pile bows from one head to another.</summary>
+    /// <summary>A pile of plates that bends over from one head to another.</summary>
     static IEnumerable<Puff> BentPlates()
     {
         const int Plates = 11;
