@@ -3,14 +3,14 @@ using Content.People;
 
 namespace Content.Teaser;
 
-/// <summary>The methods with which she, the props and the booth are put together.</summary>
+/// <summary>Shorthand for building her, the props and the booth.</summary>
 static class Stagecraft
 {
     public static AudioClip Line(string name) => Clip("teaser_" + name);
 
     public static AudioClip[] Lines(params string[] names) => [.. names.Select(Line)];
 
-    /// <summary>Makes a thing move its parts by these keys each time it is shown.</summary>
+    /// <summary>Animates the thing's parts with these keyframes each time it is shown.</summary>
     public static SceneObject Acting(this SceneObject thing, string keys)
     {
         thing.Add(new ClipPlayer { Clips = [PartsClip.Read(thing.Name, keys)], PlayOnStart = thing.Name });
@@ -27,11 +27,11 @@ static class Stagecraft
         return worn;
     }
 
-    /// <summary>An effect that can be seen whenever the thing that it hangs on can be.</summary>
+    /// <summary>An effect that is visible whenever the thing that it hangs on is.</summary>
     public static SceneObject Giving(Trace trace, Spot at = default, double size = 1, Color? color = null) =>
         GagWords.Effect(trace, at, size, color).Shown();
 
-    // -- things that end with the movement that shows them
+    // -- things that disappear at the end of the movement that shows them
 
     public static SceneObject Passing(this Stagehand stagehand, SceneObject on, SceneObject thing)
     {

@@ -10,7 +10,7 @@ static class EncoreLooks
     static readonly Material litGlass = new("Lit glass") { Roughness = 0.3f, Glow = 0.35f },
         chalkLine = new("Chalk on slate") { Roughness = 1, Glow = 0.35f };
 
-    /// <summary>The plane unfolded, with what she thinks of it. Its lower edge is at the origin.</summary>
+    /// <summary>The paper plane unfolded: it was homework, and she has marked it. The lower edge is at the origin.</summary>
     public static void Homework(MeshBuilder m)
     {
         m.Use(PropLooks.Paper, Color.White);
@@ -24,7 +24,7 @@ static class EncoreLooks
         m.Tube(Line(26, t => V(Math.Cos(t * 7) * (0.108 + t * 0.008), 0.175 + Math.Sin(t * 7) * (0.138 + t * 0.01), 0.01)), 0.0055, 5);
     }
 
-    /// <summary>The one piece that is left of the cake. It stands on the origin.</summary>
+    /// <summary>The last piece of the cake. It stands on the origin.</summary>
     public static void Slice(MeshBuilder m)
     {
         CakeFrom(m, _ => -0.1);
@@ -32,7 +32,7 @@ static class EncoreLooks
         m.Ball(-0.03, 0.175, 0, 0.06, 5);
     }
 
-    /// <summary>Bitten on the side towards her, where her teeth can be counted.</summary>
+    /// <summary>The piece of cake after she has bitten into it. Her teeth can be counted.</summary>
     public static void BittenSlice(MeshBuilder m) =>
         CakeFrom(
             m,
@@ -45,7 +45,7 @@ static class EncoreLooks
                     .Max()
         );
 
-    /// <summary>There never was any cake.</summary>
+    /// <summary>The plate with a few crumbs. There never was any cake.</summary>
     public static void CleanPlate(MeshBuilder m)
     {
         Plate(m);
@@ -94,14 +94,14 @@ static class EncoreLooks
         m.Lathe(0.062, low - 0.004, 0, Curve.Soft(3, (0.034, 0), (0.038, 0.01), (0.026, 0.026), (0.01, 0.044), (0, 0.048)), 18);
     }
 
-    /// <summary>Her hat, which she keeps for the winter.</summary>
+    /// <summary>Her winter hat, held in her hand.</summary>
     public static void HatInHand(MeshBuilder m)
     {
         using var _ = m.At(0, -People.Vorla.FaceHeight - 0.13, 0.05);
         HeadwearLooks.WinterHat(m);
     }
 
-    /// <summary>For breakfast. Its grip is at the origin.</summary>
+    /// <summary>A fork for breakfast. The grip is at the origin.</summary>
     public static void Fork(MeshBuilder m)
     {
         Handle(m);
@@ -111,7 +111,7 @@ static class EncoreLooks
             m.Bar((i * 0.032, 0.19, 0), (i * 0.032, 0.3, 0), 0.0095);
     }
 
-    /// <summary>The yolk, and what came along with it.</summary>
+    /// <summary>The fork with the yolk on it, and whatever came along.</summary>
     public static void ForkWithEgg(MeshBuilder m)
     {
         Fork(m);
@@ -159,7 +159,7 @@ static class EncoreLooks
         }
     }
 
-    /// <summary>The player as a pig, as she sees him.</summary>
+    /// <summary>A drawing of the player as a pig, as she sees him.</summary>
     public static void JoryAsPig(MeshBuilder m)
     {
         using var big = m.At(0, -0.012, 0, scale: 1.36);
@@ -200,7 +200,7 @@ static class EncoreLooks
     static void Stroke(MeshBuilder m, params (double X, double Y)[] way) =>
         m.Tube(Curve.Through(4, [.. way.Select(at => (at.X, at.Y, 0.011))]), 0.0062, 6);
 
-    /// <summary>What the bang has left of the burger.</summary>
+    /// <summary>The remains of the burger after the bang.</summary>
     public static void BurntBurger(MeshBuilder m)
     {
         m.Use(Matt, "8A5E3A");
@@ -211,7 +211,7 @@ static class EncoreLooks
         m.Lathe(0, 0.08, 0, [(0.09, 0), (0.118, 0.006), (0.09, 0.014)], 28, angle => 1 + 0.1 * Math.Sin(angle * 7));
         m.Use(Matt, "9A6436");
         m.Lathe(0, 0.09, 0, [(0.1, 0), (0.108, 0.012), (0.094, 0.044), (0.05, 0.062), (0.03, 0.05), (0, 0.048)], 24);
-        // What is left of its stick has opened like a flower.
+        // The stump of the dynamite in it has opened like a flower.
         m.Use(Satin, Tomato);
         for (var i = 0; i < 6; i++)
             using (m.At(0, 0.14, 0, i * 60))
@@ -231,7 +231,7 @@ static class EncoreLooks
         m.Bar((0.028, 0.04, -0.05), (0.068, 0.042, -0.05), 0.007);
     }
 
-    /// <summary>For waving in aeroplanes. Its grip is at the origin.</summary>
+    /// <summary>A wand for waving in aeroplanes. The grip is at the origin.</summary>
     public static void Wand(MeshBuilder m)
     {
         m.Use(Satin, Ink);
@@ -244,10 +244,10 @@ static class EncoreLooks
         m.Lathe(0, 0.2, 0, [(0.0295, 0), (0.0265, 0.045)], 18, exact: true);
     }
 
-    /// <summary>Its grip is at the origin.</summary>
+    /// <summary>A ruler. The grip is at the origin.</summary>
     public static void Ruler(MeshBuilder m)
     {
-        // A short one across it turns the ruler into a sword.
+        // A short piece across it turns the ruler into a sword.
         m.Use(Satin, Tomato);
         m.Box(0, 0.06, 0.012, 0.24, 0.045, 0.014, 0.004);
         m.Use(Satin, Sun);
@@ -279,7 +279,7 @@ static class EncoreLooks
         m.Bar((0.06, 0.005, 0.008), (-0.065, 0.005, 0.008), 0.0165, 8);
     }
 
-    /// <summary>For the best death of the year. Its stem is at the origin.</summary>
+    /// <summary>A trophy for the best death of the year. The stem is at the origin.</summary>
     public static void Trophy(MeshBuilder m)
     {
         m.Use(Satin, "5A2A4A");
@@ -404,7 +404,7 @@ static class EncoreLooks
         for (var i = 0; i < 11; i++)
         {
             var angle = i * Math.Tau / 11 + i % 3 * 0.12;
-            // Shorter towards her face, so that it can be seen.
+            // The cracks are shorter towards her face, so that it can be seen.
             var length = (0.13 + i * 5 % 7 * 0.028) * (Math.Cos(angle) < -0.2 ? 0.6 : 1);
             m.Use(Glow, "F2FBFF");
             m.Tube(Line(5, t => Out(angle + (i % 2 * 2 - 1) * 0.1 * Math.Sin(t * 6), 0.008 + t * length)), 0.0046, 4, swell: t => 1.15 - t);
@@ -414,7 +414,7 @@ static class EncoreLooks
         static Vector3 Out(double angle, double away) => V(Math.Cos(angle) * away, Math.Sin(angle) * away, 0);
     }
 
-    /// <summary>The bee that is sorry.</summary>
+    /// <summary>The bee that is sorry, dressed as a nurse.</summary>
     public static void Nurse(MeshBuilder m)
     {
         Bee(m);
@@ -426,7 +426,7 @@ static class EncoreLooks
         m.Puff(0, 0.014, 0.03, 0.01, 0.03, 0.006, 5, 3);
     }
 
-    /// <summary>As large as her nose. It faces along +z.</summary>
+    /// <summary>A bee as large as her nose. It faces along +z.</summary>
     public static void Bee(MeshBuilder m)
     {
         m.Use(Satin, "FFC81E");

@@ -83,10 +83,10 @@ static class GuestLooks
         m.Ball(0.155, 0.352, 0.045, 0.03, 3);
     }
 
-    /// <summary>The penguin feels at home in her class now.</summary>
+    /// <summary>A penguin in a striped scarf, with one flipper up like a pupil in class.</summary>
     public static void Penguin(MeshBuilder m) => Penguin(m, isHolding: false);
 
-    /// <summary>With both flippers on its food.</summary>
+    /// <summary>The penguin with both flippers on its food.</summary>
     public static void EatingPenguin(MeshBuilder m) => Penguin(m, isHolding: true);
 
     /// <summary>An icicle that hangs down from her nose, at the origin.</summary>
@@ -100,12 +100,12 @@ static class GuestLooks
             Curve.Soft(3, (0, 0), (0.006, 0.05), (0.013, 0.1), (0.015, 0.135), (0.022, 0.18), (0.024, 0.22), (0, 0.235)),
             14
         );
-        // Light runs down its side.
+        // A streak of light down its side.
         m.Use(Glow, Color.White);
         m.Tube(Curve.Through(4, (-0.009, -0.025, 0.02), (-0.007, -0.07, 0.0145), (-0.004, -0.12, 0.011)), 0.0045, 6);
     }
 
-    /// <summary>The same icicle on a pencil out of her bun.</summary>
+    /// <summary>The same icicle as an ice lolly, on a pencil from her bun.</summary>
     public static void IceLolly(MeshBuilder m)
     {
         using (m.Tipped(0, 0, 0, roll: 180))
@@ -132,7 +132,7 @@ static class GuestLooks
         }
     }
 
-    /// <summary>Flat and broad, with stripes and a fringe. It hangs down from the origin.</summary>
+    /// <summary>One end of a scarf: flat and broad, with stripes and a fringe. It hangs down from the origin.</summary>
     static void ScarfEnd(MeshBuilder m, double width, double length)
     {
         const int Stripes = 5;
@@ -182,7 +182,7 @@ static class GuestLooks
                 ScarfEnd(m, 0.046, 0.09);
     }
 
-    /// <summary>One of the stars that she sees.</summary>
+    /// <summary>One of the stars that she sees after a blow.</summary>
     public static void Star(MeshBuilder m)
     {
         StarOf(m, StarOutline);
@@ -192,7 +192,7 @@ static class GuestLooks
         m.Tube(Curve.Through(3, (-0.03, -0.018, 0.019), (0, -0.036, 0.02), (0.03, -0.018, 0.019)), 0.0045, 6);
     }
 
-    /// <summary>The star didn't expect that.</summary>
+    /// <summary>A star that has been bitten. It didn't expect that.</summary>
     public static void BittenStar(MeshBuilder m)
     {
         StarOf(

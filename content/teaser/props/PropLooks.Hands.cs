@@ -33,7 +33,7 @@ static partial class PropLooks
         m.Tube(Line(150, t => V(Math.Sin(t * 110) * 0.055, Math.Cos(t * 110) * 0.055, -0.2 - t * 2.2)), 0.009, 4);
     }
 
-    /// <summary>Folded up small; at 2.8 times its size it swings round to a cheek.</summary>
+    /// <summary>A boxing glove on a spring, folded up small. At 2.8 times this size it swings round to a cheek.</summary>
     public static void SpringGlove(MeshBuilder m)
     {
         const double Rim = 0.35,
@@ -170,12 +170,12 @@ static partial class PropLooks
         her.Part(ModelPicture.Focus, new(0, (float)People.Vorla.FaceHeight + 0.06f, 0)).LocalScale = new(0.27f);
     }
 
-    /// <summary>What the glass shows her: herself, as the brush has left her.</summary>
+    /// <summary>Her reflection in the looking glass, as the paint brush has left her.</summary>
     public static void HerSmile(MeshBuilder m) => InTheGlass(m, reflection);
 
     public static void HerGape(MeshBuilder m) => InTheGlass(m, aghast);
 
-    /// <summary>This time it was not her.</summary>
+    /// <summary>Her reflection with a wink. This time it wasn't her.</summary>
     public static void HerWink(MeshBuilder m) => InTheGlass(m, winking);
 
     static void InTheGlass(MeshBuilder m, Material face)

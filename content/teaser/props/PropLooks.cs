@@ -10,7 +10,7 @@ namespace Content.Teaser;
 /// <summary>The shapes of the props. Anything that is thrown or pushed has its middle at the origin and points along +z.</summary>
 static partial class PropLooks
 {
-    /// <summary>White chalk couldn't be seen on her.</summary>
+    /// <summary>Blue, because white chalk couldn't be seen on her.</summary>
     public static readonly Color ChalkBlue = "5CB4FF";
 
     public static readonly Material Paper = new("Paper") { TwoSided = true, Glow = 0.3f };
@@ -30,7 +30,7 @@ static partial class PropLooks
         {
             Fold(Color.White, V(side * 0.015, 0.02, -0.14), V(side * 0.13, 0.035, -0.14));
             Fold("8FB8E0", V(side * 0.015, 0.02, -0.14), V(0, -0.045, -0.14));
-            // It was a page of an exercise book.
+            // Ruled lines, because the plane was a page of an exercise book.
             m.Use(Matt, "5AA0F0");
             foreach (var t in (double[])[0.4, 0.6, 0.8])
                 m.Bar((side * 0.02 * t, 0.0215 * t, 0.17 - 0.31 * t), (side * 0.125 * t, 0.036 * t, 0.17 - 0.31 * t), 0.0026, 4);
@@ -69,12 +69,12 @@ static partial class PropLooks
         );
     }
 
-    /// <summary>The cake needs an underside, which its plate lacks, because it flies icing first.</summary>
+    /// <summary>The cake flies icing first, so its underside shows, and the plate doesn't have one.</summary>
     public static void Underside(MeshBuilder m)
     {
         m.Use(Gloss, Porcelain);
         m.Puff(0, 0.002, 0, 0.26, 0.016, 0.26, 2, 3);
-        // With rings, otherwise it would look like a mask when it sits on her face.
+        // The rings keep the plate from looking like a mask when it sits on her face.
         m.Use(Gloss, "3468B8");
         m.Tube(Curve.Ring(0, -0.004, 0, 0.108, 28), 0.007, 5, closed: true);
         m.Tube(Curve.Ring(0, -0.007, 0, 0.06, 22), 0.007, 5, closed: true);
@@ -166,7 +166,7 @@ static partial class PropLooks
                 m.Lightning("8A4A00", length, 0.13);
     }
 
-    /// <summary>The way it sits on a wall: its back towards +z, its head up.</summary>
+    /// <summary>A cockroach as it sits on a wall: its back towards +z, its head up.</summary>
     public static void Cockroach(MeshBuilder m)
     {
         m.Use(Gloss, "8A4418");
@@ -189,7 +189,7 @@ static partial class PropLooks
             m.Ball(side * 0.01, 0.052, 0.032, 0.015, 1);
     }
 
-    /// <summary>For a cockroach of good manners.</summary>
+    /// <summary>For a cockroach with good manners.</summary>
     public static void TopHat(MeshBuilder m)
     {
         m.Use(Satin, "2F7FF0");
@@ -399,7 +399,7 @@ static partial class PropLooks
         m.Moulded(
             new Clay(0.014).Cone(shoulder, elbow, 0.028, 0.019).Cone(elbow, wrist, 0.02, 0.0125),
             0.005,
-            // Darker the farther it is from the body, which is behind it.
+            // The arm is darker the farther it is from the body behind it.
             at => RatFur.Towards(Ink, Math.Clamp((at - shoulder).Length() * 3 - 0.07f, 0, 0.14f))
         );
         var palm = wrist + V(0.002, -0.01, 0.011);
@@ -449,7 +449,7 @@ static partial class PropLooks
     /// <summary>How white the fur is: entirely inside an egg shape, and not at all a little way outside it.</summary>
     static float Pale(Vector3 at, Vector3 middle, Vector3 half) => Math.Clamp((1.08f - ((at - middle) / half).Length()) * 6, 0, 1);
 
-    /// <summary>A hand or a foot, with its toes towards +z.</summary>
+    /// <summary>A rat's hand or foot, with its toes towards +z.</summary>
     static void RatPaw(MeshBuilder m)
     {
         var paw = new Clay(0.004).Ball(default, V(0.013, 0.009, 0.015));
@@ -459,7 +459,7 @@ static partial class PropLooks
         m.Moulded(paw, 0.003);
     }
 
-    /// <summary>A dish with a rim of fur, open towards +z.</summary>
+    /// <summary>A rat's ear: a dish with a rim of fur, open towards +z.</summary>
     static void RatEar(MeshBuilder m)
     {
         using var _ = m.Tipped(0, 0, 0, pitch: 90);

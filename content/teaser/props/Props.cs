@@ -6,7 +6,7 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// <summary>One prop of the bar.</summary>
+/// <summary>One of the props on the bar.</summary>
 /// <param name="Name">The name under which its count is saved.</param>
 /// <param name="Sound">Heard when it is chosen.</param>
 sealed record TeaserProp(string Name, string Title, Key Key, string Sound, Func<SceneObject> Make, Func<SceneObject> Look)
@@ -213,7 +213,7 @@ static class Props
         var tipper = Group("Tipper", default, Prop(Bucket, default, 0.9));
         tipper.Child(0).LocalRotation = askew;
         tipper.LocalRotation = Quaternion.Inverse(askew);
-        // Somebody looks out of the bucket before it is tipped.
+        // A penguin looks out of the bucket before it is tipped.
         var full = Group("Full", default, Prop(FullBucket, default, 0.9), Prop(GuestLooks.Penguin, On(0, 0.1, 0), 1.2));
 
         var action = new IceBucketAction
@@ -250,7 +250,7 @@ static class Props
         ball.Add(
             new Gleam
             {
-                // Yellow would be a dull green on her wallpaper.
+                // Yellow light would look a dull green on her wallpaper.
                 Colors = ["FF6AB8", "8A7AFF", "FF8A7A"],
                 Strength = 1.6f,
                 Reach = 4,

@@ -5,12 +5,12 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Teaser;
 
-/// <summary>The things that are read, and the lamp for them.</summary>
+/// <summary>Things for her to read, and a lamp to read by.</summary>
 static class ReadingLooks
 {
     public static void Bulb(MeshBuilder m) => Bulb(m, "EAF4FFA0", Steel, 0.004);
 
-    /// <summary>The bulb lights up as soon as somebody holds it who is charged.</summary>
+    /// <summary>The bulb lights up as soon as somebody who is electrically charged holds it.</summary>
     public static void LitBulb(MeshBuilder m) => Bulb(m, "FFC430B6", "FFFFFF", 0.0095);
 
     /// <summary>Glass round a wire. It stands on the origin.</summary>

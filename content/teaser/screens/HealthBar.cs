@@ -1,7 +1,7 @@
 namespace Content.Teaser;
 
-/// <summary>Shows how she bears up: her health, less the share that pranks have shaken out of her.
-/// It drops at once, and fills slowly.</summary>
+/// <summary>Shows how well she is bearing up: her health, less the share that pranks have shaken out of her.
+/// The bar drops at once, and fills slowly.</summary>
 sealed class HealthBar : Component
 {
     const float Fright = 0.22f,
@@ -24,7 +24,7 @@ sealed class HealthBar : Component
     [Required]
     public Label goal = null!;
 
-    /// <summary>Shown while she falls, because he did it.</summary>
+    /// <summary>Shown while she falls, to congratulate the player.</summary>
     [Required]
     public SceneObject triumph = null!;
 
@@ -43,7 +43,7 @@ sealed class HealthBar : Component
             Fall();
         else
             triumph.Active = false;
-        // Only bare hits make her fall, so nothing else empties the bar.
+        // Only hits without a prop can make her fall, so nothing else empties the bar.
         var bears = health == 0 ? 0 : MathF.Max(Least, health * (1 - shaken));
         if (bears < fill.FillAmount)
             fill.FillAmount = float.Lerp(fill.FillAmount, bears, 0.4f);

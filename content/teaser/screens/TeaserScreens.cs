@@ -159,7 +159,7 @@ static class TeaserScreens
             Call.To(teaser, t => t.ReturnToMainMenu())
         );
 
-        // Beside her and without a shade, because she is the one who shows him the door.
+        // The page is beside her and doesn't darken the room, because she is the one who shows him the door.
         var over = sheet.Shade("Time over", SheetLayer.Offer, color: Tone.Night.WithAlpha(0.1f));
         teaser.timeOverPopup = over;
         var page = over.Panel("Page", 570, -60, 640, 540, Tone.Tomato);

@@ -10,8 +10,8 @@ sealed class Cameraman : Component
     /// <param name="Distance">How far the camera is from her chair.</param>
     /// <param name="Down">How far the camera looks down.</param>
     /// <param name="Aside">How far the camera is moved to its right.
-    /// That leaves room on the left for the thing she deals with there, and the other way round.</param>
-    /// <param name="Round">By how many degrees it has gone round her.</param>
+    /// That leaves room on the left for the thing she deals with there. Below 0, it is the other way round.</param>
+    /// <param name="Round">How many degrees the camera has gone round her.</param>
     readonly record struct View(float Height, float Distance, float Down, float Aside = 0, float Round = 0)
     {
         public View Towards(View other, float share) =>

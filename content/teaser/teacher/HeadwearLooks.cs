@@ -10,14 +10,14 @@ static class HeadwearLooks
 {
     const double Face = Vorla.FaceHeight;
 
-    /// <summary>The right hat for her beard of cream.</summary>
+    /// <summary>A winter hat, to go with her beard of cream.</summary>
     public static void WinterHat(MeshBuilder m)
     {
         m.Use(Carpet, "E8283E");
-        // So wide that it hides her pencils.
+        // The hat is wide enough to hide her pencils.
         using (m.Tipped(0, Face + 0.3, -0.06, pitch: -14))
             m.Puff(0, 0, 0, 0.46, 0.34, 0.3, 2.3, 10);
-        // Its tip is too heavy, and hangs over.
+        // The hat's tip is too heavy, and flops over.
         m.Tube(
             Curve.Through(
                 5,
@@ -102,7 +102,7 @@ static class HeadwearLooks
                 V(sin * away + cos * aside, Face + 0.12 + cos * away * 1.2 - sin * aside, -0.03 + i % 2 * 0.04);
             m.Tube([At(0.08, 0), At(reach * 0.6, 0.006), At(reach * 0.92, 0)], 0.045, 5, swell: t => 1 - t * 0.97);
         }
-        // In place of her bun, of which nothing is left.
+        // Frizzy hair in place of her bun, of which nothing is left.
         for (var i = 0; i < 15; i++)
         {
             m.Use(

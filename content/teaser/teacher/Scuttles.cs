@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>Runs a figure of eight on its parent, head first.</summary>
+/// <summary>Makes a thing run in a figure of eight on its parent, head first.</summary>
 sealed class Scuttles : Component
 {
     public Vector2 reach;

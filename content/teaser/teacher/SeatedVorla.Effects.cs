@@ -120,7 +120,7 @@ static partial class SeatedVorla
             stagehand.OnBone("Body" + name, Bone.Spine, belly, Giving(trace, default, size, color));
         }
         var tears = Giving(Trace.Tears, default, 1.1);
-        // Wider, because her head is larger than usual here, and the tears would run over her glasses.
+        // The tears are farther apart, because her head is larger than usual here. Otherwise they would run over her glasses.
         tears.LocalScale = new(1.5f, 1, 1);
         stagehand.OnHead("Tears", new(0, 0.13f, 0.08f), tears);
         stagehand.OnHead("Sweat", new(0, 0.26f, 0.08f), Giving(Trace.Sweat, default, 1.3));
@@ -131,7 +131,7 @@ static partial class SeatedVorla
         stagehand.OnHead("Shaken", face, Giving(Trace.Dust, (0, 0, -0.15), 1.1, "8A8490"));
     }
 
-    /// <summary>The animals that like it on her.</summary>
+    /// <summary>The animals that make themselves at home on her.</summary>
     static void AddGuests(Stagehand stagehand)
     {
         stagehand
@@ -175,7 +175,7 @@ static partial class SeatedVorla
             stagehand.Passing(stagehand.Object, Group(name, default, Prop(PropLooks.Plane).Named("Plane"))).Acting(way);
     }
 
-    /// <summary>The player's own hand: it is on her in the same frame as the click, and then draws back.</summary>
+    /// <summary>The player's own hand: it hits her in the same frame as the click, and then draws back.</summary>
     static void AddBlows(Stagehand stagehand)
     {
         Blow("FaceGlove", PropLooks.GloveOnSpring, "-20 112 0", "-.3 1.3 .26", "-.2 1.33 .16", "-.5 .8 1.3");

@@ -40,8 +40,8 @@ static partial class SeatedVorla
         return her;
     }
 
-    /// <summary>Each state has the clip of its name. All but the doze in the revolving chair play to their end,
-    /// and ask at once for the rest that follows.</summary>
+    /// <summary>Each state has the clip of its name.
+    /// All but the doze in the revolving chair play to their end, and then go straight to the resting state that follows.</summary>
     static string Rules()
     {
         var states = Enum.GetValues<TeaserModeAnimations>()
@@ -347,7 +347,7 @@ static partial class SeatedVorla
             }
         );
 
-        // Palm down.
+        // Turned so that her palm lies flat on the armrest.
         SceneObject Armrest(int side)
         {
             var rest = hips.Part("Armrest", new(side * 0.34f, 0.22f, 0.17f));

@@ -4,7 +4,7 @@ namespace Content.Teaser;
 /// <remarks>Any movement can be cut short by the next, so each begins by clearing the stage of the previous one.</remarks>
 sealed class Stagehand : Component
 {
-    /// <summary>The names of all states in which she only sits there begin with this.</summary>
+    /// <summary>The names of all states in which she just sits there begin with this word.</summary>
     public const string Rest = "Rest";
 
     /// <summary>Her hands are part of the picture of her clothes.</summary>
@@ -43,7 +43,7 @@ sealed class Stagehand : Component
     public ClipPlayer seat = null!,
         screw = null!;
 
-    /// <summary>Things that end with the movement that showed them, and things that stay until she is washed.</summary>
+    /// <summary>Things that disappear with the movement that showed them, and things that stay until she is washed.</summary>
     public List<SceneObject> passing = [],
         stains = [];
 
@@ -98,7 +98,7 @@ sealed class Stagehand : Component
     /// A hat and burst hair don't fit on one head: whichever comes later takes the place of the other.
     static readonly string[] coversHerHead = [nameof(HeadwearLooks.WinterHat), nameof(HeadwearLooks.Frizz)];
 
-    /// <summary>Shows a thing from its beginning.</summary>
+    /// <summary>Shows a thing, with its animation from the start.</summary>
     public void Show(string name)
     {
         Hide(name);

@@ -33,14 +33,14 @@ static class Stains
 
     static readonly Dictionary<string, Mesh> worn = [];
 
-    /// <summary>The shape, moved by one bone.</summary>
+    /// <summary>The mesh of a shape that moves with one bone.</summary>
     public static Mesh On(Bone bone, Action<MeshBuilder> shape)
     {
         var name = "Worn " + shape.Method.Name;
         return worn.TryGetValue(name, out var known) ? known : worn[name] = MovedBy(name, [(bone, shape)]);
     }
 
-    /// <summary>A lump on the skin, at this place from the middle of her face.</summary>
+    /// <summary>Adds a lump to the skin, at this place from the middle of her face.</summary>
     public static void Dab(MeshBuilder m, double x, double y, double width, double height, double thick = 0.03, double proud = 0)
     {
         var z = Math.Max(0.045, Vorla.FaceShape.Surface.Depth((float)x, (float)(Face + y)));
@@ -139,7 +139,7 @@ static class Stains
         m.Ball(0, Face - 0.026, 0.222, 0.054, 7);
     }
 
-    /// <summary>The rest of the cake, once she has tasted it.</summary>
+    /// <summary>The rest of the cake on her face, once she has tasted it.</summary>
     public static void CreamLips(MeshBuilder m)
     {
         m.Use(Satin, white);
@@ -196,7 +196,7 @@ static class Stains
             closed: true,
             flipped: true
         );
-        // Over her forehead, egg or no egg, and past her ear, until it dives under her hair.
+        // The ribbon runs over her forehead, egg or no egg, and past her ear, until it dives under her hair.
         var skull = Vorla.Skull();
         Vector3 patch = V(side * 0.04, Face + 0.045, 0.15),
             hairline = V(side * -0.112, Face + 0.152, 0.045);
@@ -255,7 +255,7 @@ static class Stains
         m.Puff(from.X, from.Y - length, from.Z, radius * 2.2, radius * 3, radius * 2, 2, 3);
     }
 
-    /// <summary>The chalk has made a cat of her on its way past.</summary>
+    /// <summary>On its way past, the chalk has given her a cat's nose and whiskers.</summary>
     public static void ChalkOnFace(MeshBuilder m)
     {
         m.Use(Matt, "4A9CF0");
@@ -307,7 +307,7 @@ static class Stains
         Drip(m, V(0.03, Face + 0.27, 0.078), 0.06, 0.01);
     }
 
-    // -- wear
+    // -- signs of wear
 
     public static void Plaster(MeshBuilder m)
     {
@@ -338,7 +338,7 @@ static class Stains
     public static void CrackedLens(MeshBuilder m)
     {
         m.Use(Glow, "F2FBFF");
-        // From the lower corner of the lens, so that her eye can be seen.
+        // The cracks start at the lower corner of the lens, so that her eye can be seen.
         Crack((-0.036, -0.02), (-0.024, -0.018), (-0.018, -0.006), (-0.024, 0.006));
         Crack((-0.024, -0.018), (-0.012, -0.024), (0.002, -0.02), (0.01, -0.028));
 
@@ -359,7 +359,7 @@ static class Stains
                 m.Puff(0, 0, 0, 0.074, 0.022, 0.012, 6, 3);
     }
 
-    /// <summary>Mostly her nose, which has grown, and glows.</summary>
+    /// <summary>Bee stings: mostly her nose, which has grown, and glows.</summary>
     public static void Stings(MeshBuilder m)
     {
         m.Use(Satin, "EE4A3C");

@@ -1,6 +1,6 @@
 namespace Content.Teaser;
 
-/// <summary>Shows her health on her: first a plaster and loose hair, then a cracked lens, and she sits worse each time.
+/// <summary>Shows her health on her: first a plaster and loose hair, then a cracked lens, and she slumps a little more each time.
 /// The more sticks to her, the worse she looks, too.</summary>
 sealed class WearsDown : Component
 {
