@@ -173,7 +173,7 @@ static partial class CatFilms
                 Wears(stars),
                 Hear("dizzy", 0.6)
             ),
-            // The cat jumps onto its back.
+            // The cat jumps onto the dog's back.
             At(
                 1.15,
                 Hide(stars),

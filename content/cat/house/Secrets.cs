@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.CatMode;
 
-/// <summary>Where she hides the books that nobody may read: in the attic, in a strongbox, and in the washing.</summary>
+/// <summary>Where she hides the books that nobody is allowed to read: in the attic, in a strongbox, and in the washing.</summary>
 static class Secrets
 {
     public static SceneObject Books()

@@ -239,7 +239,7 @@ sealed class FateStage
         return thing;
     }
 
-    /// <summary>A picture with a shadow on what is close behind it.</summary>
+    /// <summary>A picture, with its shadow on whatever is close behind it.</summary>
     static SceneObject Thing(SceneObject parent, Picture picture, float width, Vector2 at, float depth, float turned = 0)
     {
         if (picture.Shadow() is { } shadow)

@@ -51,7 +51,7 @@ sealed class Board
 
     public bool Has(string signs) => Find(signs).Any();
 
-    /// <summary>Each row of equal signs: its first place, and how many there are.</summary>
+    /// <summary>Each run of identical signs in a row: its first place, and how many there are.</summary>
     public IEnumerable<(Place First, int Count)> Runs(char sign) =>
         Find(sign.ToString()).Where(at => this[at.Step(-1, 0)] != sign).Select(at => (at, Count(at, 1, 0, next => this[next] == sign)));
 

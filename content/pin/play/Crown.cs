@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>Somebody's upper half. People can wade through water and walk on stones, but neither may hit them on the head.</summary>
+/// <summary>Somebody's upper half. People can wade through water and walk on stones, but either of them on the head is a mishap.</summary>
 sealed class Crown : Component, IHearsDrops
 {
     public void Touched(Drop drop)

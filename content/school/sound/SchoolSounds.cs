@@ -2,7 +2,7 @@ using badStundent;
 
 namespace Content.School;
 
-/// <summary>The sound board and the band of a school scene.</summary>
+/// <summary>The sound board of a school scene, and the band that plays its music.</summary>
 static class SchoolSounds
 {
     public static SceneObject Board()

@@ -127,7 +127,7 @@ static partial class Looks
 
     public static readonly Mesh SoreToe = Of("Sore toe", m => Lump(m, "FF5A6A", 0, 0.02, 0, 0.24, 0.22, 0.26));
 
-    /// <summary>A nose like a tomato and lumps on both cheeks; its origin is the tip of the nose.</summary>
+    /// <summary>A nose like a tomato and lumps on both cheeks; the origin is the tip of the nose.</summary>
     public static readonly Mesh Stings = Of(
         "Stings",
         m =>

@@ -3,7 +3,7 @@ namespace Content.Teaser;
 /// <summary>Carries the camera in to her face for a joke and back out for the next click, and flinches at a blow.</summary>
 sealed class Cameraman : Component
 {
-    /// <summary>How far behind this object the camera hangs.</summary>
+    /// <summary>How far the camera is behind this object.</summary>
     public const float Behind = 1.62f;
 
     /// <param name="Height">The height that the camera looks at.</param>
@@ -97,7 +97,7 @@ sealed class Cameraman : Component
         );
         if (eye.Stages < 0.02f)
             eye.Stages = 0;
-        // A prop may take the camera further back by itself.
+        // A prop can take the camera further back by itself.
         eye.Focus = eye.SharpUntil = view.Distance + Chair - Behind - eye.Object.LocalPosition.Z;
         eye.RimLight = eye.Stages * 2;
     }

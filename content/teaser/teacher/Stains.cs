@@ -40,7 +40,7 @@ static class Stains
         return worn.TryGetValue(name, out var known) ? known : worn[name] = MovedBy(name, [(bone, shape)]);
     }
 
-    /// <summary>Adds a lump to the skin, at this place from the middle of her face.</summary>
+    /// <summary>Adds a lump to her skin. Its place is measured from the middle of her face.</summary>
     public static void Dab(MeshBuilder m, double x, double y, double width, double height, double thick = 0.03, double proud = 0)
     {
         var z = Math.Max(0.045, Vorla.FaceShape.Surface.Depth((float)x, (float)(Face + y)));
