@@ -84,7 +84,7 @@ static class Pictures
         }
     }
 
-    /// <summary>All things that can be carried, as the tray shows them.</summary>
+    /// <summary>Draws all the things that can be carried, as they appear in the tray.</summary>
     static void Things(string folder, string only)
     {
         const int Size = 128,
