@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A short film: a staged scene with its own camera and sounds, which runs for a while.</summary>
 public sealed class Video : Asset
 {
-    /// <summary>Builds the scene. Its camera draws the film; a <see cref="ClipPlayer"/> in it moves what moves.</summary>
+    /// <summary>Builds the scene. Its camera draws the film; a <see cref="ClipPlayer"/> in it does the animation.</summary>
     public required Func<SceneObject> Stage { get; init; }
 
     public required float Length { get; init; }

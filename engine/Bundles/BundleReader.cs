@@ -19,7 +19,7 @@ sealed class BundleReader
     /// The numbers of our own chapters stay below 3000. Physics and light fail far above that, and with values that aren't numbers.
     const int LargestNumber = 100_000;
 
-    // Roughly how many bytes of memory things take. None of ours takes more.
+    // Roughly how many bytes of memory things take. Nothing in our own files takes more.
     const int ForAValue = 50,
         ForAThing = 500,
         ForAComponent = 4_000,

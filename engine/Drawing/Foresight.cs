@@ -28,8 +28,10 @@ public static class Foresight
     /// <summary>True while another thread is preparing the shapes of the furniture.</summary>
     internal static bool IsFurnishing => !furnishing.IsCompleted;
 
-    /// <summary>Makes everything below an object, even what is switched off. This takes
-    /// a while, so it belongs behind a loading screen.</summary>
+    /// <summary>
+    /// Prepares the shapes and pictures of everything below an object, even of things
+    /// that are switched off. This takes a while, so it belongs behind a loading screen.
+    /// </summary>
     public static void Of(SceneObject root)
     {
         if (!IsNeeded)
@@ -50,7 +52,7 @@ public static class Foresight
     /// <summary>True if the next frame is the one that may take its time.</summary>
     internal static bool IsDue => Time.Step >= dueAt;
 
-    /// <summary>Lists what the scene is still hiding, to make it bit by bit from now on.</summary>
+    /// <summary>Lists the things that the scene is still hiding. Their shapes and pictures are made bit by bit from now on.</summary>
     internal static void LookAround()
     {
         dueAt = null;

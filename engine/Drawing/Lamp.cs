@@ -17,7 +17,9 @@ public sealed class Lamp : Component
     /// <summary>How much it flickers, like a fire.</summary>
     public float Flicker;
 
-    /// <summary>Coloured glass in front of it. Tints the light that was traced already, so that nothing has to be traced again.</summary>
+    /// <summary>
+    /// Coloured glass in front of the lamp. It tints the light that was traced already, so that nothing has to be traced again.
+    /// </summary>
     public Vector3 Shade = Vector3.One;
 
     internal Vector3 Light => new Vector3(Color.R, Color.G, Color.B) * Strength;

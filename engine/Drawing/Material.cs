@@ -17,7 +17,7 @@ public sealed class Material : Asset
     /// <summary>How many metres of a surface one picture covers. The shapes read it when they are made.</summary>
     public float Tile = 1;
 
-    /// <summary>The picture has a grain from left to right, like wood; shapes turn it along their longest side.</summary>
+    /// <summary>True if the picture has a grain from left to right, like wood; shapes turn it along their longest side.</summary>
     public bool HasGrain;
 
     public Color Tint = Color.White;

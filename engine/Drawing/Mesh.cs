@@ -151,8 +151,10 @@ public sealed class Mesh : Asset
     /// Boxed, so that no thread reads a value that is only half written.
     StrongBox<Box>? bounds;
 
-    /// <summary>For a single look at the points. If this mesh is still empty, returns a
-    /// filled copy, and keeps only the bounds of it.</summary>
+    /// <summary>
+    /// Returns this mesh for a single look at its points. If it is still
+    /// empty, returns a filled copy instead, and keeps only the copy's bounds.
+    /// </summary>
     internal Mesh Glimpse()
     {
         if (fill is not { } make)
@@ -168,7 +170,7 @@ public readonly record struct MeshPart(int Slot, int Start, int Count);
 
 public readonly record struct BoneWeights(byte Bone0, byte Bone1, byte Bone2, byte Bone3, Vector4 Weights);
 
-/// <summary>An upright box in space.</summary>
+/// <summary>A box whose edges run along the axes.</summary>
 public readonly record struct Box(Vector3 Min, Vector3 Max)
 {
     public Vector3 Center => (Min + Max) / 2;

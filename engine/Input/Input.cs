@@ -79,7 +79,7 @@ public static class Input
 
     static ref View Seen => ref IsPhysicsStep ? ref physics : ref frame;
 
-    // -- what the game asks
+    // -- read by the game
 
     public static bool IsDown(Key key) => down.Has(key);
 
@@ -124,7 +124,7 @@ public static class Input
 
     public static bool HasFocus { get; private set; } = true;
 
-    // -- what the window or the pilot says
+    // -- fed by the window or the pilot
 
     public static void Feed(InputKind kind, Key key = Key.None) => coming.Enqueue(new(kind, key, default));
 

@@ -153,7 +153,7 @@ public sealed class WalkableMesh : Asset
         }
     }
 
-    // -- kept between runs
+    // -- saved between runs
 
     internal static void Write(BinaryWriter writer, WalkableMesh mesh)
     {

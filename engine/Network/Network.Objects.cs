@@ -95,7 +95,7 @@ public static partial class Network
         return packet;
     }
 
-    // -- what arrives
+    // -- incoming packets
 
     static void Take(int sender, ReadOnlySpan<byte> bytes)
     {
@@ -141,7 +141,7 @@ public static partial class Network
     {
         var id = packet.Int();
         var pose = new PoseSync.Sample(packet.Float(), packet.Place(), packet.Angle());
-        // A pose may arrive before the message that makes its object.
+        // A pose can arrive before the message that makes its object.
         if (packet.IsWhole && made.TryGetValue(id, out var view) && view.Owner == sender && sender != Me)
             view.Get<PoseSync>()?.Arrive(pose);
         return packet.IsWhole;

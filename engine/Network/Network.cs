@@ -116,7 +116,7 @@ public static partial class Network
 
     public static void JoinAnyRoom(int size) => AskForRoom(Message.JoinAny, "", size, true);
 
-    /// <summary>Nobody can find or join the room any more.</summary>
+    /// <summary>Closes the room, so that nobody can find or join it any more.</summary>
     public static void CloseRoom() => Send([(byte)Message.Close]);
 
     static void AskForRoom(Message how, string name, int size, bool isListed)
@@ -202,7 +202,7 @@ public static partial class Network
         }
     }
 
-    /// News is told at once, so that it and remote calls are heard in the order in which they came.
+    /// Reports news at once, so that news and remote calls are heard in the order in which they arrived.
     static void Tell(params ReadOnlySpan<NetworkNews> happened)
     {
         foreach (var each in happened)

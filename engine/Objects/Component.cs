@@ -38,25 +38,25 @@ public abstract class Component
 
     protected internal virtual void OnDestroyed() { }
 
-    /// <summary>The window was minimised (true) or restored (false).</summary>
+    /// <summary>Called when the window is minimised (true) or restored (false).</summary>
     protected internal virtual void OnPaused(bool paused) { }
 
     protected internal virtual void OnQuit() { }
 
-    /// <summary>A collider began to overlap one on this object; heard even while this component is disabled.</summary>
+    /// <summary>Called when a collider begins to overlap one on this object, even while this component is disabled.</summary>
     protected internal virtual void ContactBegan(Collider other) { }
 
-    /// <summary>Heard each physics step while the overlap lasts.</summary>
+    /// <summary>Called in each physics step while the overlap lasts.</summary>
     protected internal virtual void ContactStays(Collider other) { }
 
     protected internal virtual void ContactEnded(Collider other) { }
 
-    /// <summary>Two solid colliders hit each other.</summary>
+    /// <summary>Called when a solid collider on this object and another one hit each other.</summary>
     protected internal virtual void Collided(Collision collision) { }
 
     protected internal virtual void CollisionEnded(Collider other) { }
 
-    /// <summary>A camera began to see the object's model, or none sees it any more.</summary>
+    /// <summary>Called when a camera begins to see the object's model, and when none sees it any more.</summary>
     protected internal virtual void OnSeen(bool seen) { }
 
     // -- state

@@ -37,16 +37,18 @@ public sealed class Body : Component
     /// <summary>Metres a second; no push makes it faster.</summary>
     public float TopSpeed = 100;
 
-    /// <summary>Moved by code alone; forces do nothing.</summary>
+    /// <summary>True if the body is moved by code alone; forces do nothing then.</summary>
     public bool IsFixed;
 
     public bool HasGravity = true;
     public bool KeepsRotation;
 
-    /// <summary>Checks its whole way for hits at any speed. Other bodies do so only when they are fast for their size.</summary>
+    /// <summary>
+    /// True if the body checks its whole way for hits at any speed. Other bodies do so only when they are fast for their size.
+    /// </summary>
     public bool IsFast;
 
-    /// <summary>Moves only in the plane of x and y.</summary>
+    /// <summary>True if the body moves only in the plane of x and y.</summary>
     public bool IsFlat;
 
     Vector3 velocity,
@@ -104,7 +106,7 @@ public sealed class Body : Component
     internal Vector3 Middle { get; set; }
 
     /// <summary>
-    /// Half the width of its thinnest part. A body that moves further than this in one step could pass through something.
+    /// Half the width of the body's thinnest part. A body that moves further than this in one step could pass through something.
     /// </summary>
     internal float Slimness { get; set; }
 
@@ -117,7 +119,7 @@ public sealed class Body : Component
     /// <summary>True if the body's colliders have changed.</summary>
     internal bool IsReshaped { get; set; } = true;
 
-    /// <summary>True if its speed was changed from outside since the last step.</summary>
+    /// <summary>True if the body's speed was changed from outside since the last step.</summary>
     internal bool IsPushed { get; set; }
 
     /// <summary>The version of the object's pose that the solver knows.</summary>

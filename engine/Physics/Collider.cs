@@ -43,7 +43,7 @@ public abstract class Collider : Component
         return nearest;
     }
 
-    // -- as the world of colliders sees it
+    // -- used by the physics
 
     /// <summary>The pieces of the shape in world space, as of the last update.</summary>
     internal Hull[] Hulls { get; private protected set; } = [];
@@ -145,7 +145,7 @@ public abstract class Collider : Component
     }
 }
 
-/// <summary>Two solid colliders that hit each other, as told to one of them.</summary>
-/// <param name="Normal">Points from the other collider to the own one.</param>
+/// <summary>Two solid colliders that hit each other, as reported to one of them.</summary>
+/// <param name="Normal">Points from the other collider towards this one.</param>
 /// <param name="Speed">How fast they closed in on each other.</param>
 public readonly record struct Collision(Collider Own, Collider Other, Vector3 Point, Vector3 Normal, float Speed);

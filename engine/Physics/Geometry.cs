@@ -190,7 +190,7 @@ static class Geometry
         return distance >= 0;
     }
 
-    /// <summary>Finds where an endless line enters and leaves a box around the origin.</summary>
+    /// <summary>Finds where an infinite line enters and leaves a box around the origin.</summary>
     /// <param name="steepness">How much the side at the far end faces along the line, 0 to 1.</param>
     public static bool LineThroughBox(
         Vector3 from,

@@ -36,10 +36,10 @@ static class Solver
     static bool isSorted = true,
         isDisturbed;
 
-    /// <summary>The hits of the last step. The two things may be apart again by now.</summary>
+    /// <summary>The hits of the last step. The two things may already be apart again.</summary>
     public static readonly List<Hit> Hits = [];
 
-    /// <param name="Normal">Points to the first one.</param>
+    /// <param name="Normal">Points towards the first collider.</param>
     /// <param name="Speed">How fast they closed in on each other.</param>
     public readonly record struct Hit(Collider First, Collider Second, Vector3 Point, Vector3 Normal, float Speed);
 
@@ -269,7 +269,7 @@ static class Solver
     /// </summary>
     static bool HangsInTheAir(Body body, RigidBody solid) => body.HasGravity && solid.Contacts.Count == 0 && solid.Constraints.Count == 0;
 
-    // -- what is in the way
+    // -- obstacles
 
     static void FindObstacles(Body body, float seconds)
     {
@@ -331,7 +331,7 @@ static class Solver
             body.IsPushed = true;
     }
 
-    // -- questions of bodies
+    // -- used by bodies
 
     public static Vector3 MiddleOf(Body body) => body.Position + Vector3.Transform(body.Middle, body.Rotation);
 

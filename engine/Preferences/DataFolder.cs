@@ -81,7 +81,7 @@ public static class DataFolder
         }
     }
 
-    /// Otherwise two games that save into one folder would undo each other's progress.
+    /// Claims the folder for this game. Otherwise two games that save into one folder would undo each other's progress.
     static FileStream Claim() => new(File("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
 
     /// <summary>Renames a damaged file, so that nothing writes over what is left in it. Returns its new path.</summary>

@@ -10,7 +10,7 @@ public enum Unasked
 }
 
 /// <summary>
-/// How many of these things a player gets. The settings file may change
+/// How many ads and offers a player gets. The settings file may change
 /// each number. All are minutes of play, counted over all modes and starts.
 /// </summary>
 public sealed class RhythmSettings
@@ -18,7 +18,7 @@ public sealed class RhythmSettings
     /// <summary>Nothing comes up for a new player before this.</summary>
     public int QuietStart = 15;
 
-    /// <summary>The time from one to the next.</summary>
+    /// <summary>The time from one ad or offer to the next.</summary>
     public int AdsApart = 10,
         OffersApart = 5;
 
@@ -40,11 +40,11 @@ public static class Rhythm
     const string AdKey = "LastUnaskedAd",
         TimesKey = "UnaskedInLastHour";
 
-    /// <summary>The preferences that this keeps from one start to the next.</summary>
+    /// <summary>The preferences that are kept from one start to the next.</summary>
     public static readonly string[] SavedKeys = [PlayedKey, AdKey, TimesKey];
     const int Hour = 60;
 
-    /// Seconds. A page that follows a film by a step or two doesn't interrupt him.
+    /// Seconds. A page that follows a film by a step or two doesn't interrupt the player.
     const float JustBegun = 0.1f;
 
     static float playedBefore;
@@ -86,7 +86,9 @@ public static class Rhythm
         return true;
     }
 
-    /// <summary>The player said no to an offer of any kind. The next ad then waits as long as if he had just seen one.</summary>
+    /// <summary>
+    /// Call this when the player has said no to an offer of any kind. The next ad then waits as long as if he had just seen one.
+    /// </summary>
     public static void Decline() => Preferences.SetFloat(AdKey, Played);
 
     /// Saves the time played once a minute. If the program is killed, less than a minute is lost.

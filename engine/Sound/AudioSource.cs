@@ -15,17 +15,17 @@ public sealed class AudioSource : Component
     /// <summary>True if it is heard from its place in the world, false if it is equally loud everywhere.</summary>
     public bool InSpace;
 
-    /// <summary>It is at full loudness up to the first distance, and silent from the second one on.</summary>
+    /// <summary>The source is at full loudness up to the first distance, and silent from the second one on.</summary>
     public float NearDistance = 1,
         FarDistance = 18;
 
-    /// <summary>Goes on while all other sounds are held, like the clicks of a pause screen.</summary>
+    /// <summary>True if the source goes on while all other sounds are held, like the clicks of a pause screen.</summary>
     public bool IgnoresPause;
 
     Playback? main;
     internal int OneShots;
 
-    /// <summary>True while its clip runs, or something that was played once over it.</summary>
+    /// <summary>True while the source's clip runs, or a sound that was played once over it.</summary>
     public bool IsPlaying => OneShots > 0 || main is { IsHeld: false } && main.Asked == Clip;
 
     /// <summary>How many seconds of its clip have been played.</summary>

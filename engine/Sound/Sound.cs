@@ -10,7 +10,7 @@ public static class Sound
 
     public static float Volume { get; set; } = 1;
 
-    /// <summary>True if there is a device to hear the sounds. Without one, clips only take their time.</summary>
+    /// <summary>True if there is a device to hear the sounds. Without one, clips are silent but still take their time.</summary>
     public static bool IsHeard => Speaker.IsOpen;
 
     /// <summary>The object that hears: the main camera, unless another one is set.</summary>

@@ -66,7 +66,9 @@ static unsafe class Speaker
     }
 }
 
-/// <summary>Keeps native libraries from writing errors on the terminal while it exists. Those for sound like to, by the page.</summary>
+/// <summary>
+/// Keeps native libraries from writing errors on the terminal while it exists. Sound libraries like to write them by the page.
+/// </summary>
 readonly partial struct Hush : IDisposable
 {
     const int Errors = 2;

@@ -25,7 +25,7 @@ public sealed record TweenOptions
     public Ease Ease { get; init; } = Ease.OutExpo;
     public LoopKind Loop { get; init; }
 
-    /// <summary>Goes on while game time stands still.</summary>
+    /// <summary>True if the tween goes on while game time stands still.</summary>
     public bool RealTime { get; init; }
 
     /// <summary>True for positions and rotations in the parent's space.</summary>

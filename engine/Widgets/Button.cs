@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Can be pressed with the pointer or its key. The widgets on its object are what it looks like.</summary>
+/// <summary>Can be pressed with the pointer or its key. The widgets on its object make up its look.</summary>
 public sealed class Button : Component, IPointerTarget
 {
     public bool IsUsable = true;
@@ -8,7 +8,7 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>What a click does: the calls that come with the content, and the listeners that code adds and removes.</summary>
     public SceneEvent OnClick = new();
 
-    /// <summary>Raised when it goes down and when it comes up again, for things that last as long as it is held.</summary>
+    /// <summary>Raised when the button goes down and when it comes up again, for things that last as long as it is held.</summary>
     public SceneEvent OnDown = new(),
         OnUp = new();
 
@@ -30,7 +30,7 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>What the image on the same object shows while the button is held.</summary>
     public Picture? HeldPicture;
 
-    /// <summary>How far it goes down while it is held, with everything on it; in canvas units.</summary>
+    /// <summary>How far the button goes down while it is held, with everything on it; in canvas units.</summary>
     public float Sinks;
 
     /// <summary>The button whose handlers are running or ran last.</summary>

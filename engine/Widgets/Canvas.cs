@@ -22,8 +22,9 @@ public sealed class Canvas : Component
     /// canvas inside another one keeps it in its place.</summary>
     public int Order;
 
-    /// <summary>True if it hangs in the world as a label at its object's place, drawn where
-    /// the main camera sees it, instead of covering the window.</summary>
+    /// <summary>
+    /// True if the canvas is a label in the world, drawn where the main camera sees its object, instead of covering the window.
+    /// </summary>
     public bool InWorld;
 
     /// <summary>True if it isn't inside another canvas.</summary>

@@ -24,7 +24,7 @@ public static partial class WidgetLayer
         // For the frame that is being drawn.
         public Matrix3x2 ToPixel;
 
-        /// Pixels by which it has gone down with a held button.
+        /// Pixels by which the object has gone down with a held button.
         public Vector2 Sunk;
         public float Alpha;
         public PixelBox Clip,
@@ -217,7 +217,7 @@ public static partial class WidgetLayer
 
     internal static Matrix3x2 Flat(in Matrix4x4 m) => new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42);
 
-    // -- what is where
+    // -- finding widgets by place
 
     /// <summary>The topmost object under a pixel (from the upper left) that stops the pointer.</summary>
     /// <param name="keyed">A button that its key may press. It counts even while it is

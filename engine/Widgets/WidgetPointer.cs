@@ -9,7 +9,7 @@ public interface IPointerTarget
     void PointerDown() { }
     void PointerUp() { }
 
-    /// <summary>Pressed and let go over the same widget.</summary>
+    /// <summary>Called when the pointer was pressed and let go over the same widget.</summary>
     void PointerClicked() { }
 
     void PointerEntered() { }
@@ -26,7 +26,7 @@ public interface IPointerTarget
 
     void DragEnded() { }
 
-    /// <summary>The wheel has been turned over it. Returns true if it had a use for that.</summary>
+    /// <summary>Called when the wheel is turned over the target. Returns true if the target had a use for that.</summary>
     bool Scrolled(float turns) => false;
 }
 
@@ -231,7 +231,7 @@ static class WidgetPointer
             button.IsHeld = held;
     }
 
-    // -- who is told
+    // -- finding the target
 
     static SceneObject? TargetAbove(SceneObject? at, bool mustDrag = false)
     {

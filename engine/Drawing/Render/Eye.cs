@@ -125,7 +125,7 @@ readonly struct Eye
         var around = new Vector4(1, 1, -1, -1);
         for (var side = -1; side <= 1; side += 2)
         {
-            // The top, the bottom and two of the walls have all twelve edges.
+            // Together, the top, the bottom and two of the walls have all twelve edges.
             var y = side < 0 ? bounds.Min.Y : bounds.Max.Y;
             Add(
                 ref around,

@@ -70,7 +70,7 @@ public sealed class Clay
         return near == 0 ? MathF.Min(a, b) : MathF.Min(a, b) - near * near / (4 * melt);
     }
 
-    /// <summary>The direction out of the clay. It is as long as the distance grows with each metre that way.</summary>
+    /// <summary>The direction out of the clay. Its length says how much the distance grows with each metre that way.</summary>
     public Vector3 Slope(Vector3 at, float step)
     {
         Vector3 a = new(1, -1, -1),

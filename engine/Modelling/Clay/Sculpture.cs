@@ -10,7 +10,9 @@ public sealed record Coat(Vector2 Picture)
     /// <summary>For stripes and patterns: the place on the picture for each point.</summary>
     public Func<Vector3, Vector2>? Pattern { get; init; }
 
-    /// <summary>For a pattern that goes all round a piece: the place on the picture at which it meets its beginning.</summary>
+    /// <summary>
+    /// For a pattern that goes all round a piece: the place on the picture at which the pattern meets its own beginning.
+    /// </summary>
     public float Wraps { get; init; }
 
     /// <summary>A colour that is laid over the picture: cheeks, patches of fur.</summary>

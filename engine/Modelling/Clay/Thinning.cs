@@ -19,7 +19,7 @@ sealed class Thinning
     readonly PriorityQueue<Edge, double> cheapest = new();
     readonly HashSet<int> neighbours = [];
 
-    /// <summary>An edge that may become one point. It is out of date once one of its ends has changed.</summary>
+    /// <summary>An edge that can be merged into one point. It is out of date once one of its ends has changed.</summary>
     readonly record struct Edge(int Kept, int Lost, int KeptVersion, int LostVersion, Vector3 To);
 
     Thinning(Vector3[] points, int[] corners)

@@ -79,7 +79,7 @@ static class Sprites
                 Remove(key, sprite);
     }
 
-    /// <summary>Removes all of them, because they are useless when the window has another size.</summary>
+    /// <summary>Removes all painted pictures, because they are useless when the window has another size.</summary>
     public static void GiveUpAll()
     {
         foreach (var (key, sprite) in known)
