@@ -89,7 +89,7 @@ public class BotMatchTests
         }
     }
 
-    /// She has the hand here with which she catches him when a person plays her, at arm's length from him.
+    /// She has the hand with which a person who plays her would catch him, and it is at arm's length from him.
     [Theory]
     [InlineData("nothing", true)]
     [InlineData("the edge of an invisible volume", true)]
@@ -125,7 +125,7 @@ public class BotMatchTests
         {
             var pilot = Pilot.Starts("Menu", seed).Searches().WaitsForTheLaunch();
             var she = Match.BotClone!.Get<NeighbourController>()!;
-            // He is hidden so well that she must never find him.
+            // Makes her blind, as if he were hidden so well that she never finds him.
             she.alert.lineOfSight.DazedUntil = float.MaxValue;
             Match.mControlsAdapter!.Position = new(x, y, z);
             var cameAt = Time.Now;

@@ -123,7 +123,7 @@ public sealed partial class Pilot
         throw Fails($"Waited {within} s in vain for {what.Replace("() => ", "")}");
     }
 
-    /// <summary>Unless a script asks for it, no level offers him a booster.</summary>
+    /// <summary>True if levels can offer him a booster. Most scripts would only be disturbed by that.</summary>
     public bool MeetsBoosters { get; set; }
 
     /// <summary>Called after each step, to keep pace with the game or to watch it.</summary>

@@ -322,7 +322,7 @@ public class AdUnitTests
         Assert.False(announcement.Active);
     }
 
-    // -- greeting
+    // -- ads that greet the player
 
     [Theory]
     [InlineData(true, false, 10)]
