@@ -27,8 +27,8 @@ public readonly record struct ClipEvent(float Time, string Operation, object? Ar
 
 /// <summary>The length of a movement and its events, without the movement itself.</summary>
 /// <remarks>
-/// In text, parts are separated by "|" and begin with their time in seconds: <c>loop 0.4 | 0.2 @FootStepsSound | 1.5 @ShowBeesOnFace
-/// 1</c>. "loop" plays everything again, "loop 0.4" goes back to that second, so that the beginning is seen only once.
+/// In text, parts are separated by "|"; each begins with its second: <c>loop 0.4 | 0.2 @FootStepsSound | 1.5 @ShowBeesOnFace 1</c>.
+/// "loop" plays everything again, "loop 0.4" goes back to that second, so that the beginning is seen only once.
 /// </remarks>
 public sealed class Script
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How things are made that haven't been prepared.</summary>
+/// <summary>Settings for making things that haven't been prepared.</summary>
 public static class Preparation
 {
     /// <summary>True if light is traced only roughly, for a first look.</summary>

@@ -38,7 +38,7 @@ readonly record struct RoomKeys(string Shape, string Light)
     }
 
     /// <summary>
-    /// Returns a name for the rooms that holds within one build. It depends on their things and where these are, and needs no shapes.
+    /// Returns a quick name for the rooms, made from their things and where these are. It is valid only within one build.
     /// </summary>
     public static string AtAGlance(StillPart[] parts) =>
         Hash(hash =>
