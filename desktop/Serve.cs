@@ -65,7 +65,7 @@ static class Serve
             Network.Connecting = StartRooms;
     }
 
-    /// Starts the rooms in a process of their own; otherwise they would end as soon as
+    /// Starts the room server in its own process; otherwise they would end as soon as
     /// this game is closed. If they are running already, the new process ends at once.
     static void StartRooms()
     {

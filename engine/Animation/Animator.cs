@@ -157,7 +157,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
     void IPosesFigure.Pose(Span<float> pose, bool young)
     {
-        // Somebody may ask for the pose before the first step.
+        // The pose can be asked for before the first step.
         if (layers.Length == 0)
             Prepare();
         foreach (var layer in layers)

@@ -132,7 +132,7 @@ public readonly record struct AnimatorParameter(string Name, ParameterKind Kind)
         };
 }
 
-/// <summary>States of which one is shown at a time, on the whole body or a part of it.</summary>
+/// <summary>States on the whole body or a part of it. One state is shown at a time.</summary>
 public sealed class AnimatorLayer(string name, string part, float weight)
 {
     readonly List<AnimatorState> states = [];

@@ -107,7 +107,7 @@ public static class Channels
         return [.. runs];
     }
 
-    /// <summary>The groups that a name in a pose stands for: one, or both sides.</summary>
+    /// <summary>Returns the groups that a name in a pose stands for: a single group, or those of both sides.</summary>
     internal static IEnumerable<(int Start, int Count)> Named(string name)
     {
         if (byName.TryGetValue(name, out var one))
@@ -162,7 +162,7 @@ public static class Channels
         ["trunk"] = ["spine", "chest", "headsquash", "hair", "glasses"],
     };
 
-    /// <summary>Which numbers belong to a part, or to several with commas between them; "all" means every one.</summary>
+    /// <summary>Returns which numbers belong to a part, or to several parts with commas between them; "all" means every number.</summary>
     internal static bool[] Mask(string part)
     {
         var mask = new bool[Count];

@@ -50,6 +50,6 @@ enum BundleMark : byte
     /// A new thing: its type, then its contents.
     New,
 
-    /// A whole tree of objects. After it comes the value, which is somewhere in that tree.
+    /// A whole tree of objects. The value follows, and is somewhere in that tree.
     Tree,
 }

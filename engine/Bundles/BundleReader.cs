@@ -39,10 +39,10 @@ sealed class BundleReader
     BinaryReader from = null!;
     int depth;
 
-    /// The depth of the value that was read last, or of a deeper one within the same value.
+    /// The depth of the value that was read last, or of a deeper value inside it.
     int below;
 
-    /// How many bytes the file may still take in memory. This limits the time as well, because anything that takes long also takes memory.
+    /// How many more bytes the file may take in memory. This limits the time as well, because anything that takes long also takes memory.
     long budget = Bundle.MostUnpacked;
 
     /// The field that is being filled.

@@ -72,7 +72,7 @@ public sealed class Library
         {
             if (value is null or string or ValueType or Delegate || !seen.Add(value))
                 return;
-            // Other templates to which it points are resources of their own.
+            // Other templates that this one points to are separate resources.
             if ((value as SceneObject ?? (value as Component)?.Object) is { } owner && owner.Root != resource)
                 return;
             if (value is Asset or SceneObject or Component)

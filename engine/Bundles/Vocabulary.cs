@@ -7,10 +7,7 @@ namespace Engine;
 /// Everything that a file from outside may name: the kinds of component that
 /// the game's own files hold, and the public operations that these call.
 /// </summary>
-/// <remarks>
-/// It is gathered from the game's own content. Anything that this content
-/// begins to use may be in a file from then on, and nothing else may.
-/// </remarks>
+/// <remarks>It is gathered from the game's own content. Files may use anything that this content uses, and nothing else.</remarks>
 public sealed class Vocabulary
 {
     readonly HashSet<string> words;

@@ -9,7 +9,7 @@ public sealed class Gleam : Component
 {
     internal static readonly List<Gleam> Running = [];
 
-    /// <summary>If there are several, the light fades from one to the next.</summary>
+    /// <summary>The colours of the light. If there are several, the light fades from one to the next.</summary>
     public Color[] Colors = [Color.White];
 
     public float Strength = 1,

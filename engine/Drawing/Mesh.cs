@@ -86,7 +86,7 @@ public sealed class Mesh : Asset
     internal MeshPart[] WholePart => whole ??= [new(0, 0, Triangles.Length)];
     MeshPart[]? whole;
 
-    /// <summary>What each slot was made of. A model that shows the mesh may put others in their place.</summary>
+    /// <summary>The material of each slot. A model that shows the mesh can replace them.</summary>
     public Material[] Materials
     {
         get => Filled(ref materials);
@@ -122,8 +122,9 @@ public sealed class Mesh : Asset
 
     bool filling;
 
-    /// <summary>Empties the meshes that nobody has looked at since the last call. No
-    /// other thread may be reading one at that time.</summary>
+    /// <summary>
+    /// Empties the meshes that nobody has looked at since the last call. No other thread may be reading a mesh at that time.
+    /// </summary>
     internal static void GiveUpUnused()
     {
         lock (filled)

@@ -27,7 +27,7 @@ public class Model : Component
     /// <summary>True if the model never moves. It is then merged with its neighbours, and its light is traced in advance.</summary>
     public bool IsStill;
 
-    /// <summary>True if it is drawn as part of its room.</summary>
+    /// <summary>True if the model is drawn as part of its room.</summary>
     internal bool IsMerged { get; set; }
 
     public bool CastsShadow = true;

@@ -157,7 +157,7 @@ public sealed class Particles : Component
     internal void Fly()
     {
         const float Longest = 0.05f;
-        // If nobody has looked for a while, the specks are put where they would be by now.
+        // If nobody has looked for a while, the specks are put where they would have flown by now.
         var at = MathF.Max(seenAt, MathF.Max(begun ?? Time.Now, Time.Now - Life));
         if (at > seenAt + Longest)
         {
@@ -258,7 +258,7 @@ public sealed class Particles : Component
         return IsDrop(speck) ? half : half * (1 - thin * thin * 0.8f);
     }
 
-    /// <summary>True if a speck becomes a drop of its own when its strand breaks up.</summary>
+    /// <summary>True if a speck becomes a separate drop when its strand breaks up.</summary>
     internal bool IsDrop(in Speck speck) => Strand <= 1 || speck.Number % (uint)Strand == Strand - 1 || speck.Number % 3 == 0;
 
     internal bool IsHeld(in Speck speck) => Strand > 1 && speck.Age < Life * Holds;

@@ -45,7 +45,7 @@ public sealed class Sightlines
                 specks.NoteClouds(clouds);
     }
 
-    /// <summary>Updates where the same things are: a door may have opened since.</summary>
+    /// <summary>Updates where the gathered things are, because a door may have opened since.</summary>
     public void Refresh()
     {
         foreach (ref var thing in CollectionsMarshal.AsSpan(near))

@@ -23,7 +23,7 @@ public enum InputKind
 
     FocusGained,
 
-    /// Whatever is fed after this reaches the game one step later than what was fed before it.
+    /// Whatever is fed after this event reaches the game one step later than what was fed before it.
     NextStep,
 }
 
@@ -36,7 +36,7 @@ public enum TouchPhase
 }
 
 /// <summary>The pressed pointer, seen as a finger on a screen.</summary>
-/// <param name="Seconds">How long it has been down, in real time.</param>
+/// <param name="Seconds">How long the pointer has been down, in real time.</param>
 public readonly record struct Touch(int Id, TouchPhase Phase, Vector2 Position, Vector2 Start, float Seconds);
 
 /// <summary>Keys and pointer, as the window or the pilot feeds them.</summary>

@@ -150,7 +150,7 @@ public sealed partial class MeshBuilder
         Vector3 Normal(int i, int j)
         {
             var normal = Slope(i, j);
-            // At a point where all lines meet, look one step further in.
+            // Where all lines meet in a point, look one step further in.
             if (normal.LengthSquared() < 1e-14f)
                 normal = Slope(Math.Clamp(i, 1, Math.Max(1, across - 1)), Math.Clamp(j, 1, Math.Max(1, along - 1)));
             return flipped ? -normal : normal;

@@ -12,7 +12,7 @@ public sealed record StoredFile(string Address, DateTime Updated);
 /// </summary>
 public static class Downloads
 {
-    /// The longest that the game's own thread works on this in one frame, unless a single thing takes longer.
+    /// The longest that the game's own thread works on downloads in one frame, unless a single thing takes longer.
     const int MillisecondsAFrame = 6;
 
     static readonly Lazy<HttpClient> client = new(() =>
@@ -49,7 +49,7 @@ public static class Downloads
         yield return Task.Run(async () =>
         {
             var server = Server.Find();
-            // A server that listens at one address answers only to that number, not to its host name.
+            // A server that listens at an IP address answers only to that address, not to its host name.
             var numbers = await Dns.GetHostAddressesAsync(server.Host, AddressFamily.InterNetwork, download.Within(Patience));
             var address = new UriBuilder(
                 "http",

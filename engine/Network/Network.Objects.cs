@@ -5,7 +5,7 @@ using LiteNetLib;
 namespace Engine;
 
 /// <summary>
-/// Marks an operation that other players may call. They can call nothing else, and this only with arguments of the right types.
+/// Marks an operation that other players may call. They can't call any other, and they can pass only arguments of the right types.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class RemoteAttribute : Attribute;

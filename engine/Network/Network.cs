@@ -26,7 +26,7 @@ public enum NetworkNews
 }
 
 /// <summary>
-/// This player's connection to a <see cref="RoomServer"/>. It has a thread of its own, so it stays alive while the game stands still.
+/// This player's connection to a <see cref="RoomServer"/>. It has its own thread, so it stays alive while the game stands still.
 /// </summary>
 public static partial class Network
 {
@@ -84,7 +84,7 @@ public static partial class Network
         var events = new EventBasedNetListener();
         events.PeerDisconnectedEvent += (peer, why) =>
         {
-            // A line that was closed may still report its own end.
+            // A line that was closed can still report its own end.
             if (peer == server)
                 Fail(IsConnected ? NetworkNews.ConnectionLost : NetworkNews.ConnectFailed, $"{why.Reason}");
         };

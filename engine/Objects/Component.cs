@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 /// <remarks>
 /// Callbacks come in this order: wake (once, when first active), enabled, start (once, before the first frame), frame,
-/// late frame (after animation), physics step, disabled, destroyed. Only overridden ones cost anything.
+/// late frame (after animation), physics step, disabled, destroyed. Only overridden callbacks cost anything.
 /// </remarks>
 public abstract class Component
 {
@@ -77,7 +77,7 @@ public abstract class Component
 
     public bool IsDestroyed { get; internal set; }
 
-    /// <summary>True if it is switched on and awake, and its object is active in the scene.</summary>
+    /// <summary>True if the component is switched on and awake, and its object is active in the scene.</summary>
     public bool IsRunning { get; internal set; }
 
     internal bool IsAwake { get; set; }

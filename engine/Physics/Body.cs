@@ -21,7 +21,7 @@ public enum PushKind
 /// <summary>
 /// Lets an object fall, fly, bounce and come to rest. A fixed body is moved by code alone, but contacts still treat it as a moving thing.
 /// </summary>
-/// <remarks>Its shape is made of the solid colliders on the object and below it, except those that belong to a body of their own.</remarks>
+/// <remarks>Its shape is made of the solid colliders on the object and below it, except those that belong to another body.</remarks>
 public sealed class Body : Component
 {
     public float Mass = 1,
@@ -95,7 +95,7 @@ public sealed class Body : Component
     float Effect(PushKind kind) =>
         (kind is PushKind.Force or PushKind.Acceleration ? Time.PhysicsStep : 1) / (kind is PushKind.Force or PushKind.Impulse ? Mass : 1);
 
-    // -- as the solver sees it
+    // -- used by the solver
 
     /// <summary>True unless code moves the body, as it does with anything that walks.</summary>
     internal bool IsFree => !IsFixed && Get<Walker>() is not { IsRunning: true } && Get<Agent>() is not { IsRunning: true };

@@ -187,7 +187,10 @@ static class Contacts
         return b.IsRunning && pair.SecondLife == b.Life && IsVisitor(a, b) || a.IsRunning && pair.FirstLife == a.Life && IsVisitor(b, a);
     }
 
-    /// <summary>True if the collider is the one that enters the volume. If both are triggers, that is the one that is carried.</summary>
+    /// <summary>
+    /// True if the collider is the visitor that enters the volume. If both
+    /// are triggers, the visitor is the one that belongs to a body or walker.
+    /// </summary>
     static bool IsVisitor(Collider collider, Collider volume) => volume.IsTrigger && (!collider.IsTrigger || collider.Carrier != null);
 
     static void Forget(Pair pair)

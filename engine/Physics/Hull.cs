@@ -183,7 +183,8 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     }
 
     /// <summary>
-    /// Finds how far a capsule can go in a direction until it touches. That is 0 if it touches already and would go deeper.
+    /// Finds how far a capsule can go in a direction until it touches. The
+    /// distance is 0 if the capsule touches already and would go deeper.
     /// </summary>
     public bool Sweep(
         Vector3 p,
@@ -232,7 +233,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         );
     }
 
-    /// <summary>Returns the point of this hull nearest to another one, and the direction towards that one.</summary>
+    /// <summary>Returns the point of this hull nearest to another hull, and the direction towards that hull.</summary>
     public (Vector3 Point, Vector3 Normal) Facing(Hull other)
     {
         Vector3 point,

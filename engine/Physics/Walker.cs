@@ -136,7 +136,7 @@ public sealed class Walker : Collider
 
     Vector3 GoAside(Vector3 foot, Vector3 way, bool mayStep)
     {
-        // The way is cut into short parts; a long one could jump over a wall.
+        // The way is cut into short parts, because a long part could jump over a wall.
         var parts = Math.Max(1, (int)MathF.Ceiling(way.Length() / (radius / 2)));
         for (var i = 0; i < parts; i++)
             foot = GoAsideShortly(foot, way / parts, mayStep);
@@ -192,7 +192,7 @@ public sealed class Walker : Collider
     }
 
     /// <summary>
-    /// True if something stands on the edge, such as the next piece of a wall. The edge is then only a joint, with no room for a foot.
+    /// True if something stands on the edge, such as the next piece of a wall. The edge is then only a joint, without room for a foot.
     /// </summary>
     bool IsBuiltUp(Hull edge, Vector3 over)
     {

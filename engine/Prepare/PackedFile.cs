@@ -38,7 +38,7 @@ public static class PackedFile
         return bytes[..(Head + packed)];
     }
 
-    /// <summary>Unpacks bytes that may come from anybody, so it checks their unpacked size first.</summary>
+    /// <summary>Unpacks bytes that could come from anybody, so it checks their unpacked size first.</summary>
     public static BinaryReader Unpack(byte[] bytes, int mostBytes)
     {
         Check(bytes);

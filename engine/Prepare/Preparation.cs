@@ -34,7 +34,7 @@ public static class Preparation
 
     internal static Action? GoesOn { get; set; }
 
-    /// <summary>Identifies the build of the program, because anything that it computes may change with it.</summary>
+    /// <summary>Identifies the build of the program, because anything that the program computes can change from build to build.</summary>
     public static string Program =>
         program ??= string.Join(
             ' ',

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A place or object from which sounds come.</summary>
 public sealed class AudioSource : Component
 {
-    /// <summary>The clip that <see cref="Play"/> plays. Setting another one while it sounds ends it.</summary>
+    /// <summary>The clip that <see cref="Play"/> plays. If another clip is set while it sounds, it stops.</summary>
     public AudioClip? Clip;
 
     public float Volume = 1,
@@ -12,7 +12,7 @@ public sealed class AudioSource : Component
         PlaysOnWake,
         IsMute;
 
-    /// <summary>True if it is heard from its place in the world, false if it is equally loud everywhere.</summary>
+    /// <summary>True if the source is heard from its place in the world, false if it is equally loud everywhere.</summary>
     public bool InSpace;
 
     /// <summary>The source is at full loudness up to the first distance, and silent from the second one on.</summary>

@@ -28,7 +28,7 @@ sealed class Channel
     internal bool IsStereo;
     internal double At;
 
-    /// <summary>Another sound with which this one keeps in step, as the layers of one piece of music do.</summary>
+    /// <summary>Another sound with which this one keeps in step. The layers of a piece of music do that.</summary>
     internal Channel? Leader;
 
     // Used by the mixer only.

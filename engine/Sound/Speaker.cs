@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>The sound device, fed by the mixer on a thread of its own.</summary>
+/// <summary>The sound device, which the mixer feeds on a separate thread.</summary>
 static unsafe class Speaker
 {
     /// <summary>The library plays both ears softer by this factor, as it does for any sound in the middle.</summary>

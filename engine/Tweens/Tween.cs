@@ -77,7 +77,7 @@ public static class Tween
         );
 
     /// <summary>
-    /// Turns to these angles in degrees. Each axis turns the shorter way, but one given as 360 or more turns all the way round.
+    /// Turns to these angles in degrees. Each axis turns the shorter way, but with 360 or more it turns all the way round.
     /// </summary>
     public static RunningTween Rotate(SceneObject target, Vector3 angles, TweenOptions? options = null) =>
         Start(target, TweenKind.Rotate, new Swing(target, angles, options?.Local ?? false), options);

@@ -22,7 +22,7 @@ public sealed class Button : Component, IPointerTarget
     public bool ClicksAtOnce;
 
     /// <summary>
-    /// True if it ignores presses until the player has had time to see it, even on a page that he knows, and to see what his
+    /// True if the button ignores presses until the player has had time to see it, even on a page that he knows, and to see what his
     /// last press did. For things that he must not start by accident, or do twice with a double click.
     /// </summary>
     public bool MustBeSeen;
@@ -44,20 +44,20 @@ public sealed class Button : Component, IPointerTarget
     public static AudioClip? OverSound,
         DownSound;
 
-    /// <summary>How loud these sounds are. Set by a mode whose sounds can be turned down.</summary>
+    /// <summary>How loud the sounds of buttons are. Set by a mode whose sounds can be turned down.</summary>
     public static float Loudness = 1;
 
     /// <summary>True while the pointer or its key holds it down.</summary>
     public bool IsHeld { get; internal set; }
 
-    /// <summary>True while the free pointer is over it, or the arrow keys have chosen it.</summary>
+    /// <summary>True while the free pointer is over the button, or the arrow keys have chosen it.</summary>
     public bool IsPointedAt { get; private set; }
 
     internal Blended Sunk;
     internal int ChangedInStep;
     bool wasDown;
 
-    /// <summary>Presses it as a person would. Does nothing while it isn't usable.</summary>
+    /// <summary>Presses the button as a person would. Does nothing while the button isn't usable.</summary>
     public void Click()
     {
         if (!IsUsable || !IsRunning)

@@ -27,7 +27,7 @@ public sealed class Canvas : Component
     /// </summary>
     public bool InWorld;
 
-    /// <summary>True if it isn't inside another canvas.</summary>
+    /// <summary>True if the canvas isn't inside another canvas.</summary>
     internal bool IsSheet => InWorld || Object.Parent?.InParents<Canvas>() == null;
 
     /// <summary>Pixels of the window for one unit.</summary>

@@ -43,7 +43,7 @@ public class Image : Widget
             rect.SizeDelta = new(Picture.Width, Picture.Height);
     }
 
-    /// <summary>The picture that is shown now: a held button may have another one.</summary>
+    /// <summary>The picture that is shown now: a held button can have a different one.</summary>
     public Picture? ShownPicture => Object?.Get<Button>() is { IsHeld: true, HeldPicture: { } held } ? held : Picture;
 
     protected internal override int Look => HashCode.Combine(ShownPicture, Stretches, Borders);

@@ -42,7 +42,7 @@ public abstract class Widget : Component
 
     internal Vector4 TintAt(float share) => tint.At(share);
 
-    /// <summary>True for a plain area of one colour or with a picture that is drawn anyway. It needs no painting.</summary>
+    /// <summary>True for a plain area of one colour, or with a picture that a camera draws. Such a widget needs no painting.</summary>
     internal virtual bool IsPlain => false;
 
     internal virtual Texture? Live => null;

@@ -32,7 +32,7 @@ public static partial class WidgetLayer
         public bool Moves;
     }
 
-    /// <summary>A widget, or an object without one that still takes the pointer.</summary>
+    /// <summary>A widget, or an object without a widget that still takes the pointer.</summary>
     readonly record struct Shown(int Order, int Place, int Node, Widget? Widget, bool TakesPointer);
 
     static readonly List<Node> nodes = [];
@@ -314,8 +314,10 @@ public static partial class WidgetLayer
                 yield return button;
     }
 
-    /// <summary>The nearest thing in that direction that can be used. Without a start, it
-    /// is the one that Enter presses, or else the first.</summary>
+    /// <summary>
+    /// Returns the nearest usable thing in that direction. Without a start,
+    /// returns the button that Enter presses, or else the first thing.
+    /// </summary>
     internal static SceneObject? NextChoice(SceneObject? from, Vector2 way)
     {
         var start = from == null ? null : PressPoint(from);
@@ -352,7 +354,9 @@ public static partial class WidgetLayer
     /// <summary>The pixel at which a person would press a widget; null while it is hidden or completely covered.</summary>
     internal static Vector2? PressPoint(SceneObject widget) => PressPoint(widget, null);
 
-    /// <summary>True if the button's key may press it, which is as long as it isn't completely covered. It may have faded away.</summary>
+    /// <summary>
+    /// True if the button's key can press it, which is as long as the button isn't completely covered. It can have faded away.
+    /// </summary>
     internal static bool HearsKeys(SceneObject button) => PressPoint(button, keyed: button) != null;
 
     static Vector2? PressPoint(SceneObject widget, SceneObject? keyed)

@@ -15,7 +15,7 @@ public interface IPointerTarget
     void PointerEntered() { }
     void PointerLeft() { }
 
-    /// <summary>True if it takes drags that begin on it or on something inside it. A
+    /// <summary>True if the target takes drags that begin on it or on something inside it. A
     /// press on a button inside then ends without a click.</summary>
     bool TakesDrag => false;
 
@@ -33,7 +33,7 @@ public interface IPointerTarget
 /// <summary>Brings presses, drags and keys to the widgets, once a step.</summary>
 static class WidgetPointer
 {
-    /// A drag begins after this many pixels, because a finger may tremble.
+    /// A drag begins after this many pixels, because a hand can tremble.
     const float DragBegins = 10;
 
     /// How much of its way an arrow key moves a slider.
@@ -148,8 +148,10 @@ static class WidgetPointer
 
     // -- keys press the topmost button that shows them and can be reached
 
-    /// <summary>One Escape does one thing: the game hears it only if no button does and
-    /// nothing waits for an answer or has just had one.</summary>
+    /// <summary>
+    /// One press of Escape does one thing: the game hears it only if no
+    /// button uses it, and no page waits for an answer or has just had one.
+    /// </summary>
     static void GoBack()
     {
         if (WidgetLayer.HasModal || Modal.HasJustClosed)

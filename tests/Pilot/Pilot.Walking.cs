@@ -305,7 +305,7 @@ public sealed partial class Pilot
         Halts();
     }
 
-    /// The walkable point next to the player. Close to a wall the nearest one may lie behind it.
+    /// The walkable point next to the player. Close to a wall, the nearest point can be behind the wall.
     static Vector3? StartOfWay()
     {
         Vector3? best = null;

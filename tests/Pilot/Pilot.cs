@@ -40,7 +40,7 @@ public sealed partial class Pilot
         return new Pilot(seed).Restarts(scene);
     }
 
-    /// <summary>A small world of its own, for things that need no game around them.</summary>
+    /// <summary>A small separate world, for things that need no game around them.</summary>
     public static Pilot Among(params SceneObject[] things)
     {
         BeginsAnew();

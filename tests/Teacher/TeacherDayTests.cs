@@ -43,7 +43,7 @@ public class TeacherDayTests : Playing
         var wrong = new List<string>();
         foreach (var meta in day.allTasksMeta)
         {
-            // The second task of a chain comes by itself.
+            // The second task of a chain begins by itself.
             day.SetLevelSpecificTasks([new() { taskName = meta.taskName, taskNumberInSequence = day.taskNumber + 1 }]);
             she.wayPointMovement.CutTaskShort(0);
             Pass(0.1f);

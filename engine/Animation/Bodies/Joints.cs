@@ -30,7 +30,7 @@ sealed class Joints(Skeleton skeleton)
     public Vector3 Beside(Bone bone, Vector3 atRest) =>
         Place[(int)bone] + Vector3.Transform(atRest - skeleton.Rest[(int)bone], Turn[(int)bone]);
 
-    /// <summary>Attaches a bone to its carrier, with a turn of its own.</summary>
+    /// <summary>Attaches a bone to its carrier, with its own turn.</summary>
     public void Hang(Bone bone, Bone carrier, Quaternion turn) =>
         Set(bone, Beside(carrier, skeleton.Rest[(int)bone]), Turn[(int)carrier] * turn);
 
@@ -43,7 +43,7 @@ sealed class Joints(Skeleton skeleton)
         stretch[(int)bone] = by;
     }
 
-    /// <summary>Lays both parts of an arm or leg along a bent limb, and returns how the lower one is turned.</summary>
+    /// <summary>Lays both parts of an arm or leg along a bent limb, and returns the rotation of the lower part.</summary>
     /// <remarks>Each part takes the shortest turn from the one above it, so that sleeves don't twist.</remarks>
     /// <param name="upperWay">Where the parts point at rest.</param>
     public Quaternion Lay(in Limb limb, Bone top, Bone middle, Vector3 from, Quaternion carrier, Vector3 upperWay, Vector3 lowerWay)

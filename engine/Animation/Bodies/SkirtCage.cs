@@ -23,7 +23,7 @@ public sealed record SkirtCage(
     /// <summary>How many points a ring has. The first one is in front, and the next ones follow to the right.</summary>
     public const int Points = 8;
 
-    /// Cloth that lies on a leg is closer to it than cloth that hangs round it.
+    /// Makes cloth that lies on a leg hug it more closely than cloth that hangs round it.
     const float Lying = 0.68f;
 
     /// How far a lap turns with its thigh. If it turned less, the thigh would poke
@@ -63,7 +63,7 @@ public sealed record SkirtCage(
         var share = round - (int)round;
         var low = Math.Clamp((KneeHeight - at.Y) / (KneeHeight - HemHeight), 0, 1);
         var knee = Math.Clamp((HipHeight - at.Y) / (HipHeight - KneeHeight), 0, 1);
-        // Below the waist the cloth first lies on the thighs, so that a lap covers them.
+        // Just below the waist, the cloth lies on the thighs, so that a lap covers them.
         var hips = 1 - Soft(knee * 4);
         knee = Soft(knee) - low;
         var lap = (1 - knee - low) * (1 - hips);

@@ -5,7 +5,7 @@ namespace Engine;
 /// Draws the mouth: its inside, its lips, and the tongue that hangs out.
 sealed partial class FaceDrawing
 {
-    /// The outline of the mouth at u, from -1 at its left corner to 1 at its right one.
+    /// The outline of the mouth at u, which goes from -1 at the left corner to 1 at the right corner.
     readonly ref struct Outline(FaceShape shape, ReadOnlySpan<float> pose)
     {
         readonly float width = MathF.Min(shape.MouthWidth * (1 + pose[Channels.Mouth]), shape.MouthWidest),

@@ -22,7 +22,7 @@ sealed class LivingMesh
         this.surface = surface;
     }
 
-    /// <summary>Null until it has been drawn once.</summary>
+    /// <summary>Null until the mesh has been drawn once.</summary>
     public Mesh? Mesh { get; private set; }
 
     public Color Color;

@@ -27,7 +27,7 @@ sealed unsafe class BodyShadows
         bodies.Clear();
     }
 
-    /// <summary>Returns the middle of the body, or null if it is too near or too far, or only a head or a hand.</summary>
+    /// <summary>Returns the middle of the body, or null if the body is too near or too far, or only a head or a hand.</summary>
     public Vector3? Add(SkinnedModel body, Matrix4x4 toWorld, float distance)
     {
         if (distance is < OwnArms or > Reach || body.Mesh is not { } mesh || body.Object.InParents<Figure>() == null)

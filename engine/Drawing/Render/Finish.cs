@@ -66,7 +66,7 @@ sealed unsafe class Finish
         halo = one.Texture;
     }
 
-    /// <summary>Finishes a picture once in every way that a film may ask for, so that the graphics card is ready for them.</summary>
+    /// <summary>Finishes a picture once in every way that a film can ask for, so that the graphics card is ready for them.</summary>
     public void Rehearse(RenderTarget drawn, Texture? shade, RenderTargets targets, in Stage stage)
     {
         Take(drawn, shade, targets, isRich: true);

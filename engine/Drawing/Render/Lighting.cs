@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The light that falls on one thing, measured near its foot and near its top.</summary>
+/// <summary>The light that falls on a thing, measured near its foot and near its top.</summary>
 sealed class Lighting
 {
     static readonly Vector3[] openAir =

@@ -96,7 +96,7 @@ sealed unsafe class SpeckRenderer
         Flush();
     }
 
-    /// <summary>Draws the drops that have a picture of their own.</summary>
+    /// <summary>Draws the drops that have their own picture.</summary>
     void DrawPebbles(float share)
     {
         Picture? picture = null;

@@ -51,7 +51,7 @@ sealed unsafe class Stamps
         stamps.Add(new(foot + new Vector3(0, OverPaths, 0), right / scale, ahead / scale, new(half.X, half.Z, reach), strength));
     }
 
-    /// <summary>Adds the shadow under the middle of a person, who may stand or lie.</summary>
+    /// <summary>Adds the shadow under the middle of a person, whether standing or lying.</summary>
     public void AddBody(Vector3 hips, float distance)
     {
         if (Ground(hips, 2) is not { } ground)

@@ -76,7 +76,7 @@ sealed unsafe class Things(StillWorld still)
         clear.Clear();
         foreach (var light in used)
         {
-            // Some of these may not be needed again for a long time.
+            // Some of these lights may not be needed again for a long time.
             light.LetGo();
             spare.Push(light);
         }

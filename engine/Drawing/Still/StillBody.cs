@@ -69,7 +69,7 @@ sealed unsafe class StillBody : IDisposable
         Light(isFirst: true);
     }
 
-    /// <summary>Makes this body show a room: the one that it was made from, or an equal one of another scene.</summary>
+    /// <summary>Makes this body show a room: the room that it was made from, or an equal one in another scene.</summary>
     [MemberNotNull(nameof(part), nameof(lamps))]
     public void StandFor(StillPart equal)
     {
@@ -148,8 +148,10 @@ sealed unsafe class StillBody : IDisposable
     /// <summary>Called when a new frame begins: another room can get new light.</summary>
     public static void NextPicture() => isAnyLit = false;
 
-    /// <summary>True if another room has just got new light. By candlelight several rooms in sight may
-    /// flicker, and lighting them all in one frame would make the game stutter.</summary>
+    /// <summary>
+    /// True if another room has just got new light. By candlelight several rooms in sight
+    /// can flicker, and lighting them all in one frame would make the game stutter.
+    /// </summary>
     bool HasToWait()
     {
         var waits = isAnyLit && waited < LongestWait && !Photographer.IsWatching;
@@ -222,7 +224,7 @@ sealed class LampGroup(Lamp[] lamps)
 
     readonly Vector3 traced = Sum(lamps);
 
-    /// <summary>How strong they shine now, compared with what was traced.</summary>
+    /// <summary>How strongly the lamps shine now, compared with the light that was traced.</summary>
     public Vector3 Now
     {
         get

@@ -24,7 +24,7 @@ public sealed class Clay
         return this;
     }
 
-    // -- shapes; each may melt more or less than the clay usually does
+    // -- shapes; the optional `melt` replaces the clay's usual value
 
     public Clay Ball(Vector3 middle, double radius, double? melt = null) => Ball(middle, new Vector3((float)radius), null, melt);
 

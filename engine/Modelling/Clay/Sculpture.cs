@@ -136,7 +136,7 @@ public sealed class Sculpture
     /// <summary>Clay that only casts shade, such as eyeballs.</summary>
     public void Shade(Clay clay) => shading.Add(clay);
 
-    /// <summary>The mesh of one model. It is made when somebody first looks at it, or read if it was saved before.</summary>
+    /// <summary>The mesh of one model. It is made when it is first needed, or read if it was saved before.</summary>
     public static Mesh Later(string name, Lazy<Sculpture> sculpture, string model = "") =>
         new(
             name,

@@ -77,7 +77,7 @@ sealed class Thinning
         }
     }
 
-    /// <summary>Merges two points into one. Returns how many triangles are gone with it.</summary>
+    /// <summary>Merges two points into one. Returns how many triangles disappear.</summary>
     int Merge(int kept, int lost, Vector3 to)
     {
         var gone = 0;
