@@ -18,8 +18,8 @@ public sealed class Canvas : Component
     /// height, in between a mix. Below 0, both sides fit in.</summary>
     public float MatchHeight = -1;
 
-    /// <summary>Canvases with a higher order are on top and get the pointer first. 0 on a
-    /// canvas inside another one keeps it in its place.</summary>
+    /// <summary>Canvases with a higher order are on top and get the pointer first.
+    /// A canvas inside another canvas stays in its place at 0.</summary>
     public int Order;
 
     /// <summary>
