@@ -8,7 +8,7 @@ static class Film
 {
     /// <summary>
     /// Each move is the name of a pose or clip of the cast, such as "walk" or "walk~",
-    /// or moments of a clip: "march:8" draws eight of them, "slip@0.6" draws one.
+    /// or moments of a clip: "march:8" draws eight moments of it, "slip@0.6" draws a single one.
     /// </summary>
     public static SKBitmap Draw(GameWindow window, ViewOptions view, string[] moves)
     {

@@ -103,7 +103,7 @@ sealed class Marks : IDisposable
                 Name(name, at);
     }
 
-    /// <summary>Marks the scenery that weak machines do without.</summary>
+    /// <summary>Marks the scenery that is left out on weak machines.</summary>
     void DrawSparedScenery()
     {
         foreach (var scenery in World.FindAll<SceneOptimizer>().Where(s => s.checkDisablingObjects))

@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>Draws a fixed set of pictures into a folder, so that the game can be compared before and after a change.</summary>
 static class Pictures
 {
-    // Each actor, the distance at which all of him fits into the picture, and the moves that show him best.
+    // The actors, the distance at which the whole actor fits into the picture, and the moves that show him best.
     static readonly (string Name, float Away, string[] Moves)[] people =
     [
         ("Vorla", 2.5f, ["idle", "march@0.2", "chase@0.1", "yell@2.4", "laugh@0.7", "slip@0.8", "caked@0.5", "sit@1", "busted@1"]),
@@ -84,7 +84,7 @@ static class Pictures
         }
     }
 
-    /// <summary>All things that can be carried, as the tray shows them.</summary>
+    /// <summary>Draws all the things that can be carried, as they appear in the tray.</summary>
     static void Things(string folder, string only)
     {
         const int Size = 128,

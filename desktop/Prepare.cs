@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Desktop;
 
-/// <summary>Computes light, pictures and sounds ahead, so that nobody has to wait for them in play.</summary>
+/// <summary>Computes light, pictures and sounds in advance, so that nobody has to wait for them in play.</summary>
 static class Prepare
 {
     /// <param name="scene">Makes only the rooms of this scene.</param>
@@ -60,7 +60,9 @@ static class Prepare
         return Process.Start(start);
     }
 
-    /// <summary>Prepares everything in the time that the game leaves over, and ends when the game does, even if it crashes.</summary>
+    /// <summary>
+    /// Prepares everything in the processor time that the game leaves free, and ends when the game does, even if it crashes.
+    /// </summary>
     public static int Beside()
     {
         Process.GetCurrentProcess().PriorityClass = ProcessPriorityClass.Idle;

@@ -52,7 +52,7 @@ static class Serve
         }
     }
 
-    // -- without a server in the settings, the games of one machine meet in rooms of their own
+    // -- without a server in the settings, games on the same machine meet in local rooms
 
     const int IdleSeconds = 20;
 
@@ -65,7 +65,7 @@ static class Serve
             Network.Connecting = StartRooms;
     }
 
-    /// Starts the rooms in a process of their own; otherwise they would end as soon as
+    /// Starts the room server in its own process; otherwise they would end as soon as
     /// this game is closed. If they are running already, the new process ends at once.
     static void StartRooms()
     {
@@ -74,7 +74,7 @@ static class Serve
         Process.Start(start)?.Dispose();
     }
 
-    /// <summary>Keeps rooms on this machine for as long as they are used.</summary>
+    /// <summary>Runs the server for rooms on this machine for as long as somebody uses it.</summary>
     public static int RoomsWhileUsed()
     {
         // Ctrl+C and a closed terminal are meant for the game that started this process.

@@ -92,7 +92,7 @@ static class View
         return true;
     }
 
-    /// <summary>Leaves out the game's scripts, which would begin to play.</summary>
+    /// <summary>Removes the game's scripts; otherwise the game would start to play.</summary>
     static void OnlyLooks(IReadOnlyList<SceneObject> roots)
     {
         foreach (var component in roots.SelectMany(r => r.AllInChildren<Component>()))
@@ -125,7 +125,7 @@ static class View
         }
         else
         {
-            // From the front, a little from the side and from above, far enough away to see everything.
+            // Looks from the front, a little from the side and from above, far enough away to see everything.
             var away = Vector3.Normalize(new Vector3(0.5f, 0.45f, 1)) * MathF.Max(all.Size.Length() * 0.95f, 0.3f);
             eye.Position = view.From ?? all.Center + away;
             if (view.Look is { } look)

@@ -15,7 +15,7 @@ sealed record Viewpoint(string Name, Vector3 From, Vector3 At)
         ("east", new(22.6f, 1.5f, 26), new(0, 215)),
     ];
 
-    /// <summary>Each room of the scene from two of its corners.</summary>
+    /// <summary>Looks at each room of the scene from two of its corners.</summary>
     public static IEnumerable<Viewpoint> InRooms()
     {
         foreach (var room in World.FindAll<Room>())

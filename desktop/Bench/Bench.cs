@@ -204,7 +204,7 @@ static partial class Bench
         return null;
     }
 
-    /// What each run of the program printed. One run has the figures of several rows.
+    /// The output of each run of the program. One run can contain the figures of several rows.
     static readonly Dictionary<string, (string Said, string Problems)> answers = [];
 
     static (string Said, string Problems) Answer(string[] arguments)
@@ -220,7 +220,7 @@ static partial class Bench
 
     // -- clocks
 
-    /// <summary>The sorted times of some runs, in milliseconds.</summary>
+    /// <summary>Returns the sorted times of `count` runs, in milliseconds.</summary>
     static double[] Times(int count, Action run, int warmUp, Action? after = null)
     {
         var times = new double[count];

@@ -102,9 +102,9 @@ static class BusyHouse
 
     static Vector3 Anywhere() => new(Chance.Between(0, 16f), Chance.Between(-1, 2) * 3.2f + 1, Chance.Between(9, 25f));
 
-    // -- what goes on there
+    // -- components of the busy house
 
-    /// <summary>Holds a few things, as most components of a level do, and waits for visitors.</summary>
+    /// <summary>Has a few fields, as most components of a level do, and waits for visitors.</summary>
     sealed class Note : Component
     {
         public string Text = "a note";

@@ -70,7 +70,7 @@ static class FullServer
                 from.ManualUpdate(1000f / PosesASecond);
                 under.Enqueue((partners[from], Stopwatch.GetTimestamp()));
             }
-            // Only players who are due a pose look for one, in the order in which the poses were sent.
+            // Polls only players to whom a pose is on its way, in the order in which the poses were sent.
             while (under.TryPeek(out var next))
             {
                 var before = arrived;

@@ -7,7 +7,7 @@ namespace Desktop;
 /// </summary>
 static class PlayedFilms
 {
-    /// How many pictures of each second are drawn. They follow each other, as
+    /// How many pictures are drawn in each second. They are consecutive, as
     /// in play, because flames light their room again in only some of them.
     const int PicturesOfASecond = 9;
 
@@ -21,7 +21,7 @@ static class PlayedFilms
         () => PlayedLevel.Load(chapter: 7, level: 1, isLazy: false),
     ];
 
-    /// <summary>The slowest seconds are told apart by whether the camera was indoors.</summary>
+    /// <summary>The slowest second is measured separately for shots indoors and outdoors.</summary>
     sealed record Figures(string Level, double Loads, double Indoors, double Outdoors, double LongestPicture);
 
     /// <param name="word">Only levels whose names contain this word.</param>
@@ -110,10 +110,10 @@ static class PlayedFilms
         window.Draw();
         var loads = clock.Elapsed.TotalMilliseconds;
         PlayedLevel.SkipOpening();
-        // Waits a little, because nobody sets a prank sooner.
+        // Waits a little, because no player could set up a prank sooner.
         Watch(window, pictures: 60);
 
-        // Picks the longest film, which shows a win: losses are short.
+        // Picks the longest film, because that one shows a win; films of losses are short.
         var film = GameManager
             .Instance!.levelSpawner.currentLevelObject!.Object.AllInChildren<Punchline>()
             .Where(film => film.takesScreen)

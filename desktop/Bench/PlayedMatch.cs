@@ -21,7 +21,7 @@ static class PlayedMatch
         EntryFee.Enter();
         while (!Network.IsInRoom)
             StepInRealTime();
-        // He sends just as much when he is alone in his room.
+        // A player who is alone in his room sends just as much.
         GameManagerMultiplayer.Instance!.StartGame(isLocal: false);
         while (!GameManagerMultiplayer.Instance.IsInPlay)
             GameLoop.Step();

@@ -1,7 +1,9 @@
 namespace Engine;
 
-/// <summary>Moves a person's bones or a thing's parts: states chosen by numbers and triggers, in layers with
-/// weights. Its clips' events call operations by name on all components of this object.</summary>
+/// <summary>
+/// Animates a person's bones or a thing's parts with states, which are chosen by numbers and triggers and
+/// grouped in weighted layers. Events in the clips call methods by name on all components of this object.
+/// </summary>
 public sealed class Animator : Component, IPlaysClips, IPosesFigure
 {
     [Authored]
@@ -18,7 +20,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
     public event Action<Animator, string>? Entered,
         Left;
 
-    /// <summary>May be swapped at any time. Parameters keep their values if the new rules have them too.</summary>
+    /// <summary>Can be swapped at any time. Parameters keep their values if the new rules have them too.</summary>
     public AnimatorRules? Rules
     {
         get => rules;
@@ -38,7 +40,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
     // -- parameters
 
-    /// <summary>Sets a parameter of any kind. One for whole numbers drops everything after the decimal point.</summary>
+    /// <summary>Sets a parameter of any kind. Whole-number parameters drop everything after the decimal point.</summary>
     public void Set(string parameter, float value)
     {
         if (Find(parameter) is not (>= 0 and var at))
@@ -54,7 +56,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
     public float Get(string parameter) => Find(parameter) is >= 0 and var at ? values[at] : 0;
 
-    /// <summary>A trigger that was pulled waits until a state takes it.</summary>
+    /// <summary>Pulls a trigger, which then waits until a state uses it.</summary>
     public void Trigger(string parameter) => Set(parameter, 1);
 
     int Find(string parameter)
@@ -83,7 +85,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
             Log.Once($"{this} has no state \"{state}\"");
     }
 
-    /// <summary>Shows a clip that the rules don't know, until the parameters ask for
+    /// <summary>Shows a clip that isn't in the rules, until the parameters ask for
     /// another state or <see cref="Resume"/> is called.</summary>
     public void Perform(Clip clip, float speed = 1, float blendIn = 0.18f)
     {
@@ -105,7 +107,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
                 Enter(above, above.Choice, held: false);
     }
 
-    /// <summary>Goes back to what the parameters ask for.</summary>
+    /// <summary>Goes back to the state that the parameters ask for.</summary>
     public void Resume()
     {
         if (Layer(0) is { Choice: not null } player && player.State != player.Choice)
@@ -155,7 +157,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
 
     void IPosesFigure.Pose(Span<float> pose, bool young)
     {
-        // Somebody may ask for the pose before the first step.
+        // The pose can be asked for before the first step.
         if (layers.Length == 0)
             Prepare();
         foreach (var layer in layers)
@@ -171,7 +173,7 @@ public sealed class Animator : Component, IPlaysClips, IPosesFigure
     protected internal override void OnDisabled()
     {
         Animators.Playing.Remove(this);
-        // If the whole object was hidden, it begins again when it comes back. An animator that is switched off alone only stands still.
+        // An animator whose whole object is hidden restarts when the object comes back. If only the animator is disabled, it just pauses.
         if (!Object.ActiveInScene)
             Restart();
     }

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>What an animator shows when: its parameters, and layers of states.</summary>
+/// <summary>Tells an animator what to show when: its parameters, and layers of states.</summary>
 /// <remarks>
 /// Written as text, one rule to a line:
 /// <code>
 /// whole State FaceState          parameters that hold whole numbers; also: number, switch, trigger
-/// layer Body                     its states follow; also: layer Face face 0 (the part of a body it moves, its weight at first)
+/// layer Body                     its states follow; also: layer Face face 0 (the part of a body it moves, its initial weight)
 /// State=1 Walk = march, 1.2      shown while State is 1: the clip "march" at 1.2 times its speed
 /// State=7 Trapped = pain | 0.4 @SwellFingers | 3 @MouseTrapAfter
 /// on:Hit Ouch = pain             begins when the trigger "Hit" is pulled, and ends by itself
@@ -132,7 +132,7 @@ public readonly record struct AnimatorParameter(string Name, ParameterKind Kind)
         };
 }
 
-/// <summary>States of which one is shown at a time, on the whole body or a part of it.</summary>
+/// <summary>States on the whole body or a part of it. One state is shown at a time.</summary>
 public sealed class AnimatorLayer(string name, string part, float weight)
 {
     readonly List<AnimatorState> states = [];
@@ -141,12 +141,12 @@ public sealed class AnimatorLayer(string name, string part, float weight)
     public float Weight => weight;
     public IReadOnlyList<AnimatorState> States => states;
 
-    /// <summary>The states again, for loops in a step, which must not take any memory.</summary>
+    /// <summary>The same states as a span, for loops in each step, which must not allocate memory.</summary>
     internal ReadOnlySpan<AnimatorState> EachState => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(states);
 
     internal readonly bool[] Mask = Channels.Mask(part);
 
-    /// <summary>True if some states depend on parameters. One of these should fit at any time.</summary>
+    /// <summary>True if some states depend on parameters. At any time, one of those states should fit.</summary>
     internal bool IsChosen { get; private set; }
 
     internal AnimatorLayer With(string state, Clip clip)

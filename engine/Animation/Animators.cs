@@ -7,7 +7,7 @@ static class Animators
 
     public static void Frame() => Playing.Raise();
 
-    /// <summary>Runs after all late frames, because these may turn bones.</summary>
+    /// <summary>Runs after all calls of OnLateFrame, because these can turn bones.</summary>
     public static void FinishFrame() => Figure.FinishStep();
 }
 

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a pose says, as one row of numbers. Poses name these groups in text;
+/// <summary>The numbers that make up a pose, in groups. Poses name these groups in text;
 /// a name without l or r at its end sets both sides.</summary>
 /// <remarks>
 /// Turns are pitch, yaw, roll in degrees, as everywhere. Places of hips, hands and feet are measured in arm or leg lengths,
@@ -23,7 +23,7 @@ public static class Channels
         Chest = Add("chest", "+--", 0.035f),
         Neck = Add("neck", "+--", 0.055f),
         Head = Add("head", "+--", 0.075f),
-        // Where the wrist is from the shoulder; how far the elbow swings out; the hand's
+        // Where the wrist is, measured from the shoulder; how far the elbow swings out; the hand's
         // bend to the palm, to the side and roll (+ palm down);
         // curl, spread, thumb, pointing finger, thumb away from the fingers; lift and push of the shoulder.
         Arm = AddSides("arm", 3, 0.045f),
@@ -49,7 +49,7 @@ public static class Channels
         Turn = Add("turn", "-"),
         Tail = Add("tail", "++-", 0.12f),
         Ears = Add("ears", "+", 0.1f),
-        // Inner end, outer end, arch; shut (0 open, 1 closed), tilt, lower lid.
+        // Brows: inner end, outer end, arch. Lids: shut (0 open, 1 closed), tilt, lower lid.
         Brow = AddSides("brow", 3, -0.05f),
         Lid = AddSides("lid", 3, -0.05f),
         Gaze = Add("gaze", "-+", -0.05f),
@@ -70,7 +70,7 @@ public static class Channels
 
     public static readonly int Count = delays.Count;
 
-    /// <summary>Runs of numbers that read a clip at the same moment.</summary>
+    /// <summary>Runs of neighbouring numbers with the same delay.</summary>
     internal static readonly (int Start, int End, float Delay)[] Runs = DelayRuns();
 
     static int Add(string name, string signs, float delay = 0)
@@ -86,7 +86,7 @@ public static class Channels
         return start;
     }
 
-    /// Left, then right.
+    /// Adds a group for the left side, then one for the right.
     static int AddSides(string name, int count, float delay = 0)
     {
         var start = Add(name + "l", new('+', count), delay);
@@ -107,7 +107,7 @@ public static class Channels
         return [.. runs];
     }
 
-    /// <summary>The groups that a name in a pose stands for: one, or both sides.</summary>
+    /// <summary>Returns the groups that a name in a pose stands for: a single group, or those of both sides.</summary>
     internal static IEnumerable<(int Start, int Count)> Named(string name)
     {
         if (byName.TryGetValue(name, out var one))
@@ -162,7 +162,7 @@ public static class Channels
         ["trunk"] = ["spine", "chest", "headsquash", "hair", "glasses"],
     };
 
-    /// <summary>Which numbers belong to a part, or to several with commas between them; "all" means every one.</summary>
+    /// <summary>Returns which numbers belong to a part, or to several parts with commas between them; "all" means every number.</summary>
     internal static bool[] Mask(string part)
     {
         var mask = new bool[Count];

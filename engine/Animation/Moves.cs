@@ -1,7 +1,9 @@
 namespace Engine;
 
-/// <summary>The named poses and clips of a cast. A name can be changed on the spot:
-/// mirrored, exaggerated, or with parts of another pose.</summary>
+/// <summary>
+/// The named poses and clips of a cast. Additions to a name change the
+/// pose: they mirror it, exaggerate it, or take parts from another pose.
+/// </summary>
 /// <remarks>
 /// Both are read from text, one to a line, with the name first.
 /// A pose: <c>shout: from stand m_shout; hip .04 -.09 .06; arml .34 -.44 -.16</c>; <see cref="Channels"/> says what its numbers mean.
@@ -17,7 +19,7 @@ public sealed class Moves
     readonly Dictionary<string, PoseClip> clips = [];
     readonly HashSet<string> underWay = [];
 
-    /// The same names, as young faces show them.
+    /// The same poses and clips, as young faces show them.
     readonly Moves? young;
 
     /// <param name="more">Texts with both poses and clips: a line with a "|" in it is a clip.</param>
@@ -108,7 +110,7 @@ public sealed class Moves
         return mirrored ? pose.Mirrored() : pose;
     }
 
-    /// A line without a name goes on with the one above it.
+    /// An indented line continues the line above it.
     static Dictionary<string, string> Lines(string text)
     {
         var lines = new Dictionary<string, string>();

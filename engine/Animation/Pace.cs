@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a clip moves into a key. The words are short because each key may have one.</summary>
+/// <summary>How a clip eases into a key. The words are short because each key may have one.</summary>
 static class Pace
 {
     static readonly Dictionary<string, Ease> words = new()

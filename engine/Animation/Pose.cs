@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>How a body holds itself at one moment.</summary>
+/// <summary>How a body holds itself at a given moment.</summary>
 public sealed class Pose
 {
     readonly float[] values = new float[Channels.Count];
 
-    /// Which numbers the text named. Only those change another pose when this one is laid over it.
+    /// Which numbers the text named. Only these change another pose when this pose is laid over it.
     readonly bool[] named = new bool[Channels.Count];
 
     public ReadOnlySpan<float> Values => values;

@@ -27,14 +27,14 @@ public readonly record struct ClipEvent(float Time, string Operation, object? Ar
 
 /// <summary>The length of a movement and its events, without the movement itself.</summary>
 /// <remarks>
-/// In text, parts are divided by "|" and begin with their second: <c>loop 0.4 | 0.2 @FootStepsSound | 1.5 @ShowBeesOnFace 1</c>.
+/// In text, parts are separated by "|"; each begins with its second: <c>loop 0.4 | 0.2 @FootStepsSound | 1.5 @ShowBeesOnFace 1</c>.
 /// "loop" plays everything again, "loop 0.4" goes back to that second, so that the beginning is seen only once.
 /// </remarks>
 public sealed class Script
 {
     public float Length { get; init; }
 
-    /// <summary>The second at which it goes on after its end; null for a script that ends.</summary>
+    /// <summary>The time in seconds at which the script goes on after its end; null for a script that ends.</summary>
     public float? LoopsFrom { get; init; }
 
     /// <summary>In the order of their times.</summary>

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A short film: a staged scene with its own camera and sounds, which runs for a while.</summary>
 public sealed class Video : Asset
 {
-    /// <summary>Builds the scene. Its camera draws the film; a <see cref="ClipPlayer"/> in it moves what moves.</summary>
+    /// <summary>Builds the scene. Its camera draws the film; a <see cref="ClipPlayer"/> in it does the animation.</summary>
     public required Func<SceneObject> Stage { get; init; }
 
     public required float Length { get; init; }
@@ -24,8 +24,9 @@ public sealed class VideoPlayer : Component, IPlaysClips
     /// <summary>The picture that shows the film; if null, it fills the window.</summary>
     public RenderPicture? Target;
 
-    /// <summary>Raised at the end, for calls that come with the content. Code can use <see
-    /// cref="Finished"/>, which also says which player it was.</summary>
+    /// <summary>
+    /// Raised at the end. Holds the calls that content has set; code can use <see cref="Finished"/>, which also says which player it was.
+    /// </summary>
     public SceneEvent Ended = new();
 
     public event Action<VideoPlayer>? Finished;

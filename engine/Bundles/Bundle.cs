@@ -10,7 +10,9 @@ namespace Engine;
 /// </remarks>
 public sealed class Bundle(IReadOnlyList<(string Name, object Thing)> entries)
 {
-    /// <summary>The largest sizes of an honest file: as it comes, and unpacked with everything that it makes.</summary>
+    /// <summary>
+    /// Upper limits for an honest file: the size of the file itself, and its size in memory with everything that it creates.
+    /// </summary>
     public const int MostBytes = 64_000_000,
         MostUnpacked = 256_000_000;
 
@@ -18,7 +20,7 @@ public sealed class Bundle(IReadOnlyList<(string Name, object Thing)> entries)
 
     public IReadOnlyList<(string Name, object Thing)> Entries => entries;
 
-    /// <summary>Returns the thing of this name and kind. Things of different kinds may have the same name.</summary>
+    /// <summary>Returns the thing of this name and kind. Things of different kinds can have the same name.</summary>
     public T? Get<T>(string name)
         where T : class => entries.FirstOrDefault(entry => entry.Name == name && entry.Thing is T).Thing as T;
 
@@ -48,6 +50,6 @@ enum BundleMark : byte
     /// A new thing: its type, then its contents.
     New,
 
-    /// A whole tree of objects. After it comes the value, which is somewhere in that tree.
+    /// A whole tree of objects. The value follows, and is somewhere in that tree.
     Tree,
 }

@@ -19,7 +19,7 @@ sealed class BundleReader
     /// The numbers of our own chapters stay below 3000. Physics and light fail far above that, and with values that aren't numbers.
     const int LargestNumber = 100_000;
 
-    // Roughly how many bytes of memory things take. None of ours takes more.
+    // Roughly how many bytes of memory things take. Nothing in our own files takes more.
     const int ForAValue = 50,
         ForAThing = 500,
         ForAComponent = 4_000,
@@ -39,10 +39,10 @@ sealed class BundleReader
     BinaryReader from = null!;
     int depth;
 
-    /// The depth of the value that was read last, or of a deeper one within the same value.
+    /// The depth of the value that was read last, or of a deeper value inside it.
     int below;
 
-    /// How many bytes the file may still take in memory. This limits the time as well, because anything that takes long also takes memory.
+    /// How many more bytes the file may take in memory. This limits the time as well, because anything that takes long also takes memory.
     long budget = Bundle.MostUnpacked;
 
     /// The field that is being filled.

@@ -27,7 +27,7 @@ static class BundleTypes
     {
         if ((ComponentTypes.Named(name) ?? ofTheRuntime.GetValueOrDefault(name)) is { } known)
             return known;
-        // A name with other signs could make the runtime look in other assemblies.
+        // A name with other characters could make the runtime look in other assemblies.
         if (!name.All(sign => char.IsAsciiLetterOrDigit(sign) || sign is '.' or '_' or '+' or '`'))
             return null;
         var type = Assemblies.Select(assembly => assembly.GetType(name)).FirstOrDefault(found => found != null);
@@ -52,7 +52,7 @@ static class BundleTypes
     /// </summary>
     public static string Signature(FieldInfo field) => $"{field.DeclaringType!.Name}.{field.Name}:{field.FieldType}";
 
-    /// <summary>True for types whose values are written in a form of their own and not field by field.</summary>
+    /// <summary>True for types whose values are written in their own form and not field by field.</summary>
     public static bool HasOwnForm(Type type) =>
         type.IsPrimitive
         || type.IsEnum
@@ -70,7 +70,7 @@ static class BundleTypes
         || Is(type, typeof(Dictionary<,>))
         || Is(type, typeof(Nullable<>));
 
-    /// <summary>True for types that may be used where anything may: as an entry, or as the argument of a call.</summary>
+    /// <summary>True for types that are allowed wherever a value of any type is: as an entry, or as the argument of a call.</summary>
     public static bool StandsAlone(Type type) =>
         type.IsPrimitive || type.IsEnum || type == typeof(string) || type == typeof(byte[]) || typeof(Asset).IsAssignableFrom(type);
 

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Writes a bundle. <see cref="BundleReader"/> has a method of the same name for each one here.</summary>
+/// <summary>Writes a bundle. For each method here, <see cref="BundleReader"/> has a method of the same name.</summary>
 sealed class BundleWriter(Library library)
 {
     readonly BinaryWriter to = new(new MemoryStream()),
@@ -78,7 +78,7 @@ sealed class BundleWriter(Library library)
             to.Write7BitEncodedInt(number.Value);
     }
 
-    /// The compiler uses list types of its own for read-only lists; they are written as arrays.
+    /// For read-only lists, the compiler uses its own list types; these are written as arrays.
     static Type StoredAs(object value, Type declared) =>
         BundleTypes.Is(declared, typeof(IReadOnlyList<>)) ? declared.GenericTypeArguments[0].MakeArrayType() : value.GetType();
 
@@ -202,7 +202,7 @@ sealed class BundleWriter(Library library)
 
     void Pixels(Picture picture)
     {
-        // A small sign made of shapes is drawn larger here, because it may be shown larger than its own size.
+        // A small sign made of shapes is drawn larger here, because it could be shown larger than its own size.
         const int Small = 200,
             Finer = 3;
         if (picture.Draw != null && Math.Max(picture.Width, picture.Height) <= Small)

@@ -6,12 +6,12 @@ namespace Engine;
 /// <summary>
 /// The things that every copy of the program has: people, sounds, surfaces. A bundle names such a thing instead of holding it.
 /// </summary>
-/// <remarks>It knows the assets in static fields, and everything in those resources that were asked for so far.</remarks>
+/// <remarks>The library knows the assets in static fields, and everything in the resources that have been asked for so far.</remarks>
 public sealed class Library
 {
     const BindingFlags Statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// Larger resources lend nothing, because a whole house would have to be built between two pictures to lend one toy of it.
+    /// Larger resources lend nothing: to lend one toy, a whole house would have to be built between two frames.
     const int MostThings = 200;
 
     /// <summary>Says how a thing is found again: in a type's static field, or as the n-th of its kind and name in a resource.</summary>
@@ -72,7 +72,7 @@ public sealed class Library
         {
             if (value is null or string or ValueType or Delegate || !seen.Add(value))
                 return;
-            // Other templates to which it points are resources of their own.
+            // Other templates that this one points to are separate resources.
             if ((value as SceneObject ?? (value as Component)?.Object) is { } owner && owner.Root != resource)
                 return;
             if (value is Asset or SceneObject or Component)

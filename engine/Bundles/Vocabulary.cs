@@ -7,17 +7,14 @@ namespace Engine;
 /// Everything that a file from outside may name: the kinds of component that
 /// the game's own files hold, and the public operations that these call.
 /// </summary>
-/// <remarks>
-/// It is gathered from the game's own content. Anything that this content
-/// begins to use may be in a file from then on, and nothing else may.
-/// </remarks>
+/// <remarks>It is gathered from the game's own content. Files may use anything that this content uses, and nothing else.</remarks>
 public sealed class Vocabulary
 {
     readonly HashSet<string> words;
 
     Vocabulary(IEnumerable<string> words) => this.words = [.. words];
 
-    /// <summary>The resource path under which content registers it. Only the game's own thread may ask for it.</summary>
+    /// <summary>The resource path under which content registers the vocabulary. Only the game's own thread may ask for it.</summary>
     public const string Path = "Vocabulary";
 
     internal static Vocabulary OfTheGame => Resources.Get<Vocabulary>(Path) ?? new([]);

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>An eye. Cameras with a higher order are drawn over the others, each in its own part of the window.</summary>
+/// <summary>
+/// Draws the scene as seen from its object. Cameras with a higher order are drawn over the others, each in its own part of the window.
+/// </summary>
 public sealed class Camera : Component
 {
     internal static readonly List<Camera> Running = [];
@@ -41,7 +43,9 @@ public sealed class Camera : Component
     /// <summary>Above 0: draws without perspective, and shows this many metres from top to bottom.</summary>
     public float FlatHeight;
 
-    /// <summary>Draws four points for each one on the screen. For views with little in them, whose edges are looked at closely.</summary>
+    /// <summary>
+    /// Draws four pixels for each pixel on the screen. For views with little in them, whose edges are looked at closely.
+    /// </summary>
     public bool IsFine;
 
     /// <summary>Draws into this picture instead of the window.</summary>

@@ -66,7 +66,7 @@ public sealed class Dirt
             var middle = new Vector2(i % Across + Noise.Of(i * 7 + 4), i / Across + Noise.Of(i * 7 + 5)) / Across;
             var off = at - middle;
             off -= new Vector2(MathF.Round(off.X), MathF.Floor(off.Y + 0.35f));
-            // Not quite round.
+            // Makes the blots not quite round.
             var wobble =
                 1 + 0.16f * MathF.Sin(MathF.Atan2(off.Y, off.X) * 3 + i) + 0.08f * MathF.Sin(MathF.Atan2(off.Y, off.X) * 7 + i * 2);
             var blot = weight * (1 - off.LengthSquared() / (radius * radius * wobble * wobble));

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Engine;
 
-/// <summary>Makes shapes and pictures ahead of time, so that the game doesn't stutter when a thing is shown for the first time.</summary>
+/// <summary>Makes shapes and pictures in advance, so that the game doesn't stutter when a thing is shown for the first time.</summary>
 public static class Foresight
 {
     const int MillisecondsAPicture = 4,
@@ -28,8 +28,10 @@ public static class Foresight
     /// <summary>True while another thread is preparing the shapes of the furniture.</summary>
     internal static bool IsFurnishing => !furnishing.IsCompleted;
 
-    /// <summary>Makes everything below an object, even what is switched off. This takes
-    /// a while, so it belongs behind a loading screen.</summary>
+    /// <summary>
+    /// Prepares the shapes and pictures of everything below an object, even of things
+    /// that are switched off. This takes a while, so it belongs behind a loading screen.
+    /// </summary>
     public static void Of(SceneObject root)
     {
         if (!IsNeeded)
@@ -39,18 +41,20 @@ public static class Foresight
             Make(shown);
     }
 
-    /// <summary>Called when a scene or a level has just been built. Two steps later it has
-    /// its own sky and lamps, and one frame may take its time.</summary>
+    /// <summary>
+    /// Called when a scene or a level has just been built. Two steps later
+    /// it has its own sky and lamps, and one frame is allowed to take long.
+    /// </summary>
     internal static void SceneIsSet()
     {
         dueAt = Time.Step + 2;
         unseen.Clear();
     }
 
-    /// <summary>True if the next frame is the one that may take its time.</summary>
+    /// <summary>True if the next frame is the one that is allowed to take long.</summary>
     internal static bool IsDue => Time.Step >= dueAt;
 
-    /// <summary>Lists what the scene is still hiding, to make it bit by bit from now on.</summary>
+    /// <summary>Lists the things that the scene is still hiding. Their shapes and pictures are made bit by bit from now on.</summary>
     internal static void LookAround()
     {
         dueAt = null;
@@ -63,10 +67,10 @@ public static class Foresight
         // A player who begins indoors first sees the sky later on, perhaps in the middle of a joke.
         foreach (var sky in World.FindAll<Sky>(activeOnly: false))
             Textures.Of(sky.Material?.Picture);
-        // Any joke may fling dirt. Painting its blots takes as long as three frames, so
-        // every level uses them, which keeps them on the card.
+        // Any joke can fling dirt. Painting its blots takes as long as three
+        // frames, so every level uses them, which keeps them on the card.
         Textures.Of(Dirt.Patterns);
-        // People come first, because they take longest and may turn up at once.
+        // People come first, because they take longest and could turn up at once.
         foreach (var person in models[false].OfType<SkinnedModel>())
             Make(person);
         foreach (var face in World.FindAll<Face>(activeOnly: false))

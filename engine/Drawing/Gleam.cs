@@ -4,12 +4,12 @@ namespace Engine;
 
 /// <summary>Coloured light that a fire, a disco ball or a spell throws on people and things near
 /// it. A staged picture shows it on the room behind them too.</summary>
-/// <remarks>It costs next to nothing, since it lights no still thing.</remarks>
+/// <remarks>This costs next to nothing, because things that never move aren't lit.</remarks>
 public sealed class Gleam : Component
 {
     internal static readonly List<Gleam> Running = [];
 
-    /// <summary>If there are several, the light fades from one to the next.</summary>
+    /// <summary>The colours of the light. If there are several, the light fades from one to the next.</summary>
     public Color[] Colors = [Color.White];
 
     public float Strength = 1,

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A light that can be switched on and off. How it lights still things is traced ahead of time, as a layer of its own.</summary>
+/// <summary>A light that can be switched on and off. How it lights still things is traced in advance, as a separate layer.</summary>
 public sealed class Lamp : Component
 {
     internal static readonly List<Lamp> Running = [];
@@ -14,10 +14,12 @@ public sealed class Lamp : Component
     /// <summary>Lamps with the same layer name are switched and stored together.</summary>
     public string Layer = "";
 
-    /// <summary>How much it flickers, like a fire.</summary>
+    /// <summary>How much the lamp flickers, like a fire.</summary>
     public float Flicker;
 
-    /// <summary>Coloured glass in front of it. Tints the light that was traced already, so that nothing has to be traced again.</summary>
+    /// <summary>
+    /// Coloured glass in front of the lamp. It tints the light that was traced already, so that nothing has to be traced again.
+    /// </summary>
     public Vector3 Shade = Vector3.One;
 
     internal Vector3 Light => new Vector3(Color.R, Color.G, Color.B) * Strength;

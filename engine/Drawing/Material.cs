@@ -14,10 +14,10 @@ public sealed class Material : Asset
 
     public Picture? Picture;
 
-    /// <summary>How many metres of a surface one picture covers. The shapes read it when they are made.</summary>
+    /// <summary>How many metres of a surface one picture covers. Shapes read this value when they are made.</summary>
     public float Tile = 1;
 
-    /// <summary>The picture has a grain from left to right, like wood; shapes turn it along their longest side.</summary>
+    /// <summary>True if the picture has a grain from left to right, like wood; shapes turn it along their longest side.</summary>
     public bool HasGrain;
 
     public Color Tint = Color.White;
@@ -32,7 +32,7 @@ public sealed class Material : Asset
     public bool Metal;
     public bool TwoSided;
 
-    /// <summary>Light of its own, 0 to 1: lamps, screens, eyes.</summary>
+    /// <summary>How much the surface itself shines, 0 to 1: lamps, screens, eyes.</summary>
     public float Glow;
 
     public Dirt? Dirt;
@@ -46,7 +46,7 @@ public sealed class Material : Asset
 
     public float Number(string name, float otherwise = 0) => Numbers.GetValueOrDefault(name, otherwise);
 
-    /// <summary>A copy of its own for one model, so that changes don't reach the others.</summary>
+    /// <summary>Returns a copy for a single model, so that changes don't reach the others.</summary>
     public Material Own()
     {
         var own = (Material)MemberwiseClone();

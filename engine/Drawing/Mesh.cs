@@ -86,7 +86,7 @@ public sealed class Mesh : Asset
     internal MeshPart[] WholePart => whole ??= [new(0, 0, Triangles.Length)];
     MeshPart[]? whole;
 
-    /// <summary>What each slot was made of. A model that shows the mesh may put others in their place.</summary>
+    /// <summary>The material of each slot. A model that shows the mesh can replace them.</summary>
     public Material[] Materials
     {
         get => Filled(ref materials);
@@ -122,8 +122,9 @@ public sealed class Mesh : Asset
 
     bool filling;
 
-    /// <summary>Empties the meshes that nobody has looked at since the last call. No
-    /// other thread may be reading one at that time.</summary>
+    /// <summary>
+    /// Empties the meshes that nobody has looked at since the last call. No other thread may be reading a mesh at that time.
+    /// </summary>
     internal static void GiveUpUnused()
     {
         lock (filled)
@@ -151,8 +152,10 @@ public sealed class Mesh : Asset
     /// Boxed, so that no thread reads a value that is only half written.
     StrongBox<Box>? bounds;
 
-    /// <summary>For a single look at the points. If this mesh is still empty, returns a
-    /// filled copy, and keeps only the bounds of it.</summary>
+    /// <summary>
+    /// Returns this mesh for a single look at its points. If it is still
+    /// empty, returns a filled copy instead, and keeps only the copy's bounds.
+    /// </summary>
     internal Mesh Glimpse()
     {
         if (fill is not { } make)
@@ -168,7 +171,7 @@ public readonly record struct MeshPart(int Slot, int Start, int Count);
 
 public readonly record struct BoneWeights(byte Bone0, byte Bone1, byte Bone2, byte Bone3, Vector4 Weights);
 
-/// <summary>An upright box in space.</summary>
+/// <summary>A box whose edges run along the axes.</summary>
 public readonly record struct Box(Vector3 Min, Vector3 Max)
 {
     public Vector3 Center => (Min + Max) / 2;

@@ -7,7 +7,7 @@ public class Model : Component
 
     public Mesh? Mesh;
 
-    /// <summary>One for each slot, shown in place of the mesh's own material; null shows the mesh's own.</summary>
+    /// <summary>The material of each slot, shown in place of the mesh's own; null shows the mesh's own.</summary>
     public List<Material?> Materials = [];
 
     /// <summary>What a slot shows: the model's own entry, or else what the mesh was made of.</summary>
@@ -24,10 +24,10 @@ public class Model : Component
         : mesh.Parts.Length > 0 ? mesh.Parts
         : mesh.WholePart;
 
-    /// <summary>Never moves, so it is merged with its neighbours and its light is traced ahead.</summary>
+    /// <summary>True if the model never moves. It is then merged with its neighbours, and its light is traced in advance.</summary>
     public bool IsStill;
 
-    /// <summary>True if it is drawn as part of its room.</summary>
+    /// <summary>True if the model is drawn as part of its room.</summary>
     internal bool IsMerged { get; set; }
 
     public bool CastsShadow = true;

@@ -16,7 +16,7 @@ public sealed class Opening : Component
     /// <summary>The thickness of the wall or floor, if things of the room beyond reach into the hole, as stairs do.</summary>
     public float Depth;
 
-    /// <summary>Daylight falls in here.</summary>
+    /// <summary>True if daylight falls in through the hole.</summary>
     public bool IsWindow;
 
     /// <summary>The door that closes it. While it is shut, nothing can be seen through the hole.</summary>

@@ -20,17 +20,20 @@ public sealed class Particles : Component
         Spread = 25,
         Gravity;
 
-    /// <summary>Above 0 they don't spin, and are this many times as high as they are wide: notes, streaks of rain.</summary>
+    /// <summary>Above 0 the specks don't spin, and are this many times as high as they are wide: notes, streaks of rain.</summary>
     public float Upright;
 
-    /// <summary>The share of their speed that they lose in a second: steam shoots out, and then hangs.</summary>
+    /// <summary>
+    /// The share of their speed that the specks lose in a second. Steam, for example, shoots out and then hangs in the air.
+    /// </summary>
     public float Drag;
 
-    /// <summary>Above 0 they point the way they fly, and get longer by this many times
-    /// their size for each metre a second: drops, sparks.</summary>
+    /// <summary>
+    /// Above 0 the specks point the way they fly, and get longer by this many times their size for each metre a second: drops, sparks.
+    /// </summary>
     public float Stretch;
 
-    /// <summary>This many in a row hang together in one strand. It tapers, and breaks up into drops.</summary>
+    /// <summary>This many specks in a row form one strand, which tapers and breaks up into drops.</summary>
     public int Strand;
 
     /// <summary>The picture on the strands: as wide as a strand, and repeated along it. Null leaves them plain.</summary>
@@ -42,28 +45,30 @@ public sealed class Particles : Component
     /// <summary>The share of its life after which a strand has broken up.</summary>
     public float Holds = 0.55f;
 
-    /// <summary>They pop up and shrink away instead of fading.</summary>
+    /// <summary>True if the specks pop up and shrink away instead of fading.</summary>
     public bool Swells;
 
-    /// <summary>True if the picture's red is the brightness of their colour, and its green a white shine on it.</summary>
+    /// <summary>True if the picture's red is the brightness of the specks' colour, and its green a white shine on it.</summary>
     public bool Glossy;
 
-    /// <summary>Parts of the world where none can be seen: rain stays out of houses.</summary>
+    /// <summary>Parts of the world where no specks can be seen: rain stays out of houses.</summary>
     public Box[] Shelters = [];
 
-    /// <summary>How many come at once when it begins.</summary>
+    /// <summary>How many specks fly out at once at the start.</summary>
     public int Burst;
 
     public Color Color = Color.White,
         EndColor = Color.Clear;
 
-    /// <summary>The size of the box that they come from.</summary>
+    /// <summary>The size of the box in which the specks start.</summary>
     public Vector3 Area;
 
-    /// <summary>None is drawn closer than this many metres to an eye.</summary>
+    /// <summary>Specks that are closer to an eye than this many metres aren't drawn.</summary>
     public float Nearest;
 
-    /// <summary>Goes on until it is stopped; otherwise it ends after <see cref="Duration"/>.</summary>
+    /// <summary>
+    /// True if specks keep coming until <see cref="Stop"/> is called; otherwise they stop after <see cref="Duration"/>.
+    /// </summary>
     public bool Loops = true;
 
     public float Duration = 1;
@@ -72,7 +77,7 @@ public sealed class Particles : Component
     float? begun;
     bool isEmitting;
 
-    /// <summary>True while some are flying, or more will come.</summary>
+    /// <summary>True while some specks are flying, or more will come.</summary>
     public bool IsPlaying => begun is { } start && (isEmitting && (Loops || Time.Now < start + Duration) || Time.Now < ended + Life);
 
     float ended;
@@ -94,7 +99,7 @@ public sealed class Particles : Component
         wantsBurst = Burst > 0;
     }
 
-    /// <summary>No more come; those in the air fly on.</summary>
+    /// <summary>Stops new specks from coming; those in the air fly on.</summary>
     public void Stop()
     {
         isEmitting = false;
@@ -138,7 +143,7 @@ public sealed class Particles : Component
             );
     }
 
-    // -- their flight, which is only worked out while somebody looks
+    // -- the flight of the specks, which is only computed while somebody looks
 
     internal record struct Speck(Vector3 Place, Vector3 Speed, float Age, float Turn, uint Number);
 
@@ -152,7 +157,7 @@ public sealed class Particles : Component
     internal void Fly()
     {
         const float Longest = 0.05f;
-        // If nobody has looked for a while, the specks are put where they would be by now.
+        // If nobody has looked for a while, the specks are put where they would have flown by now.
         var at = MathF.Max(seenAt, MathF.Max(begun ?? Time.Now, Time.Now - Life));
         if (at > seenAt + Longest)
         {
@@ -167,7 +172,7 @@ public sealed class Particles : Component
 
     void Fly(float now, float passed)
     {
-        // They stay in the order in which they came, since strands run from one to the next.
+        // The specks stay in the order in which they started, because strands run from one to the next.
         var kept = 0;
         foreach (var speck in CollectionsMarshal.AsSpan(flying))
             if (speck.Age + passed < Life)
@@ -176,7 +181,7 @@ public sealed class Particles : Component
         if (!isEmitting || now > ended)
             return;
         owed += Rate * passed;
-        // Specks that start within one step are as far apart as those of two steps.
+        // Specks that start within the same step are spaced as evenly as those of different steps.
         for (; owed >= 1; owed--)
             flying.Add(Moved(Fresh(), passed * MathF.Min(1, (owed - 1) / (Rate * passed))));
         for (var i = 0; wantsBurst && i < Burst; i++)
@@ -202,7 +207,7 @@ public sealed class Particles : Component
             pace = 0.7f + 0.6f * Noise.Of(seed + 5);
         if (Strand == Jet)
         {
-            // A hose that somebody holds: it sways, and never jumps.
+            // A jet sways like a hose in somebody's hand, and never jumps.
             lean = Spread * MathF.PI / 180 * MathF.Sin(number * 0.19f);
             turn = number * 0.07f;
             pace = 1 + 0.05f * MathF.Sin(number * 0.9f);
@@ -226,7 +231,7 @@ public sealed class Particles : Component
     /// <summary>Where a speck flies in its strand: 0 is the tail, 1 the tip.</summary>
     float Along(uint number) => number % (uint)Strand / (Strand - 1f);
 
-    /// <summary>Half of how wide a speck is now.</summary>
+    /// <summary>Half the current width of a speck.</summary>
     internal float HalfWidth(in Speck speck)
     {
         var share = speck.Age / Life;
@@ -237,10 +242,10 @@ public sealed class Particles : Component
         return Stretch > 0 && Strand < Jet ? half * (0.7f + 0.8f * Noise.Of(speck.Number / (uint)Math.Max(Strand, 1) * 8 + 7)) : half;
     }
 
-    /// <summary>Half of how wide a speck is as a drop in the air. The drops of a strand are smaller than the strand was wide.</summary>
+    /// <summary>Half the width of a speck as a drop in the air. The drops of a strand are smaller than the strand was wide.</summary>
     internal float HalfDrop(in Speck speck) => HalfWidth(speck) * (Strand > 1 ? 0.3f + 0.35f * Noise.Of(speck.Number * 8 + 6) : 1);
 
-    /// <summary>Half of how wide a speck is as part of a strand. The strand gets thin between the specks that will become drops.</summary>
+    /// <summary>Half the width of a speck as part of a strand. The strand gets thin between the specks that will become drops.</summary>
     internal float HalfStrand(in Speck speck)
     {
         var half = HalfWidth(speck);
@@ -253,7 +258,7 @@ public sealed class Particles : Component
         return IsDrop(speck) ? half : half * (1 - thin * thin * 0.8f);
     }
 
-    /// <summary>True if a speck becomes a drop of its own when its strand breaks up.</summary>
+    /// <summary>True if a speck becomes a separate drop when its strand breaks up.</summary>
     internal bool IsDrop(in Speck speck) => Strand <= 1 || speck.Number % (uint)Strand == Strand - 1 || speck.Number % 3 == 0;
 
     internal bool IsHeld(in Speck speck) => Strand > 1 && speck.Age < Life * Holds;

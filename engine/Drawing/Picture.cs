@@ -54,7 +54,7 @@ public class Picture : Asset
     /// <summary>Frees the pixels, because somebody has a copy of them now. If they are needed again, they are made again.</summary>
     internal void DropPixels() => pixels = new(make);
 
-    /// <summary>The average of what it reflects (its colours squared) and of its alpha.</summary>
+    /// <summary>The average light that the picture reflects (its colours squared), and its average alpha.</summary>
     internal (Vector3 Light, float Alpha) Average => average ??= MakeAverage();
     (Vector3, float)? average;
 
@@ -75,7 +75,7 @@ public class Picture : Asset
     }
 }
 
-/// <summary>A picture that a camera draws and others show.</summary>
+/// <summary>A picture that is drawn by a camera, to be shown on widgets and models.</summary>
 public sealed class RenderPicture(int width, int height) : Picture("drawn", width, height, () => new byte[width * height * 4])
 {
     /// <summary>What the camera drew last, or null if it hasn't drawn yet.</summary>

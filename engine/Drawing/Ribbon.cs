@@ -7,7 +7,7 @@ public sealed class Ribbon : Component
 {
     internal static readonly List<Ribbon> Running = [];
 
-    /// <summary>The points that it runs through, in the world.</summary>
+    /// <summary>The points that the strip runs through, in the world.</summary>
     public List<Vector3> Points = [];
 
     public float Width = 0.05f,
@@ -16,7 +16,7 @@ public sealed class Ribbon : Component
         EndColor = Color.White;
     public SurfaceKind Kind = SurfaceKind.Clear;
 
-    /// <summary>Above 0 it follows the object, and ends where the object was this many seconds ago.</summary>
+    /// <summary>Above 0 the strip follows the object, and ends where the object was this many seconds ago.</summary>
     public float Seconds;
 
     readonly Queue<(Vector3 Place, float At)> past = [];

@@ -6,10 +6,10 @@ public static class Screen
     public static int Width { get; set; } = 1280;
     public static int Height { get; set; } = 720;
 
-    /// <summary>The same as on a phone that shows this picture.</summary>
+    /// <summary>As many as on a phone that shows this picture.</summary>
     public static float DotsPerInch => MathF.Sqrt(Width * Height / 9f);
 
-    /// <summary>Turns the window upright (9:16), as high as it was, and back to its old size.</summary>
+    /// <summary>True while the window is upright (9:16). It keeps its height, and gets its old size back afterwards.</summary>
     public static bool IsPortrait
     {
         get;

@@ -23,7 +23,7 @@ public sealed class Sightlines
     /// <summary>True if a pane of glass counts as being in the way.</summary>
     public bool GlassHides;
 
-    /// <summary>Lists the things around a point. Leaves out people and what can be seen through, because they hide nothing.</summary>
+    /// <summary>Lists the things around a point. Leaves out people and see-through things, because they hide nothing.</summary>
     public void Gather(Vector3 around, float reach, int layers, Predicate<Model> ignores)
     {
         near.Clear();
@@ -45,7 +45,7 @@ public sealed class Sightlines
                 specks.NoteClouds(clouds);
     }
 
-    /// <summary>Updates where the same things are: a door may have opened since.</summary>
+    /// <summary>Updates where the gathered things are, because a door may have opened since.</summary>
     public void Refresh()
     {
         foreach (ref var thing in CollectionsMarshal.AsSpan(near))
@@ -95,10 +95,10 @@ public sealed class Sightlines
         return false;
     }
 
-    /// <summary>Prepares a model, so that nobody waits when it is looked past. Works on any thread.</summary>
+    /// <summary>Prepares a model, so that a camera that looks past it doesn't have to wait. Works on any thread.</summary>
     internal static void Foresee(Model model) => TreesOf(model);
 
-    /// <summary>A new scene begins: forgets the meshes that it doesn't use.</summary>
+    /// <summary>Called when a new scene begins. Forgets the meshes that the scene doesn't use.</summary>
     internal static void Keep(IEnumerable<Model> models)
     {
         var meshes = models.Select(model => model.Mesh).ToHashSet();

@@ -21,7 +21,7 @@ public sealed class SkinnedModel : Model
     /// <summary>The bones one step earlier.</summary>
     public Matrix4x4[] EarlierBones { get; set; } = [];
 
-    /// <summary>Called when somebody looks at the model, because the figure works out the bones only then.</summary>
+    /// <summary>Called when the model is drawn, because the figure computes the bones only then.</summary>
     internal Action? Drawn { get; set; }
 
     /// <summary>Larger than the box of the rest pose, because limbs reach out of that.</summary>

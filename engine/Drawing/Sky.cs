@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>The open air: what is seen behind everything, and the light that comes
-/// from it. A scene without one has a clear morning.</summary>
+/// from it. A scene without a sky has a clear morning.</summary>
 public sealed class Sky : Component
 {
     internal static readonly List<Sky> Running = [];

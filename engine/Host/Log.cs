@@ -75,7 +75,7 @@ public static class Log
             file.Add(line);
     }
 
-    /// <summary>Writes everything else to that file too, for a developer.</summary>
+    /// <summary>Writes all other lines to the log file too, for a developer.</summary>
     public static void KeepAll()
     {
         keepsAll = true;

@@ -17,7 +17,9 @@ public static unsafe class Memory
     static nint Library(string operation) =>
         OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), operation, out var found) ? found : 0;
 
-    /// <summary>A scene with rooms begins: frees whatever neither the previous one nor the menus since have shown.</summary>
+    /// <summary>
+    /// Called when a scene with rooms begins. Frees whatever neither the previous such scene nor the menus since then have shown.
+    /// </summary>
     internal static void NextStage()
     {
         // Returns pictures and rooms to the machine as soon as they are freed. The library would keep them as scattered free pieces.
@@ -29,8 +31,8 @@ public static unsafe class Memory
     }
 
     /// <summary>
-    /// All rooms are loaded. Keeps large freed blocks from now on, because each
-    /// picture needs some, and getting them from the machine again takes long.
+    /// Called once all rooms are loaded. Keeps large freed blocks from now on, because
+    /// each picture needs some, and getting them from the system again takes long.
     /// </summary>
     internal static void StageIsSet() => KeepBlocks(upTo: 32);
 

@@ -64,7 +64,7 @@ public static class Session
     /// <summary>Set by the game when the player wants to leave; the window closes then.</summary>
     public static bool WantsToEnd { get; set; }
 
-    /// <summary>The window is minimised; game and sound stand still.</summary>
+    /// <summary>True while the window is minimised; game and sound stand still then.</summary>
     public static bool IsPaused { get; private set; }
 
     /// <summary>
@@ -78,7 +78,7 @@ public static class Session
 
     static DateTime minimisedAt;
 
-    /// <summary>The window was minimised or restored.</summary>
+    /// <summary>Called when the window is minimised or restored.</summary>
     public static void Pause(bool paused)
     {
         if (paused)

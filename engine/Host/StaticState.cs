@@ -12,7 +12,7 @@ sealed class StaticState
     /// <summary>Remembers the start values; call it before the rules have run.</summary>
     public StaticState(Assembly rules)
     {
-        // A generic type has statics of its own for each class that derives from it.
+        // A generic type has separate static fields for each class that derives from it.
         foreach (var type in rules.GetTypes().SelectMany(WithItsBases).Where(t => t.Assembly == rules).Distinct())
         {
             if (type.ContainsGenericParameters || type.IsDefined(typeof(CompilerGeneratedAttribute)))

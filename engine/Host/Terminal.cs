@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// The terminal that the program was started from. The program has none of
-/// its own, because on Windows that would be a black window beside the game.
+/// The terminal that the program was started from. The program doesn't open a
+/// terminal itself, because on Windows that would be a black window beside the game.
 /// </summary>
 public static partial class Terminal
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Writes files so that nobody ever finds one half written.</summary>
+/// <summary>Writes files so that nobody ever finds a half-written file.</summary>
 public static class WholeFile
 {
     /// <summary>

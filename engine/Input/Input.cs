@@ -23,7 +23,7 @@ public enum InputKind
 
     FocusGained,
 
-    /// Whatever is fed after this reaches the game one step later than what was fed before it.
+    /// Whatever is fed after this event reaches the game one step later than what was fed before it.
     NextStep,
 }
 
@@ -36,7 +36,7 @@ public enum TouchPhase
 }
 
 /// <summary>The pressed pointer, seen as a finger on a screen.</summary>
-/// <param name="Seconds">How long it has been down, in real time.</param>
+/// <param name="Seconds">How long the pointer has been down, in real time.</param>
 public readonly record struct Touch(int Id, TouchPhase Phase, Vector2 Position, Vector2 Start, float Seconds);
 
 /// <summary>Keys and pointer, as the window or the pilot feeds them.</summary>
@@ -79,7 +79,7 @@ public static class Input
 
     static ref View Seen => ref IsPhysicsStep ? ref physics : ref frame;
 
-    // -- what the game asks
+    // -- read by the game
 
     public static bool IsDown(Key key) => down.Has(key);
 
@@ -124,7 +124,7 @@ public static class Input
 
     public static bool HasFocus { get; private set; } = true;
 
-    // -- what the window or the pilot says
+    // -- fed by the window or the pilot
 
     public static void Feed(InputKind kind, Key key = Key.None) => coming.Enqueue(new(kind, key, default));
 

@@ -35,7 +35,7 @@ static unsafe partial class WaitingClicks
     static readonly List<(bool IsDown, Vector2 At)> found = [];
     static nint display;
 
-    /// <summary>Call it from the thread that opened the window, once it is open.</summary>
+    /// <summary>Call this from the thread that opened the window, once the window is open.</summary>
     public static void Open()
     {
         try

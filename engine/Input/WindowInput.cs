@@ -42,7 +42,7 @@ public static class WindowInput
 
     static Vector2 Corner => new(Screen.Left, 0);
 
-    /// <summary>Takes in what happened since the last picture, in the order it came.</summary>
+    /// <summary>Feeds the game everything that happened since the last picture, in the order it came.</summary>
     public static void Poll()
     {
         var clicks = WaitingClicks.Find();

@@ -5,9 +5,12 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>Takes a picture of a thing with nothing behind it, for trays, shops and
-/// stickers. Each picture is taken once and then saved.</summary>
-/// <remarks>The picture is traced ray by ray. That gives soft shadows and needs no window, so it can be made ahead of time.</remarks>
+/// <summary>
+/// Takes a picture of a thing with nothing behind it, for trays, shops and stickers. Each picture is taken once and then saved.
+/// </summary>
+/// <remarks>
+/// The picture is traced ray by ray. That gives soft shadows and needs no window, so the pictures can be made in advance.
+/// </remarks>
 public static class ModelPicture
 {
     const float ViewAngle = 15;

@@ -16,7 +16,7 @@ static class Noise
         return (seed >> 8) * (1f / (1 << 24));
     }
 
-    /// <summary>Two directions at right angles to this one and to each other.</summary>
+    /// <summary>Returns two directions at right angles to this one and to each other.</summary>
     public static (Vector3, Vector3) Beside(Vector3 normal)
     {
         var first = Vector3.Normalize(Vector3.Cross(normal, MathF.Abs(normal.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));

@@ -289,7 +289,7 @@ sealed class RayTree
         static Vector256<float> Part(Span<float> parts, int index) => Vector256.Create<float>(parts[(index * Wide)..]);
     }
 
-    /// <summary>Sorts a run into two tight groups, one after the other, and returns where the second begins.</summary>
+    /// <summary>Sorts a run into two tight groups, one after the other, and returns where the second group begins.</summary>
     int Split(int start, int end)
     {
         const int Slots = 16;

@@ -17,7 +17,7 @@ sealed class RoomLight
     /// <summary>The mirror picture is a square with straight up in its middle and straight down at its corners.</summary>
     public const int MirrorSize = 64;
 
-    /// <summary>Brighter light is stored as this.</summary>
+    /// <summary>Brighter light is stored as this value.</summary>
     public const float Brightest = 16;
 
     /// The lowest bits of a value are only noise, which can't be packed, so they are dropped.

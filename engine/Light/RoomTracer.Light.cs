@@ -248,7 +248,7 @@ sealed partial class RoomTracer
             return;
         }
         isBack = IsBack(hit.Triangle, direction);
-        // Things may be open where nobody looks. Their inside counts as half as bright as their outside.
+        // Things can be open on a side that nobody sees. Their inside counts as half as bright as their outside.
         var color = albedo[hit.Triangle] * (isBack ? 0.5f : 1);
         if (hit.Triangle >= ownTriangles)
         {

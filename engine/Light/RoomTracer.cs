@@ -10,7 +10,7 @@ sealed partial class RoomTracer
 {
     const float OffWall = 0.008f;
 
-    // The share of the light from both of their sides that thin things show.
+    // Thin things show this share of the light from both of their sides.
     const float Thin = 0.62f;
 
     readonly float halfTexel;
@@ -22,7 +22,7 @@ sealed partial class RoomTracer
     readonly float quality;
     readonly int layers;
 
-    // One for each triangle in the tree; the room's own triangles come first.
+    // One entry for each triangle in the tree; the room's own triangles come first.
     readonly Vector3[] facing,
         albedo;
     readonly bool[] hasTwoSides;
@@ -152,7 +152,7 @@ sealed partial class RoomTracer
             }
         );
 
-    /// <summary>True if a place is inside of something, because it sees the backs of things all around.</summary>
+    /// <summary>True if a place is inside something, because it sees the backs of things all around.</summary>
     bool IsInside(Vector3 place, Vector3 normal)
     {
         var (aside, up) = Noise.Beside(normal);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Everything that light can meet in a room: its own triangles, and those of its neighbours that cast shadows into it.</summary>
-/// <param name="Facing">One for each triangle in the tree, like all lists here; the room's own triangles come first.</param>
+/// <param name="Facing">One entry for each triangle in the tree, like all lists here; the room's own triangles come first.</param>
 sealed record Surroundings(RayTree Tree, Vector3[] Facing, Vector3[] Albedo, bool[] HasTwoSides, int OwnTriangles)
 {
     public static Surroundings Of(StillRoom room, IReadOnlyList<StillRoom> around)

@@ -74,7 +74,7 @@ public static class Curve
         0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
 
     /// <summary>The normal of a piece of a profile, at the end where it meets a neighbour. It points to the right of the way
-    /// along the profile. Both pieces have the same one there unless the corner is sharp.</summary>
+    /// along the profile. Both pieces have the same normal there unless the corner is sharp.</summary>
     /// <param name="sharp">The cosine of the turn at which a corner becomes sharp.</param>
     internal static Vector2 Normal(Vector2[] line, int piece, int neighbour, float sharp)
     {

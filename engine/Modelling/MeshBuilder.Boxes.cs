@@ -26,7 +26,7 @@ public enum Grain
     Z,
 }
 
-/// The part that makes things with corners.
+/// Methods that make things with corners.
 public sealed partial class MeshBuilder
 {
     /// <summary>
@@ -100,7 +100,7 @@ public sealed partial class MeshBuilder
                 right = two * 2 + second;
             if (IsHidden(left) || IsHidden(right))
                 continue;
-            // In a corner's number, bit 0 is the side on the axis after that of its face, and bit 1 the side on the axis after that.
+            // In a corner's number, bits 0 and 1 are its sides on the two axes that follow the axis of its face.
             int l0 = left * 4 + second,
                 r0 = right * 4 + first * 2;
             Quad(corner[l0], corner[l0 + 2], corner[r0 + 1], corner[r0]);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// The part that makes things with a profile: skirtings, frames, plates.
+/// Methods that make things with a profile: skirtings, frames, plates.
 public sealed partial class MeshBuilder
 {
     /// <summary>A moulding along a wall from one x to another. Its profile runs from bottom to top as (out of the wall, up).</summary>

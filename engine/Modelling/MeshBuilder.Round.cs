@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// The part that makes round things: turned on a lathe, bent as a tube, puffed up.
+/// Methods that make round things: turned on a lathe, bent as a tube, puffed up.
 public sealed partial class MeshBuilder
 {
     /// The cosine of about 45 degrees. Sharper turns stay edges.
@@ -81,8 +81,10 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>A round bar along a line. <paramref name="swell"/> makes the radius vary:
-    /// it takes the share of the way and returns a factor.</summary>
+    /// <summary>
+    /// A round bar along a line. <paramref name="swell"/> makes the radius
+    /// vary: it takes the share of the way along the line and returns a factor.
+    /// </summary>
     public void Tube(
         Vector3[] line,
         double radius,

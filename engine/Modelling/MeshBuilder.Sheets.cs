@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A rectangle cut out of a wall, in the wall's own x and y.</summary>
 public readonly record struct Hole(double Left, double Bottom, double Right, double Top);
 
-/// The part that makes thin things: walls, floors, pictures, cloth, leaves.
+/// Methods that make thin things: walls, floors, pictures, cloth, leaves.
 public sealed partial class MeshBuilder
 {
     /// <summary>A flat wall that faces +z, cut at all edges of its holes so that no corner meets the middle of an edge.</summary>
@@ -112,7 +112,7 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>A bent sheet. <paramref name="shape"/> takes the shares of the way across and along, and
-    /// returns a point. Its normals are those of a turn from across to along.</summary>
+    /// returns a point. The normals are the cross product of across and along.</summary>
     /// <param name="width">Metres across, for the picture.</param>
     /// <param name="flipped">Shows the other side.</param>
     /// <param name="paint">Returns the colour of each point, for the same shares.</param>
@@ -150,7 +150,7 @@ public sealed partial class MeshBuilder
         Vector3 Normal(int i, int j)
         {
             var normal = Slope(i, j);
-            // At a point where all lines meet, look one step further in.
+            // Where all lines meet in a point, look one step further in.
             if (normal.LengthSquared() < 1e-14f)
                 normal = Slope(Math.Clamp(i, 1, Math.Max(1, across - 1)), Math.Clamp(j, 1, Math.Max(1, along - 1)));
             return flipped ? -normal : normal;

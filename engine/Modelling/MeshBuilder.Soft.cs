@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// The part that makes things moulded from clay.
+/// Methods that make things moulded from clay.
 public sealed partial class MeshBuilder
 {
     /// <summary>Soft stuff in one piece: cream, glue, sand. Its lumps flow into each

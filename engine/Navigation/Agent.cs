@@ -17,10 +17,10 @@ public sealed class Agent : Component
         Acceleration = 8;
     public bool TurnsWithPath = true;
 
-    /// <summary>Stands still but keeps its path.</summary>
+    /// <summary>True makes the agent stand still but keep its path.</summary>
     public bool IsStopped;
 
-    /// <summary>Stands still until this is false again, whatever it is told in the meantime.</summary>
+    /// <summary>True makes the agent stand still, whatever it is told in the meantime.</summary>
     public bool IsHeld;
 
     /// <summary>How many metres before a corner the turn around it begins.</summary>
@@ -37,7 +37,7 @@ public sealed class Agent : Component
         isStale;
 
     /// <summary>
-    /// Where it is walking to, or its own place if it isn't walking. <see cref="Remaining"/> is up to date as soon as this is set.
+    /// Where the agent is walking to, or its own place if it isn't walking. <see cref="Remaining"/> is up to date as soon as this is set.
     /// </summary>
     public Vector3 Destination
     {
@@ -56,7 +56,7 @@ public sealed class Agent : Component
     public float Remaining => HasPath ? Vector3.Distance(Position, corners[next]) + beyond : float.PositiveInfinity;
 
     /// <summary>
-    /// Metres that it will walk until it is <paramref name="within"/> metres
+    /// Metres that the agent will walk until it is <paramref name="within"/> metres
     /// of somebody who stands still; infinite if it never gets that near.
     /// </summary>
     public float WayTo(Vector3 somebody, float within)
@@ -80,7 +80,7 @@ public sealed class Agent : Component
 
     public Vector3 Velocity { get; private set; }
 
-    /// <summary>True while it walks, and afterwards while it stands at the end of its path.</summary>
+    /// <summary>True while the agent walks, and afterwards while it stands at the end of its path.</summary>
     public bool HasPath
     {
         get
@@ -93,7 +93,7 @@ public sealed class Agent : Component
 
     public bool IsOnMesh => IsRunning && Navigation.Nearest(Position, 1) != null;
 
-    /// <summary>The ladder or slide that it is crossing, or null.</summary>
+    /// <summary>The ladder or slide that the agent is crossing, or null.</summary>
     public WayLink? OnLink
     {
         get
@@ -115,7 +115,7 @@ public sealed class Agent : Component
         Velocity = default;
     }
 
-    /// <summary>Moves it to another place on the mesh, where it stays. Returns false if there is no ground near.</summary>
+    /// <summary>Moves the agent to another place on the mesh, where it stays. Returns false if there is no ground near.</summary>
     public bool Warp(Vector3 position)
     {
         if (Navigation.Nearest(position, Navigation.Reach) is not { } ground)
@@ -204,7 +204,7 @@ public sealed class Agent : Component
     float Aside(Vector3 direction) =>
         direction.X * direction.X + direction.Z * direction.Z < 1e-8f ? 0 : Turn.Signed(Turn.PitchYaw(direction).Yaw - Heading);
 
-    // -- the way
+    // -- finding the way
 
     void FindWay()
     {

@@ -10,7 +10,7 @@ namespace Engine;
 /// </remarks>
 public static class Navigation
 {
-    /// <summary>How many metres off the mesh a path may begin and end: somebody may sit on a chair, a thing may be on a shelf.</summary>
+    /// <summary>How many metres off the mesh a path can begin and end, because people sit on chairs and things lie on shelves.</summary>
     internal const float Reach = 3;
 
     static readonly List<WayLink> links = [];
@@ -97,7 +97,7 @@ public static class Navigation
         return length;
     }
 
-    /// <summary>Makes the mesh from what the scene holds now, or reads the kept one if the same things were there before.</summary>
+    /// <summary>Makes the mesh from what the scene holds now, or reads the saved mesh if the same things were there before.</summary>
     public static void Prepare()
     {
         var solids = Solids();
@@ -139,7 +139,7 @@ public static class Navigation
         finder = null;
     }
 
-    /// <summary>Forgets the mesh, because another scene has taken the place of this one.</summary>
+    /// <summary>Forgets the mesh, because another scene has replaced this one.</summary>
     internal static void Forget()
     {
         mesh = null;

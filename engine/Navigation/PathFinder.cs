@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Finds the shortest path over a walkable mesh and pulls it tight around the corners.</summary>
 sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
 {
-    /// <summary>How many metres the ground may be above or below the straight line between two corners.</summary>
+    /// <summary>How many metres the ground can be above or below the straight line between two corners.</summary>
     const float Unevenness = 0.08f;
     const int None = -1;
 

@@ -46,7 +46,7 @@ public sealed class WalkableMesh : Asset
     internal static short ToUnits(float height) => (short)Math.Clamp(MathF.Round(height / HeightUnit), short.MinValue, short.MaxValue);
 
     /// <summary>
-    /// The south-western corner of a cell. All corners are worked out here, so that those in one line have exactly the same coordinate.
+    /// The south-western corner of a cell. All corners are computed here, so that corners in a line have exactly the same coordinate.
     /// </summary>
     internal Vector2 CornerOf(int x, int z) => Origin + new Vector2(x, z) * Cell;
 
@@ -153,7 +153,7 @@ public sealed class WalkableMesh : Asset
         }
     }
 
-    // -- kept between runs
+    // -- saved between runs
 
     internal static void Write(BinaryWriter writer, WalkableMesh mesh)
     {

@@ -7,7 +7,7 @@ namespace Engine;
 /// </summary>
 public sealed class WayLink : Component
 {
-    /// <summary>Where it leads to, in the object's own space.</summary>
+    /// <summary>Where the link leads to, in the object's own space.</summary>
     public Vector3 To;
 
     public Vector3 Start { get; private set; }

@@ -18,13 +18,13 @@ public sealed class Download : IDisposable
     public bool IsDone { get; private set; }
     public float Progress { get; internal set; }
 
-    /// <summary>Why it failed, or null.</summary>
+    /// <summary>Why the download failed, or null.</summary>
     public string? Error { get; private set; }
 
-    /// <summary>True if it failed because the file is damaged, or holds something that isn't allowed in a chapter.</summary>
+    /// <summary>True if the download failed because the file is damaged, or holds something that isn't allowed in a chapter.</summary>
     public bool IsDamaged { get; private set; }
 
-    /// <summary>True if the file came whole, but the disk is full or can't keep it for another reason.</summary>
+    /// <summary>True if the file arrived whole, but the disk is full or can't keep it for another reason.</summary>
     public bool HasNoRoom { get; internal set; }
 
     /// <summary>The file that <see cref="Downloads.Find"/> found on the server.</summary>
@@ -39,7 +39,9 @@ public sealed class Download : IDisposable
         return cancel.Token;
     }
 
-    /// <summary>The other side has answered, so the time limit ends: the game may take its time with the next piece of work.</summary>
+    /// <summary>
+    /// Ends the time limit, because the other side has answered. The game can take its time with the next piece of work.
+    /// </summary>
     internal void Answered() => cancel.CancelAfter(Timeout.Infinite);
 
     public void Advance()

@@ -12,7 +12,7 @@ public sealed record StoredFile(string Address, DateTime Updated);
 /// </summary>
 public static class Downloads
 {
-    /// The longest that the game's own thread works on this in one frame, unless a single thing takes longer.
+    /// The longest that the game's own thread works on downloads in one frame, unless a single thing takes longer.
     const int MillisecondsAFrame = 6;
 
     static readonly Lazy<HttpClient> client = new(() =>
@@ -33,13 +33,13 @@ public static class Downloads
     /// <summary>True if each frame waits until its piece of work is done, so that play without a window repeats exactly.</summary>
     public static bool IsInStep { get; set; }
 
-    /// <summary>Asks the server when its copy was last changed, and for its address.</summary>
+    /// <summary>Asks the server for the address of its copy, and when that was last changed.</summary>
     public static Download Find(string path) => new(download => Ask(download, path));
 
-    /// <summary>Fetches a file, reads it, and keeps it.</summary>
+    /// <summary>Fetches a file, reads it, and saves it on the player's disk.</summary>
     public static Download Fetch(string path, string address) => new(download => Transfer(download, path, address));
 
-    /// <summary>Reads the copy that was kept.</summary>
+    /// <summary>Reads the copy that was saved on the player's disk.</summary>
     public static Download Load(string path) => new(download => Open(download, () => ReadKept(path)));
 
     static IEnumerable<Task> Ask(Download download, string path)
@@ -49,7 +49,7 @@ public static class Downloads
         yield return Task.Run(async () =>
         {
             var server = Server.Find();
-            // A server that listens at one address answers only to that number, not to its host name.
+            // A server that listens at an IP address answers only to that address, not to its host name.
             var numbers = await Dns.GetHostAddressesAsync(server.Host, AddressFamily.InterNetwork, download.Within(Patience));
             var address = new UriBuilder(
                 "http",

@@ -39,7 +39,8 @@ sealed class FileShelf : IDisposable
         var (asked, answer) = (visit.Request, visit.Response);
         try
         {
-            // A visitor who announces a body may never send it. After any other status the server would wait for it; this one hangs up.
+            // A visitor who announces a body may never send it. With any other
+            // status the server would wait for it; with this one it hangs up.
             if (asked.HasEntityBody)
                 answer.StatusCode = (int)HttpStatusCode.RequestEntityTooLarge;
             else if (asked.HttpMethod is not ("GET" or "HEAD"))

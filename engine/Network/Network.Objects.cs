@@ -5,7 +5,7 @@ using LiteNetLib;
 namespace Engine;
 
 /// <summary>
-/// Marks an operation that other players may call. They can call nothing else, and this only with arguments of the right types.
+/// Marks an operation that other players may call. They can't call any other, and they can pass only arguments of the right types.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class RemoteAttribute : Attribute;
@@ -95,7 +95,7 @@ public static partial class Network
         return packet;
     }
 
-    // -- what arrives
+    // -- incoming packets
 
     static void Take(int sender, ReadOnlySpan<byte> bytes)
     {
@@ -141,7 +141,7 @@ public static partial class Network
     {
         var id = packet.Int();
         var pose = new PoseSync.Sample(packet.Float(), packet.Place(), packet.Angle());
-        // A pose may arrive before the message that makes its object.
+        // A pose can arrive before the message that makes its object.
         if (packet.IsWhole && made.TryGetValue(id, out var view) && view.Owner == sender && sender != Me)
             view.Get<PoseSync>()?.Arrive(pose);
         return packet.IsWhole;

@@ -26,7 +26,7 @@ public enum NetworkNews
 }
 
 /// <summary>
-/// This player's connection to a <see cref="RoomServer"/>. It has a thread of its own, so it stays alive while the game stands still.
+/// This player's connection to a <see cref="RoomServer"/>. It has its own thread, so it stays alive while the game stands still.
 /// </summary>
 public static partial class Network
 {
@@ -84,7 +84,7 @@ public static partial class Network
         var events = new EventBasedNetListener();
         events.PeerDisconnectedEvent += (peer, why) =>
         {
-            // A line that was closed may still report its own end.
+            // A line that was closed can still report its own end.
             if (peer == server)
                 Fail(IsConnected ? NetworkNews.ConnectionLost : NetworkNews.ConnectFailed, $"{why.Reason}");
         };
@@ -116,7 +116,7 @@ public static partial class Network
 
     public static void JoinAnyRoom(int size) => AskForRoom(Message.JoinAny, "", size, true);
 
-    /// <summary>Nobody can find or join the room any more.</summary>
+    /// <summary>Closes the room, so that nobody can find or join it any more.</summary>
     public static void CloseRoom() => Send([(byte)Message.Close]);
 
     static void AskForRoom(Message how, string name, int size, bool isListed)
@@ -202,7 +202,7 @@ public static partial class Network
         }
     }
 
-    /// News is told at once, so that it and remote calls are heard in the order in which they came.
+    /// Reports news at once, so that news and remote calls are heard in the order in which they arrived.
     static void Tell(params ReadOnlySpan<NetworkNews> happened)
     {
         foreach (var each in happened)

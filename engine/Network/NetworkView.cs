@@ -1,12 +1,14 @@
 namespace Engine;
 
 /// <summary>
-/// Makes an object the same one for all players of a room: a call through this view
+/// Links an object with its counterparts on the machines of the other players in the room: a call through this view
 /// reaches the <see cref="RemoteAttribute"/> operations of that object on their machines.
 /// </summary>
 public sealed class NetworkView : Component
 {
-    /// <summary>From 1 to 999 for the objects of a scene. Objects made by <see cref="Network.Instantiate"/> get a larger one.</summary>
+    /// <summary>
+    /// From 1 to 999 for the objects of a scene. Objects made by <see cref="Network.Instantiate"/> get a larger number.
+    /// </summary>
     public int Id;
 
     /// <summary>The number of the player who made the object; 0 if it belongs to the scene.</summary>

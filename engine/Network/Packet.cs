@@ -59,7 +59,7 @@ public ref struct PacketWriter(Span<byte> room)
 /// </summary>
 public ref struct PacketReader(ReadOnlySpan<byte> bytes)
 {
-    /// No place in any game is that many metres out, and larger numbers would overflow in the physics.
+    /// No place in any game is this many metres from the origin, and larger numbers would overflow in the physics.
     const float Farthest = 10_000;
 
     public ReadOnlySpan<byte> Rest { get; private set; } = bytes;

@@ -11,13 +11,13 @@ public sealed class PoseSync : Component
     const int SentEvery = 2,
         Kept = 64;
 
-    /// Seconds behind the newest pose, so that three poses in a row may be lost.
+    /// Seconds behind the newest pose, so that three poses in a row can be lost without a hitch.
     const float Behind = 0.25f;
 
     /// Seconds. A copy that is further behind, as after a minimised window, jumps ahead, because catching up would take too long.
     const float TooFarBehind = 2;
 
-    /// Metres a second. Nobody runs that fast, so he was put elsewhere.
+    /// Metres a second. Nobody runs that fast, so anybody who moves faster was put elsewhere.
     const float Leap = 20;
 
     readonly List<Sample> samples = new(Kept);
@@ -53,7 +53,8 @@ public sealed class PoseSync : Component
             return;
         var newest = samples[^1].Time;
         var lag = newest - shown;
-        // His clock and ours never quite agree, so ours runs a little faster or slower. Without a newer pose it waits and doesn't guess.
+        // The other player's clock and ours never quite agree, so ours runs a little
+        // faster or slower. Without a newer pose, the copy waits; it doesn't guess.
         shown =
             lag > TooFarBehind
                 ? newest - Behind

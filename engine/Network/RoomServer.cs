@@ -201,7 +201,7 @@ public sealed class RoomServer : IDisposable
             open.Add(wanted);
             Enter(player, wanted);
         }
-        // Otherwise two players who find the lobby empty at the same moment would each wait in a room of their own.
+        // Otherwise two players who find the lobby empty at the same moment would each wait alone in a separate room.
         else if (found != null && (asked != Message.Create || wanted is { Name: "", IsListed: true }))
             Enter(player, found);
         else

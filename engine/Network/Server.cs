@@ -4,7 +4,7 @@ using System.Net.Sockets;
 namespace Engine;
 
 /// <summary>
-/// Everything that the game needs of a server, at one address. The command "serve" runs
+/// Everything that the game needs from a server, at one address. The command "serve" runs
 /// it. Without it the game starts a server of its own, which only this machine can reach.
 /// </summary>
 /// <remarks>Files use the port over TCP; a <see cref="RoomServer"/> uses it over UDP.</remarks>
@@ -40,7 +40,8 @@ public sealed class Server : IDisposable
     public static DnsEndPoint? Named { get; set; }
 
     /// <summary>
-    /// Returns the address of the named server, or else of the game's own, which is started now if need be. Any thread may ask.
+    /// Returns the address of the named server. If none is named, returns that of
+    /// the game's own server, which is started now if need be. Any thread may ask.
     /// </summary>
     public static DnsEndPoint Find()
     {

@@ -57,7 +57,7 @@ static class Activation
         Runaway.Ends();
     }
 
-    /// <summary>Applies a change of one component's switch, or wakes a component that was just added.</summary>
+    /// <summary>Applies a change of a component's own switch, or wakes a component that was just added.</summary>
     public static void Refresh(SceneObject owner, Component component)
     {
         if (!Runaway.Begins(component))

@@ -71,7 +71,7 @@ static class Callbacks
     }
 }
 
-/// <summary>The components that hear one callback. Those that join during a pass are called from the next one on.</summary>
+/// <summary>The components that hear one callback. Components that join during a pass are called from the next pass on.</summary>
 sealed class CallbackList(Action<Component> call)
 {
     readonly List<Component?> components = [];

@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 /// <remarks>
 /// Callbacks come in this order: wake (once, when first active), enabled, start (once, before the first frame), frame,
-/// late frame (after animation), physics step, disabled, destroyed. Only overridden ones cost anything.
+/// late frame (after animation), physics step, disabled, destroyed. Only overridden callbacks cost anything.
 /// </remarks>
 public abstract class Component
 {
@@ -38,25 +38,25 @@ public abstract class Component
 
     protected internal virtual void OnDestroyed() { }
 
-    /// <summary>The window was minimised (true) or restored (false).</summary>
+    /// <summary>Called when the window is minimised (true) or restored (false).</summary>
     protected internal virtual void OnPaused(bool paused) { }
 
     protected internal virtual void OnQuit() { }
 
-    /// <summary>A collider began to overlap one on this object; heard even while this component is disabled.</summary>
+    /// <summary>Called when a collider begins to overlap one on this object, even while this component is disabled.</summary>
     protected internal virtual void ContactBegan(Collider other) { }
 
-    /// <summary>Heard each physics step while the overlap lasts.</summary>
+    /// <summary>Called in each physics step while the overlap lasts.</summary>
     protected internal virtual void ContactStays(Collider other) { }
 
     protected internal virtual void ContactEnded(Collider other) { }
 
-    /// <summary>Two solid colliders hit each other.</summary>
+    /// <summary>Called when a solid collider on this object and another one hit each other.</summary>
     protected internal virtual void Collided(Collision collision) { }
 
     protected internal virtual void CollisionEnded(Collider other) { }
 
-    /// <summary>A camera began to see the object's model, or none sees it any more.</summary>
+    /// <summary>Called when a camera begins to see the object's model, and when none sees it any more.</summary>
     protected internal virtual void OnSeen(bool seen) { }
 
     // -- state
@@ -77,7 +77,7 @@ public abstract class Component
 
     public bool IsDestroyed { get; internal set; }
 
-    /// <summary>True if it is switched on and awake, and its object is active in the scene.</summary>
+    /// <summary>True if the component is switched on and awake, and its object is active in the scene.</summary>
     public bool IsRunning { get; internal set; }
 
     internal bool IsAwake { get; set; }

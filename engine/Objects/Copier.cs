@@ -57,7 +57,7 @@ sealed class Copier
         return copy;
     }
 
-    /// <summary>Returns the value that takes the place of this one in the copy.</summary>
+    /// <summary>Returns the value that replaces this one in the copy.</summary>
     public object? Twin(object? value)
     {
         if (value == null)

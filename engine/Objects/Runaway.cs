@@ -4,16 +4,17 @@ namespace Engine;
 /// Stops things that would never end by themselves: an event that raises
 /// itself, a thing that switches itself on and off, a level that copies itself.
 /// </summary>
-/// <remarks>This is for downloaded chapters, which may come from anybody. The game's own content stays far below each limit.</remarks>
+/// <remarks>This is for downloaded chapters, which anybody could have made. The game's own content stays far below each limit.</remarks>
 static class Runaway
 {
-    /// How deep events, switches and copies may set each other off, and how many parents a copy may have. Far from the end of the stack.
+    /// How deep events, switches and copies can set each other off, and how
+    /// many parents a copy can have. This is far from the end of the stack.
     const int MostDeep = 100;
 
-    /// How many calls, objects and components may be set off by others in one step.
+    /// How many calls, objects and components can be set off by others in one step.
     const int MostInAStep = 20_000;
 
-    /// How many objects may be alive at the same time.
+    /// How many objects can be alive at the same time.
     const int MostAlive = 50_000;
 
     static int step,

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>An event for which content chooses what happens: an ordered list of calls, stored as data. Code may listen too.</summary>
+/// <summary>An event for which content chooses what happens: an ordered list of calls, stored as data. Code can listen too.</summary>
 public sealed class SceneEvent
 {
     [Authored]
@@ -110,7 +110,7 @@ public sealed class Call
         }
     }
 
-    /// <summary>True if the target has such an operation. The content check asks this.</summary>
+    /// <summary>True if the target has such an operation. The content check reads this.</summary>
     public bool Resolves => Found != null;
 
     internal bool IsPublic => Found is { IsPublic: true };

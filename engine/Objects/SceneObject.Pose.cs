@@ -12,7 +12,7 @@ public sealed partial class SceneObject
     bool worldIsStale = true;
 
     /// <summary>
-    /// Grows whenever the object or a parent moves. Others compare it to see whether what they worked out from the pose still holds.
+    /// Grows whenever the object or a parent moves. Anything that was computed from the pose is out of date once this number has changed.
     /// </summary>
     public int PoseVersion { get; private set; }
 
@@ -187,7 +187,9 @@ public sealed partial class SceneObject
         Vector3.DistanceSquared(earlierPosition, localPosition) > BlendLimit * BlendLimit
         || MathF.Abs(Quaternion.Dot(earlierRotation, localRotation)) < 0.9239f; // half of 45 degrees
 
-    /// <summary>How far the object may move in one step and still be drawn in between: a metre in the world, more on the screen.</summary>
+    /// <summary>
+    /// How far the object can move in one step and still be drawn in between: a metre in the world, more on the screen.
+    /// </summary>
     public float BlendLimit { get; set; } = 1;
 
     void RememberPose()

@@ -91,7 +91,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Puts the object under another one, or under none.</summary>
+    /// <summary>Puts the object under another object, or under none.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPose = true)
     {
         if (parent == Parent || IsDestroyed)
@@ -159,7 +159,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>The component on this object or on the nearest parent that has one.</summary>
+    /// <summary>Returns the component on this object or on the nearest parent that has such a component.</summary>
     public T? InParents<T>()
         where T : class
     {

@@ -132,7 +132,7 @@ public static class World
         }
     }
 
-    // -- the end of things
+    // -- destroying objects
 
     internal static void Destroy(SceneObject doomed, float afterSeconds)
     {

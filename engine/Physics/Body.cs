@@ -21,7 +21,7 @@ public enum PushKind
 /// <summary>
 /// Lets an object fall, fly, bounce and come to rest. A fixed body is moved by code alone, but contacts still treat it as a moving thing.
 /// </summary>
-/// <remarks>Its shape is made of the solid colliders on the object and below it, except those that belong to a body of their own.</remarks>
+/// <remarks>Its shape is made of the solid colliders on the object and below it, except those that belong to another body.</remarks>
 public sealed class Body : Component
 {
     public float Mass = 1,
@@ -37,16 +37,18 @@ public sealed class Body : Component
     /// <summary>Metres a second; no push makes it faster.</summary>
     public float TopSpeed = 100;
 
-    /// <summary>Moved by code alone; forces do nothing.</summary>
+    /// <summary>True if the body is moved by code alone; forces do nothing then.</summary>
     public bool IsFixed;
 
     public bool HasGravity = true;
     public bool KeepsRotation;
 
-    /// <summary>Checks its whole way for hits at any speed. Other bodies do so only when they are fast for their size.</summary>
+    /// <summary>
+    /// True if the body checks its whole way for hits at any speed. Other bodies do so only when they are fast for their size.
+    /// </summary>
     public bool IsFast;
 
-    /// <summary>Moves only in the plane of x and y.</summary>
+    /// <summary>True if the body moves only in the plane of x and y.</summary>
     public bool IsFlat;
 
     Vector3 velocity,
@@ -93,7 +95,7 @@ public sealed class Body : Component
     float Effect(PushKind kind) =>
         (kind is PushKind.Force or PushKind.Acceleration ? Time.PhysicsStep : 1) / (kind is PushKind.Force or PushKind.Impulse ? Mass : 1);
 
-    // -- as the solver sees it
+    // -- used by the solver
 
     /// <summary>True unless code moves the body, as it does with anything that walks.</summary>
     internal bool IsFree => !IsFixed && Get<Walker>() is not { IsRunning: true } && Get<Agent>() is not { IsRunning: true };
@@ -104,7 +106,7 @@ public sealed class Body : Component
     internal Vector3 Middle { get; set; }
 
     /// <summary>
-    /// Half the width of its thinnest part. A body that moves further than this in one step could pass through something.
+    /// Half the width of the body's thinnest part. A body that moves further than this in one step could pass through something.
     /// </summary>
     internal float Slimness { get; set; }
 
@@ -117,7 +119,7 @@ public sealed class Body : Component
     /// <summary>True if the body's colliders have changed.</summary>
     internal bool IsReshaped { get; set; } = true;
 
-    /// <summary>True if its speed was changed from outside since the last step.</summary>
+    /// <summary>True if the body's speed was changed from outside since the last step.</summary>
     internal bool IsPushed { get; set; }
 
     /// <summary>The version of the object's pose that the solver knows.</summary>

@@ -9,7 +9,7 @@ public sealed class CapsuleCollider : Collider
     public float Radius = 0.3f,
         Height = 1;
 
-    /// <summary>The direction in which it is long, in the object's own space.</summary>
+    /// <summary>The direction of the capsule's length, in the object's own space.</summary>
     public Vector3 Axis = Vector3.UnitY;
 
     private protected override (Vector3, Vector3) Measures => (Center, new(Radius, Height, Axis.X + 2 * Axis.Z));

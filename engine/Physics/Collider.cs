@@ -24,7 +24,7 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>Returns the point of the collider nearest to this one, or the point itself if it is inside.</summary>
+    /// <summary>Returns the point of the collider nearest to the given point, or the given point itself if it is inside.</summary>
     public Vector3 Nearest(Vector3 point)
     {
         var best = float.MaxValue;
@@ -43,7 +43,7 @@ public abstract class Collider : Component
         return nearest;
     }
 
-    // -- as the world of colliders sees it
+    // -- used by the physics
 
     /// <summary>The pieces of the shape in world space, as of the last update.</summary>
     internal Hull[] Hulls { get; private protected set; } = [];
@@ -54,7 +54,7 @@ public abstract class Collider : Component
     /// <summary>Grows each time the collider is switched on.</summary>
     internal int Life { get; private set; }
 
-    /// <summary>Its index in the list of all colliders.</summary>
+    /// <summary>The collider's index in the list of all colliders.</summary>
     internal int Slot { get; set; }
 
     /// <summary>True if the object has moved since the hulls were last updated.</summary>
@@ -145,7 +145,7 @@ public abstract class Collider : Component
     }
 }
 
-/// <summary>Two solid colliders that hit each other, as told to one of them.</summary>
-/// <param name="Normal">Points from the other collider to the own one.</param>
-/// <param name="Speed">How fast they closed in on each other.</param>
+/// <summary>Two solid colliders that hit each other, as reported to one of them.</summary>
+/// <param name="Normal">Points from the other collider towards this one.</param>
+/// <param name="Speed">How fast the two closed in on each other.</param>
 public readonly record struct Collision(Collider Own, Collider Other, Vector3 Point, Vector3 Normal, float Speed);

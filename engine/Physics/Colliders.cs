@@ -41,7 +41,7 @@ static class Colliders
                 MarkStale(collider);
     }
 
-    /// <summary>Call this when an object got or lost a body, because the colliders here and below may now belong to another one.</summary>
+    /// <summary>Call this when an object got or lost a body, because the colliders here and below can now belong to another one.</summary>
     public static void HasNewCarrier(SceneObject at)
     {
         HasMoved(at);

@@ -5,8 +5,8 @@ namespace Engine;
 
 /// <summary>Knows which colliders overlap, and tells their objects when that begins, lasts and ends.</summary>
 /// <remarks>
-/// A trigger meets whatever a body or a walker carries. Two solid colliders collide if one of them is carried. Switching a collider
-/// off doesn't end its contacts. They end only if a visitor was off while the volume stayed on, and comes back outside it.
+/// A trigger notices colliders that belong to a body or a walker. Two solid colliders collide if at least one of them does. Switching
+/// a collider off doesn't end its contacts. But if a visitor of a trigger is switched on again outside it, the contact ends then.
 /// </remarks>
 static class Contacts
 {
@@ -48,7 +48,7 @@ static class Contacts
             if (hit.First.IsRunning && hit.Second.IsRunning)
                 Meet(in hit);
 
-        // The tree finds pairs in any order, but they have to be told in the authored one.
+        // The tree finds pairs in any order, but they have to be reported in the authored order.
         CollectionsMarshal
             .AsSpan(pairs)[old..]
             .Sort(
@@ -177,7 +177,7 @@ static class Contacts
         pairs.RemoveRange(kept, pairs.Count - kept);
     }
 
-    /// <summary>True if one of the two is off but may come back outside, because it is the visitor.</summary>
+    /// <summary>True if the visitor of the pair is off, and could come back outside the volume.</summary>
     static bool IsAwaited(Pair pair)
     {
         Collider a = pair.First,
@@ -187,7 +187,10 @@ static class Contacts
         return b.IsRunning && pair.SecondLife == b.Life && IsVisitor(a, b) || a.IsRunning && pair.FirstLife == a.Life && IsVisitor(b, a);
     }
 
-    /// <summary>True if the collider is the one that enters the volume. If both are triggers, that is the one that is carried.</summary>
+    /// <summary>
+    /// True if the collider is the visitor that enters the volume. If both
+    /// are triggers, the visitor is the one that belongs to a body or walker.
+    /// </summary>
     static bool IsVisitor(Collider collider, Collider volume) => volume.IsTrigger && (!collider.IsTrigger || collider.Carrier != null);
 
     static void Forget(Pair pair)
@@ -196,14 +199,14 @@ static class Contacts
         Spare(pair);
     }
 
-    /// <summary>Clears a pair that is over, because its colliders would keep their whole scene in memory.</summary>
+    /// <summary>Clears a pair that is over; otherwise its colliders would keep their whole scene in memory.</summary>
     static void Spare(Pair pair)
     {
         pair.First = pair.Second = null!;
         spare.Push(pair);
     }
 
-    // -- telling
+    // -- calling the components
 
     static void Tell()
     {
@@ -225,7 +228,8 @@ static class Contacts
 
         foreach (var pair in begun)
         {
-            // An earlier handler may have switched one of them off. The contact then begins again when it comes back.
+            // An earlier handler may have switched one of the two colliders
+            // off. The contact then begins again when that collider comes back.
             pair.IsHeard = IsStillOn(pair);
             if (!pair.IsHeard)
                 continue;

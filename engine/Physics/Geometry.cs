@@ -18,7 +18,7 @@ static class Geometry
 
     public static Quaternion FromJitter(in JQuaternion q) => new(q.X, q.Y, q.Z, q.W);
 
-    /// <summary>Returns how far along the way (0 to 1) it is nearest to a box around the origin.</summary>
+    /// <summary>Returns the share of the way (0 to 1) at which a moving point is nearest to a box around the origin.</summary>
     public static float NearestToBox(Vector3 from, Vector3 way, Vector3 half)
     {
         // The squared distance falls and then rises along the way, so its slope only ever rises and its zero is easy to find.
@@ -190,7 +190,7 @@ static class Geometry
         return distance >= 0;
     }
 
-    /// <summary>Finds where an endless line enters and leaves a box around the origin.</summary>
+    /// <summary>Finds where an infinite line enters and leaves a box around the origin.</summary>
     /// <param name="steepness">How much the side at the far end faces along the line, 0 to 1.</param>
     public static bool LineThroughBox(
         Vector3 from,
@@ -239,7 +239,7 @@ static class Geometry
         var count = 3;
         for (var side = 0; side < 4 && count > 0; side++)
         {
-            // Keep what is on the inner side of one wall of the column.
+            // Keeps the part on the inner side of one wall of the column.
             var left = 0;
             for (var i = 0; i < count; i++)
             {

@@ -161,7 +161,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     /// <summary>True if a ball reaches inside.</summary>
     public bool Holds(Vector3 ball, float ballRadius) => Gap(ball, ball, out _, out _) < ballRadius - Geometry.Touch;
 
-    // -- moving things
+    // -- rays and sweeps
 
     /// <summary>
     /// Finds where a ray enters the hull. A ray that starts inside doesn't meet it, and a triangle can't be met from behind.
@@ -183,7 +183,8 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     }
 
     /// <summary>
-    /// Finds how far a capsule can go in a direction until it touches. That is 0 if it touches already and would go deeper.
+    /// Finds how far a capsule can go in a direction until it touches. The
+    /// distance is 0 if the capsule touches already and would go deeper.
     /// </summary>
     public bool Sweep(
         Vector3 p,
@@ -232,7 +233,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         );
     }
 
-    /// <summary>Returns the point of this hull nearest to another one, and the direction towards that one.</summary>
+    /// <summary>Returns the point of this hull nearest to another hull, and the direction towards that hull.</summary>
     public (Vector3 Point, Vector3 Normal) Facing(Hull other)
     {
         Vector3 point,
@@ -261,7 +262,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         switch (kind)
         {
             case HullKind.Box:
-                // Makes thin walls as wide as a column; otherwise they would slip through between two.
+                // Makes thin walls as wide as a column; otherwise they would slip through between two columns.
                 var walls = new Vector3(Wall(right, half.X), Wall(up, half.Y), Wall(forward, half.Z));
                 var start = ToBox(new Vector3(column.X, 0, column.Y) - center);
                 if (!Geometry.LineThroughBox(start, new(right.Y, up.Y, forward.Y), walls, out low, out high, out var facesUp))
@@ -382,7 +383,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     Vector3 FromBox(Vector3 v) => right * v.X + up * v.Y + forward * v.Z;
 
-    // -- the tree's side
+    // -- used by the tree
 
     int Jitter2.DataStructures.IPartitionedSetIndex.SetIndex { get; set; } = -1;
     int IDynamicTreeProxy.NodePtr { get; set; }

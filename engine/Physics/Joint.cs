@@ -8,10 +8,12 @@ namespace Engine;
 /// <summary>Holds a free body to another one, like a shoulder, a knee or a hinge.</summary>
 public sealed class Joint : Component
 {
-    /// <summary>The body that this one hangs on. Without it, or while code moves it, this one hangs on its place in the world.</summary>
+    /// <summary>
+    /// The body that this one is attached to. If there is none, or while code moves it, this one is attached to its place in the world.
+    /// </summary>
     public Body? To;
 
-    /// <summary>Where the two meet, in the object's own space.</summary>
+    /// <summary>Where the two bodies meet, in the object's own space.</summary>
     public Vector3 Place;
 
     /// <summary>The line around which a hinge turns, or along which a limb points, in the object's own space.</summary>

@@ -65,7 +65,7 @@ public static class Physics
                 point = from + direction * distance;
             }
 
-            // If two are at the same distance, the one authored later counts as on top, in whatever order they were found.
+            // If two things are at the same distance, the one authored later counts as on top, in whatever order they were found.
             if (
                 first is { } best
                 && (distance > best.Distance || distance == best.Distance && Component.Compare(hull.Owner, best.Collider) < 0)

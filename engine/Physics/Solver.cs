@@ -25,7 +25,7 @@ static class Solver
 
     public static Vector3 Metres(in JVector enlarged) => Geometry.FromJitter(enlarged) / Scale;
 
-    // The mass is smaller, so that turning the enlarged body takes as much force as turning the real one.
+    // The mass is reduced, so that turning the enlarged body takes as much force as turning the real one.
     static float MassOf(Body body) => body.Mass / (Scale * Scale);
 
     static Jitter2.World world = NewWorld();
@@ -36,11 +36,11 @@ static class Solver
     static bool isSorted = true,
         isDisturbed;
 
-    /// <summary>The hits of the last step. The two things may be apart again by now.</summary>
+    /// <summary>The hits of the last step. The two things may already be apart again.</summary>
     public static readonly List<Hit> Hits = [];
 
-    /// <param name="Normal">Points to the first one.</param>
-    /// <param name="Speed">How fast they closed in on each other.</param>
+    /// <param name="Normal">Points towards the first collider.</param>
+    /// <param name="Speed">How fast the two closed in on each other.</param>
     public readonly record struct Hit(Collider First, Collider Second, Vector3 Point, Vector3 Normal, float Speed);
 
     static Jitter2.World NewWorld() =>
@@ -91,7 +91,7 @@ static class Solver
     }
 
     /// <summary>
-    /// Lets a few boxes fall in a world of their own, on any thread. Otherwise the runtime
+    /// Lets a few boxes fall in a separate world, on any thread. Otherwise the runtime
     /// would compile the solver when it is first needed, which takes as long as three pictures.
     /// </summary>
     internal static void Rehearse()
@@ -177,7 +177,7 @@ static class Solver
             solid.AllowedMotion = axes;
     }
 
-    /// <summary>Returns the solver's body for this one. It is made if there is none, or made again if the shape has changed.</summary>
+    /// <summary>Returns the solver's body for this one. Makes it if there is none yet, or if the shape has changed.</summary>
     static RigidBody Solid(Body body)
     {
         if (body.Solid is { } known && !body.IsReshaped)
@@ -269,7 +269,7 @@ static class Solver
     /// </summary>
     static bool HangsInTheAir(Body body, RigidBody solid) => body.HasGravity && solid.Contacts.Count == 0 && solid.Constraints.Count == 0;
 
-    // -- what is in the way
+    // -- obstacles
 
     static void FindObstacles(Body body, float seconds)
     {
@@ -324,14 +324,14 @@ static class Solver
         isDisturbed = true;
     }
 
-    /// <summary>Wakes a body that may be asleep, because something has come against it.</summary>
+    /// <summary>Wakes a body that may be asleep, because something has touched it.</summary>
     public static void Nudge(Component? carrier)
     {
         if (carrier is Body { Solid: { IsActive: false } } body)
             body.IsPushed = true;
     }
 
-    // -- questions of bodies
+    // -- used by bodies
 
     public static Vector3 MiddleOf(Body body) => body.Position + Vector3.Transform(body.Middle, body.Rotation);
 

@@ -32,7 +32,8 @@ public sealed class Walker : Collider
     public Sides Touched { get; private set; }
 
     /// <summary>
-    /// Raised in each move for each solid thing that the walker ran into. <see cref="Component.Collided"/> comes only when a touch begins.
+    /// Raised in each move for each solid thing that the walker ran into.
+    /// <see cref="Component.Collided"/> is called only when a touch begins.
     /// </summary>
     public event Action<Collision>? RanInto;
 
@@ -121,7 +122,7 @@ public sealed class Walker : Collider
         }
     }
 
-    // -- the three ways: up, aside, down
+    // -- the three parts of a move: up, aside, down
 
     Vector3 Rise(Vector3 foot, float way)
     {
@@ -135,7 +136,7 @@ public sealed class Walker : Collider
 
     Vector3 GoAside(Vector3 foot, Vector3 way, bool mayStep)
     {
-        // The way is cut into short parts; a long one could jump over a wall.
+        // The way is cut into short parts, because a long part could jump over a wall.
         var parts = Math.Max(1, (int)MathF.Ceiling(way.Length() / (radius / 2)));
         for (var i = 0; i < parts; i++)
             foot = GoAsideShortly(foot, way / parts, mayStep);
@@ -152,7 +153,7 @@ public sealed class Walker : Collider
         if (Vector3.Dot(level - foot, direction) > wanted * 0.98f)
             return level;
 
-        // Blocked: perhaps it is only a step.
+        // Something is in the way; perhaps it is only a step.
         var headroom = Sweep(foot, Vector3.UnitY, StepHeight)?.Distance ?? StepHeight;
         var lifted = foot + Vector3.UnitY * headroom;
         var over = PushOut(lifted, lifted + way);
@@ -175,7 +176,7 @@ public sealed class Walker : Collider
         if (IsGrounded || way <= sunk)
             return foot;
 
-        // Too steep: slide down with what is left of the way.
+        // The ground is too steep, so the walker slides down it for the rest of the way.
         var slide = (ground.Normal * ground.Normal.Y - Vector3.UnitY) * MathF.Min(way - sunk, radius / 2);
         return PushOut(foot, foot + slide);
     }
@@ -191,7 +192,7 @@ public sealed class Walker : Collider
     }
 
     /// <summary>
-    /// True if something stands on the edge, such as the next piece of a wall. The edge is then only a joint, with no room for a foot.
+    /// True if something stands on the edge, such as the next piece of a wall. The edge is then only a joint, without room for a foot.
     /// </summary>
     bool IsBuiltUp(Hull edge, Vector3 over)
     {
@@ -238,7 +239,7 @@ public sealed class Walker : Collider
 
     Vector3 Clear(Vector3 foot, bool ofBuildingOnly)
     {
-        // The deepest one always comes first, because that frees the others too. So the joints of a wall can't be felt.
+        // The deepest overlap always comes first, because leaving it ends the others too. That way, the joints of a wall can't be felt.
         for (var tries = 0; tries < 12 && Deepest(foot, isFlatCeiling: false, ofBuildingOnly) is { } hit; tries++)
         {
             Note(hit.Hull, hit.Normal, hit.Point);
@@ -275,7 +276,7 @@ public sealed class Walker : Collider
         return deepest;
     }
 
-    // -- what it touched
+    // -- noting touches
 
     void Note(Hull hull, Vector3 normal, Vector3 point)
     {

@@ -7,19 +7,19 @@ public static class DataFolder
 
     static FileStream? claim;
 
-    /// <summary>Null if this run saves nothing, like most tests.</summary>
+    /// <summary>The folder; null if this run saves nothing, like most tests.</summary>
     public static string? Path { get; private set; }
 
     /// <summary>Why nothing can be written there, or null.</summary>
     public static string? Problem { get; private set; }
 
-    /// <summary>Tells the player in a few words why his progress isn't saved; null while it is.</summary>
+    /// <summary>Tells the player in a few words why his progress isn't saved; null while it is being saved.</summary>
     public static string? WhyNothingIsSaved { get; internal set; }
 
     public static bool CanWrite => Path != null && Problem == null;
 
     /// <summary>
-    /// True if another running game was using the folder when this one began. What this one has read may be out of date by now.
+    /// True if another running game was using the folder when this one began. What this game has read may be out of date.
     /// </summary>
     public static bool IsInUse => Problem == InUse;
 
@@ -81,7 +81,7 @@ public static class DataFolder
         }
     }
 
-    /// Otherwise two games that save into one folder would undo each other's progress.
+    /// Claims the folder for this game. Otherwise two games that save into one folder would undo each other's progress.
     static FileStream Claim() => new(File("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
 
     /// <summary>Renames a damaged file, so that nothing writes over what is left in it. Returns its new path.</summary>

@@ -5,7 +5,7 @@ static class Disk
 {
     /// <summary>
     /// True if the disk is full, write-protected or gone. A file that is too
-    /// large, or text that can't be encoded, arrives as a wrong argument.
+    /// large, or text that can't be encoded, causes an ArgumentException.
     /// </summary>
     public static bool Refused(Exception e) => e is IOException or UnauthorizedAccessException or ArgumentException;
 

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Saved values by key: whole numbers, numbers and text. Reads never fail.</summary>
 /// <remarks>
 /// A change reaches the disk within a second of its step, whatever the game does next, so that killing the program loses no more than that.
-/// What one step changes (a price, and what was bought) gets there together.
+/// What one step changes (a price, and what was bought) reaches the disk together.
 /// </remarks>
 public static class Preferences
 {
@@ -23,7 +23,7 @@ public static class Preferences
     static bool isInStep,
         savesAfterStep;
 
-    // Uses a thread of its own, because those of the pool may all be busy tracing light.
+    // Uses its own thread, because those of the pool could all be busy tracing light.
     static Preferences() => new Thread(KeepWriting) { IsBackground = true, Name = "Preferences" }.Start();
 
     /// <summary>Raised when the values have changed and are about to be written.</summary>

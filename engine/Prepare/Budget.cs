@@ -16,7 +16,7 @@ static class Budget
     static readonly HashSet<string> used = [];
     static readonly Dictionary<string, long> roomIn = [];
 
-    /// <summary>Notes that a file is needed. Returns false if it doesn't exist.</summary>
+    /// <summary>Notes that a file is needed. Returns false if the file doesn't exist.</summary>
     public static bool Use(string path)
     {
         if (!File.Exists(path))

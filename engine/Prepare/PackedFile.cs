@@ -15,7 +15,7 @@ public static class PackedFile
 
     public static void Write(string path, Action<BinaryWriter> write) => WholeFile.Write(path, Pack(write));
 
-    /// <summary>Unpacks while it is read, so that a large list is never in memory twice.</summary>
+    /// <summary>Unpacks the file while it is read, so that a large list is never in memory twice.</summary>
     public static BinaryReader Read(string path)
     {
         var bytes = File.ReadAllBytes(path);
@@ -38,7 +38,7 @@ public static class PackedFile
         return bytes[..(Head + packed)];
     }
 
-    /// <summary>Unpacks bytes that may come from anybody, so it checks their unpacked size first.</summary>
+    /// <summary>Unpacks bytes that could come from anybody, so it checks their unpacked size first.</summary>
     public static BinaryReader Unpack(byte[] bytes, int mostBytes)
     {
         Check(bytes);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How to make things that haven't been prepared.</summary>
+/// <summary>Settings for making things that haven't been prepared.</summary>
 public static class Preparation
 {
     /// <summary>True if light is traced only roughly, for a first look.</summary>
@@ -9,7 +9,9 @@ public static class Preparation
     /// <summary>True if a room is made only when it is first seen.</summary>
     public static bool IsLazy { get; set; }
 
-    /// <summary>True if this process gets only the time that others leave over. No other process waits for what it makes.</summary>
+    /// <summary>
+    /// True if this process gets only the processor time that others leave free. No other process waits for what it makes.
+    /// </summary>
     public static bool IsIdle { get; set; }
 
     /// <summary>
@@ -32,7 +34,7 @@ public static class Preparation
 
     internal static Action? GoesOn { get; set; }
 
-    /// <summary>Identifies the build of the program, because anything that it computes may change with it.</summary>
+    /// <summary>Identifies the build of the program, because anything that the program computes can change from build to build.</summary>
     public static string Program =>
         program ??= string.Join(
             ' ',

@@ -46,7 +46,7 @@ public static class Resources
         missed = [],
         ofThisRun = [];
 
-    // Making a table may need things from another table, so tables are read only when something isn't found in those read so far.
+    // Making a table can need things from another table, so tables are read only when something isn't found in those read so far.
     static readonly Queue<Func<IEnumerable<(string, Func<object?>)>>> unread = [];
 
     internal static IEnumerable<Assembly> Assemblies => assemblies;

@@ -24,7 +24,8 @@ public static class Scenes
     internal static Action<IReadOnlyList<SceneObject>>? Shows { get; set; }
 
     /// <summary>
-    /// Called when the old scene ends, so that an open window can go on showing it and its curtain: the next one may take a while.
+    /// Called when the old scene ends, so that an open window can go on showing
+    /// it and its curtain, because building the next scene can take a while.
     /// </summary>
     internal static Action? Ends { get; set; }
 
@@ -74,8 +75,8 @@ public static class Scenes
     }
 
     /// <summary>
-    /// For things of which a run has only one: the first lives on, and any
-    /// that a later scene brings is destroyed. Returns the one that stays.
+    /// For things that exist only once in a run: the first one lives on, and
+    /// any that a later scene brings is destroyed. Returns the one that stays.
     /// </summary>
     public static T KeepFirst<T>(T? first, T newcomer)
         where T : Component
@@ -99,7 +100,7 @@ public static class Scenes
 
         Ends?.Invoke();
         Unload();
-        // Saves now, because building a scene may take a while and what the player has earned must not wait for it.
+        // Saves now, because building a scene can take a while, and what the player has earned must not wait for that.
         Preferences.Settle();
         Active = loading.Name;
         var roots = build().ToList();

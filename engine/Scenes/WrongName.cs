@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Suggests names in errors about a name that doesn't exist.</summary>
 public static class WrongName
 {
-    /// <summary>Returns the right names that look most like the wrong one.</summary>
+    /// <summary>Returns the valid names that look most like the wrong one.</summary>
     public static string Like(string wrong, IEnumerable<string> right)
     {
         var pairs = Pairs(wrong).ToHashSet();

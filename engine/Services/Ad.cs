@@ -33,7 +33,7 @@ public sealed class Ad(AdKind kind)
             return;
         }
 
-        // An ad that comes by itself and too early isn't drawn at all. It counts as closed, so that the game goes on.
+        // An ad that comes up unasked and too early isn't drawn at all. It counts as closed, so that the game goes on.
         if (kind != AdKind.Rewarded && !Rhythm.Begin(Unasked.Ad))
         {
             Tell(AdMoment.Opened);

@@ -43,7 +43,7 @@ public abstract class Interruption : Component
 
     protected virtual void Play(float seconds) { }
 
-    /// <summary>Lets the game go on. The game hears of the outcome in its next step.</summary>
+    /// <summary>Lets the game go on, and tells it the outcome in its next step.</summary>
     protected void Close(Action? tell)
     {
         Object.Active = false;

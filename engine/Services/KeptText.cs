@@ -48,7 +48,7 @@ static class KeptText
         }
     }
 
-    /// <summary>Writes the whole file at once, so that a crash leaves the old one.</summary>
+    /// <summary>Writes the whole file at once, so that the old file survives a crash.</summary>
     public static void Write(string file, IEnumerable<KeyValuePair<string, string>> values)
     {
         var text = new StringBuilder();

@@ -14,7 +14,7 @@ public static class Links
     /// <summary>The names of all pages that were asked for in this run.</summary>
     public static List<string> Asked { get; } = [];
 
-    /// <summary>Opens a page in the browser. Without an address or a browser, the game shows a page of its own.</summary>
+    /// <summary>Opens a page in the browser. Without an address or a browser, the game shows its own page.</summary>
     /// <returns>Whether the player has left the game for it.</returns>
     public static bool Open(string name)
     {

@@ -10,19 +10,19 @@ public enum Unasked
 }
 
 /// <summary>
-/// How many of these things a player gets. The settings file may change
-/// each number. All are minutes of play, counted over all modes and starts.
+/// How many ads and offers a player gets. The settings file may change
+/// each number. All times are minutes of play, counted over all modes and starts.
 /// </summary>
 public sealed class RhythmSettings
 {
     /// <summary>Nothing comes up for a new player before this.</summary>
     public int QuietStart = 15;
 
-    /// <summary>The time from one to the next.</summary>
+    /// <summary>The time from one ad or offer to the next.</summary>
     public int AdsApart = 10,
         OffersApart = 5;
 
-    /// <summary>How many ads and offers may come in an hour, counted together.</summary>
+    /// <summary>How many ads and offers can come up in an hour, counted together.</summary>
     public int MostInAnHour = 4;
 
     /// <summary>False lets everything come whenever its own rules allow it.</summary>
@@ -30,8 +30,8 @@ public sealed class RhythmSettings
 }
 
 /// <summary>
-/// Decides about every ad and offer that comes by itself, in all modes. So
-/// only a few come in an hour, and none while the player is in control.
+/// Decides about every ad and offer that comes up unasked, in all modes. That
+/// way, only a few come up in an hour, and none while the player is in control.
 /// </summary>
 public static class Rhythm
 {
@@ -40,11 +40,11 @@ public static class Rhythm
     const string AdKey = "LastUnaskedAd",
         TimesKey = "UnaskedInLastHour";
 
-    /// <summary>The preferences that this keeps from one start to the next.</summary>
+    /// <summary>The preferences that are kept from one start to the next.</summary>
     public static readonly string[] SavedKeys = [PlayedKey, AdKey, TimesKey];
     const int Hour = 60;
 
-    /// Seconds. A page that follows a film by a step or two doesn't interrupt him.
+    /// Seconds that a player can have been in control when an ad comes up. They cover the step or two between a film and the next page.
     const float JustBegun = 0.1f;
 
     static float playedBefore;
@@ -52,7 +52,7 @@ public static class Rhythm
 
     public static RhythmSettings Settings { get; set; } = new();
 
-    /// <summary>How long this player has played, in minutes.</summary>
+    /// <summary>How many minutes this player has played.</summary>
     public static float Played => (playedBefore + Time.RealNow) / 60;
 
     /// <summary>Returns whether an ad or offer may come up now.</summary>
@@ -86,7 +86,9 @@ public static class Rhythm
         return true;
     }
 
-    /// <summary>The player said no to an offer of any kind. The next ad then waits as long as if he had just seen one.</summary>
+    /// <summary>
+    /// Call this when the player has said no to an offer of any kind. The next ad then waits as long as if he had just seen one.
+    /// </summary>
     public static void Decline() => Preferences.SetFloat(AdKey, Played);
 
     /// Saves the time played once a minute. If the program is killed, less than a minute is lost.

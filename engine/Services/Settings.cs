@@ -4,7 +4,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// One line that the settings file may hold. <paramref name="Set"/> takes its text and returns false if that makes no sense.
+/// One line that the settings file can hold. <paramref name="Set"/> takes the line's value, and returns false if that makes no sense.
 /// </summary>
 public sealed record Setting(string Name, string Example, string Wants, Func<string, bool> Set);
 
@@ -33,7 +33,7 @@ public static class Settings
         Switch("ads.closed-early", "no", on => Ads.Settings.ClosedEarly = on),
         Switch("ads.instant", "no", on => Ads.Settings.Instant = on),
         Switch("consent.required", "yes", on => Consent.Settings.IsRequired = on),
-        // How often ads and offers may come up by themselves, in all modes.
+        // How often ads and offers come up unasked, in all modes.
         Switch("unasked.rationed", "yes", on => Rhythm.Settings.IsKept = on),
         Number("unasked.quiet-start", "15", "minutes", n => Rhythm.Settings.QuietStart = n),
         Number("unasked.ads-apart", "10", "minutes", n => Rhythm.Settings.AdsApart = n),
@@ -44,7 +44,7 @@ public static class Settings
     ];
 
     /// <summary>
-    /// Applies the entries of the file and logs those that it can't use. Another file may take the place of the one in the data folder.
+    /// Applies the entries of the file and logs those that it can't use. Another file can replace the one in the data folder.
     /// </summary>
     public static void Read(string? otherFile = null)
     {
@@ -64,7 +64,7 @@ public static class Settings
         }
     }
 
-    /// <summary>Sets one entry. Returns the reason if it can't.</summary>
+    /// <summary>Sets an entry. Returns the reason if that isn't possible.</summary>
     public static string? Take(string name, string value)
     {
         if (name.StartsWith("link."))

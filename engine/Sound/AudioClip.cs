@@ -29,7 +29,7 @@ public sealed class AudioClip : Asset
         this.make = make;
     }
 
-    /// <summary>A sound that is a little different each time: one of these is heard, never the same one twice in a row.</summary>
+    /// <summary>A sound that is a little different each time. Plays one of these variations, never the same one twice in a row.</summary>
     public AudioClip(string name, params AudioClip[] variations)
         : this(name, variations.Max(v => v.Seconds), () => variations[0].Samples, variations[0].Channels)
     {
@@ -54,7 +54,7 @@ public sealed class AudioClip : Asset
     /// <summary>How important the sound is. When there are too many at once, those with higher ranks are heard.</summary>
     public int Rank { get; init; }
 
-    /// <summary>How strongly the room around it echoes, 0 for not at all.</summary>
+    /// <summary>How strongly the room echoes this sound, 0 for not at all.</summary>
     public float Echo { get; init; } = 0.2f;
 
     /// <summary>The mouth shapes of the person who speaks this clip, in order of time.</summary>
@@ -78,7 +78,7 @@ public sealed class AudioClip : Asset
     }
 
     /// <summary>
-    /// Lets go of the samples of long clips, because all music and speech together is too large to keep
+    /// Frees the samples of long clips, because all music and speech together is too large to keep
     /// from scene to scene. What is being heard goes on; the rest is read again when it is needed.
     /// </summary>
     internal static void GiveUpLong()

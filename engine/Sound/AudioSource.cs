@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A place or object from which sounds come.</summary>
 public sealed class AudioSource : Component
 {
-    /// <summary>The clip that <see cref="Play"/> plays. Setting another one while it sounds ends it.</summary>
+    /// <summary>The clip that <see cref="Play"/> plays. If another clip is set while it sounds, it stops.</summary>
     public AudioClip? Clip;
 
     public float Volume = 1,
@@ -12,20 +12,20 @@ public sealed class AudioSource : Component
         PlaysOnWake,
         IsMute;
 
-    /// <summary>True if it is heard from its place in the world, false if it is equally loud everywhere.</summary>
+    /// <summary>True if the source is heard from its place in the world, false if it is equally loud everywhere.</summary>
     public bool InSpace;
 
-    /// <summary>It is at full loudness up to the first distance, and silent from the second one on.</summary>
+    /// <summary>The source is at full loudness up to the first distance, and silent from the second one on.</summary>
     public float NearDistance = 1,
         FarDistance = 18;
 
-    /// <summary>Goes on while all other sounds are held, like the clicks of a pause screen.</summary>
+    /// <summary>True if the source goes on while all other sounds are held, like the clicks of a pause screen.</summary>
     public bool IgnoresPause;
 
     Playback? main;
     internal int OneShots;
 
-    /// <summary>True while its clip runs, or something that was played once over it.</summary>
+    /// <summary>True while the source's clip runs, or a sound that was played once over it.</summary>
     public bool IsPlaying => OneShots > 0 || main is { IsHeld: false } && main.Asked == Clip;
 
     /// <summary>How many seconds of its clip have been played.</summary>

@@ -84,7 +84,7 @@ static class Hearing
         var ring = playback.IsMusic ? 0 : playback.Clip.Echo;
         if (!playback.InSpace || !hasEars)
         {
-            // One channel in both ears would be twice as loud as it was made.
+            // A clip with one channel is played in both ears, which would make it twice as loud as it was made.
             volume *= playback.Clip.Channels == 1 ? MathF.Sqrt(0.5f) : 1;
             return (volume, volume, volume * ring, 1);
         }

@@ -28,7 +28,7 @@ sealed class Channel
     internal bool IsStereo;
     internal double At;
 
-    /// <summary>Another sound with which this one keeps in step, as the layers of one piece of music do.</summary>
+    /// <summary>Another sound with which this one keeps in step. The layers of a piece of music do that.</summary>
     internal Channel? Leader;
 
     // Used by the mixer only.
@@ -80,11 +80,12 @@ sealed class Mixer
 
     public float Volume { get; set; } = 1;
 
-    /// <summary>True while the game stands still. The mixer then does so too.</summary>
+    /// <summary>True while the game stands still. The mixer then stops too.</summary>
     public bool IsHeld { get; set; }
 
     /// <summary>
-    /// Returns a place for a sound. If all are taken, it replaces the least important sound, or returns null if that is more important.
+    /// Returns a place for a sound. If all are taken, the sound replaces the
+    /// least important one; if even that is more important, returns null.
     /// </summary>
     public Channel? Play(Playback owner, short[] samples, int from, float score)
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The music behind the game: one theme at a time. A theme may have further layers that come in as danger rises.</summary>
+/// <summary>The music behind the game: one theme at a time. A theme can have further layers that come in as danger rises.</summary>
 /// <remarks>
 /// The theme "sneak" is the clip "Sounds/music_sneak". Its layers are "Sounds/music_sneak_1" and so on, all of the same length.
 /// </remarks>
@@ -22,7 +22,7 @@ public static class Music
     /// <summary>The theme that is playing, or null.</summary>
     public static string? Theme { get; private set; }
 
-    /// <summary>How many layers above the first one are heard. With a fraction, the last of them is softer.</summary>
+    /// <summary>How many layers are heard besides the first one. With a fraction, the last of them is softer.</summary>
     public static float Danger { get; set; }
 
     public static float Volume { get; set; } = 1;

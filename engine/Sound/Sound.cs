@@ -10,10 +10,10 @@ public static class Sound
 
     public static float Volume { get; set; } = 1;
 
-    /// <summary>True if there is a device to hear the sounds. Without one, clips only take their time.</summary>
+    /// <summary>True if there is a device to hear the sounds. Without one, clips are silent but still take their time.</summary>
     public static bool IsHeard => Speaker.IsOpen;
 
-    /// <summary>The object that hears: the main camera, unless another one is set.</summary>
+    /// <summary>The object that hears the sounds: the main camera, unless another object is set.</summary>
     public static SceneObject? Listener { get; set; }
 
     /// <param name="ignoresPause">True for a sound that is heard while all others are held, like the clicks of a pause screen.</param>

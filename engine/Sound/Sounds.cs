@@ -12,7 +12,7 @@ sealed class Playback
     public float Volume = 1,
         Pitch = 1;
 
-    /// <summary>True for the source's own clip, false for one that is played over it.</summary>
+    /// <summary>True for the source's own clip, false for a clip that is played over it.</summary>
     public bool IsMain;
 
     public bool IsHeld,
@@ -25,7 +25,7 @@ sealed class Playback
     public float Near = 1,
         Far = 18;
 
-    /// <summary>Its place in the mixer, or null while it has none.</summary>
+    /// <summary>The clip's place in the mixer, or null while it has none.</summary>
     public Channel? Channel;
 
     /// <summary>The first layer of the same piece of music.</summary>
@@ -39,7 +39,7 @@ sealed class Playback
 /// </summary>
 static class Sounds
 {
-    /// The highest pitch that is played. A downloaded chapter may ask for any, and the mixer has no time to check it.
+    /// The highest pitch that is played. A downloaded chapter could ask for any pitch, and the mixer has no time to check it.
     const float Highest = 16;
 
     static readonly List<Playback> playing = [];

@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>The sound device, fed by the mixer on a thread of its own.</summary>
+/// <summary>The sound device, which the mixer feeds on a separate thread.</summary>
 static unsafe class Speaker
 {
     /// <summary>The library plays both ears softer by this factor, as it does for any sound in the middle.</summary>
@@ -66,7 +66,9 @@ static unsafe class Speaker
     }
 }
 
-/// <summary>Keeps native libraries from writing errors on the terminal while it exists. Those for sound like to, by the page.</summary>
+/// <summary>
+/// Keeps native libraries from writing errors on the terminal while it exists. Sound libraries like to write them by the page.
+/// </summary>
 readonly partial struct Hush : IDisposable
 {
     const int Errors = 2;

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Speaks clips and tells the face how to move the mouth.</summary>
 public sealed class Speech : Component
 {
-    /// <summary>The source of the voice. If none is set, it is the one on the first child, or else the one on this object.</summary>
+    /// <summary>The source of the voice. If none is set, uses the source on the first child, or else the one on this object.</summary>
     public AudioSource? Source;
 
     AudioSource? Voice =>

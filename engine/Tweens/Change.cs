@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What a tween changes. It starts from how things are now, then shows any share of the way.</summary>
+/// <summary>A change that a tween makes. It starts from how things are now, and can show any share of the way.</summary>
 abstract class Change
 {
     /// <summary>Called once, when the tween begins to move. Returns the length of the way, in the units that a speed counts in.</summary>
@@ -14,7 +14,7 @@ abstract class Change
     public virtual void BreakOff() { }
 }
 
-/// <summary>Changes a place, a size or a widget's place. Axes whose goal is NaN are left alone.</summary>
+/// <summary>Changes the position or size of an object, or the place of a widget. Axes whose goal is NaN are left alone.</summary>
 sealed class Shift(SceneObject target, Vector3 to, Func<SceneObject, Vector3> get, Action<SceneObject, Vector3> set) : Change
 {
     Vector3 from;

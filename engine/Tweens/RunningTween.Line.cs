@@ -36,7 +36,7 @@ public sealed partial class RunningTween
         return this;
     }
 
-    // -- how the whole runs
+    // -- options for the whole tween
 
     /// <summary>Repeats all changes; 0 times is for ever. There and back again counts as two times.</summary>
     public RunningTween Loops(LoopKind kind = LoopKind.Loop, int times = 0)

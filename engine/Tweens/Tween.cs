@@ -25,7 +25,7 @@ public sealed record TweenOptions
     public Ease Ease { get; init; } = Ease.OutExpo;
     public LoopKind Loop { get; init; }
 
-    /// <summary>Goes on while game time stands still.</summary>
+    /// <summary>True if the tween goes on while game time stands still.</summary>
     public bool RealTime { get; init; }
 
     /// <summary>True for positions and rotations in the parent's space.</summary>
@@ -77,7 +77,7 @@ public static class Tween
         );
 
     /// <summary>
-    /// Turns to these angles in degrees. Each axis turns the shorter way, but one given as 360 or more turns all the way round.
+    /// Turns to these angles in degrees. Each axis turns the shorter way, but with 360 or more it turns all the way round.
     /// </summary>
     public static RunningTween Rotate(SceneObject target, Vector3 angles, TweenOptions? options = null) =>
         Start(target, TweenKind.Rotate, new Swing(target, angles, options?.Local ?? false), options);

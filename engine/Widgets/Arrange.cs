@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Puts its active children in a row, a column or a grid, and does so again whenever one of them comes, goes or grows.</summary>
+/// <summary>
+/// Puts the object's active children in a row, a column or a grid, and does so again whenever one of them comes, goes or grows.
+/// </summary>
 public sealed class Arrange : Component
 {
     public bool Down;

@@ -9,7 +9,9 @@ struct Blended
         latest;
     int step;
 
-    /// <summary>Takes the value of this step. Without one from the previous step there is nothing to blend, and it starts afresh.</summary>
+    /// <summary>
+    /// Takes the value of this step. If there is no value from the previous step, there is nothing to blend, so blending starts afresh.
+    /// </summary>
     public void Note(Vector4 now)
     {
         if (step != Time.Step)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Can be pressed with the pointer or its key. The widgets on its object are what it looks like.</summary>
+/// <summary>Can be pressed with the pointer or its key. The widgets on its object make up its look.</summary>
 public sealed class Button : Component, IPointerTarget
 {
     public bool IsUsable = true;
@@ -8,7 +8,7 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>What a click does: the calls that come with the content, and the listeners that code adds and removes.</summary>
     public SceneEvent OnClick = new();
 
-    /// <summary>Raised when it goes down and when it comes up again, for things that last as long as it is held.</summary>
+    /// <summary>Raised when the button goes down and when it comes up again, for things that last as long as it is held.</summary>
     public SceneEvent OnDown = new(),
         OnUp = new();
 
@@ -22,7 +22,7 @@ public sealed class Button : Component, IPointerTarget
     public bool ClicksAtOnce;
 
     /// <summary>
-    /// True if it ignores presses until the player has had time to see it, even on a page that he knows, and to see what his
+    /// True if the button ignores presses until the player has had time to see it, even on a page that he knows, and to see what his
     /// last press did. For things that he must not start by accident, or do twice with a double click.
     /// </summary>
     public bool MustBeSeen;
@@ -30,7 +30,7 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>What the image on the same object shows while the button is held.</summary>
     public Picture? HeldPicture;
 
-    /// <summary>How far it goes down while it is held, with everything on it; in canvas units.</summary>
+    /// <summary>How far the button goes down while it is held, with everything on it; in canvas units.</summary>
     public float Sinks;
 
     /// <summary>The button whose handlers are running or ran last.</summary>
@@ -44,20 +44,20 @@ public sealed class Button : Component, IPointerTarget
     public static AudioClip? OverSound,
         DownSound;
 
-    /// <summary>How loud these sounds are. Set by a mode whose sounds can be turned down.</summary>
+    /// <summary>How loud the sounds of buttons are. Set by a mode whose sounds can be turned down.</summary>
     public static float Loudness = 1;
 
     /// <summary>True while the pointer or its key holds it down.</summary>
     public bool IsHeld { get; internal set; }
 
-    /// <summary>True while the free pointer is over it, or the arrow keys have chosen it.</summary>
+    /// <summary>True while the free pointer is over the button, or the arrow keys have chosen it.</summary>
     public bool IsPointedAt { get; private set; }
 
     internal Blended Sunk;
     internal int ChangedInStep;
     bool wasDown;
 
-    /// <summary>Presses it as a person would. Does nothing while it isn't usable.</summary>
+    /// <summary>Presses the button as a person would. Does nothing while the button isn't usable.</summary>
     public void Click()
     {
         if (!IsUsable || !IsRunning)

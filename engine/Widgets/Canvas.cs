@@ -18,15 +18,16 @@ public sealed class Canvas : Component
     /// height, in between a mix. Below 0, both sides fit in.</summary>
     public float MatchHeight = -1;
 
-    /// <summary>Canvases with a higher order are on top and get the pointer first. 0 on a
-    /// canvas inside another one keeps it in its place.</summary>
+    /// <summary>Canvases with a higher order are on top and get the pointer first.
+    /// A canvas inside another canvas stays in its place at 0.</summary>
     public int Order;
 
-    /// <summary>True if it hangs in the world as a label at its object's place, drawn where
-    /// the main camera sees it, instead of covering the window.</summary>
+    /// <summary>
+    /// True if the canvas is a label in the world, drawn where the main camera sees its object, instead of covering the window.
+    /// </summary>
     public bool InWorld;
 
-    /// <summary>True if it isn't inside another canvas.</summary>
+    /// <summary>True if the canvas isn't inside another canvas.</summary>
     internal bool IsSheet => InWorld || Object.Parent?.InParents<Canvas>() == null;
 
     /// <summary>Pixels of the window for one unit.</summary>

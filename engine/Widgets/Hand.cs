@@ -82,7 +82,7 @@ public static partial class Hand
     static IEnumerable<Button> Uncovered() =>
         WidgetLayer.Buttons().Where(button => button.IsUsable && WidgetLayer.PressPoint(button.Object) != null);
 
-    /// <summary>The words on a button, without their marks.</summary>
+    /// <summary>The words on a button, without markup.</summary>
     public static string TextOn(Button button) =>
         Marks().Replace(string.Join(' ', button.Object.AllInChildren<Label>(activeOnly: true).Select(l => l.Text)), "").Trim();
 

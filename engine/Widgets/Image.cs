@@ -20,10 +20,10 @@ public class Image : Widget
 
     public Picture? Picture;
 
-    /// <summary>From left to right, from the foot up, or clockwise from the top.</summary>
+    /// <summary>The direction in which the picture fills up: from left to right, from the foot up, or clockwise from the top.</summary>
     public FillKind Fill;
 
-    /// <summary>Fills the rectangle even if that changes the picture's shape.</summary>
+    /// <summary>True if the picture fills the rectangle even if that changes its shape.</summary>
     public bool Stretches;
 
     /// <summary>Left, top, right and bottom borders of a panel's picture that keep their size while the middle grows.</summary>
@@ -43,7 +43,7 @@ public class Image : Widget
             rect.SizeDelta = new(Picture.Width, Picture.Height);
     }
 
-    /// <summary>The picture that is shown now: a held button may have another one.</summary>
+    /// <summary>The picture that is shown now: a held button can have a different one.</summary>
     public Picture? ShownPicture => Object?.Get<Button>() is { IsHeld: true, HeldPicture: { } held } ? held : Picture;
 
     protected internal override int Look => HashCode.Combine(ShownPicture, Stretches, Borders);

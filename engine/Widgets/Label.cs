@@ -135,7 +135,7 @@ public class Label : Widget
         return new(over, (height - text.Size.Y) * Height);
     }
 
-    /// <summary>Typed texts show whole lines, and the last one up to its letter.</summary>
+    /// <summary>A text that is being typed shows whole lines, and its last line up to the letter that was typed last.</summary>
     internal override bool DrawParts(in WidgetLayer.Cut cut, Vector2 size, float share)
     {
         if (Shown < 0)

@@ -55,7 +55,7 @@ public sealed class LookPad : Component, IPointerTarget
     /// <summary>Above 0 when pushed up.</summary>
     public float Vertical => Axes.Y;
 
-    /// Each kind of step reads what moved since the last one of its kind, so that nothing is lost or counted twice.
+    /// Game steps and physics steps each read the movement since the last step of the same kind, so that nothing is lost or counted twice.
     Vector2 Axes
     {
         get

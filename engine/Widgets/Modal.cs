@@ -29,7 +29,7 @@ public sealed class Modal : Component
             return false;
         var button = widget.Get<Button>();
         return HasJustCome(Scenes.BegunInStep)
-            // The tools of the game go on working, because the player may need them in a hurry.
+            // The player's tools go on working, because he may need them in a hurry.
             || HasJustClosed && button is not { ClicksAtOnce: true }
             || button is { MustBeSeen: true } && HasJustCome(button.ChangedInStep)
             || widget.InParents<Modal>() is { IsRunning: true, IsNew: true };

@@ -61,7 +61,7 @@ public static class Painting
         return SKImage.FromBitmap(image);
     }
 
-    /// <summary>Paints a text into a part of a widget, as a label of its own would show it there.</summary>
+    /// <summary>Paints a text into a part of a widget, as a separate label would show it there.</summary>
     public static void Text(SKCanvas canvas, Label text, SKRect into)
     {
         canvas.Save();

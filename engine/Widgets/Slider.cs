@@ -12,7 +12,7 @@ public sealed class Slider : Component, IPointerTarget
         Max = 1;
     public bool IsUsable = true;
 
-    /// <summary>True while the free pointer is over it, or the arrow keys have chosen it.</summary>
+    /// <summary>True while the free pointer is over the slider, or the arrow keys have chosen it.</summary>
     public bool IsPointedAt { get; private set; }
 
     /// <summary>Raised whenever the value changes, by hand or by code.</summary>

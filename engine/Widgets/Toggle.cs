@@ -11,7 +11,7 @@ public sealed class Toggle : Component, IPointerTarget
 
     public bool IsUsable = true;
 
-    /// <summary>Raised when it is switched on or off.</summary>
+    /// <summary>Raised when the toggle is switched on or off.</summary>
     public SceneEvent OnChanged = new();
 
     public bool IsOn
@@ -29,7 +29,7 @@ public sealed class Toggle : Component, IPointerTarget
         }
     }
 
-    /// <summary>Changes it without raising <see cref="OnChanged"/>.</summary>
+    /// <summary>Switches the toggle without raising <see cref="OnChanged"/>.</summary>
     public void SetSilently(bool on)
     {
         isOn = on;

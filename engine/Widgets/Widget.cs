@@ -9,7 +9,7 @@ public abstract class Widget : Component
 {
     public Color Color = Color.White;
 
-    /// <summary>Stops the pointer, so that nothing behind it is pressed.</summary>
+    /// <summary>True if the widget stops the pointer, so that nothing behind it is pressed.</summary>
     public bool TakesPointer = true;
 
     /// <summary>How far the paint reaches over the widget's edge (shadows, key caps), in canvas units.</summary>
@@ -27,7 +27,9 @@ public abstract class Widget : Component
     /// <summary>Colours the painted picture when it is drawn, so that fades and tints need no new painting.</summary>
     protected virtual Color Tint => Color;
 
-    /// <summary>Called on the main thread before it is painted: the place to fetch pictures that have to be rendered first.</summary>
+    /// <summary>
+    /// Called on the main thread before the widget is painted: the place to fetch pictures that have to be rendered first.
+    /// </summary>
     protected internal virtual void Prepare() { }
 
     Blended tint;
@@ -40,7 +42,7 @@ public abstract class Widget : Component
 
     internal Vector4 TintAt(float share) => tint.At(share);
 
-    /// <summary>True for a plain area of one colour or with a picture that is drawn anyway. It needs no painting.</summary>
+    /// <summary>True for a plain area of one colour, or with a picture that a camera draws. Such a widget needs no painting.</summary>
     internal virtual bool IsPlain => false;
 
     internal virtual Texture? Live => null;

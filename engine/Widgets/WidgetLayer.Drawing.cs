@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// The part that draws the widgets: painted once, kept on pages, and drawn as rectangles on whole pixels.
+/// Draws the widgets: they are painted once, kept on pages, and drawn as rectangles on whole pixels.
 public static partial class WidgetLayer
 {
     /// This many frames after a widget has stopped turning or growing, it is painted again to be sharp.

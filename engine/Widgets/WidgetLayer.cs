@@ -24,7 +24,7 @@ public static partial class WidgetLayer
         // For the frame that is being drawn.
         public Matrix3x2 ToPixel;
 
-        /// Pixels by which it has gone down with a held button.
+        /// Pixels by which the object has gone down with a held button.
         public Vector2 Sunk;
         public float Alpha;
         public PixelBox Clip,
@@ -32,7 +32,7 @@ public static partial class WidgetLayer
         public bool Moves;
     }
 
-    /// <summary>A widget, or an object without one that still takes the pointer.</summary>
+    /// <summary>A widget, or an object without a widget that still takes the pointer.</summary>
     readonly record struct Shown(int Order, int Place, int Node, Widget? Widget, bool TakesPointer);
 
     static readonly List<Node> nodes = [];
@@ -217,7 +217,7 @@ public static partial class WidgetLayer
 
     internal static Matrix3x2 Flat(in Matrix4x4 m) => new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42);
 
-    // -- what is where
+    // -- finding widgets by place
 
     /// <summary>The topmost object under a pixel (from the upper left) that stops the pointer.</summary>
     /// <param name="keyed">A button that its key may press. It counts even while it is
@@ -314,8 +314,10 @@ public static partial class WidgetLayer
                 yield return button;
     }
 
-    /// <summary>The nearest thing in that direction that can be used. Without a start, it
-    /// is the one that Enter presses, or else the first.</summary>
+    /// <summary>
+    /// Returns the nearest usable thing in that direction. Without a start,
+    /// returns the button that Enter presses, or else the first thing.
+    /// </summary>
     internal static SceneObject? NextChoice(SceneObject? from, Vector2 way)
     {
         var start = from == null ? null : PressPoint(from);
@@ -352,7 +354,9 @@ public static partial class WidgetLayer
     /// <summary>The pixel at which a person would press a widget; null while it is hidden or completely covered.</summary>
     internal static Vector2? PressPoint(SceneObject widget) => PressPoint(widget, null);
 
-    /// <summary>True if the button's key may press it, which is as long as it isn't completely covered. It may have faded away.</summary>
+    /// <summary>
+    /// True if the button's key can press it, which is as long as the button isn't completely covered. It can have faded away.
+    /// </summary>
     internal static bool HearsKeys(SceneObject button) => PressPoint(button, keyed: button) != null;
 
     static Vector2? PressPoint(SceneObject widget, SceneObject? keyed)

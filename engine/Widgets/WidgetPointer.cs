@@ -9,13 +9,13 @@ public interface IPointerTarget
     void PointerDown() { }
     void PointerUp() { }
 
-    /// <summary>Pressed and let go over the same widget.</summary>
+    /// <summary>Called when the pointer was pressed and let go over the same widget.</summary>
     void PointerClicked() { }
 
     void PointerEntered() { }
     void PointerLeft() { }
 
-    /// <summary>True if it takes drags that begin on it or on something inside it. A
+    /// <summary>True if the target takes drags that begin on it or on something inside it. A
     /// press on a button inside then ends without a click.</summary>
     bool TakesDrag => false;
 
@@ -26,14 +26,14 @@ public interface IPointerTarget
 
     void DragEnded() { }
 
-    /// <summary>The wheel has been turned over it. Returns true if it had a use for that.</summary>
+    /// <summary>Called when the wheel is turned over the target. Returns true if the target had a use for that.</summary>
     bool Scrolled(float turns) => false;
 }
 
 /// <summary>Brings presses, drags and keys to the widgets, once a step.</summary>
 static class WidgetPointer
 {
-    /// A drag begins after this many pixels, because a finger may tremble.
+    /// A drag begins after this many pixels, because a hand can tremble.
     const float DragBegins = 10;
 
     /// How much of its way an arrow key moves a slider.
@@ -148,8 +148,10 @@ static class WidgetPointer
 
     // -- keys press the topmost button that shows them and can be reached
 
-    /// <summary>One Escape does one thing: the game hears it only if no button does and
-    /// nothing waits for an answer or has just had one.</summary>
+    /// <summary>
+    /// One press of Escape does one thing: the game hears it only if no
+    /// button uses it, and no page waits for an answer or has just had one.
+    /// </summary>
     static void GoBack()
     {
         if (WidgetLayer.HasModal || Modal.HasJustClosed)
@@ -231,7 +233,7 @@ static class WidgetPointer
             button.IsHeld = held;
     }
 
-    // -- who is told
+    // -- finding the target
 
     static SceneObject? TargetAbove(SceneObject? at, bool mustDrag = false)
     {

@@ -217,5 +217,5 @@ public sealed class GameWindow : IDisposable
     }
 }
 
-/// <summary>The machine can't show a window; the message says why and what to do.</summary>
+/// <summary>Thrown if the machine can't show a window. The message says why and what to do.</summary>
 public sealed class NoWindowException(string message) : Exception(message);

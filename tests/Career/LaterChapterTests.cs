@@ -3,7 +3,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// What these levels have besides the way to win them.
+/// Things in these levels that aren't needed to win them.
 public class LaterChapterTests
 {
     static GameManager Hub => GameManager.Instance!;

@@ -11,7 +11,7 @@ abstract class LevelScriptAttribute(string template, string? way) : Attribute
     /// <summary>Names the test's row and the film.</summary>
     public string Name => way == null ? template : $"{template}-{way}";
 
-    /// <summary>Waiting is the level's point, so the hit may come late.</summary>
+    /// <summary>True if waiting is the level's point, so that the hit may come late.</summary>
     public bool IsSlow { get; init; }
 
     /// <summary>The most seconds that may pass between the end of the script and the end of the level.</summary>

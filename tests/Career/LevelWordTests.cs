@@ -9,7 +9,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// What the words that levels are written in promise, where no level's own script shows it.
+/// The words that levels are written in, tested where no level's own script covers them.
 public class LevelWordTests
 {
     static GameManager Hub => GameManager.Instance!;
@@ -68,7 +68,7 @@ public class LevelWordTests
     public void The_first_level_leads_through_the_right_door_and_tells_him_to_step_back()
     {
         var pilot = Pilot.Plays("Ep1Lvl1Tutorial").WatchesTheOpening().WalksTo(8, 0, 31.5).WalksTo(8, 0, 27.5);
-        // At the door its arrow is in front of him, not behind his back.
+        // At the door the arrow is in front of him, not behind his back.
         pilot.WalksTo(8, 0, 25.2).Waits(0.5f);
         Assert.InRange(Arrow.Z, 20, Hub.player!.Position.Z - 0.5f);
         pilot.WalksTo(8, 0, 23.6);

@@ -32,7 +32,7 @@ public class PunchlineTests
         var skin = pudrick.Get<SkinnedModel>()!;
         var clean = skin.Material;
 
-        // The second time shows that nothing left over from the first is in its way.
+        // The second run shows that the first has left nothing behind that gets in the way.
         for (var time = 0; time < 2; time++)
         {
             gag.PlayOn(pudrick);
@@ -48,7 +48,7 @@ public class PunchlineTests
     }
 
     [Theory]
-    [InlineData(0.5f)] // something else needs her in the middle of it
+    [InlineData(0.5f)] // something else needs her in the middle of the film
     [InlineData(1.5f)]
     public void Somebody_shrunk_by_a_film_is_full_size_again_when_it_is_over(float wipedAfter)
     {

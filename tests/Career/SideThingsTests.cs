@@ -4,7 +4,7 @@ using static ItemName;
 
 namespace Tests;
 
-/// What there is in levels besides the way to win them.
+/// Things in levels that aren't needed to win them.
 public class SideThingsTests
 {
     static NeighbourController Her => GameManager.Instance!.neighbourController;

@@ -263,7 +263,7 @@ public class CatLevelTests : Playing
         pilot.UsesPlace("Play for free").Sees("Watch him").Waits(0.6f).Presses("Back").Sees("calms down (0/3)");
         Assert.False(Screen.IsPortrait);
         pilot.BeginsFilm();
-        // The first time the frames show the hit itself, after that later moments of the film.
+        // The first time, the frames show the hit itself; after that, they show later moments of the film.
         foreach (var (seconds, frames) in new[] { (1.3f, 2), (2, 1), (2.7f, 1) })
             pilot.WaitsTillSheIsCalm().Waits(0.7f).Fetches(Ball, Mug, Pot).PeltsHer().Waits(0.25f).Watches(seconds, frames);
         return pilot;

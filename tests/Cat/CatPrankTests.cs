@@ -4,7 +4,7 @@ using static Whiskrun.InCatGame;
 
 namespace Tests;
 
-/// What happens to her, to the dog and to the cat.
+/// What pranks do to her, to the dog and to the cat.
 public class CatPrankTests : Playing
 {
     [Fact, Film("cat-opening")]
@@ -117,7 +117,7 @@ public class CatPrankTests : Playing
 
         pilot.Scratches(Hub.teacher).BeginsFilm().Watches(3.9f, frames: 12);
 
-        // This holds wherever the joke was filmed.
+        // She is this far away after the film, wherever it was filmed.
         pilot.WaitsUntil(() => Ui.IsPlayed, 1);
         Assert.InRange(Vector3.Distance(Teacher.Position, Cat.Position), 2.5f, 4);
         // A player who needs six seconds to start running still gets away.

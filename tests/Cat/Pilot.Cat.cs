@@ -3,7 +3,7 @@ namespace Tests;
 /// What a cat does with keys and mouse besides walking.
 public sealed partial class Pilot
 {
-    /// <summary>Turns the view to a point that may move.</summary>
+    /// <summary>Turns the view to a point that can move.</summary>
     public Pilot AimsAt(Func<Vector3> point)
     {
         for (var i = 0; i < 40 && TurnsTowards(point()) > 2; i++)

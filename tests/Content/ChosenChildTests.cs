@@ -4,7 +4,7 @@ namespace Tests;
 
 public class ChosenChildTests
 {
-    /// There is one of these for each child; whatever copies them chooses the right one.
+    /// Templates that exist once for each child. Whatever copies them chooses the right one.
     static readonly string[] ofOneChild =
     [
         "School/HeldJory",

@@ -5,7 +5,9 @@ public class AdaptationTests
     static readonly Room cellar = new() { Exposure = 2 },
         stairs = new() { Exposure = 1 };
 
-    /// <summary>For a walking player the light changes little by little, even if he turns back at once. After a cut it is new.</summary>
+    /// <summary>
+    /// For a walking player the light changes little by little, even if he turns back at once. After a cut there is no delay.
+    /// </summary>
     [Theory]
     [InlineData(0.1f, 1.7f, 1.9f)]
     [InlineData(0.3f, 1.3f, 1.5f)]

@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// A posed body: things on its bones move along, late frames may turn the bones, and the head watches its target.
+/// A posed body: things on its bones move along, OnLateFrame can turn the bones, and the head watches its target.
 public class FigureTests : IDisposable
 {
     public FigureTests() => Session.Begin([], []);

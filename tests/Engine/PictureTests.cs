@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tests;
 
-/// Pictures of things, which are computed ahead, and the folder that keeps them.
+/// Pictures of things, which are computed in advance, and the folder that keeps them.
 public sealed class PictureTests : IDisposable
 {
     readonly string before = Prepared.Folder;

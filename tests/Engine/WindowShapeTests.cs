@@ -25,7 +25,7 @@ public sealed class WindowShapeTests : IDisposable
         Session.End();
     }
 
-    /// <summary>Waits until this has been so for a while, because the window manager takes its time.</summary>
+    /// <summary>Waits until the condition has held for a while, because the window manager takes its time.</summary>
     void Settles(Func<bool> isSo)
     {
         var quiet = 0;

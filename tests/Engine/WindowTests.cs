@@ -55,7 +55,7 @@ public sealed class WindowTests : IDisposable
         Preparation.IsLazy = false;
         var first = Settled("first");
         var lit = Brightness();
-        // The room's light is no longer in memory by now, and is read again while the game goes on.
+        // The room's light is no longer in memory, and is read again while the game goes on.
         first.AllInChildren<Lamp>()[0].Enabled = false;
         Assert.True(SpinWait.SpinUntil(() => Brightness() < lit / 3, TimeSpan.FromSeconds(20)), "the lamp doesn't go out");
 

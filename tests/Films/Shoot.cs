@@ -20,8 +20,8 @@ sealed class Shoot
     /// The steps to draw; empty in the rehearsal.
     readonly SortedSet<int> wanted;
 
-    /// The steps at which the script began its film. There the take goes on from the rehearsal's step, because what came before,
-    /// such as a search for a rival, may take real time, and never the same.
+    /// The steps at which the script began its film. The second play takes over the step numbers of the rehearsal
+    /// there, because what came before, such as a search for a rival, can take real time, and never the same.
     readonly List<int> beginnings = [];
     readonly List<int>? rehearsed;
     Photographer? photographer;
@@ -85,7 +85,7 @@ sealed class Shoot
         bool Happened(int step) => step >= 1 && step <= Math.Min(steps, end);
     }
 
-    // -- what the pilot tells
+    // -- called by the pilot
 
     public void GameBegins()
     {

@@ -95,7 +95,7 @@ public sealed class DamagedFilesTests : IDisposable
         Assert.All(prepared, file => PackedFile.Read(file).Dispose());
     }
 
-    /// <summary>Returns the complaints that it printed until its first picture.</summary>
+    /// <summary>Starts the program, and returns the complaints that it printed before its first picture.</summary>
     string StartsTheProgram()
     {
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "DameVorla.dll"), "--until-first-picture"])

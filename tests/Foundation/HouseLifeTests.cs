@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// The house has sounds and movements of its own.
+/// The house has its own sounds and movements.
 public class HouseLifeTests
 {
     [Fact]

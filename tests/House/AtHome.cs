@@ -4,7 +4,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// <summary>A level of the main game in which she is out, for trying the house itself.</summary>
+/// <summary>A main-game level with the teacher out of the house, for testing the house itself.</summary>
 static class AtHome
 {
     /// <param name="at">Where he stands.</param>

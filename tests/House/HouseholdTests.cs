@@ -4,7 +4,7 @@ using static Tests.Helps;
 
 namespace Tests;
 
-/// What a player may do in any level, besides its prank.
+/// What a player can do in any level, besides its prank.
 public class HouseholdTests
 {
     [Fact, Film("house-drawer")]

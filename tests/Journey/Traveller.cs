@@ -142,7 +142,7 @@ sealed class Traveller
         if (tab.Get<ChapterExpansionHandler>()!.isCompressed)
             pilot.Clicks(tab.Object);
         pilot.Sees($"Chapter {(Content.Menus.ChapterLooks.Place(chapter))}").Waits(1);
-        // Enter leads on, and a veteran begins again.
+        // Enter leads on to the next level. A veteran has won them all, so he begins again with the first.
         if (Veteran.IsPlaying)
             pilot.Presses("1");
         else

@@ -22,7 +22,7 @@ public class EventKitTests : KitTests
         Check(trial);
     }
 
-    /// These need his pockets, or her.
+    /// These components need his pockets, or her.
     static readonly string[] reachForTheHub =
     [
         nameof(AutomaticTargetCollectors),
@@ -236,7 +236,7 @@ public class EventKitTests : KitTests
         };
     }
 
-    /// One line of two seconds, after one second. The music is turned down for it.
+    /// A prank's sounds: one line of two seconds, after one second. The music is turned down for it.
     static PrankSound Lines() =>
         new()
         {

@@ -15,7 +15,7 @@ public class BotMatchTests
         pilot.Waits(4).Shows().Sees("Starting in", within: 28).Waits(2).Shows();
         pilot.Sees("You are the thief").Waits(1).Shows().WaitsForTheLaunch().Sees("299", within: 0.2f).Shows();
         Assert.Equal(150, Coins);
-        // This test is about the way and the box; she has a test of her own.
+        // This test is about the way to the gift box, and she would only be in the way.
         Match.BotClone!.Active = false;
         pilot.Presses(Key.H).Sees("The nearest gift box is ").Waits(0.5f).Shows();
         pilot.WalksTo(new Vector3(9, 3.2f, 19)).Waits(6).Presses(Key.H).Sees("steps");
@@ -89,7 +89,7 @@ public class BotMatchTests
         }
     }
 
-    /// She has the hand here with which she catches him when a person plays her, at arm's length from him.
+    /// She has the hand with which a person who plays her would catch him, and it is at arm's length from him.
     [Theory]
     [InlineData("nothing", true)]
     [InlineData("the edge of an invisible volume", true)]
@@ -125,7 +125,7 @@ public class BotMatchTests
         {
             var pilot = Pilot.Starts("Menu", seed).Searches().WaitsForTheLaunch();
             var she = Match.BotClone!.Get<NeighbourController>()!;
-            // He is hidden so well that she must never find him.
+            // Makes her blind, as if he were hidden so well that she never finds him.
             she.alert.lineOfSight.DazedUntil = float.MaxValue;
             Match.mControlsAdapter!.Position = new(x, y, z);
             var cameAt = Time.Now;

@@ -24,7 +24,7 @@ public sealed class Duel
     /// <summary>How many times faster than real time the game runs.</summary>
     public float Pace { get; set; } = 8;
 
-    /// <summary>The line to the server, which a script may make worse.</summary>
+    /// <summary>The line to the server, which a script can make worse.</summary>
     public BadLine Line { get; }
 
     Duel(bool isThief, int port, Stream toOther, Stream fromOther)
@@ -97,7 +97,7 @@ public sealed class Duel
         }
     }
 
-    /// <summary>Waits until the other has come to the same place in the script.</summary>
+    /// <summary>Waits until the other player has come to the same place in the script.</summary>
     public void Meets()
     {
         meetings++;

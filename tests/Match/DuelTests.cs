@@ -29,7 +29,7 @@ public class DuelTests
         Assert.Equal(350, Coins);
         Assert.Equal([0, 3, 9], Glue);
 
-        // Through the front door, into the glue, and out again with a box.
+        // He goes through the front door, into the glue, and out again with a box.
         if (isThief)
             pilot.WalksTo(new Vector3(8, 0, 28)).RunsInto(Match.mtraps[0], () => Match.mControlsAdapter!.isIntrap);
         else

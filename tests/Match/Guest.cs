@@ -3,7 +3,7 @@ using LiteNetLib;
 
 namespace Tests;
 
-/// <summary>A client of the server that isn't the game and may send anything.</summary>
+/// <summary>A client of the server that isn't the game and can send anything.</summary>
 sealed class Guest : IDisposable
 {
     readonly NetManager line;

@@ -96,7 +96,7 @@ sealed class Kills
         while (game.StandardOutput.ReadLine() is { } line and not Victim.Ripe)
             told.Add(line);
         var rest = game.StandardOutput.ReadToEndAsync();
-        // The game plays on in the meantime, so the kill may come in the middle of anything.
+        // The game plays on in the meantime, so the kill can come in the middle of anything.
         var hasEnded = game.WaitForExit(dice.Next(600));
         var killedAt = Stopwatch.GetTimestamp();
         game.Kill();

@@ -23,7 +23,7 @@ public sealed partial class Monkey(int seed)
 
     public List<Fault> Faults { get; } = [];
 
-    /// <summary>How often each scene, button and warning came, which shows how far the monkey got.</summary>
+    /// <summary>How often each scene, button and warning came up, which shows how far the monkey got.</summary>
     public Dictionary<string, int> Seen { get; } = [];
 
     public bool Traces { get; init; }
@@ -70,7 +70,7 @@ public sealed partial class Monkey(int seed)
 
     public T Of<T>(IReadOnlyList<T> things) => things[dice.Next(things.Count)];
 
-    // -- what it watches, once a second
+    // -- checks, once a second
 
     void Watches()
     {

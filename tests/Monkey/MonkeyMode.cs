@@ -1,15 +1,19 @@
 namespace Tests;
 
-/// <summary>What the monkey knows about one mode. To add a mode, derive a class; each run makes a new instance of it.</summary>
+/// <summary>
+/// Tells the monkey, which tests the game with random input, how to play one mode. To add a mode, derive a class from this one.
+/// </summary>
 public abstract class MonkeyMode
 {
-    /// <summary>The word that <c>tools/monkey</c> takes as its START.</summary>
+    /// <summary>The mode's name on the command line, as in <c>tools/monkey cat 1 10 5</c>.</summary>
     public abstract string Name { get; }
 
-    /// <summary>The ways into the mode, such as its levels. The seed chooses one, and each is a START too.</summary>
+    /// <summary>
+    /// The places where a run can start, such as the mode's levels. The seed chooses one, unless the command line names it.
+    /// </summary>
     public virtual IEnumerable<string> Starts => [Name];
 
-    /// <summary>How large its share is in the runs of "all".</summary>
+    /// <summary>How often this mode is chosen, compared with the others, if the command line says "all".</summary>
     public virtual int Weight => 1;
 
     /// <summary>Loads the mode into a fresh game.</summary>

@@ -45,7 +45,7 @@ static class Monkeys
         return kinds.Count == 0 ? 0 : 1;
     }
 
-    /// <summary>Returns the way in that this seed takes; null if there is no such start.</summary>
+    /// <summary>Returns the place where the run with this seed starts; null if the command line names an unknown one.</summary>
     public static string? Choose(string start, int seed)
     {
         Launch.Begin();

@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>The game that <see cref="Kills"/> kills: the monkey plays it from its start, and it prints each change to save.</summary>
 static class Victim
 {
-    /// <summary>The line that says that it has played for as long as it was asked to.</summary>
+    /// <summary>Printed once the game has been played for as long as it was asked to.</summary>
     public const string Ripe = "ripe";
 
     /// <summary>If nobody kills the game, it ends after this many seconds of play.</summary>

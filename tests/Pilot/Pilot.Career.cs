@@ -108,14 +108,14 @@ public sealed partial class Pilot
                 if (Vector3.Distance(Middle(target), Eye.Position) > ArmLength)
                     WalksTo(target);
                 Chooses(item).Uses(target, shownAfterSteps: 16).Waits(0.6f);
-                // In a hurry he may have used a door beside the target instead.
+                // In a hurry he can have used a door beside the target instead.
                 if (isNewHere && Hub.inventoryManager.currentItem is { isReusable: false } held && held.Exists() && held.itemName == item)
                     throw Fails($"{item} is still in his hand");
             },
             isDone: () => !Hub.inventoryManager.IsItemInInventory(item)
         );
 
-    /// <summary>Walks up to a thing that has a button of its own, looks at it and presses that button.</summary>
+    /// <summary>Walks up to a thing with its own button, looks at it and presses that button.</summary>
     public Pilot Taps(string button) => Insists(() => TapsOnce(button), isDone: () => Named(button) == null);
 
     void TapsOnce(string button)

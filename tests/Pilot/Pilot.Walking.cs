@@ -212,7 +212,7 @@ public sealed partial class Pilot
         if (Eye.InParents<Walker>() != null && (steered == null || Eye.Object.IsInside(steered)) || Eye.InParents<PositionSetter>() != null)
         {
             Keeps(Key.W, TurnsTowards(point with { Y = Eye.Position.Y }, upAndDown: false) < 30);
-            // He may still hold these from a film that showed him from outside.
+            // He may still hold these keys from a film that showed him from outside.
             foreach (var key in (ReadOnlySpan<Key>)[Key.A, Key.S, Key.D])
                 Keeps(key, false);
             return;
@@ -305,7 +305,7 @@ public sealed partial class Pilot
         Halts();
     }
 
-    /// The walkable point next to the player. Close to a wall the nearest one may lie behind it.
+    /// The walkable point next to the player. Close to a wall, the nearest point can be behind the wall.
     static Vector3? StartOfWay()
     {
         Vector3? best = null;

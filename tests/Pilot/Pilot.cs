@@ -40,7 +40,7 @@ public sealed partial class Pilot
         return new Pilot(seed).Restarts(scene);
     }
 
-    /// <summary>A small world of its own, for things that need no game around them.</summary>
+    /// <summary>A small separate world, for things that need no game around them.</summary>
     public static Pilot Among(params SceneObject[] things)
     {
         BeginsAnew();
@@ -123,7 +123,7 @@ public sealed partial class Pilot
         throw Fails($"Waited {within} s in vain for {what.Replace("() => ", "")}");
     }
 
-    /// <summary>Unless a script asks for it, no level offers him a booster.</summary>
+    /// <summary>True if levels can offer him a booster. Most scripts would only be disturbed by that.</summary>
     public bool MeetsBoosters { get; set; }
 
     /// <summary>Called after each step, to keep pace with the game or to watch it.</summary>

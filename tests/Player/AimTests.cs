@@ -17,7 +17,7 @@ public class AimTests
         var coin = Lies(floor + ahead * 1.5f);
         var mark = World.Place(new SceneObject("Mark"));
 
-        // He may look beside the coin, in front of it or behind it, but not where he plainly means something else.
+        // He can look beside the coin, in front of it or behind it, but not where he plainly means something else.
         Assert.Equal(
             "yes yes yes yes yes no no",
             string.Join(

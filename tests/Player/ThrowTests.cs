@@ -109,7 +109,7 @@ public class ThrowTests
     /// <summary>A close-up of something that flies past her would promise a joke that doesn't come.</summary>
     [Theory]
     [InlineData(2, 0, 20)]
-    [InlineData(2, 0, 0)] // off her cardigan
+    [InlineData(2, 0, 0)] // bounces off her cardigan
     [InlineData(2, 12, 20)]
     [InlineData(3.5f, 0, 13)]
     [InlineData(3.5f, 5, 13)]

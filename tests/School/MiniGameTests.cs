@@ -206,7 +206,7 @@ public class MiniGameTests : Playing
         Assert.False(Thrower.IsHolding);
         pilot.WaitsUntil(() => Thrower.currentPickable == offered.itemType, within: 2).Waits(0.5f).Shows();
 
-        // The desks change, but what he holds and throws is his.
+        // The things on the desks change, but what he holds and throws stays his.
         var desks = World.Find<DeskManagerMiniGame>()!;
         desks.RandomizeItemsAtStart();
         Assert.False(offered.Thing.Active);

@@ -98,7 +98,7 @@ static class Pupil
         return pilot;
     }
 
-    /// <summary>Watches a film or a close-up to its end. Nothing may interrupt it, and nobody in it may stand in a table.</summary>
+    /// <summary>Watches a film or a close-up to its end. Fails if anything interrupts it, or if anybody in it stands in a table.</summary>
     public static Pilot SeesTheFilmOut(this Pilot pilot, int frames = Shoot.FramesOfEnding)
     {
         var from = Shoot.Now;
@@ -112,7 +112,7 @@ static class Pupil
         return pilot;
     }
 
-    /// <summary>Lists people in the film who are in a piece of furniture. Those who are still flying may pass over a table.</summary>
+    /// <summary>Lists people in the film who are in a piece of furniture. Those who are still flying can pass over a table.</summary>
     static IEnumerable<string> WhoStandsInFurniture(Dictionary<Figure, Vector3> stood)
     {
         const float Hips = 0.3f;

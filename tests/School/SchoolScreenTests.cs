@@ -32,7 +32,7 @@ public class SchoolScreenTests : Playing
     public void The_second_level_teaches_the_scratch_until_she_has_felt_one()
     {
         var pilot = Untaught(2).Begins().Presses("Continue").Sees("Scratch Dame Vorla").Waits(2).Shows();
-        // He may look about, and scratch the air.
+        // He can look about, and scratch the air.
         Hub.playerCam.Rotation = Turn.Yaw(Hub.playerCam.Angles.Y + 120);
         pilot.Presses(Key.F).Waits(1).Sees("Scratch Dame Vorla", within: 0.1f);
         pilot.Aims(Hub.teacher, upAndDown: false);

@@ -18,7 +18,7 @@ public class EscapeTests : Playing
         hud.respawnPoint1 = Point(new(2, 0, 0));
         hud.respawnPoint2 = Point(new(0, 0, 30));
         hub.player = Point(default);
-        // Time for an ad to come.
+        // Leaves time for an ad to load.
         Pass(5);
         hud.ToggleHudItems(false);
         hud.ToggleInventoryTrayCanvas(false);

@@ -282,7 +282,7 @@ public class FlagHuntTests
     {
         var all = Enum.GetValues<PowerUpType>();
         var pilot = Hunts(all).Presses(Key.D1).Waits(1).Shows().Waits(2.5f);
-        // She looks right through him.
+        // He is invisible, so she looks right through him.
         Hub.player!.Position = Hub.neighbor.Position + Hub.neighbor.Forward * 0.9f;
         pilot.Waits(3).Shows();
         Assert.False(Hub.neighbourController.isAlert);
@@ -309,7 +309,7 @@ public class FlagHuntTests
         var owned = all.Select(PreferenceManager.GetPowerUp).ToArray();
         foreach (var type in all)
             pilot.Presses(Key.D1 + (int)type);
-        // The others last for the rest of the hunt, and so do their rings.
+        // The other power-ups last for the rest of the hunt, and so do their rings.
         Assert.Equal(
             all.Select(type => owned[(int)type] - (type == PowerUpType.CheckpointWarp ? 1 : 0)),
             all.Select(PreferenceManager.GetPowerUp)

@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Tests;
 
-/// What the tests of a level's helps have in common: a level whose film is over, and a look into the wallet.
+/// Shared by the tests of hints, footprints and other helps: a level whose film is over, and a look into the wallet.
 static class Helps
 {
     public static GameManager Hub => GameManager.Instance!;

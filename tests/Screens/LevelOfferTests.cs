@@ -2,7 +2,7 @@ using static Tests.Helps;
 
 namespace Tests;
 
-/// The pages of the HUD that a level's own events may open.
+/// The pages of the HUD that a level's own events can open.
 public class LevelOfferTests
 {
     [Theory, Film("hud-coins-{0}")]

@@ -38,7 +38,7 @@ public class MarkerTests : Playing
         Screen.Height = 1080;
         PlaceHub();
         Pass(0.2f);
-        // It moves with him, so that it stays out of his view on the same side.
+        // The thing moves with him, so that it stays out of his view on the same side.
         var thing = new SceneObject("Thing").Marked(Content.Screens.HudStickers.Home);
         thing.SetParent(Camera.Main!.Object, keepWorldPose: false);
         thing.LocalPosition = new(x, -12, 6);
@@ -70,7 +70,7 @@ public class MarkerTests : Playing
     public void Icons_for_the_same_side_keep_apart()
     {
         Place<Camera>().Object.Tag = "MainCamera";
-        // One a little above the middle, one a little below it, and a third for which there is no room between them.
+        // One thing a little above the middle, one a little below it, and a third for which there is no room between them.
         foreach (var height in new[] { 0.25f, -0.25f, 0.2f })
             Place<OffscreenMarker>().Position = new(-30, height, 10);
         Pass(0.2f);

@@ -4,7 +4,7 @@ using static Tests.Helps;
 
 namespace Tests;
 
-/// What he bought, what flutters in, and what wakes him up.
+/// What he has bought, what ads bring him, and drinks for when he is tired.
 public class SchoolBagTests
 {
     static EnergyManager Energy => EnergyManager.Instance!;

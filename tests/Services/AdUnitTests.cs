@@ -322,7 +322,7 @@ public class AdUnitTests
         Assert.False(announcement.Active);
     }
 
-    // -- greeting
+    // -- ads that greet the player
 
     [Theory]
     [InlineData(true, false, 10)]
@@ -364,7 +364,7 @@ public class AdUnitTests
         pilot.Waits(seconds: 2);
         Ads.Settings.Instant = false;
 
-        // A return in the middle of another ad is no reason for one more.
+        // A player who comes back in the middle of an ad isn't shown another one.
         Facade.ShowAnyRewardedVideoAd(null, null, null, "Here", false);
         ComesBack(ComesBack(pilot)).Presses("Take reward").Waits(seconds: 0.1f);
         Assert.DoesNotContain("Displayed", Reported.After("Admob:AppOpenAd:"));

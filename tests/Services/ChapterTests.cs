@@ -176,7 +176,7 @@ public sealed class ChapterTests : IDisposable
         Loads(server.Serves(pilot.Restarts("Menu")), 3);
         Assert.Equal(2, Version);
 
-        // A copy that was damaged at home is fetched again.
+        // A copy that was damaged on the player's disk is fetched again.
         File.WriteAllText(Kept.Single(), "crumbs");
         Loads(server.Serves(pilot.Restarts("Menu")), 3);
         Assert.Equal(TestServer.PlainFile, File.ReadAllBytes(Kept.Single()));

@@ -22,7 +22,7 @@ public class TeacherDayTests : Playing
             Pass(60 - Math.Min(60, longest) / 2);
         }
 
-        // She cooks for 50 seconds, and then tastes it.
+        // She cooks for 50 seconds, and then tastes the meal.
         Assert.InRange(longest, 0, 62);
         Assert.InRange(she.taskManager!.GetNumberOfTasksDone(), 8, 30);
         Assert.True(she.taskManager.trackOfDoneTasks.Select(t => t.taskName).Distinct().Count() >= 6);
@@ -43,7 +43,7 @@ public class TeacherDayTests : Playing
         var wrong = new List<string>();
         foreach (var meta in day.allTasksMeta)
         {
-            // The second task of a chain comes by itself.
+            // The second task of a chain begins by itself.
             day.SetLevelSpecificTasks([new() { taskName = meta.taskName, taskNumberInSequence = day.taskNumber + 1 }]);
             she.wayPointMovement.CutTaskShort(0);
             Pass(0.1f);

@@ -7,7 +7,7 @@ namespace Tests;
 [XunitTestCaseDiscoverer("Tests.BothPlayers", "Tests")]
 public sealed class FactForBothAttribute : FactAttribute;
 
-/// <summary>Does the same for each row of a theory.</summary>
+/// <summary>Runs each row of a theory twice, as <see cref="FactForBothAttribute"/> does with a fact.</summary>
 [XunitTestCaseDiscoverer("Tests.BothPlayers", "Tests")]
 public sealed class TheoryForBothAttribute : TheoryAttribute
 {

@@ -13,11 +13,11 @@ public sealed record BipedMeasures
     public required float Shoulder { get; init; }
     public required float Neck { get; init; }
 
-    /// <summary>Where the head turns on the neck, and the middle of the face.</summary>
+    /// <summary>The joint between neck and head, and the middle of the face.</summary>
     public required float Head { get; init; }
     public required float Face { get; init; }
 
-    /// <summary>From the middle to the joint.</summary>
+    /// <summary>Distance from the body's middle to the joint.</summary>
     public required float HipWidth { get; init; }
     public required float ShoulderWidth { get; init; }
 
@@ -60,9 +60,9 @@ public sealed class Biped : Skeleton
 
     public BipedMeasures Measures { get; }
 
-    /// <param name="skirt">For somebody who wears one.</param>
-    /// <param name="eye">For a body that is seen with its own eyes: the place of the eyes.
-    /// It becomes the body's 0, and the torso turns about it.</param>
+    /// <param name="skirt">Only for somebody who wears a skirt.</param>
+    /// <param name="eye">The position of the eyes, for a body seen in first
+    /// person. It becomes the body's origin, and the torso turns about it.</param>
     public Biped(BipedMeasures measures, SkirtCage? skirt = null, Vector3? eye = null)
     {
         Measures = measures;
@@ -141,7 +141,7 @@ public sealed class Biped : Skeleton
         Vector3 fingers = ArmWay(side),
             back = HandBack(side),
             right = back * Sign(side);
-        // In the palm, fingers forward and thumb up.
+        // In the palm, with the fingers pointing forward and the thumb up.
         return (
             Rest[(int)bone] + (fingers * 0.36f - back * 0.16f) * Measures.Hand,
             Quaternion.CreateFromRotationMatrix(
@@ -216,7 +216,7 @@ public sealed class Biped : Skeleton
     {
         var sign = Sign(side);
         var chest = joints.TurnOf(Bone.Chest);
-        // The shrug goes by the size of the body; otherwise a child's arms would grow out of its neck.
+        // The shrug is scaled by the size of the body; otherwise a child's arms would grow out of its neck.
         var shrug =
             new Vector3(0, pose[Channels.Shoulder + 2 * side], pose[Channels.Shoulder + 2 * side + 1]) * (Measures.UpperArm * Shrug);
         joints.Set(Bone.LeftShoulder + side, joints.Beside(Bone.Chest, Rest[(int)Bone.LeftShoulder + side] + shrug), chest);

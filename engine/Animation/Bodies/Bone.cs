@@ -49,7 +49,7 @@ public enum Bone
     LeftEar,
     RightEar,
 
-    // Helpers that turn half as far as a joint, so that it keeps its volume.
+    // Helper bones that turn half as far as their joint, so that the skin there keeps its volume.
     NeckBend,
     LeftShoulderBend,
     RightShoulderBend,

@@ -2,11 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A body with bones. An animator or clip player on the same object poses it;
-/// models show it, and whatever hangs on a bone goes along.</summary>
+/// <summary>
+/// A body with bones. An animator or clip player on the same object poses it; models show it, and whatever hangs on a bone goes along.
+/// </summary>
 /// <remarks>
-/// Each step: the pose puts the bones and the objects on them in place; then late frames may turn those objects, which turns the
-/// bones with all they carry. Points for the models are only worked out while somebody draws them.
+/// Each step: the pose puts the bones and the objects on them in place; then OnLateFrame can turn those objects, which
+/// turns the bones with everything they carry. Points for the models are only worked out while somebody draws them.
 /// </remarks>
 public sealed class Figure : Component
 {
@@ -24,7 +25,7 @@ public sealed class Figure : Component
     /// <summary>Metres from the head's bone to the top of hair or hat: cameras keep that much in the picture.</summary>
     public float HeadHeight = 0.45f;
 
-    /// <summary>For this many steps after they were last drawn, models stay up to date.</summary>
+    /// <summary>Models are kept up to date for this many steps after they were last drawn.</summary>
     const int StepsWatched = 5;
 
     static readonly List<Figure> posed = [];
@@ -46,7 +47,7 @@ public sealed class Figure : Component
 
     bool IsWatched => Photographer.IsWatching || Time.Step - drawnAt < StepsWatched;
 
-    /// <summary>An object that follows a bone. It is made when first asked for.</summary>
+    /// <summary>Returns an object that follows a bone. It is created on the first call.</summary>
     public SceneObject? BoneObject(string name)
     {
         if (Object.Child(name) is { } known)
@@ -133,7 +134,7 @@ public sealed class Figure : Component
 
     // -- one step
 
-    /// <summary>Poses the body if anybody needs to know how it stands.</summary>
+    /// <summary>Poses the body if anything depends on its pose.</summary>
     internal void Step()
     {
         if (!IsWatched && !mounts.Exists(static m => m.CarriesSomething))
@@ -142,7 +143,7 @@ public sealed class Figure : Component
         posed.Add(this);
     }
 
-    /// <summary>Lets the bones follow the free bodies that are on them, while nothing else poses the figure.</summary>
+    /// <summary>Lets the bones follow the free physics bodies attached to them, while nothing else poses the figure.</summary>
     internal void FollowBodies()
     {
         if (solvedIn == Time.Step || !mounts.Exists(static m => m.IsLimp))
@@ -185,7 +186,7 @@ public sealed class Figure : Component
             mount.Follow(Skeleton, joints);
     }
 
-    /// <summary>Runs after all late frames, and turns the bones whose objects they have turned.</summary>
+    /// <summary>Runs after all calls of OnLateFrame, and turns the bones whose objects were turned there.</summary>
     internal static void FinishStep()
     {
         foreach (var figure in posed)

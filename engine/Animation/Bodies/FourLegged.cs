@@ -124,7 +124,7 @@ public sealed class FourLegged : Skeleton
 
         var turn = (hind ? Channels.Foot : Channels.Hand) + 3 * side;
         var turned = Quaternion.Slerp(whole, lower, air) * Turn.Of(pose[turn], pose[turn + 1] * sign, pose[turn + 2]);
-        // A paw is flat on the ground, but one that is held up goes with its leg; otherwise the skin between them would fold up.
+        // A paw on the ground is flat, but a raised paw turns with its leg; otherwise the skin between them would fold up.
         var bent = 2 * MathF.Acos(MathF.Min(MathF.Abs(Quaternion.Dot(lower, turned)), 1));
         joints.Set(paw, leg.End, Quaternion.Slerp(lower, turned, MathF.Min(1, MostBent / bent)));
     }

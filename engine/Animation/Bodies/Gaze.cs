@@ -13,7 +13,7 @@ sealed class Gaze
     float share,
         twist;
 
-    /// <param name="target">From the head, in the body's own axes.</param>
+    /// <param name="target">Direction from the head, in the body's own axes.</param>
     public void Add(Span<float> pose, Vector3? target, bool overShoulder, float seconds)
     {
         float aside = 0,
@@ -40,7 +40,7 @@ sealed class Gaze
         if (share == 0)
             return;
 
-        // Takes off what the pose has already turned the head by.
+        // Subtracts how far the pose already turns the head.
         foreach (var bend in turns)
         {
             down -= pose[bend];

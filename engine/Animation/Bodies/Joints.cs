@@ -8,7 +8,7 @@ sealed class Joints(Skeleton skeleton)
     public readonly Vector3[] Place = (Vector3[])skeleton.Rest.Clone();
     public readonly Quaternion[] Turn = Enumerable.Repeat(Quaternion.Identity, (int)Bone.Count).ToArray();
 
-    /// Limbs that can't reach their target get longer and thinner along the way they point at rest.
+    /// Limbs that can't reach their target get longer and thinner. Each stretches in the direction in which it points at rest.
     readonly Vector3[] along = new Vector3[(int)Bone.Count];
     readonly float[] stretch = Enumerable.Repeat(1f, (int)Bone.Count).ToArray();
 
@@ -26,11 +26,11 @@ sealed class Joints(Skeleton skeleton)
 
     public Quaternion TurnOf(Bone bone) => Turn[(int)bone];
 
-    /// <summary>Where a point beside a bone at rest is now, before any stretching.</summary>
+    /// <summary>Returns the current place of a point that was beside a bone in the rest pose, before any stretching.</summary>
     public Vector3 Beside(Bone bone, Vector3 atRest) =>
         Place[(int)bone] + Vector3.Transform(atRest - skeleton.Rest[(int)bone], Turn[(int)bone]);
 
-    /// <summary>Hangs a bone on the one that carries it, with a turn of its own.</summary>
+    /// <summary>Attaches a bone to its carrier, with its own turn.</summary>
     public void Hang(Bone bone, Bone carrier, Quaternion turn) =>
         Set(bone, Beside(carrier, skeleton.Rest[(int)bone]), Turn[(int)carrier] * turn);
 
@@ -43,7 +43,7 @@ sealed class Joints(Skeleton skeleton)
         stretch[(int)bone] = by;
     }
 
-    /// <summary>Lays both parts of an arm or leg along a bent limb, and returns how the lower one is turned.</summary>
+    /// <summary>Lays both parts of an arm or leg along a bent limb, and returns the rotation of the lower part.</summary>
     /// <remarks>Each part takes the shortest turn from the one above it, so that sleeves don't twist.</remarks>
     /// <param name="upperWay">Where the parts point at rest.</param>
     public Quaternion Lay(in Limb limb, Bone top, Bone middle, Vector3 from, Quaternion carrier, Vector3 upperWay, Vector3 lowerWay)
@@ -89,7 +89,7 @@ sealed class Joints(Skeleton skeleton)
         return true;
     }
 
-    /// <summary>Writes what moves the points of the shape from the rest pose to where the body is now.</summary>
+    /// <summary>Writes the matrices that move the model's points from the rest pose to the body's current pose.</summary>
     public void WriteSkin(Matrix4x4[] skin)
     {
         var head = HeadScaled();
@@ -97,7 +97,7 @@ sealed class Joints(Skeleton skeleton)
             skin[i] = SkinOf((Bone)i, head);
     }
 
-    /// <summary>Where a point of the shape that a bone moves is now.</summary>
+    /// <summary>Returns the current place of a point of the model that moves with this bone.</summary>
     public Vector3 OnSkin(Bone bone, Vector3 atRest) => Vector3.Transform(atRest, SkinOf(bone, HeadScaled()));
 
     Matrix4x4 SkinOf(Bone bone, in Matrix4x4 head)

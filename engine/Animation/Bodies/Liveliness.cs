@@ -9,7 +9,7 @@ sealed class Liveliness
 
     static int bodies;
 
-    // Random numbers of its own, because drawing must not change those of the game.
+    // Has its own random numbers, because drawing must not change those of the game.
     readonly Random random = new(++bodies);
     Vector3 lastHead,
         lastSpeed,

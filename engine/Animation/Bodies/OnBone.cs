@@ -48,7 +48,9 @@ public sealed class OnBone : Component
         placed = Object.LocalRotation;
     }
 
-    /// <summary>Turns the bone as somebody has turned the object since it was placed. Returns false if nobody has.</summary>
+    /// <summary>
+    /// If the object was turned since it was placed on the bone, turns the bone the same way. Returns false if it wasn't.
+    /// </summary>
     internal bool TurnBone(Joints joints)
     {
         if (MathF.Abs(Quaternion.Dot(placed, Object.LocalRotation)) > 0.9999999f)

@@ -50,7 +50,10 @@ sealed class Reach(Bone limb)
         }
     }
 
-    /// <summary>Turns the limb about wrist or ankle. A pose can't hold that, so it is done after the last one has been solved.</summary>
+    /// <summary>
+    /// Turns the limb about wrist or ankle. A pose can't store this turn,
+    /// so it is applied after the pose has been solved for the last time.
+    /// </summary>
     public void Turn(Skeleton skeleton, Joints joints, SceneObject body)
     {
         if (!turns || !goal.Exists())

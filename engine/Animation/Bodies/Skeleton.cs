@@ -47,7 +47,7 @@ public abstract class Skeleton : Asset
 
     private protected static Quaternion Turned(ReadOnlySpan<float> pose, int at) => Turn.Of(pose[at], pose[at + 1], pose[at + 2]);
 
-    /// <summary>Sets the helper bones right after the joints were moved one by one.</summary>
+    /// <summary>Corrects the helper bones after the joints were moved one by one.</summary>
     internal virtual void Even(Joints joints)
     {
         joints.HalfWay(Bone.NeckBend, Bone.Neck, Bone.Chest);
@@ -60,7 +60,7 @@ public abstract class Skeleton : Asset
         }
     }
 
-    /// <summary>Where things hang on a bone at rest, and how they are turned.</summary>
+    /// <summary>Where things held by a bone are attached in the rest pose, and how they are turned.</summary>
     internal virtual (Vector3 Place, Quaternion Turn) Hold(Bone bone) => (Rest[(int)bone], Quaternion.Identity);
 
     /// <summary>The bone that carries this one; the hips carry themselves.</summary>

@@ -2,12 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What a skirt hangs on: a lap on the thighs, and two rings of points, at the knees and at the
-/// hem. The rings go round both legs as cloth would, so no knee comes through.</summary>
-/// <param name="HipHeight">Above it the skirt belongs to the hips.</param>
+/// <summary>
+/// The bones that shape a skirt: a lap on the thighs, and two rings of points, at the knees
+/// and at the hem. The rings go round both legs as cloth would, so no knee pokes through.
+/// </summary>
+/// <param name="HipHeight">Above this height, the skirt moves with the hips.</param>
 /// <param name="KneeWidth">How wide the skirt is when it hangs freely, at the height of the knees and at the hem.</param>
 /// <param name="LegWidth">The room that a leg needs, from its middle to the cloth.</param>
-/// <param name="Depth">How deep it is from front to back, for a width of 1.</param>
+/// <param name="Depth">How deep the skirt is from front to back, for a width of 1.</param>
 public sealed record SkirtCage(
     float HipHeight,
     float KneeHeight,
@@ -21,11 +23,11 @@ public sealed record SkirtCage(
     /// <summary>How many points a ring has. The first one is in front, and the next ones follow to the right.</summary>
     public const int Points = 8;
 
-    /// Cloth that lies on a leg is closer to it than cloth that hangs round it.
+    /// Makes cloth that lies on a leg hug it more closely than cloth that hangs round it.
     const float Lying = 0.68f;
 
-    /// How far a lap turns with its thigh. If it turned less, the thigh would come
-    /// through; if more, it would stand up in front of her belly.
+    /// How far a lap turns with its thigh. If it turned less, the thigh would poke
+    /// through; if it turned more, the lap would stand up in front of her belly.
     const float LapTurns = 0.66f;
 
     /// How much the hem narrows when it falls from bent knees.
@@ -36,7 +38,7 @@ public sealed record SkirtCage(
         .Select(i => new Vector3(MathF.Sin(i * MathF.Tau / Points), 0, MathF.Cos(i * MathF.Tau / Points)))
         .ToArray();
 
-    /// The width towards one point, for a width of 1.
+    /// The distance of one point of a ring from the ring's middle, for a width of 1.
     float Round(int point) => (outward[point] * new Vector3(1, 0, Depth)).Length();
 
     internal void PutInto(Vector3[] rest)
@@ -50,7 +52,9 @@ public sealed record SkirtCage(
             rest[(int)Bone.LeftLap + side] = rest[(int)Bone.LeftThigh + side];
     }
 
-    /// <summary>What moves a point of the skirt: the points of the rings on either side of it, above and below.</summary>
+    /// <summary>
+    /// Returns the bones that move a point of the skirt, with their weights: the hips, the laps, and the nearest points of the rings.
+    /// </summary>
     public List<(Bone, float)> BonesAt(Vector3 at)
     {
         var round = Turn.Positive(MathF.Atan2(at.X, at.Z) * 180 / MathF.PI) / 360 * Points;
@@ -59,7 +63,7 @@ public sealed record SkirtCage(
         var share = round - (int)round;
         var low = Math.Clamp((KneeHeight - at.Y) / (KneeHeight - HemHeight), 0, 1);
         var knee = Math.Clamp((HipHeight - at.Y) / (HipHeight - KneeHeight), 0, 1);
-        // Below the waist the cloth first lies on the thighs, so that a lap covers them.
+        // Just below the waist, the cloth lies on the thighs, so that a lap covers them.
         var hips = 1 - Soft(knee * 4);
         knee = Soft(knee) - low;
         var lap = (1 - knee - low) * (1 - hips);
@@ -101,7 +105,7 @@ public sealed record SkirtCage(
                 Quaternion.Slerp(hips, joints.TurnOf(Bone.LeftThigh + side), LapTurns)
             );
 
-        // Each ring is square to the direction in which both legs go on the whole. The one at the knees goes halfway round their bend.
+        // Each ring is at right angles to the average direction of both legs. The ring at the knees turns halfway round their bend.
         var toKnees = Vector3.Normalize(Vector3.Normalize((leftKnee + rightKnee) / 2 - hip) + down * 0.1f);
         var toFeet = Vector3.Normalize(leftShin + rightShin + toKnees * 0.6f);
         var thighs = Limb.Arc(down, toKnees) * hips;
@@ -120,7 +124,7 @@ public sealed record SkirtCage(
         );
     }
 
-    /// <summary>Lays a ring round a point of each leg. Each side goes with its leg, so that a lifted shin and foot stay in sight.</summary>
+    /// <summary>Puts a ring round a point on each leg. Each side follows its leg, so that a lifted shin and foot stay in sight.</summary>
     void Ring(Joints joints, Bone first, Vector3 left, Vector3 right, Quaternion turn, float width)
     {
         var middle = (left + right) / 2;

@@ -17,7 +17,9 @@ public sealed class Face : Component
 
     protected internal override void OnStart() => speech = Own(InParents<Speech>()) ?? Own(Object.Root.InChildren<Speech>());
 
-    /// <summary>Nobody moves his lips to what somebody else on the same stage says.</summary>
+    /// <summary>
+    /// Returns null for speech that belongs to another figure on the same stage, so that nobody moves his lips to somebody else's words.
+    /// </summary>
     Speech? Own(Speech? speech) =>
         (speech?.InParents<Figure>() ?? speech?.Object.InChildren<Figure>()) is { } speaker && speaker != InParents<Figure>()
             ? null

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// The part that draws the mouth: its inside, its lips, and the tongue that hangs out.
+/// Draws the mouth: its inside, its lips, and the tongue that hangs out.
 sealed partial class FaceDrawing
 {
-    /// The outline of the mouth at u, from -1 at its left corner to 1 at its right one.
+    /// The outline of the mouth at u, which goes from -1 at the left corner to 1 at the right corner.
     readonly ref struct Outline(FaceShape shape, ReadOnlySpan<float> pose)
     {
         readonly float width = MathF.Min(shape.MouthWidth * (1 + pose[Channels.Mouth]), shape.MouthWidest),
@@ -26,7 +26,7 @@ sealed partial class FaceDrawing
         public float Middle(float u) =>
             shape.Mouth.Y + smile * shape.MouthWidth * 0.55f * (u * u - 0.4f) + skew * shape.MouthWidth * 0.5f * u + Wave(u);
 
-        // A lip that is about to cry runs in waves, which never stand still.
+        // The lip of somebody who is about to cry runs in waves, which never stand still.
         float Wave(float u) => tremble == 0 ? 0 : tremble * MathF.Sin(u * 7 + quiver) * (1 - u * u);
 
         // A smile opens downwards.
@@ -89,7 +89,7 @@ sealed partial class FaceDrawing
                     first = point;
             }
         }
-        // Rows of two colours meet at the same place, so only every second gap is filled.
+        // Each colour has two rows, and neighbouring colours meet in the same place, so only every second gap between rows is filled.
         for (var row = 0; row < 8; row += 2)
             face.Grid(first + row * Width, Width, 2);
     }

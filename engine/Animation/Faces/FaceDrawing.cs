@@ -18,7 +18,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
     float drop;
 
     /// For the eye that is being drawn: how far it is on its way from half shut to shut, and
-    /// half its width, height and depth. A shut ball sinks behind the skin.
+    /// half its width, height and depth. A shut eyeball sinks behind the skin.
     float closing;
     Vector3 eyeSize;
 
@@ -68,7 +68,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
 
     static float Sign(int side) => side == 0 ? -1 : 1;
 
-    /// A point on the flattened ball of an eye, given as a direction from its middle. On a shut eye it may stick out of the skin.
+    /// A point on the flattened ball of an eye, given as a direction from its middle. On a shut eye, the point can stick out of the skin.
     int OnEye(LivingMesh mesh, int side, Vector3 way, float proud = 0)
     {
         var turn = Turn.Yaw(Sign(side) * shape.EyeYaw);
@@ -86,7 +86,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
         var pupil = shape.PupilSize * (1 + pose[Channels.Pupil]);
         var iris = MathF.Max(shape.IrisSize * (1 + pose[Channels.Pupil] * 0.45f), pupil + 0.02f);
 
-        // Rings round the line of sight. Where the colour changes, there are two in the same place.
+        // Rings round the line of sight. Where the colour changes, two rings are in the same place.
         var first = -1;
         Ring(0, dark);
         Ring(pupil, dark);
@@ -99,7 +99,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
         Ring(1.75f, shape.White);
         ball.Grid(first, Sides + 1, 9);
 
-        // Catch lights go with the lamp, not with the gaze.
+        // Catch lights stay on the lamp's side when the eye moves.
         var gloss = pose[Channels.Gloss];
         var shimmer = gloss * 0.018f * MathF.Sin(Time.Now * 19 + side);
         ball.Color = Color.White;
@@ -210,9 +210,9 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
         }
     }
 
-    // -- what is on the skin
+    // -- drawn on the skin
 
-    /// A place on the skin, which goes down with the chin.
+    /// Returns a point on the skin, which moves down with the chin.
     Vector3 OnSkin(float x, float y, float lift, out Vector3 normal)
     {
         const float Step = 0.006f;
@@ -307,7 +307,7 @@ sealed partial class FaceDrawing(FaceShape shape, Mesh skin, Mesh leftEye, Mesh 
             var near = 1 - off.LengthSquared() / (shape.CheekSize * shape.CheekSize);
             if (near <= 0)
                 continue;
-            // Less near the middle of the face; otherwise the cheeks would part under the nose.
+            // The cheeks puff out less near the middle of the face; otherwise they would part under the nose.
             var beside = MathF.Min(1, MathF.Abs(at.X / cheek.X) * 1.6f);
             mesh.Positions[i] =
                 at + Vector3.Normalize(cheek with { Y = 0 }) * (amount * shape.CheekSize * 0.3f * near * near * (3 - 2 * near) * beside);

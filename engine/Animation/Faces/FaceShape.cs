@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The measures and colours of a drawn face, in metres on the resting head.</summary>
 public sealed class FaceShape : Asset
 {
-    /// <summary>True if it shows expressions the way children do, where the cast has a pose for that.</summary>
+    /// <summary>True if the face shows expressions the way children do, as far as the cast has such poses.</summary>
     public bool IsYoung { get; init; }
 
     // Eyes: the middle of the right ball and half its size, how far it looks
@@ -41,8 +41,9 @@ public sealed class FaceShape : Asset
     public float JawSoftness { get; init; } = 0.05f;
     public float JawBack { get; init; }
 
-    /// <summary>The middle of the right cheek, and how far round it the skin goes out
-    /// when it is puffed. Without a size it never is.</summary>
+    /// <summary>
+    /// The middle of the right cheek, and how far round it the skin goes out when the cheek is puffed. At size 0 it never is.
+    /// </summary>
     public Vector3 Cheek { get; init; }
     public float CheekSize { get; init; }
 

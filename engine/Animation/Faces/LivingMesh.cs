@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A mesh that is drawn again in each step with the same number of points. The
-/// first drawing also decides colours and triangles.</summary>
+/// <summary>
+/// A mesh whose points are set again in each step; their number stays the same. The first drawing also decides colours and triangles.
+/// </summary>
 sealed class LivingMesh
 {
     readonly Mesh still;
@@ -14,14 +15,14 @@ sealed class LivingMesh
     readonly List<int> triangles = [];
     int next;
 
-    /// <param name="still">The part that never changes. The drawn points come after its own.</param>
+    /// <param name="still">The part that never changes. The drawn points come after the points of this part.</param>
     public LivingMesh(Mesh still, FaceSurface surface)
     {
         this.still = still;
         this.surface = surface;
     }
 
-    /// <summary>Null until it has been drawn once.</summary>
+    /// <summary>Null until the mesh has been drawn once.</summary>
     public Mesh? Mesh { get; private set; }
 
     public Color Color;

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The mesh of a movable thing on the graphics card. Its points may move in every frame; its colours stay.</summary>
+/// <summary>The mesh of a movable thing on the graphics card. Its points can move in every frame; its colours stay.</summary>
 sealed unsafe class GpuMesh : IDisposable
 {
     static readonly OnCard<Mesh, GpuMesh> known = new(Standing);
@@ -25,7 +25,7 @@ sealed unsafe class GpuMesh : IDisposable
     bool isFilled;
 
     /// <param name="bends">True if the points will be moved away from those of the
-    /// mesh. Dirt still goes by where they were in the mesh.</param>
+    /// mesh. Dirt still sticks to the points' original places.</param>
     public GpuMesh(Mesh mesh, bool bends = false)
     {
         this.mesh = mesh;

@@ -4,13 +4,13 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>One program of the graphics card, built from a file of the folder Shaders with some switches set.</summary>
+/// <summary>One program of the graphics card, built from a file in the folder Shaders with some switches set.</summary>
 sealed unsafe class ShaderProgram
 {
     readonly Dictionary<string, int> places = [];
     readonly uint program;
 
-    /// <param name="file">The file's name without its ending. The text of the file "common" is put in front of it.</param>
+    /// <param name="file">The file's name without its extension. The text of the file "common" is put in front of it.</param>
     /// <param name="switches">Names that the file tests with #ifdef.</param>
     public ShaderProgram(string file, params ReadOnlySpan<string> switches)
     {

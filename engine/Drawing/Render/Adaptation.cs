@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Lets eyes that go into another room, or outdoors, get used to its light
-/// within a moment. After a cut they are used to it at once.</summary>
+/// <summary>
+/// Lets a camera that moves into another room, or outdoors, get used to the
+/// light there within a moment. After a cut it is used to the light at once.
+/// </summary>
 public sealed class Adaptation
 {
     const double Seconds = 0.6,
@@ -11,7 +13,7 @@ public sealed class Adaptation
         Pause = 0.5;
     const float Leap = 1.5f;
 
-    /// From inside, the open air would be a white hole; from outdoors, rooms are dark.
+    /// Seen from indoors, the open air is darkened; otherwise it would be a white hole. Seen from outdoors, rooms are dark.
     const float ThroughWindows = 0.42f,
         FromOutdoors = 0.4f;
 
@@ -34,7 +36,7 @@ public sealed class Adaptation
         (lookedAt, place) = (now, from);
     }
 
-    /// <summary>How bright a room is shown, or the open air if it is null.</summary>
+    /// <summary>Returns how bright a room is shown; null stands for the open air.</summary>
     public float Exposure(Room? of)
     {
         var exposure = From(home, of);

@@ -27,7 +27,7 @@ sealed unsafe class BodyShadows
         bodies.Clear();
     }
 
-    /// <summary>Returns the middle of the body, or null if it is too near or too far, or only a head or a hand.</summary>
+    /// <summary>Returns the middle of the body, or null if the body is too near or too far, or only a head or a hand.</summary>
     public Vector3? Add(SkinnedModel body, Matrix4x4 toWorld, float distance)
     {
         if (distance is < OwnArms or > Reach || body.Mesh is not { } mesh || body.Object.InParents<Figure>() == null)
@@ -41,7 +41,7 @@ sealed unsafe class BodyShadows
         room = Room.At(toWorld.Translation + Vector3.UnitY);
         if (own.Count <= 10)
             return null;
-        // The largest ball won't do for the middle: it may be the head, high over the back of a chair.
+        // The largest ball won't do for the middle: it could be the head, high over the back of a chair.
         var sum = Vector4.Zero;
         foreach (var ball in CollectionsMarshal.AsSpan(found)[first..])
             sum += ball;
@@ -104,7 +104,7 @@ sealed unsafe class BodyShadows
         return target.Texture;
     }
 
-    /// <summary>The part of the picture that their shade and shadows can reach.</summary>
+    /// <summary>The part of the picture that the shade and shadows of the bodies can reach.</summary>
     Vector4 Darkened(in Eye eye, Vector3 sunFrom)
     {
         const float Shade = 0.9f,

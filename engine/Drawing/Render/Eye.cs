@@ -11,7 +11,7 @@ readonly struct Eye
     public readonly Vector3 Position,
         Forward;
 
-    /// <summary>True if it draws a plan, without perspective.</summary>
+    /// <summary>True if the camera draws a plan, without perspective.</summary>
     public readonly bool IsFlat;
 
     public readonly Matrix4x4 ToClip;
@@ -125,7 +125,7 @@ readonly struct Eye
         var around = new Vector4(1, 1, -1, -1);
         for (var side = -1; side <= 1; side += 2)
         {
-            // The top, the bottom and two of the walls have all twelve edges.
+            // Together, the top, the bottom and two of the walls have all twelve edges.
             var y = side < 0 ? bounds.Min.Y : bounds.Max.Y;
             Add(
                 ref around,

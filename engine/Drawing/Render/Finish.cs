@@ -66,7 +66,7 @@ sealed unsafe class Finish
         halo = one.Texture;
     }
 
-    /// <summary>Finishes a picture once in every way that a film may ask for, so that the graphics card is ready for them.</summary>
+    /// <summary>Finishes a picture once in every way that a film can ask for, so that the graphics card is ready for them.</summary>
     public void Rehearse(RenderTarget drawn, Texture? shade, RenderTargets targets, in Stage stage)
     {
         Take(drawn, shade, targets, isRich: true);
@@ -201,11 +201,11 @@ readonly struct Stage
         var most = MathF.Max(gleam.X, MathF.Max(gleam.Y, gleam.Z));
         // A garden would turn grey if it were treated like a room, and at night there is little left to darken.
         var isInside = Room.At(eye.Position) != null;
-        // Outdoors it gets softer, because leaves and fences would distract from a face. A room
+        // Outdoors the background gets softer, because leaves and fences would distract from a face. A room
         // should still be recognised, and its warm wood must not glow.
         Rows = isInside ? 320 : 180;
         vivid = isInside ? 0.03f : 0.2f;
-        // Comes in late, because a little of it before the hit would only look dull.
+        // The walls lose their colour late, because a slight loss before the hit would only look dull.
         cool = isInside ? 0.12f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
         lift = isInside ? 0.32f : 0.12f;
         // Snow and a pale sky get deeper, otherwise the picture would look washed out. Indoors a lamp must stay white.

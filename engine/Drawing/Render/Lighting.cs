@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The light that falls on one thing, measured near its foot and near its top.</summary>
+/// <summary>The light that falls on a thing, measured near its foot and near its top.</summary>
 sealed class Lighting
 {
     static readonly Vector3[] openAir =
@@ -28,7 +28,7 @@ sealed class Lighting
     /// <summary>Light from behind.</summary>
     public float Rim;
 
-    /// <summary>From 0 to 1: how much a lamp beside the camera shapes it, with a warm and a cool side.</summary>
+    /// <summary>From 0 to 1: how much a lamp beside the camera models the thing, with a warm and a cool side.</summary>
     public float Key;
 
     /// <summary>The value that the thing leaves in the fourth channel of the picture.</summary>

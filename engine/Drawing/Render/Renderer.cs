@@ -80,7 +80,7 @@ sealed unsafe class Renderer
             bottom = Screen.Height - height - (int)MathF.Round(view.Y * Screen.Height);
         if (width < 1 || height < 1)
             return;
-        // A view without perspective is cheap and needs clean lines, so four points are drawn for each one of the window.
+        // A view without perspective is cheap and needs clean lines, so four points are drawn for each point of the window.
         var size = Quality.Share * (camera.IsFine || camera.FlatHeight > 0 ? 2 : 1);
         var surface = targets.Get((int)(width * size), (int)(height * size), "picture", hasDepth: true);
         Draw(camera, surface, share);

@@ -15,7 +15,7 @@ sealed class Sight
     /// <summary>The room that the eye is in, or null outdoors.</summary>
     public Room? Home { get; private set; }
 
-    /// <summary>How bright a room is shown, or the open air if it is null.</summary>
+    /// <summary>Returns how bright a room is shown; null stands for the open air.</summary>
     public float Exposure(Room? of) => adaptation.Exposure(of);
 
     /// <param name="used">The light that the camera is used to.</param>
@@ -59,7 +59,7 @@ sealed class Sight
             Enter(eye, null, Whole, 0);
     }
 
-    /// <summary>Returns whether a room can be seen, or the open air if it is null, and in which part of the picture.</summary>
+    /// <summary>Returns whether a room can be seen, and in which part of the picture; null stands for the open air.</summary>
     public bool Sees(Room? room, out Vector4 part)
     {
         part = outdoors ?? default;

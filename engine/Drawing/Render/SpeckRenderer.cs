@@ -60,8 +60,9 @@ sealed unsafe class SpeckRenderer
 
     readonly HashSet<(bool IsLight, TextureKind)> rehearsed = [];
 
-    /// <summary>Draws a speck of each kind that may fly in this scene, without any size,
-    /// so that no kind is new to the graphics card later.</summary>
+    /// <summary>
+    /// Draws one zero-sized speck of each kind in this scene, to warm up the graphics card before the real ones appear.
+    /// </summary>
     public void Rehearse(in Eye eye)
     {
         program.Use();
@@ -95,7 +96,7 @@ sealed unsafe class SpeckRenderer
         Flush();
     }
 
-    /// <summary>Draws the drops that have a picture of their own.</summary>
+    /// <summary>Draws the drops that have their own picture.</summary>
     void DrawPebbles(float share)
     {
         Picture? picture = null;
@@ -262,7 +263,10 @@ sealed unsafe class SpeckRenderer
         Flush();
     }
 
-    /// <summary>Whatever is seen through a see-through thing no longer counts as the room behind it.</summary>
+    /// <summary>
+    /// Sets how see-through things are blended. They also lower the fourth channel,
+    /// because what is seen through them no longer counts as part of the room.
+    /// </summary>
     public static void Blend(SurfaceKind kind) =>
         Gl.BlendFuncSeparate(Gl.SourceAlpha, kind == SurfaceKind.Light ? Gl.One : Gl.OneMinusSourceAlpha, Gl.Zero, Gl.OneMinusSourceAlpha);
 

@@ -51,7 +51,7 @@ sealed unsafe class Stamps
         stamps.Add(new(foot + new Vector3(0, OverPaths, 0), right / scale, ahead / scale, new(half.X, half.Z, reach), strength));
     }
 
-    /// <summary>Adds the shadow under the middle of a person, who may stand or lie.</summary>
+    /// <summary>Adds the shadow under the middle of a person, whether standing or lying.</summary>
     public void AddBody(Vector3 hips, float distance)
     {
         if (Ground(hips, 2) is not { } ground)
@@ -60,8 +60,10 @@ sealed unsafe class Stamps
         stamps.Add(new(ground.Point + new Vector3(0, OverPaths, 0), Vector3.UnitX, Vector3.UnitZ, new(0.14f, 0.14f, 0.42f), strength));
     }
 
-    /// <summary>Finds the ground below a point. People's colliders don't count: when she
-    /// jumps out of hers, her shadow would float at its top.</summary>
+    /// <summary>
+    /// Finds the ground below a point. People's colliders don't count: when
+    /// she jumps out of her collider, her shadow would float at its top.
+    /// </summary>
     static RayHit? Ground(Vector3 start, float reach)
     {
         const float Inside = 0.01f;

@@ -27,8 +27,10 @@ sealed unsafe class Things(StillWorld still)
     readonly Stack<Lighting> spare = [];
     readonly List<Lighting> used = [];
 
-    /// <summary>Hands and what they hold, which is everything attached to the eye and nearer than this, are
-    /// drawn in front of all else, so they never sink into walls and furniture.</summary>
+    /// <summary>
+    /// Things attached to the camera and nearer than this, such as hands and what they hold,
+    /// are drawn in front of everything else, so they never sink into walls and furniture.
+    /// </summary>
     const float ArmsLength = 2;
 
     /// <summary>Finds the things that the camera sees, and the light that falls on each.</summary>
@@ -74,7 +76,7 @@ sealed unsafe class Things(StillWorld still)
         clear.Clear();
         foreach (var light in used)
         {
-            // Some of these may not be needed again for a long time.
+            // Some of these lights may not be needed again for a long time.
             light.LetGo();
             spare.Push(light);
         }
@@ -86,7 +88,7 @@ sealed unsafe class Things(StillWorld still)
     }
 
     /// <summary>Merged things are drawn with their room; only their highlight is drawn here.
-    /// Films show none, because nobody looks for anything to use.</summary>
+    /// Films show no highlights, because nobody can use anything during a film.</summary>
     static bool IsFor(Camera camera, Model model) =>
         (!model.IsMerged || model.Highlight.A > 0 && camera.Stages <= 0)
         && model.Mesh != null
@@ -140,10 +142,10 @@ sealed unsafe class Things(StillWorld still)
         }
     }
 
-    /// The value in the fourth channel of a picture that tells things from people, who have 0. Still things have 0.3 and more.
+    /// Marks movable things in the fourth channel of a picture. People have 0 there, still things 0.3 and more.
     const float ThingMark = 0.1f;
 
-    /// <param name="isCutOut">True if they will be shown alone among widgets.</param>
+    /// <param name="isCutOut">True if the things will be shown alone among widgets.</param>
     public void DrawSolid(in Eye eye, Sight sight, bool isCutOut = false)
     {
         Draw(solid, eye, sight, isClear: isCutOut);
@@ -163,8 +165,10 @@ sealed unsafe class Things(StillWorld still)
 
     readonly HashSet<(SurfaceKind, bool IsShiny, bool IsDirty, TextureKind, bool IsClear, bool IsBody)> rehearsed = [];
 
-    /// <summary>Draws something in sight again, without any size, in each kind of material that the scene has
-    /// or a joke may bring, so that no kind is new to the graphics card later.</summary>
+    /// <summary>
+    /// Draws zero-sized copies of things in sight, in each kind of material that the scene
+    /// has or a joke can bring, to warm up the graphics card before the real ones appear.
+    /// </summary>
     public void Rehearse(in Eye eye, Sight sight, bool isClear)
     {
         var pieces = new List<Piece>();

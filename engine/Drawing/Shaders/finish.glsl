@@ -20,7 +20,7 @@ uniform vec2 texel;
 #if defined(STAGED) || defined(BEHIND)
 uniform sampler2D depth;
 uniform vec2 range; // turns depth into distance
-uniform vec2 limits; // where it begins to get soft, and dark
+uniform vec2 limits; // distances at which the room begins to get soft, and dark
 
 // How far a point is behind both limits. People in the scene have 0 in the fourth channel
 // and stay sharp. Loose things have 0.1 and get soft, but not dark.

@@ -1,5 +1,5 @@
 // The soft shadow under a thing.
-passed vec2 at; // metres from its middle
+passed vec2 at; // metres from the middle of the shadow
 
 #ifdef VERTEX
 

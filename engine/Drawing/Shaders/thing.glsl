@@ -8,7 +8,7 @@ passed vec3 facing;
 #endif
 
 #ifdef DIRTY
-passed vec3 lying; // where it is on the mesh at rest
+passed vec3 lying; // the point's place on the mesh at rest
 #endif
 
 #ifdef VERTEX
@@ -85,7 +85,7 @@ void main()
 #else
 
 uniform sampler2D picture;
-uniform float exposure, opacity, mark; // 0 and above: left in the fourth channel of solid things
+uniform float exposure, opacity, mark; // mark: if 0 or more, it is left in the fourth channel of solid things
 #ifdef SHINY
 uniform vec2 finish; // roughness, shine
 #endif

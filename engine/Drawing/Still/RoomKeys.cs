@@ -4,8 +4,10 @@ using System.Security.Cryptography;
 
 namespace Engine;
 
-/// <summary>Names the shape and the light of a room after everything that they are made of,
-/// so that each is saved only once for all scenes and builds.</summary>
+/// <summary>
+/// Names the saved shape and light of a room. The names are made from everything
+/// that these depend on, so that each is saved only once for all scenes and builds.
+/// </summary>
 readonly record struct RoomKeys(string Shape, string Light)
 {
     // Raise these when the same things would be merged or traced differently.
@@ -35,7 +37,9 @@ readonly record struct RoomKeys(string Shape, string Light)
         );
     }
 
-    /// <summary>Tells the rooms of one build apart by their things and where these are, without building any shapes.</summary>
+    /// <summary>
+    /// Returns a quick name for the rooms, made from their things and where these are. It is valid only within one build.
+    /// </summary>
     public static string AtAGlance(StillPart[] parts) =>
         Hash(hash =>
         {

@@ -69,7 +69,7 @@ sealed unsafe class StillBody : IDisposable
         Light(isFirst: true);
     }
 
-    /// <summary>Makes this body show a room: the one that it was made from, or an equal one of another scene.</summary>
+    /// <summary>Makes this body show a room: the room that it was made from, or an equal one in another scene.</summary>
     [MemberNotNull(nameof(part), nameof(lamps))]
     public void StandFor(StillPart equal)
     {
@@ -126,8 +126,10 @@ sealed unsafe class StillBody : IDisposable
 
     bool wasLit;
 
-    /// <summary>Frees what the light is mixed from, unless the light has changed since the last call,
-    /// as that of flames does. Returns true if anything was freed.</summary>
+    /// <summary>
+    /// Frees the layers that the light is mixed from, unless the light has changed since
+    /// the last call, as the light of flames does. Returns true if anything was freed.
+    /// </summary>
     public bool Settles()
     {
         var isSettled = !wasLit && reading == null && part.IsLit;
@@ -143,11 +145,13 @@ sealed unsafe class StillBody : IDisposable
     static bool isAnyLit;
     int waited;
 
-    /// <summary>A new frame begins, so another room may get new light.</summary>
+    /// <summary>Called when a new frame begins: another room can get new light.</summary>
     public static void NextPicture() => isAnyLit = false;
 
-    /// <summary>True if another room has just got new light. By candlelight several rooms in sight may
-    /// flicker, and lighting them all in one frame would make the game stutter.</summary>
+    /// <summary>
+    /// True if another room has just got new light. By candlelight several rooms in sight
+    /// can flicker, and lighting them all in one frame would make the game stutter.
+    /// </summary>
     bool HasToWait()
     {
         var waits = isAnyLit && waited < LongestWait && !Photographer.IsWatching;
@@ -166,8 +170,10 @@ sealed unsafe class StillBody : IDisposable
     /// <summary>Whether the map of its light is a power of two in width and height.</summary>
     public (bool Width, bool Height) HasEvenMap => (BitOperations.IsPow2(map.Width), BitOperations.IsPow2(map.Height));
 
-    /// <summary>Sets the reflection for movable things in the room. Outdoors it is painted: the one that was
-    /// traced is seen from the middle of the garden, which is inside the house.</summary>
+    /// <summary>
+    /// Sets the reflection for movable things in the room. Outdoors the reflection is painted,
+    /// because the traced one is seen from the middle of the garden, which is inside the house.
+    /// </summary>
     public void UseMirror() => (Room == null ? Textures.Outdoors : mirror).Use(2);
 
     static Point[] Packed(StillRoom room)
@@ -218,7 +224,7 @@ sealed class LampGroup(Lamp[] lamps)
 
     readonly Vector3 traced = Sum(lamps);
 
-    /// <summary>How strong they shine now, compared with what was traced.</summary>
+    /// <summary>How strongly the lamps shine now, compared with the light that was traced.</summary>
     public Vector3 Now
     {
         get

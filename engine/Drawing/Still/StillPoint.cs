@@ -33,7 +33,7 @@ struct Patch
 
     public Vector3 Normal;
 
-    /// <summary>Its place on the light map.</summary>
+    /// <summary>The patch's place on the light map.</summary>
     public int Left,
         Top,
         Width,

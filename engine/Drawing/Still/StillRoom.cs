@@ -27,7 +27,7 @@ sealed class StillRoom
     public static Box ReachOf(Room room) => new(room.WorldSpace.Min - new Vector3(0.7f), room.WorldSpace.Max + new Vector3(0.7f));
 
     /// <param name="poses">Where the models are.</param>
-    /// <param name="near">The light on things outside this box may be coarse.</param>
+    /// <param name="near">The light on things outside this box can be coarse.</param>
     public StillRoom(Room? room, Model[] models, Matrix4x4[] poses, Box near)
     {
         Room = room;

@@ -39,13 +39,14 @@ sealed class StillScene
         keys = new(() => Prepared.Get(listName, listSources, () => RoomKeys.Of(Parts, Near), RoomKeys.Write, RoomKeys.Read));
     }
 
-    /// <summary>True if everything is made and only has to be read. This is quick to find out.</summary>
+    /// <summary>True if all rooms have been made and only have to be read from disk. This is quick to find out.</summary>
     public bool IsPrepared => Parts.Length == 0 || Prepared.Has(listName, listSources) && Parts.All(p => p.IsPrepared);
 
     public RoomKeys KeysOf(StillPart part) => keys.Value[Array.IndexOf(Parts, part)];
 
-    /// <summary>Makes the rooms that are missing. After each it tells how many are done,
-    /// how many there are to make, and the name of the room.</summary>
+    /// <summary>
+    /// Makes the missing rooms. After each, calls `told` with how many are done, how many there are to make, and the name of the room.
+    /// </summary>
     public void Prepare(Action<int, int, string>? told)
     {
         var missing = Parts.Where(p => !p.IsPrepared).ToArray();

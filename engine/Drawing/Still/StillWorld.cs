@@ -2,8 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The still things of the scene that is played, room by room, each drawn
-/// with few calls and the light that was traced ahead.</summary>
+/// <summary>
+/// The still things of the scene that is played, room by room, each drawn with few calls and with the light that was traced in advance.
+/// </summary>
 sealed unsafe class StillWorld
 {
     /// Things smaller than this share of their distance are left out, because nobody misses
@@ -159,7 +160,7 @@ sealed unsafe class StillWorld
 
     readonly HashSet<(ShaderProgram, TextureKind Picture, bool HasEvenWidth, bool HasEvenHeight)> rehearsed = [];
 
-    /// <summary>Draws a triangle of each kind of surface, without any size, so that no kind is new to the graphics card later.</summary>
+    /// <summary>Draws a zero-sized triangle of each kind of surface, to warm up the graphics card before the real ones appear.</summary>
     public void Rehearse(in Eye eye, bool isClear)
     {
         foreach (var body in bodies.Values)
@@ -216,7 +217,7 @@ sealed unsafe class StillWorld
                     || isOutdoors && sight.IsHidden(eye, run.Bounds)
                 )
                     continue;
-                // Neighbours are drawn in one go.
+                // Neighbouring runs of triangles are drawn in one go.
                 if (run.Start == end)
                     counts[count - 1] += run.Count;
                 else

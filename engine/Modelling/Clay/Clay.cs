@@ -24,7 +24,7 @@ public sealed class Clay
         return this;
     }
 
-    // -- shapes; each may melt more or less than the clay usually does
+    // -- shapes; the optional `melt` replaces the clay's usual value
 
     public Clay Ball(Vector3 middle, double radius, double? melt = null) => Ball(middle, new Vector3((float)radius), null, melt);
 
@@ -70,7 +70,7 @@ public sealed class Clay
         return near == 0 ? MathF.Min(a, b) : MathF.Min(a, b) - near * near / (4 * melt);
     }
 
-    /// <summary>The direction out of the clay. It is as long as the distance grows with each metre that way.</summary>
+    /// <summary>The direction out of the clay. Its length says how much the distance grows with each metre that way.</summary>
     public Vector3 Slope(Vector3 at, float step)
     {
         Vector3 a = new(1, -1, -1),

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Turns clay into few, even triangles: a net of cells over the surface, relaxed, then thinned where it is flat.</summary>
 static class ClayMesh
 {
-    /// <param name="cell">Size of the net's cells in metres: how small a detail may be.</param>
+    /// <param name="cell">Size of the net's cells in metres: how small a detail can be.</param>
     /// <param name="triangles">How many triangles may remain.</param>
     public static (Vector3[] Points, Vector3[] Normals, int[] Triangles) Of(Clay clay, float cell, int triangles)
     {

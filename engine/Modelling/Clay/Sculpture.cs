@@ -10,7 +10,9 @@ public sealed record Coat(Vector2 Picture)
     /// <summary>For stripes and patterns: the place on the picture for each point.</summary>
     public Func<Vector3, Vector2>? Pattern { get; init; }
 
-    /// <summary>For a pattern that goes all round a piece: the place on the picture at which it meets its beginning.</summary>
+    /// <summary>
+    /// For a pattern that goes all round a piece: the place on the picture at which the pattern meets its own beginning.
+    /// </summary>
     public float Wraps { get; init; }
 
     /// <summary>A colour that is laid over the picture: cheeks, patches of fur.</summary>
@@ -134,7 +136,7 @@ public sealed class Sculpture
     /// <summary>Clay that only casts shade, such as eyeballs.</summary>
     public void Shade(Clay clay) => shading.Add(clay);
 
-    /// <summary>The mesh of one model. It is made when somebody first looks at it, or read if it was saved before.</summary>
+    /// <summary>The mesh of one model. It is made when it is first needed, or read if it was saved before.</summary>
     public static Mesh Later(string name, Lazy<Sculpture> sculpture, string model = "") =>
         new(
             name,

@@ -19,7 +19,7 @@ sealed class Thinning
     readonly PriorityQueue<Edge, double> cheapest = new();
     readonly HashSet<int> neighbours = [];
 
-    /// <summary>An edge that may become one point. It is out of date once one of its ends has changed.</summary>
+    /// <summary>An edge that can be merged into one point. It is out of date once one of its ends has changed.</summary>
     readonly record struct Edge(int Kept, int Lost, int KeptVersion, int LostVersion, Vector3 To);
 
     Thinning(Vector3[] points, int[] corners)
@@ -77,7 +77,7 @@ sealed class Thinning
         }
     }
 
-    /// <summary>Merges two points into one. Returns how many triangles are gone with it.</summary>
+    /// <summary>Merges two points into one. Returns how many triangles disappear.</summary>
     int Merge(int kept, int lost, Vector3 to)
     {
         var gone = 0;

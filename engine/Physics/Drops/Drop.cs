@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// One drop of a liquid that flows in the plane of x and y. Solid boxes that cross the plane stop it; triggers that cross it notice it.
+/// One drop of a liquid that flows in the plane of x and y. Solid boxes that
+/// cross the plane stop the drop, and triggers that cross the plane detect it.
 /// </summary>
 /// <remarks>Drops and bodies don't meet. A camera with <see cref="Camera.SeesDrops"/> draws drops as one smooth shape.</remarks>
 public sealed class Drop : Component
@@ -22,10 +23,10 @@ public sealed class Drop : Component
     /// <summary>Metres a second.</summary>
     public Vector2 Velocity;
 
-    /// <summary>The distance from its middle up to which its colour can be seen.</summary>
+    /// <summary>The distance from the middle of the drop up to which its colour can be seen.</summary>
     public float Reach => Radius * 3;
 
-    /// <summary>The triggers that it was in at the last step.</summary>
+    /// <summary>The triggers that the drop was in at the last step.</summary>
     internal readonly List<Collider> Inside = [];
 
     protected internal override void OnEnabled() => Drops.Add(this);
@@ -34,7 +35,7 @@ public sealed class Drop : Component
 }
 
 /// <summary>
-/// On a trigger, this hears the drops that enter. On a drop, it hears in every step the drops with another tag that touch it.
+/// On a trigger, called for each drop that enters. On a drop, called in every step for each drop with another tag that touches it.
 /// </summary>
 public interface IHearsDrops
 {

@@ -132,9 +132,7 @@ public static class Drops
         }
     }
 
-    /// <summary>
-    /// Makes a wall crowd a drop as much as the neighbours would that could be there; otherwise liquids would creep up walls.
-    /// </summary>
+    /// <summary>Makes a wall crowd a drop as much as neighbours on that side would; otherwise liquids would creep up walls.</summary>
     static void FeelWalls()
     {
         const float Reach = 0.3f;
@@ -191,7 +189,7 @@ public static class Drops
 
         var slip = other.At - other.Before - (one.At - one.Before);
         var drag = slip * (0.03f * near * (one.Drop.Thickness + other.Drop.Thickness));
-        // Part of the speed at which they close in or move apart is lost; otherwise they would bounce like marbles.
+        // Drops lose part of the speed at which they close in or move apart; otherwise they would bounce like marbles.
         drag += towards * (Vector2.Dot(slip, towards) * (overlap > 0 ? 0.12f : 0.06f * near));
         var move = drag - towards * (pressure + overlap * 0.22f);
         one.At += move;
@@ -204,7 +202,7 @@ public static class Drops
         var hasStrayed = false;
         foreach (ref var each in drops)
         {
-            // Slows it down; otherwise a lone drop on a flat floor would slide for ever, and a pool would never stop trembling.
+            // Slows the drop down; otherwise a lone drop on a flat floor would slide for ever, and a pool would never stop trembling.
             each.Drop.Velocity *= each.Drop.Velocity.LengthSquared() < 0.02f ? new(0.8f) : new Vector2(0.992f, 1);
             each.Drop.Position = new(each.At, 0);
             hasStrayed |= Vector2.DistanceSquared(each.At, each.Rested) > Stray * Stray;
@@ -251,7 +249,7 @@ public static class Drops
         }
     }
 
-    /// <summary>Tells the hearers only after the step, because they make and remove drops.</summary>
+    /// <summary>Calls the components only after the step, because they make and remove drops.</summary>
     static void Tell()
     {
         foreach (var (hearer, drop) in news)

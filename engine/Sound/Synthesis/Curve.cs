@@ -10,7 +10,7 @@ public sealed class Curve(params double[] points)
 {
     readonly bool isPositive = points.All(p => p > 0);
 
-    /// <summary>Makes a curve of straight lines, whose points may be negative, such as semitones.</summary>
+    /// <summary>Makes a curve of straight lines. Its points can be negative, such as semitones.</summary>
     public static Curve Straight(string text) =>
         new([.. text.Split('>').Select(p => double.Parse(p, CultureInfo.InvariantCulture))], false);
 

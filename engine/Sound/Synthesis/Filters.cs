@@ -13,7 +13,7 @@ public struct OnePole(double hertz)
     public double High(double x) => x - (state += share * (x - state));
 }
 
-/// <summary>Splits a sound at a pitch. The pitch may change at every sample without clicks.</summary>
+/// <summary>Splits a sound at a pitch. The pitch can change at every sample without clicks.</summary>
 public struct Splitter
 {
     double first,

@@ -34,7 +34,7 @@ sealed unsafe class Batch
     /// <summary>How many shapes were drawn in the last frame.</summary>
     public int Shapes { get; private set; }
 
-    /// <summary>Adds a shape without dents. Each corner has a place in the window and one on the page, both in pixels.</summary>
+    /// <summary>Adds a convex shape. Each corner has a place in the window and one on the page, both in pixels.</summary>
     /// <param name="color">The colour, already multiplied by its own alpha.</param>
     public void Add(Texture texture, ReadOnlySpan<Corner> shape, Vector4 color, in PixelBox clip)
     {

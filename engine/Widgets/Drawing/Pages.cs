@@ -73,7 +73,7 @@ sealed class Page(int width, int height) : IDisposable
     public void Dispose() => Texture.Dispose();
 }
 
-/// <summary>All pages. Large pictures have one of their own.</summary>
+/// <summary>All pages. Each large picture has its own page.</summary>
 static unsafe class Pages
 {
     const int Size = 2048,

@@ -80,7 +80,7 @@ sealed class Painted
         recording.SetMatrix(new SKMatrix(turned.Right.X, turned.Down.X, -left, turned.Right.Y, turned.Down.Y, -top, 0, 0, 1));
         paint(recording);
         using var strokes = recorder.EndRecording();
-        // One core would be busy with a page and its soft shadow for longer than a frame may take.
+        // One core would be busy with a page and its soft shadow for longer than a frame should take.
         var bands = Math.Clamp(width * height / PixelsOfABand, 1, Environment.ProcessorCount);
         Parallel.For(0, bands, band => PaintRows(strokes, bitmap, height * band / bands, height * (band + 1) / bands));
         return Trimmed(MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()), width, height, new(left, top));

@@ -29,7 +29,7 @@ static class Sprites
         wishes.Add(new(key, widget));
     }
 
-    /// <summary>Paints everything that is missing, each on a thread of its own, so that a whole screen opens without a hitch.</summary>
+    /// <summary>Paints everything that is missing on several threads, so that a whole screen opens without a hitch.</summary>
     public static void PaintWishes()
     {
         if (wishes.Count == 0)
@@ -79,7 +79,7 @@ static class Sprites
                 Remove(key, sprite);
     }
 
-    /// <summary>Removes all of them, because they are useless when the window has another size.</summary>
+    /// <summary>Removes all painted pictures, because they are useless when the window has another size.</summary>
     public static void GiveUpAll()
     {
         foreach (var (key, sprite) in known)

@@ -61,7 +61,7 @@ sealed class Glyph
         Advance = before + ink.Width + after;
     }
 
-    /// <summary>How far it is from the beginning of this letter to that of the next.</summary>
+    /// <summary>The distance from the beginning of this letter to the beginning of the next.</summary>
     public float Advance { get; }
 
     public static Glyph Of(int sign) =>
@@ -73,7 +73,7 @@ sealed class Glyph
                 : Borrowed(sign) ?? Of('?')
         );
 
-    /// <summary>Its outline at a size; null for a blank.</summary>
+    /// <summary>Returns the letter's outline at a size, or null for a blank.</summary>
     public SKPath? Outline(float size)
     {
         if (shape.IsEmpty)

@@ -135,7 +135,7 @@ static class MarkedText
         return signs;
     }
 
-    /// <summary>True if it was a mark; anything else stays text.</summary>
+    /// <summary>True if the text was a mark such as "b" or "/size"; anything else stays text.</summary>
     static bool Apply(string mark, List<(string Name, TextMarks Before)> open, ref TextMarks marks)
     {
         if (mark.StartsWith('/'))

@@ -72,7 +72,7 @@ static class FirstLessons
     static void MouseTrap(Pilot pilot)
     {
         pilot.Sees("Find a way").WalksTo("side path").WalksTo(14.6, 0, 21).Sees("Find the mouse trap");
-        // He is told to watch her, so he may stay at her bedside.
+        // He is told to watch her, so he can stay at her bedside.
         SheSleeps(pilot.Takes(MOUSETRAP)).WalksTo(5.3, 3.2, 20.2).Uses(MOUSETRAP, on: "Her side table").Sees("Watch her");
     }
 

@@ -8,7 +8,7 @@ static class Shopping
     [Wins(Level)]
     static void ByHerPhone(Pilot pilot) => AsksHerPhone(SpeedsUp(pilot), thinks: 0.5f);
 
-    /// She comes round while he is still at her questions, so he hides until she has left.
+    /// She comes round while he is still answering the questions on her phone, so he hides until she has left.
     [Wins(Level, "slow-reader")]
     static void Slowly(Pilot pilot)
     {
@@ -51,7 +51,7 @@ static class Shopping
         Orders(Types(pilot, "CABBAGE"));
     }
 
-    /// He may guess without her phone, but each wrong guess costs him half a minute.
+    /// He can guess without her phone, but each wrong guess costs him half a minute.
     [Wins(Level, "wrong-password")]
     static void ByGuessing(Pilot pilot)
     {

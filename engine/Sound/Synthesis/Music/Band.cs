@@ -5,7 +5,7 @@ namespace Engine.Synthesis;
 /// <summary>The players and drums on a stage, who turn scores into sound.</summary>
 public sealed class Band(IReadOnlyDictionary<string, Musician> players, IReadOnlyDictionary<string, Effect> drums)
 {
-    /// <summary>Returns one layer for both ears. If a loop rings on past its end, that is heard at its beginning.</summary>
+    /// <summary>Returns one layer for both ears. If a loop rings on past its end, the rest is heard at its beginning.</summary>
     public float[][] Play(Score score, int layer)
     {
         var count = Wave.Samples(score.Written);
@@ -67,7 +67,7 @@ public sealed class Band(IReadOnlyDictionary<string, Musician> players, IReadOnl
         }
     }
 
-    /// <summary>Makes it sound like a small loudspeaker in a wooden box.</summary>
+    /// <summary>Makes music sound like a small loudspeaker in a wooden box.</summary>
     static void Narrow(float[] sound)
     {
         OnePole low = new(380),

@@ -49,7 +49,7 @@ public sealed partial class Score
     internal const double RingsOn = 3;
     internal double Written { get; }
 
-    /// <summary>True if it sounds thin and hoarse, like a small old radio.</summary>
+    /// <summary>True if the music sounds thin and hoarse, like a small old radio.</summary>
     public bool IsRadio { get; }
 
     public Score(IReadOnlyList<string> lines)

@@ -29,7 +29,7 @@ static class Language
 
     static string Word(Person person, string written)
     {
-        // Small words stay small and unstressed, which gives it the rhythm of a real language.
+        // Small words stay small and unstressed, which gives the invented language the rhythm of a real one.
         var isSmall = written.Length <= 3;
         var dice = new Dice(person.Name + written);
         var syllables = Syllables(written);

@@ -46,7 +46,7 @@ public sealed class Utterance
         return sound;
     }
 
-    /// <summary>A moment that may be between two milliseconds. Returns the value of a track there.</summary>
+    /// <summary>A moment, which can be between two milliseconds. Returns the value of a track there.</summary>
     readonly struct Moment(int sample)
     {
         readonly int frame = (int)(sample * 1000L / AudioClip.Rate);
@@ -209,7 +209,7 @@ public sealed class Utterance
         }
     }
 
-    /// <summary>One resonance. Whatever it is set to, the lowest pitches stay equally loud.</summary>
+    /// <summary>A resonance of throat or mouth. Whatever it is set to, the lowest pitches stay equally loud.</summary>
     struct Ring
     {
         double gain,
