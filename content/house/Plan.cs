@@ -16,7 +16,7 @@ enum Storey
     Upper,
 }
 
-/// <summary>A room, measured between the middle lines of its walls.</summary>
+/// <summary>A room, measured between the centre lines of its walls.</summary>
 sealed record RoomPlan(string Name, Storey Storey, double West, double South, double East, double North, double Height = Plan.Ceiling)
 {
     public double Floor => (int)Storey * Plan.StoreyHeight;
@@ -24,7 +24,7 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
     /// <summary>What the sign beside its door and the tag on her picture say.</summary>
     public string Title { get; init; } = Name;
 
-    /// <summary>Its name within a sentence.</summary>
+    /// <summary>The room's name within a sentence, such as "the study".</summary>
     public string Called
     {
         get => field ?? "the " + Title.ToLowerInvariant();
@@ -49,7 +49,7 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
     public bool Contains(double x, double z) => x > West && x < East && z > South && z < North;
 }
 
-/// <summary>A rectangle of the plan.</summary>
+/// <summary>A rectangle on the plan.</summary>
 readonly record struct Area(double West, double South, double East, double North);
 
 /// <summary>A doorway. The front of its leaf faces <paramref name="Facing"/>: outdoors or into the hall.</summary>
@@ -114,7 +114,7 @@ static class Plan
         OuterWall = 0.30,
         InnerWall = 0.16;
 
-    /// <summary>The house's outer walls, by their middle lines.</summary>
+    /// <summary>The centre lines of the house's outer walls.</summary>
     public const double West = 0,
         East = 16,
         South = 9,
@@ -139,7 +139,7 @@ static class Plan
             new("DressingRoom", Storey.Upper, 10, 12.4, 16, 19) { Title = "Dressing room", Way = "Upstairs: first door on the right" },
         SweetsRoom =
             new("SweetsRoom", Storey.Upper, 10, 9, 16, 12.4) { Title = "Sweets room", Way = "Upstairs, turn round: last door on the left" },
-        // Within the hall, behind the door under its stairs.
+        // The cellar stairs are inside the hall, behind the door under the main stairs.
         CellarStairs =
             new("CellarStairs", Storey.Ground, 8.66, 14.5, 9.92, 17.62)
             {
@@ -186,7 +186,7 @@ static class Plan
     /// <summary>The plan that a room of the house was built from.</summary>
     public static RoomPlan Of(Room room) => Array.Find(Rooms, plan => plan.Name == room.Name)!;
 
-    /// <summary>The stairs climb north; those to the cellar lie under them and climb north, too.</summary>
+    /// <summary>The main stairs climb north. The cellar stairs are right below them and climb north, too.</summary>
     public static class Stairs
     {
         public const double West = 8.6,
@@ -236,7 +236,7 @@ static class Plan
         new(Window.Bathroom, Storey.Upper, 0, 15.5, Compass.West, Width: 1.1, Sill: 1.05),
         new(Window.GuestRoom, Storey.Upper, 11.8, 25.3, Compass.North, Width: 1.5),
         new(Window.Kitchen, Storey.Ground, 16, 23.5, Compass.East, Width: 1.1, Sill: 0.5),
-        // Their frames touch the front door's, because no light would reach a gap between them.
+        // The panes beside the front door. Their frames touch the door's, because no light would reach a gap between them.
         new(null, Storey.Ground, 6.79, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
         new(null, Storey.Ground, 9.21, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
         new(null, Storey.Ground, 13, 9, Compass.South, Width: 1.5),

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What is kept below the house.</summary>
+/// <summary>Things that are kept in the cellar.</summary>
 static class CellarThings
 {
     /// <summary>A chest freezer. The lid turns on a hinge of its own.</summary>

@@ -54,7 +54,7 @@ static class Laundry
         Solids = [new(0.78, 1, 0.3)],
     };
 
-    /// <summary>Her bloomers and stockings, on a line from wall to wall, above all heads.</summary>
+    /// <summary>Her bloomers and stockings, on a line from wall to wall, high above everybody's head.</summary>
     public static Piece Line(double length) =>
         new(
             "Bloomers",

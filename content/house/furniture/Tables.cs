@@ -28,7 +28,7 @@ static class Tables
             Top = (0, height, depth / 2),
         };
 
-    /// <summary>A small round one on a single leg.</summary>
+    /// <summary>A small round table on a single leg.</summary>
     public static readonly Piece Side = new(
         "SideTable",
         m =>

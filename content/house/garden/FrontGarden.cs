@@ -7,7 +7,7 @@ namespace Content.HouseParts;
 /// <summary>A lawn that nobody may walk on, a straight path, and a gate that squeaks.</summary>
 static class FrontGarden
 {
-    /// <summary>The line of the fence to the street, with the gate in it.</summary>
+    /// <summary>z of the fence along the street, which has the gate in it.</summary>
     public const double Street = 38;
 
     const double Wall = Plan.North + Plan.OuterWall / 2;
@@ -83,7 +83,7 @@ static class FrontGarden
             garden.Put(Post, x, Street - 0.02);
     }
 
-    /// <summary>Two iron leaves with points; they open like the doors of the house.</summary>
+    /// <summary>Two pointed iron leaves, which open like the doors of the house.</summary>
     static void Gate(Site garden)
     {
         var gate = garden.Object.Part(Door.Gate.InHouse(), new(8, 0, (float)Street));
@@ -218,7 +218,7 @@ static class FrontGarden
         Solids = [new(0.5, 1.0, 0.08)],
     };
 
-    /// <summary>It landed here and nobody dared to fetch it.</summary>
+    /// <summary>A ball that landed here, and that nobody dared to fetch.</summary>
     static readonly Piece Ball = new(
         "Ball",
         static m =>

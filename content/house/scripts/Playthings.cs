@@ -170,7 +170,7 @@ static class Playthings
             }
         );
 
-        // Above a child's head; otherwise he would get caught on it as he slips along the wall.
+        // The bell's box is above a child's head; otherwise the player would get caught on it as he slips along the wall.
         var bell = Touchable(garden.Child("DoorBell")!, new(0, 0.165f, 0.1f), new(0.26f, 0.47f, 0.24f));
         Answers(
             bell,
@@ -188,7 +188,7 @@ static class Playthings
         Stirs(knocker, ring, turn: new(22, 0, 0), pace: 4.5f);
     }
 
-    // -- words
+    // -- shorthand
 
     /// <param name="calls">The name under which she hears it; null if it doesn't bring her.</param>
     static void Answers(SceneObject thing, string says, string clip, Plaything plaything, ItemName? calls = null)
@@ -206,7 +206,7 @@ static class Playthings
         Answers(picture, "Picture", "frame", new InteractWithPictures { PictureRotationValue = picture.LocalAngles with { Z = degrees } });
     }
 
-    /// <summary>Makes something sway, and something fly out, for as long as the thing can be heard.</summary>
+    /// <summary>Makes a part sway, and notes or drops fly out, for as long as the thing can be heard.</summary>
     static void Stirs(SceneObject thing, SceneObject? moves, Vector3 turn, float pace, Particles? gives = null, float hop = 0) =>
         thing.Add(
             new Stirring
