@@ -16,7 +16,7 @@ namespace Content.Items;
 sealed record Grasp(Vector3 At, Vector3 Turned = default)
 {
     /// <summary>
-    /// Metres that the fingers close around. A thing that is thicker there is shown smaller.
+    /// How thick a thing the fingers can close around, in metres. Thicker things are shown smaller.
     /// Between both hands, a thing is always this wide.
     /// </summary>
     public float Room { get; init; } = float.PositiveInfinity;
@@ -75,7 +75,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
         return all with { Max = all.Max with { Y = all.Min.Y } };
     }
 
-    /// <summary>The outline of a thing where a hand takes it, at a share of its height.</summary>
+    /// <summary>The outline of a thing at the height where a hand holds it: 0 is its lower end, 1 the upper one.</summary>
     static Box Outline(SceneObject look, float share)
     {
         var whole = Things.Bounds(look);

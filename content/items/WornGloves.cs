@@ -3,7 +3,7 @@ using Content.People;
 namespace Content.Items;
 
 /// <summary>
-/// Rubber gloves take the place of his bare arms.
+/// Rubber gloves, which replace the player's bare arms.
 /// They are the same arms with yellow hands, so they move and hold as before.
 /// </summary>
 sealed class WornGloves : Component
