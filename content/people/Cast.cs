@@ -96,14 +96,14 @@ static class Cast
         return arms;
     }
 
-    /// <summary>His left leg as he sees it himself. The origin is the ankle, and the toes point along +z.</summary>
+    /// <summary>The player's left leg, as he sees it himself. The origin is the ankle, and the toes point along +z.</summary>
     [Template("People/Foot0")]
     static SceneObject BoysFoot() => OwnFoot("Jory's foot", Jory.Leg, Jory.Dyes, "shorts", from: 0.31);
 
     [Template("People/Foot1")]
     static SceneObject GirlsFoot() => OwnFoot("Welna's foot", Welna.Leg, Welna.Dyes, "dungarees", from: 0.165);
 
-    /// <param name="from">The height of their hem.</param>
+    /// <param name="from">The height of the trousers' hem.</param>
     static SceneObject OwnFoot(string name, Action<Sculpture, int, double> leg, Dyes dyes, string trousers, double from)
     {
         var shape = Sculpture.Later(

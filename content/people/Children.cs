@@ -28,7 +28,7 @@ static class Children
 
     public static readonly Biped Bones = new(measures);
 
-    /// <summary>Larger than life and below the eye, so that the hands come into the picture.</summary>
+    /// <summary>The player's own arms: larger than life and below the eye, so that he can see his hands.</summary>
     public static readonly Biped OwnArms = new(measures.Scaled(1.22f), eye: V(0, 0.735 * 1.22 + 0.28, -0.16));
 
     /// <summary>The head without nose and ears.</summary>

@@ -4,8 +4,8 @@ using static Content.People.Forms;
 namespace Content.People;
 
 /// <summary>
-/// Dame Vorla is a school handbell: the bun is the handle, the skirt the bell.
-/// Red belongs to her glasses, hair ring and brooch alone.
+/// Dame Vorla is shaped like a school handbell: her bun is the handle, her skirt the bell.
+/// Only her glasses, hair ring and brooch are red.
 /// </summary>
 static partial class Vorla
 {
@@ -173,7 +173,7 @@ static partial class Vorla
         body.Add(Bone.Head, coat, m => m.Tube(roll, 0.025, 8, swell: t => 0.48 + 0.52 * Math.Sin(Math.PI * Math.Clamp(t, 0.04, 0.96))));
     }
 
-    /// A wound ball: pointed, it would look like something else.
+    /// The bun is a wound ball, because a pointed one would look like something else.
     static void Bun(Sculpture body)
     {
         var middle = V(0, Face + 0.262, -0.06);

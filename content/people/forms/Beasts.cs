@@ -14,7 +14,7 @@ static class Beasts
     ];
 
     /// <summary>
-    /// Keeps legs from tugging at each other and at the belly, which are very close when legs are short.
+    /// Keeps each leg from pulling the skin of the belly and the other legs along, which are very close when legs are short.
     /// It also makes their joints crisp.
     /// </summary>
     public static List<(Bone, float)> EachLegAlone(Vector3 at, List<(Bone Bone, float Weight)> moved) =>

@@ -260,7 +260,7 @@ static partial class HeldThings
         }
     }
 
-    /// A pack that lies on the skin and leaves eyes and mouth free.
+    /// A beauty mask that leaves her eyes and mouth free.
     static void Mask(MeshBuilder m, Color cream, double share)
     {
         var face = Vorla.FaceShape.Surface;

@@ -13,7 +13,7 @@ namespace Content.People;
 /// </remarks>
 static partial class HeldThings
 {
-    /// <param name="On">The part of her that it hangs on.</param>
+    /// <param name="On">The part of her body that the thing is attached to.</param>
     sealed record Held(string Name, CustomBodyParts On, Action<MeshBuilder>? Look = null)
     {
         public Held(EnemyHoldingItems name, CustomBodyParts on, Action<MeshBuilder>? look = null)
