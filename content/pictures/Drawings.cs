@@ -29,7 +29,7 @@ static class Drawings
         return Crayon(ink, u, v);
     }
 
-    /// <summary>The likeness is held against them.</summary>
+    /// <summary>Dame Vorla as the children see her. She holds the likeness against them.</summary>
     public static Color Vorla(double u, double v)
     {
         var (ink, p) = Sheet(u, v, 1);

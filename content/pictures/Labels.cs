@@ -42,7 +42,7 @@ static class Labels
         return ink;
     }
 
-    /// <summary>A sleeping moon, so that nobody needs to read.</summary>
+    /// <summary>Sleeping pills: the label shows a sleeping moon, so that nobody needs to read.</summary>
     public static Color Pills(double u, double v)
     {
         var p = Round(u, v);
@@ -75,7 +75,7 @@ static class Labels
         foreach (var side in BothSides)
             ink.Coat(skin, Oval(p, (side * 0.52, 0.04), 0.13, 0.15), Edge);
         ink.Coat(skin, Oval(p, (0, 0.02), 0.54, 0.6), Edge);
-        // One curl.
+        // The baby's only curl.
         ink.Coat("E8823A", Math.Abs((p - (0.05, -0.5)).Length - 0.12) - 0.045, Edge);
         foreach (var side in BothSides)
         {

@@ -224,7 +224,7 @@ static class Notices
         return ink;
     }
 
-    /// <summary>Enamel with a golden line, one word above the other; twice as wide as it is high.</summary>
+    /// <summary>An enamel door sign with a golden border, twice as wide as it is high. Each word has a line of its own.</summary>
     public static Drawn.Function RoomSign(string says)
     {
         const double Wide = 2.08,

@@ -45,7 +45,7 @@ static class Paintings
         Screen = Add(320, 200, Prints.Screen),
         Dance = Add(288, 288, Prints.Dance);
 
-    // -- the children's
+    // -- the children's drawings
     public static readonly Vector4 ChildsHouse = Add(240, 240, Drawings.House),
         ChildsVorla = Add(240, 240, Drawings.Vorla),
         ChildsRainbow = Add(240, 240, Drawings.Rainbow);

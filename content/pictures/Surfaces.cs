@@ -46,7 +46,7 @@ static class Surfaces
     public static readonly Material Matt = new("Matt") { Roughness = 0.95f, Shine = 0.02f },
         Satin = new("Satin") { Roughness = 0.4f, Shine = 0.10f },
         Gloss = new("Gloss") { Roughness = 0.13f, Shine = 0.30f },
-        /// Cream and icing: light goes a little way into it.
+        /// Cream and icing. Light goes a little way into them.
         Icing =
             new("Icing")
             {
