@@ -109,7 +109,7 @@ public static class SoundLibrary
         ];
     }
 
-    /// <summary>The louder a sound, the more important it is to hear. Those that tell where she is matter most.</summary>
+    /// <summary>The louder a sound, the more important it is to hear. The sounds that give away where she is matter most.</summary>
     static int Rank(string name, double loudness) => (int)loudness + (name.StartsWith("vorla_") ? 10 : 0);
 
     /// <summary>A line such as "vorla_hit_1 x2 vorla scold : words".</summary>
@@ -173,7 +173,7 @@ public static class SoundLibrary
         );
 
     /// <summary>
-    /// Does the same while the game is already running, on one core and in the order
+    /// Computes them while the game is already running, on one core and in the order
     /// in which players are likely to hear the sounds.
     /// </summary>
     public static void PrepareBeside() =>
