@@ -37,7 +37,7 @@ static class Gameplay
                 SinglePlayerObjects = single,
                 SinglePlayerHUD = singleScreen,
                 MultiplayerObject = match,
-                // A match has no use for what is behind the steel door.
+                // A match doesn't use the laboratory behind the steel door, so its key card isn't needed.
                 ObjectsToOffInMultiplayer = [HouseParts.Parts.Find(house, "Key card")],
                 Env = house,
             }
@@ -71,11 +71,11 @@ static class Gameplay
         return [LevelSounds.Effects(), screen, hub.Object, place, unused, child];
     }
 
-    /// <summary>What both kinds of play share.</summary>
+    /// <summary>The managers that single play and matches share.</summary>
     static GameManager Hub(SceneObject house, SceneObject screen)
     {
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        // Refills a whole cell of the bar at a time: one comes back whenever the clock beside the bar has run down.
+        // The energy bar refills by a whole cell at a time, whenever the clock beside the bar has run down.
         hub.Add(new EnergyManager { refillRate = 10, durationForRefill = 0.5f });
         hub.Add<PlayerTaskManager>();
         return hub.Add(

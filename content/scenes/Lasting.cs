@@ -54,7 +54,7 @@ static class Lasting
         sheet.Under(game);
         sheet.Add<Toast>();
         var clock = sheet.Area("Clock", 0, 0, 0, 0).Add(new FadeGroup { Alpha = 0 });
-        // Above the pockets.
+        // Messages appear just above the pockets.
         var band = sheet.Area("Band", 0, -212, 1060, 84).Keeps(0, -1);
         band.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
         band.Add(new StaysReadable { Clock = clock });
@@ -71,7 +71,7 @@ static class Lasting
         var notice = game.Dialog("Weak device", "Taking it easy", 1000, 520, layer: SheetLayer.Notice);
         notice.Page.Text("This computer has to work hard for this game, so things look a little simpler here.", 44, 0, 10, 880, 200);
         notice.Page.Button("All right", Tone.Honey, 0, -165, 320, 100, Key.Enter, notice.Close).OnEscape();
-        // Memory may run low in the middle of a chase.
+        // The notice waits for the menu, because memory can run low in the middle of a chase.
         return game.Part("Weak device's turn").Hidden().With(new ComesInTheMenu { Page = notice.Screen });
     }
 }

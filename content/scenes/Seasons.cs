@@ -61,7 +61,7 @@ static class Seasons
                 new Sky
                 {
                     Material = Skies.FineWinter,
-                    // The same as in the snow before, because lighting the garden again would hold up the picture.
+                    // The light stays as it was in the snow before, because lighting the garden again would make the film stutter.
                     Daylight = snowlight,
                     Sunshine = SunInSnow,
                     Snow = 1,
@@ -136,7 +136,7 @@ static class Seasons
                     m.Lathe(0, 0, 0, [(0.035, 0), (0, 0.22)], 8);
                 m.Use(Surfaces.Fabric, Palette.Tomato);
                 m.Lathe(0, 1.20, 0, [(0.17, 0), (0.215, 0.03), (0.20, 0.08), (0.15, 0.09)], 16);
-                // Her old hat.
+                // The snowman wears her old hat.
                 m.Use(Surfaces.Satin, Palette.Plum);
                 m.Lathe(0, 1.57, 0, [(0.26, 0), (0.26, 0.02), (0.16, 0.03), (0.15, 0.24), (0, 0.25)], 16);
                 m.Use(Surfaces.RawWood, Palette.Bark);
