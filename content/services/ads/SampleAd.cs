@@ -115,7 +115,7 @@ sealed class SampleAd : AdScreen
         var ad = sheet.Add<SampleAd>();
         sheet.Add<Modal>();
         var size = Either(1500, 1300);
-        // Painted in advance behind the ground, so that the picture doesn't stall when she is startled.
+        // The startled picture is painted in advance, hidden behind the background, so that the ad doesn't stall when she jumps.
         ad.Startled = sheet.Show("Startled", null, 0, 0, size, size);
         ad.Ground = sheet.Whole("Ground").Add(new Image { Stretches = true });
 
