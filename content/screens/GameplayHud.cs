@@ -11,7 +11,7 @@ static class GameplayHud
     /// <summary>The name of the group that a match hides.</summary>
     public const string SinglePlay = "Single play";
 
-    /// <summary>The groups of buttons: what is always there, and within it what lessons leave out.</summary>
+    /// <summary>Two groups of buttons: the usual ones, and within that group the extras, which lessons leave out.</summary>
     public const string Usual = "Usual",
         Extras = "Extras";
 
@@ -213,7 +213,7 @@ static class GameplayHud
 
     static void AddInstruction(SceneObject sheet, HUD hud)
     {
-        // The HUD and the line move these to fixed places within their parents.
+        // The HUD moves the instruction to fixed positions, which are measured from its parent.
         const float Rest = 138.4f;
         hud.InstructionText = sheet.Area("Upper edge", 0, 468 - Rest, 0, 0).Keeps(0, 1).Area("Instruction", 0, Rest, 0, 0);
         hud.InstructionMovePosition = new(0, Rest + 200, 0);
@@ -315,7 +315,7 @@ static class GameplayHud
         tag.Add<StaysUncovered>();
         hud.secondaryCameraElements = [frame];
 
-        // Its switch hangs below the picture, and takes the picture's place while that is off.
+        // The picture's switch is below the picture, and moves up into its place while the picture is off.
         var toggle = hud.extras[0]!.Sign("Watch her", "camera", Tone.Plum, 890, 470, 60, Key.None, Call.To(hud, h => h.ToggleCam()));
         toggle.Key = Key.P;
         toggle.Object.Keeps(1, 1).Cap(Key.P.Cap(), 30);

@@ -12,7 +12,7 @@ sealed class LevelPreview : Component
 
     public static readonly RenderPicture Photo = new(456, 342);
 
-    /// <summary>The dark of a photo that is not there yet.</summary>
+    /// <summary>The dark cover of a photo that hasn't developed yet.</summary>
     [Required]
     public FadeGroup Undeveloped = null!;
 
@@ -83,7 +83,7 @@ sealed class LevelPreview : Component
             new()
             {
                 framing = Framing.Things,
-                // The place alone would show only the foot of a tall thing.
+                // If the photo were aimed at the place alone, it would show only the foot of a tall thing.
                 things = rigged?.Thing is { } thing ? [place, thing] : [place],
                 above = 16,
             },

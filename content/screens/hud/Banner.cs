@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>A large sticker with a few words and a sound, over the house, for something good that begins to work.</summary>
+/// <summary>A large sticker with a few words and a sound, over the house, for something good that has just taken effect.</summary>
 static class Banner
 {
     /// <param name="isAside">

@@ -21,7 +21,7 @@ sealed class PocketInHand : Component
         Tool.Enabled = tool != null;
         if (tool != null)
             Tool.Picture = InventoryList.instance!.GetItemImage(tool.look);
-        // It is taken in hand like anything else.
+        // The tool can be taken in hand like anything else.
         hub.mhud.inventoryTrayButtons[Index]!.IsUsable = tool != null || pockets.inventoryItems[Index].Exists();
         Get<Hollow>()!.IsChosen = tool is { IsShown: true } || Shines(hub, pockets);
     }

@@ -8,7 +8,7 @@ static class Footsteps
 {
     public static void Add(SceneObject sheet, HUD hud)
     {
-        // A sheet keeps its widgets at the origin, so the prints and the arrow below it have places in metres of the house.
+        // A sheet's own position is the origin, so its children, the footprints and the arrow, can be placed in the house's coordinates.
         var guide = sheet.Whole("Footsteps guide").Add<FootstepsGuideManager>();
         guide.footstepsPrefab = Template("Guides/Step");
         guide.DistanceInSteps = 2;
