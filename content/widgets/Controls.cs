@@ -6,11 +6,11 @@ sealed record Labelled(Button Button, Label Label)
     public SceneObject Object => Button.Object;
 }
 
-/// <summary>Short words for controls that are made of several widgets.</summary>
+/// <summary>Shorthand for controls that are made of several widgets.</summary>
 static class Controls
 {
     /// <summary>A button that shows what something costs, in coins or another currency's sticker.</summary>
-    /// <param name="says">Comes before the price, such as "Buy"; may be empty.</param>
+    /// <param name="says">The text in front of the price, such as "Buy"; can be empty.</param>
     public static Labelled PriceButton(
         this SceneObject parent,
         string says,

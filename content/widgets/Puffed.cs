@@ -85,10 +85,10 @@ static class Puffed
     /// <summary>The thing without the paper edge that makes it a sticker, for a view from close by.</summary>
     public static Picture WithoutEdge(this Picture picture) => picture is PuffedPicture puffed ? puffed.Bare : picture;
 
-    /// <summary>The soft shadow behind it; null for pictures of other kinds.</summary>
+    /// <summary>The soft shadow behind a clay picture; null for pictures of other kinds.</summary>
     public static Picture? Shadow(this Picture picture) => (picture as PuffedPicture)?.Shadow;
 
-    /// <summary>How far its lowest point is below its middle, as a share of its width.</summary>
+    /// <summary>How far a thing's lowest point is below the middle of its picture, as a share of the picture's width.</summary>
     public static float Foot(this Picture picture) =>
         picture is PuffedPicture puffed ? puffed.Foot / Box : picture.Height / 2f / picture.Width;
 
@@ -209,7 +209,7 @@ static class Puffed
 
             static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 
-            // The height between the points of the coarser grid.
+            // Interpolates the height between the points of the coarser grid.
             float At(int x, int y)
             {
                 float fx = Math.Clamp((x - 0.5f) / 2, 0, Grid - 1.01f),

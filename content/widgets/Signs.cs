@@ -62,7 +62,7 @@ static class Signs
 
     public static IEnumerable<string> Names => all.Keys;
 
-    /// <summary>A sign that suits something of this clay; without a tone it is plain, for tinting.</summary>
+    /// <summary>A sign in the colours that suit a button of this tone; without a tone it is plain, for tinting.</summary>
     public static Picture Of(string name, Tone? on = null)
     {
         if (made.TryGetValue((name, on), out var known))
