@@ -9,11 +9,11 @@ static class Hall
     public const int Width = 2560,
         Height = 1440;
 
-    /// <summary>Where wallpaper and floor begin, from the middle downwards.</summary>
+    /// <summary>How far below the picture's middle the wallpaper ends and the floor begins.</summary>
     public const float Rail = -14,
         Floor = 256;
 
-    /// <summary>Out of focus, behind pages.</summary>
+    /// <summary>The hall out of focus, to go behind pages.</summary>
     public static readonly Picture Blurred = Blur("blurred hall", Color.White),
         AtNight = Blur("hall at night", "7A5FA8");
 

@@ -59,7 +59,7 @@ static class LevelPage
         var mission = chapter.Missions[number - 1];
         var place = tiles.Area($"Level {number}", at.X, at.Y, 0, 0);
         var button = place.Press(mission.Name, Tone.Honey, 0, 0, 132, 112, Key.None, Call.To(screen, s => s.SelectLevelIndex(number)));
-        // The press that opened the chapter doesn't start a level.
+        // Otherwise the click that opened the chapter could start a level as well.
         button.MustBeSeen = true;
         var face = button.Object;
         var digit = face.Word(number.ToString(), Tone.Honey, 64, 0, 4, 110, 90);
