@@ -21,7 +21,7 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
 {
     public double Floor => (int)Storey * Plan.StoreyHeight;
 
-    /// <summary>What the sign beside its door and the tag on her picture say.</summary>
+    /// <summary>The room's title, for the sign beside its door and for the HUD, which shows what room the teacher is in.</summary>
     public string Title { get; init; } = Name;
 
     /// <summary>The room's name within a sentence, such as "the study".</summary>
@@ -40,7 +40,7 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
     /// <summary>The doors and windows of its building, for a room that isn't part of the house.</summary>
     public (DoorPlan[] Doors, WindowPlan[] Windows)? Elsewhere { get; init; }
 
-    // The inner faces of its walls.
+    // The inner faces of the room's walls.
     public double InnerWest => West + (West == Plan.West ? Plan.OuterWall : Plan.InnerWall) / 2;
     public double InnerEast => East - (East == Plan.East ? Plan.OuterWall : Plan.InnerWall) / 2;
     public double InnerSouth => South + (South == Plan.South ? Plan.OuterWall : Plan.InnerWall) / 2;
@@ -106,7 +106,9 @@ sealed record WindowPlan(
     public bool Opens => Called is Window.Living or Window.Study or Window.Bedroom or Window.Bathroom or Window.Kitchen;
 }
 
-/// <summary>The positions of walls, doors and windows, from which all floors are built. x runs east, z runs north to the street.</summary>
+/// <summary>
+/// The positions of all walls, doors and windows, from which the house is built. x runs east, z runs north to the street.
+/// </summary>
 static class Plan
 {
     public const double StoreyHeight = 3.2,
@@ -156,7 +158,7 @@ static class Plan
                 Called = "the room behind the cellar wall",
                 Way = "On the left as you come down the cellar stairs",
             },
-        // In the back garden.
+        // The shed and the sauna are in the back garden.
         Shed = new("Shed", Storey.Ground, -9, 2, -5, 6, Height: 2.45) { Way = "From the back door: on the right" },
         Sauna = new("Sauna", Storey.Ground, 16, -8, 20, -4, Height: 2.45) { Way = "From the back door: far ahead, on the left" };
 

@@ -27,7 +27,7 @@ sealed record Decor(Material Paper, Material Floor)
     public Color Ceiling { get; init; } = Ivory;
     public bool HasCornice { get; init; } = true;
 
-    /// <summary>Where the sun comes from (pitch down, yaw), chosen for each room's picture.</summary>
+    /// <summary>Direction of the sunlight (pitch down, yaw), chosen to make each room look its best.</summary>
     public Vector2 Sun { get; init; } = new(28, 200);
 
     public float SunStrength { get; init; } = 1;
@@ -46,7 +46,7 @@ static class Shell
         site.Build("Floor", m => Floor(m, room, decor));
         site.Build("Ceiling", m => Ceiling(m, room, decor));
         Area inner = new(room.InnerWest, room.InnerSouth, room.InnerEast, room.InnerNorth);
-        // The floor runs on under the walls, so that nobody stumbles in a doorway.
+        // The floor continues under the walls, so that nobody stumbles in a doorway.
         Area whole = new(
             2 * room.West - inner.West,
             2 * room.South - inner.South,
@@ -198,7 +198,7 @@ static class Shell
         }
     }
 
-    /// <summary>How far the casing reaches beside a hole, and the boards below a sill.</summary>
+    /// <summary>How far the casing extends to the side of a hole, and the boards below a sill.</summary>
     const double Casing = 0.108,
         BelowSill = 0.12;
 

@@ -9,7 +9,7 @@ public readonly record struct Place(Vector3 Position, float Yaw);
 /// </summary>
 sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? room = null)
 {
-    // Meshes made for one place alone, such as walls and floors. They are kept, so that building the house again costs nothing.
+    // Meshes made for one place alone, such as walls and floors. They are kept in memory, so that building the house again costs nothing.
     static readonly Dictionary<string, Mesh> shapes = [];
 
     public SceneObject Object => site;

@@ -32,7 +32,7 @@ static class Staircase
         hall.Build("Stair panels", Side);
         hall.Build("Banister", Banister);
         hall.Ramp(Wide - 0.05, WallFace, Stairs.South - Stairs.Tread, 0, Stairs.North, Height);
-        // The panelled side, out to the edge of the floors.
+        // The solid side of the stairs, panels included, goes out to the edge of the floors.
         // If a ledge were left beside the steps, the player would walk on it and fall off.
         var side = Stairs.Well.West;
         hall.Block(Wide - 0.08, 0, Stairs.South + 0.1, side, 1.4, Stairs.South + 1.2);
@@ -181,7 +181,8 @@ static class Staircase
     }
 
     /// <summary>
-    /// The lining of the cellar's doorway from one side to the leaf. Hall and cellar each draw their own half; with only one half, the sky
+    /// The lining of the cellar's doorway, from one side up to the door.
+    /// Hall and cellar each draw their own half; with only one half, the sky
     /// would show in the other.
     /// </summary>
     public static void CellarDoorLining(MeshBuilder m, double door, double depth)

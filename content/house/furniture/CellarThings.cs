@@ -103,7 +103,7 @@ static class CellarThings
         Top = (0, 0.82, 0),
     };
 
-    /// <summary>A crate with a date from long ago.</summary>
+    /// <summary>A wooden crate, stamped with a date from long ago.</summary>
     public static readonly Piece Crate = new(
         "Crate",
         m =>

@@ -211,7 +211,7 @@ static class Clothes
         }
     );
 
-    /// <summary>A tailor's dummy in a dress of hers.</summary>
+    /// <summary>A tailor's dummy in one of her dresses.</summary>
     public static Piece Dummy(string name, Color dress, Color trim) =>
         new(
             name,

@@ -137,7 +137,7 @@ static class Hangings
                         (u, v) =>
                         {
                             var y = top + 0.03 - v * (top + 0.03 - bottom);
-                            // Drawn together where they are tied, and wide again below.
+                            // The curtains are narrow where they are tied back, and wide again below.
                             var near = Math.Exp(-Math.Pow((y - tie) / ((top - bottom) * (y > tie ? 0.30 : 0.22)), 2));
                             double outer = reach + 0.02,
                                 width = outer - inner,
@@ -201,7 +201,7 @@ static class Hangings
         }
     );
 
-    /// <summary>Half-drawn net over the lower part of a window.</summary>
+    /// <summary>A half-drawn net curtain over the lower part of a window.</summary>
     public static Piece Net(string name, double width, double height) =>
         new(
             name,

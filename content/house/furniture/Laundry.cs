@@ -97,7 +97,7 @@ static class Laundry
             }
         );
 
-    /// <summary>It always says two kilos less.</summary>
+    /// <summary>Bathroom scales that always show two kilos too few.</summary>
     public static readonly Piece Scales = new(
         "Scales",
         m =>

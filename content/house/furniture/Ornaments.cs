@@ -108,7 +108,7 @@ static class Ornaments
             }
         );
 
-    /// <summary>Scent, powder and a brush: her morning.</summary>
+    /// <summary>Scent, powder and a brush: everything she needs in the morning.</summary>
     public static readonly Piece Toilette = new(
         "Toilette",
         m =>

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>White china with brass, and ducks.</summary>
+/// <summary>Bathroom fittings of white china and brass, and ducks.</summary>
 static class Sanitary
 {
     /// <summary>A slipper bath on brass claws, full of water.</summary>
@@ -228,7 +228,7 @@ static class Sanitary
         Top = (0, -0.2, 0.1),
     };
 
-    /// <summary>Soap, scent and the shampoo that matters.</summary>
+    /// <summary>Soap, scent, and the shampoo, which is the bottle that matters.</summary>
     public static readonly Piece Bottles = new(
         "Shampoo",
         m =>

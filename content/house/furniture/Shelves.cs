@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What holds books, jars and boxes.</summary>
+/// <summary>Furniture that holds books, jars and boxes.</summary>
 static class Shelves
 {
     /// <summary>A carved bookcase, with books on all shelves but one.</summary>
@@ -97,7 +97,7 @@ static class Shelves
         m.Crest(0, height, width, 0.16 + width * 0.04, 0.045, depth - 0.04);
     }
 
-    /// <summary>Good china behind glass bars.</summary>
+    /// <summary>A cabinet for her good china.</summary>
     public static readonly Piece ChinaCabinet = new(
         "ChinaCabinet",
         m =>
@@ -226,7 +226,7 @@ static class Shelves
         Solids = [new(1.12, 1.62, 0.38, 0.19)],
     };
 
-    /// <summary>Sheets and towels, folded by ruler.</summary>
+    /// <summary>Sheets and towels, folded with a ruler.</summary>
     public static readonly Piece Linen = new(
         "Linen shelf",
         m =>

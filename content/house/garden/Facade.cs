@@ -73,7 +73,7 @@ static class Facade
         m.Box(0, Eaves - 0.2, 0, half * 2 + 0.06, 0.20, 0.07, 0.012, Faces.Back);
         foreach (var x in (ReadOnlySpan<double>)[-half + 0.09, half - 0.09])
             m.Box(x, Plinth, 0, 0.20, Eaves - Plinth, 0.075, 0.012, Faces.Back);
-        // Posts and braces where the wall is free.
+        // Posts and braces where no door or window is in the way.
         for (var x = -half + 2.0; x < half - 1.2; x += 1.9)
             foreach (var (low, high) in (ReadOnlySpan<(double, double)>)[(Plinth, 3.02), (3.22, Eaves - 0.2)])
                 if (IsFree(x, low < 1 ? 0.45 : 0.68, low, high))

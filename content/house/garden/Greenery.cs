@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Hedges, bushes and trees: soft bodies with a few leaves that break their outline.</summary>
+/// <summary>Hedges, bushes and trees: soft shapes, with a few loose leaves that break up their outline.</summary>
 static class Greenery
 {
     public static Piece Hedge(string name, double length, double height = 1.5, double depth = 0.8, double leaves = 18) =>

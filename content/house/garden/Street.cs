@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>The quiet road in front of the gate, and the hills around.</summary>
+/// <summary>The quiet road in front of the gate, and the hills all around.</summary>
 static class Street
 {
     /// <summary>

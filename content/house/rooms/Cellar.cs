@@ -206,7 +206,7 @@ static class Cellar
                 m.Floor(West, Stairs.North, East, north + 0.1, 0.002);
                 using (m.At(middle, 0, Stairs.North, yaw: 180))
                     m.Wall(-half, half, -0.2, 0.002, []);
-                // The steps above, from below.
+                // The underside of the steps above.
                 m.Use(RawWood, Walnut);
                 var run = Math.Sqrt(Math.Pow(Stairs.North - south, 2) + StoreyHeight * StoreyHeight);
                 using (m.Tipped(middle, -0.05, south, pitch: 90 - Math.Atan2(StoreyHeight, Stairs.North - south) * 180 / Math.PI))

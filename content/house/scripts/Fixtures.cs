@@ -164,7 +164,7 @@ static class Fixtures
             rat.Add(new RatsMovement { ratManager = manager });
     }
 
-    /// <summary>The lab's door opens once each time he brings her card to the reader. From inside no card is needed.</summary>
+    /// <summary>The lab's door opens once each time he brings her card to the reader. To leave the lab, he needs no card.</summary>
     static void KeyCard(SceneObject cellar, DoorManual door)
     {
         door.once = true;
@@ -210,7 +210,7 @@ static class Fixtures
             .Range(1, 3)
             .Select(i => bench.Part($"Punched card {i}").With(new Model { Mesh = LabThings.PunchedCard.Mesh }))
             .ToArray();
-        // On a part of its own, because LabObjects hides its own object when the player steps away.
+        // The slots have a part of their own, because LabObjects hides its own object when the player steps away.
         var slots = bench
             .Part("Slots")
             .Add(

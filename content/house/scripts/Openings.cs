@@ -18,10 +18,10 @@ static class Openings
     /// Otherwise their open leaves would block the way from the dining room to the hall, and the top of the stairs.
     static readonly Door[] otherWayRound = [Door.Kitchen, Door.DressingRoom];
 
-    /// Metres from a door or window to her trap behind it. From there the trap shows above the player's pockets on the screen.
+    /// Metres from a door or window to her trap behind it: far enough for the player to see the trap above the pockets on the HUD.
     const float TrapInSight = 2.4f;
 
-    /// <summary>Rooms that only some levels need. Their doors have a tag, by which the keys find them.</summary>
+    /// <summary>Doors of rooms that only some levels need. They have a tag, so that the keys can find them.</summary>
     static readonly Door[] rooms = [Door.Front, Door.Grading, Door.GuestRoom, Door.SweetsRoom, Door.Shed];
 
     public static void Wire(SceneObject house)
@@ -128,7 +128,7 @@ static class Openings
         }
     }
 
-    /// <summary>Lets her through where the door itself doesn't notice her.</summary>
+    /// <summary>Opens a door for her if the door itself doesn't notice her.</summary>
     static void Passage(SceneObject place, DoorManual door, SceneObject first, SceneObject? second)
     {
         var passage = place.Part("Passage");

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What hangs on locked doors and closets: a fat padlock in the colour of its key.</summary>
+/// <summary>The fat padlocks on locked doors and closets, in the colours of their keys.</summary>
 static class Padlocks
 {
     /// <summary>Red, green and blue, like the keys.</summary>

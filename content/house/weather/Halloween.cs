@@ -8,7 +8,7 @@ namespace Content.HouseParts;
 /// <remarks>Nothing that stands still is added indoors, so the rooms keep the light that was traced for the day.</remarks>
 static class Halloween
 {
-    /// <summary>The pumpkins outdoors. Those larger than 1 light their surroundings.</summary>
+    /// <summary>The pumpkins outdoors. Pumpkins with a size above 1 light up their surroundings.</summary>
     // csharpier-ignore
     static readonly (double X, double Z, double Yaw, double Size)[] pumpkins =
     [
