@@ -61,11 +61,11 @@ static class ForHer
     // -- laid in her way
 
     /// <param name="Sounds">
-    /// The sound that it makes while it lies there, if any. It calls her even through walls;
+    /// The sound that the lure makes while it lies there, if any. She hears it even through walls;
     /// <see cref="EnemyObserveableItemBySound"/> says from how far and for how long.
     /// </param>
-    /// <param name="Falls">What she does when she falls for it, and for how long.</param>
-    /// <param name="Goes">Seconds until the thing is gone. What belongs to the house stays.</param>
+    /// <param name="Falls">What she does for <c>Seconds</c> seconds when she falls for the lure.</param>
+    /// <param name="Goes">Seconds until the lure is gone. Things that belong to the house stay.</param>
     sealed record Lure(
         ItemType Kind,
         Enemy_States Falls,
@@ -134,7 +134,7 @@ static class ForHer
         notice.Get<EnemyObserveableItemBySound>()!.rangeOfSound = 12;
     }
 
-    /// <summary>Lets her hear a thing from afar and come up to it.</summary>
+    /// <summary>Lets her hear a thing from afar and come to look at it.</summary>
     static void CallsHer(SceneObject notice, SceneObject thing, ItemName name, Lure lure)
     {
         var there = Nearby(notice);

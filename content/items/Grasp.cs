@@ -12,7 +12,7 @@ namespace Content.Items;
 /// Between both hands they are measured as the player sees them.
 /// </remarks>
 /// <param name="At">Where the thing touches the palm; between both hands, where its middle is.</param>
-/// <param name="Turned">Pitch, yaw and roll that make it stand upright in front of him.</param>
+/// <param name="Turned">Pitch, yaw and roll that make the thing stand upright in front of the player.</param>
 sealed record Grasp(Vector3 At, Vector3 Turned = default)
 {
     /// <summary>
@@ -38,7 +38,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
         [Grip.Poles] = new(new Vector3(0, 0, 0.02f)) { Room = 0.18f },
     };
 
-    /// <summary>Both hands are in the middle of the picture, so what they hold mustn't block his view.</summary>
+    /// <summary>What he holds in both hands is in the middle of the screen, so it mustn't block his view.</summary>
     const float HighestAboveBoth = 0.125f;
 
     /// <param name="look">The thing, upright and facing him.</param>

@@ -157,7 +157,7 @@ static class Things
         item.objectCollider = shape;
         item._audioSource = voice;
         item.audioClips = [Clip(SoundType.THROW_NOISE, "drop"), Clip(SoundType.APPLY_SOUND, "put_down")];
-        // Our models stand upright as they are.
+        // The items' models are upright already, so they don't need to be turned.
         if (item is TrapPlacement trap)
             trap.desiredEulerAngle = default;
         if (item is FixedPointItem upright and not Ladder)

@@ -8,7 +8,7 @@ namespace Content.Items;
 /// </summary>
 sealed class WornGloves : Component
 {
-    /// The gloved arms of the boy and the girl. Skin is painted over the dye "white", so this is the one that turns yellow.
+    /// The gloved arms of the boy and the girl. Skin is painted over the dye "white", so turning that dye yellow makes the hands yellow.
     static readonly Material[] gloved = [Jory.Dyes.With("Jory in gloves", "white: fff000").Cloth, Brightened()];
 
     /// Welna's skin is darker than the rubber, so yellow over it would look brown.

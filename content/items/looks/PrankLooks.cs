@@ -5,7 +5,7 @@ using static ItemName;
 
 namespace Content.Items;
 
-/// <summary>Traps, toys and animals: what was made to surprise her.</summary>
+/// <summary>Traps, toys and animals: everything that is meant to surprise her.</summary>
 static class PrankLooks
 {
     public static readonly (ItemName, Action<MeshBuilder>)[] All =

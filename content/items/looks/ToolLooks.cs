@@ -261,7 +261,7 @@ static class ToolLooks
         m.Use(Gloss, color);
         m.Lathe(0, 0.035, 0, [(0.1015, 0), (0.1015, 0.125)], 18, exact: true);
         m.Lathe(0, 0.182, 0, [(0.095, 0), (0, 0.001)], 16);
-        // The paint ran over, and the brush is still in the tin.
+        // Paint has run down the side of the tin, and the brush is still in it.
         foreach (var (turn, length) in (ReadOnlySpan<(double, double)>)[(0.4, 0.085), (0.75, 0.130), (1.05, 0.060), (3.4, 0.10)])
         {
             var (s, c) = Math.SinCos(turn);
