@@ -11,7 +11,7 @@ static class Cast
     [Resource("People/Moves")]
     static Moves AllMoves() => Moves;
 
-    /// <summary>The mouth for each sound of speech.</summary>
+    /// <summary>The shape of the mouth for each sound of speech.</summary>
     public static readonly Dictionary<char, Pose> Sounds = "_aeouf".ToDictionary(
         sound => sound,
         sound => Moves.Pose("say_" + (sound == '_' ? 'm' : sound))
@@ -135,7 +135,7 @@ static class Cast
         return ankle;
     }
 
-    /// <summary>A body that an animator moves, with a face that acts.</summary>
+    /// <summary>An animated body with an animated face.</summary>
     public static SceneObject Person(string name, Skeleton bones, Lazy<Sculpture> model, Dyes dyes, FaceShape shape, string rules)
     {
         var person = new SceneObject(name);

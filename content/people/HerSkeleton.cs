@@ -45,7 +45,7 @@ static class HerSkeleton
         m.Use(bone, white);
         m.Moulded(skull, 0.0085, at => white.Towards(hollow, Smooth(0.052, 0.04, FromEye(at))));
 
-        // Her jaw hangs as low as it can.
+        // The skeleton's jaw hangs wide open.
         m.Use(bone, white);
         foreach (var side in BothSides)
             m.Tube(

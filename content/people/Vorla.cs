@@ -11,7 +11,7 @@ static partial class Vorla
 {
     const double Face = 1.725; // everything on the head is measured from here
 
-    /// High enough to show her stockings: without them her boots seem to belong to nobody.
+    /// The hem is high enough to show her stockings; otherwise her boots would seem to belong to somebody else.
     const double Hem = 0.36;
 
     /// <summary>The height of the middle of her face.</summary>
@@ -72,7 +72,7 @@ static partial class Vorla
         return body;
     }
 
-    /// The head without nose and ears; the drawn face lies on it.
+    /// The head without nose and ears. Her drawn face is projected onto it.
     public static Clay Skull()
     {
         var skull = new Clay(0.05)
@@ -146,7 +146,7 @@ static partial class Vorla
         return head;
     }
 
-    /// Combed back from a padded roll; one pale strand runs through roll and bun.
+    /// Her hair is combed back from a padded roll. One pale strand runs through the roll and the bun.
     static void Hair(Sculpture body)
     {
         var coat = Dyes.Round("hair", at => Math.Atan2(at.X, at.Z + 0.05) / Math.Tau + 0.5 + (at.Y - Face) * 0.45);

@@ -15,7 +15,7 @@ sealed class Dyes
 
     readonly Dictionary<string, Row> rows = [];
 
-    /// <param name="Height">Where the row is on the picture.</param>
+    /// <param name="Height">How far down the picture the row is.</param>
     /// <param name="Repeats">
     /// How many times the stripes are repeated in their row: once, or more often if they are coarse, which keeps them clear from afar.
     /// </param>

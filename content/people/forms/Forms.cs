@@ -76,8 +76,8 @@ static class Forms
     }
 
     /// <summary>
-    /// Adds a coloured spot that fades out: it has its full colour up to the distance <paramref name="full"/>, and none beyond <paramref
-    /// name="end"/>.
+    /// Adds a coloured spot that fades out. Its colour is strongest up to the distance <paramref name="full"/>,
+    /// and gone beyond <paramref name="end"/>.
     /// </summary>
     public static Color Spot(this Color under, Color color, double strength, Vector3 at, Vector3 middle, double full, double end) =>
         under.Towards(color, (float)strength * Smooth(end, full, Vector3.Distance(at, middle)));
