@@ -64,7 +64,7 @@ static class Labels
             return ink;
         };
 
-    /// <summary>Talcum powder: the baby that it is for smiles from the tin.</summary>
+    /// <summary>Talcum powder: a smiling baby on the tin shows who it is for.</summary>
     public static Color Baby(double u, double v)
     {
         var p = Round(u, v);
@@ -103,7 +103,7 @@ static class Labels
         var ink = new Ink(Palette.Lime);
         ink.Coat(Palette.Sun, Math.Abs(p.Y + 0.35 * Math.Sin(p.X * Math.PI)) - 0.42, Edge);
         ink.Coat(Palette.Tomato, Math.Abs(p.Y + 0.35 * Math.Sin(p.X * Math.PI)) - 0.32, Edge);
-        // A flash of lightning.
+        // A flash of lightning on the label.
         ink.Coat(
             Color.White,
             Math.Min(Leaf(p, (0.12, -0.85), (-0.16, 0.16), 0.13, 0.5), Leaf(p, (0.16, -0.16), (-0.12, 0.85), 0.13, 0.5)),

@@ -3,7 +3,7 @@ using static Content.Pictures.Shape;
 
 namespace Content.Pictures;
 
-/// <summary>What there is to read on her walls and lawns: rules, charts, a calendar full of Mondays.</summary>
+/// <summary>Everything there is to read on her walls and lawns: rules, charts, a calendar full of Mondays.</summary>
 static class Notices
 {
     /// <summary>A plan of house and garden for her guests under twelve.</summary>
@@ -172,7 +172,7 @@ static class Notices
         return ink;
     }
 
-    /// <summary>All days are Mondays.</summary>
+    /// <summary>A calendar on which every day is a Monday.</summary>
     public static Color Calendar(double u, double v)
     {
         if (v < 0.42)

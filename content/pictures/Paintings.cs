@@ -12,7 +12,7 @@ static class Paintings
 
     static readonly List<Painting> all = [];
 
-    /// <summary>How far down each column of 8 pixels is filled. The next painting goes where there is room highest up.</summary>
+    /// <summary>How far down each column of 8 pixels is filled. The next painting goes into the highest free space.</summary>
     static readonly int[] filled = new int[Size / 8];
 
     // -- the family

@@ -168,7 +168,7 @@ static class Prints
         return ink;
     }
 
-    /// <summary>The pane of the back door: a thistle in lead.</summary>
+    /// <summary>The pane of the back door: a thistle in stained glass.</summary>
     public static Color StainedGlass(double u, double v)
     {
         Spot p = (u * 2 - 1, (v - 0.5) * 3.2);
@@ -243,7 +243,7 @@ static class Prints
         return ink;
     }
 
-    /// <summary>What her machines show: a curve that goes down, as marks should.</summary>
+    /// <summary>The picture on her computer screens: a curve that goes down, as marks should.</summary>
     public static Color Screen(double u, double v)
     {
         Spot p = (u * 1.6, v);
