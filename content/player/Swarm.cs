@@ -1,6 +1,6 @@
 namespace Content.Player;
 
-/// <summary>Makes the objects below it swarm about, each on a path of its own.</summary>
+/// <summary>Makes this object's children swarm about, each on a path of its own.</summary>
 sealed class Swarm : Component
 {
     /// <summary>How far the objects get from the middle of the swarm, in metres.</summary>
