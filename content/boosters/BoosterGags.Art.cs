@@ -368,7 +368,7 @@ static partial class BoosterGags
         m.Tube(Curve.Through(5, (-0.035, -0.048, 0.135), (0, -0.062, 0.142), (0.035, -0.048, 0.135)), 0.007, 6);
     }
 
-    /// <summary>Its origin is in its middle, so that it can tip over.</summary>
+    /// <summary>A bucket whose origin is in its middle, so that it can tip over.</summary>
     static void Bucket(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "D8402F");

@@ -5,7 +5,9 @@ using static Enemy_States;
 
 namespace Content.Boosters;
 
-/// <summary>What each booster does to her: a film wherever she stands, and then what she goes on doing while he plays.</summary>
+/// <summary>
+/// What each booster does to her: first a film of it, wherever she is, and then what she goes on doing while the player plays on.
+/// </summary>
 static partial class BoosterGags
 {
     /// <summary>Where a thrown flask comes from.</summary>
@@ -31,7 +33,7 @@ static partial class BoosterGags
 
     /// <summary>
     /// Bends the lamp's neck from one angle to another, in degrees for each joint.
-    /// It bends most at its end, like a crook.
+    /// The neck bends most at its end, like a shepherd's crook.
     /// </summary>
     static string Bends(double from, double to, double seconds) => $"{Bend(0, from)} | {Bend(seconds, to, "back")}";
 
@@ -59,7 +61,7 @@ static partial class BoosterGags
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
     {
-        // Turned to the side where most rooms have the calmest background.
+        // She faces the side where most rooms have the calmest background.
         Spot faces = On(0, 0, 0, -78),
             held = faces.Shifted(0.3, 1.3, 0.4),
             onPalm = faces.Shifted(0.36, 1.44, 0.34),
@@ -319,7 +321,7 @@ static partial class BoosterGags
     {
         SceneObject ice = Prop(HeapOfIce),
             bucket = Prop(Bucket, (0, 2.36, 0.05), 1.25).With(ice),
-            // Two bunches, because there is little room below a ceiling.
+            // There are two small bunches of balloons, because there is little room below a ceiling.
             balloons = Group(
                 "Balloons",
                 (0, 2.5, -0.04),
@@ -412,7 +414,7 @@ static partial class BoosterGags
     static Cue[] Every(double pause, double seconds, Func<Cue> cue) =>
         [.. Enumerable.Range(0, (int)(seconds / pause)).Select(i => cue().After(i * pause))];
 
-    /// <param name="lasts">Seconds after the film.</param>
+    /// <param name="lasts">How many seconds the effect lasts after the film.</param>
     static SceneObject Spell(string name, Enemy_States does, Color fumes, Reel film, double lasts, Cue[] afterwards)
     {
         // Wide, so that she stays inside it even when she runs.
