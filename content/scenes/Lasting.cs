@@ -1,9 +1,11 @@
 namespace Content.Scenes;
 
-/// <summary>What lives as long as the game: the chapters, the catalog with the wallet, ads, downloads and messages.</summary>
+/// <summary>
+/// Things that exist for as long as the game runs: the chapters, the catalog with the wallet, ads, downloads and messages.
+/// </summary>
 static class Lasting
 {
-    /// <summary>The first scene of a run makes them, and later scenes find them there. Each scene has ad managers of its own.</summary>
+    /// <summary>The first scene of a run makes these things, and later scenes use them. Each scene has ad managers of its own.</summary>
     public static IEnumerable<SceneObject> Things(AdsOf ads = AdsOf.MainGame)
     {
         SceneObject[] first = EpisodeMetaManager.instance == null ? [Game(), .. Services.Always.Things()] : [];
