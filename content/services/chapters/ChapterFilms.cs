@@ -38,7 +38,7 @@ static class ChapterFilms
         return screen.With(new LoadCinematicFromAssetBundle { cinematicType = CinematicType.Success });
     }
 
-    /// <summary>A weak machine uses this screen, which is installed with the game.</summary>
+    /// <summary>The same screen, installed with the game, for weak machines.</summary>
     [Template("EndCinematics/Ep9Lvl1Success")]
     static SceneObject InstalledLastScreen() => LastScreen();
 

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Services;
 
-/// <summary>What is seen while a chapter is downloaded, and when that fails.</summary>
+/// <summary>The popups that are shown while a chapter is downloaded, and if the download fails.</summary>
 static class DownloadPopups
 {
     const int BarWidth = 1000,
