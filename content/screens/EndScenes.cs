@@ -2,13 +2,13 @@ using Content.Menus;
 
 namespace Content.Screens;
 
-/// <summary>What a level ends with: the winner beside a speechless Dame Vorla, or Dame Vorla alone, larger than life.</summary>
+/// <summary>The screens at the end of a level: the winner beside a speechless Dame Vorla, or Dame Vorla alone, larger than life.</summary>
 static partial class EndScenes
 {
     static readonly Picture winLight = Rays.Of("win", "FFD575", "E8823A", from: 0.445f),
         loseLight = Rays.Of("lose", "D6402C", "4E0F20", across: 0.66f, from: 0.465f);
 
-    /// <summary>What covers the screen when he leaves, with an ad or without.</summary>
+    /// <summary>The covers for the screen when the player leaves: a plain one, and one that announces an ad.</summary>
     sealed record Ways(SceneObject Curtain, Commercialbreak Break);
 
     [Scene("LevelCompleteFail")]

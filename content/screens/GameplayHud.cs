@@ -21,7 +21,7 @@ static class GameplayHud
         var sheet = Sheets.Sheet("HUD");
         sheet.Tag = Constant.TAG.HUD;
         var hud = sheet.Add<HUD>();
-        // A match brings its own controls; only the crosshair and what it offers are the same.
+        // A match has its own controls, and shares only the crosshair and the buttons beside it.
         var single = sheet.Whole(SinglePlay);
         AddLook(single, hud);
         AddEffects(single, hud);
@@ -47,7 +47,7 @@ static class GameplayHud
         return sheet;
     }
 
-    // -- looking and walking: the mouse and the keys do it, so the pads are seen only with the free pointer
+    // -- pads for looking and walking, which are shown only while the pointer is free, because usually the mouse and the keys do it
 
     static void AddLook(SceneObject sheet, HUD hud)
     {
@@ -128,7 +128,7 @@ static class GameplayHud
         hud.hudSprites.crouchStateSprite = Signs.Of("crouch", Tone.Sky);
         hud.hudSprites.standStateSprite = Signs.Of("stand", Tone.Sky);
 
-        // These two disappear once he knows their keys. The buttons that he needs when she comes always stay.
+        // The jump and crouch buttons disappear once he knows their keys. The buttons that he needs when she comes always stay.
         foreach (var known in new[] { hud.jumpBtn, hud.crouchBtn })
         {
             known.Object.Add<FadeGroup>();
@@ -150,7 +150,7 @@ static class GameplayHud
         }
     }
 
-    /// <summary>One of the large buttons in the lower right corner, counted from the right.</summary>
+    /// <summary>One of the large buttons in the lower right corner. <paramref name="place"/> counts from the right.</summary>
     public static Button Helper(
         this SceneObject parent,
         string name,
@@ -301,7 +301,7 @@ static class GameplayHud
 
     // -- the small picture of the teacher, which the camera behind her draws
 
-    /// <summary>Small, so that it costs little; the paper around it is sharp.</summary>
+    /// <summary>The picture is small, so that it costs little to draw. The paper frame around it is sharp.</summary>
     public static readonly RenderPicture HerPicture = new(272, 178);
 
     static void AddTeacher(SceneObject sheet, HUD hud)

@@ -24,7 +24,7 @@ static class Lessons
         hud.forwardJoystickTutorial = Line(sheet, "Walk", "Follow the footprints", y: AtTheTop, "W", "A", "S", "D").Keeps(0, 1);
         hud.rotateTutorialScreen = Line(sheet, "Look", "Turn round and find the arrow", y: AtTheTop).Keeps(0, 1);
         hud.RunTutorial = Line(sheet, "Run", "She has seen you! Hold it to run", y: -330, Key.LeftShift.Cap());
-        // One message at a time: the instruction and the words about what he looks at wait until the lesson is over.
+        // One message at a time: the instruction and the text about the thing in view are hidden until the lesson is over.
         SceneObject[] keys = [hud.forwardJoystickTutorial, hud.rotateTutorialScreen, hud.RunTutorial],
             cards = [.. hud.instructionPanels.Select(panel => panel.instructionBox!)];
         var step = cards[(int)InstructionMode.SIMPLE_MESSAGE - 1];
@@ -74,7 +74,7 @@ static class Lessons
         return sheet;
     }
 
-    /// <summary>A finger bobs over the button.</summary>
+    /// <summary>Adds a finger that bobs over the button.</summary>
     public static SceneObject PointAt(SceneObject button)
     {
         button.Show("Finger", HudStickers.Finger, 10, 146, 140, 140).Object.Add(new Bobs { TimesASecond = 1.6f });

@@ -10,7 +10,7 @@ sealed class LetsHerBeSeen : Component
         FadesInSeconds = 0.2f,
         Margin = 40;
 
-    /// She matters to him only within this distance.
+    /// Beyond this distance, a message is allowed to cover her.
     const float Metres = 25;
 
     /// The message stays clear for this long, because an arrow that hops in and out behind it would make it flicker.

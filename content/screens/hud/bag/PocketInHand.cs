@@ -9,7 +9,7 @@ sealed class PocketInHand : Component
 
     public int Index;
 
-    /// <summary>Shows a tool that takes no pocket of its own.</summary>
+    /// <summary>The picture for a tool that takes up no pocket of its own.</summary>
     [Required]
     public Image Tool = null!;
 

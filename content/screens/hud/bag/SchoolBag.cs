@@ -47,7 +47,7 @@ static class SchoolBag
             }
         );
         stock.closeStoreBtn = dialog.Cross(Call.To(stock, s => s.CloseGameplayInventory()), dialog.Close).Also(Key.I);
-        // On the opposite side from usual, because her picture is in that corner.
+        // The close button is on the left instead of the right, because the teacher's picture is in the right corner.
         stock.closeStoreBtn.Get<Rect>()!.AnchoredPosition *= new Vector2(-1, 1);
 
         var tray = hud.InventoryTrayCanvas.Get<InventoryTrayCanvas>()!;

@@ -3,7 +3,7 @@ using Content.Levels;
 
 namespace Content.Screens;
 
-/// <summary>The footsteps button with its price and its lesson, and what it lays on the floor.</summary>
+/// <summary>The footsteps button with its price and its lesson, and the footprints that it lays on the floor.</summary>
 static class Footsteps
 {
     public static void Add(SceneObject sheet, HUD hud)

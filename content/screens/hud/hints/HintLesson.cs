@@ -28,7 +28,7 @@ sealed class HintLesson : Component
         {
             step = Constant.InstructionsCount;
             stuckFor = 0;
-            // He has found out by himself what to do.
+            // The player has found out by himself what to do, so the lesson is over.
             if (Chain.Active && TutorialsHandler.instance is { currentTutorial: TutorialType.HINT_TUTORIAL } lesson)
                 lesson.CompleteCurrentTutorials();
         }
