@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>The strokes that all widgets are painted with.</summary>
+/// <summary>The paints and outlines that all widgets are drawn with.</summary>
 static class Brush
 {
     public static SKPaint Fill(Color color) => new() { IsAntialias = true, Color = color.ToSkia() };

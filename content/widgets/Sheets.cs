@@ -103,7 +103,7 @@ static class Sheets
         return strip;
     }
 
-    // -- words and pictures
+    // -- text and pictures
 
     /// <summary>Plain text, like ink on paper.</summary>
     public static Label Text(this SceneObject parent, string text, float size, float x, float y, float width, float height)
@@ -236,7 +236,7 @@ static class Sheets
         return amount;
     }
 
-    /// <summary>A knob on a honey bar.</summary>
+    /// <summary>A slider: a knob on a honey bar.</summary>
     public static Slider Slider(this SceneObject parent, string name, float x, float y, float width, float min, float max)
     {
         const float Height = 40;
