@@ -161,7 +161,7 @@ static class MenuWords
         return note;
     }
 
-    /// <summary>Lets an ad button report when there is an ad behind it.</summary>
+    /// <summary>Lets an ad button report when an ad is available.</summary>
     public static Button Offers(this Labelled button, string placement)
     {
         button.Object.Add(new RadAvailableCheck { Placement = placement });

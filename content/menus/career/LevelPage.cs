@@ -43,7 +43,7 @@ static class LevelPage
         return new(x + 20, FirstRow - (of > 2 * InARow || of <= InARow ? 0 : 50) - row * pitch + (column % 2 == 0 ? -8 : 8));
     }
 
-    /// <summary>A short chapter has room for what the newest level is about.</summary>
+    /// <summary>Fills the space on a short chapter's page with what its newest level is about.</summary>
     static void AddPlan(SceneObject page, Chapter chapter)
     {
         page.Showpiece(ChapterLooks.Of(chapter.Number).Picture, -400, -140, 320, 300, ChapterLooks.Of(chapter.Number).Tone);

@@ -30,7 +30,7 @@ static class MenuStage
     {
         const float Tall = 700;
         sheet = sheet.Whole("Behind the menu");
-        // Lets a drag through to the child.
+        // Lets the mouse reach the stage, so that a drag can turn the child.
         sheet.Add(new FadeGroup { TakesPointer = false });
         sheet.Whole("Hall").Add<HallWall>();
         var her = sheet.Area("Her shadow", X + 238, -Hall.Floor - 30, 0, 0);

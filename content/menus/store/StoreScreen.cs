@@ -11,7 +11,7 @@ static class StoreScreen
 
     static readonly string[] placements = ["StoreMenu_Coins", "StoreMenu_Stars", "StoreMenu_Energy", "StoreMenu_Ticket"];
 
-    /// <summary>A scene lists it among its roots; it is shut until <see cref="StoreMenu.ShowStoreMenu"/> is called.</summary>
+    /// <summary>The store, for a scene's list of roots. It is hidden until <see cref="StoreMenu.ShowStoreMenu"/> is called.</summary>
     public static SceneObject Build() => Copy("Screens/Store");
 
     [Template("Screens/Store")]
@@ -153,11 +153,11 @@ static class StoreScreen
         {
             const float Apart = 64;
             var x = place == 0 ? -330 : 190;
-            // The other cans of a big pack stand behind the first, in turn on its right and left.
+            // The other cans of a big pack stand behind the first, alternately to its right and left.
             for (var i = pack.Drinks - 1; i > 0; i--)
                 shelf.Show("Can", can, x + (i + 1) / 2 * (i % 2 == 1 ? Apart : -Apart), Cupboard.Standing + 80, 170, 170);
             var good = shelf.Good($"{pack.Drinks} for {paidIn}", can, x, currency, pack.Price.ToString(), buy).Button.Object;
-            // Pointing at any of the cans means the whole pack.
+            // Lets the player click any of the cans to choose the whole pack.
             if (pack.Drinks > 1)
                 good.Area("All cans", Apart / 2, Cupboard.Standing + 80, pack.Drinks * Apart + 40, 170)
                     .Add(new Image { Color = Color.Clear });

@@ -89,7 +89,7 @@ static class StoryBoard
                 .Object;
             card.Get<Tile>()!.Corner = 44;
             var child = card.Showpiece(Snapshots.Cheering[index].Sticker(), 0, 90, Width - 50, Height - 230, tone);
-            // Large enough to stick out, with their feet behind their names.
+            // The children are so large that they stick out of their cards, with their feet behind their names.
             var size = child.Object.Get<Rect>()!;
             size.SizeDelta = new(690);
             size.AnchoredPosition = new(0, -28);
