@@ -3,7 +3,7 @@ using Content.Gags;
 
 namespace Content;
 
-/// <summary>Short words with which all content is put together.</summary>
+/// <summary>Shorthand for building all the content.</summary>
 static class Assembling
 {
     /// <summary>-1 for the left of something, 1 for the right.</summary>
@@ -14,19 +14,19 @@ static class Assembling
 
     public static Spot On(double x, double y, double z, double yaw = 0) => new(new((float)x, (float)y, (float)z), (float)yaw);
 
-    /// <summary>A thing with the shape that a static method makes. It gets the method's name.</summary>
+    /// <summary>An object whose mesh is built by a static method and which is named after that method.</summary>
     public static SceneObject Prop(Action<MeshBuilder> shape, Spot at = default, double size = 1) =>
         Prop(Art.Mesh(shape), at, size).Named(shape.Method.Name);
 
-    /// <summary>A loose thing with the shape of another, such as one of the house.</summary>
+    /// <summary>An object with an existing mesh, such as that of a piece of furniture.</summary>
     public static SceneObject Prop(Mesh mesh, Spot at = default, double size = 1) =>
         at.Put(new(mesh.Name) { LocalScale = new((float)size) }).With(new Model { Mesh = mesh });
 
-    /// <summary>The bare look of something that can be carried.</summary>
+    /// <summary>Just the look of an item, which can't be picked up.</summary>
     public static SceneObject Prop(ItemName item, Spot at = default, double size = 1) =>
         Copy($"Items/{item}", at, size).Named($"Look of {item}");
 
-    /// <summary>What a component copies while the game runs, such as "Teacher/Egg".</summary>
+    /// <summary>A template that a component copies while the game runs, such as "Teacher/Egg".</summary>
     public static SceneObject Template(string path) =>
         Resources.Get<SceneObject>(path)
         ?? throw new ArgumentException($"There is no template \"{path}\"; in that folder are {string.Join(", ", Beside(path))}");
@@ -47,13 +47,15 @@ static class Assembling
         return copy;
     }
 
-    /// <summary>Things that belong together; their places are measured from the group's.</summary>
+    /// <summary>Things that belong together; their positions are relative to the group.</summary>
     public static SceneObject Group(string name, Spot at, params SceneObject[] parts) => at.Put(new(name)).With(parts);
 
     // -- children of objects
 
-    /// <summary>A new, empty child at a place of its parent.</summary>
-    /// <remarks>Three bare numbers are x, y and z; a spot has to be named.</remarks>
+    /// <summary>A new, empty child at a position relative to its parent.</summary>
+    /// <remarks>
+    /// <c>new(1, 2, 3)</c> is taken for a position here; to pass a spot instead, write <c>new Spot(...)</c> or <c>On(...)</c>.
+    /// </remarks>
     [OverloadResolutionPriority(1)]
     public static SceneObject Part(this SceneObject parent, string name, Vector3 at = default, float yaw = 0)
     {

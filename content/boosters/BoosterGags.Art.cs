@@ -7,7 +7,7 @@ namespace Content.Boosters;
 /// <summary>The things in the boosters' films.</summary>
 static partial class BoosterGags
 {
-    /// <summary>Its label tells what it does.</summary>
+    /// <summary>The flask of laughing gas. Its label is a laughing mouth.</summary>
     static void YellowFlask(MeshBuilder m)
     {
         Flask(m, "FFB81F", isCorked: false);
@@ -139,7 +139,7 @@ static partial class BoosterGags
         m.Tube(Curve.Through(4, (-0.016, -0.028, 0.027), (0, -0.034, 0.03), (0.016, -0.028, 0.027)), 0.0035, 6);
     }
 
-    /// <summary>Ah, ah ...</summary>
+    /// <summary>The king just before he sneezes: ah, ah ...</summary>
     static void SneezingKing(MeshBuilder m)
     {
         King(m);
@@ -150,7 +150,7 @@ static partial class BoosterGags
         m.Puff(0, -0.037, 0.026, 0.036, 0.036, 0.014, 2, 5);
     }
 
-    /// <summary>He sticks out from his card.</summary>
+    /// <summary>A playing-card king who sticks out from his card.</summary>
     static void King(MeshBuilder m)
     {
         BlankCard(m);
@@ -182,7 +182,7 @@ static partial class BoosterGags
 
     static readonly Material pepperLabel = Levels.LevelWords.Lettered("PEPPER", Palette.Ink);
 
-    /// <summary>The booster's green glass, with holes in its lid.</summary>
+    /// <summary>The booster's green flask as a pepper pot, with holes in its lid.</summary>
     static void PepperPot(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "5FB52A");
@@ -216,7 +216,7 @@ static partial class BoosterGags
         LowerTeeth(m);
     }
 
-    /// <summary>Eyes on the upper gum, shut with laughter.</summary>
+    /// <summary>Eyes on top of her false teeth, shut with laughter.</summary>
     static void MerryEyes(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -268,7 +268,7 @@ static partial class BoosterGags
         m.Lathe(0, 0, 0, [(0.026, 0), (0.026, JointLong)], 14);
     }
 
-    /// <summary>Like a bell, with a fringe of beads, and eyes for her only.</summary>
+    /// <summary>The shade of the dancing lamp: like a bell, with a fringe of beads, and eyes only for her.</summary>
     static void LampShade(MeshBuilder m)
     {
         Shade(m, "FFF0CF", 0.24);
@@ -286,7 +286,7 @@ static partial class BoosterGags
         );
     }
 
-    /// <summary>The lamp with its eyes shut: it smiles, and keeps her kiss.</summary>
+    /// <summary>The lampshade after her kiss: it smiles with its eyes shut, and the lipstick is still on it.</summary>
     static void LitShade(MeshBuilder m)
     {
         Shade(m, "FFC24E", 0.243);
@@ -368,7 +368,7 @@ static partial class BoosterGags
         m.Tube(Curve.Through(5, (-0.035, -0.048, 0.135), (0, -0.062, 0.142), (0.035, -0.048, 0.135)), 0.007, 6);
     }
 
-    /// <summary>Its origin is in its middle, so that it can tip over.</summary>
+    /// <summary>A bucket whose origin is in its middle, so that it can tip over.</summary>
     static void Bucket(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "D8402F");
@@ -388,7 +388,7 @@ static partial class BoosterGags
         );
     }
 
-    /// <summary>What the bucket is full of.</summary>
+    /// <summary>The ice cubes that fill the bucket.</summary>
     static void HeapOfIce(MeshBuilder m)
     {
         for (var i = 0; i < 8; i++)
@@ -396,7 +396,7 @@ static partial class BoosterGags
                 IceCube(m);
     }
 
-    /// <summary>The flag that the first to climb a mountain leaves there. It stands on its origin.</summary>
+    /// <summary>A summit flag, as planted by the first climber. The origin is at its foot.</summary>
     static void SummitFlag(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "7A4A22");
@@ -404,12 +404,12 @@ static partial class BoosterGags
         m.Use(Surfaces.Satin, Palette.Sun);
         m.Plate([(0, 0.2), (0.23, 0.3), (0, 0.39)], -0.004, 0.004, 0.001, hasBack: true);
         m.Ball(0, 0.405, 0, 0.028, 3);
-        // The flipper that holds it.
+        // The penguin's flipper, which holds the flag.
         m.Use(Surfaces.Satin, "26324E");
         m.Tube(Curve.Through(4, (-0.055, 0.21, -0.045), (-0.04, 0.15, -0.005), (0.012, 0.13, 0.012)), 0.022);
     }
 
-    /// <summary>On her bun, down to the tree line.</summary>
+    /// <summary>Snow on her bun, as if it were the top of a mountain.</summary>
     static void SnowCap(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "EAF5FF");

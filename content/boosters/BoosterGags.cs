@@ -5,7 +5,9 @@ using static Enemy_States;
 
 namespace Content.Boosters;
 
-/// <summary>What each booster does to her: a film wherever she stands, and then what she goes on doing while he plays.</summary>
+/// <summary>
+/// What each booster does to her: first a film of it, wherever she is, and then what she goes on doing while the player plays on.
+/// </summary>
 static partial class BoosterGags
 {
     /// <summary>Where a thrown flask comes from.</summary>
@@ -31,7 +33,7 @@ static partial class BoosterGags
 
     /// <summary>
     /// Bends the lamp's neck from one angle to another, in degrees for each joint.
-    /// It bends most at its end, like a crook.
+    /// The neck bends most at its end, like a shepherd's crook.
     /// </summary>
     static string Bends(double from, double to, double seconds) => $"{Bend(0, from)} | {Bend(seconds, to, "back")}";
 
@@ -55,11 +57,11 @@ static partial class BoosterGags
         return end;
     }
 
-    /// <summary>She laughs till her teeth fly out, and they go on laughing till she must, too.</summary>
+    /// <summary>She laughs until her false teeth fly out, and they go on laughing until she has to join in.</summary>
     [Template("Boosters/Laughing")]
     static SceneObject LaughingGas()
     {
-        // Turned to the side where most rooms have the calmest background.
+        // She faces the side where most rooms have the calmest background.
         Spot faces = On(0, 0, 0, -78),
             held = faces.Shifted(0.3, 1.3, 0.4),
             onPalm = faces.Shifted(0.36, 1.44, 0.34),
@@ -82,17 +84,17 @@ static partial class BoosterGags
                 At(1.25, Burst(Trace.Dust, held.Up(0.5), 0.7, yellow), Burst(Trace.Dust, faces.Shifted(0.1, 1.6, 0.3), 0.9, yellow)),
                 At(1.85, CloseUp().From(6, above: 2), Hide(flask), LetsGo(Bone.RightHand), Plays("bo_holds_it")),
                 At(2.45, Medium().From(-10, above: 2).Room(1.05), Plays("bo_roars"), Says("vorla_laugh"), Wears(tears), Shake(3)),
-                // Out they fly, and her mouth is empty.
+                // Her teeth fly out, and her mouth is empty.
                 At(3.3, CloseUp(onPalm.Around(0.15)).From(4, above: 2), Hide(tears), Plays("bo_loses_them"), Shake(2)),
                 At(3.3, Hangs(teeth, Bone.Head, (0, -0.05, 0.14)), Pops(teeth, 0.55, 0.1), Hear("balloon_pop")),
                 At(3.6, Slides(onPalm, 0.3, arc: 0.04).By(teeth), Grows(teeth, 1.1, 0.3), Reaches(Bone.RightHand, onPalm.Up(-0.06), 0.25)),
                 At(3.9, Stands(onPalm).By(teeth), LooksAt(teeth), Acts(teeth, Chatter), Plays("bo_gummy"), Says("vorla_gasp")),
                 At(4.1, Hear("vorla_laugh")),
-                // It is not funny. It is not funny at all.
+                // She tries to be serious. It is not funny. It is not funny at all.
                 At(4.4, Plays("bo_holds_out"), Wobbles(teeth, 0.12, 1.6, 5)),
                 At(5.1, CloseUp(teeth).From(0, above: 2).Room(1.05), LooksAtCamera(), Plays("bo_gives_in"), Says("vorla_laugh")),
                 At(5.1, Grows(teeth, 1.3, 0.2), Show(tears), Shake(4)),
-                // Cheek to cheek.
+                // She and her teeth laugh together, cheek to cheek.
                 At(5.5, Slides(atHerCheek, 0.15).By(teeth), Reaches(Bone.RightHand, atHerCheek.Up(-0.08), 0.15), Grows(teeth, 1.45, 0.15)),
                 At(5.5, CloseUp(teeth).From(0, above: 2).Room(0.9), Plays("bo_cheek_to_cheek"))
             ),
@@ -133,7 +135,7 @@ static partial class BoosterGags
             green,
             Film(
                 6.3,
-                // It took her all afternoon. The last one is a king.
+                // The house of cards took her all afternoon. The last card is a king.
                 At(
                     0,
                     Medium(house, onTop.Around(0.18)).From(-62, above: 2),
@@ -151,10 +153,10 @@ static partial class BoosterGags
                     Burst(Trace.Crumbs, stands.Up(0.4), 0.6, specks)
                 ),
                 At(1.05, Plays("bo_run_up"), Says("vorla_gasp"), Hangs(nose, Bone.Head, noseAt), Pops(nose, 0.62, 0.4)),
-                // Not now!
+                // She has to sneeze. Not now!
                 At(1.65, Plays("bo_stops_it"), Reaches(Bone.RightHand, Bone.Head, 0.1, (0.04, 0.0, 0.24))),
                 At(2.3, Plays("bo_stopped_it"), LetsGo(Bone.RightHand), Grows(nose, 0.01, 0.3), Says("vorla_hm")),
-                // But she isn't the only one with a nose.
+                // She has stopped her sneeze, but the king on the card has a nose, too.
                 At(2.4, Burst(Trace.Crumbs, onTop.Up(0.1), 0.5, specks)),
                 At(2.9, CloseUp(onTop.Around(0.2)).From(-50, above: 2), Hide(calm, nose), Show(bursting), Pops(itsNose, 0.42, 0.5)),
                 At(2.9, Plays("bo_hears"), Hear("slide_whistle", 0.5), Wobbles(king, 0.12, 0.7, 4)),
@@ -170,11 +172,11 @@ static partial class BoosterGags
                     Sticks(cards[1], -1),
                     Hear("splat", 0.5)
                 ),
-                // She has seen who it was.
+                // She has seen that it was the king who sneezed.
                 At(4.75, Falls(cards[0], (0.3, 0, 0.3), 0.5), Hear("cloth")),
                 At(5, Hangs(king, Actor, On(0.36, 1.62, 0.3, -14)), Hide(bursting, itsNose), Show(calm), Plays("bo_accuses")),
                 At(5, Reaches(Bone.RightHand, king, 0.1, (0, -0.11, 0)), CloseUp(king).From(0, above: 2), Says("vorla_hm")),
-                // And he isn't done.
+                // The king has to sneeze again.
                 At(5.7, Hide(calm), Show(bursting), Pops(itsNose, 0.5, 0.25), Hear("slide_whistle", 0.5), Wobbles(king, 0.12, 0.6, 6)),
                 At(5.75, Plays("bo_hears_again"), Says("vorla_gasp"))
             ),
@@ -206,7 +208,7 @@ static partial class BoosterGags
             At(0, Hangs(card, Bone.Glasses, (side * 0.072, -0.005, 0.1), roll: side * 12), Grows(card, 0.7, 0));
     }
 
-    /// <summary>The potion hits her lamp too, and it is the better dancer.</summary>
+    /// <summary>The potion hits her floor lamp too, and the lamp is the better dancer.</summary>
     [Template("Boosters/Dancing")]
     static SceneObject DancingGas()
     {
@@ -234,7 +236,7 @@ static partial class BoosterGags
                 At(0, Reaches(Bone.LeftHand, shade, 0.1, (0.2, 0.1, 0.1)), Flies(flask, foot, 0.55, arc: 0.3), Hear("throw")),
                 At(0.55, Hide(flask), Bang("glass_break", 2), LetsGo(Bone.LeftHand), Plays("shock_still")),
                 At(0.55, Burst(Trace.Splash, foot, 0.5, pink), Burst(Trace.Dust, foot.Up(0.4), 1, pink)),
-                // May I?
+                // The lamp asks her to dance.
                 At(0.95, Acts(lamp, Bends(0, -10, 0.3)), Hear("boing_small"), Plays("bo_is_asked"), Says("vorla_gasp")),
                 At(0.95, Medium(shade).From(-4, above: 2)),
                 At(1.9, Every(0.8, 3.2, () => Hear("disco_bar"))),
@@ -244,7 +246,7 @@ static partial class BoosterGags
                 At(3.95, Stands(On(0, 0, 0.3, -90)), Stands(leads).By(lamp), Grows(lamp, 1.25, 0), Acts(lamp, Bends(0, -20, 0.25))),
                 At(3.95, Plays("bo_is_dipped"), Reaches(Bone.LeftHand, neck, 0.15), Bang("boing_small", 3), Says("vorla_gasp")),
                 At(3.95, Wide(shade).From(90, above: 2).Room(0.75)),
-                // It has seen her home. A good dancer deserves a kiss.
+                // The lamp has led her back to her place. A good dancer deserves a kiss.
                 At(
                     4.7,
                     Stands(home),
@@ -258,7 +260,7 @@ static partial class BoosterGags
                 At(5.6, Hide(pout), Plays("bo_has_kissed"), Show(lit, light), Hear("light_switch")),
                 At(5.6, Hangs(heart, Actor, (-0.36, 2.1, 0.1)), Pops(heart, 0.6))
             ),
-            // Long enough to carry a cat upstairs.
+            // Long enough for the player to carry a cat upstairs while she dances.
             lasts: 30,
             [
                 LooksAway(),
@@ -299,10 +301,10 @@ static partial class BoosterGags
                 At(2.7, Wide(cloud, flower).From(15).Room(0.92), Plays("stiff_dance")),
                 At(2.7, Every(0.4, 1, () => Hear("gloomy_step"))),
                 At(2.9, Spins(flower, 0, 0, -78, 0.6), Stain("8a7a60", seconds: 0.6).By(flower), Hear("fall_whistle", 0.6)),
-                // She has come prepared.
+                // She has brought an umbrella.
                 At(3.8, Medium(cloud).From(4, above: 0), Plays("bo_shelters"), Reaches(Bone.RightHand, umbrella, 0.1)),
                 At(3.8, Pops(umbrella, 1, 0.3), Hear("cloth"), Moves(cloud, (0.1, 2.75, 0.1), 0.2)),
-                // It doesn't like to get wet, either.
+                // The cloud doesn't like to get wet, either.
                 At(4.7, Moves(cloud, (-0.95, 2, 0.1), 0.25), Grows(cloud, 0.74, 0.4)),
                 At(4.95, Moves(cloud, (-0.4, 1.6, 0.12), 0.3), Hear("boing_small")),
                 At(5, CloseUp(On(-0.4, 1.6, 0.12).Around(0.24), On(0.1, 2.15, 0.1).Around(0.22)).From(0, above: 0)),
@@ -313,13 +315,13 @@ static partial class BoosterGags
         );
     }
 
-    /// <summary>An avalanche makes a mountain of her, so she is climbed.</summary>
+    /// <summary>A bucket of ice turns her into a snowy mountain, so a penguin climbs her.</summary>
     [Template("Boosters/IceBucketBooster")]
     static SceneObject IceBucket()
     {
         SceneObject ice = Prop(HeapOfIce),
             bucket = Prop(Bucket, (0, 2.36, 0.05), 1.25).With(ice),
-            // Two bunches, because there is little room below a ceiling.
+            // There are two small bunches of balloons, because there is little room below a ceiling.
             balloons = Group(
                 "Balloons",
                 (0, 2.5, -0.04),
@@ -353,7 +355,7 @@ static partial class BoosterGags
                 ),
                 At(0.5, FliesOnto(drop, Bone.Head, 0.25, arc: 0, above: 0.35)),
                 At(0.75, Flies(drop, (0.4, 0, 0.4), 0.6, arc: 0.5), Hear("drip"), Plays("bo_looks_up"), Says("vorla_hm")),
-                // It leans out to see what is down there.
+                // The penguin leans out of the bucket to see what is down there.
                 At(0.9, Slides((0, 2.42, 0.08), 0.3).By(penguin), Spins(penguin, 24, 0, 0, 0.3)),
                 At(
                     1.45,
@@ -386,12 +388,12 @@ static partial class BoosterGags
                     Plays("bo_is_climbed"),
                     Says("vorla_brr")
                 ),
-                // A mountain with snow on it, and nobody has been up there yet.
+                // The penguin has found a snowy mountain that nobody has climbed yet.
                 At(2.7, CloseUp(penguin, flag).From(8, above: 3).Room(0.8)),
                 At(3.25, Hangs(penguin, Bone.Hair, summit.Turned(8))),
                 At(3.35, Hangs(flag, penguin, inFlipper.Up(0.07)), Hear("slide_whistle", 0.5)),
                 At(3.95, Hangs(flag, penguin, inFlipper.Up(-0.06)), Hear("ice_crack"), Shake(4), Plays("bo_is_conquered")),
-                // That calls for a picture.
+                // That calls for a selfie on the summit.
                 At(5, Hangs(selfie, penguin, On(-0.13, 0.09, 0.05, 180), roll: -70), Pops(selfie, 0.65, 0.15), Hear("squeak_toy")),
                 At(
                     5.45,
@@ -407,15 +409,15 @@ static partial class BoosterGags
         );
     }
 
-    // -- what they share
+    // -- shared by all boosters
 
     static Cue[] Every(double pause, double seconds, Func<Cue> cue) =>
         [.. Enumerable.Range(0, (int)(seconds / pause)).Select(i => cue().After(i * pause))];
 
-    /// <param name="lasts">Seconds after the film.</param>
+    /// <param name="lasts">How many seconds the effect lasts after the film.</param>
     static SceneObject Spell(string name, Enemy_States does, Color fumes, Reel film, double lasts, Cue[] afterwards)
     {
-        // Wide, so that it holds her even when she runs.
+        // Wide, so that she stays inside it even when she runs.
         var place = LevelWords.Volume(name, default, new(5, 2, 5));
         place.Add(new Body { IsFixed = true });
         place.Add(new EnableCollider { timer = 0.3f });

@@ -2,7 +2,7 @@ using static Content.School.Words;
 
 namespace Content;
 
-/// <summary>The page on which her costume is chosen, and the page on which the next costume fills up.</summary>
+/// <summary>The page on which her costume is chosen, and the page that shows how close the player is to earning the next one.</summary>
 static class CostumePages
 {
     /// <summary>Fills a hidden room with a stage on which she shows the costumes, and returns the page beside it.</summary>
@@ -65,7 +65,7 @@ static class CostumePages
             waitbetweenNextClipToPlay = every,
         };
 
-    /// <summary>Returns a screen, hidden at first, with the filler on it.</summary>
+    /// <summary>Returns a screen, hidden at first, on which the next costume's picture fills up.</summary>
     public static SceneObject Filler(SceneObject sheet, CostumeFiller filler, Call goOn, Call decline, Call claim)
     {
         var (screen, page, _) = sheet.Dialog("New costume", "A new look for her", 900, 860, Tone.Sky);

@@ -34,7 +34,7 @@ static class Costumes
         .. all.Select(costume => ModelPicture.Of($"costume {costume.Says}", () => Portrait(costume), pitch: 4, yaw: 10, size: 384)),
     ];
 
-    /// <summary>Made ahead, so that none has to be drawn during the last joke of a level.</summary>
+    /// <summary>The portraits are drawn in advance, so that none has to be drawn during a level's final joke.</summary>
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> MadeAhead() =>
         portraits.Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
@@ -178,7 +178,7 @@ static class Costumes
         );
     }
 
-    /// <summary>All four side by side, to look at.</summary>
+    /// <summary>All four costumes side by side, to check their looks.</summary>
     [Scene("CostumesOnly")]
     static IEnumerable<SceneObject> Alone() =>
         all.Select(

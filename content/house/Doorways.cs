@@ -53,7 +53,7 @@ static class Doorways
 
     static bool HasGlass(DoorKind kind) => kind is DoorKind.Terrace or DoorKind.Sliding or DoorKind.Kitchen;
 
-    // -- leaves: they reach from the hinge at x = 0 to the right; a second leaf is the mirror image
+    // -- leaves, each to the right of its hinge at x = 0; a second leaf is the mirror image
 
     static readonly Dictionary<(DoorKind, double, double, bool), Mesh> shapes = [];
 
@@ -112,7 +112,7 @@ static class Doorways
                 Body(m, width, height, Walnut, (0.14, 0.90), (1.08, height - 0.14));
                 break;
         }
-        // On the side away from the hinge.
+        // The handle is on the side away from the hinge.
         Handle(m, width, isSecond ? 0.065 : width - 0.065, kind == DoorKind.Front ? 1.05 : 1.0);
     }
 

@@ -42,7 +42,7 @@ public static class House
     public static SceneObject Build()
     {
         var house = Build([]);
-        // The rooms come first, because these look for the furniture in them.
+        // The rooms must be built by now, because these calls look for the furniture in them.
         Openings.Wire(house);
         Storage.Wire(house);
         LightSwitches.Wire(house);
@@ -52,7 +52,7 @@ public static class House
         return house;
     }
 
-    /// <summary>The house furnished and lit, but with nothing in it to use: for modes with rules of their own.</summary>
+    /// <summary>The house, furnished and lit but with nothing in it to interact with, for modes with rules of their own.</summary>
     public static SceneObject Bare() => Build([]);
 
     /// <summary>The house alone, without anybody in it.</summary>
@@ -80,7 +80,7 @@ public static class House
     static SceneObject Build(Dictionary<string, Place> found)
     {
         var house = new SceneObject("House");
-        // Comes first, because it lies within the hall's space, and a point belongs to the first room around it.
+        // The cellar stairs come first. They are inside the hall's space, and a point belongs to the first room that contains it.
         var (shaft, behindCellarDoor) = Enter(
             Plan.CellarStairs.Name,
             0,

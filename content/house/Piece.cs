@@ -2,8 +2,8 @@ namespace Content.HouseParts;
 
 /// <summary>A piece of furniture or an ornament: its shape, the boxes that block the way, and the spot for things put on it.</summary>
 /// <remarks>
-/// It stands on y = 0 and faces +z. Pieces that stand or hang at a wall touch it at z = 0;
-/// all others have their middle there.
+/// A piece stands on y = 0 and faces +z. Pieces for a wall have their backs at z = 0;
+/// all others are centred at z = 0.
 /// </remarks>
 sealed class Piece(string name, Action<MeshBuilder> make)
 {
@@ -14,17 +14,17 @@ sealed class Piece(string name, Action<MeshBuilder> make)
 
     public Solid[] Solids { get; init; } = [];
 
-    /// <summary>True if scripts move it, so that its light can't be traced in advance.</summary>
+    /// <summary>True if scripts move the piece, which means that its lighting can't be traced in advance.</summary>
     public bool IsLoose { get; init; }
 
     /// <summary>For lamps: how high up the light is, and how strong.</summary>
     public (double Height, double Strength)? Bulb { get; init; }
 
-    /// <summary>The spot for a thing that is put on it.</summary>
+    /// <summary>Where things that are put on the piece go.</summary>
     public (double X, double Y, double Z)? Top { get; init; }
 }
 
-/// <summary>A box that blocks the way: x and z are its middle, y its lower side.</summary>
+/// <summary>A box that blocks the way: x and z are its centre, y is its underside.</summary>
 readonly record struct Solid(double X, double Y, double Z, double Width, double Height, double Depth)
 {
     /// <summary>A box that stands on the floor.</summary>

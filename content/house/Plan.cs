@@ -16,15 +16,15 @@ enum Storey
     Upper,
 }
 
-/// <summary>A room, measured between the middle lines of its walls.</summary>
+/// <summary>A room, measured between the centre lines of its walls.</summary>
 sealed record RoomPlan(string Name, Storey Storey, double West, double South, double East, double North, double Height = Plan.Ceiling)
 {
     public double Floor => (int)Storey * Plan.StoreyHeight;
 
-    /// <summary>What the sign beside its door and the tag on her picture say.</summary>
+    /// <summary>The room's title, for the sign beside its door and for the HUD, which shows what room the teacher is in.</summary>
     public string Title { get; init; } = Name;
 
-    /// <summary>Its name within a sentence.</summary>
+    /// <summary>The room's name within a sentence, such as "the study".</summary>
     public string Called
     {
         get => field ?? "the " + Title.ToLowerInvariant();
@@ -40,7 +40,7 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
     /// <summary>The doors and windows of its building, for a room that isn't part of the house.</summary>
     public (DoorPlan[] Doors, WindowPlan[] Windows)? Elsewhere { get; init; }
 
-    // The inner faces of its walls.
+    // The inner faces of the room's walls.
     public double InnerWest => West + (West == Plan.West ? Plan.OuterWall : Plan.InnerWall) / 2;
     public double InnerEast => East - (East == Plan.East ? Plan.OuterWall : Plan.InnerWall) / 2;
     public double InnerSouth => South + (South == Plan.South ? Plan.OuterWall : Plan.InnerWall) / 2;
@@ -49,7 +49,7 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
     public bool Contains(double x, double z) => x > West && x < East && z > South && z < North;
 }
 
-/// <summary>A rectangle of the plan.</summary>
+/// <summary>A rectangle on the plan.</summary>
 readonly record struct Area(double West, double South, double East, double North);
 
 /// <summary>A doorway. The front of its leaf faces <paramref name="Facing"/>: outdoors or into the hall.</summary>
@@ -106,7 +106,9 @@ sealed record WindowPlan(
     public bool Opens => Called is Window.Living or Window.Study or Window.Bedroom or Window.Bathroom or Window.Kitchen;
 }
 
-/// <summary>The positions of walls, doors and windows, from which all floors are built. x runs east, z runs north to the street.</summary>
+/// <summary>
+/// The positions of all walls, doors and windows, from which the house is built. x runs east, z runs north to the street.
+/// </summary>
 static class Plan
 {
     public const double StoreyHeight = 3.2,
@@ -114,7 +116,7 @@ static class Plan
         OuterWall = 0.30,
         InnerWall = 0.16;
 
-    /// <summary>The house's outer walls, by their middle lines.</summary>
+    /// <summary>The centre lines of the house's outer walls.</summary>
     public const double West = 0,
         East = 16,
         South = 9,
@@ -139,7 +141,7 @@ static class Plan
             new("DressingRoom", Storey.Upper, 10, 12.4, 16, 19) { Title = "Dressing room", Way = "Upstairs: first door on the right" },
         SweetsRoom =
             new("SweetsRoom", Storey.Upper, 10, 9, 16, 12.4) { Title = "Sweets room", Way = "Upstairs, turn round: last door on the left" },
-        // Within the hall, behind the door under its stairs.
+        // The cellar stairs are inside the hall, behind the door under the main stairs.
         CellarStairs =
             new("CellarStairs", Storey.Ground, 8.66, 14.5, 9.92, 17.62)
             {
@@ -156,7 +158,7 @@ static class Plan
                 Called = "the room behind the cellar wall",
                 Way = "On the left as you come down the cellar stairs",
             },
-        // In the back garden.
+        // The shed and the sauna are in the back garden.
         Shed = new("Shed", Storey.Ground, -9, 2, -5, 6, Height: 2.45) { Way = "From the back door: on the right" },
         Sauna = new("Sauna", Storey.Ground, 16, -8, 20, -4, Height: 2.45) { Way = "From the back door: far ahead, on the left" };
 
@@ -186,7 +188,7 @@ static class Plan
     /// <summary>The plan that a room of the house was built from.</summary>
     public static RoomPlan Of(Room room) => Array.Find(Rooms, plan => plan.Name == room.Name)!;
 
-    /// <summary>The stairs climb north; those to the cellar lie under them and climb north, too.</summary>
+    /// <summary>The main stairs climb north. The cellar stairs are right below them and climb north, too.</summary>
     public static class Stairs
     {
         public const double West = 8.6,
@@ -236,7 +238,7 @@ static class Plan
         new(Window.Bathroom, Storey.Upper, 0, 15.5, Compass.West, Width: 1.1, Sill: 1.05),
         new(Window.GuestRoom, Storey.Upper, 11.8, 25.3, Compass.North, Width: 1.5),
         new(Window.Kitchen, Storey.Ground, 16, 23.5, Compass.East, Width: 1.1, Sill: 0.5),
-        // Their frames touch the front door's, because no light would reach a gap between them.
+        // The panes beside the front door. Their frames touch the door's, because no light would reach a gap between them.
         new(null, Storey.Ground, 6.79, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
         new(null, Storey.Ground, 9.21, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
         new(null, Storey.Ground, 13, 9, Compass.South, Width: 1.5),

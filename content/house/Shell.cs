@@ -27,7 +27,7 @@ sealed record Decor(Material Paper, Material Floor)
     public Color Ceiling { get; init; } = Ivory;
     public bool HasCornice { get; init; } = true;
 
-    /// <summary>Where the sun comes from (pitch down, yaw), chosen for each room's picture.</summary>
+    /// <summary>Direction of the sunlight (pitch down, yaw), chosen to make each room look its best.</summary>
     public Vector2 Sun { get; init; } = new(28, 200);
 
     public float SunStrength { get; init; } = 1;
@@ -46,7 +46,7 @@ static class Shell
         site.Build("Floor", m => Floor(m, room, decor));
         site.Build("Ceiling", m => Ceiling(m, room, decor));
         Area inner = new(room.InnerWest, room.InnerSouth, room.InnerEast, room.InnerNorth);
-        // The floor runs on under the walls, so that nobody stumbles in a doorway.
+        // The floor continues under the walls, so that nobody stumbles in a doorway.
         Area whole = new(
             2 * room.West - inner.West,
             2 * room.South - inner.South,
@@ -75,7 +75,7 @@ static class Shell
         }
     }
 
-    /// <summary>A door or window in a wall, measured in the wall's own x.</summary>
+    /// <summary>A door or window in a wall, measured along the wall's local x axis.</summary>
     /// <param name="IsOpen">True if a player can get through it once it is open.</param>
     internal readonly record struct Gap(Hole Hole, bool IsDoor, bool IsOpen);
 
@@ -115,7 +115,7 @@ static class Shell
                     m.Run(from, to, 0, Woodwork.Skirting);
                 foreach (var (from, to) in Free(wall, decor, gaps, dado, dado))
                     m.Run(from, to, dado - 0.02, Woodwork.Rail);
-                // Under low windows the panels are lower.
+                // The panels under low windows are shorter.
                 foreach (var (hole, isDoor, _) in gaps)
                     if (!isDoor && hole.Bottom - BelowSill < dado)
                         m.Panels(hole.Left - Casing, hole.Right + Casing, 0.17, hole.Bottom - BelowSill);
@@ -152,7 +152,7 @@ static class Shell
         }
     }
 
-    /// <summary>The casing round a hole and its lining as far as the middle of the wall, where the leaf or the sash is.</summary>
+    /// <summary>The casing round a hole, and the hole's lining as far as the middle of the wall, where the door or sash sits.</summary>
     static void Trim(MeshBuilder m, Wall wall, Decor decor, Gap gap)
     {
         var left = gap.Hole.Left;
@@ -198,11 +198,11 @@ static class Shell
         }
     }
 
-    /// <summary>How far the casing reaches beside a hole, and the boards below a sill.</summary>
+    /// <summary>How far the casing extends to the side of a hole, and the boards below a sill.</summary>
     const double Casing = 0.108,
         BelowSill = 0.12;
 
-    /// <summary>The stretches of a wall that neither a casing nor anything else covers between two heights.</summary>
+    /// <summary>The stretches of a wall that aren't covered by a casing or anything else between two heights.</summary>
     static List<(double From, double To)> Free(Wall wall, Decor decor, List<Gap> gaps, double low, double high)
     {
         var taken = gaps.Where(g => g.Hole.Bottom - (g.IsDoor ? 0 : BelowSill) < high + 0.001 && g.Hole.Top > low)
@@ -279,7 +279,7 @@ static class Shell
         return room.Storey == (below ? Storey.Basement : Storey.Upper) ? null : well;
     }
 
-    /// <summary>What is left of a rectangle around a hole, cut so that no corner meets the middle of an edge.</summary>
+    /// <summary>The parts of a rectangle that surround a hole, cut so that no corner meets the middle of an edge.</summary>
     static IEnumerable<Area> Around(Area whole, Area? hole)
     {
         if (hole is not { } gap)

@@ -1,15 +1,15 @@
 namespace Content.HouseParts;
 
-/// <summary>A spot where a level puts something, and the way that its front faces.</summary>
+/// <summary>A spot where a level puts something, and the direction in which that thing faces.</summary>
 public readonly record struct Place(Vector3 Position, float Yaw);
 
 /// <summary>
 /// A room or garden that is being furnished.
-/// x and z are the plan's, y counts from the floor, yaw is the way a front faces.
+/// x and z are coordinates on the plan, y is measured from the floor, and yaw is the direction in which a thing faces.
 /// </summary>
 sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? room = null)
 {
-    // Meshes made for one place alone, such as walls and floors. They are kept, so that building the house again costs nothing.
+    // Meshes made for one place alone, such as walls and floors. They are kept in memory, so that building the house again costs nothing.
     static readonly Dictionary<string, Mesh> shapes = [];
 
     public SceneObject Object => site;
@@ -41,7 +41,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         return thing;
     }
 
-    /// <summary>Sets a piece against the wall on a side of the room; <paramref name="along"/> is the plan's x or z there.</summary>
+    /// <summary>Sets a piece against the wall on a side of the room; <paramref name="along"/> is its x or z on the plan.</summary>
     public SceneObject Against(double side, Piece piece, double along, double y = 0, string? name = null, double tilt = 0, double away = 0)
     {
         var wall = new Wall(room ?? throw new InvalidOperationException($"{site.Name} has no walls"), side);
@@ -49,7 +49,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         return Put(piece, x, z, wall.Yaw, y, name, tilt);
     }
 
-    /// <summary>Builds something that only this place has, in the plan's own x and z.</summary>
+    /// <summary>Builds something unique to this place, in the plan's x and z.</summary>
     public SceneObject Build(string name, Action<MeshBuilder> make)
     {
         var key = $"{site.Name} {name}";
@@ -61,10 +61,10 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
     }
 
     /// <summary>
-    /// Adds a part that scripts move. It has a hinge of its own, which is at zero while
-    /// the part is at rest, so it can be turned or shifted.
+    /// Adds a part that scripts move, such as a door. They turn or shift its hinge,
+    /// which is at zero while the part is at rest.
     /// </summary>
-    /// <param name="pitch">Lays the hinge down, for things that turn about another axis.</param>
+    /// <param name="pitch">Tilts the hinge, for parts that turn about another axis.</param>
     public static SceneObject Leaf(
         SceneObject thing,
         string hinge,
@@ -90,14 +90,14 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         return leaf;
     }
 
-    /// <summary>Marks a thing as moved by scripts, so that its light isn't traced in advance.</summary>
+    /// <summary>Marks a thing as moved by scripts, so that its lighting isn't traced in advance.</summary>
     public static SceneObject Loose(SceneObject thing)
     {
         thing.Get<Model>()!.IsStill = false;
         return thing;
     }
 
-    /// <summary>An invisible solid box between two corners of the plan.</summary>
+    /// <summary>An invisible solid box between two opposite corners, in the plan's coordinates.</summary>
     public void Block(double west, double bottom, double south, double east, double top, double north)
     {
         if (east - west < 0.001 || top - bottom < 0.001 || north - south < 0.001)

@@ -16,12 +16,12 @@ static class Staircase
 
     static double Step(int i) => Stairs.South + i * Stairs.Tread;
 
-    /// <summary>Height of the line over the edges of the steps.</summary>
+    /// <summary>Height, at a given z, of the line that touches the edges of all steps.</summary>
     static double Slope(double z) => (z - Stairs.South) / Stairs.Tread * Stairs.Rise + Stairs.Rise;
 
     /// <summary>
-    /// Where a line at this height over the steps meets the ceiling.
-    /// Everything above belongs to the landing and its light.
+    /// The z at which a line this high above the steps meets the ceiling.
+    /// Whatever is above the ceiling belongs to the landing and is lit with it.
     /// </summary>
     static double End(double over) => Stairs.South + (Ceiling - over - Stairs.Rise) / Stairs.Rise * Stairs.Tread;
 
@@ -32,7 +32,7 @@ static class Staircase
         hall.Build("Stair panels", Side);
         hall.Build("Banister", Banister);
         hall.Ramp(Wide - 0.05, WallFace, Stairs.South - Stairs.Tread, 0, Stairs.North, Height);
-        // The panelled side, out to the edge of the floors.
+        // The solid side of the stairs, panels included, goes out to the edge of the floors.
         // If a ledge were left beside the steps, the player would walk on it and fall off.
         var side = Stairs.Well.West;
         hall.Block(Wide - 0.08, 0, Stairs.South + 0.1, side, 1.4, Stairs.South + 1.2);
@@ -74,7 +74,7 @@ static class Staircase
         m.Use(Wood, Walnut);
         using (m.At(WallFace, 0, 0, yaw: 270))
         {
-            // The wall's own x is the plan's z here.
+            // The wall's local x axis is the plan's z here.
             var south = Stairs.South - 0.02;
             Band(-Stairs.Rise, 0.10, 0.020, 0.005);
             Band(0.10, 0.78, 0.006, 0.001);
@@ -181,7 +181,8 @@ static class Staircase
     }
 
     /// <summary>
-    /// The lining of the cellar's doorway from one side to the leaf. Hall and cellar each draw their own half; with only one half, the sky
+    /// The lining of the cellar's doorway, from one side up to the door.
+    /// Hall and cellar each draw their own half; with only one half, the sky
     /// would show in the other.
     /// </summary>
     public static void CellarDoorLining(MeshBuilder m, double door, double depth)
@@ -222,7 +223,7 @@ static class Staircase
                     north = Stairs.North;
                 Newel(m, x, 0, north + 0.02, 1.2);
                 Newel(m, x, 0, south, 1.2);
-                // Half in the wall; otherwise the rail would seem to stop short of it.
+                // This post is half inside the wall; otherwise the rail would seem to stop short of it.
                 Newel(m, WallFace, 0, south, 1.2);
                 m.Use(Wood, DarkWalnut);
                 m.Tube(Curve.Line((x, 0.95, south), (x, 0.95, north)), 0.034, 8);
@@ -273,7 +274,7 @@ static class Staircase
         );
         m.Box(x, y + 0.36 + height * 0.40, z, 0.11, height * 0.60 - 0.50, 0.11, 0.008);
         m.Box(x, y + height - 0.14, z, 0.145, 0.03, 0.145, 0.010);
-        // A drop that ends in a point, like everything of hers.
+        // The knob is a drop that ends in a point, like everything she owns.
         m.Lathe(x, y + height - 0.11, z, [(0.030, 0), (0.026, 0.015), (0.062, 0.06), (0.058, 0.09), (0.022, 0.145), (0, 0.19)], 10);
     }
 

@@ -1,7 +1,10 @@
 namespace Content.HouseParts;
 
-/// <summary>The face of a wall as seen from a room. Its own x runs to the right of somebody who leans his back against it.</summary>
-/// <param name="Side">The side of the room on which it stands.</param>
+/// <summary>
+/// The face of a wall as seen from a room.
+/// Its local x axis points to the right of somebody standing with their back to it.
+/// </summary>
+/// <param name="Side">The side of the room that the wall is on.</param>
 sealed record Wall(RoomPlan Room, double Side)
 {
     public double Yaw => (Side + 180) % 360;
@@ -20,7 +23,7 @@ sealed record Wall(RoomPlan Room, double Side)
     public double Middle => RunsNorth ? (Room.InnerSouth + Room.InnerNorth) / 2 : (Room.InnerWest + Room.InnerEast) / 2;
     public double Length => RunsNorth ? Room.InnerNorth - Room.InnerSouth : Room.InnerEast - Room.InnerWest;
 
-    /// <summary>From the face to the middle of the wall.</summary>
+    /// <summary>Distance from the face to the middle of the wall.</summary>
     public double Depth =>
         Math.Abs(
             Face
@@ -33,7 +36,7 @@ sealed record Wall(RoomPlan Room, double Side)
                 }
         );
 
-    /// <summary>Turns a position along the wall, as on the plan, into the wall's own x.</summary>
+    /// <summary>Converts a position along the wall from the plan's x or z to the wall's local x.</summary>
     public double Own(double along) => (along - Middle) * (Side is Compass.South or Compass.East ? 1 : -1);
 
     public (double X, double Z) At(double along, double away = 0)

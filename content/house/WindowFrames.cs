@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Windows. Each is an object in the middle of its sill that faces outdoors. Those that open have a hinge for each casement, like doors.
+/// Windows. Each is an object in the middle of its sill that faces outdoors. Windows that open have a hinge for each casement, like doors.
 /// </summary>
 static class WindowFrames
 {

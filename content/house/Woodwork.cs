@@ -3,10 +3,10 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Shapes that are used all over the house. All of hers end in a point.</summary>
+/// <summary>Shapes that are used all over the house. Everything Dame Vorla owns ends in a point.</summary>
 static class Woodwork
 {
-    // Mouldings as (distance from the wall, height); those round an opening as (distance from its edge, distance from the wall).
+    // Mouldings as (distance from the wall, height); Casing as (distance from the edge of the opening, distance from the wall).
     public static readonly (double, double)[] Skirting = [(0.024, 0), (0.024, 0.115), (0.016, 0.135), (0.006, 0.155), (0, 0.158)],
         Rail = [(0, 0), (0.016, 0.006), (0.036, 0.026), (0.036, 0.044), (0, 0.058)],
         Cornice = [(0, 0), (0.016, 0.002), (0.022, 0.024), (0.060, 0.075), (0.106, 0.112), (0.128, 0.126), (0.128, 0.142)],
@@ -90,7 +90,7 @@ static class Woodwork
         );
     }
 
-    /// <summary>A raised field in a frame, on a surface at z.</summary>
+    /// <summary>A raised panel in a frame, on a surface at z.</summary>
     public static void Panel(this MeshBuilder m, double left, double bottom, double right, double top, double z = 0)
     {
         m.Frame(
@@ -101,7 +101,7 @@ static class Woodwork
             m.Box((left + right) / 2, bottom + 0.058, z, right - left - 0.116, top - bottom - 0.116, 0.016, 0.0075, Faces.Back, Grain.Y);
     }
 
-    /// <summary>A row of raised fields along a wall.</summary>
+    /// <summary>A row of raised panels along a wall.</summary>
     public static void Panels(this MeshBuilder m, double from, double to, double bottom, double top)
     {
         const double Gap = 0.075;
@@ -138,7 +138,7 @@ static class Woodwork
             );
     }
 
-    /// <summary>A row of books in sets, leaning on nothing.</summary>
+    /// <summary>A row of books in matching sets, so upright that they need no bookend.</summary>
     public static void BookRow(this MeshBuilder m, double from, double to, double y, double z, double tallest, double depth = 0.17)
     {
         var left = 0;

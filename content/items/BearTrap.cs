@@ -12,7 +12,7 @@ static class BearTrap
     {
         if (thing.Get<Model>() is { } look)
             look.Mesh = plate;
-        // Leaves out the chain, so that it bites nobody who walks past.
+        // Leaves out the chain, so that the trap doesn't bite people who just walk past.
         var shape = thing.Get<BoxCollider>()!;
         shape.Center = shape.Center with { X = 0 };
         shape.Size = shape.Size with { X = shape.Size.Z };
@@ -32,7 +32,7 @@ static class BearTrap
             m.Plate(Triangle(0.16), -0.008, 0.004, hasBack: true);
             m.Use(painted, Palette.Sun);
             m.Plate(Triangle(0.132), 0.004, 0.012);
-            // Jaws, because a red mark would look like her alarm.
+            // The sign shows jaws, because a red exclamation mark would look like her alarm.
             m.Use(painted, Palette.DarkPlum);
             m.Plate(
                 [(-0.062, 0.038), (0.062, 0.038), (0.062, 0.095), (0.031, 0.058), (0, 0.105), (-0.031, 0.058), (-0.062, 0.095)],

@@ -2,7 +2,7 @@ using static ItemName;
 
 namespace Content.Items;
 
-/// <summary>Everything that can be carried, as the pockets and the pantry know it.</summary>
+/// <summary>Everything that can be carried, as listed in the pockets and sold in the pantry.</summary>
 static class Catalog
 {
     /// <summary>What the pantry sells, in the order of its shelves, with prices and descriptions.</summary>

@@ -49,7 +49,7 @@ static class ForHer
             Reeks(thing);
     }
 
-    /// <summary>It stinks wherever it lands, until it is picked up again.</summary>
+    /// <summary>Makes a thing stink wherever it lands, until it is picked up again.</summary>
     static void Reeks(SceneObject thing)
     {
         var smell = GagWords.Effect(Trace.Stink).Under(thing);
@@ -61,11 +61,11 @@ static class ForHer
     // -- laid in her way
 
     /// <param name="Sounds">
-    /// The sound that it makes while it lies there, if any. It calls her even through walls;
+    /// The sound that the lure makes while it lies there, if any. She hears it even through walls;
     /// <see cref="EnemyObserveableItemBySound"/> says from how far and for how long.
     /// </param>
-    /// <param name="Falls">What she does when she falls for it, and for how long.</param>
-    /// <param name="Goes">Seconds until the thing is gone. What belongs to the house stays.</param>
+    /// <param name="Falls">What she does for <c>Seconds</c> seconds when she falls for the lure.</param>
+    /// <param name="Goes">Seconds until the lure is gone. Things that belong to the house stay.</param>
     sealed record Lure(
         ItemType Kind,
         Enemy_States Falls,
@@ -79,7 +79,7 @@ static class ForHer
 
     static readonly Lure nobodyThere = new(ItemType.DistractorBySound, LookAround, 4, Goes: null, "vorla_alert", "vorla_mutter");
 
-    /// One row makes a thing a lure wherever it is laid down.
+    /// A thing with a row in this table lures her wherever it is laid down.
     static readonly Dictionary<ItemName, Lure> lures = new()
     {
         [SWEETBOX] = new(ItemType.EATABLE, EatWhileStanding, 8, 0.6f, "vorla_hm", "vorla_yum", EnemyHoldingItems.CakePiece),
@@ -91,7 +91,7 @@ static class ForHer
         [MOBILE_PHONE] = nobodyThere,
     };
 
-    /// <summary>Everything that she can notice: these lures, and the rubber snake, which only its own level uncovers.</summary>
+    /// <summary>Everything that she can notice: these lures, and the rubber snake, which she can notice only in its own level.</summary>
     public static List<ItemName> Noticed => [.. lures.Keys, FROZEN_SNAKE];
 
     /// <summary>The part of a thing that she notices. It is off until the player lays the thing down.</summary>
@@ -124,17 +124,17 @@ static class ForHer
     {
         var notice = Nearby(thing.Object);
         notice.Layer = Layers.IgnoresRays;
-        // On the floor in front of it.
+        // She comes to the spot on the floor in front of the thing.
         notice.LocalPosition = new(0, -thing.Object.Position.Y, 0.6f);
         thing.objectsToEnable = [notice];
-        // Leaves him time to hide.
+        // Gives the player time to hide.
         thing.objectsEnableTime = [4];
         CallsHer(notice, thing.Object, name, lures[name]);
-        // It was made to be heard in the whole house.
+        // Such a thing is made to be heard all over the house.
         notice.Get<EnemyObserveableItemBySound>()!.rangeOfSound = 12;
     }
 
-    /// <summary>Lets her hear a thing from afar and come up to it.</summary>
+    /// <summary>Lets her hear a thing from afar and come to look at it.</summary>
     static void CallsHer(SceneObject notice, SceneObject thing, ItemName name, Lure lure)
     {
         var there = Nearby(notice);
@@ -150,7 +150,7 @@ static class ForHer
     {
         trap.DameVorlaDetection = Nearby(thing);
         trap.DameVorlaDetection.Add(new DameVorlaDetection { Trap = thing, DisableTrapTime = 2 });
-        // She notices it only with her foot, not from across the room.
+        // She notices the trap only when she steps in it, not from across the room.
         var bite = Nearby(trap.DameVorlaDetection);
         bite.Add<Gloomhall_5.Trap>(t => Fill(t, thing, BEAR_TRAP, lures[BEAR_TRAP]));
         trap.DameVorlaDetection.Add(new ActionOnEnemyTrigger { objectsToEnable = [bite] });

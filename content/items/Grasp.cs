@@ -12,11 +12,11 @@ namespace Content.Items;
 /// Between both hands they are measured as the player sees them.
 /// </remarks>
 /// <param name="At">Where the thing touches the palm; between both hands, where its middle is.</param>
-/// <param name="Turned">Pitch, yaw and roll that make it stand upright in front of him.</param>
+/// <param name="Turned">Pitch, yaw and roll that make the thing stand upright in front of the player.</param>
 sealed record Grasp(Vector3 At, Vector3 Turned = default)
 {
     /// <summary>
-    /// Metres that the fingers close around. A thing that is thicker there is shown smaller.
+    /// How thick a thing the fingers can close around, in metres. Thicker things are shown smaller.
     /// Between both hands, a thing is always this wide.
     /// </summary>
     public float Room { get; init; } = float.PositiveInfinity;
@@ -38,7 +38,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
         [Grip.Poles] = new(new Vector3(0, 0, 0.02f)) { Room = 0.18f },
     };
 
-    /// <summary>Both hands are in the middle of the picture, so what they hold mustn't block his view.</summary>
+    /// <summary>What he holds in both hands is in the middle of the screen, so it mustn't block his view.</summary>
     const float HighestAboveBoth = 0.125f;
 
     /// <param name="look">The thing, upright and facing him.</param>
@@ -75,7 +75,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
         return all with { Max = all.Max with { Y = all.Min.Y } };
     }
 
-    /// <summary>The outline of a thing where a hand takes it, at a share of its height.</summary>
+    /// <summary>The outline of a thing at the height where a hand holds it: 0 is its lower end, 1 the upper one.</summary>
     static Box Outline(SceneObject look, float share)
     {
         var whole = Things.Bounds(look);

@@ -4,14 +4,14 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Items;
 
-/// What a hit leaves on her: popcorn and toast, a cake for a hat, a fried egg on each glass.
+/// What a hit leaves on her: popcorn and toast, a cake for a hat, a fried egg on each lens of her glasses.
 static partial class Hits
 {
     /// <summary>Colours of the cake that she wears, and of the pieces that fly off it.</summary>
     const string Frosting = "FF8CC0",
         Sponge = "A8683C";
 
-    /// <summary>Corn before it pops, in a pan that stands at 0.</summary>
+    /// <summary>Corn before it pops. The bottom of its pan is at the origin.</summary>
     static void Corn(MeshBuilder m)
     {
         m.Use(Gloss, "FFC21E");
@@ -23,7 +23,7 @@ static partial class Hits
         }
     }
 
-    /// <summary>More than the pan holds.</summary>
+    /// <summary>The popped corn: more than the pan can hold.</summary>
     static void Popcorn(MeshBuilder m)
     {
         for (var i = 0; i < 56; i++)
@@ -48,7 +48,7 @@ static partial class Hits
         m.Ball(0, 0.028, 0, 0.026, 2);
     }
 
-    /// <summary>Its origin is in its head. It hugs somebody at its side, and has eyes for nobody else.</summary>
+    /// <summary>A skunk in love, hugging the person beside it. The origin is in its head.</summary>
     static void Skunk(MeshBuilder m)
     {
         Color fur = "3A3350",
@@ -61,14 +61,14 @@ static partial class Hits
             .Ball(V(-0.072, 0.088, -0.015), V(0.032, 0.036, 0.018), melt: 0.012)
             .Ball(V(0.072, 0.088, -0.015), V(0.032, 0.036, 0.018), melt: 0.012)
             .Cone(V(-0.005, -0.1, -0.015), V(-0.045, -0.25, -0.02), 0.058, 0.09)
-            // An arm goes round her neck, with its fingers spread.
+            // One of the skunk's arms goes round her neck, with its fingers spread.
             .Cone(V(0.02, -0.13, 0.03), V(0.1, -0.168, 0.12), 0.032, 0.028, 0.025)
             .Cone(V(0.1, -0.168, 0.12), V(0.2, -0.15, 0.128), 0.028, 0.03, 0.02)
             .Ball(V(0.215, -0.148, 0.134), V(0.034, 0.04, 0.026))
             .Cone(V(0.225, -0.125, 0.14), V(0.262, -0.115, 0.142), 0.014, 0.013, 0.008)
             .Cone(V(0.228, -0.148, 0.142), V(0.27, -0.148, 0.145), 0.014, 0.013, 0.008)
             .Cone(V(0.225, -0.17, 0.14), V(0.26, -0.181, 0.142), 0.014, 0.013, 0.008)
-            // So does a leg round her waist; the other one hangs.
+            // One of its legs goes round her waist; the other hangs down.
             .Ball(V(0.005, -0.285, 0.04), V(0.062, 0.055, 0.06))
             .Cone(V(0.03, -0.3, 0.07), V(0.105, -0.325, 0.115), 0.038, 0.03)
             .Ball(V(0.135, -0.318, 0.125), V(0.046, 0.03, 0.03), melt: 0.02)
@@ -108,7 +108,7 @@ static partial class Hits
         (double, double, double) OnIts(double x, double y) => (x, y, body.FrontAt(x, y).Z);
     }
 
-    /// <summary>A skunk's pride, as large as the rest of it: bushy, with a white heart.</summary>
+    /// <summary>The skunk's tail, as large as the rest of it: bushy, with a white heart.</summary>
     static void Plume(MeshBuilder m, Color fur, Color white)
     {
         var along = Curve.Through(
@@ -124,7 +124,7 @@ static partial class Hits
         );
         Clay tail = new(0.03),
             heart = new(0.03);
-        // The third number is how thick it is there.
+        // The third number of each point is the tail's thickness there.
         for (var i = 1; i < along.Length; i++)
         {
             Vector3 a = along[i - 1],
@@ -164,10 +164,10 @@ static partial class Hits
             hasBack: true
         );
 
-    /// <summary>It stands on its edge.</summary>
+    /// <summary>A slice of toast that stands on its edge.</summary>
     static void Toast(MeshBuilder m) => Bread(m, slice);
 
-    /// <summary>The corner at her mouth is gone.</summary>
+    /// <summary>The slice of toast without the corner that she has bitten off.</summary>
     static void BittenToast(MeshBuilder m) =>
         Bread(
             m,
@@ -177,7 +177,7 @@ static partial class Hits
                     .Range(0, 19)
                     .Select(i =>
                     {
-                        // Three teeth wide.
+                        // The bite is three teeth wide.
                         var (sin, cos) = Math.SinCos((-96 - i * 5) * Math.PI / 180);
                         var away = 0.098 + 0.018 * Math.Abs(Math.Sin(i * Math.PI / 6));
                         return (0.1 + cos * away, 0.205 + sin * away);
@@ -222,7 +222,7 @@ static partial class Hits
         (-0.084, 0.006),
     ];
 
-    /// <summary>It stands upright, and shows its pips on both sides.</summary>
+    /// <summary>A slice that stands upright, with its pips showing on both sides.</summary>
     static void TomatoSlice(MeshBuilder m)
     {
         using var upright = m.Tipped(0, 0, 0, pitch: 90);
@@ -245,7 +245,7 @@ static partial class Hits
     {
         m.Use(Gloss, "E8281A");
         m.Puff(0, 0.035, 0, 0.25, 0.19, 0.25, 2.2, 8);
-        // Its leaves lie on it.
+        // The tomato's stalk and leaves.
         m.Use(Satin, "3E8E2E");
         m.Bar((0, 0.1, 0), (0.02, 0.185, 0), 0.014);
         for (var i = 0; i < 5; i++)
@@ -291,7 +291,7 @@ static partial class Hits
         m.Puff(0, 0.175, 0.1, 0.045, 0.03, 0.06, 2, 2);
     }
 
-    /// <summary>Blown out to its full length, ahead; only its end still curls.</summary>
+    /// <summary>A party horn blown out to its full length. Only its end is still curled.</summary>
     static void PartyHorn(MeshBuilder m)
     {
         m.Use(Gloss, Palette.Tomato);
@@ -318,7 +318,7 @@ static partial class Hits
         );
     }
 
-    /// <summary>It has burst on her: two tiers that slide apart, and the icing runs down over her bun.</summary>
+    /// <summary>The cake after it has landed on her head: two tiers slide apart, and the icing runs down over her bun.</summary>
     static void CakeHat(MeshBuilder m)
     {
         Tier(0.225, 0, 0, roll: 7);

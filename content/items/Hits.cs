@@ -45,7 +45,7 @@ static partial class Hits
                     becomes: "Clucking"
                 )
             ),
-            // The cake that sticks to her front is shown by her own clips.
+            // If a cake hits her body, her own clips show it sticking there, so only the crumbs are added.
             ItemName.CAKE when where.bone == Bone.Head => Crowns(where),
             ItemName.CAKE => Film(1.5, Spatter(where, Trace.Splat, Frosting), Spatter(where, Trace.Crumbs, Sponge)),
             ItemName.SAUCE_PAN when where.bone == Bone.Head => Boils(where),
@@ -57,17 +57,18 @@ static partial class Hits
     static Cue Spatter(Role where, Trace trace, Color? color = null) =>
         Hangs(Effect(trace, default, 1, color), where, (0, where.bone == Bone.Head ? 0.34 : 0.1, 0));
 
-    /// <summary>Moves the camera closer for the last turn. By then she looks at him.</summary>
+    /// <summary>Moves the camera closer for the last joke of a hit. By then she is looking at the player.</summary>
     static Cue Closer(double second, double from, params Role[] things) =>
         At(second, CloseUp(things).By(Her).From(from, above: 2).Room(1.03));
 
-    /// <summary>The view goes back to his own eyes. He sees her wipe her face and rage at him, until she goes on.</summary>
+    /// <summary>Returns to the player's own view. He sees her wipe her face and rage at him, until she walks on.</summary>
     static Cue ComesRound(double second) =>
         At(second, LetsGo(Bone.LeftHand), LetsGo(Bone.RightHand), Event("ActWhilePausing", "hit_comes_round"), At(1.5, Says("vorla_anger")))
             .By(Her);
 
     /// <summary>
-    /// The thing flies to pieces. What goes up comes down on her bun and her glasses, and turns her into something else for a moment.
+    /// The thing bursts on her.
+    /// Its pieces land on her bun and glasses, and for a moment she behaves to match: like a lady at a spa, or a hen.
     /// She walks on, wipes it off and shakes her fist at him.
     /// </summary>
     static Reel Bursts(
@@ -99,7 +100,7 @@ static partial class Hits
             ComesDown(hat, 0.5, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
-            // Is he still there?
+            // With her glasses covered, she acts the part.
             At(1.6, Event("Trigger", becomes).By(Her)),
             At(2.35, Hangs(left, OfHer(Bone.Glasses), (-0.105, -0.08, 0.04)), Hear("squeak_toy", 0.4)),
             At(3, Event("Trigger", "Wiping").By(Her)),
@@ -120,7 +121,7 @@ static partial class Hits
             );
     }
 
-    /// <summary>The first face that a chick sees is its mother's.</summary>
+    /// <summary>A chick hatches on her head. The first face that it sees must be its mother's, so it falls in love with her.</summary>
     static Reel FindsItsMother(Reel hit)
     {
         var love = Prop(StockProps.Heart).Hidden();
@@ -133,7 +134,7 @@ static partial class Hits
         );
     }
 
-    /// <summary>The cake swallows her bun, and its candle burns on: a party.</summary>
+    /// <summary>The cake lands on her head with its candle still burning, so she celebrates a birthday.</summary>
     static Reel Crowns(Role head)
     {
         SceneObject cake = Prop(CakeHat).Hidden(),
@@ -154,7 +155,7 @@ static partial class Hits
         );
     }
 
-    /// <summary>It comes down on her bun like on a stove, and her temper is hot enough for what is in it.</summary>
+    /// <summary>The pan lands on her bun as if on a stove, and her temper is hot enough to pop the corn in it.</summary>
     static Reel Boils(Role head)
     {
         SceneObject pan = Prop(ItemName.SAUCE_PAN, size: 2.3).Hidden(),
@@ -180,7 +181,7 @@ static partial class Hits
             At(1.5, Hide(corn), Hangs(popcorn, OfHer(Bone.Hair), onStove), Pops(popcorn, 1, 0.2), Bang("poof", 3)),
             At(1.5, CloseUp(pan).By(Her).From(16, above: 2).Room(1.05)),
             At(1.5, [.. flying.Select((piece, i) => At(i * 0.13, Pop(piece, On(0, 0.3, 0, i * 140))))]),
-            // Well, if it is there.
+            // She might as well eat some popcorn, now that it's there.
             At(2, Hide(steam), Hangs(last, head, (-0.1, 0.75, 0.15)), FliesOnto(last, head, 0.28, arc: 0.12, spin: 300, above: 0.06)),
             At(2.28, Hangs(last, head, (-0.02, 0.02, 0.2)), Reaches(Bone.LeftHand, last, 0.1, (-0.03, -0.03, 0)).By(Her)),
             At(2.28, Hear("eat"), Plays("hit_eats_popcorn").By(Her), Stain("ffe6e0", Stained.Face, 0.3).By(Her)),
@@ -198,7 +199,7 @@ static partial class Hits
             );
     }
 
-    /// <summary>She reeks. Somebody likes that.</summary>
+    /// <summary>The stink bomb makes her reek. A skunk likes that, and hugs her.</summary>
     static Reel Reeks(Role where)
     {
         SceneObject skunk = Prop(Skunk, size: 1.3).Hidden(),
@@ -229,12 +230,12 @@ static partial class Hits
                 Reaches(Bone.RightHand, OfHer(Bone.Head), 0.12, (0.06, 0.05, 0.27)).By(Her),
                 Wobbles(hearts, 0.12, 0.8, 3)
             ),
-            // Enough.
+            // She's had enough, so the skunk goes.
             At(4, Shrinks(hearts), Shrinks(skunk), Hear("squeak_toy"), ComesRound(0))
         );
     }
 
-    /// <summary>A thin cloud that stays behind her face.</summary>
+    /// <summary>A thin cloud of stink that stays behind her face.</summary>
     static SceneObject Gas() =>
         new SceneObject("Gas")
             .With(
@@ -242,7 +243,7 @@ static partial class Hits
             )
             .Hidden();
 
-    /// <summary>Her bones light up. Then she is done, on both sides.</summary>
+    /// <summary>An electric shock lights up her bones. Then she's toast, done on both sides, and two slices pop out of her hair.</summary>
     static Reel Zaps(Role where)
     {
         SceneObject bones = Group("Bones", default).With(new People.XRay()).Hidden(),

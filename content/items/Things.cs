@@ -15,7 +15,7 @@ static class Things
     /// <param name="Size">Metres of its longest side in the hands, if there is room for it.</param>
     /// <param name="Turn">Pitch, yaw and roll in the hands, if it doesn't simply face him.</param>
     /// <param name="From">Where it is held: 0 is its lower end, 1 the upper one.</param>
-    /// <param name="HasPage">True if it can be read. When it lies flat, its upper edge is the far one.</param>
+    /// <param name="HasPage">True if the thing can be read. When it lies flat, the top of the page is at the far edge.</param>
     /// <param name="Solid">True if he can stand on it; other things don't get in the player's way.</param>
     sealed record Thing(
         ItemName Name,
@@ -157,7 +157,7 @@ static class Things
         item.objectCollider = shape;
         item._audioSource = voice;
         item.audioClips = [Clip(SoundType.THROW_NOISE, "drop"), Clip(SoundType.APPLY_SOUND, "put_down")];
-        // Our models stand upright as they are.
+        // The items' models are upright already, so they don't need to be turned.
         if (item is TrapPlacement trap)
             trap.desiredEulerAngle = default;
         if (item is FixedPointItem upright and not Ladder)
@@ -183,7 +183,7 @@ static class Things
         return ladder;
     }
 
-    /// <summary>The look of a thing alone, as it is held in the hands.</summary>
+    /// <summary>Just the look of a thing, as it is held in the hands.</summary>
     static SceneObject InHand(Thing thing)
     {
         if (thing.Grip is not { } grip)

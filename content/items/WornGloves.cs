@@ -3,12 +3,12 @@ using Content.People;
 namespace Content.Items;
 
 /// <summary>
-/// Rubber gloves take the place of his bare arms.
+/// Rubber gloves, which replace the player's bare arms.
 /// They are the same arms with yellow hands, so they move and hold as before.
 /// </summary>
 sealed class WornGloves : Component
 {
-    /// The gloved arms of the boy and the girl. Skin is painted over the dye "white", so this is the one that turns yellow.
+    /// The gloved arms of the boy and the girl. Skin is painted over the dye "white", so turning that dye yellow makes the hands yellow.
     static readonly Material[] gloved = [Jory.Dyes.With("Jory in gloves", "white: fff000").Cloth, Brightened()];
 
     /// Welna's skin is darker than the rubber, so yellow over it would look brown.

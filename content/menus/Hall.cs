@@ -5,15 +5,18 @@ namespace Content.Menus;
 /// <summary>Her hall, painted: teal wallpaper, cream panels, floor boards. It is behind all menus.</summary>
 static class Hall
 {
-    /// <summary>Large enough for the widest and for the highest window; the usual one shows the 1920 x 1080 in its middle.</summary>
+    /// <summary>
+    /// Large enough for the widest and the tallest window.
+    /// An ordinary window shows the 1920 x 1080 pixels in the middle.
+    /// </summary>
     public const int Width = 2560,
         Height = 1440;
 
-    /// <summary>Where wallpaper and floor begin, from the middle downwards.</summary>
+    /// <summary>How far below the picture's middle the wallpaper ends and the floor begins.</summary>
     public const float Rail = -14,
         Floor = 256;
 
-    /// <summary>Out of focus, behind pages.</summary>
+    /// <summary>The hall out of focus, to go behind pages.</summary>
     public static readonly Picture Blurred = Blur("blurred hall", Color.White),
         AtNight = Blur("hall at night", "7A5FA8");
 
@@ -35,7 +38,7 @@ static class Hall
             }
         );
 
-    /// <summary>Draws the hall around its middle.</summary>
+    /// <summary>Draws the hall with its middle at the canvas's origin.</summary>
     public static void Draw(SKCanvas canvas)
     {
         Wallpaper(canvas);

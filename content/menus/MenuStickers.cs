@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>The clay things of the menus: what stands for a mode, a gift or a shop.</summary>
+/// <summary>Clay pictures for the menus, each of which stands for a mode, a gift or a shop.</summary>
 static class MenuStickers
 {
     const float Edge = 4.5f;

@@ -3,7 +3,7 @@ namespace Content.Menus;
 /// <summary>What the menus' screens have in common.</summary>
 static class MenuWords
 {
-    /// <summary>The height of the line with the way back, the title and the counters.</summary>
+    /// <summary>Height of the line with the back button, the title and the counters.</summary>
     public const float Top = 464;
 
     /// <summary>The back button and the screen's name, in the upper left corner.</summary>
@@ -18,7 +18,7 @@ static class MenuWords
         return button;
     }
 
-    /// <summary>Coins and stars in the upper right corner, each with its way into the store.</summary>
+    /// <summary>Coins and stars in the upper right corner, each with a button that opens the store.</summary>
     public static MenuHeadeHandler Purse(this SceneObject sheet, float right = 920)
     {
         var strip = sheet.Area("Purse", right - 285, Top, 570, 90).Keeps(1, 1);
@@ -82,7 +82,7 @@ static class MenuWords
         dialog.Page.Button(yes, Tone.Honey, 200, -140, 320, 112, Key.Enter, agreed);
     }
 
-    /// <summary>The way into the mode that a page advertises: free, for coins or for an ad.</summary>
+    /// <summary>The button that enters the mode which a page advertises: free, for coins or for an ad.</summary>
     /// <param name="free">The key while it is free.</param>
     /// <param name="enter">Enters the mode for free or for an ad.</param>
     public static void WayIn(
@@ -161,7 +161,7 @@ static class MenuWords
         return note;
     }
 
-    /// <summary>Lets an ad button report when there is an ad behind it.</summary>
+    /// <summary>Lets an ad button report when an ad is available.</summary>
     public static Button Offers(this Labelled button, string placement)
     {
         button.Object.Add(new RadAvailableCheck { Placement = placement });

@@ -11,7 +11,7 @@ static class Cast
     [Resource("People/Moves")]
     static Moves AllMoves() => Moves;
 
-    /// <summary>The mouth for each sound of speech.</summary>
+    /// <summary>The shape of the mouth for each sound of speech.</summary>
     public static readonly Dictionary<char, Pose> Sounds = "_aeouf".ToDictionary(
         sound => sound,
         sound => Moves.Pose("say_" + (sound == '_' ? 'm' : sound))
@@ -96,14 +96,14 @@ static class Cast
         return arms;
     }
 
-    /// <summary>His left leg as he sees it himself. The origin is the ankle, and the toes point along +z.</summary>
+    /// <summary>The player's left leg, as he sees it himself. The origin is the ankle, and the toes point along +z.</summary>
     [Template("People/Foot0")]
     static SceneObject BoysFoot() => OwnFoot("Jory's foot", Jory.Leg, Jory.Dyes, "shorts", from: 0.31);
 
     [Template("People/Foot1")]
     static SceneObject GirlsFoot() => OwnFoot("Welna's foot", Welna.Leg, Welna.Dyes, "dungarees", from: 0.165);
 
-    /// <param name="from">The height of their hem.</param>
+    /// <param name="from">The height of the trousers' hem.</param>
     static SceneObject OwnFoot(string name, Action<Sculpture, int, double> leg, Dyes dyes, string trousers, double from)
     {
         var shape = Sculpture.Later(
@@ -135,7 +135,7 @@ static class Cast
         return ankle;
     }
 
-    /// <summary>A body that an animator moves, with a face that acts.</summary>
+    /// <summary>An animated body with an animated face.</summary>
     public static SceneObject Person(string name, Skeleton bones, Lazy<Sculpture> model, Dyes dyes, FaceShape shape, string rules)
     {
         var person = new SceneObject(name);

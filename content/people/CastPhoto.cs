@@ -15,7 +15,7 @@ static class CastPhoto
             Shown("Dog", "dog_idle", 2.2f, 17.2f, 130),
         ];
 
-    /// <summary>Dame Vorla at all places of her day at once: does she sit on the seat, and reach the stove?</summary>
+    /// <summary>Dame Vorla in all the places of her day at once, to check that she sits on her seats and reaches the stove.</summary>
     [Scene("HerDay")]
     static IEnumerable<SceneObject> HerDay()
     {

@@ -2,7 +2,9 @@ using static Content.People.Forms;
 
 namespace Content.People;
 
-/// <summary>What boys and girls share: measurements, heads, legs and shoes, and the arms that a player sees of himself.</summary>
+/// <summary>
+/// Everything that the boy and the girl have in common: measurements, heads, legs and shoes, and the arms that a player sees of himself.
+/// </summary>
 static class Children
 {
     const double Face = 0.985; // the height of the middle of the face
@@ -28,7 +30,7 @@ static class Children
 
     public static readonly Biped Bones = new(measures);
 
-    /// <summary>Larger than life and below the eye, so that the hands come into the picture.</summary>
+    /// <summary>The player's own arms: larger than life and below the eye, so that he can see his hands.</summary>
     public static readonly Biped OwnArms = new(measures.Scaled(1.22f), eye: V(0, 0.735 * 1.22 + 0.28, -0.16));
 
     /// <summary>The head without nose and ears.</summary>
@@ -107,7 +109,7 @@ static class Children
         body.Model = "Body";
     }
 
-    /// <param name="sock">Where the sock ends; left and right may differ.</param>
+    /// <param name="sock">Height at which the sock ends; left and right can differ.</param>
     /// <param name="fineness">1 for a whole body, more for a foot that he sees close up.</param>
     public static void AddLeg(this Sculpture body, int side, Color? skin, Dyes dyes, double sock, double stripes, double fineness = 1)
     {

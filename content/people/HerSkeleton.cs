@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 namespace Content.People;
 
 /// <summary>
-/// What can be seen of her while a current runs through her: her bones, her eyes, her glasses and her bun.
+/// What can be seen of her during an electric shock: her bones, her eyes, her glasses and her bun.
 /// Modelled on her pose at rest.
 /// </summary>
 static class HerSkeleton
@@ -45,7 +45,7 @@ static class HerSkeleton
         m.Use(bone, white);
         m.Moulded(skull, 0.0085, at => white.Towards(hollow, Smooth(0.052, 0.04, FromEye(at))));
 
-        // Her jaw hangs as low as it can.
+        // The skeleton's jaw hangs wide open.
         m.Use(bone, white);
         foreach (var side in BothSides)
             m.Tube(
@@ -181,7 +181,7 @@ static class HerSkeleton
         static Vector3 At(Bone bone) => Vorla.Bones.Rest[(int)bone];
     }
 
-    /// <summary>Two knobs at each end, as every dog knows them.</summary>
+    /// <summary>A bone with two knobs at each end, the kind that every dog knows.</summary>
     static (Bone, Action<MeshBuilder>) Limb(Bone moved, Vector3 from, Vector3 to, double thick) =>
         (
             moved,

@@ -1,6 +1,6 @@
 namespace Content.People;
 
-/// <summary>Hides other models while it is shown itself. Those that were hidden already stay hidden.</summary>
+/// <summary>Hides other models while its own object is shown. Models that were already hidden stay hidden.</summary>
 sealed class InPlaceOf : Component
 {
     public Model[] others = [];

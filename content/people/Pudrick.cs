@@ -2,7 +2,7 @@ using static Content.People.Forms;
 
 namespace Content.People;
 
-/// <summary>Pudrick, a teapot on legs: he keeps his tea warm on his own head.</summary>
+/// <summary>Pudrick, a teapot on legs: he wears his tea cosy as a hat.</summary>
 static class Pudrick
 {
     const double Face = 0.9;
@@ -136,7 +136,7 @@ static class Pudrick
         body.Shade(FaceShape.Eyeballs());
     }
 
-    /// Two loaves that rise and fall with his chin.
+    /// A moustache like two loaves of bread, which moves with his chin.
     static void Moustache(Sculpture body)
     {
         var hair = new Clay(0.02).On(Bone.Jaw);

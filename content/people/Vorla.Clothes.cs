@@ -146,7 +146,7 @@ static partial class Vorla
             }
         );
         wool.Cut(V(0, 0.895, 0), V(0, -1, 0), 0.01);
-        // The row of colours runs up the body and then down the sleeves, so that other clothes can have hoops and bare arms.
+        // The wool's stripes run up the body first and then down the sleeves, so that other costumes can have a hooped body and bare arms.
         var knit = Dyes.Stripes(
             "wool",
             at =>

@@ -4,14 +4,14 @@ using static Content.People.Forms;
 namespace Content.People;
 
 /// <summary>
-/// Dame Vorla is a school handbell: the bun is the handle, the skirt the bell.
-/// Red belongs to her glasses, hair ring and brooch alone.
+/// Dame Vorla is shaped like a school handbell: her bun is the handle, her skirt the bell.
+/// Only her glasses, hair ring and brooch are red.
 /// </summary>
 static partial class Vorla
 {
     const double Face = 1.725; // everything on the head is measured from here
 
-    /// High enough to show her stockings: without them her boots seem to belong to nobody.
+    /// The hem is high enough to show her stockings; otherwise her boots would seem to belong to somebody else.
     const double Hem = 0.36;
 
     /// <summary>The height of the middle of her face.</summary>
@@ -72,7 +72,7 @@ static partial class Vorla
         return body;
     }
 
-    /// The head without nose and ears; the drawn face lies on it.
+    /// The head without nose and ears. Her drawn face is projected onto it.
     public static Clay Skull()
     {
         var skull = new Clay(0.05)
@@ -146,7 +146,7 @@ static partial class Vorla
         return head;
     }
 
-    /// Combed back from a padded roll; one pale strand runs through roll and bun.
+    /// Her hair is combed back from a padded roll. One pale strand runs through the roll and the bun.
     static void Hair(Sculpture body)
     {
         var coat = Dyes.Round("hair", at => Math.Atan2(at.X, at.Z + 0.05) / Math.Tau + 0.5 + (at.Y - Face) * 0.45);
@@ -173,7 +173,7 @@ static partial class Vorla
         body.Add(Bone.Head, coat, m => m.Tube(roll, 0.025, 8, swell: t => 0.48 + 0.52 * Math.Sin(Math.PI * Math.Clamp(t, 0.04, 0.96))));
     }
 
-    /// A wound ball: pointed, it would look like something else.
+    /// The bun is a wound ball, because a pointed one would look like something else.
     static void Bun(Sculpture body)
     {
         var middle = V(0, Face + 0.262, -0.06);

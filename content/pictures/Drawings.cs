@@ -29,7 +29,7 @@ static class Drawings
         return Crayon(ink, u, v);
     }
 
-    /// <summary>The likeness is held against them.</summary>
+    /// <summary>Dame Vorla as the children see her. She holds the likeness against them.</summary>
     public static Color Vorla(double u, double v)
     {
         var (ink, p) = Sheet(u, v, 1);
@@ -44,7 +44,7 @@ static class Drawings
         ink.Coat(black, (f - (0.06, 0.335)).Length - 0.014, Edge);
         ink.Coat(black, Line(f, (0.03, 0.27), (0.12, 0.23), 0.012), Edge);
         ink.Coat(red, Line(f, (0, 0.41), (0.06, 0.445), 0.012), Edge);
-        // Steam.
+        // Steam coming out of her ears.
         for (var i = 0; i < 3; i++)
             ink.Coat("9AA0AA", Math.Abs((f - (0.22 + i * 0.07, 0.26 - i * 0.05)).Length - 0.030) - 0.008, Edge);
         return Crayon(ink, u, v);
@@ -61,7 +61,7 @@ static class Drawings
         return Crayon(ink, u, v);
     }
 
-    /// <summary>White paper and an unsteady hand.</summary>
+    /// <summary>A sheet of white paper, with coordinates that wobble like an unsteady hand.</summary>
     static (Ink, Spot) Sheet(double u, double v, int seed)
     {
         var wobble = 0.012 * (Noise.Cloud(u, v, 9, 9, 2, seed) - 0.5);

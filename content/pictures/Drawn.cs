@@ -5,7 +5,7 @@ namespace Content.Pictures;
 /// <summary>Makes pictures from functions that give a colour for each point.</summary>
 static class Drawn
 {
-    /// <summary>A colour for a point: shares of the width and of the height, from the upper left.</summary>
+    /// <summary>Returns the colour of a point, which is given as shares of the width and height from the upper left.</summary>
     public delegate Color Function(double u, double v);
 
     /// <summary>A pattern that repeats.</summary>

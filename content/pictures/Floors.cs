@@ -2,10 +2,10 @@ using static Content.Pictures.Shape;
 
 namespace Content.Pictures;
 
-/// <summary>What people walk on, and other things of wood, stone and fired clay.</summary>
+/// <summary>Floors, and other things made of wood, stone and fired clay.</summary>
 static class Floors
 {
-    /// <summary>Boards with their grain from left to right, nearly white, so that the mesh's colour says which wood it is.</summary>
+    /// <summary>Boards with their grain from left to right, nearly white, so that the mesh's colour decides which wood it is.</summary>
     public static Color Wood(double u, double v)
     {
         var bend = Noise.Cloud(u, v, 2, 3, 2, 5) * 0.35;

@@ -3,7 +3,7 @@ using static Content.Pictures.Shape;
 
 namespace Content.Pictures;
 
-/// <summary>Outdoors: what grows, what covers the roof, and the sky.</summary>
+/// <summary>Pictures for outdoors: plants, stones, roof tiles and the sky.</summary>
 static class Grounds
 {
     public static Color Grass(double u, double v)

@@ -25,7 +25,7 @@ static class Shape
         public double Length => Math.Sqrt(X * X + Y * Y);
         public double Angle => Math.Atan2(Y, X);
 
-        /// <summary>The right half mirrored onto the left.</summary>
+        /// <summary>The point mirrored into the right half, for drawing symmetrical shapes.</summary>
         public Spot Folded => new(Math.Abs(X), Y);
 
         public static Spot operator +(Spot a, Spot b) => new(a.X + b.X, a.Y + b.Y);
@@ -80,12 +80,12 @@ static class Shape
     public static double Flower(Spot p, double radius, int petals, double depth) =>
         p.Length - radius * (1 + depth * Math.Cos(p.Angle * petals));
 
-    /// <summary>The place of a point within its tile, measured from the middle of the tile.</summary>
+    /// <summary>The position of a point within its tile, measured from the middle of the tile.</summary>
     public static double Tile(double at, double size) => Wrap(at, size) - size / 2;
 
     public static double Wrap(double at, double size) => at - size * Math.Floor(at / size);
 
-    /// <summary>0 before one edge, 1 past the other, soft in between.</summary>
+    /// <summary>Returns 0 up to <paramref name="from"/>, 1 beyond <paramref name="to"/>, and a smooth rise in between.</summary>
     public static double Rise(double from, double to, double at)
     {
         var share = Math.Clamp((at - from) / (to - from), 0, 1);
@@ -93,10 +93,10 @@ static class Shape
     }
 }
 
-/// <summary>Random numbers that are the same for the same place, so that patterns repeat without a seam.</summary>
+/// <summary>Random numbers that are always the same for the same position, so that patterns repeat without a seam.</summary>
 static class Noise
 {
-    /// <summary>A number from 0 to 1 for a cell.</summary>
+    /// <summary>A random number from 0 to 1 for a cell of a grid.</summary>
     public static double At(int x, int y, int seed = 0)
     {
         var mixed = Mix((uint)(x * 73856093) ^ (uint)(y * 19349663) ^ (uint)(seed * 83492791 + 17));

@@ -42,7 +42,7 @@ static class Labels
         return ink;
     }
 
-    /// <summary>A sleeping moon, so that nobody needs to read.</summary>
+    /// <summary>Sleeping pills: the label shows a sleeping moon, so that nobody needs to read.</summary>
     public static Color Pills(double u, double v)
     {
         var p = Round(u, v);
@@ -64,7 +64,7 @@ static class Labels
             return ink;
         };
 
-    /// <summary>Talcum powder: the baby that it is for smiles from the tin.</summary>
+    /// <summary>Talcum powder: a smiling baby on the tin shows who it is for.</summary>
     public static Color Baby(double u, double v)
     {
         var p = Round(u, v);
@@ -75,7 +75,7 @@ static class Labels
         foreach (var side in BothSides)
             ink.Coat(skin, Oval(p, (side * 0.52, 0.04), 0.13, 0.15), Edge);
         ink.Coat(skin, Oval(p, (0, 0.02), 0.54, 0.6), Edge);
-        // One curl.
+        // The baby's only curl.
         ink.Coat("E8823A", Math.Abs((p - (0.05, -0.5)).Length - 0.12) - 0.045, Edge);
         foreach (var side in BothSides)
         {
@@ -103,7 +103,7 @@ static class Labels
         var ink = new Ink(Palette.Lime);
         ink.Coat(Palette.Sun, Math.Abs(p.Y + 0.35 * Math.Sin(p.X * Math.PI)) - 0.42, Edge);
         ink.Coat(Palette.Tomato, Math.Abs(p.Y + 0.35 * Math.Sin(p.X * Math.PI)) - 0.32, Edge);
-        // A flash of lightning.
+        // A flash of lightning on the label.
         ink.Coat(
             Color.White,
             Math.Min(Leaf(p, (0.12, -0.85), (-0.16, 0.16), 0.13, 0.5), Leaf(p, (0.16, -0.16), (-0.12, 0.85), 0.13, 0.5)),

@@ -102,7 +102,7 @@ static class Lettering
         return [.. found];
     }
 
-    /// <summary>The same strokes as the text of a path, for a brush; centred on x, with their upper edge at y.</summary>
+    /// <summary>The same strokes as an SVG path, for a brush; centred on x, with their upper edge at y.</summary>
     public static string Path(string text, int x, int y, int height)
     {
         var step = height / 6;

@@ -3,7 +3,7 @@ using static Content.Pictures.Shape;
 
 namespace Content.Pictures;
 
-/// <summary>What there is to read on her walls and lawns: rules, charts, a calendar full of Mondays.</summary>
+/// <summary>Everything there is to read on her walls and lawns: rules, charts, a calendar full of Mondays.</summary>
 static class Notices
 {
     /// <summary>A plan of house and garden for her guests under twelve.</summary>
@@ -172,7 +172,7 @@ static class Notices
         return ink;
     }
 
-    /// <summary>All days are Mondays.</summary>
+    /// <summary>A calendar on which every day is a Monday.</summary>
     public static Color Calendar(double u, double v)
     {
         if (v < 0.42)
@@ -224,7 +224,7 @@ static class Notices
         return ink;
     }
 
-    /// <summary>Enamel with a golden line, one word above the other; twice as wide as it is high.</summary>
+    /// <summary>An enamel door sign with a golden border, twice as wide as it is high. Each word has a line of its own.</summary>
     public static Drawn.Function RoomSign(string says)
     {
         const double Wide = 2.08,

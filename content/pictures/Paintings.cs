@@ -12,7 +12,7 @@ static class Paintings
 
     static readonly List<Painting> all = [];
 
-    /// <summary>How far down each column of 8 pixels is filled. The next painting goes where there is room highest up.</summary>
+    /// <summary>How far down each column of 8 pixels is filled. The next painting goes into the highest free space.</summary>
     static readonly int[] filled = new int[Size / 8];
 
     // -- the family
@@ -45,7 +45,7 @@ static class Paintings
         Screen = Add(320, 200, Prints.Screen),
         Dance = Add(288, 288, Prints.Dance);
 
-    // -- the children's
+    // -- the children's drawings
     public static readonly Vector4 ChildsHouse = Add(240, 240, Drawings.House),
         ChildsVorla = Add(240, 240, Drawings.Vorla),
         ChildsRainbow = Add(240, 240, Drawings.Rainbow);

@@ -1,12 +1,12 @@
 namespace Content.Pictures;
 
 /// <summary>
-/// The colours of the house. Hers are deep and quiet;
+/// The colours of the house. Dame Vorla's colours are deep and quiet;
 /// the children's are pure, and never more than a few spots of them are in sight.
 /// </summary>
 static class Palette
 {
-    // -- hers
+    // -- Dame Vorla's things
     public static readonly Color Plum = "6A3B72",
         DarkPlum = "47264F",
         Lilac = "B39ABB",
@@ -34,7 +34,7 @@ static class Palette
         Wine = "7B3B4A",
         Ink = "2F2A34";
 
-    // -- outside
+    // -- outdoors
     public static readonly Color Facade = "F8E2B6",
         Timber = "6A4258",
         RoofTile = "806A8C",
@@ -44,7 +44,7 @@ static class Palette
         HedgeBody = "6F9A48",
         Bark = "7A5A48";
 
-    // -- the children's, and everything that can be taken
+    // -- the children's things, and everything that can be picked up
     public static readonly Color Tomato = "E5503C",
         Teal = "2BB5B0",
         SkyBlue = "5DB9EC",
@@ -53,7 +53,7 @@ static class Palette
         Orange = "F2762B",
         Pink = "F78FB3";
 
-    // -- who lives there. Red belongs to her glasses, hair ring and brooch alone
+    // -- the people and the cat. Only Dame Vorla's glasses, hair ring and brooch are red
     public static readonly Color HerSkin = "F6D3B8",
         HerBlush = "F0907C",
         HerHair = "563149",

@@ -158,7 +158,7 @@ static class Portraits
         return Varnish(ink, p);
     }
 
-    // -- what all faces share
+    // -- shared by all faces
 
     static Ink Backdrop(Spot p, double u, double v, Color light, Color dark)
     {
@@ -184,7 +184,7 @@ static class Portraits
     }
 
     /// <summary>A wide forehead that runs down to a long chin, under a cap of hair.</summary>
-    /// <param name="lift">Moves the hairline down, or up for those who lose theirs.</param>
+    /// <param name="lift">Moves the hairline down, or up if below 0, for people who are going bald.</param>
     static void Head(ref Ink ink, Spot p, Color cap, double lift)
     {
         ink.Coat(cap, Oval(p, (0, -0.22), 0.47, 0.56), Soft);

@@ -36,7 +36,7 @@ static class Prints
                 ink.Coat(window, Box(p, (0.35 + i * 0.04, 0.585), 0.011, 0.020), Edge);
             ink.Coat(window, Box(p, (0.53, 0.44), 0.012, 0.022, 0.01), Edge);
 
-            // Nowhere else does it rain.
+            // The school's own cloud. It doesn't rain anywhere else.
             for (var i = 0; i < 5; i++)
                 ink.Coat(dusk ? "5A4A70" : "8E97A6", Oval(p, (0.36 + i * 0.075, 0.13 - 0.02 * (i % 2)), 0.065, 0.045), Edge);
             for (var i = 0; i < 9; i++)
@@ -145,7 +145,7 @@ static class Prints
         ink.Coat("9A6B42", 0.50 - p.Y, Edge);
         ink.Coat("7C5232", Math.Abs(p.Y - 0.52) - 0.018, Edge);
         ink.Glaze("20181C", 0.5 * (1 - Rise(-0.06, 0.16, Oval(p, (0.16, 0.70), 0.62, 0.12))));
-        // The ruler stands to attention behind it.
+        // A ruler stands to attention behind the apple.
         ink.Coat("E8BE62", Box(p, (0.70, -0.14), 0.085, 0.74, 0.01), Edge);
         for (var mark = 0; mark < 17; mark++)
             ink.Coat(
@@ -168,7 +168,7 @@ static class Prints
         return ink;
     }
 
-    /// <summary>The pane of the back door: a thistle in lead.</summary>
+    /// <summary>The pane of the back door: a thistle in stained glass.</summary>
     public static Color StainedGlass(double u, double v)
     {
         Spot p = (u * 2 - 1, (v - 0.5) * 3.2);
@@ -243,7 +243,7 @@ static class Prints
         return ink;
     }
 
-    /// <summary>What her machines show: a curve that goes down, as marks should.</summary>
+    /// <summary>The picture on her computer screens: a curve that goes down, as marks should.</summary>
     public static Color Screen(double u, double v)
     {
         Spot p = (u * 1.6, v);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Pictures;
 
-/// <summary>Draws like a child: flat colours within a fat outline. Shapes are given as the text of a path.</summary>
+/// <summary>Draws like a child: flat colours within a fat outline. Shapes are given as SVG paths.</summary>
 readonly struct Sketch(SKCanvas canvas, float outline = 6)
 {
     public Sketch Shape(string path, Color color)

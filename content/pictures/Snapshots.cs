@@ -10,7 +10,7 @@ static class Snapshots
     public static readonly Picture HerGlare = Face("Vorla", "m_furious", 0.36f, 512, lift: 0.12f),
         CatsFace = Face("Cat", "b_sit", 0.15f, 256);
 
-    /// <summary>One for each character.</summary>
+    /// <summary>Pictures of the boy and the girl, by character number.</summary>
     public static readonly Picture[] Faces = [Face("Jory", "m_happy", 0.29f, 256, 0.04f), Face("Welna", "m_happy", 0.29f, 256, 0.04f)],
         Cheering = [Whole("Jory", "cheer", -14), Whole("Welna", "cheer", 14)],
         Sneaking = [Whole("Jory", "sneak", 52), Whole("Welna", "sneak", 52)],
@@ -30,7 +30,7 @@ static class Snapshots
     static IEnumerable<(string, Func<object?>)> Table() =>
         all.Select(picture => ($"Snapshots/{picture.Name}", (Func<object?>)(() => picture)));
 
-    /// <summary>A figure for one use only. The caller registers it, so that it is made in advance.</summary>
+    /// <summary>A picture of a figure for one use only. The caller registers it, so that it is made in advance.</summary>
     /// <param name="decks">Adds what else the figure wears.</param>
     public static Picture Of(string who, string pose, int size, float yaw, Action<SceneObject>? decks = null) =>
         ModelPicture.Of($"{who} {pose} {size}{decks?.Method.Name}", () => Posed(who, pose, out _, decks), 4, yaw, size);

@@ -1,7 +1,7 @@
 namespace Content.Pictures;
 
 /// <summary>
-/// What things are made of. Most are nearly white and take their colour from the
+/// The materials of all things. Most are nearly white and take their colour from the
 /// mesh, so that few materials dress the whole house.
 /// </summary>
 static class Surfaces
@@ -42,11 +42,11 @@ static class Surfaces
                 Shine = 0.08f,
             };
 
-    // -- without a picture: only colour, and how it shines
+    // -- plain materials without a picture, which differ only in how they shine
     public static readonly Material Matt = new("Matt") { Roughness = 0.95f, Shine = 0.02f },
         Satin = new("Satin") { Roughness = 0.4f, Shine = 0.10f },
         Gloss = new("Gloss") { Roughness = 0.13f, Shine = 0.30f },
-        /// Cream and icing: light goes a little way into it.
+        /// Cream and icing. Light goes a little way into them.
         Icing =
             new("Icing")
             {

@@ -2,7 +2,7 @@ using static Content.Pictures.Shape;
 
 namespace Content.Pictures;
 
-/// <summary>Papers of the rooms. Each function returns the colour at a point of one repeat, where u and v go from 0 to 1.</summary>
+/// <summary>The rooms' wallpapers. Each function returns the colour at a point of one repeat, where u and v go from 0 to 1.</summary>
 static class Wallpapers
 {
     /// <summary>Tall thistles in two staggered rows between waving lines; the repeat is half as high again as wide.</summary>

@@ -4,8 +4,8 @@ using Gloomhall_5;
 namespace Content.Player;
 
 /// <summary>
-/// The first time that he needs a hiding place and looks at one, a card tells him how to hide, and the game waits.
-/// With her at his heels he just hides.
+/// The first time that the player needs a hiding place and looks at one, the game waits while a card explains how to hide.
+/// If she is right behind him, he just hides, without the card.
 /// </summary>
 sealed class HidingLesson : Component
 {

@@ -4,7 +4,7 @@ namespace Content.Player;
 
 /// <summary>
 /// Everything that can be carried, as the player sees it in his hands:
-/// do they close around it, and can it be recognised?
+/// do the hands close around it, and can it be recognised?
 /// </summary>
 /// <remarks>There are more than seventy, so draw it large: view InHand --play 0.5 --size 5120x3240.</remarks>
 static class InHand
@@ -35,7 +35,7 @@ static class InHand
             var arms = Copy($"People/Arms{i % 2}").Under(eye);
             var grip = things[i].grip!.Value;
             arms.Get<Animator>()!.Rules = AnimatorRules.Of(People.Cast.Moves.Clip($"own_{grip}".ToLowerInvariant()));
-            // A hand's place is only kept up to date while something is attached to it.
+            // A hand's position is only kept up to date while something is attached to the hand.
             arms.Child("LeftHand")!.Part("Palm");
             arms.Child("RightHand")!.Part("Palm");
             eye.Part("Grip").With(Players.GripOf(arms, grip)).With(Copy($"PlayerHandItems/{things[i].itemName}"));

@@ -43,7 +43,7 @@ static class Players
             grip = eye.Part("Grip", new(0.2f, -0.25f, 0.45f)),
             front = eye.Part("Front point", new(0.12f, -0.12f, 0.5f));
         eye.Tag = Constant.TAG.PLAYER_CAM;
-        // Lets things with a button of their own notice his eyes.
+        // Lets the triggers of the first lessons notice that the player has come near.
         eye.Add(new SphereCollider { IsTrigger = true, Radius = 0.08f });
         var camera = eye.Add(
             new Camera
@@ -162,7 +162,7 @@ static class Players
         return player;
     }
 
-    /// <summary>His whole body, for every eye but his own.</summary>
+    /// <summary>The player's whole body, which every camera but his own can see.</summary>
     static void SeenByOthers(SceneObject player, int character)
     {
         var body = Copy(character == 0 ? "People/Jory" : "People/Welna").Named("CharacterModel").Under(player.Part("Cocoon"));

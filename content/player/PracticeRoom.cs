@@ -4,7 +4,9 @@ using static ItemName;
 
 namespace Content.Player;
 
-/// <summary>A room to try the player in: steps, a shelf to fall from, a low beam, a hiding place, and things to take and to use.</summary>
+/// <summary>
+/// A room for testing the player's moves: steps, a shelf to fall from, a low beam, a hiding place, and things to take and to use.
+/// </summary>
 static class PracticeRoom
 {
     [Scene("PracticeRoom")]

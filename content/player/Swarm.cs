@@ -1,14 +1,14 @@
 namespace Content.Player;
 
-/// <summary>Makes the objects below it swarm about, each on a path of its own.</summary>
+/// <summary>Makes this object's children swarm about, each on a path of its own.</summary>
 sealed class Swarm : Component
 {
-    /// <summary>How far they get from the middle, in metres.</summary>
+    /// <summary>How far the objects get from the middle of the swarm, in metres.</summary>
     public Vector3 Space;
 
     public float Speed = 1;
 
-    /// <summary>True if they crawl as if over a pane of glass, with their feet on it.</summary>
+    /// <summary>True if they crawl instead of flying, as if over a pane of glass in front of the eye.</summary>
     public bool Crawls;
 
     protected override void OnFrame()

@@ -38,7 +38,7 @@ static class Swarms
         var mesh = MeshBuilder.Later(name, shape);
         for (var i = 0; i < count; i++)
         {
-            // Only his own eyes see them; in a film from elsewhere they would hang in the sky.
+            // Only the player's own camera shows these creatures; in a film from elsewhere they would hang in the air.
             var one = new SceneObject("One") { Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER) }.Under(swarm);
             one.Add(new Model { Mesh = mesh, CastsShadow = false });
         }

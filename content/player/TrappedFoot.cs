@@ -13,7 +13,7 @@ sealed class TrappedFoot : Component
         Hurts = 1.6f,
         Goes = 0.3f;
 
-    /// Places of the foot: held up, and down below the picture.
+    /// Positions of the foot: held up, and down below the edge of the picture.
     static readonly Vector3 held = new(-0.05f, -0.03f, 0.44f),
         down = new(-0.06f, -0.7f, 0.3f);
 
@@ -60,7 +60,7 @@ sealed class TrappedFoot : Component
         Object.Active = false;
     }
 
-    /// <summary>They pinch the shoe from both sides, with teeth as blunt as milk teeth.</summary>
+    /// <summary>The trap's jaws pinch the shoe from both sides, with teeth as blunt as milk teeth.</summary>
     static void Jaws(MeshBuilder m)
     {
         const int Teeth = 4;
@@ -76,7 +76,7 @@ sealed class TrappedFoot : Component
             }
         }
 
-        // Round the instep.
+        // The curve of a jaw round the instep.
         static Vector3 Bow(double side, double share, double wide)
         {
             var (sin, cos) = Math.SinCos(share * Math.PI);

@@ -1,7 +1,7 @@
 namespace Content.Scenes;
 
 /// <summary>
-/// Shows its page while the game starts, or otherwise the next time that nothing covers the main menu.
+/// Shows a page while the game is starting, or else the next time that nothing covers the main menu.
 /// Never during play.
 /// </summary>
 sealed class ComesInTheMenu : Component

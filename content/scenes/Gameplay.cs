@@ -18,7 +18,7 @@ static class Gameplay
 
     /// <summary>
     /// The parts in the order in which they wake up.
-    /// The first ones come first because the others use them while waking up.
+    /// The order matters, because later parts use earlier ones while waking up.
     /// </summary>
     static IEnumerable<SceneObject> Join(SceneObject house, bool isHalloween = false, bool isFlagHunt = false)
     {
@@ -37,7 +37,7 @@ static class Gameplay
                 SinglePlayerObjects = single,
                 SinglePlayerHUD = singleScreen,
                 MultiplayerObject = match,
-                // A match has no use for what is behind the steel door.
+                // A match doesn't use the laboratory behind the steel door, so its key card isn't needed.
                 ObjectsToOffInMultiplayer = [HouseParts.Parts.Find(house, "Key card")],
                 Env = house,
             }
@@ -71,11 +71,11 @@ static class Gameplay
         return [LevelSounds.Effects(), screen, hub.Object, place, unused, child];
     }
 
-    /// <summary>What both kinds of play share.</summary>
+    /// <summary>The managers that single play and matches share.</summary>
     static GameManager Hub(SceneObject house, SceneObject screen)
     {
         var hub = new SceneObject("Manager") { Tag = Constant.TAG.MANAGER };
-        // Refills a whole cell of the bar at a time: one comes back whenever the clock beside the bar has run down.
+        // The energy bar refills by a whole cell at a time, whenever the clock beside the bar has run down.
         hub.Add(new EnergyManager { refillRate = 10, durationForRefill = 0.5f });
         hub.Add<PlayerTaskManager>();
         return hub.Add(
@@ -123,7 +123,7 @@ static class Gameplay
         hub.secondaryCamera = HouseParts.Parts.Find(teacher, "2ndaryCamera (1)").Get<Camera>()!;
         hub.secondaryCamera.Target = Screens.GameplayHud.HerPicture;
         hub.secondaryCamera.DrawsEvery = 3;
-        // Where she comes to her senses when he has wriggled out of her grip or sent her off.
+        // Where the teacher reappears after the player has wriggled out of her grip or sent her away.
         hub.mhud.respawnPoint1 = hub.Object.Part("End of the street", new(-10, 0, 44));
         hub.mhud.respawnPoint2 = hub.Object.Part("Far corner of the garden", new(22, 0, -8));
         hub.neighbourController.RespawnPosition =
@@ -145,7 +145,7 @@ static class Gameplay
         return single;
     }
 
-    /// <summary>The level begins under the objective screen, which no key closes.</summary>
+    /// <summary>The back key does nothing at first, because the level begins behind the objective screen, which no key closes.</summary>
     static SceneObject BackKey() =>
         Screens.BackKey.For(
             MenuStates.LOADING_SCREEN,

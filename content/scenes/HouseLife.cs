@@ -14,7 +14,7 @@ static class HouseLife
         Blinks(house.Below("Cellar/Freezer")!);
         var washing = cellar.Part("Washing", new(5, 0.5f, 12.6f));
         Source(washing, "washing", 0.35f).FarDistance = 9;
-        // After a while it spins.
+        // After a while the washing machine starts to spin.
         washing.Add(
             new SoundVolumeRate
             {
@@ -36,7 +36,7 @@ static class HouseLife
             house.Part(name, at).Add(new RandomSounds { duringPatroling = [.. clips.Select(Clip)] });
     }
 
-    /// <summary>Only its little lamp blinks, because nobody could search a room that flickers.</summary>
+    /// <summary>Only the freezer's little lamp blinks, because nobody could search a room whose light flickers.</summary>
     static void Blinks(SceneObject freezer)
     {
         var lamp = freezer.Part("Lamp", new(0.33f, 0.65f, 0.715f));
@@ -57,7 +57,7 @@ static class HouseLife
         freezer.Add(new LightBlinkEffect { Light = lamp });
     }
 
-    /// <summary>Whenever nobody looks, somebody else sits in the frame.</summary>
+    /// <summary>Changes the person in a portrait whenever nobody is looking at it.</summary>
     static void ChangePlaces(SceneObject frame, params Vector4[] sitters)
     {
         var plates = sitters.Select(Plate).ToArray();
@@ -117,7 +117,7 @@ static class HouseLife
 
     /// <summary>
     /// The outdoor sounds are loud until the player has come in by the front door, and again once he has left by it.
-    /// Each side's sound belongs to the volume that waits for him there.
+    /// Each sound is on the trigger volume that he enters next.
     /// </summary>
     static IEnumerable<SceneObject> Doorstep(bool isHalloween)
     {

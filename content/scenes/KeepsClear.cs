@@ -2,7 +2,7 @@ namespace Content.Scenes;
 
 /// <summary>
 /// Keeps a message from covering anything that he reads or presses.
-/// It goes below his bag or an open panel of the level, and in the menu to the free wall between the career and the child.
+/// It goes below his bag or an open panel of the level, and in the menu to the bare wall between the career and the child.
 /// </summary>
 sealed class KeepsClear : Component
 {

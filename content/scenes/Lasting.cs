@@ -1,9 +1,11 @@
 namespace Content.Scenes;
 
-/// <summary>What lives as long as the game: the chapters, the catalog with the wallet, ads, downloads and messages.</summary>
+/// <summary>
+/// Things that exist for as long as the game runs: the chapters, the catalog with the wallet, ads, downloads and messages.
+/// </summary>
 static class Lasting
 {
-    /// <summary>The first scene of a run makes them, and later scenes find them there. Each scene has ad managers of its own.</summary>
+    /// <summary>The first scene of a run makes these things, and later scenes use them. Each scene has ad managers of its own.</summary>
     public static IEnumerable<SceneObject> Things(AdsOf ads = AdsOf.MainGame)
     {
         SceneObject[] first = EpisodeMetaManager.instance == null ? [Game(), .. Services.Always.Things()] : [];
@@ -54,7 +56,7 @@ static class Lasting
         sheet.Under(game);
         sheet.Add<Toast>();
         var clock = sheet.Area("Clock", 0, 0, 0, 0).Add(new FadeGroup { Alpha = 0 });
-        // Above the pockets.
+        // Messages appear just above the pockets.
         var band = sheet.Area("Band", 0, -212, 1060, 84).Keeps(0, -1);
         band.Add(new FadeGroup { Alpha = 0, TakesPointer = false });
         band.Add(new StaysReadable { Clock = clock });
@@ -71,7 +73,7 @@ static class Lasting
         var notice = game.Dialog("Weak device", "Taking it easy", 1000, 520, layer: SheetLayer.Notice);
         notice.Page.Text("This computer has to work hard for this game, so things look a little simpler here.", 44, 0, 10, 880, 200);
         notice.Page.Button("All right", Tone.Honey, 0, -165, 320, 100, Key.Enter, notice.Close).OnEscape();
-        // Memory may run low in the middle of a chase.
+        // The notice waits for the menu, because memory can run low in the middle of a chase.
         return game.Part("Weak device's turn").Hidden().With(new ComesInTheMenu { Page = notice.Screen });
     }
 }

@@ -6,7 +6,7 @@ static class LevelSounds
     public static SceneObject Effects()
     {
         var sounds = new SceneObject("Sounds");
-        // The running loop is stopped through the source beside the manager.
+        // This source is on the manager's own object, where the code that stops a running loop looks for it.
         var effects = sounds.Add<AudioSource>();
         sounds.Add<SoundManager>(m =>
         {
@@ -52,7 +52,7 @@ static class LevelSounds
         }
     }
 
-    /// <summary>Speech finds these sounds by their names, and turns them down for a while.</summary>
+    /// <summary>When somebody speaks, these sounds are found by their names and turned down for a while.</summary>
     public static IEnumerable<SceneObject> Ambience(bool isHalloween)
     {
         var house = Under("Ambience Sound", isHalloween ? "halloween" : "house", 0.8f);

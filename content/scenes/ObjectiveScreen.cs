@@ -6,7 +6,7 @@ using static ItemName;
 
 namespace Content.Scenes;
 
-/// <summary>Tells what to do, sells what helps, and covers the house while it loads.</summary>
+/// <summary>The screen that tells the player what to do, sells him things that help, and covers the house while it loads.</summary>
 static class ObjectiveScreen
 {
     [Scene("LoadingScene")]
@@ -98,7 +98,7 @@ static class ObjectiveScreen
         }
     }
 
-    /// <summary>Four things that may help, for coins. They go into the school bag.</summary>
+    /// <summary>Offers four things that could help, for coins. They go into the school bag.</summary>
     static void AddPockets(SceneObject sheet, LoadingScreen screen)
     {
         const float Width = 320,
@@ -106,14 +106,14 @@ static class ObjectiveScreen
         var panel = sheet.Area("Pockets", 570, 30, 720, 700);
         screen.recommendedItemsPanel = panel;
         panel.Heading("Pack your school bag", 58, 0, 316, 700, 90, Tone.Plum);
-        // The two in the middle follow the level.
+        // What the two pockets in the middle offer depends on the level.
         screen.itemsforSlot1 = [ENERGY_DRINK];
         screen.itemsforSlot4 = [BURGLAR_ALARM, STINKBOMB, TASER];
         for (var slot = 0; slot < 4; slot++)
         {
             float x = slot % 2 * (Width + 40) - (Width + 40) / 2,
                 y = 124 - slot / 2 * (Height + 48);
-            // Shown when he already has everything that this pocket would offer.
+            // Shown if the player already has everything that this pocket would offer.
             var packed = panel.Card("Packed", x, y, Width - 24, Height - 24);
             packed.Add(new FadeGroup { Alpha = 0.45f });
             packed.Note("Packed", 34, 0, 0, Width - 60, 60);

@@ -3,7 +3,7 @@ using Content.Pictures;
 
 namespace Content.Scenes;
 
-/// <summary>How the house is dressed for the weather of a level. Without an entry a season changes nothing.</summary>
+/// <summary>How the house is dressed for the weather of a level. A season without an entry changes nothing.</summary>
 static class Seasons
 {
     public static List<GameSeason> All =>
@@ -61,7 +61,7 @@ static class Seasons
                 new Sky
                 {
                     Material = Skies.FineWinter,
-                    // The same as in the snow before, because lighting the garden again would hold up the picture.
+                    // The light stays as it was in the snow before, because lighting the garden again would make the film stutter.
                     Daylight = snowlight,
                     Sunshine = SunInSnow,
                     Snow = 1,
@@ -100,7 +100,7 @@ static class Seasons
     [Template("Seasons/DryGround")]
     static SceneObject DryGround()
     {
-        // Each patch is a thing of its own, so that it is lit like the place where it lies.
+        // Each patch is a separate object, so that it is lit like the ground around it.
         var dry = new SceneObject("Dry ground");
         Shape("Below the carport", static m => Patch(m, 20.45, 17, 2.9, 4.5, "B8ADA4")).Under(dry);
         Shape("Below the porch", static m => Patch(m, 8, 25.95, 1.05, 0.62, "C9B9A5")).Under(dry);
@@ -136,7 +136,7 @@ static class Seasons
                     m.Lathe(0, 0, 0, [(0.035, 0), (0, 0.22)], 8);
                 m.Use(Surfaces.Fabric, Palette.Tomato);
                 m.Lathe(0, 1.20, 0, [(0.17, 0), (0.215, 0.03), (0.20, 0.08), (0.15, 0.09)], 16);
-                // Her old hat.
+                // The snowman wears her old hat.
                 m.Use(Surfaces.Satin, Palette.Plum);
                 m.Lathe(0, 1.57, 0, [(0.26, 0), (0.26, 0.02), (0.16, 0.03), (0.15, 0.24), (0, 0.25)], 16);
                 m.Use(Surfaces.RawWood, Palette.Bark);
@@ -238,7 +238,7 @@ static class Seasons
         var weather = new SceneObject(name);
         weather.Add(sky);
 
-        // Particles rise from their object, so it hangs upside down.
+        // Particles rise from their object, so the cloud is upside down to make the rain fall.
         var cloud = weather.Part("Cloud");
         cloud.LocalRotation = Turn.Of(180, 0);
         falling.Area = new(18, 9, 18);

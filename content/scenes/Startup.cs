@@ -1,6 +1,6 @@
 namespace Content.Scenes;
 
-/// <summary>The first pictures of the game.</summary>
+/// <summary>The screens that are shown while the game starts.</summary>
 static class Startup
 {
     [Scene("SplashScene")]

@@ -3,7 +3,7 @@ namespace Content.Scenes;
 /// <summary>Keeps a message fully visible for two thirds of its time, and fades it out only then.</summary>
 sealed class StaysReadable : Component
 {
-    /// Its alpha falls evenly while the message is shown.
+    /// A hidden group whose alpha falls evenly from 1 to 0 while the message is shown.
     [Required]
     public FadeGroup Clock = null!;
 

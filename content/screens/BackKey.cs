@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>The table by which a scene knows which of its screens is on top. Escape finds a dialog's way out without it.</summary>
+/// <summary>Tells a scene which of its screens is on top, and which is below it. Dialogs don't need this to be closed by Escape.</summary>
 static class BackKey
 {
     /// <param name="start">The screen on top when the scene begins.</param>

@@ -3,7 +3,7 @@ using Content.Pictures;
 
 namespace Content.Screens;
 
-/// <summary>Tells him about the cat game, and lets him try it.</summary>
+/// <summary>The dialog that tells the player about the cat game and lets him try it.</summary>
 static class CatOffer
 {
     public static Dialog Add(SceneObject sheet, Call closed)

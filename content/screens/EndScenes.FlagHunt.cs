@@ -3,7 +3,7 @@ using Content.Menus;
 
 namespace Content.Screens;
 
-/// What a flag hunt ends with.
+/// The screens at the end of a flag hunt.
 static partial class EndScenes
 {
     static void AddFlagHunt(SceneObject sheet, LevelFailCompleteUIHandler decides, Ways ways)

@@ -2,13 +2,13 @@ using Content.Menus;
 
 namespace Content.Screens;
 
-/// <summary>What a level ends with: the winner beside a speechless Dame Vorla, or Dame Vorla alone, larger than life.</summary>
+/// <summary>The screens at the end of a level: the winner beside a speechless Dame Vorla, or Dame Vorla alone, larger than life.</summary>
 static partial class EndScenes
 {
     static readonly Picture winLight = Rays.Of("win", "FFD575", "E8823A", from: 0.445f),
         loseLight = Rays.Of("lose", "D6402C", "4E0F20", across: 0.66f, from: 0.465f);
 
-    /// <summary>What covers the screen when he leaves, with an ad or without.</summary>
+    /// <summary>The covers for the screen when the player leaves: a plain one, and one that announces an ad.</summary>
     sealed record Ways(SceneObject Curtain, Commercialbreak Break);
 
     [Scene("LevelCompleteFail")]
@@ -48,7 +48,7 @@ static partial class EndScenes
         end.rewardTxt = purse.Word("0", Tone.Honey, 64, 190, 4, 170, 90);
         end.payout = Payout(screen, coin, header.coinsText);
         end.FreeCoinButton = page.AdButton("Double it", 0, -238, 360, 84, Key.V, Call.To(end, e => e.DoubleReward())).Object.Hidden();
-        // Shown only once the buttons that lead on are there.
+        // Shown only together with the buttons that lead on from the page.
         end.FreeCoinButton.Add<FadeGroup>();
         end.FreeCoinButton.Add(new SeenWith { Other = end.lowerBtns });
 
@@ -65,7 +65,7 @@ static partial class EndScenes
         return screen;
     }
 
-    /// <summary>After a while some coins fly from the page to his purse, and the sum drops out below it.</summary>
+    /// <summary>After a while some coins fly from the page to the player's purse, and the sum appears below the purse.</summary>
     static CoinMoveEffect Payout(SceneObject screen, Image from, Label coins)
     {
         var purse = coins.Object.Parent!;
@@ -155,7 +155,7 @@ static partial class EndScenes
         return (screen, end);
     }
 
-    /// <param name="of">What was lost, if not the level that was chosen.</param>
+    /// <param name="of">Name of what was lost, if it wasn't an ordinary level.</param>
     static SceneObject Reason(SceneObject screen, string title, string says, string? of = null)
     {
         var reason = screen.Area(title, -450, 0, 0, 0);
@@ -175,7 +175,7 @@ static partial class EndScenes
         return reason;
     }
 
-    // -- both
+    // -- shared by both endings
 
     static (SceneObject Screen, T End) Begin<T>(SceneObject sheet, string name, Picture light, Ways ways)
         where T : EndScreen, new()

@@ -11,7 +11,7 @@ static class GameplayHud
     /// <summary>The name of the group that a match hides.</summary>
     public const string SinglePlay = "Single play";
 
-    /// <summary>The groups of buttons: what is always there, and within it what lessons leave out.</summary>
+    /// <summary>Two groups of buttons: the usual ones, and within that group the extras, which lessons leave out.</summary>
     public const string Usual = "Usual",
         Extras = "Extras";
 
@@ -21,7 +21,7 @@ static class GameplayHud
         var sheet = Sheets.Sheet("HUD");
         sheet.Tag = Constant.TAG.HUD;
         var hud = sheet.Add<HUD>();
-        // A match brings its own controls; only the crosshair and what it offers are the same.
+        // A match has its own controls, and shares only the crosshair and the buttons beside it.
         var single = sheet.Whole(SinglePlay);
         AddLook(single, hud);
         AddEffects(single, hud);
@@ -47,7 +47,7 @@ static class GameplayHud
         return sheet;
     }
 
-    // -- looking and walking: the mouse and the keys do it, so the pads are seen only with the free pointer
+    // -- pads for looking and walking, which are shown only while the pointer is free, because usually the mouse and the keys do it
 
     static void AddLook(SceneObject sheet, HUD hud)
     {
@@ -128,7 +128,7 @@ static class GameplayHud
         hud.hudSprites.crouchStateSprite = Signs.Of("crouch", Tone.Sky);
         hud.hudSprites.standStateSprite = Signs.Of("stand", Tone.Sky);
 
-        // These two disappear once he knows their keys. The buttons that he needs when she comes always stay.
+        // The jump and crouch buttons disappear once he knows their keys. The buttons that he needs when she comes always stay.
         foreach (var known in new[] { hud.jumpBtn, hud.crouchBtn })
         {
             known.Object.Add<FadeGroup>();
@@ -150,7 +150,7 @@ static class GameplayHud
         }
     }
 
-    /// <summary>One of the large buttons in the lower right corner, counted from the right.</summary>
+    /// <summary>One of the large buttons in the lower right corner. <paramref name="place"/> counts from the right.</summary>
     public static Button Helper(
         this SceneObject parent,
         string name,
@@ -213,7 +213,7 @@ static class GameplayHud
 
     static void AddInstruction(SceneObject sheet, HUD hud)
     {
-        // The HUD and the line move these to fixed places within their parents.
+        // The HUD moves the instruction to fixed positions, which are measured from its parent.
         const float Rest = 138.4f;
         hud.InstructionText = sheet.Area("Upper edge", 0, 468 - Rest, 0, 0).Keeps(0, 1).Area("Instruction", 0, Rest, 0, 0);
         hud.InstructionMovePosition = new(0, Rest + 200, 0);
@@ -301,7 +301,7 @@ static class GameplayHud
 
     // -- the small picture of the teacher, which the camera behind her draws
 
-    /// <summary>Small, so that it costs little; the paper around it is sharp.</summary>
+    /// <summary>The picture is small, so that it costs little to draw. The paper frame around it is sharp.</summary>
     public static readonly RenderPicture HerPicture = new(272, 178);
 
     static void AddTeacher(SceneObject sheet, HUD hud)
@@ -315,7 +315,7 @@ static class GameplayHud
         tag.Add<StaysUncovered>();
         hud.secondaryCameraElements = [frame];
 
-        // Its switch hangs below the picture, and takes the picture's place while that is off.
+        // The picture's switch is below the picture, and moves up into its place while the picture is off.
         var toggle = hud.extras[0]!.Sign("Watch her", "camera", Tone.Plum, 890, 470, 60, Key.None, Call.To(hud, h => h.ToggleCam()));
         toggle.Key = Key.P;
         toggle.Object.Keeps(1, 1).Cap(Key.P.Cap(), 30);

@@ -3,7 +3,7 @@ namespace Content.Screens;
 /// <summary>Gives the prank a mark: the best if she never caught him. A player whom she caught often is told so kindly.</summary>
 sealed class Grade : Component
 {
-    /// For no catch, one, two, and three or more.
+    /// The marks for never being caught, and for being caught once, twice, and three times or more.
     static readonly (string Says, Picture Mark)[] grades =
     [
         ("Perfect prank!", Mark("A plus", Tone.Tomato, "M-19 13-9-14 1 13M-15 4H-3M8-3H20M14-9V3")),

@@ -3,7 +3,7 @@ namespace Content.Screens;
 /// <summary>What the first lessons show on the HUD: panels to write into, and pictures of the keys.</summary>
 static class Lessons
 {
-    /// In the place of the instruction, out of the way of his eyes and hands.
+    /// Height of the instruction's place at the top of the screen, where a message doesn't cover what he looks at or holds.
     const float AtTheTop = 468;
 
     /// Each panel is beside the thing that it is about.
@@ -24,7 +24,7 @@ static class Lessons
         hud.forwardJoystickTutorial = Line(sheet, "Walk", "Follow the footprints", y: AtTheTop, "W", "A", "S", "D").Keeps(0, 1);
         hud.rotateTutorialScreen = Line(sheet, "Look", "Turn round and find the arrow", y: AtTheTop).Keeps(0, 1);
         hud.RunTutorial = Line(sheet, "Run", "She has seen you! Hold it to run", y: -330, Key.LeftShift.Cap());
-        // One message at a time: the instruction and the words about what he looks at wait until the lesson is over.
+        // One message at a time: the instruction and the text about the thing in view are hidden until the lesson is over.
         SceneObject[] keys = [hud.forwardJoystickTutorial, hud.rotateTutorialScreen, hud.RunTutorial],
             cards = [.. hud.instructionPanels.Select(panel => panel.instructionBox!)];
         var step = cards[(int)InstructionMode.SIMPLE_MESSAGE - 1];
@@ -61,7 +61,7 @@ static class Lessons
     }
 
     /// <summary>Advice that holds the game until he has read it; hidden at first.</summary>
-    /// <param name="onceAs">Remembers under this name that he was told.</param>
+    /// <param name="onceAs">The name under which the game remembers that he has been told.</param>
     public static SceneObject Warning(string says, Call? read = null, string onceAs = "")
     {
         var sheet = Sheets.Sheet("Warning", SheetLayer.Question).Hidden();
@@ -74,7 +74,7 @@ static class Lessons
         return sheet;
     }
 
-    /// <summary>A finger bobs over the button.</summary>
+    /// <summary>Adds a finger that bobs over the button.</summary>
     public static SceneObject PointAt(SceneObject button)
     {
         button.Show("Finger", HudStickers.Finger, 10, 146, 140, 140).Object.Add(new Bobs { TimesASecond = 1.6f });
@@ -87,17 +87,17 @@ static class Lessons
         var place = sheet.Whole("Place of " + mode);
         var strip = place.Strip(mode.ToString(), x, y, width, height);
         strip.Add<Pops>();
-        // This one is about something on an open page.
+        // The lesson about hints explains an open page, so it has to be in front of that page.
         if (mode == InstructionMode.HINT_PANEL_MESSAGE)
             strip.On(SheetLayer.Question);
         else
             strip.ShowsHer();
-        // In the place of the instruction.
+        // The simple message takes the instruction's place at the top edge.
         if (mode == InstructionMode.SIMPLE_MESSAGE)
             strip.Keeps(0, 1);
         else
             place.With(new FadeGroup()).Add<WaitsForNotice>();
-        // These are about things that he can do whenever he likes.
+        // These two lessons are about things that he can do at any time, so they go away once he has read them.
         if (mode is InstructionMode.HINTS_MESSAGE or InstructionMode.ENERGY_REFIL_MESSAGE)
             strip.Add<GoesWhenRead>();
         strip.Active = false;
@@ -109,7 +109,7 @@ static class Lessons
         };
     }
 
-    /// <summary>A few keys, or the mouse, and what they do. It is flat, because he must see where he goes.</summary>
+    /// <summary>A few keys, or the mouse, and what they do. The line is flat, so that he still sees where he is going.</summary>
     static SceneObject Line(SceneObject sheet, string name, string says, float y, params string[] keys)
     {
         const float Cap = 56,

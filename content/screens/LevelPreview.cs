@@ -12,7 +12,7 @@ sealed class LevelPreview : Component
 
     public static readonly RenderPicture Photo = new(456, 342);
 
-    /// <summary>The dark of a photo that is not there yet.</summary>
+    /// <summary>The dark cover of a photo that hasn't developed yet.</summary>
     [Required]
     public FadeGroup Undeveloped = null!;
 
@@ -46,7 +46,7 @@ sealed class LevelPreview : Component
             sticker.Object.Active = sticker.Picture != null;
         }
 
-        // The house takes over the level's settings in its first steps.
+        // The house needs a few steps to apply the level's settings.
         yield return Wait.RealSeconds(0.2f);
         TakePhoto(level);
         for (var passed = 0f; passed < Developing + 0.1f; passed += 1f / Time.StepsPerSecond)
@@ -83,7 +83,7 @@ sealed class LevelPreview : Component
             new()
             {
                 framing = Framing.Things,
-                // The place alone would show only the foot of a tall thing.
+                // If the photo were aimed at the place alone, it would show only the foot of a tall thing.
                 things = rigged?.Thing is { } thing ? [place, thing] : [place],
                 above = 16,
             },
@@ -93,7 +93,7 @@ sealed class LevelPreview : Component
 
     static (Vector3 At, float Yaw) PlaceOf(SceneObject thing) => (thing.Position, thing.Angles.Y);
 
-    /// <summary>What the opening shot shows without her: the thing that will be rigged.</summary>
+    /// <summary>Finds the thing that will be rigged: the last one that the opening shot shows without the teacher.</summary>
     static ((Vector3 At, float Yaw) Place, SceneObject? Thing)? Glimpse(LevelData level)
     {
         var opening = level.InChildren<OpeningShot>();

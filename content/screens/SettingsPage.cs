@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>What some keys do.</summary>
+/// <summary>A line of the settings page that says what some keys do.</summary>
 sealed record KeyRow(string Does, params string[] Keys);
 
 /// <summary>How fast the view turns, how loud the game is, and which key does what.</summary>
@@ -27,7 +27,7 @@ static class SettingsPage
         new("Full screen", "F11"),
     ];
 
-    /// <summary>Puts the page on a sheet, hidden; a call that shows it opens it.</summary>
+    /// <summary>Adds the page to a sheet, hidden at first. To open the page, show the object that this returns.</summary>
     public static SceneObject Add(SceneObject sheet, params KeyRow[] keys)
     {
         var settings = sheet.Dialog(

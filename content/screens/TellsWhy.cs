@@ -3,7 +3,7 @@ namespace Content.Screens;
 /// <summary>Writes on the page of a lost level what gave him away this time, and what to do instead.</summary>
 sealed class TellsWhy : Component
 {
-    /// <summary>Null where the page says something else.</summary>
+    /// <summary>The label for the reason; null if the page has another text there.</summary>
     public Label? What;
 
     [Required]

@@ -1,6 +1,9 @@
 namespace Content.Services;
 
-/// <summary>Opens the popups that are templates of their own. They are made when they are wanted, and destroyed when closed.</summary>
+/// <summary>
+/// Opens popups that have templates of their own.
+/// They are created when they are opened, and destroyed when they are closed.
+/// </summary>
 sealed class Popup : Component
 {
     public void Open(string name) => Resources.Clone("Popups/" + name);

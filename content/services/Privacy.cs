@@ -11,7 +11,7 @@ static class Privacy
     {
         foreach (var item in waiting)
             item.Active = false;
-        // The values by which the game is tuned come whatever he answers; only the notes depend on his answer.
+        // The game fetches its tuning values whatever the player answers; only the notes about his play depend on his answer.
         var tuning = new SceneObject("Tuning");
         tuning.Add<GameAnalyticsRemoteConfigs>();
         return [.. Gates(asks: true, waiting), FirstRun(), tuning];
@@ -42,7 +42,8 @@ static class Privacy
         analytics.Add<FirebaseInit>();
 
         var dialog = sheet.Dialog("Question", "Before you sneak in", 1240, 700, layer: SheetLayer.Notice);
-        // The question about ads comes at the same moment. This one waits its turn, otherwise it would show through.
+        // The question about ads comes at the same moment.
+        // The question about notes fades in late; otherwise it would show through the other.
         dialog.Screen.Add<ComesLate>();
         dialog.Screen.Add<StopsTheClock>();
         var asks = sheet.Add(new GDPRPanelHandler { mGameAnalytics = analytics, GDPR_Panel = dialog.Screen });
@@ -80,7 +81,7 @@ static class Privacy
         return sheet;
     }
 
-    // -- later on
+    // -- changing the answers later
 
     /// <summary>All privacy settings in one place, for the settings page of any screen.</summary>
     [Template("Popups/Privacy")]

@@ -1,7 +1,7 @@
 namespace Content.Services;
 
 /// <summary>
-/// Leads from the privacy settings to the popups of the consent gates.
+/// The buttons in the privacy settings that open the popups of the consent gates.
 /// A player who withdraws his consent is asked again at once.
 /// </summary>
 sealed class PrivacyButtons : Component

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>One computed sound: how long it is, how to make it, and what it is made from, so that it can be kept.</summary>
+/// <summary>One computed sound: how long it is, how to make it, and what it is made from, so that it can be kept on disk.</summary>
 /// <param name="Source">The text that decides how it sounds.</param>
 sealed record Recording(string Name, string Source, double Seconds, Func<short[]> Make)
 {

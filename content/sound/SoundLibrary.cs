@@ -38,7 +38,7 @@ public static class SoundLibrary
         AddMusic(Lines("music"));
     }
 
-    /// <summary>The players come first, then the scores, each of them a block of lines.</summary>
+    /// <summary>The file lists the band's players first and then the scores, each of which is a block of lines.</summary>
     static void AddMusic(string[] lines)
     {
         var players = lines.TakeWhile(l => l.StartsWith("player ")).ToArray();
@@ -109,10 +109,10 @@ public static class SoundLibrary
         ];
     }
 
-    /// <summary>The louder a sound, the more important it is to hear. Those that tell where she is matter most.</summary>
+    /// <summary>The louder a sound, the more important it is to hear. The sounds that give away where she is matter most.</summary>
     static int Rank(string name, double loudness) => (int)loudness + (name.StartsWith("vorla_") ? 10 : 0);
 
-    /// <summary>A line such as "vorla_hit_1 x2 vorla scold : words".</summary>
+    /// <summary>Makes the recordings for a line such as "vorla_hit_1 x2 vorla scold : words".</summary>
     static Recording[] Spoken(string line)
     {
         var colon = line.IndexOf(':');
@@ -149,7 +149,7 @@ public static class SoundLibrary
 
     /// <summary>
     /// Speaks a written line in a person's invented language, and moves the lips to it.
-    /// Questions and exclamations sound like what they are.
+    /// Questions sound like questions, and exclamations like exclamations.
     /// </summary>
     /// <param name="who">vorla, jory, welna, pudrick, kid or goblin.</param>
     /// <param name="mood">A mood from voices.txt; null to take it from the text.</param>
@@ -173,7 +173,7 @@ public static class SoundLibrary
         );
 
     /// <summary>
-    /// Does the same while the game is already running, on one core and in the order
+    /// Computes them while the game is already running, on one core and in the order
     /// in which players are likely to hear the sounds.
     /// </summary>
     public static void PrepareBeside() =>

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Short words for the sounds of the <see cref="SoundLibrary"/>.</summary>
+/// <summary>Shorthand for the sounds of the <see cref="SoundLibrary"/>.</summary>
 static class SoundWords
 {
     public static AudioClip Clip(string name) => AudioClip.Named(name);

@@ -7,7 +7,7 @@ namespace Content;
 static class StepSounds
 {
     /// <param name="shoes">
-    /// What the names of the steps begin with.
+    /// What the names of these shoes' step sounds begin with.
     /// On grounds for which these shoes have no sound, the child's steps are heard.
     /// </param>
     public static List<StepSound> Under(string shoes)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>The strokes that all widgets are painted with.</summary>
+/// <summary>The paints and outlines that all widgets are drawn with.</summary>
 static class Brush
 {
     public static SKPaint Fill(Color color) => new() { IsAntialias = true, Color = color.ToSkia() };
@@ -26,7 +26,7 @@ static class Brush
             StrokeJoin = SKStrokeJoin.Round,
         };
 
-    /// <summary>From one colour above to another below.</summary>
+    /// <summary>A gradient from one colour at the top to another at the bottom.</summary>
     /// <param name="ends">The share of the way at which the lower colour is reached.</param>
     public static SKPaint Fall(float top, float bottom, Color above, Color below, float ends = 1)
     {
@@ -38,8 +38,8 @@ static class Brush
     public static SKShader Falling(float top, float bottom, Color above, Color below, float ends = 1) =>
         SKShader.CreateLinearGradient(new(0, top), new(0, bottom), [above.ToSkia(), below.ToSkia()], [0, ends], SKShaderTileMode.Clamp);
 
-    // A paint keeps whatever it is given. Until then the code that made it has to hold on to it, because the garbage collector frees what
-    // nobody holds, even while it is being used.
+    // A paint keeps the shader or filter that it is given. Until then the code that made the shader has to hold on to it,
+    // because the garbage collector could free it while it is still being handed over.
 
     /// <summary>Gives the paint its colours from a shader, and disposes of the shader.</summary>
     public static void Shade(this SKPaint paint, SKShader shader)

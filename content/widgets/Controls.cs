@@ -6,11 +6,11 @@ sealed record Labelled(Button Button, Label Label)
     public SceneObject Object => Button.Object;
 }
 
-/// <summary>Short words for controls that are made of several widgets.</summary>
+/// <summary>Shorthand for controls that are made of several widgets.</summary>
 static class Controls
 {
     /// <summary>A button that shows what something costs, in coins or another currency's sticker.</summary>
-    /// <param name="says">Comes before the price, such as "Buy"; may be empty.</param>
+    /// <param name="says">The text in front of the price, such as "Buy"; can be empty.</param>
     public static Labelled PriceButton(
         this SceneObject parent,
         string says,
@@ -75,7 +75,7 @@ static class Controls
         return new(button, word);
     }
 
-    /// <summary>Skips a film, for players who know it. Hidden at first.</summary>
+    /// <summary>A button that skips a film, for players who have seen it before. Hidden at first.</summary>
     public static SceneObject SkipButton(this SceneObject sheet, params Call[] skips)
     {
         var skip = sheet.Press("Skip", Tone.Plum, 800, -460, 220, 88, Key.Enter, skips).Object;
@@ -163,7 +163,7 @@ static class Controls
         }
     }
 
-    /// <summary>A switch. While it is on, its knob is on the right, on mint.</summary>
+    /// <summary>A switch. While it is on, its knob is on the right and its background is mint.</summary>
     public static Toggle Toggle(this SceneObject parent, string name, float x, float y, params Call[] changed)
     {
         const float Width = 130,

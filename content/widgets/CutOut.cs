@@ -77,7 +77,9 @@ static class CutOut
         Painting.Picture(canvas, picture, into, paint);
     }
 
-    /// <summary>Blurs a shape and cuts it where little is left, which grows it with round corners.</summary>
+    /// <summary>
+    /// Makes a shape larger and rounds its corners, by blurring it and then making everything solid that isn't almost clear.
+    /// </summary>
     static SKImageFilter Grown(Color color, float by)
     {
         const float Steep = 16,

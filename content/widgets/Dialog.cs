@@ -25,7 +25,7 @@ sealed record Dialog(SceneObject Screen, SceneObject Page, Label Title)
     }
 }
 
-/// <summary>Short words for building what appears over the game.</summary>
+/// <summary>Shorthand for building pages that appear over the game.</summary>
 static class Dialogs
 {
     /// <param name="parent">Null for a template's root.</param>
@@ -107,7 +107,10 @@ static class Dialogs
         return question;
     }
 
-    /// <summary>The same for help that is sometimes free. What "Yes" does is given when the question is asked.</summary>
+    /// <summary>
+    /// Like <see cref="AskForAd"/>, but for help that is sometimes free.
+    /// What "Yes" does is given when the question is asked.
+    /// </summary>
     public static AdQuestion AdQuestion(this SceneObject sheet, string says)
     {
         var asks = new AdQuestion();

@@ -3,7 +3,7 @@ namespace Content.Widgets;
 /// <summary>While the mouse turns the view, a click anywhere presses this button.</summary>
 sealed class PressedByClick : Component
 {
-    /// The second half of a double click on a page that has just closed is not meant for it.
+    /// Ignores the second half of a double click that was meant for a page which has just closed.
     const float Settled = 0.5f;
 
     float turnsFor;

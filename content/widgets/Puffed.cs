@@ -4,7 +4,7 @@ namespace Content.Widgets;
 
 /// <summary>One piece of a clay picture: an outline that is blown up like a balloon.</summary>
 /// <param name="Outline">A path in a box of 100 by 100 around its middle.</param>
-/// <param name="Line">Above 0 the path is a stroke of this width.</param>
+/// <param name="Line">If above 0, the path is drawn as a stroke of this width.</param>
 /// <param name="Thick">Flattens what would bulge higher than this.</param>
 /// <param name="Soft">Rounds the outline's corners.</param>
 readonly record struct Puff(Color Color, string Outline, float Line = 0, float Thick = 100, float Soft = 0)
@@ -34,10 +34,10 @@ readonly record struct Puff(Color Color, string Outline, float Line = 0, float T
 /// <summary>Makes small clay things out of flat outlines, with a paper edge like a sticker's.</summary>
 static class Puffed
 {
-    /// Pixels from side to side of a picture that isn't large.
+    /// Width in pixels of an ordinary picture, which isn't large.
     const int Usual = 256;
 
-    /// <summary>Units of the outlines from side to side of a picture.</summary>
+    /// <summary>Width of a picture, in the units of the outlines.</summary>
     public const float Box = 116;
 
     static readonly Vector3 light = Vector3.Normalize(new(-0.45f, -0.75f, 0.75f));
@@ -85,10 +85,10 @@ static class Puffed
     /// <summary>The thing without the paper edge that makes it a sticker, for a view from close by.</summary>
     public static Picture WithoutEdge(this Picture picture) => picture is PuffedPicture puffed ? puffed.Bare : picture;
 
-    /// <summary>The soft shadow behind it; null for pictures of other kinds.</summary>
+    /// <summary>The soft shadow behind a clay picture; null for pictures of other kinds.</summary>
     public static Picture? Shadow(this Picture picture) => (picture as PuffedPicture)?.Shadow;
 
-    /// <summary>How far its lowest point is below its middle, as a share of its width.</summary>
+    /// <summary>How far a thing's lowest point is below the middle of its picture, as a share of the picture's width.</summary>
     public static float Foot(this Picture picture) =>
         picture is PuffedPicture puffed ? puffed.Foot / Box : picture.Height / 2f / picture.Width;
 
@@ -151,7 +151,7 @@ static class Puffed
             return pixels;
         }
 
-        /// <summary>A part that lies on another darkens it around itself.</summary>
+        /// <summary>Darkens the parts below this one around its outline, like a soft shadow.</summary>
         static void Shade(SKCanvas canvas, Puff part)
         {
             using var path = part.Path();
@@ -209,7 +209,7 @@ static class Puffed
 
             static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 
-            // The height between the points of the coarser grid.
+            // Interpolates the height between the points of the coarser grid.
             float At(int x, int y)
             {
                 float fx = Math.Clamp((x - 0.5f) / 2, 0, Grid - 1.01f),
@@ -247,7 +247,9 @@ static class Puffed
             return skin;
         }
 
-        /// <summary>A fine skin would take long to rise, so it begins with the shape of a coarser one, and only gets smooth.</summary>
+        /// <summary>
+        /// Blowing up a fine skin would take long, so it starts with the shape of a coarser skin and only has to be smoothed.
+        /// </summary>
         float[] Skin(byte[] cover, int grid)
         {
             const int Coarse = Usual / 2;

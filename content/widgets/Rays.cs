@@ -5,7 +5,7 @@ namespace Content.Widgets;
 /// <summary>Pictures of light rays that come from the middle, to go behind a winner or a culprit.</summary>
 static class Rays
 {
-    /// <param name="from">The height of the middle, as a share from above.</param>
+    /// <param name="from">How far down the picture the rays' middle is, from 0 at the top to 1 at the bottom.</param>
     public static Picture Of(string name, Color light, Color dark, float across = 0.5f, float from = 0.5f) =>
         new(
             "rays " + name,

@@ -19,7 +19,7 @@ static class Round
         }
     );
 
-    /// <summary>A ring for the time that is left, and the track on which it runs.</summary>
+    /// <summary>A ring that shows how much time is left, and the track behind it.</summary>
     public static readonly Picture Arc = Band("arc", Tone.Honey.Face),
         Track = Band("track", Tone.Cream.Lip.WithAlpha(0.6f));
 

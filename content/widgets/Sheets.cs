@@ -1,7 +1,7 @@
 namespace Content.Widgets;
 
 /// <summary>
-/// Short words for building screens.
+/// Shorthand for building screens.
 /// Places are measured from the middle of the parent, y upwards, in units of a window of 1920 x 1080.
 /// </summary>
 static class Sheets
@@ -103,9 +103,9 @@ static class Sheets
         return strip;
     }
 
-    // -- words and pictures
+    // -- text and pictures
 
-    /// <summary>Ink on paper.</summary>
+    /// <summary>Plain text, like ink on paper.</summary>
     public static Label Text(this SceneObject parent, string text, float size, float x, float y, float width, float height)
     {
         var area = parent.Area(text.Length > 0 ? text : "Text", x, y, width, height);
@@ -119,7 +119,7 @@ static class Sheets
         );
     }
 
-    /// <summary>Fat letters with an outline, put on by a child's hand.</summary>
+    /// <summary>Fat letters with an outline, as if stuck on by a child.</summary>
     public static Label Heading(
         this SceneObject parent,
         string text,
@@ -236,7 +236,7 @@ static class Sheets
         return amount;
     }
 
-    /// <summary>A knob on a honey bar.</summary>
+    /// <summary>A slider: a knob on a honey bar.</summary>
     public static Slider Slider(this SceneObject parent, string name, float x, float y, float width, float min, float max)
     {
         const float Height = 40;
@@ -250,7 +250,7 @@ static class Sheets
         return bar.Add(new Slider { Min = min, Max = max });
     }
 
-    /// <summary>A word in the style for clay.</summary>
+    /// <summary>A word in the style that suits a clay button or tile.</summary>
     public static Label Word(this SceneObject parent, string text, Tone on, float size, float x, float y, float width, float height)
     {
         var word = parent.Text(text, size, x, y, width, height);

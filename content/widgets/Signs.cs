@@ -10,7 +10,7 @@ static class Signs
     /// <param name="Soft">How much the filled outlines are rounded.</param>
     readonly record struct Sign(string Fill = "", string Lines = "", float Width = 18, float Soft = 10);
 
-    /// The box of a picture leaves room around the sign, as it has on a button.
+    /// Size of a picture, in the units of the outlines. It leaves room around the sign, as on a button.
     const float Size = 150;
 
     static readonly Dictionary<string, Sign> all = new()
@@ -62,7 +62,7 @@ static class Signs
 
     public static IEnumerable<string> Names => all.Keys;
 
-    /// <summary>A sign that suits something of this clay; without a tone it is plain, for tinting.</summary>
+    /// <summary>A sign in the colours that suit a button of this tone; without a tone it is plain, for tinting.</summary>
     public static Picture Of(string name, Tone? on = null)
     {
         if (made.TryGetValue((name, on), out var known))

@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>The clay things of the interface.</summary>
+/// <summary>Clay pictures that the whole interface uses.</summary>
 static class Stickers
 {
     const float Edge = 4.5f;

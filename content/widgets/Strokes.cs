@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>Short words for drawings around a middle, such as the dial of a safe. Each disposes of its paint.</summary>
+/// <summary>Shorthand for drawings around a middle, such as the dial of a safe. Each disposes of its paint.</summary>
 static class Strokes
 {
     /// <summary>A square picture that is drawn around its middle.</summary>

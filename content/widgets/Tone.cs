@@ -4,15 +4,15 @@ namespace Content.Widgets;
 sealed class Tone : Asset
 {
     public static readonly Tone
-        /// The one main action of a screen, coins, what is done.
+        /// For the one main action of a screen, for coins, and for things that are done.
         Honey = new("FFE07A", "FFBE2E", "DB7F1B", "A34E12"),
-        /// Danger, the teacher, titles.
+        /// For danger, the teacher and titles.
         Tomato = new("FF9A84", "EE5A4F", "B5333C", "86202F"),
-        /// Use, owned, more.
+        /// For buttons that use something or give more, and for things that the player owns.
         Mint = new("74DCC8", "2FB3A3", "1B7F7C", "0F5A5F"),
-        /// Back, home, pause, settings.
+        /// For the back, home, pause and settings buttons.
         Plum = new("B888C4", "8C5699", "5F3570", "452354"),
-        /// Again, footsteps.
+        /// For the buttons that start again or show footsteps.
         Sky = new("9AD6F2", "4FA9D8", "2C76A6", "1D5378"),
         Cream = new("FFFDF7", "FFF0D8", "DDB98F", "8A5B4A"),
         Locked = new("E9DACA", "D6C3B1", "AF9887", "8B7466"),

@@ -6,7 +6,7 @@ namespace Content.HouseParts;
 /// <summary>Beds stand with their head against the wall at z = 0.</summary>
 static class Beds
 {
-    /// <summary>Her own: high posts, a carved head, a quilt without a crease.</summary>
+    /// <summary>Dame Vorla's own bed: high posts, a carved headboard, a quilt without a crease.</summary>
     public static readonly Piece Vorlas = new(
         "Bed",
         m =>
@@ -123,7 +123,7 @@ static class Beds
         Top = (0.1, 0.61, 1.2),
     };
 
-    /// <summary>Small and straight, with a quilt that one of the children chose.</summary>
+    /// <summary>A small, straight bed, with a quilt that one of the children chose.</summary>
     public static Piece Childs(string name, Color paint) =>
         new(
             name,
@@ -158,7 +158,7 @@ static class Beds
             Top = (0, 0.50, 0.95),
         };
 
-    /// <summary>On high legs, so that dust, or a child, fits below.</summary>
+    /// <summary>The guest bed, on legs so high that dust, or a child, fits underneath.</summary>
     public static readonly Piece Guest = new(
         "Bed",
         m =>
@@ -208,7 +208,7 @@ static class Beds
         Top = (0, 0.72, 1.2),
     };
 
-    /// <summary>A blanket that hangs over both sides, between two places along the bed (z).</summary>
+    /// <summary>A blanket that hangs over both sides of a bed, from one z to another.</summary>
     static void Cover(MeshBuilder m, Material cloth, double width, double top, double from, double to, double hang)
     {
         m.Use(cloth, m.Material == cloth ? m.Color : Color.White);
@@ -217,7 +217,7 @@ static class Beds
             8,
             (u, v) =>
             {
-                // The first and last two lines of the grid hang down.
+                // The first and last two rows of the grid hang down.
                 double across = (u - 0.5) * 2,
                     over = Math.Clamp((Math.Abs(across) - 8 / 12.0) / (4 / 12.0), 0, 1),
                     foot = Math.Clamp((v - 0.875) / 0.125, 0, 1);
@@ -236,7 +236,7 @@ static class Beds
         );
     }
 
-    /// <summary>The cat's own, though she prefers Dame Vorla's bed.</summary>
+    /// <summary>The cat's own basket, though she prefers Dame Vorla's bed.</summary>
     public static readonly Piece CatBasket = new(
         "CatBasket",
         m =>

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What is kept below the house.</summary>
+/// <summary>Things that are kept in the cellar.</summary>
 static class CellarThings
 {
     /// <summary>A chest freezer. The lid turns on a hinge of its own.</summary>
@@ -103,7 +103,7 @@ static class CellarThings
         Top = (0, 0.82, 0),
     };
 
-    /// <summary>A crate with a date from long ago.</summary>
+    /// <summary>A wooden crate, stamped with a date from long ago.</summary>
     public static readonly Piece Crate = new(
         "Crate",
         m =>

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What she hides behind her laboratory: two cells, and what she won by dancing.</summary>
+/// <summary>What she hides behind her laboratory: two cells, and the trophies that she won for dancing.</summary>
 static class ChamberThings
 {
     /// <summary>Bars from floor to ceiling; the door is a separate part.</summary>
@@ -47,7 +47,7 @@ static class ChamberThings
         }
     );
 
-    /// <summary>What the lock is for: gold shoes, a cup, and a ball of mirrors.</summary>
+    /// <summary>What the cells are there to guard: gold shoes, a cup and a mirror ball.</summary>
     public static readonly Piece Trophies = new(
         "Trophies",
         m =>

@@ -25,7 +25,7 @@ static class China
 
     public static readonly Piece CupAndSaucer = new("Cup", m => Cup(m, 0, 0, 0));
 
-    /// <summary>A place for one: plate, knife, fork, folded cloth.</summary>
+    /// <summary>A place setting for one: plate, knife, fork, folded napkin.</summary>
     public static readonly Piece Setting = new(
         "Setting",
         m =>
@@ -43,7 +43,7 @@ static class China
         }
     );
 
-    /// <summary>Filled to the line, never above.</summary>
+    /// <summary>A glass filled to the line, never above.</summary>
     public static readonly Piece Glass = new(
         "Glass",
         m =>

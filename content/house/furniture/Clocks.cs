@@ -7,7 +7,7 @@ namespace Content.HouseParts;
 /// <summary>Things that swing and strike.</summary>
 static class Clocks
 {
-    /// <summary>As tall as she is; its pendulum hangs in the open case.</summary>
+    /// <summary>A grandfather clock as tall as she is. Its case is open, and the pendulum is a separate part.</summary>
     public static readonly Piece Tall = new(
         "Clock",
         m =>
@@ -31,7 +31,7 @@ static class Clocks
             m.Crest(0, 2.06, 0.54, 0.20, 0.05, 0.26);
             m.Use(Paintings.Material);
             m.OvalPicture(0, 1.81, 0.290, 0.33, 0.33, Paintings.Clock);
-            // A plate over the painted hands: this one has real ones.
+            // A plate that covers the painted hands, because this clock has real ones.
             using (m.Tipped(0, 1.81, 0.291, pitch: 90))
             {
                 m.Use(Matt, "F6EBD2");
@@ -51,7 +51,7 @@ static class Clocks
         Solids = [new(0.58, 2.1, 0.36, 0.18)],
     };
 
-    /// <summary>Hangs from its upper end.</summary>
+    /// <summary>The pendulum's upper end, from which it hangs, is at the origin.</summary>
     public static readonly Piece Pendulum = new(
         "Pendulum",
         m =>
@@ -63,7 +63,7 @@ static class Clocks
         }
     );
 
-    /// <summary>They point up, and lie flat on the dial.</summary>
+    /// <summary>The hands point up, and lie flat on the dial.</summary>
     public static readonly Piece HourHand = Hand("Hour hand", length: 0.078, wide: 0.013),
         MinuteHand = Hand("Minute hand", length: 0.128, wide: 0.010);
 
@@ -101,7 +101,7 @@ static class Clocks
             m.Box(0, 0.86, 0.17, 0.74, 0.05, 0.05, 0.010);
             m.Crest(0, 0.90, 0.50, 0.12, 0.03, 0.155, hasBack: true);
             m.Box(0, 0.14, 0.17, 0.70, 0.04, 0.04, 0.008);
-            // The beater hangs beside it.
+            // The beater hangs beside the gong.
             m.Use(Wood, Oak);
             m.Bar((0.41, 0.80, 0.20), (0.42, 0.46, 0.20), 0.010, 6);
             m.Use(Fabric, Plum);
@@ -115,7 +115,7 @@ static class Clocks
         Solids = [new(0.84, 1.1, 0.34, 0.17)],
     };
 
-    /// <summary>The disc hangs from its upper edge, so that it can swing.</summary>
+    /// <summary>The gong itself. Its upper edge is at the origin, so that it can swing.</summary>
     public static readonly Piece GongDisc = new(
         "Disc",
         m =>

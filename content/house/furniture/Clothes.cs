@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What hangs on hooks, and what is kept below them.</summary>
+/// <summary>Coats on hooks, and the boots, bags and umbrellas that are kept below them.</summary>
 static class Clothes
 {
     /// <summary>A turned pole with hooks, her coat and hat, and a small yellow raincoat.</summary>
@@ -192,7 +192,7 @@ static class Clothes
             }
         );
 
-    /// <summary>Worn at home, pointed at the toes.</summary>
+    /// <summary>Her slippers, pointed at the toes.</summary>
     public static readonly Piece Slippers = new(
         "Slippers",
         m =>
@@ -211,7 +211,7 @@ static class Clothes
         }
     );
 
-    /// <summary>A tailor's dummy in a dress of hers.</summary>
+    /// <summary>A tailor's dummy in one of her dresses.</summary>
     public static Piece Dummy(string name, Color dress, Color trim) =>
         new(
             name,

@@ -6,7 +6,7 @@ namespace Content.HouseParts;
 /// <summary>Wardrobes and cupboards with doors that open outwards: the first by yaw -90, the second by 90.</summary>
 static class Cupboards
 {
-    /// <summary>A tall one with two doors, crowned like everything of hers.</summary>
+    /// <summary>A tall wardrobe with two doors, and a point on top like everything she owns.</summary>
     public static SceneObject Wardrobe(Site site, double side, double along, string name, Color wood, double width = 1.15)
     {
         const double Depth = 0.56,
@@ -31,7 +31,7 @@ static class Cupboards
                 m.Crest(0, Height + 0.05, width, 0.24, 0.045, Depth - 0.045);
                 m.Use(Metal, Brass);
                 m.Bar((-width / 2 + 0.05, Height - 0.22, Depth / 2), (width / 2 - 0.05, Height - 0.22, Depth / 2), 0.012, 6);
-                // What she wears, all alike.
+                // Her dresses, all alike.
                 for (var i = 0; i < 6; i++)
                 {
                     var x = (i - 2.5) * (width - 0.24) / 6;
@@ -120,7 +120,7 @@ static class Cupboards
 
     /// <summary>
     /// A low chest with two drawers. Their hinges lie on their backs, so that the
-    /// drawers slide out along the hinges' own y.
+    /// drawers slide out along the hinges' local y axis.
     /// </summary>
     public static SceneObject DrawerChest(Site site, double side, double along, string name, Color wood)
     {
@@ -171,7 +171,7 @@ static class Cupboards
         return thing;
     }
 
-    /// <summary>A steel locker. Its door has a name of its own, by which scripts find it.</summary>
+    /// <summary>A steel locker. Its door is named, so that scripts can find it.</summary>
     public static SceneObject Locker(Site site, double side, double along)
     {
         const double Width = 0.62,

@@ -34,7 +34,7 @@ static class DoorSigns
 
     static readonly Drawn.Function[] enamels = Array.ConvertAll(rooms, room => Notices.RoomSign(room.Title.ToUpperInvariant()));
 
-    /// All in one picture, one below the other.
+    /// All signs share one picture, one below the other.
     static readonly Material enamel = new("Door signs")
     {
         Picture = Drawn.Single(
@@ -54,7 +54,7 @@ static class DoorSigns
     public static void Hang(Site corridor, double wall, RoomPlan room, double door, bool north = true) =>
         corridor.Against(wall, signs[room], door + (north ? BesideTheDoor : -BesideTheDoor), Up);
 
-    /// <summary>Hangs a sign flat over the door of a hut, because the hut's looks don't tell what it is for.</summary>
+    /// <summary>Hangs a sign flat over the door of a hut, because you can't tell from outside what the hut is for.</summary>
     /// <param name="x">Just in front of the hut's wall, which runs north.</param>
     public static void HangOverDoor(Site garden, RoomPlan room, double x, double door)
     {

@@ -3,10 +3,10 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What she dresses behind, dresses in and keeps her hats in.</summary>
+/// <summary>Her folding screen, gowns, hats and hat boxes.</summary>
 static class Finery
 {
-    /// <summary>On a tailor's dummy.</summary>
+    /// <summary>The neck of a tailor's dummy, where its shawl goes.</summary>
     public const float NeckHeight = 1.52f;
 
     public static readonly Piece Shawl = new(

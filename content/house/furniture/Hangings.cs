@@ -103,7 +103,10 @@ static class Hangings
             (-width / 2, height * 0.68),
         ];
 
-    /// <summary>Curtains on a pole, tied back; y 0 is the floor and z 0 the wall. They frame a window of this width.</summary>
+    /// <summary>
+    /// Curtains on a pole, tied back; y 0 is the floor and z 0 the wall.
+    /// <paramref name="window"/> is the width of the window between them.
+    /// </summary>
     public static Piece Curtains(string name, double window, double top, double bottom, Color color, Color trim, bool isTorn = false) =>
         new(
             name,
@@ -134,7 +137,7 @@ static class Hangings
                         (u, v) =>
                         {
                             var y = top + 0.03 - v * (top + 0.03 - bottom);
-                            // Drawn together where they are tied, and wide again below.
+                            // The curtains are narrow where they are tied back, and wide again below.
                             var near = Math.Exp(-Math.Pow((y - tie) / ((top - bottom) * (y > tie ? 0.30 : 0.22)), 2));
                             double outer = reach + 0.02,
                                 width = outer - inner,
@@ -198,7 +201,7 @@ static class Hangings
         }
     );
 
-    /// <summary>Half-drawn net over the lower part of a window.</summary>
+    /// <summary>A half-drawn net curtain over the lower part of a window.</summary>
     public static Piece Net(string name, double width, double height) =>
         new(
             name,
@@ -269,7 +272,7 @@ static class Hangings
                     14,
                     (u, v) =>
                     {
-                        // Three lines of the grid hang on each side; the next lies on the edge.
+                        // Three rows of the grid hang down on each side; the next row lies on the table's edge.
                         const double Inner = 12 / 18.0,
                             InnerZ = 8 / 14.0;
                         double x = (u - 0.5) * 2,

@@ -16,7 +16,7 @@ static class Hearth
                 Mouth = 0.78,
                 MouthTop = 0.80;
             m.Use(Brick, "C98A78");
-            // The chimney breast goes up to the ceiling behind the paper; the fire burns in a brick niche.
+            // The chimney breast is behind the wallpaper; the fire burns in a brick niche.
             foreach (var (x, yaw) in (ReadOnlySpan<(double, double)>)[(-Mouth / 2, 90), (Mouth / 2, 270)])
                 using (m.At(x, 0, 0, yaw))
                     m.Wall(yaw == 90 ? -Depth : 0.01, yaw == 90 ? -0.01 : Depth, 0, MouthTop, []);
@@ -38,7 +38,7 @@ static class Hearth
             for (var i = -2; i <= 2; i++)
                 m.Crest(i * 0.20, 1.02, 0.17, 0.10, 0.014, Depth);
             m.Box(0, Mantel - 0.05, Depth / 2 + 0.05, Width + 0.16, 0.055, Depth + 0.12, 0.014, Faces.Back);
-            // Tiles round the mouth, plum and cream in turn.
+            // Tiles round the mouth of the fireplace, alternately plum and cream.
             for (var i = 0; i < 5; i++)
                 foreach (var side in BothSides)
                 {

@@ -65,7 +65,7 @@ static class KitchenUnits
                     m.Box(sink, Top - 0.04, 0.045, 0.68, 0.04, 0.09, 0.004, Faces.Back | Faces.Ends);
                     Basin(m, sink);
                 }
-                // A strip of tiles behind.
+                // A strip of tiles on the wall behind the worktop.
                 m.Use(WallTiles);
                 m.Box(0, Top, 0.008, width, 0.15, 0.016, 0.004, Faces.Back | Faces.Bottom | Faces.Ends);
             }
@@ -75,7 +75,7 @@ static class KitchenUnits
             Top = (width * 0.3, Top, Depth * 0.55),
         };
 
-    /// <summary>A deep white trough that shows its front.</summary>
+    /// <summary>A deep white sink whose front can be seen between the cupboards.</summary>
     static void Basin(MeshBuilder m, double x)
     {
         const double Rim = Top + 0.012,
@@ -92,7 +92,7 @@ static class KitchenUnits
         m.Lathe(x, Rim - 0.209, 0.35, [(0.035, 0), (0.030, 0.003), (0, 0.002)], 12);
     }
 
-    /// <summary>It stands behind the basin. Its handles and the water are pieces of their own.</summary>
+    /// <summary>The tap behind the basin. Its handles and the water are separate pieces.</summary>
     public static readonly Piece Tap = new(
         "Tap",
         m =>
@@ -257,7 +257,7 @@ static class KitchenUnits
             }
         )
         {
-            // The large one is hollow, because levels put things into it.
+            // The large fridge is hollow, because levels put things into it.
             Solids =
                 size < 1
                     ? [new(0.76 * size, 1.74 * size, 0.56 * size, 0.28 * size)]
@@ -280,7 +280,7 @@ static class KitchenUnits
             {
                 double width = 0.76 * size,
                     height = 1.62 * size;
-                // The door's own y runs along the hinge.
+                // The door's local y axis runs along the hinge.
                 using (m.Tipped(0, 0, 0, pitch: 90))
                 {
                     m.Use(Gloss, Lilac);
@@ -308,7 +308,7 @@ static class KitchenUnits
             }
         );
 
-    /// <summary>Doors on the wall over a worktop: two leaves that open like a wardrobe's.</summary>
+    /// <summary>A wall cupboard over a worktop, with two doors that open like a wardrobe's.</summary>
     public static SceneObject WallCupboard(Site site, double side, double along, double y, string name)
     {
         var thing = site.Against(side, wallCupboard, along, y, name);
@@ -359,7 +359,7 @@ static class KitchenUnits
         m.Knob(left + knob, 0.08, 0.022, 0.015);
     }
 
-    /// <summary>A dresser: plates on edge above, doors below.</summary>
+    /// <summary>A dresser, with plates on display above and doors below.</summary>
     public static readonly Piece Dresser = new(
         "Dresser",
         m =>

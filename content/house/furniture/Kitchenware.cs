@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Things that stand around where she cooks.</summary>
+/// <summary>Things that stand around in her kitchen.</summary>
 static class Kitchenware
 {
     public static readonly Piece Pot = new(
@@ -139,7 +139,7 @@ static class Kitchenware
         }
     );
 
-    /// <summary>It turns slowly above the table.</summary>
+    /// <summary>The blades of the ceiling fan, which turns slowly above the table.</summary>
     public static readonly Piece FanBlades = new(
         "Blades",
         m =>

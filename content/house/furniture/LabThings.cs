@@ -6,7 +6,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Her laboratory, and her research into giggling, as far as it has come.</summary>
+/// <summary>Her laboratory, and the results so far of her research into giggling.</summary>
 static class LabThings
 {
     /// <summary>A long bench with five slots for cards.</summary>
@@ -121,7 +121,7 @@ static class LabThings
         Top = (0.42, 0.72, 0.74),
     };
 
-    /// <summary>It lies in a slot of the bench.</summary>
+    /// <summary>A card that lies in one of the bench's slots.</summary>
     public static readonly Piece PunchedCard = new(
         "Punched card",
         m =>
@@ -132,7 +132,7 @@ static class LabThings
         }
     );
 
-    /// <summary>Large and bright, since it lies in a dark place.</summary>
+    /// <summary>The card that opens the laboratory: large and bright, because it lies in a dark place.</summary>
     public static readonly Piece KeyCard = new(
         "KeyCard",
         m =>
@@ -161,7 +161,7 @@ static class LabThings
         }
     );
 
-    /// <summary>Covers the reader's red lamp.</summary>
+    /// <summary>The card reader's green light, which covers the red one.</summary>
     public static readonly Piece ReaderLamp = new(
         "Reader lamp",
         m =>
@@ -219,7 +219,7 @@ static class LabThings
         Write(ref ink, p, "+ 1 MONDAY", (0.1, 0.46), 0.08, chalk);
         Write(ref ink, p, "- ALL CAKE", (0.1, 0.61), 0.08, chalk);
         Write(ref ink, p, "= SILENCE!", (0.1, 0.80), 0.095, red, weight: 0.1);
-        // Before and after.
+        // A laughing face and a sad one: before and after taking her powder.
         foreach (var (x, mood) in (ReadOnlySpan<(double, double)>)[(1.22, 1), (1.74, -1)])
         {
             Spot face = p - (x, 0.56),

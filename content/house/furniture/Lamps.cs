@@ -120,7 +120,7 @@ static class Lamps
         Bulb = (0.42, 0.7),
     };
 
-    /// <summary>The tall one beside a chair.</summary>
+    /// <summary>A tall floor lamp to put beside a chair.</summary>
     public static readonly Piece Standing = new(
         "Floor lamp",
         m =>

@@ -54,7 +54,7 @@ static class Laundry
         Solids = [new(0.78, 1, 0.3)],
     };
 
-    /// <summary>Her bloomers and stockings, on a line from wall to wall, above all heads.</summary>
+    /// <summary>Her bloomers and stockings, on a line from wall to wall, high above everybody's head.</summary>
     public static Piece Line(double length) =>
         new(
             "Bloomers",
@@ -97,7 +97,7 @@ static class Laundry
             }
         );
 
-    /// <summary>It always says two kilos less.</summary>
+    /// <summary>Bathroom scales that always show two kilos too few.</summary>
     public static readonly Piece Scales = new(
         "Scales",
         m =>

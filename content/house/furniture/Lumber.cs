@@ -57,7 +57,7 @@ static class Lumber
                 m.Box(0, 0, 0, 0.84, 0.11, 0.42, 0.012);
             m.Box(0, 0.36, -0.22, 0.8, 0.035, 0.26, 0.008);
             m.Box(0, 0.56, -0.35, 0.8, 0.14, 0.025, 0.008);
-            // The cap for anybody who giggled.
+            // The dunce's cap, for anybody who giggled.
             m.Use(Matt, Ivory);
             m.Lathe(0.15, 0.69, 0.22, [(0.11, 0), (0, 0.42)], 12, exact: true);
             m.Use(Matt, Tomato);
@@ -180,7 +180,7 @@ static class Lumber
         ),
     };
 
-    /// <summary>Fills the corner at its origin, to the right and down.</summary>
+    /// <summary>Fills a corner. The web spreads to the right and down from its origin.</summary>
     public static readonly Piece Cobweb = new(
         "Cobweb",
         m =>

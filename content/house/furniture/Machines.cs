@@ -137,7 +137,7 @@ static class Machines
         Top = (0, 0.395, 0),
     };
 
-    /// <summary>Open, and as strict as its owner.</summary>
+    /// <summary>An open laptop, as strict as its owner.</summary>
     public static readonly Piece Laptop = new(
         "Laptop",
         m =>

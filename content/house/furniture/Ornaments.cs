@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Small things that stand on others.</summary>
+/// <summary>Small things that stand on furniture.</summary>
 static class Ornaments
 {
     /// <summary>A black telephone with a dial, on a lace mat.</summary>
@@ -108,7 +108,7 @@ static class Ornaments
             }
         );
 
-    /// <summary>Scent, powder and a brush: her morning.</summary>
+    /// <summary>Scent, powder and a brush: everything she needs in the morning.</summary>
     public static readonly Piece Toilette = new(
         "Toilette",
         m =>
@@ -160,7 +160,7 @@ static class Ornaments
 
     static readonly Color BluishScent = "7FA6C9";
 
-    /// <summary>Books on top of each other, the topmost open.</summary>
+    /// <summary>A pile of books, the top one open.</summary>
     public static readonly Piece BedtimeReading = new(
         "Books",
         m =>
@@ -265,7 +265,7 @@ static class Ornaments
         }
     );
 
-    /// <summary>Loose sheets with much red on them.</summary>
+    /// <summary>Loose sheets with a lot of red ink on them.</summary>
     public static readonly Piece Papers = new(
         "Papers",
         m =>
@@ -356,7 +356,7 @@ static class Ornaments
         Top = (0, 0.02, 0.11),
     };
 
-    /// <summary>It reaches from its hinge at x = 0 to the left.</summary>
+    /// <summary>The safe's door, which extends to the left from its hinge at x = 0.</summary>
     public static readonly Piece SafeDoor = new(
         "SafeDoor",
         m =>

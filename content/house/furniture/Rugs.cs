@@ -8,7 +8,7 @@ static class Rugs
 {
     const double Thickness = 0.008;
 
-    /// <summary>A long one with a border, running along z.</summary>
+    /// <summary>A long carpet with a border, running along z.</summary>
     public static Piece Long(string name, double width, double length) =>
         new(
             name,

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>White china with brass, and ducks.</summary>
+/// <summary>Bathroom fittings of white china and brass, and ducks.</summary>
 static class Sanitary
 {
     /// <summary>A slipper bath on brass claws, full of water.</summary>
@@ -87,7 +87,7 @@ static class Sanitary
         }
     );
 
-    /// <summary>Brass pipes over a tray, and a curtain with a point of its own.</summary>
+    /// <summary>Brass pipes over a tray, and a lilac curtain.</summary>
     public static readonly Piece Shower = new(
         "Shower",
         m =>
@@ -128,7 +128,7 @@ static class Sanitary
         {
             m.Use(Gloss, Porcelain);
             m.Lathe(0, 0, 0.24, [(0.14, 0), (0.13, 0.03), (0.075, 0.10), (0.070, 0.50), (0.10, 0.66)], 14);
-            // Up the outside, over a round rim and down into the bowl.
+            // The outline goes up the outside, over a round rim and down into the bowl.
             m.Lathe(
                 0,
                 0.66,
@@ -160,7 +160,7 @@ static class Sanitary
         Top = (0.2, 0.875, 0.2),
     };
 
-    /// <summary>With a high cistern and a chain. The lid is a separate part.</summary>
+    /// <summary>A toilet with a high cistern and a chain. The lid is a separate part.</summary>
     public static readonly Piece Toilet = new(
         "Commode",
         m =>
@@ -228,7 +228,7 @@ static class Sanitary
         Top = (0, -0.2, 0.1),
     };
 
-    /// <summary>Soap, scent and the shampoo that matters.</summary>
+    /// <summary>Soap, scent, and the shampoo, which is the bottle that matters.</summary>
     public static readonly Piece Bottles = new(
         "Shampoo",
         m =>

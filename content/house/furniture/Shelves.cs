@@ -4,10 +4,10 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What holds books, jars and boxes.</summary>
+/// <summary>Furniture that holds books, jars and boxes.</summary>
 static class Shelves
 {
-    /// <summary>A carved bookcase, full to the last board but one.</summary>
+    /// <summary>A carved bookcase, with books on all shelves but one.</summary>
     public static Piece Bookcase(string name, double width, double height = 2.12) =>
         new(
             name,
@@ -59,7 +59,7 @@ static class Shelves
             Top = (0, RackHeight(height, rows, Math.Min(1, rows - 1)), depth / 2),
         };
 
-    /// <summary>Height of the upper side of one of a rack's planks.</summary>
+    /// <summary>Height of the top of one of a rack's planks.</summary>
     public static double RackHeight(double height, int rows, int row) => 0.14 + row * (height - 0.18) / Math.Max(1, rows - 1);
 
     /// <summary>A board on two brackets.</summary>
@@ -97,7 +97,7 @@ static class Shelves
         m.Crest(0, height, width, 0.16 + width * 0.04, 0.045, depth - 0.04);
     }
 
-    /// <summary>Good china behind glass bars.</summary>
+    /// <summary>A cabinet for her good china.</summary>
     public static readonly Piece ChinaCabinet = new(
         "ChinaCabinet",
         m =>
@@ -140,7 +140,7 @@ static class Shelves
         Solids = [new(1.38, 2.05, 0.42, 0.21)],
     };
 
-    /// <summary>What she took from the class, each with a label, behind wire.</summary>
+    /// <summary>Things that she took from her class, each with a label, behind wire.</summary>
     public static readonly Piece Confiscated = new(
         "Confiscated",
         m =>
@@ -226,7 +226,7 @@ static class Shelves
         Solids = [new(1.12, 1.62, 0.38, 0.19)],
     };
 
-    /// <summary>Sheets and towels, folded by ruler.</summary>
+    /// <summary>Sheets and towels, folded with a ruler.</summary>
     public static readonly Piece Linen = new(
         "Linen shelf",
         m =>

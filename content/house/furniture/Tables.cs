@@ -28,7 +28,7 @@ static class Tables
             Top = (0, height, depth / 2),
         };
 
-    /// <summary>A small round one on a single leg.</summary>
+    /// <summary>A small round table on a single leg.</summary>
     public static readonly Piece Side = new(
         "SideTable",
         m =>
@@ -136,7 +136,7 @@ static class Tables
         Top = (0.12, 0.74, 0.32),
     };
 
-    /// <summary>Beside a bed: one drawer, one door, one secret.</summary>
+    /// <summary>A bedside table: one drawer, one door, one secret.</summary>
     public static Piece Bedside(string name) =>
         new(
             name,

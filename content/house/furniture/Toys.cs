@@ -32,7 +32,7 @@ static class Toys
         }
     );
 
-    /// <summary>Sits with its legs apart and a scarf on.</summary>
+    /// <summary>A teddy bear in a scarf, sitting with its legs apart.</summary>
     public static readonly Piece Bear = new(
         "Bear",
         m =>

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Gravel that gives everybody away, and her car below its own roof.</summary>
+/// <summary>Gravel that gives everybody away, and her car in its carport.</summary>
 static class Drive
 {
     public static void Furnish(Site drive)
@@ -41,7 +41,7 @@ static class Drive
                 }
                 for (var z = South; z <= North + 0.01; z += (North - South) / 6)
                     m.Box((West + East) / 2, High + 0.10, z, East - West + 0.5, 0.14, 0.08, 0.010);
-                // Milky glass, so that the car can be admired.
+                // The carport's roof is of milky glass, which lets in enough light to admire the car.
                 m.Use(Glass, "DDE8E0B0");
                 const int Panes = 7;
                 double wide = (East - West + 0.7) / Panes,
@@ -61,7 +61,7 @@ static class Drive
             drive.Block(x - 0.08, 0, z - 0.08, x + 0.08, 2.6, z + 0.08);
     }
 
-    /// <summary>A bar across the way to the street; only cars make it rise.</summary>
+    /// <summary>A barrier across the drive at the street, which rises only for cars.</summary>
     static void Barrier(Site drive)
     {
         var post = drive.Put(BarrierPost, 16.75, 37.8, name: "StreetBar");

@@ -73,7 +73,7 @@ static class Facade
         m.Box(0, Eaves - 0.2, 0, half * 2 + 0.06, 0.20, 0.07, 0.012, Faces.Back);
         foreach (var x in (ReadOnlySpan<double>)[-half + 0.09, half - 0.09])
             m.Box(x, Plinth, 0, 0.20, Eaves - Plinth, 0.075, 0.012, Faces.Back);
-        // Posts and braces where the wall is free.
+        // Posts and braces where no door or window is in the way.
         for (var x = -half + 2.0; x < half - 1.2; x += 1.9)
             foreach (var (low, high) in (ReadOnlySpan<(double, double)>)[(Plinth, 3.02), (3.22, Eaves - 0.2)])
                 if (IsFree(x, low < 1 ? 0.45 : 0.68, low, high))
@@ -188,7 +188,7 @@ static class Facade
         m.Use(Wood, Timber);
         m.Box(middle, hole.Bottom - 0.25, 0.02, width + 0.10, 0.19, 0.20, 0.010, Faces.Back);
         m.Use(Foliage, HedgeBody);
-        // It reaches up to the flowers; otherwise they would seem to float when seen from indoors.
+        // The greenery reaches up to the flowers; otherwise they would seem to float when seen from indoors.
         m.Box(middle, hole.Bottom - 0.10, 0.03, width + 0.02, 0.165, 0.19, 0.030, Faces.Bottom);
         for (var x = hole.Left + 0.04; x < hole.Right; x += 0.13)
         {
@@ -201,7 +201,7 @@ static class Facade
                     _ => Gold,
                 }
             );
-            // Some look into the room, and some at the street.
+            // Some flowers face the room, and some the street.
             using (
                 m.Tipped(
                     x,
@@ -298,7 +298,7 @@ static class Facade
                 {
                     // Here y runs up the slope, and x runs back from the front.
                     m.Use(RoofTiles, RoofTile);
-                    // Behind the wall this roof lies on the main roof, and begins above the ceilings.
+                    // Behind the front wall, the gable's roof lies on the main roof, so it begins above the ceilings.
                     const double Front = 0.42,
                         Above = 0.95;
                     var front = side > 0 ? Front : -Front;

@@ -7,7 +7,7 @@ namespace Content.HouseParts;
 /// <summary>A lawn that nobody may walk on, a straight path, and a gate that squeaks.</summary>
 static class FrontGarden
 {
-    /// <summary>The line of the fence to the street, with the gate in it.</summary>
+    /// <summary>z of the fence along the street, which has the gate in it.</summary>
     public const double Street = 38;
 
     const double Wall = Plan.North + Plan.OuterWall / 2;
@@ -83,7 +83,7 @@ static class FrontGarden
             garden.Put(Post, x, Street - 0.02);
     }
 
-    /// <summary>Two iron leaves with points; they open like the doors of the house.</summary>
+    /// <summary>Two pointed iron leaves, which open like the doors of the house.</summary>
     static void Gate(Site garden)
     {
         var gate = garden.Object.Part(Door.Gate.InHouse(), new(8, 0, (float)Street));
@@ -104,7 +104,7 @@ static class FrontGarden
             m.Box(left + x, 0.04, 0, 0.04, 1.16, 0.04, 0.006);
         for (var i = 1; i < 8; i++)
         {
-            // The tops rise to the middle of the gate.
+            // The bars get higher towards the middle of the gate.
             double x = i / 8.0,
                 top = 0.98 + 0.34 * Math.Sin((left < 0 ? 1 - x : x) * Math.PI / 2);
             m.Bar((left + x, 0.12, 0), (left + x, top, 0), 0.011, 5);
@@ -218,7 +218,7 @@ static class FrontGarden
         Solids = [new(0.5, 1.0, 0.08)],
     };
 
-    /// <summary>It landed here and nobody dared to fetch it.</summary>
+    /// <summary>A ball that landed here, and that nobody dared to fetch.</summary>
     static readonly Piece Ball = new(
         "Ball",
         static m =>

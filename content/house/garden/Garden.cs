@@ -36,7 +36,7 @@ static class Garden
             m =>
             {
                 m.Use(Grass, Lawn);
-                // The lawn is a wall that lies on its back, so its own y runs south.
+                // The lawn is a wall that lies on its back, so its local y axis points south.
                 using (m.Tipped(0, 0, 0, pitch: -90))
                     m.Wall(
                         whole.West,

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What leans in sheds and stands on lawns.</summary>
+/// <summary>Things that lean in sheds and stand on lawns.</summary>
 static class GardenTools
 {
     /// <summary>Spade, rake and broom on hooks.</summary>
@@ -246,7 +246,7 @@ static class GardenTools
         Solids = [new(0.6, 0.55, 0.9)],
     };
 
-    /// <summary>They stand in line, by height, and look ahead.</summary>
+    /// <summary>Her gnomes stand in line, by height, and look straight ahead.</summary>
     public static Piece Gnome(double size, Color coat) =>
         new(
             $"Gnome {size:0.0}",

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Hedges, bushes and trees: soft bodies with a few leaves that break their outline.</summary>
+/// <summary>Hedges, bushes and trees: soft shapes, with a few loose leaves that break up their outline.</summary>
 static class Greenery
 {
     public static Piece Hedge(string name, double length, double height = 1.5, double depth = 0.8, double leaves = 18) =>
@@ -120,7 +120,7 @@ static class Greenery
             Solids = [new(0.5, 1.7, 0.5)],
         };
 
-    /// <summary>A round tree with a thick trunk. Its bare branches wait, unseen, for a season without leaves.</summary>
+    /// <summary>A round tree with a thick trunk. Its bare branches stay hidden until a level takes its leaves off.</summary>
     public static void Tree(Site site, string name, double height, double crown, double x, double z)
     {
         var tree = site.Put(Trunk(name, height, crown), x, z);
@@ -284,7 +284,7 @@ static class Greenery
                     0.065,
                     (u, v) =>
                     {
-                        // The leaves grow out of the body. One that floated beside it would look like a white scrap under snow.
+                        // The leaves grow out of the body. A leaf floating beside it would look like a white scrap when covered in snow.
                         var (x, y, z, width, height, depth) = balls[
                             u < 0.5 ? 0
                             : u < 0.75 ? 1

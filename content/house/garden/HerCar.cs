@@ -3,10 +3,13 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>A long open car with a grin. It is made of the parts that it can lose: nose, tail, two doors, and what is below them.</summary>
+/// <summary>
+/// A long open car with a grin.
+/// It is built from the parts that can come off: nose, tail, two doors, and what is below them.
+/// </summary>
 static class HerCar
 {
-    /// <summary>It mirrors the sky.</summary>
+    /// <summary>Shiny enough to mirror the sky.</summary>
     public static readonly Material Paint = new("Car paint") { Roughness = 0.03f, Shine = 0.385f },
         Chrome =
             new("Chrome")
@@ -33,7 +36,7 @@ static class HerCar
 
     static readonly double[] wheels = [-1.28, 1.30];
 
-    /// <summary>Where its nose and its tail begin; the doors are between them.</summary>
+    /// <summary>z of the doors' rear edge, where the tail begins, and of their front edge, where the nose begins.</summary>
     const double Doors = -0.86,
         Scuttle = 0.5;
 
@@ -53,7 +56,7 @@ static class HerCar
         IsLoose = true,
     };
 
-    /// <summary>The middle of the steering wheel.</summary>
+    /// <summary>The centre of the steering wheel.</summary>
     public static readonly (double Y, double Z) Wheel = (1.03, 0.14);
 
     public static void WithoutWheel(MeshBuilder m)
@@ -75,7 +78,7 @@ static class HerCar
     /// <summary>Everything on the car that is painted.</summary>
     public static void Bodywork(MeshBuilder m) => Shell(m, -Half, Half);
 
-    /// <summary>The middle line from tail to nose.</summary>
+    /// <summary>The top of the bodywork along the car's centre line, from tail to nose.</summary>
     static readonly Vector3[] ridge = Curve.Through(
         12,
         (0, 0.74, -2.1),
@@ -88,7 +91,7 @@ static class HerCar
         (0, 0.76, 2.1)
     );
 
-    /// <summary>Height of the bodywork at a point: a low bonnet between two round wings.</summary>
+    /// <summary>Height of the bodywork at a point. It makes a low bonnet between two round wings.</summary>
     public static double Top(double x, double z)
     {
         var across = Math.Min(1, Math.Abs(x) / HalfWidth(z));
@@ -115,7 +118,7 @@ static class HerCar
 
     /// <summary>
     /// A point on one side of the car.
-    /// It goes from the lower edge, which leaves room for the wheels, up to the middle or the opening.
+    /// <paramref name="up"/> runs from 0 at the lower edge, above the wheels, to 1 at the centre line or the edge of the cockpit.
     /// </summary>
     static Vector3 OnTheSide(double side, double z, double up)
     {
@@ -136,7 +139,7 @@ static class HerCar
         return new((float)(side * x), (float)Top(x, z), (float)z);
     }
 
-    /// <summary>Its flanks draw in towards the ground.</summary>
+    /// <summary>How wide the car is at a height, as a share of its full width: its sides taper towards the ground.</summary>
     static double Tuck(double y) => 1 - 0.5 * Math.Pow(Math.Max(0, Waist - y), 2);
 
     static readonly double[] ribs =
@@ -177,7 +180,7 @@ static class HerCar
             Axle(m, z);
     }
 
-    /// <summary>What is below its nose: a little engine.</summary>
+    /// <summary>What is under the car's nose: a little engine.</summary>
     public static void Engine(MeshBuilder m)
     {
         Rails(m, Scuttle, 1.85);
@@ -198,7 +201,7 @@ static class HerCar
 
     static void Axle(MeshBuilder m, double z) => m.Bar((-0.62, 0.28, z), (0.62, 0.28, z), 0.045);
 
-    /// <summary>The dark space behind its wheels.</summary>
+    /// <summary>The dark space behind the car's wheels.</summary>
     static void Underside(MeshBuilder m)
     {
         m.Use(Matt, "2A2030");
@@ -241,7 +244,7 @@ static class HerCar
             m.Use(Glow, "FFF6D8");
             m.Puff(x, 0.76, 1.975, 0.3, 0.3, 0.11, 2, 9);
         }
-        // A lady who leans into the wind.
+        // The bonnet ornament: a lady who leans into the wind.
         m.Use(Gloss, "F2BE3E");
         m.Lathe(0, Top(0, 1.8) - 0.01, 1.8, Curve.Soft(3, (0.045, 0), (0.016, 0.05), (0.032, 0.11), (0, 0.19)), 12);
     }
@@ -265,7 +268,7 @@ static class HerCar
         m.Box(0, 0.52, -2.1, 0.5, 0.16, 0.02, 0.008);
     }
 
-    /// <summary>Cream below its waist, as was the fashion.</summary>
+    /// <summary>One of the car's doors: plum above and cream below, as was the fashion.</summary>
     public static void Door(MeshBuilder m, double side)
     {
         m.Use(Paint, Lacquer);
@@ -357,7 +360,7 @@ static class HerCar
             m.Puff(x, 0.39, end * 2.17, 0.09, 0.22, 0.1, 2.4, 6);
     }
 
-    /// <summary>Deep enough to sit in, with a padded edge.</summary>
+    /// <summary>A cockpit deep enough to sit in, with a padded edge.</summary>
     static void Cockpit(MeshBuilder m)
     {
         const double Floor = 0.42;
@@ -433,7 +436,7 @@ static class HerCar
         m.Bar((0, 0, 0), (0, -0.3, 0.12), 0.026);
     }
 
-    /// <summary>With a white wall and a hubcap; it lies on its inner side.</summary>
+    /// <summary>A whitewall tyre with a hubcap, lying on its inner side.</summary>
     public static void Tyre(MeshBuilder m)
     {
         m.Use(Satin, Soot);

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>The shed and the sauna: huts of boards with a flat, slightly leaning roof that carries a child.</summary>
+/// <summary>The shed and the sauna: wooden huts with a nearly flat roof that a child can stand on.</summary>
 static class Outhouses
 {
     public static readonly Decor Shed =
@@ -39,7 +39,7 @@ static class Outhouses
         site.Build("Sauna outside", static m => Hut(m, Plan.Sauna, Oak, "6B8A5C"));
         DoorSigns.HangOverDoor(site, Plan.Shed, Plan.Shed.East + 0.1, door: 4);
         DoorSigns.HangOverDoor(site, Plan.Sauna, Plan.Sauna.West - 0.1, door: -6);
-        // Left out of the walkable mesh, because only a ladder leads up there.
+        // The roofs are left out of the walkable mesh, because only a ladder leads up there.
         foreach (var room in (ReadOnlySpan<RoomPlan>)[Plan.Shed, Plan.Sauna])
             site.Ramp(room.West - 0.35, room.East + 0.35, room.South - 0.35, room.Height + 0.12, room.North + 0.35, room.Height + 0.52)
                 .Add<Passable>();
@@ -99,7 +99,7 @@ static class Outhouses
                     m.Frame(
                         [(hole.Right, hole.Bottom), (hole.Right, hole.Top), (hole.Left, hole.Top), (hole.Left, hole.Bottom)],
                         [(0, -Out), (0, 0.03), (0.08, 0.03), (0.085, 0)],
-                        // The frame goes on below a window.
+                        // A window's frame goes all the way round; a door's has no lower side.
                         closed: hole.Bottom > 0
                     );
             }

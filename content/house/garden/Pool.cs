@@ -90,7 +90,7 @@ static class Pool
     static Box Below =>
         new(new((float)Water.West, -(float)Depth, (float)Water.South), new((float)Water.East, (float)Surface, (float)Water.North));
 
-    /// <summary>Tiled, with steps in one corner, a rim of stone and a ladder.</summary>
+    /// <summary>The tiled pool itself, with steps in one corner, a stone rim and a ladder.</summary>
     static void Basin(MeshBuilder m)
     {
         double x = (Water.West + Water.East) / 2,

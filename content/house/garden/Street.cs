@@ -3,12 +3,12 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>The quiet road in front of the gate, and the hills around.</summary>
+/// <summary>The quiet road in front of the gate, and the hills all around.</summary>
 static class Street
 {
     /// <summary>
     /// A strip along the street: a fine piece where shadows show, and coarse ones beyond.
-    /// Those are a hair lower, to keep the two apart.
+    /// The coarse ones are a hair lower, so that they don't flicker where they overlap the fine one.
     /// </summary>
     static void Along(MeshBuilder m, double south, double north, double y)
     {

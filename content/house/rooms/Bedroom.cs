@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Hers alone: three mirrors, one portrait of herself over the bed, no dust.</summary>
+/// <summary>Dame Vorla's bedroom: three mirrors, one portrait of herself over the bed, no dust.</summary>
 static class Bedroom
 {
     public static readonly Decor Decor = new(LilacThistles, Parquet) { Sun = new(31, 146), Exposure = 1.85f };

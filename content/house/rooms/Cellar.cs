@@ -80,7 +80,7 @@ static class Cellar
             room.Put(Lamps.Bulb, x, z, y: Ceiling, name: $"Bulb {x:0}");
     }
 
-    /// <summary>Lumber round the pillars and along the walls, so that the ways between them stay free.</summary>
+    /// <summary>Lumber round the pillars and along the walls, so that the paths between them stay clear.</summary>
     static void Clutter(Site room)
     {
         room.Put(Lumber.Trunks, 2.66, 14.2, 4);
@@ -141,7 +141,7 @@ static class Cellar
                         Faces.Ends | Faces.Bottom | Faces.Front
                     );
                 }
-                // The open side, as seen from the shelves.
+                // The open side of the stairs, as seen from the shelves.
                 m.Use(PaleBrick);
                 using (m.At(West, 0, 0, yaw: 270))
                 {
@@ -172,7 +172,7 @@ static class Cellar
             }
         );
         room.Ramp(West, East, Stairs.South - Stairs.Tread, 0, Stairs.North, StoreyHeight);
-        // Under the steps, and the way in at their upper end.
+        // Invisible walls: under the steps, and round the doorway at their upper end.
         room.Block(West - 0.05, 0, Stairs.South + 1.0, West, Ceiling, Stairs.North + 0.1);
         room.Block(West, 0, Stairs.North, East, Ceiling, Stairs.North + 0.12);
         room.Block(West, Ceiling, Stairs.North - 0.02, East, StoreyHeight, Stairs.North + 0.2);
@@ -190,7 +190,7 @@ static class Cellar
                     middle = (West + East) / 2,
                     half = (East - West) / 2;
                 m.Use(PaleBrick);
-                // Only as high as the steps above allow.
+                // The side walls go up only as far as the steps above.
                 using (m.At(West + 0.04, 0, 0, yaw: 90))
                     m.Plate([(-north, -0.2), (-south, -0.2), (-south, -0.02), (-Stairs.North, Ceiling), (-north, Ceiling)], -0.02, 0, 0);
                 using (m.At(East - 0.005, 0, 0, yaw: 270))
@@ -206,7 +206,7 @@ static class Cellar
                 m.Floor(West, Stairs.North, East, north + 0.1, 0.002);
                 using (m.At(middle, 0, Stairs.North, yaw: 180))
                     m.Wall(-half, half, -0.2, 0.002, []);
-                // The steps above, from below.
+                // The underside of the steps above.
                 m.Use(RawWood, Walnut);
                 var run = Math.Sqrt(Math.Pow(Stairs.North - south, 2) + StoreyHeight * StoreyHeight);
                 using (m.Tipped(middle, -0.05, south, pitch: 90 - Math.Atan2(StoreyHeight, Stairs.North - south) * 180 / Math.PI))

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Two small beds among sums. The colour in here came in secret.</summary>
+/// <summary>The children's room: two small beds, and sums for wallpaper. Everything colourful in here was smuggled in.</summary>
 static class FosterRoom
 {
     public static readonly Decor Decor = new(Sums, Planks)

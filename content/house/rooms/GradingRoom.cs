@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Here she marks essays, red on white, and locks away what she took from the class.</summary>
+/// <summary>Here she marks essays, red on white, and locks away what she has confiscated from the class.</summary>
 static class GradingRoom
 {
     public static readonly Decor Decor = new(LilacSprigs, Planks)

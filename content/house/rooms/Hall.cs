@@ -34,7 +34,7 @@ static class Hall
         Site.Loose(hall.Against(Compass.West, Ornaments.Phone, 23.3, 0.78, away: 0.18));
         hall.Against(Compass.West, Hangings.Framed("Rules", Paintings.Rules, 0.40, 0.57), 23.4, 1.62);
         hall.Against(Compass.West, Seats.Chair("Chair", Plum), 24.5, away: 0.26);
-        // It can be seen from the front door past its open leaf, with the yellow coat in front.
+        // The coat stand, yellow coat to the front, can be seen from the doorway past the open front door.
         hall.Put(Clothes.CoatStand, 6.6, 22, 160);
         hall.FillGap(6.1, 22.3, 6.5, 22.8);
 
@@ -49,7 +49,7 @@ static class Hall
         hall.Put(Clothes.Boots, 9.45, 24.3, 250);
         hall.Put(Clothes.Satchel("Satchel", Tomato), 9.62, 24.75, 235);
 
-        // Her ancestors climb the stairs with everybody who goes up.
+        // Portraits of her ancestors, one above the other all the way up the stairs.
         Ancestor(Paintings.Aunt, 12.85);
         Ancestor(Paintings.Uncle, 13.55);
         Ancestor(Paintings.LittleVorla, 14.25);

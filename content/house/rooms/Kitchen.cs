@@ -20,7 +20,7 @@ static class Kitchen
     {
         room.Against(Compass.East, Tables.Step, 23.5);
 
-        // Below the window to the street.
+        // The counter is below the window that faces the street.
         room.Against(Compass.North, KitchenUnits.Counter("Counter", 4.9, sink: 0.3), 13.3);
         var tap = room.Against(Compass.North, KitchenUnits.Tap, 13.0, KitchenUnits.Top, "Tap", away: 0.05);
         tap.Tag = "TapWater";

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Here she looks for a powder against giggling.</summary>
+/// <summary>Here she is trying to invent a powder that cures giggling.</summary>
 static class Lab
 {
     public static readonly Decor Decor = new(WhiteBrick, LabTiles)

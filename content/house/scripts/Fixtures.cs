@@ -6,7 +6,7 @@ namespace Content.HouseParts;
 
 /// <summary>
 /// Doors and fittings with rules of their own:
-/// those that a level opens, locks or removes, and those that notice who comes by.
+/// those that a level opens, locks or removes, and those that react to people who walk past.
 /// </summary>
 static class Fixtures
 {
@@ -37,7 +37,7 @@ static class Fixtures
         var bar = house.Below("Drive/StreetBar")!;
         var loop = bar.Part("Loop in the ground");
         Volume(loop, new(3.5f, 0.8f, 0), new(6, 1.4f, 11));
-        // Cars are moved without a body, and two things without a body never touch.
+        // Cars have no physics body, and two things without a body never touch each other.
         loop.Add(new Body { IsFixed = true });
         loop.Add(new RisesForCars { Arm = Leaves(bar)[0], Motor = Voice(bar, "gate") });
     }
@@ -48,7 +48,7 @@ static class Fixtures
         front.Add<DisableWindow>();
         front.Add(new EnableDisableInvoke { onDisable = new(Call.Switch(house.Below("Bedroom/FixedPane/Glass")!, true)) });
 
-        // Above a child's eyes, so that it doesn't get in the way of his glance.
+        // This trigger is above a child's eyes, so that it isn't in the way when he points at something.
         var steamy = house.Below("Bathroom/Window6")!;
         steamy.Add(
             new BoxCollider
@@ -72,7 +72,7 @@ static class Fixtures
                     Target = seen,
                     FieldOfView = 75,
                     DrawsEvery = 3,
-                    // Shows his whole body, without the arms that only he sees.
+                    // The mirror shows the player's whole body, but not the arms that are drawn only for his own view.
                     LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER),
                 }
             );
@@ -114,7 +114,7 @@ static class Fixtures
         }
     );
 
-    /// <summary>Each time he comes, she has tried another shawl and another hat.</summary>
+    /// <summary>Each time the player comes in, the dummy wears another of her shawls and another hat.</summary>
     static void Dummies(SceneObject room)
     {
         var dummy = room.Child("Dummy2")!;
@@ -164,7 +164,7 @@ static class Fixtures
             rat.Add(new RatsMovement { ratManager = manager });
     }
 
-    /// <summary>The lab's door opens once each time he brings her card to the reader. From inside no card is needed.</summary>
+    /// <summary>The lab's door opens once each time he brings her card to the reader. To leave the lab, he needs no card.</summary>
     static void KeyCard(SceneObject cellar, DoorManual door)
     {
         door.once = true;
@@ -210,7 +210,7 @@ static class Fixtures
             .Range(1, 3)
             .Select(i => bench.Part($"Punched card {i}").With(new Model { Mesh = LabThings.PunchedCard.Mesh }))
             .ToArray();
-        // On a part of its own, because LabObjects hides its own object when the player steps away.
+        // The slots have a part of their own, because LabObjects hides its own object when the player steps away.
         var slots = bench
             .Part("Slots")
             .Add(

@@ -2,14 +2,14 @@ namespace Content.HouseParts;
 
 /// <summary>
 /// The tall clock in the hall is always right: a minute of play is a quarter of an hour.
-/// It strikes, and outside a cool morning warms up.
+/// The clock strikes the quarters, and outdoors the cool light of morning grows warmer.
 /// </summary>
 sealed class GoesWithTheDay : Component
 {
     const float FirstHour = 9,
         SecondsInAnHour = 240;
 
-    /// One ting for a quarter, the whole tune for an hour.
+    /// The clock goes ting at each quarter, and plays its whole tune on the hour.
     const int Ting = 0,
         Tune = 1;
 
@@ -47,7 +47,7 @@ sealed class GoesWithTheDay : Component
         ChangeLight();
     }
 
-    /// Called only now and then, because each room has to add up its light again.
+    /// Called only now and then, because it makes each room recompute its light.
     void ChangeLight()
     {
         Day.setTime(FirstHour + quarters / 4f);

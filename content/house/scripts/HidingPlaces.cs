@@ -10,7 +10,7 @@ namespace Content.HouseParts;
 /// </summary>
 static class HidingPlaces
 {
-    /// <param name="Called">The place within a sentence, such as "under the guest bed".</param>
+    /// <param name="Called">The place as it is named within a sentence, such as "under the guest bed".</param>
     /// <param name="Reach">The box from which he can slip in.</param>
     /// <param name="Peeps">Where his eye is while he peeps out.</param>
     /// <param name="Out">Where he stands when he comes out.</param>
@@ -116,7 +116,7 @@ static class HidingPlaces
         spot.closeSound = Clip("closet_close");
     }
 
-    /// <summary>A bush that a level brings. He looks out at the back of it.</summary>
+    /// <summary>An extra bush for a level. The player looks out from the back of it.</summary>
     public static SceneObject Bush(Spot at, string called)
     {
         var bush = Prop(Greenery.Bush("Bush to hide in", 1.5).Mesh, at);
@@ -124,7 +124,7 @@ static class HidingPlaces
         return bush;
     }
 
-    /// <summary>Makes a hiding place of a thing; a level can bring one of its own.</summary>
+    /// <summary>Turns a thing into a hiding place. Levels use this for things of their own.</summary>
     public static HidingSpot Add(SceneObject thing, string called, Box reach, Vector3 peeps, Vector3 exit, float yaw = 0)
     {
         SceneObject place = thing.Part("Hiding place"),

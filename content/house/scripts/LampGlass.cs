@@ -1,9 +1,9 @@
 namespace Content.HouseParts;
 
-/// <summary>On a lamp: its glass grows dark when the light goes out.</summary>
+/// <summary>Darkens a lamp's glass when its light goes out.</summary>
 sealed class LampGlass : Component
 {
-    /// <summary>The fixture with shining glass, and a hidden copy of it for the dark.</summary>
+    /// <summary>The fixture with glowing glass, and a hidden copy with dark glass.</summary>
     public Model? Lit,
         Dark;
 

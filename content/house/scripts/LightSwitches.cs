@@ -1,6 +1,6 @@
 namespace Content.HouseParts;
 
-/// <summary>A white switch in each room, where no open door hides it: it turns all lamps of the room off and on.</summary>
+/// <summary>A white switch in each room, placed where no open door hides it. It turns all the room's lamps on and off.</summary>
 static class LightSwitches
 {
     /// <param name="Along">Position along the wall: the plan's x or z.</param>
@@ -31,7 +31,7 @@ static class LightSwitches
 
     static void Hang(SceneObject room, Place place)
     {
-        // Fires go on burning.
+        // Lights that flicker are fires, which go on burning.
         var lamps = room.Part("Lamps");
         foreach (var lamp in room.AllInChildren<Lamp>().Where(l => l.Flicker == 0))
             lamp.Object.SetParent(lamps);

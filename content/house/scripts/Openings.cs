@@ -6,7 +6,7 @@ namespace Content.HouseParts;
 
 /// <summary>
 /// Makes the doors and windows of the house work:
-/// who opens them, from which side, with which key, and what she remembers of it.
+/// who opens them, from which side and with which key, and how she remembers the player's way in.
 /// </summary>
 static class Openings
 {
@@ -14,14 +14,14 @@ static class Openings
     static readonly Door[] doorsIn = [Door.Back, Door.Front, Door.Side, Door.Terrace, Door.Sliding];
     static readonly Window[] windowsIn = [Window.Living, Window.Study, Window.Kitchen];
 
-    /// These hang the other way round.
+    /// These doors open the other way.
     /// Otherwise their open leaves would block the way from the dining room to the hall, and the top of the stairs.
     static readonly Door[] otherWayRound = [Door.Kitchen, Door.DressingRoom];
 
-    /// Metres from a door or window to her trap behind it. From there the trap shows above the player's pockets on the screen.
+    /// Metres from a door or window to her trap behind it: far enough for the player to see the trap above the pockets on the HUD.
     const float TrapInSight = 2.4f;
 
-    /// <summary>Rooms that only some levels need. Their doors have a tag, by which the keys find them.</summary>
+    /// <summary>Doors of rooms that only some levels need. They have a tag, so that the keys can find them.</summary>
     static readonly Door[] rooms = [Door.Front, Door.Grading, Door.GuestRoom, Door.SweetsRoom, Door.Shed];
 
     public static void Wire(SceneObject house)
@@ -111,7 +111,7 @@ static class Openings
                 which switch
                 {
                     Door.Front => 3.2f,
-                    // In front of the chairs, where it can be seen through the glass.
+                    // The trap is in front of the chairs, where it can be seen through the glass.
                     Door.Sliding => 1.7f,
                     _ => TrapInSight,
                 }
@@ -128,7 +128,7 @@ static class Openings
         }
     }
 
-    /// <summary>Lets her through where the door itself doesn't notice her.</summary>
+    /// <summary>Opens a door for her if the door itself doesn't notice her.</summary>
     static void Passage(SceneObject place, DoorManual door, SceneObject first, SceneObject? second)
     {
         var passage = place.Part("Passage");
@@ -148,7 +148,7 @@ static class Openings
     {
         Volume(place, new(0, 1.1f, 0), new(1.4f, 2.2f, 2.2f));
         var door = place.Add(new DoorController { LeftDoor = place.Child("Hinge")!.Child(0) });
-        // The player pushes it open just as she does.
+        // The player pushes this door open just as she does.
         place.Add(
             new PlayerEnterEvents
             {
@@ -184,7 +184,7 @@ static class Openings
         return window;
     }
 
-    // -- both
+    // -- shared by doors and windows
 
     static void Entrance(SceneObject place, EnterenceType kind, int number)
     {

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>What hangs on locked doors and closets: a fat padlock in the colour of its key.</summary>
+/// <summary>The fat padlocks on locked doors and closets, in the colours of their keys.</summary>
 static class Padlocks
 {
     /// <summary>Red, green and blue, like the keys.</summary>
@@ -30,7 +30,7 @@ static class Padlocks
     [Template("House/GatePadlock")]
     static SceneObject Heavy() => OnDoor(1.4f);
 
-    /// <summary>Only on the outer face, because the door opens without the padlock from inside.</summary>
+    /// <summary>The padlock is only on the outside, because the door can be opened from inside without its key.</summary>
     static SceneObject OnDoor(float size)
     {
         var padlock = new SceneObject("Padlock") { LocalPosition = new(0.86f, 1.04f, 0), LocalScale = new(size) };
@@ -40,7 +40,7 @@ static class Padlocks
         return padlock;
     }
 
-    /// <summary>Black, like the iron key.</summary>
+    /// <summary>A black padlock for a cage, to go with the iron key.</summary>
     public static SceneObject OnCage(Vector3 at)
     {
         var padlock = OnDoor(1);

@@ -8,7 +8,7 @@ static class Parts
 
     public static SceneObject? Below(SceneObject at, string name) => All(at).FirstOrDefault(t => t.Name == name);
 
-    /// <summary>The same for a thing that must be there.</summary>
+    /// <summary>Finds a thing by its name, and throws if it isn't there.</summary>
     public static SceneObject Find(SceneObject at, string name) =>
         Below(at, name) ?? throw new InvalidOperationException($"{at.Name} has no \"{name}\" any more");
 
@@ -16,7 +16,7 @@ static class Parts
     public static int? Number(string name, string kind) =>
         name.StartsWith(kind) && int.TryParse(name.AsSpan(kind.Length), out var number) ? number : null;
 
-    /// <summary>Makes a part notice anybody who enters this box. Eyes look through it.</summary>
+    /// <summary>Makes a part notice anybody who enters this box. The box blocks nobody's view.</summary>
     public static void Volume(SceneObject part, Vector3 center, Vector3 size)
     {
         part.Layer = Layers.IgnoresRays;

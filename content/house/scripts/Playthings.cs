@@ -35,7 +35,7 @@ static class Playthings
             pendulumMoveValue = new(0, 0, 7),
         };
         Answers(hall.Child("Clock")!, "Clock", "cuckoo", clock);
-        // The notes rise beside the clock's case, too, because from there a player sees neither face nor pendulum.
+        // Notes rise beside the clock's case, too, because a player standing there sees neither its face nor its pendulum.
         Stirs(hall.Child("Clock")!, moves: null, turn: default, pace: 1, Gives(hall.Child("Clock")!, new(0, 0.8f, 0.4f), width: 0.75f));
 
         var phone = Touchable(hall.Child("Phone")!, new(0, 0.1f, 0), new(0.3f, 0.22f, 0.28f));
@@ -121,7 +121,7 @@ static class Playthings
         sparks.Spread = 100;
         Stirs(ball, ball, turn: new(0, 25, 0), pace: 1.5f, sparks, hop: 0.06f);
 
-        // Only the bag of the child that is being played is packed and ready.
+        // Only the school bag of the child that the player has chosen is packed and ready.
         SceneObject jorys = room.Child("JorysBag")!,
             welnas = room.Child("WelnasBag")!;
         jorys.Active = false;
@@ -170,7 +170,7 @@ static class Playthings
             }
         );
 
-        // Above a child's head; otherwise he would get caught on it as he slips along the wall.
+        // The bell's box is above a child's head; otherwise the player would get caught on it as he slips along the wall.
         var bell = Touchable(garden.Child("DoorBell")!, new(0, 0.165f, 0.1f), new(0.26f, 0.47f, 0.24f));
         Answers(
             bell,
@@ -188,9 +188,9 @@ static class Playthings
         Stirs(knocker, ring, turn: new(22, 0, 0), pace: 4.5f);
     }
 
-    // -- words
+    // -- shorthand
 
-    /// <param name="calls">The name under which she hears it; null if it doesn't bring her.</param>
+    /// <param name="calls">The item name under which she hears the thing; null if its sound doesn't bring her.</param>
     static void Answers(SceneObject thing, string says, string clip, Plaything plaything, ItemName? calls = null)
     {
         plaything.toolTipTex = says;
@@ -206,7 +206,7 @@ static class Playthings
         Answers(picture, "Picture", "frame", new InteractWithPictures { PictureRotationValue = picture.LocalAngles with { Z = degrees } });
     }
 
-    /// <summary>Makes something sway, and something fly out, for as long as the thing can be heard.</summary>
+    /// <summary>Makes a part sway, and notes or drops fly out, for as long as the thing can be heard.</summary>
     static void Stirs(SceneObject thing, SceneObject? moves, Vector3 turn, float pace, Particles? gives = null, float hop = 0) =>
         thing.Add(
             new Stirring

@@ -3,7 +3,7 @@ namespace Content.HouseParts;
 /// <summary>Makes a thing sway, hop and give off notes or drops while its sound lasts. It settles when the sound is over.</summary>
 sealed class Stirring : Component
 {
-    /// <summary>The sound that it moves to. Without one it never rests.</summary>
+    /// <summary>The sound that the thing moves to; if null, the thing never stops moving.</summary>
     public AudioSource? While;
     public SceneObject? Moves;
     public Particles? Gives;

@@ -5,12 +5,12 @@ using static ItemName;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Makes all the places work in which things are kept:
+/// Makes everything work that things are kept in:
 /// closets that levels can lock, fridges, wall cupboards, drawers, the freezer.
 /// </summary>
 static class Storage
 {
-    /// <summary>The closet that is a fridge for her drinks.</summary>
+    /// <summary>Number of the closet that is really a fridge, for her drinks.</summary>
     const int DrinksFridge = 3;
 
     public static void Wire(SceneObject house)
@@ -130,7 +130,8 @@ static class Storage
             }
         );
 
-        // A cue switches itself off at once to be ready again, because she shuts the fridge without the cues.
+        // A cue plays its sound when it is switched on. It switches itself off again at once,
+        // because she shuts the fridge without the cues, and they must be ready for the next time.
         SceneObject Sound(string clip)
         {
             var voice = thing.Part(clip, new(0, 1, 0)).Add(new AudioSource { Clip = Clip(clip), InSpace = true });

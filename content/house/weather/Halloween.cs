@@ -8,7 +8,7 @@ namespace Content.HouseParts;
 /// <remarks>Nothing that stands still is added indoors, so the rooms keep the light that was traced for the day.</remarks>
 static class Halloween
 {
-    /// <summary>The pumpkins outdoors. Those larger than 1 light their surroundings.</summary>
+    /// <summary>The pumpkins outdoors. Pumpkins with a size above 1 light up their surroundings.</summary>
     // csharpier-ignore
     static readonly (double X, double Z, double Yaw, double Size)[] pumpkins =
     [
@@ -57,7 +57,7 @@ static class Halloween
         return house;
     }
 
-    /// <summary>The places of the graves. They are known by day, too, so that levels can always ask for them.</summary>
+    /// <summary>The places of the graves. They have names in the daytime house, too, so that levels can always ask for them.</summary>
     public static IEnumerable<(string Name, Place Place)> Graves =>
         Enumerable.Range(0, 3).Select(i => ($"halloween/grave{i + 1}", new Place(new(i * 2, 0, 7.95f), 180)));
 

@@ -3,7 +3,7 @@ namespace Content.HouseParts;
 /// <summary>Makes the trees around the house bare.</summary>
 sealed class Leafless : Component
 {
-    /// <summary>Names of other things that are put away for the season.</summary>
+    /// <summary>Names of other things that are hidden for the season.</summary>
     public string[] AlsoGone = [];
 
     protected override void OnStart()

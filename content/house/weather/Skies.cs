@@ -24,7 +24,7 @@ static class Skies
     {
         var color = Clouded(u, v, "141438", "5B3F86", "3D3268", 0.52);
 
-        // A star in some of the cells of a grid.
+        // The sky is a grid, and some of its cells have a star in them.
         const int Columns = 220;
         double x = u * Columns,
             y = v * Columns / 2;
@@ -33,7 +33,7 @@ static class Skies
         if (v < 0.45 && Dice(2) > 0.86f)
             color = color.Towards("FFF6D8", Math.Clamp(1.4f - off.Length() * 11, 0, 1));
 
-        // The moon is beside the roof as seen from the street, far too large.
+        // The moon is far too large. From the street it can be seen beside the roof.
         Vector2 moon = new((float)(((u + 0.43) % 1 - 0.5) * 2 * 0.9), (float)(v - 0.345));
         var away = moon.Length() / 0.029f;
         Color face = ((Color)"FFF0BE").Towards("DDC58E", (float)Math.Clamp((Noise.Cloud(u, v, 130, 70, 2, 5) - 0.5) * 6, 0, 1));

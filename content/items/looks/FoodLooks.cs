@@ -87,7 +87,7 @@ static class FoodLooks
 
     static void Cake(MeshBuilder m) => Cake(m, sides: 22, left: null);
 
-    /// <summary>Somebody with a large mouth has taken a bite out of its front.</summary>
+    /// <summary>A cake with a bite out of its front, taken by somebody with a large mouth.</summary>
     public static void BittenCake(MeshBuilder m) =>
         Cake(
             m,
@@ -166,7 +166,7 @@ static class FoodLooks
         Bow(m, 0.082, 0.055);
     }
 
-    /// <summary>A ribbon's bow at a height.</summary>
+    /// <summary>A bow of ribbon at the height <paramref name="y"/>.</summary>
     public static void Bow(MeshBuilder m, double y, double size)
     {
         foreach (var side in BothSides)

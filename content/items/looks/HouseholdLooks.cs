@@ -58,7 +58,7 @@ static class HouseholdLooks
         m.Lathe(0, 0.046, 0, [(0.0175, 0), (0.0175, 0.008), (0.0140, 0.010), (0.0140, 0.030)], 14);
         m.Use(Gloss, "E0203A");
         m.Lathe(0, 0.074, 0, [(0.0115, 0), (0.0120, 0.022)], 12);
-        // With a slanted tip, like a new one.
+        // The tip is slanted, like that of a new lipstick.
         m.Sheet(
             12,
             2,
@@ -90,7 +90,7 @@ static class HouseholdLooks
     /// <summary>A carton with three colours, because a single white stick would hardly be seen in a hand.</summary>
     static void Chalk(MeshBuilder m)
     {
-        // Behind the open front of its carton.
+        // The back of the carton is higher than its front, so that the chalk shows.
         m.Use(Matt, "2F6B4F");
         m.Box(0, 0, -0.012, 0.086, 0.074, 0.01, 0.004);
         m.Box(0, 0, 0.004, 0.086, 0.05, 0.034, 0.006);

@@ -48,7 +48,7 @@ static class Looks
             mesh.Positions[i] *= growth;
     }
 
-    /// <summary>All of them side by side, to look at.</summary>
+    /// <summary>All things side by side, to check their looks.</summary>
     [Scene("ItemsOnly")]
     static IEnumerable<SceneObject> Alone()
     {

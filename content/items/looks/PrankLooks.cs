@@ -5,7 +5,7 @@ using static ItemName;
 
 namespace Content.Items;
 
-/// <summary>Traps, toys and animals: what was made to surprise her.</summary>
+/// <summary>Traps, toys and animals: everything that is meant to surprise her.</summary>
 static class PrankLooks
 {
     public static readonly (ItemName, Action<MeshBuilder>)[] All =
@@ -96,7 +96,7 @@ static class PrankLooks
                 m.Tube(Curve.Ring(0, 0, 0, 0.020, 8, 0.012), 0.005, 4, closed: true);
     }
 
-    /// <summary>The same trap as a set of teeth on her boot.</summary>
+    /// <summary>The bear trap after it has snapped shut on her boot, like a set of false teeth.</summary>
     public static void BearTrapShut(MeshBuilder m)
     {
         using var fromHerAnkle = m.At(0, -0.02, 0.13, yaw: 180);
@@ -106,7 +106,7 @@ static class PrankLooks
                 m.Use(Satin, jawIron);
                 m.Tube(Enumerable.Range(0, 13).Select(i => Bow(i / 12.0, 0)).ToArray(), 0.03, 8);
                 m.Use(Gloss, Ivory);
-                // Few and blunt as milk teeth: it pinches, and never cuts.
+                // The teeth are few, and as blunt as milk teeth: the trap pinches, but never cuts.
                 for (var i = side > 0 ? 1 : 2; i < 10; i += 2)
                     m.Tube([Bow(i / 10.0, 0), Bow(i / 10.0, -side * 0.075)], 0.036, 8, swell: along => 1 - along * 0.55);
             }
@@ -131,7 +131,7 @@ static class PrankLooks
             Cheese(m);
     }
 
-    /// <summary>The bow of a mousetrap alone. It reaches forward from the hinge.</summary>
+    /// <summary>Just the wire bow of a mousetrap, which reaches forward from its hinge.</summary>
     public static void MouseTrapBow(MeshBuilder m)
     {
         m.Use(Gloss, Iron);
@@ -142,7 +142,7 @@ static class PrankLooks
     {
         m.Use(RawWood, "E9C184");
         m.Box(0, 0, 0, 0.11, 0.018, 0.22, 0.005);
-        // The spring is wound round both ends of the bow. Between them is room for what gets caught.
+        // The spring is wound round both ends of the bow. Between the two coils there is room for whatever gets caught.
         m.Use(Gloss, Iron);
         foreach (var side in BothSides)
             for (var i = 0; i < 3; i++)
@@ -253,7 +253,7 @@ static class PrankLooks
             }
     }
 
-    /// <summary>It has her bun and her glasses.</summary>
+    /// <summary>A doll with Dame Vorla's bun and glasses.</summary>
     static void Doll(MeshBuilder m)
     {
         m.Use(Fabric, HerSkin);

@@ -5,7 +5,7 @@ using static ItemName;
 
 namespace Content.Items;
 
-/// <summary>Keys, tools and what opens things.</summary>
+/// <summary>Keys, tools and other things that open something.</summary>
 static class ToolLooks
 {
     public static readonly (ItemName, Action<MeshBuilder>)[] All =
@@ -153,7 +153,7 @@ static class ToolLooks
 
     static void Ladder(MeshBuilder m)
     {
-        // As long as the shed is high, and lying down.
+        // The ladder is as long as the shed is high, and lies flat.
         m.Use(Wood, Honey);
         foreach (var x in (ReadOnlySpan<double>)[-0.23, 0.23])
             m.Box(x, 0, 0, 0.05, 0.075, 2.60, 0.010);
@@ -199,7 +199,7 @@ static class ToolLooks
             5,
             swell: static t => 1.2 - 0.6 * t
         );
-        // A twig to either side keeps its middle in his fist.
+        // A hand grips the middle of a thing's outline. With a twig on either side, that is where the stick itself is.
         m.Tube(
             Curve.Through(3, (0.14, 0.024, 0.008), (0.21, 0.03, -0.08), (0.27, 0.03, -0.17)),
             0.009,
@@ -240,7 +240,7 @@ static class ToolLooks
         m.Use(Metal, Steel);
         m.Box(0, 0.003, 0.028, 0.024, 0.010, 0.032, 0.002);
         m.Use(Matt, Ivory);
-        // The bad one has eyes.
+        // The red memory stick has eyes, because it carries a virus.
         if (color == Tomato)
             foreach (var x in (ReadOnlySpan<double>)[-0.007, 0.007])
                 m.Lathe(x, 0.016, -0.028, [(0.005, 0), (0, 0.001)], 8, exact: true);
@@ -261,7 +261,7 @@ static class ToolLooks
         m.Use(Gloss, color);
         m.Lathe(0, 0.035, 0, [(0.1015, 0), (0.1015, 0.125)], 18, exact: true);
         m.Lathe(0, 0.182, 0, [(0.095, 0), (0, 0.001)], 16);
-        // The paint ran over, and the brush is still in the tin.
+        // Paint has run down the side of the tin, and the brush is still in it.
         foreach (var (turn, length) in (ReadOnlySpan<(double, double)>)[(0.4, 0.085), (0.75, 0.130), (1.05, 0.060), (3.4, 0.10)])
         {
             var (s, c) = Math.SinCos(turn);

@@ -45,7 +45,7 @@ static class CareerScene
         );
         return [.. Lasting.Things(AdsOf.LevelSelection), LevelSounds.Effects(), back, sheet, StoreScreen.Build()];
 
-        // A chapter that isn't shown keeps its place, so that places and numbers agree.
+        // A chapter that isn't shown still gets a hidden entry, so that an entry's place in the list matches the chapter's number.
         ChapterExpansionHandler Entry(Chapter chapter)
         {
             var entry = list.Area(chapter.Name + " entry", 0, 0, TabWidth + 44, TabHeight);
@@ -73,7 +73,7 @@ static class CareerScene
             Key.None,
             Call.To(list, l => l.ToggleCompression(number))
         );
-        // A double click opens the chapter, and doesn't close it again.
+        // Otherwise a double click would open the chapter and close it again.
         button.MustBeSeen = true;
         var tab = button.Object;
         var name = tab.Area("Name", TextX, 0, 0, 0);
@@ -98,7 +98,7 @@ static class CareerScene
         if (chapter.OpensForAds)
             AddEgg(thing, number, CurrentScreen.EpisodeScreen, 136);
         var opener = chapter.OpenedBy;
-        // The other way to open it needs a line below the button.
+        // A chapter that can also be opened by winning another needs a line below the button that says so.
         var (lift, high) = opener == null ? (0, 58) : (19, 42);
         locked.Note($"Chapter {ChapterLooks.Place(number)}", 30, TextX, opener == null ? 40 : 47, TextWidth, 40);
         if (opener != null)
@@ -118,7 +118,7 @@ static class CareerScene
         );
     }
 
-    /// <summary>Buttons for a locked chapter, which ads open, and for a chapter that has to be downloaded.</summary>
+    /// <summary>Buttons that open a locked chapter for ads, and that download a chapter.</summary>
     static void AddWaysIn(SceneObject tab, Chapter chapter, EpisodeManager locks, float lift, float high)
     {
         var ads = tab.Press(
@@ -172,7 +172,7 @@ static class CareerScene
         );
     }
 
-    /// <summary>Adds an egg, from which the thing hatches.</summary>
+    /// <summary>Hides a locked chapter's or level's picture in an egg, from which it hatches once its ads have been watched.</summary>
     public static void AddEgg(SceneObject on, int number, CurrentScreen screen, float size)
     {
         var egg = on.Show("Egg", MenuStickers.Eggs[^1], 0, 0, size, size);

@@ -25,7 +25,10 @@ sealed record ChapterLooks(Tone Tone, ItemName Thing)
 
     public Picture Picture => MenuStickers.Item(Thing).Sticker();
 
-    /// <summary>The number of a chapter as players count. Some internal numbers have no chapter, so it can be lower.</summary>
+    /// <summary>
+    /// A chapter's number as players see it.
+    /// It can be lower than the internal one, because some internal numbers aren't used.
+    /// </summary>
     public static int Place(int chapter) => all.Keys.Count(other => other <= chapter);
 
     public static bool IsListed(int chapter) => all.ContainsKey(chapter);

@@ -1,6 +1,8 @@
 namespace Content.Menus;
 
-/// <summary>A level's tile is honey when it is passed, red and on Enter when it is the newest, and pale when it is locked.</summary>
+/// <summary>
+/// Colours a level's tile: honey if it is passed, red (and started by Enter) if it is the newest, and pale if it is locked.
+/// </summary>
 sealed class LevelFace : Component
 {
     public int Chapter,

@@ -43,7 +43,7 @@ static class LevelPage
         return new(x + 20, FirstRow - (of > 2 * InARow || of <= InARow ? 0 : 50) - row * pitch + (column % 2 == 0 ? -8 : 8));
     }
 
-    /// <summary>A short chapter has room for what the newest level is about.</summary>
+    /// <summary>Fills the space on a short chapter's page with what its newest level is about.</summary>
     static void AddPlan(SceneObject page, Chapter chapter)
     {
         page.Showpiece(ChapterLooks.Of(chapter.Number).Picture, -400, -140, 320, 300, ChapterLooks.Of(chapter.Number).Tone);
@@ -59,7 +59,7 @@ static class LevelPage
         var mission = chapter.Missions[number - 1];
         var place = tiles.Area($"Level {number}", at.X, at.Y, 0, 0);
         var button = place.Press(mission.Name, Tone.Honey, 0, 0, 132, 112, Key.None, Call.To(screen, s => s.SelectLevelIndex(number)));
-        // The press that opened the chapter doesn't start a level.
+        // Otherwise the click that opened the chapter could start a level as well.
         button.MustBeSeen = true;
         var face = button.Object;
         var digit = face.Word(number.ToString(), Tone.Honey, 64, 0, 4, 110, 90);

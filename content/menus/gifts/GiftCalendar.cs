@@ -7,7 +7,7 @@ static class GiftCalendar
         CellHeight = 244,
         Gap = 34;
 
-    /// <param name="sheet">It stays active, so it carries the component that counts the time.</param>
+    /// <param name="sheet">Always active, which is why it has the component that counts the time.</param>
     public static DailyGifts Add(SceneObject sheet, SceneObject all)
     {
         var gifts = sheet.Add(
@@ -39,7 +39,7 @@ static class GiftCalendar
         return gifts;
     }
 
-    /// <summary>Plain coins and stars just fly; everything else wants to be shown.</summary>
+    /// <summary>Coins or stars alone just fly to their counter; several gifts at once are shown on a panel first.</summary>
     static RewardItemGroup Group(RewardItem[] rewards) =>
         new() { rewardItemsList = [.. rewards], displayInSeperatePanel = rewards.Length > 1 };
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Content.Menus;
 
-/// <summary>The wheel of fortune, with the child beside it who hopes for the best.</summary>
+/// <summary>The wheel of fortune. The child stands beside it and hopes for the best.</summary>
 static class WheelScreen
 {
     const int Size = 800;
@@ -26,7 +26,7 @@ static class WheelScreen
         return [.. Lasting.Things(), LevelSounds.Effects(), back, Build().Object, StoreScreen.Build()];
     }
 
-    /// <summary>A root for any scene that has a wheel; outside its own scene it waits to be shown.</summary>
+    /// <summary>The wheel's sheet, for any scene that has a wheel. Outside the wheel's own scene it is hidden at first.</summary>
     public static FortuneWheel Build()
     {
         var sheet = Sheets.Sheet("Wheel of fortune");
@@ -160,7 +160,7 @@ static class WheelScreen
             Wedge(canvas, seam);
             canvas.RotateDegrees(45);
         }
-        // The pegs, and a bulb between each two.
+        // The pegs round the wheel, with a bulb between every two.
         for (var i = 0; i < 16; i++)
         {
             Circle(Tone.Wood.Deep, i % 2 == 0 ? 16 : 11, -Radius - 18);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Menus;
 
-/// <summary>The hall in focus. A wider or higher window shows more of it.</summary>
+/// <summary>The hall in focus. A wider or taller window shows more of the hall.</summary>
 sealed class HallWall : Widget
 {
     protected override int Look => 0;

@@ -8,15 +8,15 @@ static class Logo
 {
     const int Width = 1280,
         Height = 610,
-        /// For the pencils in her bun, and the edge round them.
+        /// Extra room at the top for the pencils in her bun, and for the edge round them.
         Headroom = 50;
 
-    /// <summary>The place of the O, and how large its box is.</summary>
+    /// <summary>The position of the O, and the size of the box around it.</summary>
     const float RingX = 452,
         RingY = 340,
         RingSize = 400;
 
-    /// <param name="Stroke">In a box of 100 around its middle.</param>
+    /// <param name="Stroke">An SVG path in a box of 100 by 100 around its middle.</param>
     sealed record Letter(char Name, string Stroke, float X, float Y, float Size, float Turn, bool IsSmall = false)
     {
         public Picture Clay { get; } =

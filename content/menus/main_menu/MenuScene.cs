@@ -84,7 +84,7 @@ static class MenuScene
         var card = front.Press("Player", Tone.Cream, 820, -462, 200, 80, Key.C, Call.To(menu, m => m.PlayerSelectionPressed())).Object;
         card.Keeps(1, -1);
         menu.playerSelection = card.Show("Face", null, -84, 14, 136, 136);
-        // Clear of the key's cap.
+        // The text is placed so that the key cap doesn't cover it.
         card.Text("Change\nplayer", 25, 22, 10, 110, 70).LineHeight = 27;
     }
 

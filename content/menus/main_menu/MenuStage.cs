@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Content.Menus;
 
 /// <summary>
-/// What lives behind the main menu:
+/// The moving background of the main menu:
 /// the chosen child on a round stage, and on the wall the shadow of the teacher, who is coming.
 /// </summary>
 static class MenuStage
@@ -30,7 +30,7 @@ static class MenuStage
     {
         const float Tall = 700;
         sheet = sheet.Whole("Behind the menu");
-        // Lets a drag through to the child.
+        // Lets the mouse reach the stage, so that a drag can turn the child.
         sheet.Add(new FadeGroup { TakesPointer = false });
         sheet.Whole("Hall").Add<HallWall>();
         var her = sheet.Area("Her shadow", X + 238, -Hall.Floor - 30, 0, 0);
@@ -63,7 +63,7 @@ static class MenuStage
         );
 
         var stage = set.Part("Round stage", default);
-        // A drag turns the child round, and at the next walk he looks at the player again.
+        // A drag moves the camera round the stage, so that the child seems to turn.
         eye.Add(
             new CameraOrbit
             {

@@ -2,10 +2,10 @@ using Content.Pictures;
 
 namespace Content.Menus;
 
-/// <summary>The row of the other modes, each with a tag that says what the way in costs.</summary>
+/// <summary>The row of the other modes, each with a tag that says what it costs to play.</summary>
 static class ModeTiles
 {
-    /// <summary>Shown to players who can't pay for a match. The match brings this popup.</summary>
+    /// <summary>Shown to players who can't pay for a match. The popup itself belongs to the match mode.</summary>
     const string FreeMatch = "Popups/FreeMultiplayerEntry";
 
     const float Pitch = 152;
@@ -13,7 +13,7 @@ static class ModeTiles
     public static void Add(SceneObject front, SceneObject all, WaysIn modes)
     {
         var row = front.Area("Modes", -840, -372, 0, 0).Keeps(-1, -1);
-        // Clear of the hands over the first tiles.
+        // The heading is to the right of the pointing hands that can appear over the first tiles.
         row.Word("More mischief", Tone.Mint, 40, 3 * Pitch, 148, 300, 60);
         var place = 0;
         modes.school = Tile("School", MenuStickers.Bell, Tone.Tomato, Call.To(modes, m => m.LoadScufflewickMode()));

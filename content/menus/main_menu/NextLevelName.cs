@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>Writes which level waits in the chapter that was played last.</summary>
+/// <summary>Writes the name of the next level in the chapter that was played last.</summary>
 sealed class NextLevelName : Component
 {
     protected override void OnEnabled()

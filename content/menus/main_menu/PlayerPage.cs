@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Menus;
 
-/// <summary>Who plays: two cards beside the stage.</summary>
+/// <summary>The page on which the player chooses a child: two cards beside the stage.</summary>
 static class PlayerPage
 {
     public static readonly (string Name, string Says, Tone Tone)[] Children =
@@ -31,7 +31,7 @@ static class PlayerPage
         screen.Button("That's me", Tone.Honey, -450, -400, 480, 130, Key.Enter, done);
     }
 
-    /// <returns>The mark that shows that this child is chosen.</returns>
+    /// <returns>The tick that shows that this child is chosen.</returns>
     static SceneObject Card(SceneObject screen, PlayerSelection choice, int index)
     {
         var (name, says, tone) = Children[index];

@@ -3,7 +3,7 @@ namespace Content.Menus;
 /// <summary>The panels that offer a chapter for an ad.</summary>
 static class OfferPanels
 {
-    /// <param name="Coins">Given with the chapter, as are the stars.</param>
+    /// <param name="Coins">Coins that come with the chapter, as do the stars.</param>
     public sealed record Offer(VGP_Names Panel, int Chapter, Tone Tone, string Says, int Coins = 0, int Stars = 0)
     {
         public string Title => Episodes.Chapters.All[Chapter - 1].Name;
@@ -45,7 +45,7 @@ static class OfferPanels
         return dialog.Screen;
     }
 
-    /// <summary>The popup with our pages, closed the way offers are.</summary>
+    /// <summary>The popup with links to our web pages, which closes like the offers do.</summary>
     [Template("VGP/LinksPortal")]
     static SceneObject OurPages()
     {

@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>The chapters on the offers tab. One that the player has is marked as his, and is not offered again.</summary>
+/// <summary>The chapters on the offers tab. A chapter that the player already has is marked as his, and isn't offered again.</summary>
 sealed class OfferShelf : Component
 {
     public sealed class Good

@@ -5,7 +5,7 @@ namespace Content.Menus;
 /// <summary>One compartment of a cupboard: dark boards at the back, and the plank that things stand on.</summary>
 sealed class Shelf : Widget
 {
-    /// <summary>From the foot to the plank's upper side.</summary>
+    /// <summary>Distance from the foot of the compartment to the top of the plank.</summary>
     public const float Plank = 100;
 
     public Shelf() => TakesPointer = false;

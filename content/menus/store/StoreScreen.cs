@@ -11,7 +11,7 @@ static class StoreScreen
 
     static readonly string[] placements = ["StoreMenu_Coins", "StoreMenu_Stars", "StoreMenu_Energy", "StoreMenu_Ticket"];
 
-    /// <summary>A scene lists it among its roots; it is shut until <see cref="StoreMenu.ShowStoreMenu"/> is called.</summary>
+    /// <summary>The store, for a scene's list of roots. It is hidden until <see cref="StoreMenu.ShowStoreMenu"/> is called.</summary>
     public static SceneObject Build() => Copy("Screens/Store");
 
     [Template("Screens/Store")]
@@ -100,7 +100,7 @@ static class StoreScreen
     static Button Free(SceneObject card, StoreMenu store, int reward) =>
         card.AdButton("Free", 0, -298, 420, 118, Key.V, Call.To(store, s => s.WatchVideoForFreeReward(reward))).Offers(placements[reward]);
 
-    /// <summary>A tab with one thing to give, and heaps of it to look at.</summary>
+    /// <summary>A tab that gives away one kind of thing, and shows heaps of it.</summary>
     static SceneObject Hoard(SceneObject room, StoreMenu store, int reward, Picture thing, string name, string says)
     {
         var (tab, card, upper, lower) = Tab(room, thing, name, says);
@@ -141,7 +141,7 @@ static class StoreScreen
         var taught = Pack(upper, 0, StoreMenu.PacksForCoins[0], Stickers.Coin, "coins", Call.To(store, s => s.BuyEnergyWithCoins(0)));
         store.storePackageScale = taught.Add(new ScaleAnim { Enabled = false, transformScale = 1.1f });
 
-        // In the lesson a shade covers everything but this one can.
+        // During the lesson, a shade covers everything except this one can.
         taught.On(SheetLayer.Store + 2);
         store.TutorialBlock = [room.Cover("Lesson", Tone.Night.WithAlpha(0.5f)).On(SheetLayer.Store + 1).Hidden()];
         var box = room.Strip("Lesson's words", 290, -150, 900, 110).On(SheetLayer.Store + 2).Hidden();
@@ -153,11 +153,11 @@ static class StoreScreen
         {
             const float Apart = 64;
             var x = place == 0 ? -330 : 190;
-            // The other cans of a big pack stand behind the first, in turn on its right and left.
+            // The other cans of a big pack stand behind the first, alternately to its right and left.
             for (var i = pack.Drinks - 1; i > 0; i--)
                 shelf.Show("Can", can, x + (i + 1) / 2 * (i % 2 == 1 ? Apart : -Apart), Cupboard.Standing + 80, 170, 170);
             var good = shelf.Good($"{pack.Drinks} for {paidIn}", can, x, currency, pack.Price.ToString(), buy).Button.Object;
-            // Pointing at any of the cans means the whole pack.
+            // Lets the player click any of the cans to choose the whole pack.
             if (pack.Drinks > 1)
                 good.Area("All cans", Apart / 2, Cupboard.Standing + 80, pack.Drinks * Apart + 40, 170)
                     .Add(new Image { Color = Color.Clear });
@@ -205,7 +205,7 @@ static class StoreScreen
     static SceneObject Shortage(SceneObject whole, StoreMenu store, string what, Picture picture, string advice, int free, int reward)
     {
         var popup = whole.Dialog("Too few " + what, "Too few " + what, 980, 560, Tone.Tomato, SheetLayer.Store);
-        // The store's own shade is below it already.
+        // The popup needs no shade, because the store's own is already behind it.
         popup.Screen.Get<Image>()!.Color = Color.Clear;
         popup.Page.Showpiece(picture, -280, -60, 330, 330);
         popup.Page.Text(advice, 42, 180, 40, 520, 140);

@@ -1,6 +1,6 @@
 namespace Content.Menus;
 
-/// <summary>Where the flag-capture game gets more tickets. It is hidden until the game shows it.</summary>
+/// <summary>The popup on which a player gets more tickets for the flag-capture game. It is hidden until that game shows it.</summary>
 static class TicketOffer
 {
     [Template("Popups/TicketStore")]
@@ -12,7 +12,7 @@ static class TicketOffer
         var popup = dialog.Screen.Add<TicketStorePopup>();
         popup.watchAdButton = dialog.Page.AdButton($"+{TicketStorePopup.Tickets} free", 180, -150, 440, 120, Key.V).Button;
         popup.closeButton = dialog.Cross().OnEnter();
-        // The popup closes itself.
+        // The popup's own script closes it, so the button needs no other call.
         popup.closeButton.OnClick = new();
         return dialog.Screen;
     }

@@ -8,7 +8,7 @@ static class StoryBoard
     [Template("Popups/StoryBoard")]
     static SceneObject InTheCareer() => Build(SheetLayer.Dialog, paging => Call.To(paging, p => p.Continue()));
 
-    /// <summary>It goes over the curtain that has fallen on the teaser's room.</summary>
+    /// <summary>The story as shown after the teaser, over the curtain that has fallen on the teaser's room.</summary>
     [Template("Popups/StoryBoardTeaserMode")]
     static SceneObject AfterTheTeaser() => Build(SheetLayer.Notice, paging => Call.To(paging, p => p.ContinueInTeaserMode()));
 
@@ -35,7 +35,7 @@ static class StoryBoard
         paging.PageWith = window.Get<Rect>()!;
         paging.Scroll_Rect = window.Area("Strip", 0, 0, Width, Height).Get<Rect>()!;
         paging.Scroll_Rect.AnchorMin = paging.Scroll_Rect.AnchorMax = paging.Scroll_Rect.Pivot = new(0, 0.5f);
-        // The first of the two hears the wheel.
+        // The order matters: of these two components, the first gets the mouse wheel.
         window.Add(new DragScrollRect { paing = paging });
         window.Add(
             new ScrollView
@@ -64,7 +64,7 @@ static class StoryBoard
         return board;
     }
 
-    /// <summary>Both children stand ready, and the one that is pressed sneaks in at once.</summary>
+    /// <summary>Both children stand ready, and the one that the player clicks sneaks in at once.</summary>
     static SceneObject Question(SceneObject board, SheetLayer layer, params Call[] begins)
     {
         const float Width = 620,
@@ -89,7 +89,7 @@ static class StoryBoard
                 .Object;
             card.Get<Tile>()!.Corner = 44;
             var child = card.Showpiece(Snapshots.Cheering[index].Sticker(), 0, 90, Width - 50, Height - 230, tone);
-            // Large enough to stick out, with their feet behind their names.
+            // The children are so large that they stick out of their cards, with their feet behind their names.
             var size = child.Object.Get<Rect>()!;
             size.SizeDelta = new(690);
             size.AnchoredPosition = new(0, -28);

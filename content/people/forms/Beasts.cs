@@ -14,7 +14,7 @@ static class Beasts
     ];
 
     /// <summary>
-    /// Keeps legs from tugging at each other and at the belly, which are very close when legs are short.
+    /// Keeps each leg from pulling the skin of the belly and the other legs along, which are very close when legs are short.
     /// It also makes their joints crisp.
     /// </summary>
     public static List<(Bone, float)> EachLegAlone(Vector3 at, List<(Bone Bone, float Weight)> moved) =>
@@ -34,7 +34,7 @@ static class Beasts
 
     static int LegOf(Bone bone) => Array.FindIndex(legs, leg => leg.Contains(bone));
 
-    /// <param name="thigh">Half the size of a hind leg's ham.</param>
+    /// <param name="thigh">Half the size of a hind leg's thigh.</param>
     /// <param name="paw">Half the size of a paw.</param>
     public static void AddLegs(
         this Clay trunk,
@@ -60,7 +60,7 @@ static class Beasts
             }
         );
 
-    /// <param name="line">Four joints and the tip.</param>
+    /// <param name="line">The positions of the tail's four joints and its tip.</param>
     public static void AddTail(this Sculpture body, Vector3[] line, double root, double tip, Coat coat, int triangles)
     {
         var tail = new Clay(0.02);

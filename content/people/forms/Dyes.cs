@@ -15,7 +15,7 @@ sealed class Dyes
 
     readonly Dictionary<string, Row> rows = [];
 
-    /// <param name="Height">Where the row is on the picture.</param>
+    /// <param name="Height">How far down the picture the row is.</param>
     /// <param name="Repeats">
     /// How many times the stripes are repeated in their row: once, or more often if they are coarse, which keeps them clear from afar.
     /// </param>
@@ -65,7 +65,7 @@ sealed class Dyes
     /// <summary>A colour that has no row of its own, such as skin or fur.</summary>
     public Coat Tinted(Color color) => Plain("white") with { Tone = _ => color };
 
-    /// <param name="along">How many times the whole row fits in before a point.</param>
+    /// <param name="along">Where a point is along the stripes: each whole number is one run through the row.</param>
     public Coat Stripes(string name, Func<Vector3, double> along)
     {
         var row = Find(name);

@@ -5,7 +5,7 @@ namespace Content.People;
 /// <summary>What heads need so that a drawn face fits on them.</summary>
 static class Faces
 {
-    /// <summary>Skin. Its picture lies flat on the face, so that soot, rashes and cake can be painted on.</summary>
+    /// <summary>Skin for a face. Its picture is projected from the front, so that soot, rashes and cake can be painted on.</summary>
     public static Coat Coat(this FaceShape face, Func<Vector3, Color> tone) =>
         new(default) { Pattern = face.Surface.OnPicture, Tone = tone };
 

@@ -1,6 +1,6 @@
 namespace Content.People;
 
-/// <summary>Short words for those who model people.</summary>
+/// <summary>Shorthand for modelling people.</summary>
 static class Forms
 {
     public static Vector3 V(double x, double y, double z) => new((float)x, (float)y, (float)z);
@@ -16,7 +16,7 @@ static class Forms
 
     public static double Mix(double from, double to, double share) => from + (to - from) * share;
 
-    /// <summary>Points along a way; <paramref name="at"/> gets shares from 0 to 1.</summary>
+    /// <summary>Points along a curve; <paramref name="at"/> is called with numbers from 0 to 1.</summary>
     public static Vector3[] Line(int steps, Func<double, Vector3> at) =>
         [.. Enumerable.Range(0, steps + 1).Select(i => at(i / (double)steps))];
 
@@ -75,7 +75,10 @@ static class Forms
         return soft.Cone(from, end, thick * 1.3, thick * 0.7, melt: thick * 1.5).Ball(end, thick, melt: thick);
     }
 
-    /// <summary>Adds a coloured spot that fades out: it has its full colour up to one distance, and none from the other on.</summary>
+    /// <summary>
+    /// Adds a coloured spot that fades out. Its colour is strongest up to the distance <paramref name="full"/>,
+    /// and gone beyond <paramref name="end"/>.
+    /// </summary>
     public static Color Spot(this Color under, Color color, double strength, Vector3 at, Vector3 middle, double full, double end) =>
         under.Towards(color, (float)strength * Smooth(end, full, Vector3.Distance(at, middle)));
 }

@@ -6,7 +6,7 @@ namespace Content.People;
 static class Hands
 {
     /// <summary>Wrist, palm, three fingers and a thumb.</summary>
-    /// <param name="fat">1 is a child's round hand.</param>
+    /// <param name="fat">How fat the hand is: 1 is a child's round hand.</param>
     public static void AddHand(this Sculpture body, Biped bones, int side, Coat skin, double fat, int triangles)
     {
         double length = bones.Measures.Hand;

@@ -49,7 +49,7 @@ static partial class HeldThings
         m.Lathe(0, 0, 0, [(0, 0), (0.026, 0), (0.034, 0.11), (0.03, 0.11), (0.028, 0.08), (0, 0.08)], 14);
     }
 
-    /// <summary>Short and without sleeves, so that it needn't bend with her; the collar is fur.</summary>
+    /// <summary>A short jacket without sleeves, so that it needn't bend with her. The collar is fur.</summary>
     static void QuiltedJacket(MeshBuilder m)
     {
         m.Use(Satin, "8A4FC8");
@@ -69,7 +69,7 @@ static partial class HeldThings
 
     static void WoodenSpoon(MeshBuilder m)
     {
-        // Darker than her cardigan, and smaller than her hand; otherwise it would look like a growth on her wrist.
+        // The spoon is darker than her cardigan and smaller than her hand; otherwise it would look like a growth on her wrist.
         m.Use(Matt, "8A4B25");
         m.Tube([new(0, 0.07f, 0), new(0, -0.2f, 0.02f)], 0.007, 7);
         m.Puff(0, -0.22, 0.023, 0.032, 0.046, 0.012, 2, 3);
@@ -260,7 +260,7 @@ static partial class HeldThings
         }
     }
 
-    /// A pack that lies on the skin and leaves eyes and mouth free.
+    /// A beauty mask that leaves her eyes and mouth free.
     static void Mask(MeshBuilder m, Color cream, double share)
     {
         var face = Vorla.FaceShape.Surface;

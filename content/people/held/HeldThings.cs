@@ -6,14 +6,17 @@ using static EnemyHoldingItems;
 
 namespace Content.People;
 
-/// <summary>What Dame Vorla holds, wears and suffers from. Each row is a template "EnemyHandsItems/NAME".</summary>
+/// <summary>
+/// Things that Dame Vorla holds and wears, and effects that she suffers from.
+/// Each row is a template "EnemyHandsItems/NAME".
+/// </summary>
 /// <remarks>
 /// In a hand, +z runs along the fingers, +y out of the fist past the thumb, +x out of the back of the right hand.
 /// On the head, +z is where she looks.
 /// </remarks>
 static partial class HeldThings
 {
-    /// <param name="On">The part of her that it hangs on.</param>
+    /// <param name="On">The part of her body that the thing is attached to.</param>
     sealed record Held(string Name, CustomBodyParts On, Action<MeshBuilder>? Look = null)
     {
         public Held(EnemyHoldingItems name, CustomBodyParts on, Action<MeshBuilder>? look = null)
@@ -23,7 +26,7 @@ static partial class HeldThings
         public Vector3 Turn { get; init; }
 
         /// <summary>
-        /// How much larger than life it is.
+        /// How much larger than life the thing is.
         /// Her fists are large and she is often small on the screen, so the thing must stand out.
         /// </summary>
         public float Size { get; init; } = 1;
@@ -31,7 +34,7 @@ static partial class HeldThings
         /// <summary>Degrees a second about its own upright axis.</summary>
         public float Spins { get; init; }
 
-        /// <summary>What comes out of the thing. Effects on the head find their own place.</summary>
+        /// <summary>The effect that comes out of the thing. Effects on the head position themselves.</summary>
         public Trace? Gives { get; init; }
     }
 

@@ -1,10 +1,10 @@
 namespace Content.Screens;
 
-/// <summary>A large sticker with a few words and a sound, over the house, for something good that begins to work.</summary>
+/// <summary>A large sticker with a few words and a sound, over the house, for something good that has just taken effect.</summary>
 static class Banner
 {
     /// <param name="isAside">
-    /// True to leave the middle of the view free, because he walks on while it is shown.
+    /// True to leave the middle of the view free, because the player walks on while the banner is shown.
     /// The icons at the left edge stay free, too.
     /// </param>
     public static SceneObject Of(Picture picture, string says, string sound, bool isAside = false)

@@ -14,7 +14,10 @@ sealed class EnergyNews : Component
         before;
     float hidesAt;
 
-    /// <summary>How many cells the bar shows, but at most 9: the tenth goes with his first step, and that is no news.</summary>
+    /// <summary>
+    /// How many cells the bar shows, but at most 9.
+    /// He loses the tenth with his very first step, which isn't worth a message.
+    /// </summary>
     static int Cells => Math.Min(9, (int)EnergyManager.Instance!.currentEnergyToRead / 10);
 
     protected override void OnFrame()
@@ -25,7 +28,7 @@ sealed class EnergyNews : Component
             told = now;
         if (now != told)
         {
-            // While the same cause is still shown, the number goes on counting.
+            // If the text still shows the same cause, the number in it goes on counting.
             var cause = EnergyManager.Instance!.cause;
             if (!label.Text.EndsWith(cause))
                 before = told;

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>Hides a card that has been there long enough, even though what it is about is still possible.</summary>
+/// <summary>Hides a lesson's card once the player has had time to read it, even if he hasn't done what it says.</summary>
 sealed class GoesWhenRead : Component
 {
     const float Seconds = 9;

@@ -1,6 +1,6 @@
 namespace Content.Screens;
 
-/// <summary>The clay things that only a level's screen shows.</summary>
+/// <summary>Clay pictures that are used only on the HUD.</summary>
 static class HudStickers
 {
     const float Edge = 4.5f;

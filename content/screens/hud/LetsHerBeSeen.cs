@@ -1,8 +1,8 @@
 namespace Content.Screens;
 
 /// <summary>
-/// Turns a message to glass while it covers her head, an arrow that he follows or the thing below that arrow. It can still be read.
-/// A new message is written large and goes to its place first; if it covers her, it goes there at once.
+/// Makes a message as clear as glass, but still readable, while it covers her head, an arrow that he follows or the thing below the arrow.
+/// A new message starts large and then moves to its place. It stays solid until it gets there; if it covers her, it goes there at once.
 /// </summary>
 sealed class LetsHerBeSeen : Component
 {
@@ -10,10 +10,10 @@ sealed class LetsHerBeSeen : Component
         FadesInSeconds = 0.2f,
         Margin = 40;
 
-    /// She matters to him only within this distance.
+    /// Beyond this distance, a message is allowed to cover her.
     const float Metres = 25;
 
-    /// It stays glass for this long, because an arrow that hops in and out behind it would make it flicker.
+    /// The message stays clear for this long, because an arrow that hops in and out behind it would make it flicker.
     const float SecondsAfter = 1.5f;
 
     /// Metres from an arrow down to the thing over which it bobs.
@@ -36,7 +36,7 @@ sealed class LetsHerBeSeen : Component
             glassUntil = Time.RealNow + SecondsAfter;
     }
 
-    /// <summary>A new message is written large.</summary>
+    /// <summary>True while the message is new, and still larger than normal.</summary>
     bool IsNew => Object.LocalScale.X > 1.01f;
 
     bool CoversHer(Camera eye, NeighbourController her)

@@ -43,7 +43,7 @@ sealed class ShakesHerOff : Component
             PreferenceManager.SetFunctionPerformed(Learnt, 1);
         else if (readAt == 0)
         {
-            // One thing at a time: he is running by now.
+            // One lesson at a time: he is already running, so the lesson about running is hidden.
             hud.HideRunTutorial();
             readAt = Time.Now + ToRead;
             var near = HidingSpot.BeforeHer(MetresInTime);

@@ -7,7 +7,7 @@ sealed class ThrowsOrDrops : Component
 {
     protected override void OnFrame()
     {
-        // While the button fades away it keeps its word.
+        // The button keeps its text while it fades away.
         if (GameManager.Instance?.inventoryManager.currentItem is not { IsDestroyed: false } held)
             return;
         var verb = held.isLargeObject ? "Drop" : "Throw";

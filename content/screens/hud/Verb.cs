@@ -7,7 +7,7 @@ sealed class Verb : Component
 {
     protected override void OnFrame()
     {
-        // While the button fades away it keeps its word.
+        // The button keeps its text while it fades away.
         if (HUD.Eyes is not { } eyes || Says(eyes) is not { } verb || Get<Label>() is not { } label)
             return;
         if (label.Text != verb)
@@ -33,7 +33,7 @@ sealed class Verb : Component
             _ => null,
         };
 
-    /// <summary>A locked one only rattles: its padlock, not the door, takes the key.</summary>
+    /// <summary>A locked door only rattles: the key goes into its padlock, not into the door.</summary>
     static string Opens(bool isOpen, bool isLocked = false) =>
         isOpen ? "Close"
         : isLocked ? "Rattle"

@@ -1,6 +1,6 @@
 namespace Content.Services;
 
-/// <summary>A panel of the settings for trying out the ad units that nothing in the game asks for.</summary>
+/// <summary>A panel in the settings for testing the ad units that the game itself never uses.</summary>
 sealed class AdTest : Component
 {
     [Template("Popups/AdTest")]

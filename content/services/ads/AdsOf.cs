@@ -6,7 +6,7 @@ enum AdsOf
     /// <summary>The facade and the greeting ad. The teaser, the hammer game and the match use these too.</summary>
     MainGame,
 
-    /// <summary>The same, and the ads of the loading screen and of the chapter offer.</summary>
+    /// <summary>The same as the main game's, and the ads of the loading screen and of the chapter offer.</summary>
     Menu,
 
     /// <summary>The same as the main game's, and the ad of the loading screen.</summary>

@@ -37,7 +37,7 @@ static class Advertising
         return manager;
     }
 
-    /// <summary>A manager that may keep the player waiting for a rewarded ad.</summary>
+    /// <summary>A manager with a waiting screen, for when the player has to wait for a rewarded ad.</summary>
     public static T Waiting<T>()
         where T : RewardedAdManager, new()
     {

@@ -26,7 +26,9 @@ sealed class SampleAd : AdScreen
         SmallPrint = null!,
         Seconds = null!;
 
-    /// <summary>The buttons that end the ad early, without and with a reward at stake, and the same two for its end.</summary>
+    /// <summary>
+    /// The buttons that end the ad early, without and with a reward at stake, and the two that replace them once the ad is over.
+    /// </summary>
     [Required]
     public SceneObject Skip = null!,
         Forfeit = null!,
@@ -115,7 +117,7 @@ sealed class SampleAd : AdScreen
         var ad = sheet.Add<SampleAd>();
         sheet.Add<Modal>();
         var size = Either(1500, 1300);
-        // Painted in advance behind the ground, so that the picture doesn't stall when she is startled.
+        // The startled picture is painted in advance, hidden behind the background, so that the ad doesn't stall when she jumps.
         ad.Startled = sheet.Show("Startled", null, 0, 0, size, size);
         ad.Ground = sheet.Whole("Ground").Add(new Image { Stretches = true });
 
@@ -132,7 +134,7 @@ sealed class SampleAd : AdScreen
         ad.Verdict = said.Text("", 46, 0, 24, 450, 130);
         said.Text("Dame Vorla, customer", 28, 0, -68, 450, 44).Color = Tone.Tomato.Lip;
 
-        // An upright window is so narrow that small print would be dust.
+        // The tag is larger in an upright window, which is so narrow that small print couldn't be read.
         var tag = sheet.Area("Sample", Either(370, 400) - right, top - Either(66, 76), Either(660, 740), Either(60, 96)).Keeps(-1, 1);
         tag.Add<Capsule>();
         const string Sample = "<color=#FFE07A>SAMPLE AD</color>  Nothing here is for sale";

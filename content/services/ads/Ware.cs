@@ -40,10 +40,10 @@ sealed record Ware(
     public Picture Picture => Resources.Get<Picture>($"Stickers/{Name}")!;
     public Picture Ground => field ??= Rays.Of(Name, Tone.Light, Tone.Lip, across: 0.32f, from: 0.45f);
 
-    /// <summary>The middle of the same rays, so that they are not squeezed.</summary>
+    /// <summary>The background for an upright window: just the middle of the same rays, so that they aren't squeezed.</summary>
     public Picture UprightGround => field ??= new(Name, 162, 288, canvas => Painting.Picture(canvas, Ground, new(-124, -72, 516, 288)));
 
-    /// <summary>Registered, so that they are made in advance.</summary>
+    /// <summary>Registers the pictures, so that they are made in advance.</summary>
     [ResourceTable]
     static IEnumerable<(string, Func<object?>)> Pictures()
     {
@@ -66,7 +66,7 @@ sealed record Ware(
         return thing;
     }
 
-    /// <summary>What turns a stone into a pet.</summary>
+    /// <summary>Stuck-on eyes, which turn a stone into a pet.</summary>
     static Mesh StuckOnEyes(Box stone) =>
         MeshBuilder.Later(
             "Stuck-on eyes",

@@ -37,7 +37,7 @@ public static class ChapterFiles
 
     /// <summary>
     /// Makes sure that the files are in the store.
-    /// If the program was installed for all users, its own folder can't be written to, so they go to the player's.
+    /// If the program was installed for all users, its own folder can't be written to, so they go to the player's data folder.
     /// </summary>
     public static void Offer()
     {

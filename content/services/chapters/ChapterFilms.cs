@@ -38,7 +38,7 @@ static class ChapterFilms
         return screen.With(new LoadCinematicFromAssetBundle { cinematicType = CinematicType.Success });
     }
 
-    /// <summary>A weak machine uses this screen, which is installed with the game.</summary>
+    /// <summary>The same screen, installed with the game, for weak machines.</summary>
     [Template("EndCinematics/Ep9Lvl1Success")]
     static SceneObject InstalledLastScreen() => LastScreen();
 
@@ -75,7 +75,7 @@ static class ChapterFilms
                 card.LocalAngles = new(0, 0, 2);
                 card.Show("Ground", Rays.Of(says, tone.Light, tone.Lip), 0, 0, 1120, 630);
                 card.Area("Frame", 0, 0, 1120, 630).Add<Photo>();
-                // Without a heap, she takes the middle.
+                // Without a heap beside her, she is in the middle.
                 var (aside, size) = heap.Length > 0 ? (320, 680) : (0, 820);
                 card.Show("Before", before.Sticker(0.014f), aside, 30, size, size);
                 card.Show("After", after.Sticker(0.014f), aside, 30, size, size).Object.Active = false;

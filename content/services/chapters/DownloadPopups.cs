@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Services;
 
-/// <summary>What is seen while a chapter is downloaded, and when that fails.</summary>
+/// <summary>The popups that are shown while a chapter is downloaded, and if the download fails.</summary>
 static class DownloadPopups
 {
     const int BarWidth = 1000,
@@ -19,7 +19,7 @@ static class DownloadPopups
     }
 
     /// <summary>
-    /// Kept for this very build, edge and all.
+    /// A picture of her that is kept on disk for this very build, paper edge included.
     /// Otherwise her whole model would be read in the middle of a download, to see whether it has changed.
     /// </summary>
     static Picture Kept(string pose, int size, float yaw) =>
@@ -59,7 +59,7 @@ static class DownloadPopups
         popup.completeBar = Filling(Tone.Mint);
         popup.failedBar = Filling(Tone.Tomato);
         popup.teacher = Runner(page);
-        // A part of the bar, because it comes and goes with the bar.
+        // The button is part of the bar, because it comes and goes with the bar.
         bar.Button("Play on while you wait", Tone.Honey, 0, -194, 460, 84, Key.Enter, Call.To(popup, p => p.HideDownloadingPopup()));
 
         var arrived = page.Area("Arrived", 0, 20, 0, 0).Hidden();
@@ -96,7 +96,7 @@ static class DownloadPopups
                 canvas.Pillow(Brush.Fall(0, BarHeight, tone.Light, tone.Face, 0.7f), 4, 4, BarWidth - 8, BarHeight - 8, BarHeight / 2f, 0)
         );
 
-    /// <summary>She runs on the bar, and falls on her nose when the download does.</summary>
+    /// <summary>She runs along the bar, and falls on her nose if the download fails.</summary>
     static Rect Runner(SceneObject page)
     {
         var feet = page.Area("Teacher", -BarWidth / 2, -100, 0, 0);

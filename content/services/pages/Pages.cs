@@ -76,7 +76,7 @@ static class Pages
         return page.Root;
     }
 
-    /// <summary>Narrow enough for the upright window too.</summary>
+    /// <summary>A page that is narrow enough for the upright window, too.</summary>
     static SceneObject Page(string heading, Tone cover, float height)
     {
         var sheet = Outside(heading);
@@ -88,7 +88,7 @@ static class Pages
         return page;
     }
 
-    /// <summary>A shade over all that the game shows, whichever way the window is turned.</summary>
+    /// <summary>A shade over everything that the game shows, in a wide window or an upright one.</summary>
     public static SceneObject Outside(string name)
     {
         var sheet = Dialogs.Shade(null, name, SheetLayer.Outside, color: Tone.Night.WithAlpha(0.9f));

@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>Paper snippets that fall over its widget for as long as it is shown.</summary>
+/// <summary>Paper snippets that fall over a widget for as long as the widget is shown.</summary>
 sealed class Confetti : Component
 {
     const int Count = 70;

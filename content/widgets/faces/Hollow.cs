@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Widgets;
 
-/// <summary>A hollow in wood: a pocket of the tray. It shines while the thing in it is in the hand.</summary>
+/// <summary>A hollow in wood: a pocket of the tray. It shines while the player is holding the thing that belongs in it.</summary>
 sealed class Hollow : Widget
 {
     public bool IsChosen;

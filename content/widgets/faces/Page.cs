@@ -8,7 +8,7 @@ sealed class Page : Widget
     public Tone Cover = Tone.Plum;
     public bool HasHoles;
 
-    /// <summary>From one ruled line to the next; 0 for blank paper.</summary>
+    /// <summary>Distance from one ruled line to the next; 0 for blank paper.</summary>
     public float Ruled = 58;
 
     const float Border = 16,

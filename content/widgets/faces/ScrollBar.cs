@@ -17,7 +17,7 @@ sealed class ScrollBar : Component, IPointerTarget
     [Required]
     public FadeGroup Seen = null!;
 
-    /// 0 is across, 1 is up.
+    /// The direction in which the list scrolls: 0 is across, 1 is up.
     int Axis => View.MovesUp ? 1 : 0;
 
     /// <summary>How far the grip can move.</summary>

@@ -27,7 +27,7 @@ sealed class Strip : Widget
         canvas.Pillow(Brush.Fall(0, height, Tone.Chalk, "FFF1DB"), 0, 0, width, height, corner, 2);
         if (!HasTapes)
             return;
-        // On a tall card longer ones would lie under its words.
+        // On a tall card, longer tapes would reach under the text.
         var length = Math.Min(height, 120);
         Stick(canvas, length * 0.08f, length * 0.16f, length, -24);
         Stick(canvas, width - length * 0.08f, length * 0.16f, length, 28);

@@ -10,13 +10,13 @@ sealed class Tile : Widget
 {
     public Tone Tone = Tone.Honey;
 
-    /// <summary>How much of the side is seen below the face.</summary>
+    /// <summary>How much of the tile's side can be seen below its face.</summary>
     public float Lip = 12;
 
-    /// <summary>The paper edge around it.</summary>
+    /// <summary>Width of the paper edge around the tile.</summary>
     public float Rim = 7;
 
-    /// <summary>The radius of its corners; 0 takes it from the height.</summary>
+    /// <summary>The radius of the tile's corners; if 0, it depends on the height.</summary>
     public float Corner = 0;
 
     public override float Margin => Rim + Lip + 24;

@@ -17,6 +17,6 @@ sealed class ComesLate : Component
         OnFrame();
     }
 
-    // Never quite clear, because then it would let the pointer through.
+    // The alpha never quite reaches 0, because then the pointer would get through.
     protected override void OnFrame() => fade.Alpha = Math.Clamp((Time.RealNow - since - After) / Takes, 0.02f, 1);
 }

@@ -5,7 +5,7 @@ sealed class Pops : Component
 {
     public float After = 0;
 
-    /// <summary>If not 0, it comes from this far below its place instead of growing.</summary>
+    /// <summary>If not 0, the object slides up from this far below its place instead of growing.</summary>
     public float FromBelow;
 
     protected override void OnEnabled()

@@ -9,7 +9,7 @@ sealed class PocketInHand : Component
 
     public int Index;
 
-    /// <summary>Shows a tool that takes no pocket of its own.</summary>
+    /// <summary>The picture for a tool that takes up no pocket of its own.</summary>
     [Required]
     public Image Tool = null!;
 
@@ -21,7 +21,7 @@ sealed class PocketInHand : Component
         Tool.Enabled = tool != null;
         if (tool != null)
             Tool.Picture = InventoryList.instance!.GetItemImage(tool.look);
-        // It is taken in hand like anything else.
+        // The tool can be taken in hand like anything else.
         hub.mhud.inventoryTrayButtons[Index]!.IsUsable = tool != null || pockets.inventoryItems[Index].Exists();
         Get<Hollow>()!.IsChosen = tool is { IsShown: true } || Shines(hub, pockets);
     }

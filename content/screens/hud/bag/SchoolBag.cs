@@ -22,12 +22,12 @@ static class SchoolBag
             -Width / 2 + 290,
             Foot,
             (316, 0),
-            // Below the bar, because the list's scroll bar is above it.
+            // The clock is below the energy bar, because the list's scroll bar is above it.
             -47,
             dialog.Close,
             Call.To(hud, h => h.ShowEnergyRefillOnRadPanel(true))
         );
-        // In a lesson this covers everything but the things.
+        // During a lesson, this invisible cover lets him press only the things in the bag.
         var blocker = page.Cover("Lesson", Color.Clear).Hidden();
         var cells = page.List("Things", 0, -10, Width - 70, 540, columns: 0, gap: 28);
         var stock = dialog.Screen.Add(
@@ -47,7 +47,7 @@ static class SchoolBag
             }
         );
         stock.closeStoreBtn = dialog.Cross(Call.To(stock, s => s.CloseGameplayInventory()), dialog.Close).Also(Key.I);
-        // On the opposite side from usual, because her picture is in that corner.
+        // The close button is on the left instead of the right, because the teacher's picture is in the right corner.
         stock.closeStoreBtn.Get<Rect>()!.AnchoredPosition *= new Vector2(-1, 1);
 
         var tray = hud.InventoryTrayCanvas.Get<InventoryTrayCanvas>()!;
@@ -107,7 +107,7 @@ static class SchoolBag
         free.Text("There's one around here", 22, 0, 0, 220, 40);
         card.Add(new TellsOfFreeOnes { Note = free });
 
-        // It points from the side, because he has to read the words above the button now.
+        // The finger points from the side, because he has to read the words above the button now.
         cell.tutorialImage = card.Area("Finger", 146, -172, 0, 0).On(SheetLayer.Question).Hidden();
         cell.tutorialImage.LocalAngles = new(0, 0, -90);
         cell.tutorialImage.Show("Hand", HudStickers.Finger, 0, 0, 110, 110).Object.Add(new Bobs { TimesASecond = 1.6f });

@@ -3,12 +3,12 @@ using Content.Levels;
 
 namespace Content.Screens;
 
-/// <summary>The footsteps button with its price and its lesson, and what it lays on the floor.</summary>
+/// <summary>The footsteps button with its price and its lesson, and the footprints that it lays on the floor.</summary>
 static class Footsteps
 {
     public static void Add(SceneObject sheet, HUD hud)
     {
-        // A sheet keeps its widgets at the origin, so the prints and the arrow below it have places in metres of the house.
+        // A sheet's own position is the origin, so its children, the footprints and the arrow, can be placed in the house's coordinates.
         var guide = sheet.Whole("Footsteps guide").Add<FootstepsGuideManager>();
         guide.footstepsPrefab = Template("Guides/Step");
         guide.DistanceInSteps = 2;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Screens;
 
-/// <summary>The dial of the radar: rings, what he can see, and he himself in the middle.</summary>
+/// <summary>The dial of the radar: rings, the angle that the player can see, and an arrow for the player himself in the middle.</summary>
 static class RadarFace
 {
     static readonly Picture Picture = new("radar", 200, 200, Draw);

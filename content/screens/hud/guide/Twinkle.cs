@@ -15,7 +15,7 @@ sealed class Twinkle : Component
 
     protected override void OnFrame()
     {
-        // During a film the picture of his own eyes is dark.
+        // During a film the player's own camera shows nothing.
         if (Camera.Main is not { Far: > 1 } eye || Nearest(eye.Position) is not { } thing || IsAimedAt(thing))
         {
             Glints.Active = false;
@@ -49,7 +49,7 @@ sealed class Twinkle : Component
         return nearest;
     }
 
-    /// <summary>True once he has found it. Then he wants to see what he takes.</summary>
+    /// <summary>True once he points at the thing. It stops twinkling then, so that he can see what he is taking.</summary>
     static bool IsAimedAt(SceneObject thing) => Hub.playerController!.interactionWithView.objectUnderView == thing;
 
     static Vector3 Middle(SceneObject thing) => thing.Get<Collider>()?.WorldBounds.Center ?? thing.Position;

@@ -8,7 +8,7 @@ sealed class RedInAChase : Component
     const float SecondsToSettle = 1.2f,
         SecondsToFade = 0.4f;
 
-    /// <summary>How strong it is at first, and until she has lost him.</summary>
+    /// <summary>How strong the red is at first, and then until she has lost him.</summary>
     public float First = 1,
         Lasting = 1;
 

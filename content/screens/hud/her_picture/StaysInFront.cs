@@ -1,6 +1,8 @@
 namespace Content.Screens;
 
-/// <summary>Keeps her picture in front, whole and bright, while he has a puzzle or his bag open, because she may come.</summary>
+/// <summary>
+/// Keeps her picture in front, whole and bright, while he has a puzzle or his bag open, because she could come at any time.
+/// </summary>
 sealed class StaysInFront : Component
 {
     /// Smaller, so that it covers as little of the page as possible.

@@ -8,7 +8,7 @@ sealed class WhereSheIs : Component
 {
     const string Outdoors = "Garden";
 
-    /// In a doorway she is in no room for a moment.
+    /// While she walks through a doorway, she isn't in any room for a moment.
     const float SecondsInDoorway = 0.8f;
 
     /// Her next room is named this long before she comes through its door.
@@ -21,7 +21,7 @@ sealed class WhereSheIs : Component
 
     public static string NameOf(Room room) => Plan.Of(room).Title;
 
-    /// Otherwise it would still say after a film what she did before.
+    /// Otherwise the tag would still show, after a film, what she was doing before it.
     protected override void OnEnabled() => OnFrame();
 
     protected override void OnFrame()

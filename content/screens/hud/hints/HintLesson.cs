@@ -3,7 +3,9 @@ using static InLevel;
 
 namespace Content.Screens;
 
-/// <summary>The first hint is free: he learns of it when he is stuck for long, or presses the button by himself.</summary>
+/// <summary>
+/// The first hint is free: the player is told about it when he has been stuck for long, or when he presses the button by himself.
+/// </summary>
 sealed class HintLesson : Component
 {
     const float StuckAfter = 60;
@@ -26,7 +28,7 @@ sealed class HintLesson : Component
         {
             step = Constant.InstructionsCount;
             stuckFor = 0;
-            // He has found out by himself what to do.
+            // The player has found out by himself what to do, so the lesson is over.
             if (Chain.Active && TutorialsHandler.instance is { currentTutorial: TutorialType.HINT_TUTORIAL } lesson)
                 lesson.CompleteCurrentTutorials();
         }

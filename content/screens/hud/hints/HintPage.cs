@@ -7,7 +7,7 @@ static class HintPage
         Height = 780,
         NoteWidth = 980;
 
-    /// Three fit on the page; the first is never used.
+    /// Three notes fit on the page. The first slot is never used.
     const int Slots = 10;
 
     public static void Add(SceneObject sheet, HUD hud)

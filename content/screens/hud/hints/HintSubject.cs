@@ -14,7 +14,7 @@ sealed class HintSubject : Component
     {
         Subject.Text = Hints.contexualHints.ElementAtOrDefault(Constant.HintCount)?.contextInfo ?? "";
         Empty.Object.Active = !Hints.hintSlots[^1].Active && !Hints.isRevealing;
-        // A star would buy him nothing here.
+        // There is no hint to pay for here, so he isn't offered free stars.
         if (Hints.hintToReveal is null or { costToReveal: 0 } && !Hints.isRevealing)
             Hints.freeStars.Active = false;
         Empty.Text = Hints.hintToReveal switch
