@@ -23,7 +23,7 @@ static class StockProps
             ),
         };
 
-    /// <summary>A note, in the material that is in use.</summary>
+    /// <summary>A musical note, in the current material.</summary>
     public static void Quaver(MeshBuilder m)
     {
         m.Puff(0, 0, 0, 0.11, 0.08, 0.07, 2, 3);
@@ -260,7 +260,7 @@ static class StockProps
         TwoSided = true,
     };
 
-    /// <summary>Worn on her head while she kisses, because her whole mouth comes forward.</summary>
+    /// <summary>Puckered lips that stick out of her face, worn on her head while she kisses.</summary>
     public static void Pout(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.HerSkin);
@@ -291,7 +291,7 @@ static class StockProps
         m.Plate([.. outline], -0.04, 0.04, 0.025, hasBack: true);
     }
 
-    /// <summary>For a baby's mouth, with the ring in front.</summary>
+    /// <summary>A baby's dummy, with the ring in front.</summary>
     public static void Dummy(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "4FB8F0");
