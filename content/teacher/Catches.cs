@@ -69,7 +69,7 @@ static class Catches
                 ),
                 At(0.83, Turns(230, 0).OrMirrored().By(child), Wobbles(locks, 0.12, 1.1, 9), Wobbles(breath, 0.12, 1.1, 12)),
                 At(1.3, Shake(4), Hear("whoosh_big")),
-                // He has heard babies before.
+                // Her roar doesn't impress him, because he has heard babies before.
                 At(
                     1.3,
                     Stands(raised.Shifted(0, -0.3, 0.1)).By(dummy),
@@ -192,9 +192,9 @@ static class Catches
         );
     }
 
-    // -- things
+    // -- props
 
-    /// <summary>Blows forwards, and is as wide as his head where it hits him.</summary>
+    /// <summary>The blast of her roar. It blows forwards, and is as wide as his head where it hits him.</summary>
     static void Breath(MeshBuilder m)
     {
         using (m.Tipped(0, 0, 0, pitch: 90))
