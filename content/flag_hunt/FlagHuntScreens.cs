@@ -218,7 +218,7 @@ static class FlagHuntScreens
         return info;
     }
 
-    /// <summary>A separate screen in front of the entrance hall, with a way back and the tickets. Hidden at first.</summary>
+    /// <summary>A separate screen in front of the entrance hall, with a back button and the number of tickets. Hidden at first.</summary>
     static SceneObject WholeScreen(SceneObject sheet, string name, string title, out Label tickets, params Call[] back)
     {
         var screen = sheet.Shade(name);
