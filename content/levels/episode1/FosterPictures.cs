@@ -202,7 +202,7 @@ static partial class FosterPictures
         );
     }
 
-    // -- things
+    // -- props
 
     static readonly Action<MeshBuilder>[] rooms = [OnTheLanding, InTheFosterRoom, InTheGuestRoom, InTheDressingRoom];
 

@@ -130,15 +130,17 @@ static class HauntedHouse
         );
     }
 
-    /// <summary>The paintings look after her, so she leaps back, right into strong arms. They are the clown's, and he is in love.</summary>
+    /// <summary>
+    /// The eyes of the paintings follow her, so she leaps back, right into strong arms. They are the clown's, and he is in love.
+    /// </summary>
     static Reel HeCatchesHer(SceneObject ghosts, SceneObject gaze, SceneObject shards)
     {
         SceneObject arms = Group("Arms", catches.Up(0.16), Prop(HauntedArt.UnderHerBack), Prop(HauntedArt.UnderHerKnees)).Hidden(),
-            // The only part of him that she sees until she looks up.
+            // The only part of the clown that she sees until she looks up.
             belly = Prop(HauntedArt.Belly, catches).Hidden(),
             body = Prop(HauntedArt.Mended, catches).Hidden();
 
-        // The heart swells on the tip of his hat, and that wins the level.
+        // The heart swells on the tip of the clown's hat, and that wins the level.
         SceneObject looks = Prop(HauntedArt.MendedHead).Hidden(),
             nuzzles = Prop(HauntedArt.BlissfulHead).Hidden(),
             beats = Prop(HauntedArt.Heart, (0, 0.9, 0), 0.15).Hidden(),

@@ -227,7 +227,7 @@ static class HerSafe
 
     /// <summary>
     /// She presses one key, and the child on her screen holds out a hand.
-    /// Too late she learns what hums in its palm. But he is no monster: he lends her a comb.
+    /// Too late she learns that there's a joy buzzer in its palm. But he is no monster: he lends her a comb.
     /// </summary>
     static Reel ItBites(SceneObject cage, Spot slot)
     {
@@ -345,7 +345,8 @@ static class HerSafe
     }
 
     /// <summary>
-    /// The dial has had enough of him: her second cage is for little birds that sing. She has the key, just out of his reach.
+    /// He sets off the dial's alarm, and ends up in her second cage, which is for little birds that sing.
+    /// She dangles the key just out of his reach.
     /// </summary>
     static Reel RingsTheAlarm(SceneObject cage)
     {
@@ -362,7 +363,7 @@ static class HerSafe
             hair = BoneOf(child, Bone.Hair);
         return Film(
             6,
-            // At first she is still on the stairs.
+            // She isn't in the first shot, because she is still on the stairs.
             At(0, Grows(Actor, 0.01, 0), Show(child), Hide("BoxWithEyeholes"), Plays("safe_dials").By(child), Hear("keypad")),
             At(0, Medium(computer.Shifted(0, 1.05, 1).Around(0.3)).From(-100, above: 6).OrMirrored().By(child)),
             At(0.7, Show(siren), Hear("alarm_clock"), Plays("safe_rings").By(child), LooksAtCamera().By(child)),
@@ -482,7 +483,7 @@ static class HerSafe
             At(Sinks, Hide(red), LetsGo(Bone.LeftHand), Plays("safe_misses_him")),
             At(Gulps, Moves(child, his.Up(-0.45), 0.12), LetsGo(Bone.LeftHand).By(child), LetsGo(Bone.RightHand).By(child)),
             At(Gulps, Grows(book, new Vector3(1.05f, 0.92f, 1.25f), 0.12), At(0.12, Grows(book, 1, 0.3)), Hear("drink"), LooksAtCamera()),
-            // He still gives up.
+            // From inside the book, he still waves his white flag.
             At(Gulps + 0.15, Hide(child), Wobbles(flag, 0.1, 0.6, 3))
         );
     }

@@ -83,7 +83,7 @@ static class HerSecret
         return lifted.Then(Meanwhile(swings)).Hides(Effect(Trace.Glints, slab.Up(0.15), 3).Shown());
     }
 
-    /// <summary>The slab of the house has no underside, because it never moves.</summary>
+    /// <summary>The underside of the slab. The house's own slab has none, because it never moves.</summary>
     static void Underside(MeshBuilder m)
     {
         m.Use(Pictures.Surfaces.Flags, "9A8E8A");
@@ -209,7 +209,7 @@ static class HerSecret
                 LooksAt(photo),
                 Says("vorla_hm")
             ),
-            // If only there were something to hide behind.
+            // For want of anything better, she hides behind her tutu.
             At(7.5, Hangs(tutu, Bone.Chest, (0, -0.12, 0.3), pitch: 90), Hear("cloth"), Says("vorla_gasp"), LooksAtCamera()),
             At(7.5, Reaches(Bone.LeftHand, tutu, 0, (0.42, 0, 0.1)), Reaches(Bone.RightHand, tutu, 0, (-0.42, 0, 0.1)), Show(pompon)),
             At(7.5, Plays("secret_hides"), Stain("ffd2d2", Stained.Face, 0.3)),

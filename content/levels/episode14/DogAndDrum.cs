@@ -183,9 +183,9 @@ static partial class DogAndDrum
         );
     }
 
-    // -- what else goes on
+    // -- going on in the background
 
-    /// <summary>The parcel service stops for a moment, and delivers to the drive, by air.</summary>
+    /// <summary>A delivery van stops for a moment, and throws its parcels onto the drive.</summary>
     static SceneObject Van()
     {
         var van = Prop(VanBody, On(-50, -0.04, 44.8, 90)).Named("Van");

@@ -15,7 +15,7 @@ static class HerSweets
 
     static readonly Spot chocolates = "sweetsroom/chocolates",
         feast = On(14.75, Upstairs, 11.35, 255),
-        // She stands lower here, so that both faces fit into one picture, which ends above the floor.
+        // Here she stands below the floor, which isn't in the shot, so that both faces fit into it.
         forlorn = On(14.6, Upstairs - 0.4, 10.35, 295);
 
     static readonly (string Name, double Width)[] shelves = [("SweetsShelf", 1.7), ("LongShelf", 2.2), ("LowShelf", 1)];
@@ -95,8 +95,9 @@ static class HerSweets
     }
 
     /// <summary>
-    /// One chocolate leads to another. She comes back to bare shelves, and wonders about his cheeks.
-    /// One poke, and she has it all back. Before she can shout, she has cheeks like his.
+    /// One chocolate leads to another. She comes back to bare shelves, and pokes his bulging cheeks:
+    /// all her sweets come flying back at her.
+    /// Before she can shout, he pops his last lolly into her mouth.
     /// </summary>
     static Reel NotOneLeft(SceneObject box, SceneObject padlocks)
     {
@@ -163,7 +164,7 @@ static class HerSweets
                     Splashed("F79AC8", 0.34, Stained.Clothes)
                 ),
                 At(6.3, Hide(cheeks), Turns(265, 0.2).By(child), Plays("child_laugh").By(child), HearChild("giggle")),
-                // She takes a deep breath to shout at him, and he has one left.
+                // She takes a deep breath to shout at him, and he has one lolly left.
                 At(6.95, Plays("sweets_shouts"), LooksAt(mouth), Says("vorla_anger")),
                 At(6.95, Plays("sweets_offers").By(child), Hangs(lastLolly, BoneOf(child, Bone.LeftHand), (0, 0.14, 0.05))),
                 At(6.95, Slides(On(14.72, Upstairs, 10.92), 0.3).By(child)),

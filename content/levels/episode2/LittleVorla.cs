@@ -134,13 +134,13 @@ static class LittleVorla
             ),
             At(5.2, Stands(Sits.Up(-0.12))),
             At(6.2, Stands(Sits), Plays("little_hugs")),
-            // She has an arm round her old self, which grins on.
+            // She puts an arm round the picture of herself as a child, which goes on grinning.
             At(6.4, Hide(fountains), Wears(Trace.Tears, 0.6), Grows(hung, 0.5, 0)),
             At(6.4, Hangs(hung, Actor, (0.6, 0.72, 0.12)), Hear("vorla_sob")),
             At(6.4, Reaches(Bone.RightHand, hung, 0, (-0.5, -0.1, 0.05))),
             At(6.4, CloseUp(hung, Sits.Shifted(-1.25, 0.72, 0.2).Around(0.52)).From(6, above: 7).Room(0.95)),
             At(7, HearChild("giggle"), Hear("splash", 0.5)),
-            // There is more where that came from.
+            // She has plenty more tears where those came from.
             At(7.6, Plays("little_wails"), Wears(fountains), Says("vorla_sob"), LooksAtCamera().By(bather))
         );
     }

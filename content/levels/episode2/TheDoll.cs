@@ -103,7 +103,9 @@ static class TheDoll
         return away.Then(Won(LikeDollLikeDame()));
     }
 
-    /// <summary>She has almost caught him when he twirls the doll, holds it by its feet, and hugs it.</summary>
+    /// <summary>
+    /// She has almost caught him when he twirls the doll, holds it by its feet, and hugs it. Each time, the same happens to her.
+    /// </summary>
     static Reel LikeDollLikeDame()
     {
         var child = TheChild(onThePath);

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Something with four legs lives in the shed, and would look lovely between two recipes.</summary>
+/// <summary>A lizard lives in the shed, and would look lovely between two recipes in her cookbook.</summary>
 static partial class ThingInTheBook
 {
     /// <summary>The lectern faces the place where she stands.</summary>

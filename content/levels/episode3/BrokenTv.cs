@@ -118,8 +118,8 @@ static partial class BrokenTv
         );
 
     /// <summary>
-    /// Somebody still lives in the dark television.
-    /// She wants a closer look at the duck, and then she wants the duck. Now she is on the air herself.
+    /// Two eyes look out of the broken television, and then a rubber duck on a spring bops her on the nose.
+    /// She goes in after the duck, gets stuck in the set, and is on the air herself.
     /// </summary>
     static Reel OnTheAir(SceneObject glass)
     {

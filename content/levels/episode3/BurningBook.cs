@@ -139,7 +139,7 @@ static partial class BurningBook
             At(1.5, Moves(Actor, cot.Ahead(-0.12), 0.6)),
             At(2.1, Moves(Actor, cot.Ahead(0.04), 0.6)),
             At(2.7, Moves(Actor, cot.Ahead(-0.12), 0.6)),
-            // The toy squeaks again, and her dummy lands in the mouth of somebody who needs it more.
+            // The toy squeaks again, and her dummy lands in the child's mouth.
             At(
                 2.8,
                 Hear("squeak_toy"),
@@ -239,7 +239,7 @@ static partial class BurningBook
 
     /// <summary>
     /// She saves her newspaper and reads on until the fire burns through it.
-    /// No portrait of her was ever truer: it has horns of fire. Then the paper is a ruff.
+    /// Her face in the hole makes a fine portrait, with horns of fire. Then the paper hangs round her neck like a ruff.
     /// </summary>
     static Reel HotNews(SceneObject paper, SceneObject front)
     {

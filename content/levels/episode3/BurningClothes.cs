@@ -71,7 +71,8 @@ static partial class BurningClothes
     }
 
     /// <summary>
-    /// She wears the remains of her dress like a film star, for as long as they last. Then she wears the curtain, and that has a cord.
+    /// She wears the remains of her dress like a film star, for as long as they last.
+    /// Then she wears the curtain, and the cat swings on its cord.
     /// </summary>
     static Reel DressedInACurtain(SceneObject dress, SceneObject gown, SceneObject flames, SceneObject match)
     {

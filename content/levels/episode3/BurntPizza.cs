@@ -6,7 +6,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She can't resist the radio, and her oven goes all the way up.</summary>
+/// <summary>She can't resist dancing to the radio, and her oven can be turned all the way up.</summary>
 static partial class BurntPizza
 {
     static readonly Spot oven = On("kitchen/ovenknob").Shifted(0, -0.62, 0.01),
@@ -110,7 +110,7 @@ static partial class BurntPizza
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
             after = On(14.1, 0, 22.3, 170);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
-            // The origin is between its lips. The face is turned a little, so that a nose goes in without reaching the throat.
+            // The origin is between the pizza's lips. The face is turned a little, so that her nose goes in without reaching the throat.
             face = Group("Face", On(-0.03, 0, Radius - 0.06, 90), Prop(Throat), Prop(UpperHalf), Prop(LowerHalf)),
             pizza = Group("Burnt pizza", default, face).Hidden(),
             nose = Prop(LongNose).Hidden(),

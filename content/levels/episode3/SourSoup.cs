@@ -98,7 +98,8 @@ static partial class SourSoup
     }
 
     /// <summary>
-    /// Sugar! Such a dear child. He gets a kiss for it. Before the next one, he finds the vinegar that he should have taken.
+    /// She likes the sugar in her soup, and gives the dear child a kiss.
+    /// Before the next kiss, he finds the vinegar that he should have taken.
     /// </summary>
     static Answer SheLikesIt(SceneObject soup, SceneObject lumps)
     {
@@ -187,7 +188,7 @@ static partial class SourSoup
                         HearChild("ouch")
                     ),
                     At(4.1, Hide(pout, love), Hangs(print, head), Slides(beside.Shifted(0, 0.37, 0.08), 0.15).By(child), Hear("vorla_yum")),
-                    // Not again!
+                    // She puckers up again, so he holds the vinegar between them.
                     At(4.75, Plays("soup_again"), Show(pout), Plays("soup_guards").By(child)),
                     At(4.75, Reaches(Bone.RightHand, vinegar, 0, (0.02, 0.26, -0.02)).By(child)),
                     At(4.75, Reaches(Bone.LeftHand, vinegar, 0, (-0.03, -0.01, 0)).By(child)),
@@ -212,7 +213,7 @@ static partial class SourSoup
     }
 
     /// <summary>
-    /// A dainty spoonful; her face puckers; she empties the only thing in reach, a vase. One sigh, and its flower feels just as she did.
+    /// A dainty spoonful; her face puckers; she empties the only thing in reach, a vase. One sour sigh, and the flower wilts.
     /// </summary>
     static Reel Puckers(SceneObject soup, SceneObject flower)
     {

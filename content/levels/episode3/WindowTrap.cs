@@ -152,7 +152,7 @@ static class WindowTrap
     static readonly Color fur = "5B4FA0",
         skin = "2F2A55";
 
-    /// <summary>Hangs by its feet from its origin, and faces forwards.</summary>
+    /// <summary>The bat hangs by its feet from the origin, and faces forwards.</summary>
     static void Bat(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, fur);
@@ -265,7 +265,7 @@ static class WindowTrap
         m.Tube(Curve.Through(4, (0.1, 1.42, -1.55), (0.3, 0, -1.6), (0.55, -1.1, -1.7), (0.4, -1.35, -1.95)), 0.022);
     }
 
-    /// <summary>She is tied up like a roast.</summary>
+    /// <summary>The rope round her, tied like the string round a roast.</summary>
     static void Coils(MeshBuilder m)
     {
         const int Turns = 7,

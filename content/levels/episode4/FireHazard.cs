@@ -6,7 +6,9 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Three piles of homework, one box of matches, a watchman who sleeps, and an extinguisher that is stronger than she is.</summary>
+/// <summary>
+/// Three piles of homework, one box of matches, a watchman who sleeps, and an extinguisher that is stronger than she is.
+/// </summary>
 static partial class FireHazard
 {
     /// <summary>Seconds from the first flame until she smells it.</summary>
@@ -144,7 +146,9 @@ static partial class FireHazard
         return fire;
     }
 
-    /// <summary>The extinguisher takes off with her, and its foam hits the whole house. Only the fire that she aims at gets none.</summary>
+    /// <summary>
+    /// The extinguisher takes off with her, and its foam hits the whole house. Only the fire that she aims at gets none.
+    /// </summary>
     static Reel TakesOff(SceneObject[] fires, SceneObject pudrick)
     {
         var onDesk = fires[1];
@@ -246,7 +250,7 @@ static partial class FireHazard
             Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))
         );
 
-    /// <summary>The foam that the rest of the house gets.</summary>
+    /// <summary>The foam that ends up all over the rest of the house.</summary>
     [Template("EndCinematics/Ep4Lvl4Success")]
     static SceneObject FoamAllOver()
     {
@@ -332,7 +336,7 @@ static partial class FireHazard
     }
 
     /// <summary>
-    /// She is back before his match has touched the first sheet. He gets something to write, and she gets something to wear.
+    /// She is back before his match has touched the first sheet. She makes him write lines, and he sets her bun alight.
     /// </summary>
     static Reel MarksThem(SceneObject[] fires)
     {

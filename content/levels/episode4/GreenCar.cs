@@ -88,7 +88,9 @@ static partial class GreenCar
         return tin;
     }
 
-    /// <summary>Eyes shut for love, she lies down on the bonnet. The wax is slow to let her go, and keeps a print of her.</summary>
+    /// <summary>
+    /// With her eyes shut for joy, she lies down on the bonnet. The wax is slow to let her go, and keeps a print of her.
+    /// </summary>
     static Reel TheHug()
     {
         var print = Prop(HerPrint, car).Hidden();
@@ -140,7 +142,7 @@ static partial class GreenCar
         );
     }
 
-    /// <summary>Her bonnet has always lacked a mascot. The tin is his helmet, and at full speed he is her flag.</summary>
+    /// <summary>She makes him the mascot on her bonnet, with the tin as his helmet. At full speed he flutters like a flag.</summary>
     static Reel TakesHimForADrive(Action<MeshBuilder> helmet, Color color)
     {
         const double Crowned = 0.75,
@@ -165,7 +167,7 @@ static partial class GreenCar
         return Film(
             6.2,
             At(0, Hide("Drive/Car", "Neighbor/Lifted"), Show(drives, child), LooksAway(), Stain(Color.White, Stained.Face)),
-            // Not at 0, when her turn to the camera from the film before is just ending.
+            // Not at 0, when her turn to the camera at the end of the previous film is still going on.
             At(0.05, Turns(beside.Yaw, 0)),
             At(0, Stands(beside), Plays("wax_crowns"), Plays("wax_candidate").By(child), Hangs(tin, head, (0, 0.5, -0.03))),
             At(0, LetsGo(Bone.RightHand, 0), Reaches(Bone.LeftHand, tin, 0, (0.2, 0.1, 0.11)), Says("vorla_hm")),

@@ -11,7 +11,7 @@ static partial class HotPizza
 {
     const int Chilli = 49;
 
-    /// <summary>Seconds from her outburst to the end of the level, which it brings about.</summary>
+    /// <summary>Her outburst ends the level after this many seconds.</summary>
     const double AngerLasts = 5;
 
     static readonly Spot plant = On(-5.9, 0, 13.95, 60),
@@ -156,7 +156,7 @@ static partial class HotPizza
 
     /// <summary>
     /// One bite: she turns red from the boots up, breathes fire, and drowns it in the sink.
-    /// One little flame is left, and somebody has a use for it.
+    /// One little flame is left, and the child fries an egg on it.
     /// </summary>
     static Reel FireBreath(SceneObject pizza)
     {
@@ -170,7 +170,7 @@ static partial class HotPizza
             steam = Effect(Trace.Steam, basin, 2),
             tongue = Prop(Tongue).Hidden(),
             jet = Group("Jet", basin, Gush(-1), Gush(1)).Hidden();
-        // Tips the pan towards the camera.
+        // Degrees by which the pan is tipped towards the camera.
         const double Tip = 42;
         var child = TheChild(cook.Ahead(-0.8));
         var pan = Prop(EggInAPan, toasts.Shifted(0, 0.16, -0.8), 1.4).Tipped(-14, Tip).Hidden();

@@ -11,7 +11,7 @@ namespace Content.Levels;
 /// <summary>Her bath salt is gone, and the stuff in the tub sets rather fast.</summary>
 static partial class JelloBath
 {
-    /// <summary>The number of the key with which a paper spot sends her to look.</summary>
+    /// <summary>The number of the key that makes a <see cref="LevelWords.PaperSpot"/> send her to look.</summary>
     const int Salt = 46;
 
     /// <summary>The tub. She lies in it with her head at the high end.</summary>
@@ -239,7 +239,7 @@ static partial class JelloBath
         );
     }
 
-    /// <summary>She is in the tub already when he comes with the jello. Is that for her? How nice. Only the cherry gets away.</summary>
+    /// <summary>She is already in the tub when he comes with the jello. Is that for her? How nice. Only the cherry gets away.</summary>
     static Reel APlainBath()
     {
         var waits = tub.Shifted(-0.78, 0, 0.2).Turned(-90);

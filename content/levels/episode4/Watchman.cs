@@ -7,7 +7,8 @@ using static Pudrick_Enemy_States;
 namespace Content.Levels;
 
 /// <summary>
-/// Pudrick keeps watch in his sleep. A child who stands upright near him makes him stir; if it happens again, the child is his hat stand.
+/// Pudrick keeps watch in his sleep. A child who stands upright near him makes him stir;
+/// if it happens again, he uses the child as a hat stand.
 /// </summary>
 sealed class Watchman
 {

@@ -55,7 +55,7 @@ static partial class Sleepwalker
     }
 
     /// <summary>
-    /// The upstairs coin requests the last instruction, which is held back until the other two coins have led him to the one before it.
+    /// The upstairs coin asks for the last instruction. That one is held back until the other two coins have brought up the one before it.
     /// </summary>
     static Deed LeaveWaits(Deed above)
     {
@@ -193,7 +193,7 @@ static partial class Sleepwalker
 
         protected override void OnStart()
         {
-            // Not a trace, because she would wipe that off as soon as she wakes.
+            // The cap isn't a `Trace`, because she would wipe that off as soon as she wakes.
             Cap.SetParent(Role.Mount(Her.Object.InChildren<Figure>()!, Bone.Head));
             Cap.LocalPosition = new(0, 0.24f, -0.02f);
             Cap.LocalAngles = default;

@@ -21,7 +21,7 @@ static partial class AirRaid
         LiftsOff = 2,
         FlightSeconds = 3;
 
-    /// By the pool, out of the shadows of the house and the parasol.
+    /// Her chair by the pool, out of the shadows of the house and the parasol.
     static readonly Spot chair = On(4.4, 0, 0.7, 300),
         overHer = chair.Shifted(-0.45, 1.8, 0.25).Turned(20),
         beforeTheShed = On(-3.4, 0, 2.6, 110),
@@ -95,7 +95,7 @@ static partial class AirRaid
         return postcard;
     }
 
-    /// <summary>A deed that a puzzle does by switching on its mark. Until then the footsteps lead to this place.</summary>
+    /// <summary>A deed that is done when a puzzle switches on its mark. Until then the footsteps lead to this place.</summary>
     static Deed DeedAt(string name, Spot at)
     {
         var deed = new Deed(at.Put(new(name)));
@@ -277,7 +277,7 @@ static partial class AirRaid
         return drone;
     }
 
-    /// <summary>An egg falls onto somebody, and ends there sunny side up.</summary>
+    /// <summary>An egg falls onto somebody, and ends up sunny side up.</summary>
     static Cue EggOn(double second, Spot from, Role on, Spot at, double pitch, double size) =>
         EggOn(second, from, on, at, pitch, Prop(BrokenEgg, size: size).Hidden());
 

@@ -214,7 +214,7 @@ static partial class GoblinNight
             At(4.25, Hide(pumpkin), Show(hers), Hangs(hers, Bone.Head), Plays("in_a_pumpkin"), Turns(sits.Yaw)),
             At(4.25, Calls(Call.To(fall, f => f.EventOnFalling()))),
             At(4.65, Hear("thud_body"), Wide(hers, heckler).From(0, above: 8), Wears(stars), Says("vorla_dizzy")),
-            // Somebody finds that very funny.
+            // The goblin finds that very funny.
             At(5.4, Hide(stars), CloseUp(hers, stands.Shifted(0.2, 1.1, 0).Around(0.46)).From(0, above: 4), Plays("heckled")),
             At(5.4, Wobbles(heckler, 0.07, 1, 5), Show(Light("6FE8E0", sits.Shifted(-0.4, 1.5, 1.3), 1.7, 3)), Hear("goblin_next")),
             // But he knows good work when he sees it.

@@ -202,7 +202,7 @@ static partial class RocketNight
     /// </summary>
     static SceneObject Signpost()
     {
-        // The arrow appears once he has the glue; any earlier, it would lead him away from it.
+        // The arrow appears once he has the glue; any earlier, it would lead him away from the glue.
         var here = Pointer(pad.Up(2.6).At);
         var arrow = Group("Signpost", default, here);
         arrow.Add(new OnceCarried { item = GLUE, mark = here });

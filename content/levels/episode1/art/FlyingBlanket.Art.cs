@@ -4,7 +4,7 @@ using static Content.People.Forms;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class FlyingBlanket
 {
     static void Spread(MeshBuilder m)
@@ -46,7 +46,9 @@ static partial class FlyingBlanket
         );
     }
 
-    /// <summary>Her, under the blanket. Hangs on her hips. Boots and hands stick out, and her glasses have come through.</summary>
+    /// <summary>
+    /// The blanket with her under it, attached to her hips. Her boots and hands stick out, and her glasses have come through.
+    /// </summary>
     static void Ghost(MeshBuilder m)
     {
         using var onHips = m.At(0, -0.91, 0);

@@ -358,7 +358,7 @@ static partial class PinkHair
         }
     }
 
-    /// <summary>The only part of her face that can still be seen.</summary>
+    /// <summary>Her glasses, the only part of her face that can still be seen.</summary>
     static void GlassesInTheHair(MeshBuilder m)
     {
         foreach (var side in BothSides)

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// The cage in which she keeps a jailbird, and the parts that make him one.
+/// The birdcage in which she locks up the child, and the beak, crest and wings that make him a canary.
 static partial class SafeGagArt
 {
     static readonly Color canary = "FFC21A",

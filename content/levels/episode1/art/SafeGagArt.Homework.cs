@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// What the blue memory stick holds, and what it earns him.
+/// The homework on the blue memory stick, and the mark that he gets for it.
 static partial class SafeGagArt
 {
     const double Wide = 1,
@@ -51,7 +51,7 @@ static partial class SafeGagArt
         return ink;
     }
 
-    /// <summary>The book stands upright, and he fits into it.</summary>
+    /// <summary>The back of a book that stands upright, and is big enough for him to fit inside.</summary>
     public static void BackOfTheBook(MeshBuilder m)
     {
         m.Use(Satin, Plum);

@@ -113,7 +113,7 @@ static partial class SafeGagArt
         m.Picture(-0.08, 1.01, 0.662, 0.44, 0.44, whole);
     }
 
-    /// <summary>On the screen, above the laughter and behind the face.</summary>
+    /// <summary>The greeting on the computer screen, behind the child's face.</summary>
     public static void Greeting(MeshBuilder m)
     {
         m.Use(hello, Color.White);
@@ -150,7 +150,7 @@ static partial class SafeGagArt
         }
     }
 
-    /// <summary>Striped like his jersey.</summary>
+    /// <summary>A sleeve along the given line, striped like the child's jersey.</summary>
     static void Sleeve(MeshBuilder m, Vector3[] way)
     {
         const int Stripe = 2;
@@ -176,7 +176,7 @@ static partial class SafeGagArt
         m.Ball(0.31, 1.28, 1.57, 0.054, 8);
     }
 
-    /// <summary>Comes all the way out of the screen, below his chin, and as far as it needs to.</summary>
+    /// <summary>The child's arm, which comes out of the screen below his chin, and reaches as far as it needs to.</summary>
     static void LongArm(MeshBuilder m)
     {
         Sleeve(m, Curve.Through(8, (-0.02, 0.82, 0.5), (0, 0.83, 0.85), (0.1, 0.88, 1.25), (0.28, 0.98, 1.5)));

@@ -3,7 +3,7 @@ using static Content.People.Forms;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class ThingInTheBook
 {
     static readonly Color green = "5FD23A",
@@ -65,7 +65,7 @@ static partial class ThingInTheBook
         );
     }
 
-    /// <summary>Wide open, to fit round whatever they bite.</summary>
+    /// <summary>The lizard's jaws, wide open to fit round whatever they bite.</summary>
     static void Jaws(MeshBuilder m)
     {
         foreach (var side in BothSides)

@@ -3,10 +3,12 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class BrokenTv
 {
-    /// <summary>Runs out of the screen, into his bottle, and out of him on all sides. He stands at its origin.</summary>
+    /// <summary>
+    /// The electric current. It runs out of the screen, into his bottle, and out of him on all sides. He stands at the origin.
+    /// </summary>
     static void Current(MeshBuilder m)
     {
         m.Use(Surfaces.Glow, "FFC81E");
@@ -75,7 +77,9 @@ static partial class BrokenTv
 
     static void WelnasSpikes(MeshBuilder m) => Spikes(m, "5E3A38");
 
-    /// <summary>Cover the back and top of a head, and leave the face free. The origin is the middle of the head.</summary>
+    /// <summary>
+    /// Spikes of hair that cover the back and top of a head, and leave the face free. The origin is the middle of the head.
+    /// </summary>
     static void Spikes(MeshBuilder m, Color hair)
     {
         for (var i = 0; i < 26; i++)

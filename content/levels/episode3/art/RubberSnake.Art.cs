@@ -3,7 +3,7 @@ using static Content.Levels.LevelWords;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class RubberSnake
 {
     /// <param name="tip">The number of points at the beginning of the line that taper into the tail.</param>

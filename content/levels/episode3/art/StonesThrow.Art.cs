@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class StonesThrow
 {
     /// <summary>Glows a little, so that the snow stays white in the shade of the house.</summary>

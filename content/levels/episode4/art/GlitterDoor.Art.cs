@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class GlitterDoor
 {
     /// <summary>The radius of each coil of the hive, from the bottom up.</summary>
@@ -158,7 +158,7 @@ static partial class GlitterDoor
         m.Bar((0, 0.2, 0), (0.07, 0.4, 0), 0.014);
     }
 
-    /// <summary>Pink up to the panes, and stars all over.</summary>
+    /// <summary>The glitter paint on the door: pink up to the panes, with stars all over.</summary>
     static void Leaf(MeshBuilder m)
     {
         m.Use(sparkling, "FF5FB8");

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class GreenCar
 {
     static void RedTin(MeshBuilder m) => Helmet(m, Palette.Tomato);
@@ -134,7 +134,7 @@ static partial class GreenCar
             );
     }
 
-    /// <summary>A second skin on the bodywork, and drips that run down from it.</summary>
+    /// <summary>A coat of green wax over the bodywork, with drips that run down.</summary>
     static void Coat(MeshBuilder m)
     {
         m.Use(wet, green);
