@@ -66,7 +66,7 @@ static class StockProps
         );
     }
 
-    /// <summary>Covers her head, bun and all, with a tip that hangs down.</summary>
+    /// <summary>A nightcap that covers her head, bun and all, with a tip that hangs down.</summary>
     public static void Nightcap(MeshBuilder m)
     {
         (double X, double Y, double Z)[] way =
@@ -223,7 +223,7 @@ static class StockProps
         m.Bar((-0.012, 0.056, 0.08), (0.012, 0.056, 0.08), 0.007);
     }
 
-    /// <summary>For the nose of somebody who has become a dessert.</summary>
+    /// <summary>A cherry, for the nose of somebody who has become a dessert.</summary>
     public static void Cherry(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "E0202C");
@@ -273,7 +273,7 @@ static class StockProps
         m.Moulded(lips, 0.0025);
     }
 
-    /// <summary>For somebody who has just fallen in love.</summary>
+    /// <summary>A heart, for somebody who has just fallen in love.</summary>
     public static void Heart(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Tomato);
