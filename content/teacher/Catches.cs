@@ -155,7 +155,7 @@ static class Catches
         );
     }
 
-    /// <summary>He wanted one of her gift boxes. He makes a fine jack-in-the-box, and she has always wanted one.</summary>
+    /// <summary>He wanted one of her gift boxes. So she makes him her jack-in-the-box, because she has always wanted one.</summary>
     static Reel PacksHim(SceneObject child, string who)
     {
         Spot ground = (0.05, 0, 0.8);
@@ -209,7 +209,7 @@ static class Catches
 
     static void WelnasLocks(MeshBuilder m) => Locks(m, Palette.WelnasHair, "5C3838", curls: 0.35);
 
-    /// <summary>His hair, as long as it gets when somebody roars at him.</summary>
+    /// <summary>His hair, blown out long because somebody roars at him.</summary>
     static void Locks(MeshBuilder m, Color hair, Color light, double curls)
     {
         ReadOnlySpan<(double X, double Y, double Long)> all =
