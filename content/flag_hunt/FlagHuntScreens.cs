@@ -46,7 +46,7 @@ static class FlagHuntScreens
         rules.Add(new BadgeManager { allBadges = FlagHuntLooks.Badges, badgePopupPrefab = NewBadge(sheet, hud) });
         FlagHuntLevel.Base(hub).Under(rules);
 
-        // He carries nothing here but flags, and buys nothing with stars.
+        // These are switched off, because in a hunt he carries nothing but flags, and buys nothing with stars.
         new[] { hud.InventoryTray, hud.hintsBtn.Object, hud.economystarspanel, HouseParts.Parts.Find(single, "Lying about") }.Switch(false);
         hud.economystarspanel = null;
         hud.reviveEventbase = hud.revivePopup;
