@@ -12,7 +12,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She has invited nobody to her party, and yet there is a present.</summary>
+/// <summary>He puts a prank present on the table at her birthday party, to which she has invited nobody.</summary>
 static class Birthday
 {
     static readonly Spot table = On("dining/table").Ahead(0.9),
@@ -73,7 +73,7 @@ static class Birthday
         );
     }
 
-    /// <summary>All three chests rattle alike until they are opened.</summary>
+    /// <summary>One of the three chests. They all rattle alike until they are opened.</summary>
     static (SceneObject Whole, Deed Opened) Chest(double x, SceneObject holds, string sound = "gift_fanfare")
     {
         var lid = Prop(BirthdayArt.ChestLid, (0, 0.4, -0.3));

@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She is busy in the cellar. Her way back leads through a box and over her own cake.</summary>
+/// <summary>While she is busy in the cellar, he puts a box and her own cake in her way.</summary>
 static class CakeOnTheFloor
 {
     static readonly Spot beforeTheDoor = On(9.25, 0, 19.2),
@@ -114,7 +114,7 @@ static class CakeOnTheFloor
         );
     }
 
-    /// <summary>One foot in the box, she windmills into the kitchen; the other finds the cake. What goes up comes down on her.</summary>
+    /// <summary>With one foot in the box, she windmills into the kitchen and slips on the cake, which flies up and lands on her.</summary>
     static Reel HeelInTheCake(SceneObject box, SceneObject cake, VandalizeFloorReaction end)
     {
         SceneObject mess = Prop(CreamOnHerFace).Hidden(),
@@ -166,7 +166,7 @@ static class CakeOnTheFloor
             At(4.5, FliesOnto(cake, Bone.Head, 0.4, arc: 0, above: 0.35).Eased(Ease.InQuad)),
             At(4.9, Hide(cake), Hangs(mess, Bone.Head), Bang("splat", 5), Burst(Trace.Crumbs, overHer.Shifted(0, 0.2, -0.3), 1.5, icing)),
             At(4.9, Splashed(icing, 0.42, Stained.Clothes)),
-            // She sits up in the cake, and the last of it is the best.
+            // She sits up in the remains of the cake, and its cherry drops onto her nose.
             At(
                 5.5,
                 Hide(dollop),
@@ -180,7 +180,7 @@ static class CakeOnTheFloor
             At(5.85, Slides(overHer.Ahead(0.6).Up(2.2), 0).By(cherry), CloseUp().From(-18, above: 2), Hear("fall_whistle", 0.5)),
             At(5.9, FliesOnto(cherry, Bone.Head, 0.35, arc: 0, above: 0.3).Eased(Ease.InQuad)),
             At(6.3, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 88), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
-            // The cherry is on her nose, and mustn't go to waste.
+            // She eats the cherry, which mustn't go to waste.
             At(6.85, Hear("slide_whistle", 0.5), Wobbles(cherry, 0.15, 0.8, 5)),
             At(7.65, Hangs(cherry, Bone.Head, (0, 0.034, 0.145), pitch: 70, roll: 20), Hear("balloon_pop", 0.5), Says("vorla_yum")),
             At(8.3, Calls(Call.To(end, e => e.LevelComplete())))

@@ -111,7 +111,7 @@ static partial class CatAndTrap
                 Walks(leads.Ahead(0.5), 0.65, "cat_walk").By(cat),
                 Slides(caught.Ahead(1), 0.6)
             ),
-            // One good tug, and the cat has the best seat in the garden.
+            // The cat tugs her off her feet, and takes a seat on her back.
             At(6.75, Plays("cat_run").By(cat), Plays("trap_tumbles"), Slides(flat, 0.4), Hear("slide_whistle"), Says("vorla_scream")),
             At(7.05, Hide(stars, leash), Says("vorla_hm"), Bang("thud_body", 5), Burst(Trace.Dust, flat.Ahead(0.5).Up(0.1), 0.9)),
             At(7.15, Hangs(slack, Actor), Hangs(cat, Actor, On(0, 0.27, 0.2)), Plays("cat_idle").By(cat), Wobbles(cat, 0.2, 0.5)),

@@ -9,7 +9,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her cat won't stay in any bed while she is about. But she can be made to dance.</summary>
+/// <summary>He puts her cat into her bed. It only stays there while she dances, so he makes her dance.</summary>
 static partial class CatInHerBed
 {
     /// <summary>The middle of the quilt, facing the foot of the bed.</summary>
@@ -132,7 +132,7 @@ static partial class CatInHerBed
     }
 
     /// <summary>
-    /// She falls into bed; the lump growls; she kicks it, and both go up in a cloud. When it clears, each lies in the other's bed.
+    /// She falls into bed, kicks the growling lump under her quilt, and gets into a fight with the cat. Each ends up in the other's bed.
     /// </summary>
     static Reel TheQuiltGrowls(SceneObject lump, SceneObject peeper, SceneObject basket)
     {

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She does her nails on the lawn, right below the one window that never opens.</summary>
+/// <summary>He throws a blanket out of a jammed window onto her, while she does her nails on the lawn.</summary>
 static partial class FlyingBlanket
 {
     const int CrowbarKey = 3,
@@ -181,7 +181,7 @@ static partial class FlyingBlanket
 
     // -- the flight
 
-    /// <summary>For a moment he sees himself from below.</summary>
+    /// <summary>For a moment he sees himself at the window from outside.</summary>
     static SceneObject FromTheLawn(SceneObject blanket)
     {
         var eye = Group("Eye", (6.6, 4.6, 31.5));
@@ -209,7 +209,7 @@ static partial class FlyingBlanket
             At(0.3, Spins(blanket, 34, 0, 8, 0.8), Wobbles(blanket, 0.2, 1.4, 2))
         );
 
-    /// <summary>The blanket settles over her, and a ghost in her boots totters over the lawn. It isn't the only one.</summary>
+    /// <summary>The blanket settles over her, and she totters over the lawn like a ghost. Then a smaller ghost joins her.</summary>
     static Reel AGhost(SceneObject blanket, SceneObject child, SceneObject view)
     {
         SceneObject ghost = Prop(Ghost).Hidden(),

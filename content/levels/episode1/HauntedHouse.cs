@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her ancestors watch her from their frames, and the china clown is broken, but not as much as she thinks.</summary>
+/// <summary>He swaps two of her paintings and smashes her china clown, and they all come to life.</summary>
 static class HauntedHouse
 {
     static readonly Spot wall = On("hall/housepicture").Shifted(0.15, 0.05, -0.03),

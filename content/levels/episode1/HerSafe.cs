@@ -10,7 +10,9 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Four portraits know the code of her safe, the safe knows the dial of her cage, and the cage holds her computer.</summary>
+/// <summary>
+/// He finds the code of her safe on four portraits, takes a memory stick out of the safe, and feeds it to the computer in her lab.
+/// </summary>
 static class HerSafe
 {
     const string Code = "4719",
@@ -290,7 +292,7 @@ static class HerSafe
             At(7.1, Show(comb), Grows(comb, new Vector3(1, 1, 0.05f), 0), Grows(comb, 1, 0.2), Hear("boing_small"), Says("vorla_hm")),
             At(7.4, Wobbles(frizz, 0.1, 0.5), Hear("kid_laugh")),
             At(7.8, Moves(comb, computer.Shifted(0.05, -0.1, 0), 0.5), Hear("scratch")),
-            // The comb won't go any further, so that will have to do.
+            // The comb gets stuck in her hair, so he leaves it there and gives her a thumbs-up.
             At(8.75, Hide(comb), Show(thumb), Hangs(stuck, Bone.Head, (-0.38, 0.06, 0.06), roll: -24), Wobbles(stuck, 0.12, 0.6)),
             At(8.75, Bang("boing_small", 2), Wobbles(frizz, 0.1, 0.5), LooksAtCamera(), Says("vorla_sob"))
         );
@@ -393,7 +395,7 @@ static class HerSafe
                 Hear("keys_jingle")
             ),
             At(3.3, Wobbles(key, 0.16, 2.6, 3)),
-            // Perhaps a song will move her.
+            // He sings for her, in the hope that she lets him out.
             At(4.4, LooksAtCamera().By(child), Wobbles(wings, 0.15, 1.6, 4)),
             At(4.4, [.. Enumerable.Range(0, 3).Select(i => Sings(i).After(i * 0.35))])
         );
@@ -411,7 +413,7 @@ static class HerSafe
     }
 
     /// <summary>
-    /// The memory stick holds nothing but homework, which bites. He gives up and gets a mark for it, and the book is still hungry.
+    /// The memory stick holds nothing but homework, which bites. He waves a white flag, gets a mark for it, and is eaten.
     /// </summary>
     static Reel EatsHim(SceneObject cage)
     {

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Behind the cellar wall she is a ballerina, and he has brought a camera.</summary>
+/// <summary>She secretly practises ballet in a room behind the cellar wall, and he takes a picture of her.</summary>
 static class HerSecret
 {
     const double Cellar = -Plan.StoreyHeight;
@@ -204,7 +204,7 @@ static class HerSecret
             At(
                 6.6,
                 Medium(photo, BoneOf(child, Bone.Head)).From(0, above: 0).Room(0.9),
-                // She reaches for the photo, and then she sees it.
+                // She reaches for the photo, and then sees how good she looks in it.
                 Plays("secret_studies"),
                 LooksAt(photo),
                 Says("vorla_hm")

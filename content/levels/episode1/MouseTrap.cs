@@ -9,7 +9,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>After her show she goes up to her armchair, and sleeps there with one hand on the side table.</summary>
+/// <summary>He lays a mousetrap on the side table beside the armchair in which she naps.</summary>
 static class MouseTrap
 {
     static readonly Spot table = "bedroom/sidetable",

@@ -74,7 +74,7 @@ static class PinOnTheCouch
             Teach.Looking(until: "Open the door"),
             Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Open the door"),
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
-            // In front of the coat, because her hat hangs above it.
+            // This place is in front of the coat, because her hat hangs above it.
             Teach.Collecting("Get the pin from the yellow coat", new(7.05f, 1.3f, 22.6f), until: "Put the pin on the couch"),
             Teach.Placing("Put the pin on the couch in the living room", until: "Cover it and wait"),
             Teach.Covering("Now cover it, and get out of her way", at: seat.At, until: WatchHer)
@@ -165,8 +165,8 @@ static class PinOnTheCouch
     }
 
     /// <summary>
-    /// She drops onto the couch. Nothing. Then she is up at the chandelier, and the cushion with her. But bending over with a bullseye
-    /// behind her is asking for more: the next jump ends upstairs, beside the cat.
+    /// She drops onto the couch, and a moment later the pin sends her up to the chandelier, with the cushion stuck to her behind.
+    /// The cushion has a bullseye on it, so the child shoots arrows at it.
     /// </summary>
     static Reel Sting(SceneObject pin, SceneObject cover)
     {

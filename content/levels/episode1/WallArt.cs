@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Three bare walls on her landing, and a can of paint in the shed.</summary>
+/// <summary>He sprays pictures of her on three bare walls of her landing.</summary>
 static class WallArt
 {
     /// <summary>The number of the spray can's key, which the walls ask for.</summary>

@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her new chandelier hangs by a thread, and nothing keeps her in one place like a cat on the sofa.</summary>
+/// <summary>Her new chandelier hangs by a thread. He lures her under it by putting a cat on the sofa.</summary>
 static partial class Chandelier
 {
     static readonly Spot below = On(3, 0, 18.65),

@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>A room full of sweets, a key that lies somewhere upstairs, and a child who can't stop at one.</summary>
+/// <summary>He steals the chocolates from her locked room full of sweets, and can't stop at one.</summary>
 static class HerSweets
 {
     const double Upstairs = Plan.StoreyHeight;
@@ -147,7 +147,7 @@ static class HerSweets
                 At(2.5, Hide(empty, "SweetsRoom/Table"), Plays("sweets_full").By(child)),
                 At(2.5, Stands(forlorn), Plays("sweets_hungry"), Medium(mouth).From(-10, above: 6), Says("vorla_yum")),
                 At(3.2, Plays("sweets_robbed"), Bang("sting_seen", 2), Says("vorla_scream")),
-                // Those cheeks were thinner this morning.
+                // She notices how fat his cheeks have grown.
                 At(4.3, Plays("sweets_pokes"), LooksAt(mouth), Says("vorla_hm"), Medium(mouth).From(-4, above: 2).Room(0.95)),
                 At(4.75, Reaches(Bone.RightHand, mouth, 0.2, (-0.27, 0.07, 0.08)), Wobbles(cheeks, 0.12, 0.6, 8)),
                 At(5, Hear("squeak_toy")),

@@ -9,7 +9,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>While she looks for the person who knocked, her favourite show ends early.</summary>
+/// <summary>He knocks at the front door, and smashes her television while she looks for whoever knocked.</summary>
 static partial class BrokenTv
 {
     static readonly Spot tv = On(3, 0, 15.08),

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She fell asleep over her horror story, in a ring of squeaky toys.</summary>
+/// <summary>She has fallen asleep over a horror story, in a ring of squeaky toys. He takes the book and burns it.</summary>
 static partial class BurningBook
 {
     static readonly Spot chair = On("study/armchair").Seat,
@@ -109,9 +109,9 @@ static partial class BurningBook
                 Grows(toy, new Vector3(1.35f, 0.55f, 1.35f) * size, 0.12)
             ),
             At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
-            // If you wake the baby ...
+            // She wails like a baby that has been woken up ...
             At(0.75, Plays("book_wails"), CloseUp().From(10, above: 2), Wears(tears), Says("vorla_sob")),
-            // ... you have to rock her to sleep again.
+            // ... so he has to rock her to sleep again.
             At(
                 1.45,
                 Hide(tears),

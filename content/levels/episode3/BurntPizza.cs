@@ -6,7 +6,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She can't resist dancing to the radio, and her oven can be turned all the way up.</summary>
+/// <summary>While she dances to the radio, he turns her oven all the way up.</summary>
 static partial class BurntPizza
 {
     static readonly Spot oven = On("kitchen/ovenknob").Shifted(0, -0.62, 0.01),
@@ -150,7 +150,7 @@ static partial class BurntPizza
                 Plays("pizza_nipped"),
                 Says("vorla_pain")
             ),
-            // She pulls. The pizza doesn't let go, and something has to give.
+            // She pulls, but the pizza doesn't let go, so her nose gets longer.
             At(8, Plays("pizza_tugs"), Hangs(pizza, Bone.Head, (0, 0.1, 0.5)), Hangs(nose, Bone.Head, (0, 0.1, 0.15))),
             At(8, Grows(nose, new Vector3(1, 1, 0.3f), 0), Grows(nose, 1, 0.25), Hear("squeak_toy"), Says("vorla_pain")),
             At(8, CloseUp(pizza).From(66, above: 2).Room(0.88), Wobbles(pizza, 0.06, 1, 6))

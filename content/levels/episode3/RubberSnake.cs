@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>A rubber snake lies under the blanket on her sofa, and it is longer than she thinks.</summary>
+/// <summary>He hides a rubber snake under a blanket on her sofa. It is longer than she thinks.</summary>
 static partial class RubberSnake
 {
     static readonly Spot sofa = "living/sofa",

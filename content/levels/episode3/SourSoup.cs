@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>A noise in the cellar, a dash of vinegar in her soup.</summary>
+/// <summary>He lures her away with a noise in the cellar, and pours vinegar into her soup.</summary>
 static partial class SourSoup
 {
     /// <summary>Her chair, at the head of the table.</summary>
@@ -246,7 +246,7 @@ static partial class SourSoup
                 At(2.3, LetsGo(Bone.RightHand), Falls(spoon, bowl.Shifted(0.3, 0.02, 0.25))),
                 At(2.4, CloseUp().From(10, above: 6), Shake(1.5), Stain("A8F090", Stained.Face, 0.8), Hear("shrink_gun"), Wears(sweat)),
                 At(3.4, Show(tastes), Hear("boil")),
-                // Anything to drink! The only thing in reach has a flower in it.
+                // She grabs the only thing in reach that she can drink: the water in a vase.
                 At(3.9, Hide(tastes), Wears(steam), Hear("boil"), Says("vorla_alert")),
                 At(4.1, Medium(flower).From(14, above: 8), Plays("soup_grabs"), Reaches(Bone.LeftHand, flower, 0.15, (0, 0.12, 0))),
                 At(

@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>There are no biscuits in the house, so she drives to the shop, as far as the spikes.</summary>
+/// <summary>He steals her biscuits, so she drives to the shop, but only gets as far as his spike strip.</summary>
 static partial class SpikeStrip
 {
     static readonly Spot parked = On(20, 0, 18),

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>A trap on her bedroom floor is tied to the window that she is about to open.</summary>
+/// <summary>He sets a trap on her bedroom floor, and ties it to the window that she is about to open.</summary>
 static class WindowTrap
 {
     static readonly Spot handle = On(4.2, 4.6, 25.1, 180),
@@ -134,7 +134,7 @@ static class WindowTrap
                 Moves(bat, roost.Shifted(0.1, 0.1, -0.1), 0.8),
                 Hear("whoosh")
             ),
-            // Somebody else who sleeps like that! The bat moves in beside her.
+            // The bat thinks that she sleeps upside down, too, and moves in beside her.
             At(
                 7.2,
                 Hide(wings),
@@ -218,7 +218,7 @@ static class WindowTrap
             side > 0 ? half : [.. half.Reverse().Select(point => (-point.X, point.Y))];
     }
 
-    /// <summary>Wrapped round the bat, like the rope round her.</summary>
+    /// <summary>Wings that are wrapped round the bat, like the rope round her.</summary>
     static void FoldedWings(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "463C86");

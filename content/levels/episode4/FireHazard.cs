@@ -7,7 +7,7 @@ using static TaskName;
 namespace Content.Levels;
 
 /// <summary>
-/// Three piles of homework, one box of matches, a watchman who sleeps, and an extinguisher that is stronger than she is.
+/// He burns three piles of homework beside a sleeping watchman. Her fire extinguisher is stronger than she is.
 /// </summary>
 static partial class FireHazard
 {
@@ -282,7 +282,7 @@ static partial class FireHazard
 
     static Reel PutsItOut(SceneObject[] fires, SceneObject pudrick)
     {
-        // She hits everything, whether it burns or not.
+        // She sprays foam at everything, whether it burns or not.
         var can = Prop(Extinguisher).Hidden();
         var jet = FoamJet(80, speed: 3.4f);
         var cap = Effect(Trace.Foam, default, 0.5);
@@ -364,7 +364,7 @@ static partial class FireHazard
             At(2.6, Show(chalk), Reaches(Bone.RightHand, chalk, 0).By(child), Dusted(Color.White, 0.35).By(child), Hear("scribble")),
             At(
                 2.6,
-                // He stands on homework. So many essays, and so useful.
+                // He stands on piles of homework, to reach the blackboard.
                 Show(Prop(Homework, writes.Floor, 1.05).Hidden(), Prop(Homework, writes.Floor.Up(0.3).Turned(20), 1.05).Hidden()),
                 Stands(board.Floor.Shifted(-1.4, 0, 0.42).Turned(30)),
                 Plays("fire_dictates")
@@ -375,7 +375,7 @@ static partial class FireHazard
                 Says("vorla_laugh_mean")
             ),
             At(3.6, Hear("scribble")),
-            // He had a second match.
+            // He still has a second match.
             At(4.1, Hangs(match, child, (-0.3, 0.98, 0.2), roll: 30), Show(flame), Hear("match")),
             At(4.1, Reaches(Bone.LeftHand, match, 0.1).By(child), Plays("fire_cheeky").By(child)),
             // She laughs too soon.

@@ -100,7 +100,7 @@ sealed class Watchman
     }
 
     /// <summary>
-    /// Anyone who stands about beside a sleepwalker is a hat stand. He hangs up his umbrella, his dressing gown and his nightcap.
+    /// In his sleep, Pudrick takes the child for a hat stand, and hangs up his umbrella, his dressing gown and his nightcap.
     /// </summary>
     Reel Alarm(Spot post)
     {
@@ -165,7 +165,7 @@ sealed class Watchman
         );
     }
 
-    /// <summary>Hangs from its collar.</summary>
+    /// <summary>His dressing gown, which hangs from its collar.</summary>
     static void DressingGown(MeshBuilder m)
     {
         const string Cream = "FFF0D2";

@@ -90,7 +90,8 @@ static partial class LevelWords
     }
 
     /// <summary>
-    /// The photo on the objective screen. Without it, the screen shows what the opening shot ends on, or else the last target.
+    /// The photo on the objective screen.
+    /// If a level has none, the screen shows what the opening shot ends on or, failing that, the last target.
     /// </summary>
     public static SceneObject Pictured(Spot place, string caption, float radius = 0.8f) =>
         place.Put(new("Pictured")).With(new LevelPicture { caption = caption, radius = radius });

@@ -180,7 +180,7 @@ static partial class LevelWords
         return played.Object;
     }
 
-    /// <summary>The boy or the girl, whichever the player has chosen, for a film. Both are below one object.</summary>
+    /// <summary>For a film: the boy or the girl, whichever the player has chosen. The returned object holds both.</summary>
     public static SceneObject TheChild(Spot at)
     {
         var child = Group("The child", at, Copy("People/Jory"), Copy("People/Welna"));

@@ -38,7 +38,7 @@ static class Teach
     public static Lesson Walking =>
         new(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial") { Goal = (Asked.Walks, default, 2) };
 
-    /// <see cref="Following"/> must come next.
+    /// The next lesson after this must be <see cref="Following"/>.
     public static Lesson Looking(string until) => new(LOOK_CAMERA_TUTORIAL, "Look around with the mouse", "LookTutorial") { Until = until };
 
     public static Lesson Following(string says, Vector3 from, Vector3 to, string until) =>

@@ -25,7 +25,7 @@ static partial class FlyingBlanket
             V(x, -0.22 * (x * x + z * z) + 0.05 * Math.Cos(x * 8) * z * z + 0.04 * Math.Cos(z * 7) * x * x, z);
     }
 
-    /// <summary>Hangs from the back of the seat down over its edge.</summary>
+    /// <summary>The blanket as it lies on the chair, from the back of the seat down over its front edge.</summary>
     static void OverTheChair(MeshBuilder m)
     {
         m.Use(wool);

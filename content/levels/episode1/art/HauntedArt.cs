@@ -287,7 +287,7 @@ static class HauntedArt
     public static void UnderHerKnees(MeshBuilder m) =>
         Sleeve(m, new(0.1f, 1, 0), Vector3.UnitX, (-0.3, 1.36, 0.05), (-0.72, 1.08, 0.3), (-0.66, 0.9, 0.85), (-0.42, 0.95, 1.26));
 
-    /// <summary>An arm that ends at the wrist, and a glove that holds on.</summary>
+    /// <summary>A sleeve, and a hand in a glove that holds her.</summary>
     /// <param name="fingers">The direction in which the fingers point.</param>
     /// <param name="across">The direction in which the fingers are side by side.</param>
     static void Sleeve(MeshBuilder m, Vector3 fingers, Vector3 across, params (double X, double Y, double Z)[] way)

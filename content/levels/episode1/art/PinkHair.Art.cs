@@ -128,7 +128,7 @@ static partial class PinkHair
         }
     }
 
-    /// <summary>Hides the hair at her nape, so that no pink shows too early.</summary>
+    /// <summary>The part of the towel that hides the hair at her nape, so that no pink shows too early.</summary>
     static void TowelOnHerNape(MeshBuilder m)
     {
         using var back = m.Tipped(0, 0.24, -0.03, pitch: -10);

@@ -65,7 +65,7 @@ static partial class SafeGagArt
             }
     }
 
-    /// <summary>Worn on the back, and spread to both sides.</summary>
+    /// <summary>Wings that are worn on the back, and spread to both sides.</summary>
     public static void Wings(MeshBuilder m)
     {
         foreach (var side in BothSides)

@@ -84,7 +84,7 @@ static partial class SafeGagArt
             m.Picture(0, High / 2, 0.023, 0.9, 0.76, whole);
     }
 
-    /// <summary>As large as a wall, and wiped clean.</summary>
+    /// <summary>A blackboard as large as a wall, wiped clean.</summary>
     public static void Blackboard(MeshBuilder m)
     {
         m.Use(wiped, Color.White);

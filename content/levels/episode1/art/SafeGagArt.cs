@@ -120,7 +120,7 @@ static partial class SafeGagArt
         m.Picture(-0.2, 1.01, 0.659, 0.62, 0.42, whole);
     }
 
-    /// <summary>A hand that comes out of the screen, thumb up. The joke is in its palm.</summary>
+    /// <summary>A hand that comes out of the screen, thumb up, with a joy buzzer in its palm.</summary>
     public static void HandWithABuzzer(MeshBuilder m)
     {
         Sleeve(m, Curve.Line([.. Enumerable.Range(0, 9).Select(i => (0.0, 0.0, i * 0.0425))]));
@@ -339,7 +339,7 @@ static partial class SafeGagArt
 
     public static void WelnasFrizz(MeshBuilder m) => Frizz(m, "4A2C2C", "7A4A40");
 
-    /// <summary>Every lock stands on end, away from all the others.</summary>
+    /// <summary>Hair after an electric shock: every lock stands on end.</summary>
     static void Frizz(MeshBuilder m, Color hair, Color streak)
     {
         const int Locks = 58;

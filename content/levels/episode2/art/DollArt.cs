@@ -6,7 +6,7 @@ namespace Content.Levels;
 /// <summary>Things on the beds in which the doll may sleep.</summary>
 static class DollArt
 {
-    /// <summary>Patchwork, with a bulge.</summary>
+    /// <summary>A patchwork blanket with a bulge.</summary>
     public static void Blanket(MeshBuilder m)
     {
         const int Patches = 8;

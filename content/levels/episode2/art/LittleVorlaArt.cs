@@ -102,7 +102,7 @@ static class LittleVorlaArt
 
     // -- her tears
 
-    /// <summary>Blue, with the bright net that light makes in water.</summary>
+    /// <summary>The colour of the water: blue, with the bright net that light makes in it.</summary>
     static Color Glittering(double u, double v)
     {
         const int Cells = 7;

@@ -117,7 +117,7 @@ static partial class ThingInTheBook
         m.Ball(0, 0, 0, 0.108, 6);
     }
 
-    /// <summary>A child's nose is elastic.</summary>
+    /// <summary>The child's nose, which is elastic, pulled long by the lizard.</summary>
     static void PulledNose(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, sore);

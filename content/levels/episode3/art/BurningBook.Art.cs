@@ -104,7 +104,7 @@ static partial class BurningBook
         }
     }
 
-    /// <summary>Her bun, well done.</summary>
+    /// <summary>Her bun, burnt to a frizz.</summary>
     static void Frizz(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "3E3644");

@@ -164,7 +164,7 @@ static partial class BurningClothes
         m.Puff(0, 0, 0, 0.17, 0.17, 0.17, 2, 5);
     }
 
-    /// <summary>The only part of a Sunday dress that a fire leaves.</summary>
+    /// <summary>A ring of lace, the only part of the dress that the fire leaves.</summary>
     static void Lace(MeshBuilder m)
     {
         for (var i = 0; i < 14; i++)
@@ -245,7 +245,7 @@ static partial class BurningClothes
         }
     }
 
-    /// <summary>Pulled in at her waist, and as wide as a ball gown below.</summary>
+    /// <summary>The curtain as a dress: pulled in at her waist, and as wide as a ball gown below.</summary>
     static void ClosedCurtain(MeshBuilder m)
     {
         const double Waist = 0.34;
@@ -260,7 +260,7 @@ static partial class BurningClothes
         );
     }
 
-    /// <summary>Tied back on both sides, like the curtain of a stage.</summary>
+    /// <summary>The curtain, tied back on both sides like that of a stage.</summary>
     static void OpenCurtain(MeshBuilder m)
     {
         const double Tie = 0.52;

@@ -68,7 +68,7 @@ static partial class FireHazard
         m.Puff(0, -0.2, 0.32, 0.09, 0.09, 0.09, 2, 4);
     }
 
-    /// <summary>The nose of every snowman.</summary>
+    /// <summary>A carrot, for the nose of the foam snowman.</summary>
     static void Carrot(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Orange);

@@ -60,7 +60,7 @@ static partial class HotPizza
             Pod(m);
     }
 
-    /// <summary>Hangs from its stalk.</summary>
+    /// <summary>A chilli that hangs from its stalk.</summary>
     public static void Pod(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "E8241C");
