@@ -184,7 +184,7 @@ static class HerSelf
 
     static int WithoutThePlayer => ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
 
-    /// <summary>One camera for each child that she may catch.</summary>
+    /// <summary>One camera for each child that she can catch.</summary>
     public static SceneObject[] FailCameras(SceneObject she) => [FailCamera(she, "Jory"), FailCamera(she, "Welna")];
 
     /// <summary>The camera for the films after she has caught a child. It leaves room for the card with the offer.</summary>
