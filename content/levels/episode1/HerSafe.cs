@@ -340,7 +340,7 @@ static class HerSafe
             // The bomb also flashed on the player's own screen; that flash ends here.
             At(Again + 0.2, Hide("Bomb flash")),
             At(Again + 0.3, Wobbles(frizz, 0.15, 0.8), Hear("desk_bell")),
-            // The bigger button is still there.
+            // He can't resist the bigger button.
             At(4.5, Plays("safe_again").By(child), Hear("snare_roll", 0.6)),
             At(4.85, Reaches(Bone.LeftHand, button.Up(0.22), 0.25).By(child), LooksAt(bigger).By(child))
         );

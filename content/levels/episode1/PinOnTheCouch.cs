@@ -11,7 +11,7 @@ static class PinOnTheCouch
 {
     const string WatchHer = "Step back, and watch her sit down";
 
-    /// <summary>The number by which the pin is known in the player's pocket.</summary>
+    /// <summary>The number of the key that the player gets with the pin.</summary>
     const int PinKey = 11;
 
     /// <summary>The yellow coat, and its breast, where the pin is found.</summary>

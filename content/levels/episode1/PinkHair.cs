@@ -293,7 +293,7 @@ static partial class PinkHair
             At(3.2, Bang("plunger", 3), Plays("pink_stuck"), Plays("pink_squeezed").By(child), Wobbles(cap, 0.12, 1, 5)),
             At(3.2, CloseUp(head, cap).From(0, above: 12).Room(0.84)),
             At(4.2, LooksAtCamera().By(child), HearChild("giggle")),
-            // Wherever she goes, he comes along.
+            // She is stuck to him, and can't get away.
             At(4.8, Says("vorla_sob"))
         );
     }

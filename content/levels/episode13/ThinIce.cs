@@ -353,7 +353,7 @@ static partial class ThinIce
             5.4,
             At(
                 0,
-                // Her fish would only leap about in front of the camera.
+                // Her fish are hidden, because they would leap about in front of the camera.
                 Hide(shoal),
                 Show(child, Scenes.Seasons.FineDay()),
                 Moves(warning, middle.Shifted(0.86, 0, -0.3), 0),

@@ -189,7 +189,7 @@ static partial class Chandelier
         );
     }
 
-    /// <summary>While the cat sits on the sofa, it calls her.</summary>
+    /// <summary>While the cat sits on the sofa, its meowing calls her.</summary>
     sealed class Meowing : Component
     {
         const float Pause = 3.5f;

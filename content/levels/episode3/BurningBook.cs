@@ -56,7 +56,7 @@ static partial class BurningBook
         var guards = Group("Toys", default, [.. toys.Select(Toy)]);
         burnt.Hides([.. guards.AllInChildren<LevelFailPoint>().Select(point => point.Object)]);
 
-        // This close to her, he hears his own heart.
+        // When he is this close to her, he hears his own heart beating.
         var heart = Heard("heartbeat").Hidden();
         heart.Get<AudioSource>()!.Loop = true;
         var close = Volume("Close to her", (3.2, 1.1, 11.6), new(1.4f, 0.3f, 1.6f));

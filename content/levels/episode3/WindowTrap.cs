@@ -36,7 +36,7 @@ static class WindowTrap
         var set = Target("Her bedroom floor", floor.Up(0.1), size: (1, 0.3, 1)).Wants(BEAR_TRAP).Then(waits).Sounds("gun_reload");
         var tied = Target("The window handle", handle, size: (1.4, 1, 0.25)).Wants(ROPE).Then(line).Sounds("zip");
 
-        // Even if she was after him, she now wants fresh air.
+        // If she was chasing him, she stops, because now she wants fresh air.
         var calmed = new SceneObject("Calmed").With(new LevelDetectOnEnable());
         var airs = SheComes(On(4.9, 3.2, 21.6), Enemy_States.FootStepInAnimalTrap).SetsOutAfter(2).Wins(FreshAir(jaws, line));
         AllOf(set, tied)

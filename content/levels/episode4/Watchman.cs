@@ -63,7 +63,7 @@ sealed class Watchman
     /// <summary>While this is switched off, he notices nobody.</summary>
     public SceneObject Ears { get; }
 
-    /// <summary>When switched on, it makes him crawl there in his sleep, and sleep on.</summary>
+    /// <summary>When the returned object is switched on, he crawls to this place in his sleep, and sleeps on.</summary>
     public SceneObject CrawlsTo(Spot place)
     {
         var there = place.Put(new("Pudrick's next place"));
@@ -82,7 +82,7 @@ sealed class Watchman
         return there;
     }
 
-    /// <summary>He looks over the head of a child who crouches.</summary>
+    /// <summary>Notices a child who stands up near him, but not one who crouches.</summary>
     static SceneObject Listens(params Call[] calls)
     {
         var near = Volume("Listens", default, new(6, 2, 6));

@@ -92,7 +92,7 @@ static partial class GoblinNight
         return (whole, dug);
     }
 
-    /// <summary>The player's view nods with each of two spadefuls.</summary>
+    /// <summary>The player's view nods twice, once for each spadeful.</summary>
     static SceneObject Shovels()
     {
         const float Spadeful = 0.55f;
@@ -107,7 +107,7 @@ static partial class GoblinNight
         );
     }
 
-    /// <summary>The owner of the coin rises from the grave, and drifts off to where it will be spent.</summary>
+    /// <summary>The ghost of the coin's owner rises from the grave, and drifts off to where it will be spent.</summary>
     static SceneObject Spook()
     {
         var spook = Prop(Sheet, grave.Ahead(-0.4).Up(0.1));

@@ -112,7 +112,7 @@ static partial class LevelWords
         return thing;
     }
 
-    /// <summary>A radar below the small view of her. It shows her, and these things for as long as they lie about.</summary>
+    /// <summary>A radar below the small view of her. It shows her, and each of these things until he takes it.</summary>
     /// <param name="told">A card that explains the radar until he comes to this place.</param>
     public static SceneObject RadarFor(Picture blip, IEnumerable<SceneObject> things, (string Says, Vector3 Until)? told = null)
     {

@@ -84,7 +84,7 @@ static partial class FlyingBlanket
         );
     }
 
-    /// <summary>The child under a blanket. This ghost stands on the ground, and has more fun.</summary>
+    /// <summary>The child under a blanket, as a little ghost that stands on the ground.</summary>
     static void LittleGhost(MeshBuilder m)
     {
         using var small = m.At(0, 0, 0, scale: 0.58);

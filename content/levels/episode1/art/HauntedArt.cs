@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>Two paintings before and after, and a china clown: whole, in pieces, and mended.</summary>
+/// <summary>Two paintings, before and after they come to life, and a china clown: whole, in pieces, and mended.</summary>
 static class HauntedArt
 {
     // -- the paintings

@@ -234,7 +234,7 @@ static partial class SafeGagArt
         m.Puff(0, 0.35, 0, 0.11, 0.07, 0.11, 2.5, 3);
     }
 
-    /// <summary>The button that nobody may press, on a striped foot.</summary>
+    /// <summary>The button that nobody must press, on a striped base.</summary>
     public static void BigRedButton(MeshBuilder m)
     {
         m.Use(Satin, Sun);

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>Things on the beds in which the doll may sleep.</summary>
+/// <summary>The things on the beds in one of which the doll is hidden.</summary>
 static class DollArt
 {
     /// <summary>A patchwork blanket with a bulge.</summary>

@@ -6,7 +6,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>Her school picture, the tables that may hold it, and her tears.</summary>
+/// <summary>Her school picture, the bedside tables in which it can be, and her tears.</summary>
 static class LittleVorlaArt
 {
     static readonly Material child =

@@ -9,7 +9,7 @@ static partial class ThingInTheBook
     static readonly Color green = "5FD23A",
         sore = "FF5A48";
 
-    /// <summary>All four legs are spread, so that they fit round a face.</summary>
+    /// <summary>The lizard's body. All four legs are spread, so that they fit round a face.</summary>
     static void Trunk(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, green);

@@ -65,7 +65,7 @@ static partial class BrokenTv
         m.Use(Surfaces.Glass, "FFF4C090");
         m.Lathe(0, 0.02, 0, Curve.Soft(4, (0.024, 0), (0.034, 0.02), (0.066, 0.08), (0.05, 0.13), (0, 0.145)), 28);
         m.Use(Surfaces.Glow, "FFE88A");
-        // No rays towards his face.
+        // The bulb has no rays on the side where his face is.
         for (var ray = -1; ray <= 3; ray++)
         {
             var (sin, cos) = Math.SinCos(ray * 0.62);

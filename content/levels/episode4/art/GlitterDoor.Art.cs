@@ -30,7 +30,7 @@ static partial class GlitterDoor
         Arm(m, 1, (0.28, 0.1, 0.08), (0.2, 0.3, 0.2));
     }
 
-    /// <summary>The mother, in her curlers and with her hands on her hips.</summary>
+    /// <summary>The little bee's mother, in her curlers and with her hands on her hips.</summary>
     static void MotherBee(MeshBuilder m)
     {
         Bee(m, "2F8FE0");

@@ -153,7 +153,7 @@ static partial class GreenCar
             }
     }
 
-    /// <summary>Where she lay, the car is plum again.</summary>
+    /// <summary>Her print in the green wax. Where she lay, the car is plum again.</summary>
     static void HerPrint(MeshBuilder m)
     {
         m.Use(wiped, "B060E8");

@@ -226,7 +226,7 @@ static partial class GoblinNight
         m.Puff(0, 0.115, 0.172, 0.07, 0.055, 0.02, 5, 4);
     }
 
-    /// <summary>The arm is held out for the coin.</summary>
+    /// <summary>The goblin's arm, held out for the coin.</summary>
     static void Arm(MeshBuilder m)
     {
         m.Use(moonlit, Skin);
