@@ -25,7 +25,7 @@ static class FlagHuntLevel
         [new(14, 0, 3),         new(3.6f, 0, 2),       new(14, 0, -5)],         // back garden
     ];
 
-    /// On the side of the back door where no plant is in his way.
+    /// The base, on the side of the back door where no plant is in his way.
     static readonly Spot home = (9.3, 0, 9.75);
 
     [Template("EventsBasedLevels/Level1")]
@@ -123,7 +123,9 @@ static class FlagHuntLevel
 
     // -- what the player brings
 
-    /// <summary>Gives the player a bunch of flags to hold, a magnet to hold, and the effects with which the power-ups begin.</summary>
+    /// <summary>
+    /// Gives the player the flags and the magnet that can appear in his hands, and the effects shown when a power-up begins.
+    /// </summary>
     public static void Equip(SceneObject player)
     {
         var hands = player.Get<ItemsHolder>()!;

@@ -46,7 +46,7 @@ static class FlagHuntScreens
         rules.Add(new BadgeManager { allBadges = FlagHuntLooks.Badges, badgePopupPrefab = NewBadge(sheet, hud) });
         FlagHuntLevel.Base(hub).Under(rules);
 
-        // He carries nothing here but flags, and buys nothing with stars.
+        // These are switched off, because in a hunt he carries nothing but flags, and buys nothing with stars.
         new[] { hud.InventoryTray, hud.hintsBtn.Object, hud.economystarspanel, HouseParts.Parts.Find(single, "Lying about") }.Switch(false);
         hud.economystarspanel = null;
         hud.reviveEventbase = hud.revivePopup;
@@ -218,7 +218,7 @@ static class FlagHuntScreens
         return info;
     }
 
-    /// <summary>A separate screen in front of the entrance hall, with a way back and the tickets. Hidden at first.</summary>
+    /// <summary>A separate screen in front of the entrance hall, with a back button and the number of tickets. Hidden at first.</summary>
     static SceneObject WholeScreen(SceneObject sheet, string name, string title, out Label tickets, params Call[] back)
     {
         var screen = sheet.Shade(name);

@@ -8,7 +8,7 @@ static class GagWords
 {
     public static Reel Film(double seconds, params Cue[] cues) => new((float)seconds, [.. cues.SelectMany(cue => cue.Beats)]);
 
-    /// <summary>Makes all of these happen at this second, in this order.</summary>
+    /// <summary>Makes all these beats happen at this second, in this order.</summary>
     public static Cue At(double second, params Cue[] cues) => new Cue([.. cues.SelectMany(cue => cue.Beats)]).After(second);
 
     // -- things on the stage
@@ -61,10 +61,10 @@ static class GagWords
 
     public static Cue Says(string line) => new SoundBeat { sound = line, isSpoken = true };
 
-    /// <summary>Puts the actor there at once. Use it at the moment of a cut.</summary>
+    /// <summary>Puts the actor in this place at once. Use it at the moment of a cut.</summary>
     public static Cue Stands(Spot at) => At(0, new MoveBeat { to = at.At }, new TurnBeat { angles = new(0, at.Yaw, 0) });
 
-    /// <summary>The actor walks straight there, facing that way. Her walk covers 1.3 metres a second.</summary>
+    /// <summary>The actor walks straight to this place, facing ahead. Her usual walk covers 1.3 metres a second.</summary>
     public static Cue Walks(Spot to, double seconds, string? clip = "march") =>
         At(
             0,
@@ -79,7 +79,7 @@ static class GagWords
             ]
         );
 
-    /// <summary>The actor moves there without turning: backwards, on ice, through the air.</summary>
+    /// <summary>The actor moves to this place without turning, as when stepping back, sliding on ice or flying through the air.</summary>
     public static Cue Slides(Spot to, double seconds, double arc = 0) =>
         new MoveBeat
         {
@@ -113,7 +113,7 @@ static class GagWords
     /// <summary>The limb follows the clip again. Use this before you hang the limb's goal on that same limb.</summary>
     public static Cue LetsGo(Bone limb, double seconds = 0.15) => new ReachBeat { limb = limb, seconds = (float)seconds };
 
-    /// <summary>Looks even at things behind her back, over her shoulder.</summary>
+    /// <summary>She looks at the thing even if it is behind her, over her shoulder.</summary>
     public static Cue LooksRoundAt(Role what) => new LookBeat { at = what, overShoulder = true };
 
     public static Cue LooksAtCamera() => new LookBeat { atCamera = true };
@@ -151,7 +151,7 @@ static class GagWords
 
     public static Cue Moves(Role thing, Spot to, double seconds = 0.4) => Slides(to, seconds).By(thing).Eased(Ease.InOutSine);
 
-    /// <summary>The thing drops there and bounces.</summary>
+    /// <summary>The thing drops to this place and bounces.</summary>
     public static Cue Falls(Role thing, Spot to, double seconds = 0.7) => Slides(to, seconds).By(thing).Eased(Ease.OutBounce);
 
     /// <summary>The thing turns by these degrees about its own axes.</summary>
@@ -165,7 +165,7 @@ static class GagWords
         };
 
     /// <summary>
-    /// Things that belong to the film keep their new size. Anything else goes back to its own size when the film is over.
+    /// Scales a thing. If it belongs to the film, it keeps its new size; if not, it gets its old size back when the film is over.
     /// </summary>
     public static Cue Grows(Role thing, double size, double seconds = 0.3) => Grows(thing, new Vector3((float)size), seconds);
 
@@ -190,7 +190,7 @@ static class GagWords
         };
 
     /// <summary>
-    /// Moves the parts of the thing by keys such as "0 Lid turn 0 0 0 | .3 Lid turn -80 0 0 back"; "." is the thing itself.
+    /// Animates the parts of the thing with keyframes such as "0 Lid turn 0 0 0 | .3 Lid turn -80 0 0 back"; "." is the thing itself.
     /// </summary>
     public static Cue Acts(Role thing, string keys) => new PartsBeat { who = thing, keys = keys };
 
@@ -228,7 +228,7 @@ static class GagWords
             angles = new((float)pitch, at.Yaw, (float)roll),
         };
 
-    /// <summary>The thing follows a bone or another thing from now on, and keeps its present distance.</summary>
+    /// <summary>The thing follows a bone or another thing from now on, at its present distance.</summary>
     public static Cue Sticks(Role thing, Role to) =>
         new HangBeat
         {
@@ -249,7 +249,7 @@ static class GagWords
         return Hangs(effect, new Role { thing = body, bone = bone }, at);
     }
 
-    /// <summary>Colours a face or a thing evenly, like a blush. For things that hit people, use the kinds of dirt below.</summary>
+    /// <summary>Colours a face or a thing evenly, like a blush. For anything that splashes or dusts her, use the methods below.</summary>
     public static Cue Stain(Color color, Stained part = Stained.All, double seconds = 0) =>
         new StainBeat
         {
@@ -282,7 +282,9 @@ static class GagWords
             seconds = (float)runs,
         };
 
-    /// <summary>Changes clothes or hair to a static field such as <c>Vorla.Dyes.With("Pink", "bun: ff7ab8").Cloth</c>.</summary>
+    /// <summary>
+    /// Changes her clothes or hair to a material from a static field such as <c>Vorla.Dyes.With("Pink", "bun: ff7ab8").Cloth</c>.
+    /// </summary>
     public static Cue Dress(Material cloth) => new StainBeat { material = cloth, part = Stained.Clothes };
 
     /// <summary>Pale ash from bun to boots, smudges on the face, and smoke. She is never dark all over.</summary>

@@ -24,10 +24,12 @@ sealed class Cue(params Beat[] beats)
             cut.shot.above = (float)above;
         });
 
-    /// <summary>Allows the mirrored view as well. Turns to which this is added are mirrored with it.</summary>
+    /// <summary>
+    /// Lets the film choose between this view and its mirror image. Turns marked with this are mirrored along with the view.
+    /// </summary>
     public Cue OrMirrored() => Each<CutBeat>(cut => cut.shot.fromEitherSide = true).Each<TurnBeat>(turn => turn.goesWithView = true);
 
-    /// <summary>Leaves more space round the things in the picture, or less.</summary>
+    /// <summary>Multiplies the space left round the things in the picture.</summary>
     public Cue Room(double factor) => Each<CutBeat>(cut => cut.shot.room = (float)factor);
 
     /// <summary>Leaves this share of the picture free on the left, for a card.</summary>
@@ -47,14 +49,14 @@ sealed class Cue(params Beat[] beats)
     }
 }
 
-/// <summary>A punchline as it is written, before a component plays it.</summary>
+/// <summary>A punchline as plain data, before it is built into a component that plays it.</summary>
 sealed record Reel(float Seconds, Beat[] Beats)
 {
     /// <summary>Where the film is shot, in a mode that takes its actors to a stage.</summary>
     public Spot? Stage { get; init; }
 
     /// <summary>
-    /// Builds the film for any actor in any place, with everything that it shows below it.
+    /// Builds the film for any actor in any place. Everything that it shows becomes its child.
     /// Add it to the scene, and start it with <see cref="Punchline.PlayOn"/>.
     /// </summary>
     public Punchline Build(string name, bool takesScreen = false, bool handsBack = true)
@@ -96,10 +98,10 @@ sealed record Reel(float Seconds, Beat[] Beats)
     }
 
     /// <summary>
-    /// Collects everything that the root's components refer to, and puts whatever
-    /// isn't in a scene yet below the root. So nobody has to list it twice.
+    /// Collects everything that the root's components refer to, and makes whatever
+    /// has no parent yet a child of the root, so that nobody has to list it twice.
     /// </summary>
-    /// <returns>All objects that some field refers to, which means that something may switch them on.</returns>
+    /// <returns>All objects that some field refers to, and that something can therefore switch on.</returns>
     public static HashSet<SceneObject> Gather(SceneObject root)
     {
         var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);

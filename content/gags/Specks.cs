@@ -122,7 +122,7 @@ static class Specks
         return specks;
     }
 
-    // -- their pictures. In the glossy ones, red is the brightness of the colour, and green is white shine
+    // -- pictures of the particles. In the glossy ones, red is the brightness of the colour, and green is white shine
 
     /// The head of the drop is at the top. Its centre is slightly transparent, and light gathers at its foot.
     static readonly Picture drop = Drawn(
@@ -167,7 +167,7 @@ static class Specks
         Repeats = true,
     };
 
-    /// Balls of several sizes that melt into each other, with the light from above.
+    /// Balls of several sizes that melt into each other, lit from above.
     static readonly Picture puff = Drawn(
         "Puff",
         canvas =>
@@ -210,7 +210,7 @@ static class Specks
         }
     );
 
-    /// The tip points forwards.
+    /// The tip of the flame is at the top.
     static readonly Picture flame = Drawn(
         "Flame",
         canvas =>

@@ -15,7 +15,7 @@ readonly record struct Spot(Vector3 At, float Yaw = 0)
 
     public static implicit operator Role(Spot spot) => spot.Around(0.35);
 
-    /// <summary>A place that is some metres to the right of this one, up and ahead.</summary>
+    /// <summary>The place this many metres to the right of this one, above it and ahead of it.</summary>
     public Spot Shifted(double right, double up, double ahead) =>
         this with
         {
@@ -40,7 +40,7 @@ readonly record struct Spot(Vector3 At, float Yaw = 0)
     /// <summary>A place on the floor in front of this one, facing it.</summary>
     public Spot Before(double metres = 0.7) => Floor.Ahead(metres).Turned(180);
 
-    /// <summary>Where she stands to sit down on this seat.</summary>
+    /// <summary>Where she stands just before she sits down on this seat.</summary>
     public Spot Seat => Floor.Ahead(0.4);
 
     /// <summary>A sphere of this radius, for a camera to show.</summary>

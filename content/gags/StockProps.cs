@@ -23,7 +23,7 @@ static class StockProps
             ),
         };
 
-    /// <summary>A note, in the material that is in use.</summary>
+    /// <summary>A musical note, in the current material.</summary>
     public static void Quaver(MeshBuilder m)
     {
         m.Puff(0, 0, 0, 0.11, 0.08, 0.07, 2, 3);
@@ -66,7 +66,7 @@ static class StockProps
         );
     }
 
-    /// <summary>Covers her head, bun and all, with a tip that hangs down.</summary>
+    /// <summary>A nightcap that covers her head, bun and all, with a tip that hangs down.</summary>
     public static void Nightcap(MeshBuilder m)
     {
         (double X, double Y, double Z)[] way =
@@ -223,7 +223,7 @@ static class StockProps
         m.Bar((-0.012, 0.056, 0.08), (0.012, 0.056, 0.08), 0.007);
     }
 
-    /// <summary>For the nose of somebody who has become a dessert.</summary>
+    /// <summary>A cherry, for the nose of somebody who has become a dessert.</summary>
     public static void Cherry(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "E0202C");
@@ -260,7 +260,7 @@ static class StockProps
         TwoSided = true,
     };
 
-    /// <summary>Worn on her head while she kisses, because her whole mouth comes forward.</summary>
+    /// <summary>Puckered lips that stick out of her face, worn on her head while she kisses.</summary>
     public static void Pout(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.HerSkin);
@@ -273,7 +273,7 @@ static class StockProps
         m.Moulded(lips, 0.0025);
     }
 
-    /// <summary>For somebody who has just fallen in love.</summary>
+    /// <summary>A heart, for somebody who has just fallen in love.</summary>
     public static void Heart(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Tomato);
@@ -291,7 +291,7 @@ static class StockProps
         m.Plate([.. outline], -0.04, 0.04, 0.025, hasBack: true);
     }
 
-    /// <summary>For a baby's mouth, with the ring in front.</summary>
+    /// <summary>A baby's dummy, with the ring in front.</summary>
     public static void Dummy(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "4FB8F0");

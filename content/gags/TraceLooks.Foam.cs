@@ -2,7 +2,7 @@ using static Content.People.Forms;
 
 namespace Content.Gags;
 
-/// <summary>Foam for all places: heaps, pools, walls.</summary>
+/// <summary>Foam in all its shapes: heaps, pools, and splats on walls.</summary>
 static partial class TraceLooks
 {
     /// Light that enters foam comes out again on all sides, so it is white in any room.
@@ -41,7 +41,7 @@ static partial class TraceLooks
                 .Cone(V(0.02, 0.22, 0.01), V(0.055, 0.225, 0.02), 0.026, 0.013)
         );
 
-    /// <summary>Foam that has run together on the ground, nearly a metre of it.</summary>
+    /// <summary>A puddle of foam on the ground, nearly a metre across.</summary>
     public static void FoamPool(MeshBuilder m) =>
         Whipped(
             m,
@@ -53,7 +53,7 @@ static partial class TraceLooks
         );
 
     /// <summary>
-    /// Foam that has hit something. Tipped, it clings to a wall and slides down in lazy lumps. The origin is on the wall.
+    /// Foam that has hit a wall, and slides down it in lazy lumps. The origin is on the wall.
     /// </summary>
     public static void FoamSplat(MeshBuilder m) =>
         Clinging(
@@ -87,7 +87,7 @@ static partial class TraceLooks
             (0.13, 0.11, 0.035)
         );
 
-    /// <summary>Foam that came from one side, and ran out.</summary>
+    /// <summary>Foam that hit the wall at an angle, and left a long smear.</summary>
     public static void FoamSmear(MeshBuilder m) =>
         Clinging(
             m,

@@ -15,8 +15,9 @@ static class LyingAbout
     public static Spot GreenKey => On("westgarden/vegetablebed").Shifted(0.26, 0, 0.38);
 
     /// <summary>
-    /// In the hall, which she only passes through, because a player who needs the drink is too slow to get away from her.
-    /// Not beside the telephone, which calls her.
+    /// The first drink is in the hall, which she only passes through,
+    /// because a player who needs the drink is too slow to get away from her.
+    /// It isn't beside the telephone, because she comes to answer that.
     /// </summary>
     public static Spot FirstDrink => On("hall/chair").Ahead(0.08);
 
@@ -46,10 +47,10 @@ static class LyingAbout
             )
         );
 
-    /// <summary>These do as well as the level's own: a player who brings this hammer needn't look for another.</summary>
+    /// <summary>These items work as well as the level's own: a player who brings this hammer needn't look for another.</summary>
     static SceneObject Lying(ItemName item, Spot at) => LevelWords.Item(item, at);
 
-    /// <summary>There is only one of each, but she may lock several things with it, so he keeps it after using it.</summary>
+    /// <summary>A key or crowbar. There is only one of each, but it can open several things, so he keeps it after using it.</summary>
     static SceneObject Opener(ItemName item, Spot at)
     {
         var opener = Lying(item, at);
@@ -59,7 +60,7 @@ static class LyingAbout
 
     public static SceneObject Star(string name) => Perk(PerkType.STAR, name, "Take the star");
 
-    /// <summary>Taken at once. A star counts once for each level, so its name contains the level.</summary>
+    /// <summary>A drink or a star. A star counts once for each level, so its name contains the level.</summary>
     static SceneObject Perk(PerkType perk, string name, string says)
     {
         var isStar = perk == PerkType.STAR;

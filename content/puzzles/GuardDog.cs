@@ -5,11 +5,13 @@ using Gloomhall_5;
 
 namespace Content.Puzzles;
 
-/// <summary>Her dog and its bowl. The dog bites anybody who comes onto its patch, until somebody has filled the bowl with coffee.</summary>
+/// <summary>
+/// Her dog and its bowl. The dog bites anybody who comes onto its patch, until somebody has filled the bowl with coffee.
+/// </summary>
 static class GuardDog
 {
     /// <param name="post">Where the dog stands, facing <paramref name="yaw"/>.</param>
-    /// <param name="bowl">The place of the bowl, outside the patch, so that he can get there.</param>
+    /// <param name="bowl">The place of the bowl, outside the patch, so that the player can get there.</param>
     /// <param name="asleep">Switched on when the dog has drunk and fallen asleep.</param>
     /// <param name="patch">The radius of the patch around the post, in metres.</param>
     /// <param name="round">A corner to which the dog trots once when the level begins, before it comes back.</param>

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Content.Puzzles;
 
-/// Where he finds the answers: notes, tiny digits on pictures, and a list to tick them off.
+/// Clues to the answers: notes, tiny digits on pictures, and a list of places to tick off.
 sealed partial class Puzzle
 {
     /// <summary>A note that can be read again and again.</summary>
@@ -35,7 +35,9 @@ sealed partial class Puzzle
         return puzzle;
     }
 
-    /// <summary>A list of places, each with a dot that he can turn from red to green. The game waits for him while he studies it.</summary>
+    /// <summary>
+    /// A list of places, each with a dot that he can turn from red to green. The game waits for him while he studies it.
+    /// </summary>
     public static Puzzle Map(string on, string heading, string[] places, Vector3 at = default)
     {
         var puzzle = new Puzzle("Map");
@@ -83,7 +85,7 @@ sealed partial class Puzzle
         var hanging = frame.Part("Glass", new(canvas.X / 2 + 0.04f, -canvas.Y / 2, 0.04f));
         hanging.Add(new Model { Mesh = ClueArt.Glass });
 
-        // From the middle round the corners. Seen from in front of the picture, its x axis points left.
+        // The glass starts in the middle, and then goes round the corners. Seen from in front of the picture, its x axis points left.
         Vector2[] stops = [default, new(1, 1), new(-1, 1), new(-1, -1), new(1, -1)];
         Vector3[] places = [.. stops.Select(stop => new Vector3(stop * canvas * 0.3f, Away))];
         var stop = 1 + number % 4;
@@ -123,7 +125,7 @@ sealed partial class Puzzle
 
 static class ClueArt
 {
-    /// <summary>Stands like a tent, so that a child can see it on a table.</summary>
+    /// <summary>A note folded like a tent, so that a child can see it on a table.</summary>
     public static readonly Mesh Folded = MeshBuilder.Later(
         "Folded note",
         static m =>
@@ -141,7 +143,7 @@ static class ClueArt
         }
     );
 
-    /// <summary>Hangs on the frame of a picture that is worth a closer look.</summary>
+    /// <summary>A magnifying glass, which hangs on the frame of a picture that is worth a closer look.</summary>
     public static readonly Mesh Glass = MeshBuilder.Later(
         "Magnifying glass",
         static m =>
@@ -188,7 +190,7 @@ static class ClueArt
         );
     }
 
-    /// <summary>Dark all round the glass, however wide or high the window is.</summary>
+    /// <summary>The view through the magnifying glass. It is dark all round the glass, however wide or high the window is.</summary>
     public static readonly Picture Lens = new(
         "lens",
         2700,

@@ -5,7 +5,8 @@ namespace Content.Puzzles;
 sealed partial class Puzzle
 {
     /// <summary>
-    /// A drone and its remote control, which takes five colours. Any row other than the two below ends in a bang, and he can try again.
+    /// A drone and its remote control, on which he enters a code of five colours.
+    /// Any code but the two below ends in a bang, and he can try again.
     /// </summary>
     /// <param name="code">Five of the letters R, G, B and Y. The drone takes off, and <paramref name="flies"/> is switched on.</param>
     /// <param name="trap">Five other letters. The drone takes off, too, but <paramref name="turnsOnHim"/> is switched on.</param>

@@ -4,7 +4,7 @@ namespace Content.Puzzles;
 
 /// <summary>
 /// A thing in the house, and the screen that opens when it is used.
-/// Each kind has one method, whose result goes into a level's parts as it is.
+/// Each kind of puzzle has a method, whose result can be used directly as one of a level's parts.
 /// </summary>
 /// <remarks>Objects that are passed in as outcomes are hidden at first, and switched on by the puzzle.</remarks>
 sealed partial class Puzzle
@@ -109,7 +109,7 @@ sealed partial class Puzzle
         return casing;
     }
 
-    /// <summary>A key that shows its own letter, so it needs no separate sign for it. It reacts at once, for quick fingers.</summary>
+    /// <summary>A key labelled with its own letter, so it needs no separate key hint. It reacts at once, for quick fingers.</summary>
     static Button Keycap(SceneObject parent, char letter, Tone tone, float x, float y, float size, params Call[] pressed)
     {
         var key = parent.Press(letter.ToString(), tone, x, y, size, size, Key.None, pressed);

@@ -2,7 +2,7 @@ using Content.HouseParts;
 
 namespace Content.Puzzles;
 
-/// <summary>A stop in an end film: she walks there and does something, and one camera watches both.</summary>
+/// <summary>A stop in an end film: she walks there and does something, all filmed by one camera.</summary>
 /// <param name="Faces">The direction in which she looks when she is there.</param>
 /// <param name="Stays">Seconds until she goes on, or at the last stop, until the level is won.</param>
 /// <param name="SeenFrom">The place of the camera, which turns to follow her.</param>
@@ -50,7 +50,7 @@ sealed class StandIn
         return film;
     }
 
-    /// <summary>She goes to one place, then to the side of the tub, and is in the tub at once.</summary>
+    /// <summary>She walks to one place, then to the side of the tub, and the next moment she is in it.</summary>
     /// <param name="inTub">Where her feet would be if she stood there. She faces the same way as at the second stop.</param>
     /// <param name="speed">Above 1, the film runs faster.</param>
     public static StandIn Bathes(Vector3 from, Stop first, Stop beside, Vector3 inTub, float speed = 1)
@@ -149,7 +149,7 @@ sealed class StandIn
         where T : WayPoint, new()
     {
         var camera = group.Part("Camera", stop.SeenFrom).Hidden();
-        // The camera only begins to follow her after its first picture, so it is turned to her here.
+        // The camera only begins to follow her after its first frame, so it is turned to her here.
         camera.LookAt(lastPlace + Chest);
         lastPlace = stop.At;
         camera.Add(new Camera { Order = 3, FieldOfView = stop.FieldOfView });

@@ -69,7 +69,7 @@ static class Catches
                 ),
                 At(0.83, Turns(230, 0).OrMirrored().By(child), Wobbles(locks, 0.12, 1.1, 9), Wobbles(breath, 0.12, 1.1, 12)),
                 At(1.3, Shake(4), Hear("whoosh_big")),
-                // He has heard babies before.
+                // Her roar doesn't impress him, because he has heard babies before.
                 At(
                     1.3,
                     Stands(raised.Shifted(0, -0.3, 0.1)).By(dummy),
@@ -155,7 +155,7 @@ static class Catches
         );
     }
 
-    /// <summary>He wanted one of her gift boxes. He makes a fine jack-in-the-box, and she has always wanted one.</summary>
+    /// <summary>He wanted one of her gift boxes. So she makes him her jack-in-the-box, because she has always wanted one.</summary>
     static Reel PacksHim(SceneObject child, string who)
     {
         Spot ground = (0.05, 0, 0.8);
@@ -192,9 +192,9 @@ static class Catches
         );
     }
 
-    // -- things
+    // -- props
 
-    /// <summary>Blows forwards, and is as wide as his head where it hits him.</summary>
+    /// <summary>The blast of her roar. It blows forwards, and is as wide as his head where it hits him.</summary>
     static void Breath(MeshBuilder m)
     {
         using (m.Tipped(0, 0, 0, pitch: 90))
@@ -209,7 +209,7 @@ static class Catches
 
     static void WelnasLocks(MeshBuilder m) => Locks(m, Palette.WelnasHair, "5C3838", curls: 0.35);
 
-    /// <summary>His hair, as long as it gets when somebody roars at him.</summary>
+    /// <summary>His hair, blown out long because somebody roars at him.</summary>
     static void Locks(MeshBuilder m, Color hair, Color light, double curls)
     {
         ReadOnlySpan<(double X, double Y, double Long)> all =

@@ -8,7 +8,7 @@ using Does = Enemy_States;
 namespace Content.Teacher;
 
 /// <summary>
-/// What she does all day, and where. Each row becomes a template "Tasks/NAME". Those that she may choose herself are in her catalogue.
+/// What she does all day, and where. Each row becomes a template "Tasks/NAME". Her catalogue lists the tasks that she can choose herself.
 /// </summary>
 static class HerDay
 {
@@ -28,7 +28,7 @@ static class HerDay
         /// <summary>The camera's direction from her in degrees, its height, and its distance.</summary>
         public (float Yaw, float Height, float Away) Shot { get; init; } = (205, 1.55f, 2.1f);
 
-        /// <summary>A film that dresses her there, and shows what goes on around her.</summary>
+        /// <summary>A film that plays during the task: it dresses her, and shows what goes on around her.</summary>
         public Func<Reel>? Scene { get; init; }
     }
 
@@ -218,7 +218,8 @@ static class HerDay
     ];
 
     /// <summary>
-    /// She wears a bath cap, and foam up to her chin. She stands in front of the tub, so she lies across her own direction.
+    /// She wears a bath cap, and foam up to her chin.
+    /// Places are measured from her spot in front of the tub. There she faces the tub, so she lies in it from left to right.
     /// </summary>
     static Reel Bath()
     {
@@ -232,7 +233,7 @@ static class HerDay
         );
     }
 
-    /// <summary>Holds her catalogue, and the places to which she is on her way. It stays in its place while she walks.</summary>
+    /// <summary>Holds her catalogue, and the places that she walks to. This object stays put while she walks.</summary>
     public static SceneObject Build()
     {
         var day = new SceneObject("Her day");

@@ -11,7 +11,7 @@ static class HerSelf
     {
         var she = Build(new(), new());
         var mind = she.Get<NeighbourController>()!;
-        // Seconds that let him see or hear her in time. If he runs at once he gets away, even if they meet in a doorway.
+        // These seconds give him time to notice her. If he runs at once he gets away, even if they meet in a doorway.
         mind.gaspsFor = 1.6f;
         mind.grabsAfter = 2.4f;
         she.Add(new ShowsWhenceSheComes { Mind = mind, Mark = OutOfView(mind.bodyMesh.Object, she.Get<CapsuleCollider>()!) });
@@ -33,7 +33,7 @@ static class HerSelf
             }
         );
 
-    /// <summary>Builds her with this mind, because the bot of a match has a different one.</summary>
+    /// <summary>Builds her with the given mind, because the bot in a match has a different one.</summary>
     public static SceneObject Build(NeighbourController mind, AlertComponent alert)
     {
         var she = new SceneObject("Neighbor")
@@ -184,7 +184,7 @@ static class HerSelf
 
     static int WithoutThePlayer => ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER, Constant.LAYER.PLAYERNOTVISIBLELAYER);
 
-    /// <summary>One camera for each child that she may catch.</summary>
+    /// <summary>One camera for each child that she can catch.</summary>
     public static SceneObject[] FailCameras(SceneObject she) => [FailCamera(she, "Jory"), FailCamera(she, "Welna")];
 
     /// <summary>The camera for the films after she has caught a child. It leaves room for the card with the offer.</summary>

@@ -1,11 +1,11 @@
 namespace Content.Teacher;
 
 /// <summary>
-/// Her clothes change from play to play. If the jokes of a level dress or dye her, she wears the clothes that they were made for.
+/// Her clothes vary from one play to the next. But in a level whose jokes dress or dye her, she wears the clothes they were made for.
 /// </summary>
 sealed class HerWardrobe : Component
 {
-    /// <summary>All figures of her use this material, even those in films.</summary>
+    /// <summary>The material of all her figures, even those in films.</summary>
     public Material cloth = null!;
 
     public Picture usual = null!;

@@ -8,7 +8,7 @@ namespace Content.Teacher;
 /// </summary>
 sealed class ShowsWhenceSheComes : Component
 {
-    /// Metres within which her steps concern him.
+    /// The mark shows where her steps come from if she is within this many metres.
     const float Near = 7;
 
     [Required]
@@ -24,7 +24,9 @@ sealed class ShowsWhenceSheComes : Component
         Mark.IconSize = Mind.isAlert ? 10 : 8;
     }
 
-    /// <summary>Only in the same room, because through a wall her steps tell him less than the small view of her.</summary>
+    /// <summary>
+    /// Whether he hears her steps. True only in the same room, because through a wall the small view of her tells him more.
+    /// </summary>
     bool IsHeard() =>
         Mind.NavAgent is { IsRunning: true, Speed: > 0, Remaining: > 0.3f }
         && Hub.player is { } he

@@ -3,14 +3,15 @@ using static InLevel;
 namespace Content.Teacher;
 
 /// <summary>
-/// Steams up her glasses while she is awake and about, but sees nobody: over her pots, or in a rage. He is told once what that means.
+/// Steams up her glasses while she is awake and about, but sees nobody:
+/// over her pots, or in a rage. The first time, a message tells him what that means.
 /// </summary>
 sealed class SteamsUp : Component
 {
     const string Learnt = "SteamedGlassesShown",
         Says = "Her glasses are steamed up: she can't see you!";
 
-    /// Metres within which he would run away, or wonder.
+    /// The message waits until he is this many metres away, close enough to wonder why she doesn't see him.
     const float Near = 10;
 
     [Required]

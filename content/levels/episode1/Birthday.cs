@@ -12,7 +12,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She has invited nobody to her party, and yet there is a present.</summary>
+/// <summary>He puts a prank present on the table at her birthday party, to which she has invited nobody.</summary>
 static class Birthday
 {
     static readonly Spot table = On("dining/table").Ahead(0.9),
@@ -73,7 +73,7 @@ static class Birthday
         );
     }
 
-    /// <summary>All three chests rattle alike until they are opened.</summary>
+    /// <summary>One of the three chests. They all rattle alike until they are opened.</summary>
     static (SceneObject Whole, Deed Opened) Chest(double x, SceneObject holds, string sound = "gift_fanfare")
     {
         var lid = Prop(BirthdayArt.ChestLid, (0, 0.4, -0.3));
@@ -196,7 +196,7 @@ static class Birthday
 
     /// <summary>
     /// She pulls the ribbon, nothing happens, and she looks closer to see why.
-    /// Her glass goes up with the tart, and takes its time coming down.
+    /// Then a tart on a spring hits her. Her glass flies up, and takes its time coming down.
     /// </summary>
     static Reel Surprise(SceneObject present, SceneObject glass)
     {
@@ -254,7 +254,7 @@ static class Birthday
             ),
             At(
                 6.3,
-                // She is the cake now.
+                // With a candle on her head, she is the birthday cake now.
                 Hide(tart, hat, wall, "Banner"),
                 Hangs(candle, Bone.Head, (0, 0.56, -0.04)),
                 Pops(candle, 1.5),
@@ -264,7 +264,7 @@ static class Birthday
                 CloseUp(candle).From(2, above: 0).Room(0.86)
             ),
             At(6.9, Says("vorla_hm"), Hear("star", 0.5)),
-            // One long breath, and a wish.
+            // She blows out the candle, and makes a wish.
             At(7.6, Hear("spray_puff"), Wobbles(flame, 0.4, 0.5, 7)),
             At(8.25, Hide(flame), Hangs(Effect(Trace.Smoke, size: 0.7), candle, (0, 0.2, 0)), LooksAtCamera(), Says("vorla_sob"))
         );

@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She is busy in the cellar. Her way back leads through a box and over her own cake.</summary>
+/// <summary>While she is busy in the cellar, he puts a box and her own cake in her way.</summary>
 static class CakeOnTheFloor
 {
     static readonly Spot beforeTheDoor = On(9.25, 0, 19.2),
@@ -57,7 +57,7 @@ static class CakeOnTheFloor
         return Level(
             "Ep1Lvl7Cake",
             playerAt: Start.Drive,
-            // Four times the same task, because a booster or a chase ends it; after that she goes down again.
+            // The same task four times, because a booster or a chase ends it, and the next one sends her down again.
             herDay: [.. Enumerable.Range(0, 4).Select(_ => Does(IdleForRatLevel).For(600))],
             glimpse: On(9.3, 1.1, 17.7).Around(0.8),
             locks: [Boarded(Window.Kitchen)],
@@ -114,7 +114,7 @@ static class CakeOnTheFloor
         );
     }
 
-    /// <summary>One foot in the box, she windmills into the kitchen; the other finds the cake. What goes up comes down on her.</summary>
+    /// <summary>With one foot in the box, she windmills into the kitchen and slips on the cake, which flies up and lands on her.</summary>
     static Reel HeelInTheCake(SceneObject box, SceneObject cake, VandalizeFloorReaction end)
     {
         SceneObject mess = Prop(CreamOnHerFace).Hidden(),
@@ -160,17 +160,17 @@ static class CakeOnTheFloor
             At(3.2, Show(slowly)),
             At(3.5, Hide(slowly)),
             At(3.9, Hangs(dollop, Bone.Hips), Bang("thud_body", 6), Burst(Trace.Dust, lies.Up(0.1), 0.45)),
-            // The cake hangs there just long enough for her to see it.
+            // The cake hangs in the air just long enough for her to see it.
             At(3.97, Slides(overHer.Shifted(0.1, 1.5, 0.1), 0).By(cake), Spins(cake, 200, 0, 30, 0.9), Hear("fall_whistle")),
             At(3.97, Wide(cake).From(62, above: 14)),
             At(4.5, FliesOnto(cake, Bone.Head, 0.4, arc: 0, above: 0.35).Eased(Ease.InQuad)),
             At(4.9, Hide(cake), Hangs(mess, Bone.Head), Bang("splat", 5), Burst(Trace.Crumbs, overHer.Shifted(0, 0.2, -0.3), 1.5, icing)),
             At(4.9, Splashed(icing, 0.42, Stained.Clothes)),
-            // She sits up in the cake, and the last of it is the best.
+            // She sits up in the remains of the cake, and its cherry drops onto her nose.
             At(
                 5.5,
                 Hide(dollop),
-                // In front of the window.
+                // This place is in front of the window.
                 Stands(overHer.Ahead(0.6).Turned(92)),
                 Plays("cake_sits"),
                 Medium().From(-30, above: 10),
@@ -180,14 +180,14 @@ static class CakeOnTheFloor
             At(5.85, Slides(overHer.Ahead(0.6).Up(2.2), 0).By(cherry), CloseUp().From(-18, above: 2), Hear("fall_whistle", 0.5)),
             At(5.9, FliesOnto(cherry, Bone.Head, 0.35, arc: 0, above: 0.3).Eased(Ease.InQuad)),
             At(6.3, Hangs(cherry, Bone.Head, (0, 0.125, 0.27), pitch: 88), Wobbles(cherry, 0.4, 0.8), Hear("boing_small")),
-            // It mustn't go to waste.
+            // She eats the cherry, which mustn't go to waste.
             At(6.85, Hear("slide_whistle", 0.5), Wobbles(cherry, 0.15, 0.8, 5)),
             At(7.65, Hangs(cherry, Bone.Head, (0, 0.034, 0.145), pitch: 70, roll: 20), Hear("balloon_pop", 0.5), Says("vorla_yum")),
             At(8.3, Calls(Call.To(end, e => e.LevelComplete())))
         );
     }
 
-    /// <summary>Thick and soft, with the cherries from the cake.</summary>
+    /// <summary>The remains of the cake on the floor, thick and soft, with its cherries.</summary>
     static void Smear(MeshBuilder m)
     {
         var lies = new Clay(0.07).Ball(V(0, 0, 0), V(0.44, 0.05, 0.4));
@@ -213,7 +213,7 @@ static class CakeOnTheFloor
         m.Moulded(lies, 0.022);
     }
 
-    /// <summary>Her eyes, nose and mouth stay free.</summary>
+    /// <summary>Leaves her eyes, nose and mouth free.</summary>
     static void CreamOnHerFace(MeshBuilder m)
     {
         // The rest of the cake sits on her brow. Its icing runs down in drops, and no two are alike.

@@ -30,7 +30,7 @@ static partial class CatAndTrap
         var laid = Target("In front of her door", doorstep.Up(0.1), size: (1.1, 0.3, 1.1)).Wants(BEAR_TRAP);
         laid.Then(armed).Sounds("gun_reload").Hides(laid.Object, arrow);
         var (unchained, unlocked, freed) = Cage();
-        // A player without a key can try once, and is told where it is.
+        // A player without the key can try once, and is told where the key is.
         var tried = Tap<FreeCat>("Free the cat", cage.Shifted(0, 0.8, 0.4), near: 1.1);
         tried.Then(Remarks("Chained and locked! The key is in the kitchen.", seconds: 2.5f)).Sounds("cat_meow").Hides(tried);
         Taken(key).Hides(tried);
@@ -61,7 +61,9 @@ static partial class CatAndTrap
         );
     }
 
-    /// <summary>The cat shoots between her ankles; she stamps after it, into the jaws. Now who takes whom for a walk?</summary>
+    /// <summary>
+    /// The cat shoots between her ankles; she stamps after it, into the jaws of the trap. Now who takes whom for a walk?
+    /// </summary>
     static Reel Snap(SceneObject armed)
     {
         var cat = Copy("People/Cat", On(8.05, 0, 23.4), 1.25).Hidden();
@@ -109,7 +111,7 @@ static partial class CatAndTrap
                 Walks(leads.Ahead(0.5), 0.65, "cat_walk").By(cat),
                 Slides(caught.Ahead(1), 0.6)
             ),
-            // One good tug, and the cat has the best seat in the garden.
+            // The cat tugs her off her feet, and takes a seat on her back.
             At(6.75, Plays("cat_run").By(cat), Plays("trap_tumbles"), Slides(flat, 0.4), Hear("slide_whistle"), Says("vorla_scream")),
             At(7.05, Hide(stars, leash), Says("vorla_hm"), Bang("thud_body", 5), Burst(Trace.Dust, flat.Ahead(0.5).Up(0.1), 0.9)),
             At(7.15, Hangs(slack, Actor), Hangs(cat, Actor, On(0, 0.27, 0.2)), Plays("cat_idle").By(cat), Wobbles(cat, 0.2, 0.5)),

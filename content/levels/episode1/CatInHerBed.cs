@@ -9,7 +9,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her cat won't stay in any bed while she is about. But she can be made to dance.</summary>
+/// <summary>He puts her cat into her bed. It only stays there while she dances, so he makes her dance.</summary>
 static partial class CatInHerBed
 {
     /// <summary>The middle of the quilt, facing the foot of the bed.</summary>
@@ -131,7 +131,9 @@ static partial class CatInHerBed
         return board.With(step.With(new Shunned()));
     }
 
-    /// <summary>She falls into bed; the lump growls; she kicks it, and both go up in a cloud. When it clears, each lies in the other's bed.</summary>
+    /// <summary>
+    /// She falls into bed, kicks the growling lump under her quilt, and gets into a fight with the cat. Each ends up in the other's bed.
+    /// </summary>
     static Reel TheQuiltGrowls(SceneObject lump, SceneObject peeper, SceneObject basket)
     {
         string[] noises = ["slap", "scratch", "bonk", "cat_hiss"];
@@ -196,7 +198,7 @@ static partial class CatInHerBed
             ),
             At(3.8, [.. Enumerable.Range(0, 6).Select(Blow)]),
             At(4.9, Slides(itsBasket.Up(0.9), 0.3, arc: 0.3).By(cloud)),
-            // One of them is thrown out, and lands in the other bed, which is free.
+            // She is thrown out of the cloud, and lands in the cat's basket, which is free.
             At(
                 5.2,
                 Hide(cloud),
@@ -237,7 +239,7 @@ static partial class CatInHerBed
                 CloseUp(BoneOf(cat, Bone.Head), inside.Shifted(0, 0.37, 0.85).Around(0.04)).From(-28, above: 6),
                 Says("vorla_hm")
             ),
-            // Good girl.
+            // The cat strokes her hair. Good girl!
             At(
                 7.75,
                 Reaches(Bone.RightHand, Bone.Hair, 0.25, (-0.08, 0.08, 0.1)).By(cat),

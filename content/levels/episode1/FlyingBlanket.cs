@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She does her nails on the lawn, right below the one window that never opens.</summary>
+/// <summary>He throws a blanket out of a jammed window onto her, while she does her nails on the lawn.</summary>
 static partial class FlyingBlanket
 {
     const int CrowbarKey = 3,
@@ -181,7 +181,7 @@ static partial class FlyingBlanket
 
     // -- the flight
 
-    /// <summary>For a moment he sees himself from below.</summary>
+    /// <summary>For a moment he sees himself at the window from outside.</summary>
     static SceneObject FromTheLawn(SceneObject blanket)
     {
         var eye = Group("Eye", (6.6, 4.6, 31.5));
@@ -209,7 +209,7 @@ static partial class FlyingBlanket
             At(0.3, Spins(blanket, 34, 0, 8, 0.8), Wobbles(blanket, 0.2, 1.4, 2))
         );
 
-    /// <summary>The blanket settles over her, and a ghost in her boots totters over the lawn. It isn't the only one.</summary>
+    /// <summary>The blanket settles over her, and she totters over the lawn like a ghost. Then a smaller ghost joins her.</summary>
     static Reel AGhost(SceneObject blanket, SceneObject child, SceneObject view)
     {
         SceneObject ghost = Prop(Ghost).Hidden(),
@@ -248,7 +248,7 @@ static partial class FlyingBlanket
             At(3.3, Spins(Actor, 0, 0, -20, 0.4)),
             At(3.7, Slides(stops, 0.8), Spins(Actor, 0, 25, 20, 0.4), Says("vorla_fear_1")),
             At(4.1, Spins(Actor, 0, 0, -10, 0.4)),
-            // Whose blanket is that?
+            // A second, smaller ghost turns up beside her.
             At(4.7, Show(little), Plays("blanket_ghost").By(haunter), Slides(lawn.Shifted(-0.75, 0, 0.6), 0.5, arc: 0.3).By(little)),
             At(4.7, Wide(ghost, lawn.Shifted(-0.75, 0.7, 0.6).Around(0.6)).From(-12, above: 3).Room(0.95), Hear("boing_small")),
             At(5.3, Spins(Actor, 0, -50, 0, 0.25), Says("vorla_hm")),
@@ -260,7 +260,7 @@ static partial class FlyingBlanket
             At(5.95, Stands(stops.Up(0.5)), Turns(lawn.Yaw - 20, 0), Slides(stops.Up(0.85), 0.25).Eased(Ease.OutQuad)),
             At(6.3, Slides(stops.Up(0.1), 0.25).Eased(Ease.InQuad)),
             At(6.55, Hear("thud_body"), Shake(2), Burst(Trace.Dust, stops.Up(0.1), 0.6), Wobbles(blanket, 0.2, 0.4)),
-            // And who is that?
+            // The little ghost throws off its sheet, and it's the child.
             At(7, Hide(sheet), Show(cloak), Plays("blanket_unveiled").By(haunter), Hear("cloth")),
             At(
                 6.5,
@@ -272,7 +272,7 @@ static partial class FlyingBlanket
         );
     }
 
-    // -- things
+    // -- props
 
     static readonly Mesh leaves = HouseParts.Greenery.Bush("Her bush", 1.15).Mesh;
 

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>In one of four cupboards upstairs she keeps the pictures of the children she bullied.</summary>
+/// <summary>He steals the pictures of the children she bullied, which she keeps in one of four cupboards upstairs.</summary>
 static partial class FosterPictures
 {
     /// <param name="Junk">What the cupboard holds if the pictures are elsewhere.</param>
@@ -31,7 +31,7 @@ static partial class FosterPictures
     [Template("Levels/Ep1Lvl6Pictures")]
     static SceneObject Free() => Build("Ep1Lvl6Pictures", hoards);
 
-    /// <param name="possible">The cupboards that may hold the pictures.</param>
+    /// <param name="possible">The cupboards in one of which the pictures can be.</param>
     static SceneObject Build(string name, Hoard[] possible, params SceneObject[] lessons)
     {
         Deed found = new(new("Found")),
@@ -202,11 +202,13 @@ static partial class FosterPictures
         );
     }
 
-    // -- things
+    // -- props
 
     static readonly Action<MeshBuilder>[] rooms = [OnTheLanding, InTheFosterRoom, InTheGuestRoom, InTheDressingRoom];
 
-    /// <summary>Four columns and three rows: the children and his note, the rooms, the riddle and her sign.</summary>
+    /// <summary>
+    /// All the pictures on one sheet of four columns and three rows: the children and his note, the rooms, the riddle and her sign.
+    /// </summary>
     static readonly Picture sheet = new(
         "Foster pictures",
         1024,

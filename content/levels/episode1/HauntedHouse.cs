@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her ancestors watch her from their frames, and the china clown is broken, but not as much as she thinks.</summary>
+/// <summary>He swaps two of her paintings and smashes her china clown, and they all come to life.</summary>
 static class HauntedHouse
 {
     static readonly Spot wall = On("hall/housepicture").Shifted(0.15, 0.05, -0.03),
@@ -130,15 +130,17 @@ static class HauntedHouse
         );
     }
 
-    /// <summary>The paintings look after her, so she leaps back, right into strong arms. They are the clown's, and he is in love.</summary>
+    /// <summary>
+    /// The eyes of the paintings follow her, so she leaps back, right into strong arms. They are the clown's, and he is in love.
+    /// </summary>
     static Reel HeCatchesHer(SceneObject ghosts, SceneObject gaze, SceneObject shards)
     {
         SceneObject arms = Group("Arms", catches.Up(0.16), Prop(HauntedArt.UnderHerBack), Prop(HauntedArt.UnderHerKnees)).Hidden(),
-            // The only part of him that she sees until she looks up.
+            // The only part of the clown that she sees until she looks up.
             belly = Prop(HauntedArt.Belly, catches).Hidden(),
             body = Prop(HauntedArt.Mended, catches).Hidden();
 
-        // The heart swells on the tip of his hat, and that wins the level.
+        // The heart swells on the tip of the clown's hat, and that wins the level.
         SceneObject looks = Prop(HauntedArt.MendedHead).Hidden(),
             nuzzles = Prop(HauntedArt.BlissfulHead).Hidden(),
             beats = Prop(HauntedArt.Heart, (0, 0.9, 0), 0.15).Hidden(),

@@ -10,7 +10,9 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Four portraits know the code of her safe, the safe knows the dial of her cage, and the cage holds her computer.</summary>
+/// <summary>
+/// He finds the code of her safe on four portraits, takes a memory stick out of the safe, and feeds it to the computer in her lab.
+/// </summary>
 static class HerSafe
 {
     const string Code = "4719",
@@ -227,7 +229,7 @@ static class HerSafe
 
     /// <summary>
     /// She presses one key, and the child on her screen holds out a hand.
-    /// Too late she learns what hums in its palm. But he is no monster: he lends her a comb.
+    /// Too late she learns that there's a joy buzzer in its palm. But he is no monster: he lends her a comb.
     /// </summary>
     static Reel ItBites(SceneObject cage, Spot slot)
     {
@@ -290,7 +292,7 @@ static class HerSafe
             At(7.1, Show(comb), Grows(comb, new Vector3(1, 1, 0.05f), 0), Grows(comb, 1, 0.2), Hear("boing_small"), Says("vorla_hm")),
             At(7.4, Wobbles(frizz, 0.1, 0.5), Hear("kid_laugh")),
             At(7.8, Moves(comb, computer.Shifted(0.05, -0.1, 0), 0.5), Hear("scratch")),
-            // The comb won't go any further, so that will have to do.
+            // The comb gets stuck in her hair, so he leaves it there and gives her a thumbs-up.
             At(8.75, Hide(comb), Show(thumb), Hangs(stuck, Bone.Head, (-0.38, 0.06, 0.06), roll: -24), Wobbles(stuck, 0.12, 0.6)),
             At(8.75, Bang("boing_small", 2), Wobbles(frizz, 0.1, 0.5), LooksAtCamera(), Says("vorla_sob"))
         );
@@ -338,14 +340,15 @@ static class HerSafe
             // The bomb also flashed on the player's own screen; that flash ends here.
             At(Again + 0.2, Hide("Bomb flash")),
             At(Again + 0.3, Wobbles(frizz, 0.15, 0.8), Hear("desk_bell")),
-            // The bigger button is still there.
+            // He can't resist the bigger button.
             At(4.5, Plays("safe_again").By(child), Hear("snare_roll", 0.6)),
             At(4.85, Reaches(Bone.LeftHand, button.Up(0.22), 0.25).By(child), LooksAt(bigger).By(child))
         );
     }
 
     /// <summary>
-    /// The dial has had enough of him: her second cage is for little birds that sing. She has the key, just out of his reach.
+    /// He sets off the dial's alarm, and ends up in her second cage, which is for little birds that sing.
+    /// She dangles the key just out of his reach.
     /// </summary>
     static Reel RingsTheAlarm(SceneObject cage)
     {
@@ -362,7 +365,7 @@ static class HerSafe
             hair = BoneOf(child, Bone.Hair);
         return Film(
             6,
-            // At first she is still on the stairs.
+            // She isn't in the first shot, because she is still on the stairs.
             At(0, Grows(Actor, 0.01, 0), Show(child), Hide("BoxWithEyeholes"), Plays("safe_dials").By(child), Hear("keypad")),
             At(0, Medium(computer.Shifted(0, 1.05, 1).Around(0.3)).From(-100, above: 6).OrMirrored().By(child)),
             At(0.7, Show(siren), Hear("alarm_clock"), Plays("safe_rings").By(child), LooksAtCamera().By(child)),
@@ -392,7 +395,7 @@ static class HerSafe
                 Hear("keys_jingle")
             ),
             At(3.3, Wobbles(key, 0.16, 2.6, 3)),
-            // Perhaps a song will move her.
+            // He sings for her, in the hope that she lets him out.
             At(4.4, LooksAtCamera().By(child), Wobbles(wings, 0.15, 1.6, 4)),
             At(4.4, [.. Enumerable.Range(0, 3).Select(i => Sings(i).After(i * 0.35))])
         );
@@ -410,7 +413,7 @@ static class HerSafe
     }
 
     /// <summary>
-    /// The memory stick holds nothing but homework, which bites. He gives up and gets a mark for it, and the book is still hungry.
+    /// The memory stick holds nothing but homework, which bites. He waves a white flag, gets a mark for it, and is eaten.
     /// </summary>
     static Reel EatsHim(SceneObject cage)
     {
@@ -482,7 +485,7 @@ static class HerSafe
             At(Sinks, Hide(red), LetsGo(Bone.LeftHand), Plays("safe_misses_him")),
             At(Gulps, Moves(child, his.Up(-0.45), 0.12), LetsGo(Bone.LeftHand).By(child), LetsGo(Bone.RightHand).By(child)),
             At(Gulps, Grows(book, new Vector3(1.05f, 0.92f, 1.25f), 0.12), At(0.12, Grows(book, 1, 0.3)), Hear("drink"), LooksAtCamera()),
-            // He still gives up.
+            // From inside the book, he still waves his white flag.
             At(Gulps + 0.15, Hide(child), Wobbles(flag, 0.1, 0.6, 3))
         );
     }

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Behind the cellar wall she is a ballerina, and he has brought a camera.</summary>
+/// <summary>She secretly practises ballet in a room behind the cellar wall, and he takes a picture of her.</summary>
 static class HerSecret
 {
     const double Cellar = -Plan.StoreyHeight;
@@ -83,7 +83,7 @@ static class HerSecret
         return lifted.Then(Meanwhile(swings)).Hides(Effect(Trace.Glints, slab.Up(0.15), 3).Shown());
     }
 
-    /// <summary>The slab of the house has no underside, because it never moves.</summary>
+    /// <summary>The underside of the slab. The house's own slab has none, because it never moves.</summary>
     static void Underside(MeshBuilder m)
     {
         m.Use(Pictures.Surfaces.Flags, "9A8E8A");
@@ -204,12 +204,12 @@ static class HerSecret
             At(
                 6.6,
                 Medium(photo, BoneOf(child, Bone.Head)).From(0, above: 0).Room(0.9),
-                // She reaches for the photo, and then she sees it.
+                // She reaches for the photo, and then sees how good she looks in it.
                 Plays("secret_studies"),
                 LooksAt(photo),
                 Says("vorla_hm")
             ),
-            // If only there were something to hide behind.
+            // For want of anything better, she hides behind her tutu.
             At(7.5, Hangs(tutu, Bone.Chest, (0, -0.12, 0.3), pitch: 90), Hear("cloth"), Says("vorla_gasp"), LooksAtCamera()),
             At(7.5, Reaches(Bone.LeftHand, tutu, 0, (0.42, 0, 0.1)), Reaches(Bone.RightHand, tutu, 0, (-0.42, 0, 0.1)), Show(pompon)),
             At(7.5, Plays("secret_hides"), Stain("ffd2d2", Stained.Face, 0.3)),

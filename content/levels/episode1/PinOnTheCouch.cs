@@ -11,7 +11,7 @@ static class PinOnTheCouch
 {
     const string WatchHer = "Step back, and watch her sit down";
 
-    /// <summary>The number by which the pin is known in the player's pocket.</summary>
+    /// <summary>The number of the key that the player gets with the pin.</summary>
     const int PinKey = 11;
 
     /// <summary>The yellow coat, and its breast, where the pin is found.</summary>
@@ -74,7 +74,7 @@ static class PinOnTheCouch
             Teach.Looking(until: "Open the door"),
             Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Open the door"),
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
-            // In front of the coat, because her hat hangs above it.
+            // This place is in front of the coat, because her hat hangs above it.
             Teach.Collecting("Get the pin from the yellow coat", new(7.05f, 1.3f, 22.6f), until: "Put the pin on the couch"),
             Teach.Placing("Put the pin on the couch in the living room", until: "Cover it and wait"),
             Teach.Covering("Now cover it, and get out of her way", at: seat.At, until: WatchHer)
@@ -146,7 +146,9 @@ static class PinOnTheCouch
         return [coatStand, hall, porch];
     }
 
-    /// <summary>Its button shows while the player stands there, because a placer doesn't show one by itself.</summary>
+    /// <summary>
+    /// A place on the couch for a tool. A `ToolPlacer` doesn't show its button by itself, so this does while the player is near.
+    /// </summary>
     static Deed Placer(string says, SceneObject? shows)
     {
         var placer = Tap<ToolPlacer>(says, seat, tool => tool.mObject = shows, near: 1.5);
@@ -163,8 +165,8 @@ static class PinOnTheCouch
     }
 
     /// <summary>
-    /// She drops onto the couch. Nothing. Then she is up at the chandelier, and the cushion with her. But bending over with a bullseye
-    /// behind her is asking for more: the next jump ends upstairs, beside the cat.
+    /// She drops onto the couch, and a moment later the pin sends her up to the chandelier, with the cushion stuck to her behind.
+    /// The cushion has a bullseye on it, so the child shoots arrows at it.
     /// </summary>
     static Reel Sting(SceneObject pin, SceneObject cover)
     {
@@ -212,14 +214,14 @@ static class PinOnTheCouch
             Shot(BlueArrow, 6.15, (-0.15, 0.13, 0.08)),
             Shot(RedArrow, 6.5, (0.14, 0.13, 0.12)),
             At(6.9, Says("vorla_anger")),
-            // This one hits the pin.
+            // This arrow hits the pin.
             Shot(YellowArrow, 7.1, (0, 0.2, 0)),
             At(7.5, Plays("child_laugh").By(child), LetsGo(Bone.LeftHand).By(child), LetsGo(Bone.RightHand).By(child), Hide(bow)),
             At(7.5, Hear("kid_laugh"), Says("vorla_pain")),
-            // The cat was the judge.
+            // The cat is the judge, and gives the archer a ten.
             At(8, Show(cat, ten), Pops(ten, 0.72, 0.25), Plays("cat_idle").By(cat), Hear("desk_bell")),
             At(8, Reaches(Bone.LeftHand, judge.Shifted(-0.2, 0.3, 0.06), 0.15).By(cat)),
-            // The table is the judge's bench.
+            // The coffee table is cleared, because it is the judge's bench.
             At(8, Hide("Living/TeaSet", "Living/Newspaper"), Stands(On(4.28, 0, 18.7, 322)).By(child)),
             At(8, CloseUp(cover, BoneOf(child, Bone.Hair), judge.Up(0.42).Around(0.3)).From(95, above: 3).Room(0.9)),
             At(8.5, Plays("pin_beaten"), LooksAtCamera(), Says("vorla_sob"), Wobbles(ten, 0.08, 0.9, 3))
@@ -256,7 +258,7 @@ static class PinOnTheCouch
         }
     }
 
-    // -- things
+    // -- props
 
     static SceneObject PinInCoat() => Prop(Pin, breast, 0.7).Tipped(128).With(Effect(Trace.Glints, (0, 0.03, 0)).Shown());
 

@@ -8,13 +8,13 @@ namespace Content.Levels;
 static partial class PinkHair
 {
     /// <summary>
-    /// Today the panel in the cellar is gone. Behind the door she practises ballet, and believes that nobody knows. A child who laughs at
-    /// her tutu gets one too, and has his picture taken.
+    /// In this level, the panel in the cellar is gone. Behind the door she practises ballet, and believes that nobody knows.
+    /// A child who laughs at her tutu gets one too, and has his picture taken.
     /// </summary>
     static Deed HerSecret()
     {
         var opened = Tap<Interactable>("Open the secret door", On(9.7, -2.1, 11), near: 1.1);
-        // Switched off, so that it does nothing but open this door, and takes no clicks.
+        // This object stays switched off, so that it takes no clicks and does nothing but open this door.
         var door = new SceneObject("Her secret").Hidden().Add(new DetectionScript { doorObject = new("SecretChamber") });
         Spot floor = On(14.75, -3.2, 10.75, 262),
             partner = floor.Shifted(-0.8, 0, 0.2);

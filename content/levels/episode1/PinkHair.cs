@@ -6,7 +6,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She is very proud of her hair, and takes her shower at the end of the day.</summary>
+/// <summary>He mixes pink dye into her shampoo before she takes her shower. She is very proud of her hair.</summary>
 static partial class PinkHair
 {
     const int Dye = 5;
@@ -220,7 +220,7 @@ static partial class PinkHair
         );
     }
 
-    /// <summary>Too late: she is washing already when he comes with the dye. She finds that pink suits somebody else.</summary>
+    /// <summary>Too late: she is already washing her hair when he comes with the dye. So she dyes his hair instead.</summary>
     static Reel APlainShower(SceneObject bottle)
     {
         Spot sneaks = inTheShower.Shifted(1.12, 0.1, 0.3).Facing(inTheShower.Ahead(0.9)),
@@ -246,7 +246,7 @@ static partial class PinkHair
             At(3, Stands(onTheRug.Shifted(0.5, -0.2, -0.2).Turned(-14)), Plays("pink_mocks"), Says("vorla_laugh_mean")),
             At(3, CloseUp(head, dye, onTheRug.Shifted(-0.3, 1.4, 0).Around(0.22)).From(8, above: 2)),
             At(3.1, Hide(stream), Hangs(hair, head, (0, 0.2, -0.02)), Pops(hair, 0.9, 0.35), Hear("spring"), HearChild("ouch")),
-            // She should watch where the bottle is pointing.
+            // She is so busy laughing that she holds the open bottle over her own head.
             At(4.4, Hangs(dye, Bone.Head, (0.46, 0.68, 0), roll: 108), Reaches(Bone.RightHand, dye, 0, (0.03, 0.1, 0))),
             At(4.4, CloseUp(head, dye).From(8, above: 2).Room(0.84), LooksAtCamera().By(child)),
             At(4.6, Hangs(spilt, Bone.Head, (0.06, 0.6, 0)), Show(spilt), Hear("pour")),
@@ -266,7 +266,7 @@ static partial class PinkHair
         );
     }
 
-    /// <summary>She glues his hair, and gloats with her cheek against his head. The glue likes her, too.</summary>
+    /// <summary>She glues his hair, and gloats with her cheek against his head, until she is stuck to it.</summary>
     static Reel HeadToHead(SceneObject glue)
     {
         Spot salon = On(4.1, 3.2, 16.7, 180),
@@ -280,7 +280,7 @@ static partial class PinkHair
         return Film(
             5.4,
             At(0, LetsGo(Bone.RightHand, 0), Show(child), Pours(salon, child, glue, stream)),
-            // Not at 0, when her turn to the camera from the film before is just ending.
+            // Not at 0, when her turn to the camera at the end of the previous film is still going on.
             At(0.03, Turns(salon.Yaw - 14, 0)),
             At(0.2, Hangs(cap, head, (0, 0.3, -0.03)), Grows(cap, 0.5, 0), Grows(cap, 1, 0.8)),
             At(1.2, Hide(stream, glue), LetsGo(Bone.RightHand, 0), Stands(cheekToCheek)),
@@ -293,7 +293,7 @@ static partial class PinkHair
             At(3.2, Bang("plunger", 3), Plays("pink_stuck"), Plays("pink_squeezed").By(child), Wobbles(cap, 0.12, 1, 5)),
             At(3.2, CloseUp(head, cap).From(0, above: 12).Room(0.84)),
             At(4.2, LooksAtCamera().By(child), HearChild("giggle")),
-            // Wherever she goes, he comes along.
+            // She is stuck to him, and can't get away.
             At(4.8, Says("vorla_sob"))
         );
     }

@@ -7,13 +7,13 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Three bare walls on her landing, and a can of paint in the shed.</summary>
+/// <summary>He sprays pictures of her on three bare walls of her landing.</summary>
 static class WallArt
 {
-    /// <summary>The number of the spray can's key, which the walls ask for.</summary>
+    /// <summary>The number of the spray can's key. Without it, he can't spray the walls.</summary>
     const int Can = 8;
 
-    /// <summary>On the walls, facing into the landing.</summary>
+    /// <summary>Places on the walls, facing into the landing.</summary>
     static readonly Spot donkey = On(6.13, 4.95, 17.0, 90),
         witch = On(6.13, 4.95, 19.72, 90),
         fury = On(9.86, 4.6, 19.75, 270);
@@ -21,8 +21,8 @@ static class WallArt
     [Template("Levels/Ep1Lvl8Spray")]
     static SceneObject Build()
     {
-        // The can flies up to his eyes by its origin.
-        // That is its middle; with its foot there, most of the can would be above the picture.
+        // The can's origin flies up to his eyes, so it is in the middle of the can.
+        // If it were at the foot, most of the can would be above the top of the screen.
         var can = Tool("Take the spray paint", Group("Can", (-8.4, 0.68, 5.5), Prop(SPRAYPAINT_PINK, (0, -0.24, 0), 1.8)), Can);
         var inHand = InHand(SPRAYPAINT_PINK);
         can.ThenHolds(inHand);
@@ -77,7 +77,7 @@ static class WallArt
     }
 
     /// <summary>
-    /// She passes the first drawing, comes back, sees them all, and rages exactly as in the largest one. So does somebody else.
+    /// She passes the first drawing, comes back, sees them all, and rages exactly as in the largest one. So does the child.
     /// </summary>
     static Reel TrueToLife()
     {

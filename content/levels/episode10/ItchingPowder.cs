@@ -9,7 +9,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Every door is bolted, but the kitchen window isn't, and her towel is hanging ready.</summary>
+/// <summary>He dusts her towel with itching powder. Every door is bolted, but the kitchen window isn't.</summary>
 static partial class ItchingPowder
 {
     /// <summary>The towel hangs on the west side of a brass post, and she stands beside it.</summary>
@@ -74,7 +74,7 @@ static partial class ItchingPowder
         );
     }
 
-    /// <summary>The picture of her bathroom fades out, and comes back on the drive, where he is locked out.</summary>
+    /// <summary>The picture of her bathroom fades out, and fades in again on the drive, where he is locked out.</summary>
     static SceneObject MeanwhileOutside()
     {
         var sheet = Sheets.Sheet("Meanwhile, outside", SheetLayer.Effects).Hidden();
@@ -256,7 +256,7 @@ static partial class ItchingPowder
         );
     }
 
-    /// <summary>The spoilt prank: the powder is soft as a cloud, and she knows whom to thank.</summary>
+    /// <summary>The spoilt prank: the powder is only talc, and she knows whom to thank for it.</summary>
     static Answer OnlyTalc(SceneObject towel, SceneObject stand)
     {
         var sheet = Sheets.Sheet("Fade", SheetLayer.Effects);
@@ -280,7 +280,7 @@ static partial class ItchingPowder
             );
     }
 
-    /// <summary>Nothing itches, and she purrs in a white cloud. But the cloud drifts, and he has a nose.</summary>
+    /// <summary>The talc doesn't itch, and she purrs in a white cloud. But the cloud drifts, and tickles his nose.</summary>
     static Reel ItTicklesHim(SceneObject towel, SceneObject stand)
     {
         SceneObject child = TheChild(besideHer),
@@ -345,7 +345,7 @@ static partial class ItchingPowder
             box = Prop(PowderBox).Hidden(),
             dab = Prop(Dab).Hidden(),
             hold = new("Hold");
-        // Where his feet are: in the box, and below her cheek.
+        // Where his feet are while she dips him into the powder, and while she dabs her cheek with him.
         Spot dipped = rug.Shifted(-0.55, 1.3, 0.4),
             near = rug.Shifted(-0.38, 1.08, 0.1),
             away = near.Aside(-0.03);

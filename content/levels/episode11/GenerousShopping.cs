@@ -28,7 +28,7 @@ static class GenerousShopping
         laptop = "study/laptop",
         stage = On(3.5, 0, 12.7, 172);
 
-    /// <summary>Where her phone lands, seen from the belt: on the rug, on his way out.</summary>
+    /// <summary>Where her phone lands, measured from the belt: on the rug, on his way out.</summary>
     static readonly Vector3 thrown = new(-2.2f, -0.135f, -0.3f);
 
     [Template("Levels/Ep11Lvl1Laptop")]

@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She practises her pirouettes beside the frozen pool. The ice would hold her, if nobody had tampered with it.</summary>
+/// <summary>He tampers with the ice of the frozen pool on which she is going to do a pirouette.</summary>
 static partial class ThinIce
 {
     /// <summary>The centre of her pirouette, on top of the ice, facing the house.</summary>
@@ -305,7 +305,7 @@ static partial class ThinIce
             At(6.7, Moves(Actor, middle.Up(-0.2), 0.7), Wobbles(warning, 0.08, 0.5), Hear("thud_body", 0.5)),
             At(7.4, Moves(Actor, middle.Up(-0.1), 0.8)),
             At(7.5, CloseUp(block, warning).From(8, above: 4).Room(0.9), LooksAt(warning)),
-            // The sign has to be corrected.
+            // Now the sign has to say "THICK ICE".
             At(8, Hangs(correction, warning, (0, 1.15, 0.03)), Grows(correction, new Vector3(0.02f, 1, 1), 0), Grows(correction, 1, 0.2)),
             At(8, Hear("door_creepy", 0.4), Hear("boing_small")),
             At(8.4, LooksAtCamera(), Says("vorla_sneeze"))
@@ -353,7 +353,7 @@ static partial class ThinIce
             5.4,
             At(
                 0,
-                // Her fish would only leap about in front of the camera.
+                // Her fish are hidden, because they would leap about in front of the camera.
                 Hide(shoal),
                 Show(child, Scenes.Seasons.FineDay()),
                 Moves(warning, middle.Shifted(0.86, 0, -0.3), 0),
@@ -387,7 +387,7 @@ static partial class ThinIce
                 Hear("kid_ouch")
             ),
             At(3.2, Wobbles(passenger, 0.25, 2, 4), Spins(passenger, 0, -50, 0, 0.3), Hear("boing_small")),
-            // The sign has a back, too.
+            // The back of the sign says "TOLD YOU".
             At(4, Hangs(reply, BoneOf(child, Bone.Chest), (0, 0.08, 0.225), pitch: -8, roll: 7), Hear("door_creepy", 0.4)),
             At(4, Grows(reply, new Vector3(0.02f, 0.56f, 0.56f), 0), Grows(reply, 0.56, 0.2), Hear("boing_small")),
             At(4.5, LooksAtCamera().By(child)),

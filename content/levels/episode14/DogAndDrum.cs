@@ -9,7 +9,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>A new dog guards the drum that she took from the boy. The dog likes milky coffee, and she likes it quiet.</summary>
+/// <summary>He sends her new guard dog to sleep with milky coffee, and plays the drum that it guards behind her chair.</summary>
 static partial class DogAndDrum
 {
     /// <summary>Her folding chair, with its foot end towards the water.</summary>
@@ -183,9 +183,9 @@ static partial class DogAndDrum
         );
     }
 
-    // -- what else goes on
+    // -- going on in the background
 
-    /// <summary>The parcel service stops for a moment, and delivers to the drive, by air.</summary>
+    /// <summary>A delivery van stops for a moment, and throws its parcels onto the drive.</summary>
     static SceneObject Van()
     {
         var van = Prop(VanBody, On(-50, -0.04, 44.8, 90)).Named("Van");

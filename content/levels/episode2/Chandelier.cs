@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her new chandelier hangs by a thread, and nothing keeps her in one place like a cat on the sofa.</summary>
+/// <summary>Her new chandelier hangs by a thread. He lures her under it by putting a cat on the sofa.</summary>
 static partial class Chandelier
 {
     static readonly Spot below = On(3, 0, 18.65),
@@ -144,7 +144,7 @@ static partial class Chandelier
             At(2.5, Plays("cat_idle").By(cat), Turns(-25, 0.15).By(cat), Grows(cat, 1.05, 0.15)),
             At(2.5, Acts(crown, "0 . turn 0 0 0 | .2 . turn 3 0 -9 back"), Hear("glass_clink"), Hear("creak_floor"), Says("vorla_hm")),
             At(2.7, Burst(Trace.Crumbs, below.Up(2.9), 0.6, Palette.Ivory), Hear("creak_floor")),
-            // It hangs by a thread.
+            // The chandelier hangs by a thread.
             At(2.8, CloseUp(below.Up(2.72).Around(0.2)).From(15, above: -2).By(cat), Wobbles(thread, 0.1, 0.8, 9), Hear("spring", 0.4)),
             At(3.7, Acts(crown, "0 . turn 0 0 0"), Hide(thread), Hear("spring"), Show(slowly), Wide(crown).From(5, above: 6)),
             At(
@@ -173,7 +173,7 @@ static partial class Chandelier
             // She catches a candle, and wishes that she hadn't.
             At(6.05, Reaches(Bone.RightHand, candle, 0.1, (0, 0.03, 0)), Hear("bonk"), LooksAt(candle)),
             At(6.4, Hide(stars), CloseUp(candle).From(-35).Room(1.3), Pops(wick), Hear("ignite"), LooksAtCamera()),
-            // The rays make a statue of her.
+            // With the rays on her head and a candle in her hand, she looks like a statue.
             At(6.75, FliesOnto(rays, Bone.Head, 0.2, arc: 0, above: 0.25).Eased(Ease.InQuad)),
             At(6.96, Hangs(rays, Bone.Head, (0, 0.24, 0.03), pitch: -8), Wobbles(rays, 0.2, 0.5), Hear("glass_clink")),
             At(
@@ -189,7 +189,7 @@ static partial class Chandelier
         );
     }
 
-    /// <summary>While the cat sits on the sofa, it calls her.</summary>
+    /// <summary>While the cat sits on the sofa, its meowing calls her.</summary>
     sealed class Meowing : Component
     {
         const float Pause = 3.5f;

@@ -8,14 +8,14 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>A room full of sweets, a key that lies somewhere upstairs, and a child who can't stop at one.</summary>
+/// <summary>He steals the chocolates from her locked room full of sweets, and can't stop at one.</summary>
 static class HerSweets
 {
     const double Upstairs = Plan.StoreyHeight;
 
     static readonly Spot chocolates = "sweetsroom/chocolates",
         feast = On(14.75, Upstairs, 11.35, 255),
-        // She stands lower here, so that both faces fit into one picture, which ends above the floor.
+        // Here she stands below the floor, which isn't in the shot, so that both faces fit into it.
         forlorn = On(14.6, Upstairs - 0.4, 10.35, 295);
 
     static readonly (string Name, double Width)[] shelves = [("SweetsShelf", 1.7), ("LongShelf", 2.2), ("LowShelf", 1)];
@@ -95,8 +95,9 @@ static class HerSweets
     }
 
     /// <summary>
-    /// One chocolate leads to another. She comes back to bare shelves, and wonders about his cheeks.
-    /// One poke, and she has it all back. Before she can shout, she has cheeks like his.
+    /// One chocolate leads to another. She comes back to bare shelves, and pokes his bulging cheeks:
+    /// all her sweets come flying back at her.
+    /// Before she can shout, he pops his last lolly into her mouth.
     /// </summary>
     static Reel NotOneLeft(SceneObject box, SceneObject padlocks)
     {
@@ -146,7 +147,7 @@ static class HerSweets
                 At(2.5, Hide(empty, "SweetsRoom/Table"), Plays("sweets_full").By(child)),
                 At(2.5, Stands(forlorn), Plays("sweets_hungry"), Medium(mouth).From(-10, above: 6), Says("vorla_yum")),
                 At(3.2, Plays("sweets_robbed"), Bang("sting_seen", 2), Says("vorla_scream")),
-                // Those cheeks were thinner this morning.
+                // She notices how fat his cheeks have grown.
                 At(4.3, Plays("sweets_pokes"), LooksAt(mouth), Says("vorla_hm"), Medium(mouth).From(-4, above: 2).Room(0.95)),
                 At(4.75, Reaches(Bone.RightHand, mouth, 0.2, (-0.27, 0.07, 0.08)), Wobbles(cheeks, 0.12, 0.6, 8)),
                 At(5, Hear("squeak_toy")),
@@ -163,7 +164,7 @@ static class HerSweets
                     Splashed("F79AC8", 0.34, Stained.Clothes)
                 ),
                 At(6.3, Hide(cheeks), Turns(265, 0.2).By(child), Plays("child_laugh").By(child), HearChild("giggle")),
-                // She takes a deep breath to shout at him, and he has one left.
+                // She takes a deep breath to shout at him, and he has one lolly left.
                 At(6.95, Plays("sweets_shouts"), LooksAt(mouth), Says("vorla_anger")),
                 At(6.95, Plays("sweets_offers").By(child), Hangs(lastLolly, BoneOf(child, Bone.LeftHand), (0, 0.14, 0.05))),
                 At(6.95, Slides(On(14.72, Upstairs, 10.92), 0.3).By(child)),

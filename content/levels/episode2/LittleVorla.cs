@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She was a child once, with braces and a dunce's cap, and she has locked away the picture that proves it.</summary>
+/// <summary>He hangs a picture of her as a child, with braces and a dunce's cap, in the hall. She had locked it away.</summary>
 static class LittleVorla
 {
     static readonly Spot wall = On("hall/housepicture").Shifted(0.1, 0, -0.03),
@@ -105,14 +105,14 @@ static class LittleVorla
         return Prop(LittleVorlaArt.TableHole, table.Floor).With(door);
     }
 
-    /// <summary>She recognises the child. Her lip trembles, and then the hall is under water.</summary>
+    /// <summary>She recognises herself in the picture, and cries until the hall is under water.</summary>
     static Reel Floods(SceneObject hung)
     {
         // The water comes up to her belt.
         const double Deep = 0.31,
             Afloat = Deep + 0.04;
         var flood = Prop(LittleVorlaArt.Flood).Hidden();
-        // A child knows what to do in a flooded hall.
+        // The child makes the best of the flood, and goes for a swim.
         var bather = TheChild(On(0, -0.46, 0, -80)).Shown();
         var ring = Group("Swimming ring", Sits.Shifted(-1.9, Afloat, 1).Turned(90), Prop(LittleVorlaArt.SwimmingRing), bather).Hidden();
         var fountains = Effect(Trace.Tears, default, 1.9);
@@ -134,13 +134,13 @@ static class LittleVorla
             ),
             At(5.2, Stands(Sits.Up(-0.12))),
             At(6.2, Stands(Sits), Plays("little_hugs")),
-            // She has an arm round her old self, which grins on.
+            // She puts an arm round the picture of herself as a child, which goes on grinning.
             At(6.4, Hide(fountains), Wears(Trace.Tears, 0.6), Grows(hung, 0.5, 0)),
             At(6.4, Hangs(hung, Actor, (0.6, 0.72, 0.12)), Hear("vorla_sob")),
             At(6.4, Reaches(Bone.RightHand, hung, 0, (-0.5, -0.1, 0.05))),
             At(6.4, CloseUp(hung, Sits.Shifted(-1.25, 0.72, 0.2).Around(0.52)).From(6, above: 7).Room(0.95)),
             At(7, HearChild("giggle"), Hear("splash", 0.5)),
-            // There is more where that came from.
+            // She has plenty more tears where those came from.
             At(7.6, Plays("little_wails"), Wears(fountains), Says("vorla_sob"), LooksAtCamera().By(bather))
         );
     }

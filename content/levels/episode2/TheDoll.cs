@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>The doll has her bun and her glasses, and whatever happens to it happens to her.</summary>
+/// <summary>He steals a doll with her bun and her glasses. Whatever happens to the doll happens to her.</summary>
 static class TheDoll
 {
     static readonly Spot[] beds = ["bedroom/bed", "fosterroom/jorysbed", "fosterroom/welnasbed", "guestroom/bed"];
@@ -103,7 +103,9 @@ static class TheDoll
         return away.Then(Won(LikeDollLikeDame()));
     }
 
-    /// <summary>She has almost caught him when he twirls the doll, holds it by its feet, and hugs it.</summary>
+    /// <summary>
+    /// She has almost caught him when he twirls the doll, holds it by its feet, and hugs it. Each time, the same happens to her.
+    /// </summary>
     static Reel LikeDollLikeDame()
     {
         var child = TheChild(onThePath);
@@ -160,7 +162,7 @@ static class TheDoll
                 Shakes(5.5),
                 Shakes(6.6),
                 .. shakenOut,
-                // What would happen if somebody hugged it?
+                // He hugs the doll, to see what happens to her.
                 At(
                     7.05,
                     Hide("FrontGarden/Letterbox"),

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Something with four legs lives in the shed, and would look lovely between two recipes.</summary>
+/// <summary>He takes a lizard from the shed, and hides it between two recipes in her cookbook.</summary>
 static partial class ThingInTheBook
 {
     /// <summary>The lectern faces the place where she stands.</summary>
@@ -160,13 +160,13 @@ static partial class ThingInTheBook
             At(5.2, Medium().From(25).Room(1.2), Wobbles(lizard, 0.3, 0.8, 5), Hear("glue"), Says("vorla_fear_2")),
             At(5.9, CloseUp().From(8, above: 4)),
             At(6.1, Plays("lizard_lives_here"), LooksAtCamera(), Hear("vorla_hm")),
-            // The lizard was in the middle of a recipe, and can't read without glasses.
+            // The lizard snatches her glasses, because it can't read the recipes without them.
             At(6.75, Acts(lizard, Snatches), Hear("squeak_shoe")),
             At(6.9, Show(reads), Plays("lizard_robbed"), Hear("plunger"), Wobbles(lizard, 0.08, 0.5, 4), Says("vorla_hm"))
         );
     }
 
-    /// <summary>How sweet the lizard looks in his bare hand! It bites, so he puts on gloves. But there are other places to bite.</summary>
+    /// <summary>He takes the lizard in his bare hand, and it bites. So he puts on gloves, but there are other places to bite.</summary>
     static Reel Bitten(SceneObject onTheStool)
     {
         var stands = crate.Ahead(1.2).Facing(90);
@@ -195,7 +195,7 @@ static partial class ThingInTheBook
             At(2.1, Hangs(left, BoneOf(child, Bone.LeftHand), (0, 0, 0.06), roll: -90), Pops(left, 1, 0.3)),
             At(2.1, Hangs(lizard, child, On(0.3, 0.74, 0.3, 215)), Reaches(Bone.RightHand, lizard, 0, (0, -0.05, 0)).By(child)),
             At(2.1, CloseUp(lizard, hair, left).From(8, above: 2).By(child)),
-            // But not all of him is in rubber.
+            // So it bites his nose.
             At(3.1, LetsGo(Bone.RightHand, 0).By(child), Plays("lizard_nosed").By(child)),
             At(3.1, Hangs(pulled, head, On(0, 0.115, 0.15, 62), pitch: 14), Hangs(lizard, pulled, On(0, -0.08, 0.56, 180)), Show(jaws)),
             At(

@@ -9,7 +9,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>While she looks for the person who knocked, her favourite show ends early.</summary>
+/// <summary>He knocks at the front door, and smashes her television while she looks for whoever knocked.</summary>
 static partial class BrokenTv
 {
     static readonly Spot tv = On(3, 0, 15.08),
@@ -118,8 +118,8 @@ static partial class BrokenTv
         );
 
     /// <summary>
-    /// Somebody still lives in the dark television.
-    /// She wants a closer look at the duck, and then she wants the duck. Now she is on the air herself.
+    /// Two eyes look out of the broken television, and then a rubber duck on a spring bops her on the nose.
+    /// She goes in after the duck, gets stuck in the set, and is on the air herself.
     /// </summary>
     static Reel OnTheAir(SceneObject glass)
     {

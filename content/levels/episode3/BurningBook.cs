@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She fell asleep over her horror story, in a ring of squeaky toys.</summary>
+/// <summary>She has fallen asleep over a horror story, in a ring of squeaky toys. He takes the book and burns it.</summary>
 static partial class BurningBook
 {
     static readonly Spot chair = On("study/armchair").Seat,
@@ -56,7 +56,7 @@ static partial class BurningBook
         var guards = Group("Toys", default, [.. toys.Select(Toy)]);
         burnt.Hides([.. guards.AllInChildren<LevelFailPoint>().Select(point => point.Object)]);
 
-        // This close to her, he hears his own heart.
+        // When he is this close to her, he hears his own heart beating.
         var heart = Heard("heartbeat").Hidden();
         heart.Get<AudioSource>()!.Loop = true;
         var close = Volume("Close to her", (3.2, 1.1, 11.6), new(1.4f, 0.3f, 1.6f));
@@ -109,9 +109,9 @@ static partial class BurningBook
                 Grows(toy, new Vector3(1.35f, 0.55f, 1.35f) * size, 0.12)
             ),
             At(0, Insert(child, toy).From(35, above: 10), Bang("squeak_toy")),
-            // If you wake the baby ...
+            // She wails like a baby that has been woken up ...
             At(0.75, Plays("book_wails"), CloseUp().From(10, above: 2), Wears(tears), Says("vorla_sob")),
-            // ... you have to rock her to sleep again.
+            // ... so he has to rock her to sleep again.
             At(
                 1.45,
                 Hide(tears),
@@ -139,7 +139,7 @@ static partial class BurningBook
             At(1.5, Moves(Actor, cot.Ahead(-0.12), 0.6)),
             At(2.1, Moves(Actor, cot.Ahead(0.04), 0.6)),
             At(2.7, Moves(Actor, cot.Ahead(-0.12), 0.6)),
-            // The toy squeaks again, and her dummy lands in the mouth of somebody who needs it more.
+            // The toy squeaks again, and her dummy lands in the child's mouth.
             At(
                 2.8,
                 Hear("squeak_toy"),
@@ -239,7 +239,7 @@ static partial class BurningBook
 
     /// <summary>
     /// She saves her newspaper and reads on until the fire burns through it.
-    /// No portrait of her was ever truer: it has horns of fire. Then the paper is a ruff.
+    /// Her face in the hole makes a fine portrait, with horns of fire. Then the paper hangs round her neck like a ruff.
     /// </summary>
     static Reel HotNews(SceneObject paper, SceneObject front)
     {

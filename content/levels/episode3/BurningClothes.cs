@@ -6,7 +6,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her Sunday dress lies ready on the bed while she does her hair.</summary>
+/// <summary>He burns her Sunday dress, which lies ready on the bed.</summary>
 static partial class BurningClothes
 {
     /// <summary>The hook of the dress's hanger. From there the dress reaches to the middle of the bed.</summary>
@@ -71,7 +71,8 @@ static partial class BurningClothes
     }
 
     /// <summary>
-    /// She wears the remains of her dress like a film star, for as long as they last. Then she wears the curtain, and that has a cord.
+    /// She wears the remains of her dress like a film star, for as long as they last.
+    /// Then she wears the curtain, and the cat swings on its cord.
     /// </summary>
     static Reel DressedInACurtain(SceneObject dress, SceneObject gown, SceneObject flames, SceneObject match)
     {
@@ -152,7 +153,7 @@ static partial class BurningClothes
                 Hear("cloth")
             ),
             At(5.2, Spins(rail, 0, 0, 16, 0.2), Moves(rail, On(4.2, 5.3, 24.75), 0.2), Bang("thud_body", 3)),
-            // She can wear anything.
+            // She wears the curtain like a ball gown.
             At(
                 5.75,
                 Hide(open, bloomers, ashes),
@@ -166,7 +167,7 @@ static partial class BurningClothes
                 Bang("whoosh", 2),
                 Hear("star_fanfare")
             ),
-            // Whatever hangs from a curtain belongs to the cat.
+            // The cat can't resist the cord that hangs from the curtain.
             At(
                 6.9,
                 LooksAway().By(cat),

@@ -6,7 +6,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She can't resist the radio, and her oven goes all the way up.</summary>
+/// <summary>While she dances to the radio, he turns her oven all the way up.</summary>
 static partial class BurntPizza
 {
     static readonly Spot oven = On("kitchen/ovenknob").Shifted(0, -0.62, 0.01),
@@ -110,7 +110,7 @@ static partial class BurntPizza
         Spot before = oven.Floor.Shifted(-0.25, 0, 0.95).Facing(80),
             after = On(14.1, 0, 22.3, 170);
         SceneObject mouth = Prop(OvenMouth, oven).Hidden(),
-            // The origin is between its lips. The face is turned a little, so that a nose goes in without reaching the throat.
+            // The origin is between the pizza's lips. The face is turned a little, so that her nose goes in without reaching the throat.
             face = Group("Face", On(-0.03, 0, Radius - 0.06, 90), Prop(Throat), Prop(UpperHalf), Prop(LowerHalf)),
             pizza = Group("Burnt pizza", default, face).Hidden(),
             nose = Prop(LongNose).Hidden(),
@@ -150,7 +150,7 @@ static partial class BurntPizza
                 Plays("pizza_nipped"),
                 Says("vorla_pain")
             ),
-            // She pulls. The pizza doesn't let go, and something has to give.
+            // She pulls, but the pizza doesn't let go, so her nose gets longer.
             At(8, Plays("pizza_tugs"), Hangs(pizza, Bone.Head, (0, 0.1, 0.5)), Hangs(nose, Bone.Head, (0, 0.1, 0.15))),
             At(8, Grows(nose, new Vector3(1, 1, 0.3f), 0), Grows(nose, 1, 0.25), Hear("squeak_toy"), Says("vorla_pain")),
             At(8, CloseUp(pizza).From(66, above: 2).Room(0.88), Wobbles(pizza, 0.06, 1, 6))

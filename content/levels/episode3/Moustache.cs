@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She is in the bathtub, and her portrait on the landing has always lacked something.</summary>
+/// <summary>While she is in the bathtub, he paints a moustache on her portrait on the landing.</summary>
 static class Moustache
 {
     static readonly Spot portrait = "landing/portrait";
@@ -46,7 +46,7 @@ static class Moustache
         );
     }
 
-    /// <summary>She strolls past, comes back, tries the paint with a finger, feels her own lip, and has one too.</summary>
+    /// <summary>She strolls past, comes back, tries the paint with a finger, feels her own lip, and has a moustache too.</summary>
     static Reel TwoOfAKind()
     {
         Role painted = portrait.Up(0.05).Around(0.42);
@@ -80,13 +80,13 @@ static class Moustache
             At(5.9, LooksAway(), Wears(steam), Hear("slide_whistle")),
             // Not `Bang`, because its flash would tint the room, and her portrait with it.
             At(6.4, Hear("thud_body"), Says("vorla_scream_long"), Wobbles(hers, 0.3, 0.7, 6)),
-            // Her own doodle still lacked the horns.
+            // Now she has the horns from the doodle, too.
             At(7.05, Hangs(horns, Bone.Head, (0, 0.46, 0.02)), Pops(horns, 0.85, 0.3), Hear("boing_small"), Plays("moustache_devil")),
             At(7.05, Hide(steam), LooksAtCamera(), CloseUp(painted, horns).From(-6, above: 0).Room(0.88))
         );
     }
 
-    /// <summary>She tries the chalk herself, on him.</summary>
+    /// <summary>She takes the chalk, and draws on him.</summary>
     static Answer SheTriesItToo(SceneObject chalk, SceneObject pale)
     {
         var draws = portrait.Floor.Shifted(1.05, 0, 1);
@@ -120,7 +120,7 @@ static class Moustache
                 At(0.05, Hangs(his, head), Hear("scribble")),
                 At(0.05, CloseUp(head, hair).From(-4, above: 2)),
                 At(0.2, Says("vorla_laugh")),
-                // His face lacks something.
+                // She draws a pair of glasses on his face.
                 At(0.9, Hangs(stick, head, On(0.165, 0.17, 0.15, 50)), Hear("scribble")),
                 At(1.15, Hangs(glasses, head), Pops(glasses, 1, 0.15)),
                 At(

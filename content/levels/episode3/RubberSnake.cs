@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Something lies under the blanket on her sofa, and it is longer than she thinks.</summary>
+/// <summary>He hides a rubber snake under a blanket on her sofa. It is longer than she thinks.</summary>
 static partial class RubberSnake
 {
     static readonly Spot sofa = "living/sofa",
@@ -177,7 +177,7 @@ static partial class RubberSnake
             At(4.7, Squeezes(0.35), Stain("E8A0C8", Stained.Face, 0.5)),
             At(5.2, Medium(head, coils, plug).From(6, above: 0), Squeezes(0.35)),
             At(5.6, Squeezes(0.35), LooksAt(plug)),
-            // So that is what the thing in her fist is for.
+            // The thing in her fist turns out to be the snake's plug.
             At(6.1, Hear("plunger"), Flies(plug, sofa.Shifted(-0.6, 1.9, 0.6), 0.3, arc: 0.2)),
             At(6.2, Hear("slide_whistle"), Hear("whoosh_big"), Says("vorla_scream"), Plays("snake_rides")),
             At(6.2, Wide(head).From(0, above: 2), Leaves(0, onTop), Hangs(jet, Bone.Chest, (-0.74, 0.5, 0.2), pitch: -20, roll: 115)),
@@ -188,11 +188,11 @@ static partial class RubberSnake
             At(7.85, Hide(coils, head, jet), Stands(seat), Plays("snake_limp"), Stain(Color.White, Stained.Face)),
             At(7.85, Hangs(limp, Bone.Chest), Hangs(tongue, Bone.Head, (0, 0.012, 0.128)), Medium().From(8, above: 2).Room(0.9)),
             At(7.85, Bang("thud_body", 5), Hear("squeak_toy"), Wobbles(limp, 0.12, 0.6)),
-            // There is something written on the snake.
+            // She finds a label on the snake, and reads it.
             At(8.4, Hide(tongue), Hangs(label, Bone.Chest, (-0.36, 0.3, 0.3), roll: -5), Pops(label, 1, 0.25)),
             At(8.4, Reaches(Bone.LeftHand, label, 0.15, (-0.12, -0.1, -0.04))),
             At(8.4, Plays("snake_reads"), LooksAt(label), Hear("boing_small"), CloseUp(label, spent).From(0, above: 2)),
-            // The snake has some breath left.
+            // The snake still has some air left.
             At(8.95, LooksAway(), Plays("snake_blown"), Hear("whoopee"), Wobbles(limp, 0.1, 0.5, 9)),
             At(8.95, Burst(Trace.Dust, seat.Shifted(0.78, 1.12, 0.25), 0.22, Color.White))
         );
@@ -207,7 +207,7 @@ static partial class RubberSnake
 
         Cue Leaves(double second, Spot from) => At(second, Burst(Trace.Dust, from.Up(0.5), 0.55, Color.White));
 
-        // A loose balloon, with her on board.
+        // The snake flies about like a loose balloon, with her on board.
         Cue Goes(double second, Spot to, double roll) => At(second, Slides(to, 0.38), Spins(Actor, 0, 0, roll, 0.38), Leaves(0.1, to));
     }
 }

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>A noise in the cellar, a dash of vinegar in her soup.</summary>
+/// <summary>He lures her away with a noise in the cellar, and pours vinegar into her soup.</summary>
 static partial class SourSoup
 {
     /// <summary>Her chair, at the head of the table.</summary>
@@ -98,7 +98,8 @@ static partial class SourSoup
     }
 
     /// <summary>
-    /// Sugar! Such a dear child. He gets a kiss for it. Before the next one, he finds the vinegar that he should have taken.
+    /// She likes the sugar in her soup, and gives the dear child a kiss.
+    /// Before the next kiss, he finds the vinegar that he should have taken.
     /// </summary>
     static Answer SheLikesIt(SceneObject soup, SceneObject lumps)
     {
@@ -187,7 +188,7 @@ static partial class SourSoup
                         HearChild("ouch")
                     ),
                     At(4.1, Hide(pout, love), Hangs(print, head), Slides(beside.Shifted(0, 0.37, 0.08), 0.15).By(child), Hear("vorla_yum")),
-                    // Not again!
+                    // She puckers up again, so he holds the vinegar between them.
                     At(4.75, Plays("soup_again"), Show(pout), Plays("soup_guards").By(child)),
                     At(4.75, Reaches(Bone.RightHand, vinegar, 0, (0.02, 0.26, -0.02)).By(child)),
                     At(4.75, Reaches(Bone.LeftHand, vinegar, 0, (-0.03, -0.01, 0)).By(child)),
@@ -212,7 +213,7 @@ static partial class SourSoup
     }
 
     /// <summary>
-    /// A dainty spoonful; her face puckers; she empties the only thing in reach, a vase. One sigh, and its flower feels just as she did.
+    /// A dainty spoonful; her face puckers; she empties the only thing in reach, a vase. One sour sigh, and the flower wilts.
     /// </summary>
     static Reel Puckers(SceneObject soup, SceneObject flower)
     {
@@ -245,7 +246,7 @@ static partial class SourSoup
                 At(2.3, LetsGo(Bone.RightHand), Falls(spoon, bowl.Shifted(0.3, 0.02, 0.25))),
                 At(2.4, CloseUp().From(10, above: 6), Shake(1.5), Stain("A8F090", Stained.Face, 0.8), Hear("shrink_gun"), Wears(sweat)),
                 At(3.4, Show(tastes), Hear("boil")),
-                // Anything to drink! The only thing in reach has a flower in it.
+                // She grabs the only thing in reach that she can drink: the water in a vase.
                 At(3.9, Hide(tastes), Wears(steam), Hear("boil"), Says("vorla_alert")),
                 At(4.1, Medium(flower).From(14, above: 8), Plays("soup_grabs"), Reaches(Bone.LeftHand, flower, 0.15, (0, 0.12, 0))),
                 At(

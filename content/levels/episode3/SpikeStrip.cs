@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>There are no biscuits in the house, so she drives to the shop, as far as the spikes.</summary>
+/// <summary>He steals her biscuits, so she drives to the shop, but only gets as far as his spike strip.</summary>
 static partial class SpikeStrip
 {
     static readonly Spot parked = On(20, 0, 18),
@@ -97,7 +97,8 @@ static partial class SpikeStrip
         At(0, Reaches(Bone.RightHand, wheel, 0, (0.19, 0.03, -0.02)), Reaches(Bone.LeftHand, wheel, 0, (-0.19, 0.03, -0.02)));
 
     /// <summary>
-    /// Four bangs. Phew, that went well. Then a hubcap drops, and the car undresses. She drives on, on foot, and a cat overtakes her.
+    /// Her tyres burst with four bangs. Phew, that went well.
+    /// Then a hubcap drops, and the whole car falls apart. She drives on, on foot, and a cat overtakes her.
     /// </summary>
     static Reel FourBangs(SceneObject strip)
     {
@@ -146,7 +147,7 @@ static partial class SpikeStrip
             ),
             At(FirstBang + 0.1, [.. tyres.Select((tyre, i) => Bursts(body, tyre).After(i * 0.45))]),
             At(4.5, Medium(wheel).From(-24, above: 6), Plays("car_stops"), Says("vorla_hm")),
-            // It is over. It isn't.
+            // She thinks it's over. It isn't.
             At(5.4, Plays("car_relief"), Says("vorla_yawn")),
             At(
                 6.3,
@@ -291,7 +292,7 @@ static partial class SpikeStrip
             ),
             At(
                 Bites - 0.8,
-                // She stands on a step below the edge of the picture, because any lower down her knees would be in her way.
+                // The child stands a little higher, out of shot, because if she bent down any further, her knees would be in her way.
                 Stands(waits.Up(0.14)).By(child),
                 Stands(waits.Shifted(1.02, 0, 0.1).Turned(-62)),
                 Plays("car_bites"),

@@ -128,7 +128,9 @@ static partial class StonesThrow
         return doors.Object;
     }
 
-    /// <summary>She rattles her own door, steps back to shout, and brings down the snow on the porch roof. He brings her the key.</summary>
+    /// <summary>
+    /// She rattles her own door, steps back to shout, and brings down the snow on the porch roof. He brings her the key.
+    /// </summary>
     static Reel LockedOut(SceneObject load, DoorsManipulator doors)
     {
         Spot below = door.Ahead(2.15),
@@ -195,7 +197,7 @@ static partial class StonesThrow
                 Hear("vorla_anger"),
                 Wobbles(snowman, 0.08, 0.6)
             ),
-            // She makes a fine key rack.
+            // Stuck in the snow, she makes a fine key rack.
             At(
                 7.3,
                 Hangs(key, Actor, (-0.86, 1.32, 0.12), pitch: 90),

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>A trap on her bedroom floor is tied to the window that she is about to open.</summary>
+/// <summary>He sets a trap on her bedroom floor, and ties it to the window that she is about to open.</summary>
 static class WindowTrap
 {
     static readonly Spot handle = On(4.2, 4.6, 25.1, 180),
@@ -36,7 +36,7 @@ static class WindowTrap
         var set = Target("Her bedroom floor", floor.Up(0.1), size: (1, 0.3, 1)).Wants(BEAR_TRAP).Then(waits).Sounds("gun_reload");
         var tied = Target("The window handle", handle, size: (1.4, 1, 0.25)).Wants(ROPE).Then(line).Sounds("zip");
 
-        // Even if she was after him, she now wants fresh air.
+        // If she was chasing him, she stops, because now she wants fresh air.
         var calmed = new SceneObject("Calmed").With(new LevelDetectOnEnable());
         var airs = SheComes(On(4.9, 3.2, 21.6), Enemy_States.FootStepInAnimalTrap).SetsOutAfter(2).Wins(FreshAir(jaws, line));
         AllOf(set, tied)
@@ -134,7 +134,7 @@ static class WindowTrap
                 Moves(bat, roost.Shifted(0.1, 0.1, -0.1), 0.8),
                 Hear("whoosh")
             ),
-            // Somebody else who sleeps like that! The bat moves in beside her.
+            // The bat thinks that she sleeps upside down, too, and moves in beside her.
             At(
                 7.2,
                 Hide(wings),
@@ -152,7 +152,7 @@ static class WindowTrap
     static readonly Color fur = "5B4FA0",
         skin = "2F2A55";
 
-    /// <summary>Hangs by its feet from its origin, and faces forwards.</summary>
+    /// <summary>The bat hangs by its feet from the origin, and faces forwards.</summary>
     static void Bat(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, fur);
@@ -218,7 +218,7 @@ static class WindowTrap
             side > 0 ? half : [.. half.Reverse().Select(point => (-point.X, point.Y))];
     }
 
-    /// <summary>Wrapped round the bat, like the rope round her.</summary>
+    /// <summary>Wings that are wrapped round the bat, like the rope round her.</summary>
     static void FoldedWings(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "463C86");
@@ -265,7 +265,7 @@ static class WindowTrap
         m.Tube(Curve.Through(4, (0.1, 1.42, -1.55), (0.3, 0, -1.6), (0.55, -1.1, -1.7), (0.4, -1.35, -1.95)), 0.022);
     }
 
-    /// <summary>She is tied up like a roast.</summary>
+    /// <summary>The rope round her, tied like the string round a roast.</summary>
     static void Coils(MeshBuilder m)
     {
         const int Turns = 7,

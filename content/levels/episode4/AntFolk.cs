@@ -39,7 +39,7 @@ static class AntFolk
         }
     }
 
-    /// <summary>Stands upright, with a hat, a moustache, a fork and the salt.</summary>
+    /// <summary>The ants' cook, who stands upright, with a hat, a moustache, a fork and the salt.</summary>
     public static void Cook(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, skin);
@@ -120,7 +120,7 @@ static class AntFolk
         m.Ball(to.X, to.Y, to.Z, 0.03);
     }
 
-    /// <summary>Heavy lids, round cheeks, and feelers with a knob.</summary>
+    /// <summary>An ant's face, with heavy lids, round cheeks, and feelers that end in a knob.</summary>
     static void Face(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, skin);

@@ -6,7 +6,9 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Three piles of homework, one box of matches, a watchman who sleeps, and an extinguisher that is stronger than she is.</summary>
+/// <summary>
+/// He burns three piles of homework beside a sleeping watchman. Her fire extinguisher is stronger than she is.
+/// </summary>
 static partial class FireHazard
 {
     /// <summary>Seconds from the first flame until she smells it.</summary>
@@ -144,7 +146,9 @@ static partial class FireHazard
         return fire;
     }
 
-    /// <summary>The extinguisher takes off with her, and its foam hits the whole house. Only the fire that she aims at gets none.</summary>
+    /// <summary>
+    /// The extinguisher takes off with her, and its foam hits the whole house. Only the fire that she aims at gets none.
+    /// </summary>
     static Reel TakesOff(SceneObject[] fires, SceneObject pudrick)
     {
         var onDesk = fires[1];
@@ -246,7 +250,7 @@ static partial class FireHazard
             Reaches(Bone.LeftHand, can, 0, (-0.14, 0.3, 0))
         );
 
-    /// <summary>The foam that the rest of the house gets.</summary>
+    /// <summary>The foam that ends up all over the rest of the house.</summary>
     [Template("EndCinematics/Ep4Lvl4Success")]
     static SceneObject FoamAllOver()
     {
@@ -278,7 +282,7 @@ static partial class FireHazard
 
     static Reel PutsItOut(SceneObject[] fires, SceneObject pudrick)
     {
-        // She hits everything, whether it burns or not.
+        // She sprays foam at everything, whether it burns or not.
         var can = Prop(Extinguisher).Hidden();
         var jet = FoamJet(80, speed: 3.4f);
         var cap = Effect(Trace.Foam, default, 0.5);
@@ -332,7 +336,7 @@ static partial class FireHazard
     }
 
     /// <summary>
-    /// She is back before his match has touched the first sheet. He gets something to write, and she gets something to wear.
+    /// She is back before his match has touched the first sheet. She makes him write lines, and he sets her bun alight.
     /// </summary>
     static Reel MarksThem(SceneObject[] fires)
     {
@@ -360,7 +364,7 @@ static partial class FireHazard
             At(2.6, Show(chalk), Reaches(Bone.RightHand, chalk, 0).By(child), Dusted(Color.White, 0.35).By(child), Hear("scribble")),
             At(
                 2.6,
-                // He stands on homework. So many essays, and so useful.
+                // He stands on piles of homework, to reach the blackboard.
                 Show(Prop(Homework, writes.Floor, 1.05).Hidden(), Prop(Homework, writes.Floor.Up(0.3).Turned(20), 1.05).Hidden()),
                 Stands(board.Floor.Shifted(-1.4, 0, 0.42).Turned(30)),
                 Plays("fire_dictates")
@@ -371,7 +375,7 @@ static partial class FireHazard
                 Says("vorla_laugh_mean")
             ),
             At(3.6, Hear("scribble")),
-            // He had a second match.
+            // He still has a second match.
             At(4.1, Hangs(match, child, (-0.3, 0.98, 0.2), roll: 30), Show(flame), Hear("match")),
             At(4.1, Reaches(Bone.LeftHand, match, 0.1).By(child), Plays("fire_cheeky").By(child)),
             // She laughs too soon.

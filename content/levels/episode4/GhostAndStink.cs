@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>A stink drives her out of the sauna and in through the front door, where somebody in white is waiting.</summary>
+/// <summary>His stink bomb drives her out of the sauna and in through the front door, where he has hung up a ghost.</summary>
 static class GhostAndStink
 {
     const int GhostKey = 41,

@@ -9,7 +9,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her aunt's piano has been silent for years. Tonight it plays the one composer whom she fears.</summary>
+/// <summary>He hides a boombox beside her aunt's old piano, so that the piano seems to play by itself.</summary>
 static partial class GhostPianist
 {
     static readonly Spot piano = On("living/piano").Floor,
@@ -184,7 +184,7 @@ static partial class GhostPianist
         return notes;
     }
 
-    /// <summary>No ghost plays this tune: it makes her dance. A polka takes two, and there he is.</summary>
+    /// <summary>The wrong disc plays a polka, which makes her dance instead of scaring her. A polka takes two, and there he is.</summary>
     static Reel NeedsAPartner(SceneObject boombox, SceneObject notes)
     {
         Spot creeps = On(1.45, 0, 22.2, 65),
@@ -201,7 +201,7 @@ static partial class GhostPianist
             At(0, Stands(creeps), Sticks(notes, boombox), Wobbles(boombox, 0.16, 8, 2.5)),
             At(0, Wide(boombox).From(-5, above: 4), Plays("piano_tiptoes"), Says("vorla_fear_1")),
             At(1, Plays("piano_polka"), Says("vorla_hum_3"), Hear("boing_small")),
-            // Cheek to cheek, with long strides.
+            // They dance a tango, cheek to cheek.
             At(
                 2.8,
                 Hide("Living/Stool"),
@@ -246,14 +246,15 @@ static partial class GhostPianist
     }
 
     /// <summary>
-    /// The player has seen who plays the piano, but she hasn't. She tries one key, and it answers with all of them. The curtain that she
+    /// The player knows about the boombox, but she doesn't.
+    /// She tries one key of the piano, and it answers with all of them. The curtain that she
     /// flees to comes down on her, and now there is a ghost.
     /// </summary>
     static Reel Haunted(SceneObject notes, SceneObject boombox, SceneObject disc)
     {
         SceneObject player = Prop(RADIO, nook.Up(0.02), 1.3).Hidden(),
             instrument = Prop(Machines.Piano.Mesh, piano).Hidden(),
-            // The curtain hangs from the end that holds.
+            // The curtain hangs from the end of the rail that stays up.
             whole = Prop(white.Mesh, (-0.94, -2.57, 0)),
             torn = Prop(tornWhite.Mesh, (-0.94, -2.57, 0)).Hidden(),
             shroud = Prop(Shroud).Hidden(),

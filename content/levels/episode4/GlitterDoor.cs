@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her front door has never looked so lovely. There is even a new bell pull.</summary>
+/// <summary>He paints her front door with glitter, and hangs a beehive above it, with a cord that she takes for a bell pull.</summary>
 static partial class GlitterDoor
 {
     const int Glitter = 51;
@@ -72,7 +72,7 @@ static partial class GlitterDoor
         );
     }
 
-    /// <summary>He pulls a little bee by its feeler. It cries for its mother, and its mother is at home.</summary>
+    /// <summary>He pulls a little bee by its feeler. It cries for its mother, who is at home in the hive.</summary>
     static Reel ItHasAMother(SceneObject hive)
     {
         var at = mower.Floor.Shifted(-0.72, 0, 0.14).Facing(mower);

@@ -9,7 +9,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She loves her car so much that she hugs it, and today it is freshly waxed.</summary>
+/// <summary>He polishes her car with green wax. She loves her car so much that she hugs it.</summary>
 static partial class GreenCar
 {
     static readonly Spot car = On(20, 0, 18),
@@ -43,7 +43,7 @@ static partial class GreenCar
     {
         var wax = Tin(GREEN_PAINTBUCKET, "Green wax", On("cellar/shelf").Before(0.6));
         var target = Target("Her car", bonnet, size: (4.3, 0.9, 1.9));
-        // He may polish the car anywhere, but wrong tins are put on the bonnet.
+        // He can polish the car anywhere, but wrong tins are put on the bonnet.
         ((BoxCollider)target.It.objectCollider!).Center = new(1.55f, 0.05f, -0.35f);
         var findsOut = On(21.25, 0, 19.55, 270);
         target
@@ -88,7 +88,9 @@ static partial class GreenCar
         return tin;
     }
 
-    /// <summary>Eyes shut for love, she lies down on the bonnet. The wax is slow to let her go, and keeps a print of her.</summary>
+    /// <summary>
+    /// With her eyes shut for joy, she lies down on the bonnet. The wax is slow to let her go, and keeps a print of her.
+    /// </summary>
     static Reel TheHug()
     {
         var print = Prop(HerPrint, car).Hidden();
@@ -140,16 +142,16 @@ static partial class GreenCar
         );
     }
 
-    /// <summary>Her bonnet has always lacked a mascot. The tin is his helmet, and at full speed he is her flag.</summary>
+    /// <summary>She makes him the mascot on her bonnet, with the tin as his helmet. At full speed he flutters like a flag.</summary>
     static Reel TakesHimForADrive(Action<MeshBuilder> helmet, Color color)
     {
         const double Crowned = 0.75,
             Gets = 1.85,
             Drives = 2.9,
             BlownAway = 4.4;
-        // Out in the sun, where the hedge can rush past.
+        // The drive starts out in the sun, where the hedge can rush past.
         var starts = On(20, 0, 21);
-        // Behind the golden lady on the bonnet, because he will need her to hold on to.
+        // He stands behind the golden lady on the bonnet, because he will need to hold on to her.
         Spot stands = (0, 0.88, 1.5),
             // The picture doesn't show the ground, so she can stand higher, and near enough for her hand to reach him.
             beside = starts.Shifted(0.62, 0.27, 1.34).Turned(-20);
@@ -165,7 +167,7 @@ static partial class GreenCar
         return Film(
             6.2,
             At(0, Hide("Drive/Car", "Neighbor/Lifted"), Show(drives, child), LooksAway(), Stain(Color.White, Stained.Face)),
-            // Not at 0, when her turn to the camera from the film before is just ending.
+            // Not at 0, when her turn to the camera at the end of the previous film is still going on.
             At(0.05, Turns(beside.Yaw, 0)),
             At(0, Stands(beside), Plays("wax_crowns"), Plays("wax_candidate").By(child), Hangs(tin, head, (0, 0.5, -0.03))),
             At(0, LetsGo(Bone.RightHand, 0), Reaches(Bone.LeftHand, tin, 0, (0.2, 0.1, 0.11)), Says("vorla_hm")),
@@ -188,7 +190,7 @@ static partial class GreenCar
             At(Gets, CloseUp(hair, tin, Bone.Head, Bone.Hair, grip).From(-28, above: 4).Room(0.88).By(child).Travels()),
             At(Drives, Slides(starts.Ahead(11), 3.1).By(drives), Hear("car_horn"), Says("vorla_laugh"), HearChild("scream")),
             At(Drives, Hangs(wind, drives), Acts(wind, "loop | 0 . at 0 0 .6 | .3 . at 0 0 -.6"), Plays("wax_speeds").By(child)),
-            // A mascot that is blown away makes a fine flag.
+            // The wind lifts him off his feet, and he flutters like a flag.
             At(
                 BlownAway,
                 Plays("wax_flies").By(child),
@@ -202,7 +204,7 @@ static partial class GreenCar
         );
     }
 
-    /// <summary>She catches him with the wax, and knows just what to do with it. Now there are two hairdos like hers.</summary>
+    /// <summary>She catches him with the wax, and uses it to give him a hairdo like hers.</summary>
     static Reel HairWax()
     {
         Spot chair = On(19.78, 0, 20.85, 8),
@@ -220,7 +222,7 @@ static partial class GreenCar
             At(0, Hangs(tin, BoneOf(child, Bone.RightHand), (0, -0.28, 0)), Show(shine)),
             At(0, CloseUp(head, BoneOf(child, Bone.Hair), tin, bonnet.Around(0.3)).From(0, above: 4)),
             At(1, LooksAt(head), Plays("wax_sees"), Plays("wax_caught").By(child), Hear("boing_small")),
-            // At the hairdresser's.
+            // She works on his hair like a hairdresser.
             At(1.9, Hide(tin, shine), Stands(stylist), Plays("wax_kneads"), Stands(chair).By(child), Plays("wax_lathered").By(child)),
             At(1.9, Hangs(tip, head, (0, 0.16, 0)), Wobbles(tip, 0.14, 1.7, 3), Hear("splash"), Says("vorla_hum_2")),
             At(1.9, Reaches(Bone.RightHand, tip, 0, (-0.07, 0.32, 0.03)), Reaches(Bone.LeftHand, tip, 0, (0.07, 0.32, 0.03))),
@@ -236,7 +238,7 @@ static partial class GreenCar
             ),
             At(3.5, Burst(Trace.Sparks, chair.Up(1.3), 0.8, green), Plays("wax_presents"), LooksAway(), Plays("wax_styled").By(child)),
             At(3.5, CloseUp(head, hairdo).From(12, above: 14).Room(0.78)),
-            // The finishing touch.
+            // The finishing touch: glasses like hers.
             At(4.3, Hangs(glasses, head, (0.24, 0.2, 0.2)), Reaches(Bone.RightHand, glasses, 0.15, (0.1, 0.05, 0.05))),
             At(4.5, Acts(glasses, "0 . at .24 .2 .2 | .25 . at 0 .11 .066 out"), Hear("boing_small")),
             At(4.85, LetsGo(Bone.RightHand, 0.3), LooksAtCamera().By(child), Says("vorla_laugh"))

@@ -6,12 +6,12 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>One chilli from her own garden, ground fine, and her pizza bites back.</summary>
+/// <summary>He grinds a chilli from her own garden, and spices up her pizza with it.</summary>
 static partial class HotPizza
 {
     const int Chilli = 49;
 
-    /// <summary>Seconds from her outburst to the end of the level, which it brings about.</summary>
+    /// <summary>Her outburst ends the level after this many seconds.</summary>
     const double AngerLasts = 5;
 
     static readonly Spot plant = On(-5.9, 0, 13.95, 60),
@@ -92,7 +92,7 @@ static partial class HotPizza
         );
     }
 
-    /// <summary>He has stood on the ants' roof. They take him home, like anything else that lies about and can be eaten.</summary>
+    /// <summary>He has stood on the ants' roof, so they carry him home like anything else that can be eaten.</summary>
     static Reel CarriedOff()
     {
         const double Low = -0.3,
@@ -127,7 +127,7 @@ static partial class HotPizza
             At(1.9, Hangs(cook, child, On(0.68, Low, 0.02, -14)), Pops(cook, 2.45), Hear("desk_bell")),
             At(1.9, CloseUp(carried.Shifted(0.6, 0.28, 0.2).Around(0.64)).From(-10, above: 2).Room(0.85).By(child)),
             At(2.2, LooksAtCamera().By(child), Wobbles(cook, 0.1, 1.2)),
-            // A pinch of salt.
+            // The cook adds a pinch of salt.
             At(2.6, Spins(cook, 0, 0, 7, 0.2), Hangs(salt, cook, (-0.155, 0.315, 0.07)), Show(salt), Hear("scratch"))
         );
 
@@ -156,7 +156,7 @@ static partial class HotPizza
 
     /// <summary>
     /// One bite: she turns red from the boots up, breathes fire, and drowns it in the sink.
-    /// One little flame is left, and somebody has a use for it.
+    /// One little flame is left, and the child fries an egg on it.
     /// </summary>
     static Reel FireBreath(SceneObject pizza)
     {
@@ -170,7 +170,7 @@ static partial class HotPizza
             steam = Effect(Trace.Steam, basin, 2),
             tongue = Prop(Tongue).Hidden(),
             jet = Group("Jet", basin, Gush(-1), Gush(1)).Hidden();
-        // Tips the pan towards the camera.
+        // Degrees by which the pan is tipped towards the camera.
         const double Tip = 42;
         var child = TheChild(cook.Ahead(-0.8));
         var pan = Prop(EggInAPan, toasts.Shifted(0, 0.16, -0.8), 1.4).Tipped(-14, Tip).Hidden();

@@ -8,17 +8,17 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>Her bath salt is gone, and the stuff in the tub sets rather fast.</summary>
+/// <summary>He hides her bath salts, and fills the tub with jelly, which sets rather fast.</summary>
 static partial class JelloBath
 {
-    /// <summary>The number of the key with which a paper spot sends her to look.</summary>
+    /// <summary>The number of the key that makes a <see cref="LevelWords.PaperSpot"/> send her to look.</summary>
     const int Salt = 46;
 
     /// <summary>The tub. She lies in it with her head at the high end.</summary>
     static readonly Spot tub = On("bathroom/bathtub").Floor.Facing(270),
         mat = tub.Shifted(-1.45, 0, -0.9);
 
-    /// <summary>The places of her spoon when he brings her the jello.</summary>
+    /// <summary>The places of her spoon while she eats the jello that he brings her.</summary>
     static readonly Spot digs = tub.Shifted(-0.74, 1.26, -0.2),
         lifts = tub.Shifted(-0.78, 1.07, -0.03),
         eats = tub.Shifted(-0.8, 1.03, -0.1);
@@ -161,7 +161,7 @@ static partial class JelloBath
             At(5.05, Slides(mat, 0.3).Eased(Ease.InQuad)),
             At(5.35, Bang("splat"), Hear("spring"), Wobbles(Actor, 0.26, 1.6, 3.5), Burst(Trace.Splash, mat.Up(0.1), 1, green)),
             At(5.7, Medium(pudding).From(-25, above: 6), Says("vorla_brr")),
-            // Somebody has brought a spoon.
+            // The child has brought a spoon.
             At(
                 6.3,
                 Show(child),
@@ -210,7 +210,7 @@ static partial class JelloBath
         );
     }
 
-    /// <summary>He blows one bubble too many, or one that is too large. And she has a pin in her hair.</summary>
+    /// <summary>He blows a soap bubble so large that he ends up inside it. And she has a pin in her hair.</summary>
     static Reel HeIsInTheBubble(Spot stares, SceneObject soap)
     {
         var at = BeforeHer(stares).Aside(-0.5);
@@ -239,7 +239,9 @@ static partial class JelloBath
         );
     }
 
-    /// <summary>She is in the tub already when he comes with the jello. Is that for her? How nice. Only the cherry gets away.</summary>
+    /// <summary>
+    /// She is already in the tub when he comes with the jello. She thinks it's for her, and eats it. Only the cherry gets away.
+    /// </summary>
     static Reel APlainBath()
     {
         var waits = tub.Shifted(-0.78, 0, 0.2).Turned(-90);
@@ -277,7 +279,7 @@ static partial class JelloBath
             ),
             Eats(2.65, jello, bitten, (0.02, 0.215, -0.02)),
             Eats(3.45, bitten, nearlyGone, (0.06, 0.205, 0)),
-            // She keeps the best for last.
+            // She keeps the cherry for last.
             At(4.2, Hide(nearlyGone), Hangs(plate, head, (0, 0.39, 0)), Hangs(cherry, spoon, (0, 0.025, 0.25)), Moves(spoon, lifts, 0.3)),
             At(4.2, Spins(spoon, 0, 135, 0, 0.3), Says("vorla_yum")),
             At(4.6, Flies(cherry, lifts.Shifted(0, 0.5, 0.02), 0.35, arc: 0.1), Hear("boing_small"), Plays("jello_misses")),

@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>The key hangs round her neck, and only a very sound sleep would part her from it.</summary>
+/// <summary>He mixes a sleeping pill into her drink, and takes the key from her necklace while she sleeps.</summary>
 static partial class NecklaceKey
 {
     const double Sleeps = 45;
@@ -18,7 +18,7 @@ static partial class NecklaceKey
         lunch = chair.Shifted(-0.05, 0.765, 0.28),
         sniffs = chair.Shifted(1.05, 0, -0.72).Facing(saucer);
 
-    /// <summary>A bone of her own body, for a thing that stays on her whatever she does.</summary>
+    /// <summary>A bone of the teacher herself, for a thing that stays on her whatever she does.</summary>
     static Role Her(Bone bone) => new() { path = "Neighbor", bone = bone };
 
     [Template("Levels/Ep4Lvl3Necklace")]
@@ -138,7 +138,7 @@ static partial class NecklaceKey
         );
     }
 
-    /// <summary>If he likes to season things, she can do that too. He is served with an apple, and lightly salted.</summary>
+    /// <summary>He has put salt in her drink, so she salts him, too, and serves him with an apple in his mouth.</summary>
     static Reel SheSeasonsHim(SceneObject found)
     {
         Spot lies = On(13, 0.8, 14.6),
@@ -162,7 +162,7 @@ static partial class NecklaceKey
                 Stain(Color.White, Stained.Face)
             ),
             At(0, Stands(serves), Plays("necklace_seasons"), Show(child, platter), Plays("necklace_served").By(child)),
-            // Not at 0, when her turn to the camera from the film before is just ending.
+            // Not at 0, when her turn to the camera at the end of the previous film is still going on.
             At(0.05, Turns(serves.Yaw, 0)),
             At(0, Hangs(salt, Actor, On(0.5, 1.62, 0.4), roll: 155), Hangs(falls.Hidden(), Actor, (0.53, 1.47, 0.44))),
             At(0, Reaches(Bone.RightHand, salt, 0, (0, 0.1, 0)), Wobbles(salt, 0.2, 4, 5)),
@@ -262,7 +262,7 @@ static partial class NecklaceKey
                 Pops(pearls),
                 Bang("star", 1)
             ),
-            // She tastes the sausages in her sleep. Somebody else has smelled them.
+            // She tastes the sausages in her sleep. The cat has smelled them, too.
             At(
                 1.7,
                 Hide(zzz),
@@ -295,7 +295,7 @@ static partial class NecklaceKey
                 Reaches(Bone.RightHand, hisHead, 0.15, (0.01, -0.02, 0.15)).By(child)
             ),
             At(4.1, Reaches(Bone.RightHand, BoneOf(cat, Bone.Chest), 0.25, (0, -0.05, -0.16)), Says("vorla_yum")),
-            // The cat gives in.
+            // The cat falls for her, too.
             At(4.65, LooksAway().By(cat), Plays("necklace_purrs").By(cat), Pops(loveReturned, 0.35), Hear("purr"))
         );
     }
@@ -303,7 +303,7 @@ static partial class NecklaceKey
     static Cue HandsOnTheTable() =>
         At(0, Reaches(Bone.LeftHand, chair.Shifted(-0.28, 0.79, 0.08), 0.1), Reaches(Bone.RightHand, chair.Shifted(0.3, 0.79, 0.08), 0.1));
 
-    /// <summary>Measured from her chest.</summary>
+    /// <summary>The place of the necklace, measured from her chest.</summary>
     static readonly Spot aroundHerNeck = (0, 0.17, 0.01);
 
     static SceneObject Necklace() => Group("Necklace", default, Prop(Chain), Prop(Key, (0, -0.1, 0.14)));

@@ -7,7 +7,8 @@ using static Pudrick_Enemy_States;
 namespace Content.Levels;
 
 /// <summary>
-/// Pudrick keeps watch in his sleep. A child who stands upright near him makes him stir; if it happens again, the child is his hat stand.
+/// Pudrick keeps watch in his sleep. A child who stands upright near him makes him stir;
+/// if it happens again, he uses the child as a hat stand.
 /// </summary>
 sealed class Watchman
 {
@@ -62,7 +63,7 @@ sealed class Watchman
     /// <summary>While this is switched off, he notices nobody.</summary>
     public SceneObject Ears { get; }
 
-    /// <summary>When switched on, it makes him crawl there in his sleep, and sleep on.</summary>
+    /// <summary>When the returned object is switched on, he crawls to this place in his sleep, and sleeps on.</summary>
     public SceneObject CrawlsTo(Spot place)
     {
         var there = place.Put(new("Pudrick's next place"));
@@ -81,7 +82,7 @@ sealed class Watchman
         return there;
     }
 
-    /// <summary>He looks over the head of a child who crouches.</summary>
+    /// <summary>Notices a child who stands up near him, but not one who crouches.</summary>
     static SceneObject Listens(params Call[] calls)
     {
         var near = Volume("Listens", default, new(6, 2, 6));
@@ -99,7 +100,7 @@ sealed class Watchman
     }
 
     /// <summary>
-    /// Anyone who stands about beside a sleepwalker is a hat stand. He hangs up his umbrella, his dressing gown and his nightcap.
+    /// In his sleep, Pudrick takes the child for a hat stand, and hangs up his umbrella, his dressing gown and his nightcap.
     /// </summary>
     Reel Alarm(Spot post)
     {
@@ -164,7 +165,7 @@ sealed class Watchman
         );
     }
 
-    /// <summary>Hangs from its collar.</summary>
+    /// <summary>His dressing gown, which hangs from its collar.</summary>
     static void DressingGown(MeshBuilder m)
     {
         const string Cream = "FFF0D2";

@@ -55,7 +55,7 @@ static partial class Sleepwalker
     }
 
     /// <summary>
-    /// The upstairs coin requests the last instruction, which is held back until the other two coins have led him to the one before it.
+    /// The upstairs coin asks for the last instruction. That one is held back until the other two coins have brought up the one before it.
     /// </summary>
     static Deed LeaveWaits(Deed above)
     {
@@ -160,7 +160,7 @@ static partial class Sleepwalker
             At(6.1, Plays("sleepwalk_yanks"), LetsGo(Bone.RightHand), Hide(line), Hear("whoosh_big")),
             At(6.1, Plays("sleepwalk_bites").By(child), Flies(child, surfaces.Up(-1), 0.6, arc: 1.3, spin: 360), HearChild("scream")),
             At(6.65, Bang("splash_big", 4), Burst(Trace.Splash, surfaces.Up(0.45), 0.9)),
-            // One angler has a coin, the other a frog.
+            // She has caught the coin, and he has caught a frog.
             At(7.1, Stands(surfaces).By(child), Plays("sleepwalk_fished").By(child), Drenched(0.7).By(child)),
             At(7.1, Hangs(pad, BoneOf(child, Bone.Head), (0, 0.31, 0)), Wobbles(frog, 0.3, 0.8), Hear("whoopee", 0.6)),
             At(7.1, Show(earned), Plays("sleepwalk_earns"), Reaches(Bone.LeftHand, earned, 0, (0, -0.14, -0.02)), LooksAtCamera()),
@@ -193,7 +193,7 @@ static partial class Sleepwalker
 
         protected override void OnStart()
         {
-            // Not a trace, because she would wipe that off as soon as she wakes.
+            // The cap isn't a `Trace`, because she would wipe that off as soon as she wakes.
             Cap.SetParent(Role.Mount(Her.Object.InChildren<Figure>()!, Bone.Head));
             Cap.LocalPosition = new(0, 0.24f, -0.02f);
             Cap.LocalAngles = default;

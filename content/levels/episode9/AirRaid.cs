@@ -7,7 +7,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She lies in the sun, and the drone in the shed has a basket full of eggs. One of them isn't for breakfast.</summary>
+/// <summary>He programs a drone to drop a basket full of eggs on her while she lies in the sun.</summary>
 static partial class AirRaid
 {
     /// <summary>Each note has one half of the code. In the wrong order, they make the drone attack its pilot.</summary>
@@ -21,7 +21,7 @@ static partial class AirRaid
         LiftsOff = 2,
         FlightSeconds = 3;
 
-    /// By the pool, out of the shadows of the house and the parasol.
+    /// Her chair by the pool, out of the shadows of the house and the parasol.
     static readonly Spot chair = On(4.4, 0, 0.7, 300),
         overHer = chair.Shifted(-0.45, 1.8, 0.25).Turned(20),
         beforeTheShed = On(-3.4, 0, 2.6, 110),
@@ -95,7 +95,7 @@ static partial class AirRaid
         return postcard;
     }
 
-    /// <summary>A deed that a puzzle does by switching on its mark. Until then the footsteps lead to this place.</summary>
+    /// <summary>A deed that is done when a puzzle switches on its mark. Until then the footsteps lead to this place.</summary>
     static Deed DeedAt(string name, Spot at)
     {
         var deed = new Deed(at.Put(new(name)));
@@ -157,7 +157,7 @@ static partial class AirRaid
     static Cue PutsOn(SceneObject shades) => Hangs(shades, Bone.Glasses);
 
     /// <summary>
-    /// A shadow, a look over her sunglasses, an egg for each eye, and the rest of the basket.
+    /// A shadow falls on her, she looks up over her sunglasses, and gets an egg in each eye. The rest of the basket follows.
     /// The last egg comes late, and hatches in her bun.
     /// </summary>
     static Reel EggsFromAbove(SceneObject shades)
@@ -249,7 +249,7 @@ static partial class AirRaid
                 .. new[] { 3.4, 3.65, 3.9, 4.15 }.Select(second =>
                     At(second, Hear("scratch", 0.4), Burst(Trace.Crumbs, poolside.Shifted(0.04, 0.66, 0.28), 0.24, Color.White))
                 ),
-                // She has smelled breakfast.
+                // She has smelled the egg, and joins him for breakfast.
                 At(4, Stands(poolside.Shifted(-0.58, 0, -0.12)), Plays("raid_breakfasts"), Show(fork)),
                 At(4, Hangs(Prop(Napkin).Hidden(), Bone.Chest), Reaches(Bone.LeftHand, fork, 0, (0, 0.03, 0)), Says("vorla_yum")),
                 At(4, Hear("boing_small"), Hide(drone)),
@@ -277,7 +277,7 @@ static partial class AirRaid
         return drone;
     }
 
-    /// <summary>An egg falls onto somebody, and ends there sunny side up.</summary>
+    /// <summary>An egg falls onto somebody, and ends up sunny side up.</summary>
     static Cue EggOn(double second, Spot from, Role on, Spot at, double pitch, double size) =>
         EggOn(second, from, on, at, pitch, Prop(BrokenEgg, size: size).Hidden());
 

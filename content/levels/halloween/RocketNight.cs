@@ -8,7 +8,7 @@ using static TaskName;
 
 namespace Content.Levels;
 
-/// <summary>She wants to see the fireworks from close up. Some glue will help.</summary>
+/// <summary>He puts glue on the handle of her firework rocket, so that she takes off with it.</summary>
 static partial class RocketNight
 {
     /// <summary>She stands to the rocket's right, with the pool and the open sky behind her.</summary>
@@ -202,7 +202,7 @@ static partial class RocketNight
     /// </summary>
     static SceneObject Signpost()
     {
-        // The arrow appears once he has the glue; any earlier, it would lead him away from it.
+        // The arrow appears once he has the glue; any earlier, it would lead him away from the glue.
         var here = Pointer(pad.Up(2.6).At);
         var arrow = Group("Signpost", default, here);
         arrow.Add(new OnceCarried { item = GLUE, mark = here });
@@ -314,7 +314,7 @@ static partial class RocketNight
     const string ClimbsUp =
         "0 Pillion at -.5 -.7 -.14 | .7 Pillion at -.5 -.6 -.14 io | .95 Pillion at -.4 .15 -.14 out | 1.15 Pillion at .2 -.2 -.14 io";
 
-    /// <summary>He escapes from detention on the rocket, and waves good-bye to it. But detention is sitting right behind him.</summary>
+    /// <summary>He escapes from detention on the rocket, and waves good-bye to it. But she is sitting right behind him.</summary>
     static Reel TooEarly(SceneObject rocket, SceneObject stand)
     {
         // Seen from the side, the rocket is as long as the picture is wide.
@@ -371,7 +371,7 @@ static partial class RocketNight
             At(3.9, Reaches(Bone.LeftHand, BoneOf(rider, Bone.RightArm), 0.2, (0.02, 0.03, -0.03))),
             At(4.4, Plays("rocket_finds_her").By(rider), HearChild("scream")),
             At(5.1, CloseUp(hisHair, sign, overTheTown.Shifted(0, 0.2, 1.5).Around(0.1)).From(28, above: 0), Plays("rocket_scolds")),
-            // Her sign has another side.
+            // She turns her sign round, to show what is on the back.
             At(6, Spins(board, 0, 180, 0, 0.25), Hear("page")),
             At(6.7, LooksAtCamera().By(rider), Hear("boing_small")),
             At(6.7, Reaches(Bone.LeftHand, hisHead, 0.2, (-0.19, 0.1, 0.06)).By(rider)),

@@ -24,7 +24,7 @@ sealed class Answer(RedirectToMe point)
         return Shows(film.Stamped(news, advice));
     }
 
-    /// <summary>The last film of the level, if one of its beats or something else wins the level.</summary>
+    /// <summary>The last film of a level that is won by one of the film's beats, or by something else.</summary>
     public Answer Shows(Reel film)
     {
         point.shouldSecondaryCameraLargeOnReach = true;
@@ -35,7 +35,7 @@ sealed class Answer(RedirectToMe point)
 
     /// <summary>A lure: she stays for these seconds, shown in the small view, and then goes back to her day.</summary>
     /// <param name="does">Played while she stays, without its camera cuts.</param>
-    /// <param name="looksOut">Whether she still sees him there.</param>
+    /// <param name="looksOut">Whether she can still notice him while she stays.</param>
     public Answer Stays(double seconds, Reel? does = null, bool looksOut = true)
     {
         point.timeForDoingTask = (float)seconds;

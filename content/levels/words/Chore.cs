@@ -2,7 +2,7 @@ using Content.Gags;
 
 namespace Content.Levels;
 
-/// <summary>One task of her day in a level: one of the house's tasks, as it is or changed, or one that only this level has.</summary>
+/// <summary>A task in her day in one level: a standard task of the house, unchanged or adapted, or a task unique to the level.</summary>
 sealed class Chore(TaskName name)
 {
     Task? own;
@@ -43,7 +43,7 @@ sealed class Chore(TaskName name)
         return this;
     }
 
-    /// <summary>Played while she is there, without its camera cuts: a clip that only this level has, or something that she wears.</summary>
+    /// <summary>Played while she is there, without its camera cuts: a clip unique to this level, or something that she wears.</summary>
     public Chore Does(Reel film)
     {
         It.punchline = film.On(new Punchline(), "Chore");

@@ -3,12 +3,14 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// <summary>Something that the player does in a level: the thing he does it with, the mark that it switches on, and what follows.</summary>
+/// <summary>
+/// An action the player takes in a level: the object he uses, the marker switched on when he's done, and the consequences.
+/// </summary>
 class Deed
 {
     readonly ManipulateObjectsOnEnable follows;
 
-    /// <param name="thing">The thing that he does it with.</param>
+    /// <param name="thing">The object he uses.</param>
     public Deed(SceneObject thing)
     {
         Object = thing;
@@ -95,7 +97,7 @@ sealed class Target(LevelBasedItemPlacer placer)
 {
     public LevelBasedItemPlacer It => placer;
 
-    /// <summary>The right item.</summary>
+    /// <summary>Makes this the right item for the prank.</summary>
     /// <param name="answer">Calls her at once. Leave it out if she only comes after more deeds, or never.</param>
     public Deed Wants(ItemName item, Answer? answer = null)
     {
@@ -113,14 +115,14 @@ sealed class Target(LevelBasedItemPlacer placer)
         return SpoiltBy(item, LevelWords.SheFindsOut(sheStands, evidence, advice: advice, ends: ends), evidence);
     }
 
-    /// <summary>A wrong item with an answer that only this level has. Several wrong items may share one answer.</summary>
+    /// <summary>A wrong item with an answer unique to this level. Several wrong items can share one answer.</summary>
     public Target SpoiltBy(ItemName item, Answer answer, params SceneObject[] shows)
     {
         placer.restricteditems.Add(item);
         placer.levelFailPoint ??= answer.It;
         placer.isCriticalTask = true;
         var deed = Takes(item).Then(shows);
-        // The target knows only one such answer. Any other one calls her a moment later, so that it wins.
+        // The target can only hold one answer to wrong items. Any other answer calls her a moment later, and so overrides that one.
         if (placer.levelFailPoint != answer.It)
             deed.Then(0.1, answer).Hides(placer.levelFailPoint.Object);
         return this;

@@ -7,7 +7,7 @@ namespace Content.Levels;
 static partial class LevelWords
 {
     /// <summary>
-    /// When switched on, it shows what he has brought on himself. `state` is how he ends up, and it loses the level 2.5 seconds later.
+    /// When switched on, shows how something backfires on him. He ends up in `state`, which loses the level 2.5 seconds later.
     /// </summary>
     public static SceneObject Backfires(PlayerState state, double after, Reel film, string news, string advice = "") =>
         film.Stamped(news, advice)
@@ -15,7 +15,7 @@ static partial class LevelWords
             .Object.With(new PlayerStateChange { state = state, delay = (float)after });
 
     /// <summary>
-    /// The last three seconds of a lost level, with a fate that only this level has. Add it to a film with <see cref="Reel.Then"/>.
+    /// The last three seconds of a lost level, with a fate unique to the level. Add it to a film with <see cref="Reel.Then"/>.
     /// </summary>
     /// <param name="how">What is done to his body. Camera cuts in it replace the usual ones.</param>
     /// <param name="with">Things that the usual camera cuts must show.</param>
@@ -35,7 +35,8 @@ static partial class LevelWords
     public static Cue SheLeaves => Stands(On(0, -12, 0));
 
     /// <summary>
-    /// For something that knocks him down into this very state. He sees it coming with his own eyes; then the film shows him in trouble.
+    /// For something that knocks him down, and so puts him into `state`.
+    /// He sees it coming through his own eyes, and then the film shows him in trouble.
     /// </summary>
     /// <param name="stops">Things that are switched off when the film begins.</param>
     public static SceneObject Fells(PlayerState state, Reel inTrouble, string news, string advice, params SceneObject[] stops)

@@ -21,7 +21,7 @@ static partial class LevelWords
         return lure;
     }
 
-    /// <summary>Moves the thing by these keys from the start.</summary>
+    /// <summary>Animates the thing with these keyframes from the start.</summary>
     public static SceneObject Moving(this SceneObject thing, string keys) =>
         thing.With(new ClipPlayer { Clips = [PartsClip.Read("Moves", keys)], PlayOnStart = "Moves" });
 
@@ -29,9 +29,9 @@ static partial class LevelWords
     public static Material Lettered(string word, Color ink) =>
         new(word) { Picture = new(word, 384, 128, canvas => Strokes.Write(canvas, word, 84, ink, 192, 64)), Kind = SurfaceKind.CutOut };
 
-    /// <summary>An unseen volume, wide enough to touch her wherever a film has put her.</summary>
+    /// <summary>An invisible volume, wide enough to touch her wherever a film has put her.</summary>
     public static SceneObject AroundHer(Spot at, Component ends) => Volume("Around her", at, new(3, 2, 3)).Hidden().With(ends);
 
-    /// <summary>For a film: shuts a door that the player may have left open, so that it doesn't get into the picture.</summary>
+    /// <summary>For a film: shuts a door that the player may have left open, so that it isn't in the shot.</summary>
     public static Cue Shuts(Door door) => GagWords.Acts(door.InHouse(), "0 Hinge/Leaf turn 0 0 0 | .1 Hinge/Leaf turn 0 0 0");
 }

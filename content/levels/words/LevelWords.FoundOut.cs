@@ -37,8 +37,11 @@ static partial class LevelWords
         return SheComes(at, Enemy_States.DetectPrankStanding).Loses((first ?? Film(0)).Then(finds).Then(ends), news, advice);
     }
 
-    /// <summary>Where he has to stand while she holds up what she found. The film given as <c>ends</c> may begin there.</summary>
-    /// <param name="at">Where she found it.</param>
+    /// <summary>
+    /// Where he has to stand while she holds up the wrong item.
+    /// Use it to begin the film that is passed to <see cref="SheFindsOut"/> as <c>ends</c>.
+    /// </summary>
+    /// <param name="at">Where she stood when she found the item.</param>
     public static Spot BeforeHer(Spot at) => at.Turned(200).Shifted(-0.42, 0, 0.55);
 
     /// <summary>The thing comes up beside her face, larger than life, on a flat hand that is seen from the side.</summary>

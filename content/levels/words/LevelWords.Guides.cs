@@ -90,7 +90,8 @@ static partial class LevelWords
     }
 
     /// <summary>
-    /// The photo on the objective screen. Without it, the screen shows what the opening shot ends on, or else the last target.
+    /// The photo on the objective screen.
+    /// If a level has none, the screen shows what the opening shot ends on or, failing that, the last target.
     /// </summary>
     public static SceneObject Pictured(Spot place, string caption, float radius = 0.8f) =>
         place.Put(new("Pictured")).With(new LevelPicture { caption = caption, radius = radius });
@@ -111,7 +112,7 @@ static partial class LevelWords
         return thing;
     }
 
-    /// <summary>A radar below the small view of her. It shows her, and these things for as long as they lie about.</summary>
+    /// <summary>A radar below the small view of her. It shows her, and each of these things until he takes it.</summary>
     /// <param name="told">A card that explains the radar until he comes to this place.</param>
     public static SceneObject RadarFor(Picture blip, IEnumerable<SceneObject> things, (string Says, Vector3 Until)? told = null)
     {

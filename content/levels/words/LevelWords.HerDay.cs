@@ -3,14 +3,14 @@ using static Content.Gags.GagWords;
 
 namespace Content.Levels;
 
-/// What she does until a prank calls her, and how the opening film finds her.
+/// What she does until a prank calls her, and what the opening film shows her doing.
 static partial class LevelWords
 {
     const float OpeningSeconds = 4.4f;
 
     public static Chore Does(TaskName task) => task;
 
-    /// <summary>A task that only this level has.</summary>
+    /// <summary>A task unique to this level.</summary>
     public static Chore Does(Enemy_States state, Spot at, double seconds)
     {
         var chore = new Chore(TaskName.IdleForCatLevel).At(at).For(seconds);
@@ -30,14 +30,15 @@ static partial class LevelWords
         var there = Volume("She is there", task.It.Position, new(1.2f, 1.8f, 1.2f));
         there.Add(new ActionOnEnemyTrigger { objectsToEnable = [shown] });
         var hurry = Remarks("Hurry, she is on her way!", 2.5f);
-        // She is no longer too early once she is called, even if she sets out some seconds later, which gives him time to get away.
+        // Once the prank has called her, the level can't be lost this way,
+        // even if she sets out a few seconds later to give him time to get away.
         unless.It.Object.Add(
             new ManipulateObjectsOnEnable { ObjectsToDisable = [Group("NotReady", default, there, hurry)], timeToDisable = [0] }
         );
         return task.OnSettingOut(hurry).OnArrival(0, there);
     }
 
-    /// <summary>When switched on, it ends her present task and makes this one her next.</summary>
+    /// <summary>When switched on, this ends her present task and makes the given one her next.</summary>
     public static SceneObject SheGoesOnTo(Chore task) =>
         new SceneObject("Her next task").Hidden().With(new NextTask { task = task.It.taskName, point = task.It });
 

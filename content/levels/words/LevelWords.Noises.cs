@@ -17,7 +17,7 @@ static partial class LevelWords
         return relay;
     }
 
-    /// <summary>A thing that switches these on when it is thrown.</summary>
+    /// <summary>An item that switches the `heard` objects on when it is thrown.</summary>
     public static SceneObject Noisy(ItemName item, Spot on, params SceneObject[] heard) =>
         Item<ActionOnObjectThrow>(
             item,

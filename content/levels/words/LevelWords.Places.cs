@@ -62,7 +62,7 @@ static partial class LevelWords
 
     /// <summary>A tool that flies to him and takes up no pocket. From then on he has its key.</summary>
     /// <param name="inHand">
-    /// What he is seen to hold until <see cref="UseOf"/> the tool, or until the level hides <see cref="Deed.InHand"/>.
+    /// What he is seen holding until he has used the tool, or until the level hides <see cref="Deed.InHand"/>.
     /// </param>
     public static Deed Tool(string says, SceneObject look, int key, ItemName inHand = ItemName.NONE, double near = 1.3)
     {
@@ -72,7 +72,7 @@ static partial class LevelWords
         return held == null ? thing : thing.ThenHolds(held);
     }
 
-    /// <summary>While this is switched on, he is seen to hold a tool that looks like this item.</summary>
+    /// <summary>While this is switched on, he is seen holding a tool that looks like this item.</summary>
     public static SceneObject InHand(ItemName look) =>
         new SceneObject($"{look} in hand").With(new ToolInHand { look = look, takesBothHands = Items.Things.TakesBothHands(look) });
 
@@ -91,7 +91,7 @@ static partial class LevelWords
     /// <summary>Like <see cref="UseOf"/>, for spots where the number of the tool's key (41 to 52) decides what follows.</summary>
     /// <param name="paper">Appears at the spot; keys 46, 47 and 49 make it vanish after two seconds.</param>
     /// <param name="sends">
-    /// Where keys from 45 on send her, at once. To call her later, put it below something that is still switched off.
+    /// Where keys from 45 on send her at once. To call her later, make this a child of an object that is still switched off.
     /// </param>
     public static Deed<GhostPaperPlacement> PaperSpot(Deed tool, string says, Spot at, SceneObject paper, Answer? sends = null)
     {
@@ -125,7 +125,7 @@ static partial class LevelWords
 
     /// <summary>
     /// A deed that is done by using a fixed thing in the house, such as the radio or a drawer.
-    /// An unseen copy tells that thing what the level wants.
+    /// An invisible copy passes the level's settings on to that thing.
     /// </summary>
     /// <param name="at">Where the copy touches the thing's collider, and no other collider.</param>
     public static Deed<T> HouseThing<T>(string name, Spot at, Action<T>? fill = null, double size = 0.2)
@@ -174,7 +174,7 @@ static partial class LevelWords
             }
         );
         button.OnClick.Add(Call.To(opener, o => o.interActionBtnTap()));
-        // She shuts the door behind her, so from then on it has to open like any other.
+        // She shuts doors behind her, so once unlocked, this one has to open like any other.
         var usable = Volume($"{door} door unlocked", Doorway(door).Up(0.8), new(0.6f));
         usable.Add<DoorTurnONInteraction>();
         var deed = Guided(new Deed(Group($"{door} room", Doorway(door)))).Then(usable);

@@ -6,13 +6,13 @@ namespace Content.Levels;
 /// Things to carry, what they are used on, and how she responds.
 static partial class LevelWords
 {
-    /// <summary>Something to carry. Using it uses it up; the level itself shows what is left there afterwards.</summary>
+    /// <summary>An item to carry. It is gone once it has been used; the level itself shows what is left in that place.</summary>
     public static SceneObject Item(ItemName name, Spot on)
     {
         var item = Copy($"ItemsToSpawn/{name}", on);
         var carried = item.Get<ItemCollection>()!;
         carried.isPlaceableItem = false;
-        // Otherwise it would cover its target, which may need a second thing.
+        // Otherwise the item would cover its target, which may need a second item.
         carried.isCoveringItem = carried.isPlacerVisibilityBlocker = false;
         // A trap doesn't bite the player who picks it up. He sets it when he puts it down.
         if (carried is TrapPlacement trap)
@@ -20,7 +20,7 @@ static partial class LevelWords
         return item;
     }
 
-    /// <summary>Something to carry with its own kind of collectable, which takes over all settings of the usual one.</summary>
+    /// <summary>An item with its own kind of <see cref="ItemCollection"/>, which takes over all the settings of the usual one.</summary>
     public static SceneObject Item<T>(ItemName name, Spot on, Action<T>? fill = null)
         where T : ItemCollection, new()
     {
@@ -45,7 +45,7 @@ static partial class LevelWords
         return deed;
     }
 
-    /// <summary>Something on which a prank is played. `says` is its name and what the player reads.</summary>
+    /// <summary>Something on which a prank is played. `says` is its name, and the text that the player reads.</summary>
     /// <param name="size">The size of the box that he has to look at. It must stick out of the furniture.</param>
     public static Target Target(string says, Spot at, Spot size) => Target<LevelBasedItemPlacer>(says, at, size);
 
@@ -70,7 +70,9 @@ static partial class LevelWords
         return new(placer);
     }
 
-    /// <summary>She leaves her day and comes. Add what for: she wins him the level, loses it, or only stays a while.</summary>
+    /// <summary>
+    /// Calls her away from her day. Add what happens when she arrives: he wins the level, loses it, or she only stays a while.
+    /// </summary>
     /// <param name="at">Where she stands on the floor, facing what she looks at when her film begins.</param>
     public static Answer SheComes(Spot at, Enemy_States does) => SheComes<RedirectToMe>(at, does);
 
@@ -126,7 +128,7 @@ static partial class LevelWords
     /// Switch it on once the prank is complete.
     /// </summary>
     /// <param name="at">On the floor, where the wire or the trap is.</param>
-    /// <param name="gets">Its film begins at once. The same answer calls her if she doesn't come by herself.</param>
+    /// <param name="gets">The answer whose film begins at once. It also calls her if she doesn't come by herself.</param>
     public static SceneObject WalksInto(Spot at, Spot size, Answer gets)
     {
         var prank = Volume("Set prank", at, size.At);
@@ -134,7 +136,7 @@ static partial class LevelWords
         return prank;
     }
 
-    /// <summary>A deed that is done once all of these are, in any order: <c>AllOf(trap, cat).Then(answer)</c>.</summary>
+    /// <summary>A deed that is done once all these deeds are done, in any order: <c>AllOf(trap, cat).Then(answer)</c>.</summary>
     public static Deed AllOf(params Deed[] deeds)
     {
         var all = new Deed(new("All of them")) { Parts = deeds };
@@ -150,7 +152,7 @@ static partial class LevelWords
         return all;
     }
 
-    // -- ends for which she isn't called
+    // -- endings without calling her
 
     /// <summary>When switched on, it plays the last film wherever she is, and the level is won.</summary>
     public static SceneObject Won(Reel film)
@@ -168,7 +170,9 @@ static partial class LevelWords
         return film.Stamped(news, advice).On(new LevelFilm { takesScreen = true, onEnd = new(Call.Switch(lost, true)) }, "Film").Object;
     }
 
-    /// <summary>Plays the film while the game goes on, without its camera cuts: the cat bolts, a lid flies open. Switch it on to start.</summary>
+    /// <summary>
+    /// Plays the film while the game goes on, without its camera cuts: the cat bolts, a lid flies open. Switch it on to start.
+    /// </summary>
     public static SceneObject Meanwhile(Reel film)
     {
         var played = film.On(new Punchline(), "Meanwhile");
@@ -176,7 +180,7 @@ static partial class LevelWords
         return played.Object;
     }
 
-    /// <summary>The boy or the girl, whichever the player has chosen, for a film. Both are below one object.</summary>
+    /// <summary>For a film: the boy or the girl, whichever the player has chosen. The returned object holds both.</summary>
     public static SceneObject TheChild(Spot at)
     {
         var child = Group("The child", at, Copy("People/Jory"), Copy("People/Welna"));

@@ -115,7 +115,7 @@ static partial class LevelWords
 
     /// <summary>
     /// Puts a new copy of the thing in its place whenever it is lost, until all these marks are on.
-    /// The item of a step has this by itself.
+    /// The item of a step gets its spare copies automatically.
     /// </summary>
     public static SceneObject Spare(SceneObject item, params SceneObject[] until)
     {
@@ -134,8 +134,8 @@ static partial class LevelWords
         return keeper;
     }
 
-    /// <summary>Returns null if the level can be won, as far as can be told without playing it.</summary>
-    /// <param name="named">The only things that something can switch on.</param>
+    /// <summary>Returns the reason why the level can't be won, or null if none can be found without playing it.</summary>
+    /// <param name="named">All things that something can switch on.</param>
     static string? WhyNobodyWins(Step[] steps, SceneObject template, HashSet<SceneObject> named)
     {
         if (Array.Find(steps, step => step.Until is { } deed && !named.Contains(deed.Done)) is { } open)

@@ -18,9 +18,9 @@ static partial class LevelWords
         [Start.BackGarden] = On(-2, 0, 7, 85),
     };
 
-    /// <summary>A level's template. Everything that its steps, her day or its parts refer to is included by itself.</summary>
+    /// <summary>A level's template. Everything that its steps, her day or its parts refer to is included automatically.</summary>
     /// <param name="herDay">Her tasks. The opening shot shows her at the first one. After the last she chooses her own.</param>
-    /// <param name="glimpse">What will be rigged. The opening shot ends on it.</param>
+    /// <param name="glimpse">The thing that will be rigged. The opening shot ends on it.</param>
     /// <param name="opening">Replaces the usual opening shot.</param>
     /// <param name="comesLookingAfter">
     /// Seconds until she goes looking for the player. By default 80, or 600 if one of her tasks never ends.
@@ -40,7 +40,7 @@ static partial class LevelWords
     )
     {
         var template = new SceneObject(name).With([.. (parts ?? []).Where(part => part.Parent == null)]);
-        // Colliders only notice each other if one of them belongs to a body, so the level's things get this one.
+        // Colliders only notice each other if one of them belongs to a body, so the level's things share this one.
         template.Add(new Body { IsFixed = true });
         var level = template.Add(
             new LevelData

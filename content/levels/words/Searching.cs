@@ -3,7 +3,9 @@ using Gloomhall_5;
 
 namespace Content.Levels;
 
-/// <summary>Words for levels in which he has to search: things that are in another place each time, and things to look into.</summary>
+/// <summary>
+/// The vocabulary for levels in which he has to search: things that are in a different place each time, and things to look into.
+/// </summary>
 static class Searching
 {
     /// <summary>A hidden mark for each place. Switching one on brings the item there.</summary>

@@ -7,7 +7,7 @@ namespace Content.Levels;
 /// <param name="Until">The deed that completes the step; the footsteps lead there. The last step needs none.</param>
 sealed record Step(string Say, string LookIn, Deed? Until = null)
 {
-    /// <summary>A step that is done while he carries the thing, and for good once he has used it in the right place.</summary>
+    /// <summary>A step that counts as done while he carries the item, and for good once he has used the item in the right place.</summary>
     public Step(string Say, string LookIn, SceneObject item)
         : this(Say, LookIn) => Item = item.Get<ItemCollection>() ?? throw new ArgumentException($"{item.Name} can't be carried");
 
@@ -27,7 +27,7 @@ sealed record Step(string Say, string LookIn, Deed? Until = null)
         init;
     }
 
-    /// <summary>The things that twinkle while this step is to be done.</summary>
+    /// <summary>The things that twinkle while this is the current step.</summary>
     public IEnumerable<WantedThing> Things => Item != null ? [new() { thing = Item.Object }] : Until?.Things ?? [];
 
     /// <summary>The instruction when only one of the step's parts is left, when two are left, and so on.</summary>

@@ -12,7 +12,7 @@ namespace Content.Levels;
 static class Teach
 {
     /// <summary>One lesson of a chain.</summary>
-    /// <param name="Log">The first part of the names of its design events.</param>
+    /// <param name="Log">The first part of the names under which the lesson is logged.</param>
     public sealed record Lesson(TutorialType Type, string Says, string Log)
     {
         public HUDElementsID[] Controls { get; init; } = [JOYSTICK, TOUCH_PAD, INTERACTION_BTN, PAUSE_BTN];
@@ -38,7 +38,7 @@ static class Teach
     public static Lesson Walking =>
         new(MOVEMENT_TUTORIAL, "Walk with W, A, S and D", "MovementTutorial") { Goal = (Asked.Walks, default, 2) };
 
-    /// <see cref="Following"/> must come next.
+    /// The next lesson after this must be <see cref="Following"/>.
     public static Lesson Looking(string until) => new(LOOK_CAMERA_TUTORIAL, "Look around with the mouse", "LookTutorial") { Until = until };
 
     public static Lesson Following(string says, Vector3 from, Vector3 to, string until) =>
@@ -100,13 +100,13 @@ static class Teach
                 },
             ],
             at: padlock,
-            // The distance from which he can rattle at it.
+            // He can rattle the padlock from this distance.
             within: 3.4f
         );
 
     /// <summary>
     /// When he comes here while she is busy elsewhere, his empty stomach makes him tired, which starts <see cref="WhenTired"/>.
-    /// It happens only once, and one can mends it.
+    /// It happens only once, and one can of fizzy pop cures it.
     /// </summary>
     public static SceneObject Energy(Vector3 at)
     {

@@ -71,7 +71,7 @@ sealed class DogHabits : Component
         LeavesHimAlone(SecondsToDrink);
     }
 
-    /// <summary>For a while the dog has something better to do.</summary>
+    /// <summary>Makes the dog ignore him for this many seconds, and go back to its post or its bowl.</summary>
     void LeavesHimAlone(float seconds)
     {
         Dog.Detected = Jaws.Enabled = Patch.Enabled = false;
@@ -93,13 +93,13 @@ sealed class DogHabits : Component
         LeavesHimAlone(SecondsToStepAway);
     }
 
-    /// <summary>Ready to bite again, if somebody is still on its patch.</summary>
+    /// <summary>Lets the dog bite again, if somebody is still on its patch.</summary>
     public void LooksRound()
     {
         Jaws.Enabled = Dog.AgressiveAnimal;
         Patch.Enabled = true;
     }
 
-    /// <summary>He can't walk round a sleeping dog or climb over it, so he may step over it.</summary>
+    /// <summary>Called when the dog falls asleep. From then on it bites nobody, not even a player who steps over it.</summary>
     public void DropsOff() => Dog.AgressiveAnimal = Jaws.Enabled = false;
 }

@@ -16,7 +16,7 @@ static class BirthdayArt
         512,
         static canvas =>
         {
-            // The egg has hit, and runs down.
+            // A raw egg that has hit something, and runs down.
             const string White =
                 "M-40 -170C40 -205 150 -150 165 -60C222 -20 200 62 150 90C146 130 130 196 106 216C84 228 70 200 76 160C60 128 30 146 20 190"
                 + "C14 238 -24 242 -28 196C-38 150 -80 152 -100 110C-172 112 -202 40 -160 -20C-192 -112 -112 -172 -40 -170Z";

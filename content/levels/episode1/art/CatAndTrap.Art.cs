@@ -2,10 +2,10 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class CatAndTrap
 {
-    /// <summary>Trails from the cat's neck over the ground, with the padlock that used to hold it.</summary>
+    /// <summary>A chain that trails from the cat's neck over the ground, with the padlock that used to hold it.</summary>
     static void BrokenChain(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);
@@ -14,7 +14,7 @@ static partial class CatAndTrap
         m.Box(-0.08, 0, -0.8, 0.12, 0.05, 0.12, 0.02);
     }
 
-    /// <summary>Runs from the trap over the path, and up to the neck of the cat, which sits and waits.</summary>
+    /// <summary>The chain from the trap, across the path and up to the neck of the cat, which sits and waits.</summary>
     static void ChainAcross(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);
@@ -33,7 +33,7 @@ static partial class CatAndTrap
         );
     }
 
-    /// <summary>Runs from the trap on her foot up to the cat on her back.</summary>
+    /// <summary>The chain from the trap on her foot up to the cat on her back.</summary>
     static void SlackChain(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);
@@ -59,7 +59,9 @@ static partial class CatAndTrap
         }
     }
 
-    /// <summary>The chain, caught in the trap: it runs from the cat's collar along its back, past its tail, and down to her foot.</summary>
+    /// <summary>
+    /// The chain, caught in the trap: it runs from the cat's collar along its back, past its tail, and down to her foot.
+    /// </summary>
     static void Leash(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);
@@ -95,7 +97,7 @@ static partial class CatAndTrap
             m.Bar((i * 0.168, 0.07, 0), (i * 0.168, 0.85, 0), 0.008);
     }
 
-    /// <summary>Runs round the whole cage, and hangs slack in front of its door.</summary>
+    /// <summary>The chain round the whole cage, which hangs slack in front of its door.</summary>
     static void Chain(MeshBuilder m)
     {
         m.Use(Surfaces.Metal, Palette.Brass);

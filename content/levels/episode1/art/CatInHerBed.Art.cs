@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class CatInHerBed
 {
     static readonly Color fur = Palette.CatsFur;
@@ -142,7 +142,7 @@ static partial class CatInHerBed
         m.Tube(Curve.Through(7, (-0.62, 0, 0.02), (-0.45, 0.12, 0.06), (0, 0.2, 0.12), (0.45, 0.12, 0.06), (0.62, 0, 0.02)), 0.07, 10);
     }
 
-    /// <summary>Fills the basket up to the chest of whoever sits in it, and is too short to cover her legs.</summary>
+    /// <summary>The cat's blanket. It fills the basket up to her chest when she sits in it, but is too short to cover her legs.</summary>
     static void Blanket(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "D8405C");
@@ -168,7 +168,7 @@ static partial class CatInHerBed
             m.Puff(x + toe * 0.034, y, z - 0.07 + 0.012 * toe * toe, 0.028, 0.03, 0.045, 2, 3);
     }
 
-    /// <summary>Made for a cat, and for nobody else: the front is low, so that the cat can look out.</summary>
+    /// <summary>The cat's basket, made for nobody else: the front is low, so that the cat can look out.</summary>
     static void Basket(MeshBuilder m)
     {
         const int Rows = 5,

@@ -4,7 +4,7 @@ using static Content.People.Forms;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class FlyingBlanket
 {
     static void Spread(MeshBuilder m)
@@ -25,7 +25,7 @@ static partial class FlyingBlanket
             V(x, -0.22 * (x * x + z * z) + 0.05 * Math.Cos(x * 8) * z * z + 0.04 * Math.Cos(z * 7) * x * x, z);
     }
 
-    /// <summary>Hangs from the back of the seat down over its edge.</summary>
+    /// <summary>The blanket as it lies on the chair, from the back of the seat down over its front edge.</summary>
     static void OverTheChair(MeshBuilder m)
     {
         m.Use(wool);
@@ -46,7 +46,9 @@ static partial class FlyingBlanket
         );
     }
 
-    /// <summary>Her, under the blanket. Hangs on her hips. Boots and hands stick out, and her glasses have come through.</summary>
+    /// <summary>
+    /// The blanket with her under it, attached to her hips. Her boots and hands stick out, and her glasses have come through.
+    /// </summary>
     static void Ghost(MeshBuilder m)
     {
         using var onHips = m.At(0, -0.91, 0);
@@ -82,7 +84,7 @@ static partial class FlyingBlanket
         );
     }
 
-    /// <summary>The child under a blanket. This ghost stands on the ground, and has more fun.</summary>
+    /// <summary>The child under a blanket, as a little ghost that stands on the ground.</summary>
     static void LittleGhost(MeshBuilder m)
     {
         using var small = m.At(0, 0, 0, scale: 0.58);

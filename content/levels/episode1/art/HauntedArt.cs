@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>Two paintings before and after, and a china clown: whole, in pieces, and mended.</summary>
+/// <summary>Two paintings, before and after they come to life, and a china clown: whole, in pieces, and mended.</summary>
 static class HauntedArt
 {
     // -- the paintings
@@ -178,7 +178,7 @@ static class HauntedArt
         }
     }
 
-    // -- the same clown, who has mended himself and grown: from here on in metres
+    // -- the same clown, mended and grown into a giant. From here on, sizes are in metres
 
     /// <summary>His body from the floor to the ruff.</summary>
     public static void Mended(MeshBuilder m)
@@ -187,7 +187,7 @@ static class HauntedArt
             Suit(m);
     }
 
-    /// <summary>The part of him that she sees at first.</summary>
+    /// <summary>The clown's belly, which is all she sees of him at first.</summary>
     public static void Belly(MeshBuilder m)
     {
         m.Use(Satin, SkyBlue);
@@ -231,7 +231,7 @@ static class HauntedArt
     /// <summary>Places parts in the middle of an eye, on the curve of the skull.</summary>
     static MeshBuilder.Placing EyeOn(MeshBuilder m, double side) => m.Tipped(side * 0.0475, 0.0357, 0.1066, pitch: -17, yaw: side * 24);
 
-    /// <summary>His whole face, except for what is in the blue of his eyes.</summary>
+    /// <summary>The whole mended head, except for the pupils and lids of its eyes.</summary>
     static MeshBuilder.Placing Mending(MeshBuilder m)
     {
         var whole = m.At(0, 0.13 * Giant, 0, scale: Giant);
@@ -287,7 +287,7 @@ static class HauntedArt
     public static void UnderHerKnees(MeshBuilder m) =>
         Sleeve(m, new(0.1f, 1, 0), Vector3.UnitX, (-0.3, 1.36, 0.05), (-0.72, 1.08, 0.3), (-0.66, 0.9, 0.85), (-0.42, 0.95, 1.26));
 
-    /// <summary>An arm that ends at the wrist, and a glove that holds on.</summary>
+    /// <summary>A sleeve, and a hand in a glove that holds her.</summary>
     /// <param name="fingers">The direction in which the fingers point.</param>
     /// <param name="across">The direction in which the fingers are side by side.</param>
     static void Sleeve(MeshBuilder m, Vector3 fingers, Vector3 across, params (double X, double Y, double Z)[] way)
@@ -304,7 +304,7 @@ static class HauntedArt
         m.Tube([wrist - ahead * 0.03f, wrist + ahead * 0.05f], 0.155, 16);
         var palm = wrist + ahead * 0.12f;
         m.Ball(palm.X, palm.Y, palm.Z, 0.25, 6);
-        // The last one is the thumb.
+        // The last finger is the thumb.
         foreach (var (aside, length) in (ReadOnlySpan<(float, float)>)[(-0.08f, 0.25f), (0, 0.28f), (0.08f, 0.26f), (0.15f, 0.12f)])
         {
             var root = palm + across * aside * 0.7f;

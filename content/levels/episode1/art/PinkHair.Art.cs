@@ -128,7 +128,7 @@ static partial class PinkHair
         }
     }
 
-    /// <summary>Hides the hair at her nape, so that no pink shows too early.</summary>
+    /// <summary>The part of the towel that hides the hair at her nape, so that no pink shows too early.</summary>
     static void TowelOnHerNape(MeshBuilder m)
     {
         using var back = m.Tipped(0, 0.24, -0.03, pitch: -10);
@@ -358,7 +358,7 @@ static partial class PinkHair
         }
     }
 
-    /// <summary>The only part of her face that can still be seen.</summary>
+    /// <summary>Her glasses, the only part of her face that can still be seen.</summary>
     static void GlassesInTheHair(MeshBuilder m)
     {
         foreach (var side in BothSides)

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// The cage in which she keeps a jailbird, and the parts that make him one.
+/// The birdcage in which she locks up the child, and the beak, crest and wings that make him a canary.
 static partial class SafeGagArt
 {
     static readonly Color canary = "FFC21A",
@@ -65,7 +65,7 @@ static partial class SafeGagArt
             }
     }
 
-    /// <summary>Worn on the back, and spread to both sides.</summary>
+    /// <summary>Wings that are worn on the back, and spread to both sides.</summary>
     public static void Wings(MeshBuilder m)
     {
         foreach (var side in BothSides)

@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// What the blue memory stick holds, and what it earns him.
+/// The homework on the blue memory stick, and the mark that he gets for it.
 static partial class SafeGagArt
 {
     const double Wide = 1,
@@ -51,7 +51,7 @@ static partial class SafeGagArt
         return ink;
     }
 
-    /// <summary>The book stands upright, and he fits into it.</summary>
+    /// <summary>The back of a book that stands upright, and is big enough for him to fit inside.</summary>
     public static void BackOfTheBook(MeshBuilder m)
     {
         m.Use(Satin, Plum);
@@ -84,7 +84,7 @@ static partial class SafeGagArt
             m.Picture(0, High / 2, 0.023, 0.9, 0.76, whole);
     }
 
-    /// <summary>As large as a wall, and wiped clean.</summary>
+    /// <summary>A blackboard as large as a wall, wiped clean.</summary>
     public static void Blackboard(MeshBuilder m)
     {
         m.Use(wiped, Color.White);

@@ -113,14 +113,14 @@ static partial class SafeGagArt
         m.Picture(-0.08, 1.01, 0.662, 0.44, 0.44, whole);
     }
 
-    /// <summary>On the screen, above the laughter and behind the face.</summary>
+    /// <summary>The greeting on the computer screen, behind the child's face.</summary>
     public static void Greeting(MeshBuilder m)
     {
         m.Use(hello, Color.White);
         m.Picture(-0.2, 1.01, 0.659, 0.62, 0.42, whole);
     }
 
-    /// <summary>A hand that comes out of the screen, thumb up. The joke is in its palm.</summary>
+    /// <summary>A hand that comes out of the screen, thumb up, with a joy buzzer in its palm.</summary>
     public static void HandWithABuzzer(MeshBuilder m)
     {
         Sleeve(m, Curve.Line([.. Enumerable.Range(0, 9).Select(i => (0.0, 0.0, i * 0.0425))]));
@@ -150,7 +150,7 @@ static partial class SafeGagArt
         }
     }
 
-    /// <summary>Striped like his jersey.</summary>
+    /// <summary>A sleeve along the given line, striped like the child's jersey.</summary>
     static void Sleeve(MeshBuilder m, Vector3[] way)
     {
         const int Stripe = 2;
@@ -176,7 +176,7 @@ static partial class SafeGagArt
         m.Ball(0.31, 1.28, 1.57, 0.054, 8);
     }
 
-    /// <summary>Comes all the way out of the screen, below his chin, and as far as it needs to.</summary>
+    /// <summary>The child's arm, which comes out of the screen below his chin, and reaches as far as it needs to.</summary>
     static void LongArm(MeshBuilder m)
     {
         Sleeve(m, Curve.Through(8, (-0.02, 0.82, 0.5), (0, 0.83, 0.85), (0.1, 0.88, 1.25), (0.28, 0.98, 1.5)));
@@ -234,7 +234,7 @@ static partial class SafeGagArt
         m.Puff(0, 0.35, 0, 0.11, 0.07, 0.11, 2.5, 3);
     }
 
-    /// <summary>The button that nobody may press, on a striped foot.</summary>
+    /// <summary>The button that nobody must press, on a striped base.</summary>
     public static void BigRedButton(MeshBuilder m)
     {
         m.Use(Satin, Sun);
@@ -339,7 +339,7 @@ static partial class SafeGagArt
 
     public static void WelnasFrizz(MeshBuilder m) => Frizz(m, "4A2C2C", "7A4A40");
 
-    /// <summary>Every lock stands on end, away from all the others.</summary>
+    /// <summary>Hair after an electric shock: every lock stands on end.</summary>
     static void Frizz(MeshBuilder m, Color hair, Color streak)
     {
         const int Locks = 58;

@@ -67,7 +67,7 @@ static class SecretArt
         }
     }
 
-    /// <summary>Fills the hole in the tutu where her waist was.</summary>
+    /// <summary>A pompon that fills the hole in the tutu where her waist was.</summary>
     public static void Pompon(MeshBuilder m)
     {
         m.Use(Matt, "FFD0E4");

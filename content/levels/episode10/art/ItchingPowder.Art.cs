@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class ItchingPowder
 {
     static readonly Material fluff = new("Fluff") { Roughness = 1, TwoSided = true },
@@ -56,7 +56,7 @@ static partial class ItchingPowder
             m.Ball(m.Between(-0.21, 0.21), -0.02 - 0.45 * Math.Pow(m.Between(0, 1), 2), 0.045, m.Between(0.008, 0.028), 4);
     }
 
-    /// <summary>Bumps on brow, cheeks, nose and neck.</summary>
+    /// <summary>A rash: bumps on her brow, cheeks, nose and neck.</summary>
     static void Rash(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "FF4F8B");
@@ -97,7 +97,7 @@ static partial class ItchingPowder
             m.Ball(side * x, y, z, 0.024, 2);
     }
 
-    /// <summary>Runs along an arm in the pose in which people are modelled, 44 degrees below the shoulder.</summary>
+    /// <summary>A rash along an arm. People are modelled with their arms pointing down at 44 degrees.</summary>
     static void ArmRash(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "FF4F8B");
@@ -106,7 +106,7 @@ static partial class ItchingPowder
                 m.Ball(0.05 + i * 0.025, Math.Sin(i * 2.4) * 0.032, Math.Cos(i * 2.4) * 0.032, 0.042, 2);
     }
 
-    /// <summary>Comic-strip zigzags, for round a hand that can't keep still.</summary>
+    /// <summary>Comic-strip zigzags, which go round a hand that can't keep still.</summary>
     static void ScratchMarks(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Ink);
@@ -181,9 +181,9 @@ static partial class ItchingPowder
     static void Puff(MeshBuilder m)
     {
         m.Use(fluff, "E4E6FA");
-        // Covers his own locks.
+        // This covers his own hair.
         m.Puff(0, 0.315, 0, 0.34, 0.16, 0.36, 2, 8);
-        // The face stays free.
+        // The fluff leaves his face free.
         Fluff(
             m,
             new(0, 0.165f, -0.05f),

@@ -34,7 +34,7 @@ static class ShoppingArt
 
     // -- the bill
 
-    /// <summary>Lies just in front of the laptop's own screen.</summary>
+    /// <summary>The page that the laptop shows after the payment. It is just in front of the laptop's own screen.</summary>
     public static void PaidScreen(MeshBuilder m)
     {
         m.Use(paid, Color.White);
@@ -74,7 +74,7 @@ static class ShoppingArt
     {
         var ink = new Ink("FFFDF6");
         var p = (u, v * 4);
-        // Starts below the upper edge, where her fingers hold the bill.
+        // The text starts below the upper edge, where her fingers hold the bill.
         Write(ref ink, p, "BILL", (0.5, 0.6), 0.22, Palette.Ink, weight: 0.12, centered: true);
         Write(ref ink, p, "9999", (0.5, 0.92), 0.22, Palette.Tomato, weight: 0.13, centered: true);
         for (var line = 0; line < 12; line++)

@@ -78,7 +78,7 @@ static partial class ThinIce
     }
 
     /// <summary>
-    /// Reaches up to her shoulders, and is so clear that she can be seen in it from bun to skates.
+    /// A block of ice that reaches up to her shoulders, and is so clear that she can be seen in it from bun to skates.
     /// The edges are thick and bright, and snow lies on top.
     /// </summary>
     static void IceBlock(MeshBuilder m)
@@ -146,7 +146,7 @@ static partial class ThinIce
         }
     }
 
-    /// <summary>Hangs from its origin.</summary>
+    /// <summary>The icicle hangs from its origin.</summary>
     static void Icicle(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "BFE6F7");

@@ -2,12 +2,12 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class Chandelier
 {
     const double Hoop = 0.62;
 
-    /// <summary>Built like a hoop skirt, as it turns out.</summary>
+    /// <summary>The chandelier is built like a hoop skirt, as it turns out.</summary>
     static void Crystals(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "F2B632");

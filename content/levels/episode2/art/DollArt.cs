@@ -3,10 +3,10 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>Things on the beds in which the doll may sleep.</summary>
+/// <summary>The things on the beds in one of which the doll is hidden.</summary>
 static class DollArt
 {
-    /// <summary>Patchwork, with a bulge.</summary>
+    /// <summary>A patchwork blanket with a bulge.</summary>
     public static void Blanket(MeshBuilder m)
     {
         const int Patches = 8;

@@ -6,7 +6,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.Levels;
 
-/// <summary>Her school picture, the tables that may hold it, and her tears.</summary>
+/// <summary>Her school picture, the bedside tables in which it can be, and her tears.</summary>
 static class LittleVorlaArt
 {
     static readonly Material child =
@@ -102,7 +102,7 @@ static class LittleVorlaArt
 
     // -- her tears
 
-    /// <summary>Blue, with the bright net that light makes in water.</summary>
+    /// <summary>The colour of the water: blue, with the bright net that light makes in it.</summary>
     static Color Glittering(double u, double v)
     {
         const int Cells = 7;

@@ -93,7 +93,7 @@ static class SweetsArt
         for (var i = 0; i < width * 6; i++)
             using (m.At((i / (width * 6) - 0.42) * width, 0.12 + i * 3 % 4 * 0.44, 0.16))
                 EmptyJar(m, Palette.Toys[i % 5], isUpright: i % 3 != 0);
-        // He was in too much of a hurry to tidy up.
+        // He was in too much of a hurry to tidy up the wrappers.
         for (var i = 0; i < width * 7; i++)
             using (m.At(m.Between(-0.42, 0.42) * width, 0.15 + i % 4 * 0.44, m.Between(0.14, 0.26), yaw: i * 71))
                 Wrapper(m, Palette.Toys[i % 5]);

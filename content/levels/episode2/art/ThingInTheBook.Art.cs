@@ -3,13 +3,13 @@ using static Content.People.Forms;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class ThingInTheBook
 {
     static readonly Color green = "5FD23A",
         sore = "FF5A48";
 
-    /// <summary>All four legs are spread, so that they fit round a face.</summary>
+    /// <summary>The lizard's body. All four legs are spread, so that they fit round a face.</summary>
     static void Trunk(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, green);
@@ -65,7 +65,7 @@ static partial class ThingInTheBook
         );
     }
 
-    /// <summary>Wide open, to fit round whatever they bite.</summary>
+    /// <summary>The lizard's jaws, wide open to fit round whatever they bite.</summary>
     static void Jaws(MeshBuilder m)
     {
         foreach (var side in BothSides)
@@ -117,7 +117,7 @@ static partial class ThingInTheBook
         m.Ball(0, 0, 0, 0.108, 6);
     }
 
-    /// <summary>A child's nose is elastic.</summary>
+    /// <summary>The child's nose, which is elastic, pulled long by the lizard.</summary>
     static void PulledNose(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, sore);

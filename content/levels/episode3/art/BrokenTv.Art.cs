@@ -3,10 +3,12 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class BrokenTv
 {
-    /// <summary>Runs out of the screen, into his bottle, and out of him on all sides. He stands at its origin.</summary>
+    /// <summary>
+    /// The electric current. It runs out of the screen, into his bottle, and out of him on all sides. He stands at the origin.
+    /// </summary>
     static void Current(MeshBuilder m)
     {
         m.Use(Surfaces.Glow, "FFC81E");
@@ -63,7 +65,7 @@ static partial class BrokenTv
         m.Use(Surfaces.Glass, "FFF4C090");
         m.Lathe(0, 0.02, 0, Curve.Soft(4, (0.024, 0), (0.034, 0.02), (0.066, 0.08), (0.05, 0.13), (0, 0.145)), 28);
         m.Use(Surfaces.Glow, "FFE88A");
-        // No rays towards his face.
+        // The bulb has no rays on the side where his face is.
         for (var ray = -1; ray <= 3; ray++)
         {
             var (sin, cos) = Math.SinCos(ray * 0.62);
@@ -75,7 +77,9 @@ static partial class BrokenTv
 
     static void WelnasSpikes(MeshBuilder m) => Spikes(m, "5E3A38");
 
-    /// <summary>Cover the back and top of a head, and leave the face free. The origin is the middle of the head.</summary>
+    /// <summary>
+    /// Spikes of hair that cover the back and top of a head, and leave the face free. The origin is the middle of the head.
+    /// </summary>
     static void Spikes(MeshBuilder m, Color hair)
     {
         for (var i = 0; i < 26; i++)

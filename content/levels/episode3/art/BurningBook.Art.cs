@@ -74,7 +74,7 @@ static partial class BurningBook
         }
     }
 
-    /// <summary>Lies over her belly and her knees, and hangs down on both sides in scallops.</summary>
+    /// <summary>A blanket over her belly and knees, which hangs down in scallops on both sides.</summary>
     static void Blanket(MeshBuilder m)
     {
         m.Use(Surfaces.ChildQuilt);
@@ -104,7 +104,7 @@ static partial class BurningBook
         }
     }
 
-    /// <summary>Her bun, well done.</summary>
+    /// <summary>Her bun, burnt to a frizz.</summary>
     static void Frizz(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, "3E3644");

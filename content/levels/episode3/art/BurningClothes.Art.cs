@@ -164,7 +164,7 @@ static partial class BurningClothes
         m.Puff(0, 0, 0, 0.17, 0.17, 0.17, 2, 5);
     }
 
-    /// <summary>The only part of a Sunday dress that a fire leaves.</summary>
+    /// <summary>A ring of lace, the only part of the dress that the fire leaves.</summary>
     static void Lace(MeshBuilder m)
     {
         for (var i = 0; i < 14; i++)
@@ -178,7 +178,7 @@ static partial class BurningClothes
             m.Puff(side * 0.045, -0.04, 0.135, 0.085, 0.06, 0.03, 2, 4);
     }
 
-    /// <summary>Reach from her hips to above her knees, with frills. She has a heart after all, and more than one.</summary>
+    /// <summary>Frilly bloomers from her hips to above her knees. She has a heart after all, and more than one.</summary>
     static void Bloomers(MeshBuilder m)
     {
         const double Knee = -0.3;
@@ -221,7 +221,7 @@ static partial class BurningClothes
     const double GripAt = 0.66,
         CordAt = 0.78;
 
-    /// <summary>The origin is its middle, like that of the curtains on it.</summary>
+    /// <summary>The curtain rail. The origin is the middle of the rail, as it is for the curtains on it.</summary>
     static void Rail(MeshBuilder m)
     {
         m.Use(Surfaces.Wood, Palette.DarkWalnut);
@@ -245,7 +245,7 @@ static partial class BurningClothes
         }
     }
 
-    /// <summary>Pulled in at her waist, and as wide as a ball gown below.</summary>
+    /// <summary>The curtain as a dress: pulled in at her waist, and as wide as a ball gown below.</summary>
     static void ClosedCurtain(MeshBuilder m)
     {
         const double Waist = 0.34;
@@ -260,7 +260,7 @@ static partial class BurningClothes
         );
     }
 
-    /// <summary>Tied back on both sides, like the curtain of a stage.</summary>
+    /// <summary>The curtain, tied back on both sides like that of a stage.</summary>
     static void OpenCurtain(MeshBuilder m)
     {
         const double Tie = 0.52;
@@ -281,7 +281,8 @@ static partial class BurningClothes
     }
 
     /// <param name="edges">
-    /// Takes the metres below the rail. Returns how far from the middle a half begins and ends, and how far in front it is.
+    /// For a height in metres below the rail, returns how far from the middle each half of the curtain begins and ends,
+    /// and how far in front of the rail it hangs.
     /// </param>
     /// <param name="round">How far the outer edge of a half is wrapped round her.</param>
     static void Curtain(MeshBuilder m, Func<double, (double Inner, double Outer, double Ahead)> edges, double round)

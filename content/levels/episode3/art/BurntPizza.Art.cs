@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class BurntPizza
 {
     /// <summary>Her nose, pulled as long as it will go: from her face into the pizza's mouth.</summary>

@@ -3,7 +3,7 @@ using static Content.Levels.LevelWords;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class RubberSnake
 {
     /// <param name="tip">The number of points at the beginning of the line that taper into the tail.</param>
@@ -40,7 +40,7 @@ static partial class RubberSnake
         }
     }
 
-    /// <summary>The snake's tongue. Hers hangs out in the same way.</summary>
+    /// <summary>A tongue that hangs out, for the snake and for her.</summary>
     static void Tongue(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Pink);
@@ -56,7 +56,7 @@ static partial class RubberSnake
         m.Picture(0, 0, 0.006, 0.52, 0.175, new(0, 0, 1, 1));
     }
 
-    /// <summary>A shop's tag on its neck. Nobody reads it in time.</summary>
+    /// <summary>The shop's tag on the snake's neck. Nobody reads it in time.</summary>
     static void Tag(MeshBuilder m)
     {
         m.Use(Surfaces.Matt, Palette.Ivory);

@@ -5,7 +5,7 @@ using static Content.Levels.LevelWords;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class SourSoup
 {
     /// <summary>The print of her lips: lipstick on his cheek.</summary>
@@ -30,7 +30,7 @@ static partial class SourSoup
         );
     }
 
-    /// <summary>The name runs down from the neck, so that it can be read while the bottle lies on its side.</summary>
+    /// <summary>The word on the bottle runs down from the neck, so that it can be read while the bottle lies on its side.</summary>
     static void OpenVinegar(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "8A5A34");

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class SpikeStrip
 {
     static void Nose(MeshBuilder m)
@@ -29,7 +29,7 @@ static partial class SpikeStrip
         HouseParts.HerCar.DoorRim(m, side);
     }
 
-    /// <summary>A car without its clothes and its nose.</summary>
+    /// <summary>Her car without its bodywork and its nose.</summary>
     static void Frame(MeshBuilder m)
     {
         HouseParts.HerCar.Chassis(m);
@@ -47,7 +47,9 @@ static partial class SpikeStrip
 
     static void BittenDoughnut(MeshBuilder m) => Doughnut(m, isBitten: true);
 
-    /// <summary>As large as a swimming ring, with pink icing that has run down, and sprinkles. The bite is ahead and to the right.</summary>
+    /// <summary>
+    /// As large as a swimming ring, with pink icing that has run down, and sprinkles. The bite is ahead and to the right.
+    /// </summary>
     static void Doughnut(MeshBuilder m, bool isBitten)
     {
         const double Across = 0.35,

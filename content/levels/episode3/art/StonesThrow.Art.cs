@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class StonesThrow
 {
     /// <summary>Glows a little, so that the snow stays white in the shade of the house.</summary>
@@ -87,7 +87,7 @@ static partial class StonesThrow
         static Vector3 Patted(Vector3 p) => p * (1 + 0.02f * MathF.Sin(p.X * 13 + p.Y * 7) * MathF.Cos(p.Y * 15 - p.Z * 5));
     }
 
-    /// <summary>Fir, with red berries.</summary>
+    /// <summary>A garland of fir, with red berries.</summary>
     static void Garland(MeshBuilder m, Vector3[] line)
     {
         m.Use(Surfaces.Matt, "2F7A3A");

@@ -4,7 +4,7 @@ using static Content.People.Forms;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class FireHazard
 {
     static readonly Material written = new("Lines")
@@ -59,7 +59,7 @@ static partial class FireHazard
             }
     }
 
-    /// <summary>A foam man's buttons are ink pots, because there is no coal in a grading room.</summary>
+    /// <summary>Ink pots as buttons for a snowman of foam, because there is no coal in a grading room.</summary>
     static void Buttons(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Ink);
@@ -68,7 +68,7 @@ static partial class FireHazard
         m.Puff(0, -0.2, 0.32, 0.09, 0.09, 0.09, 2, 4);
     }
 
-    /// <summary>The nose of every snowman.</summary>
+    /// <summary>A carrot, for the nose of the foam snowman.</summary>
     static void Carrot(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Orange);

@@ -3,7 +3,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class GhostPianist
 {
     static readonly Material eerie = new("Eerie") { Roughness = 0.4f, Glow = 0.9f };

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class GlitterDoor
 {
     /// <summary>The radius of each coil of the hive, from the bottom up.</summary>
@@ -30,7 +30,7 @@ static partial class GlitterDoor
         Arm(m, 1, (0.28, 0.1, 0.08), (0.2, 0.3, 0.2));
     }
 
-    /// <summary>The mother, in her curlers and with her hands on her hips.</summary>
+    /// <summary>The little bee's mother, in her curlers and with her hands on her hips.</summary>
     static void MotherBee(MeshBuilder m)
     {
         Bee(m, "2F8FE0");
@@ -158,7 +158,7 @@ static partial class GlitterDoor
         m.Bar((0, 0.2, 0), (0.07, 0.4, 0), 0.014);
     }
 
-    /// <summary>Pink up to the panes, and stars all over.</summary>
+    /// <summary>The glitter paint on the door: pink up to the panes, with stars all over.</summary>
     static void Leaf(MeshBuilder m)
     {
         m.Use(sparkling, "FF5FB8");

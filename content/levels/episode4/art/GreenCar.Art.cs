@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class GreenCar
 {
     static void RedTin(MeshBuilder m) => Helmet(m, Palette.Tomato);
@@ -134,7 +134,7 @@ static partial class GreenCar
             );
     }
 
-    /// <summary>A second skin on the bodywork, and drips that run down from it.</summary>
+    /// <summary>A coat of green wax over the bodywork, with drips that run down.</summary>
     static void Coat(MeshBuilder m)
     {
         m.Use(wet, green);
@@ -153,7 +153,7 @@ static partial class GreenCar
             }
     }
 
-    /// <summary>Where she lay, the car is plum again.</summary>
+    /// <summary>Her print in the green wax. Where she lay, the car is plum again.</summary>
     static void HerPrint(MeshBuilder m)
     {
         m.Use(wiped, "B060E8");

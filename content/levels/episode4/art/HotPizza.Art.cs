@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class HotPizza
 {
     static void Climbers(MeshBuilder m)
@@ -60,7 +60,7 @@ static partial class HotPizza
             Pod(m);
     }
 
-    /// <summary>Hangs from its stalk.</summary>
+    /// <summary>A chilli that hangs from its stalk.</summary>
     public static void Pod(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "E8241C");

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class JelloBath
 {
     static void Hairpin(MeshBuilder m)
@@ -19,7 +19,7 @@ static partial class JelloBath
         m.Puff(0, 0.01, 0, 0.68, 0.07, 1.5, 2.6, 6);
     }
 
-    /// <summary>Turned out of a fluted mould, in three tiers. The middle is cloudy, and hides the lower half of her.</summary>
+    /// <summary>The jelly, turned out of a fluted mould in three tiers. Its middle is cloudy, and hides the lower half of her.</summary>
     static void Pudding(MeshBuilder m)
     {
         var tiers = Curve.Soft(

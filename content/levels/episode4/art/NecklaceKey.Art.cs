@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class NecklaceKey
 {
     static void Platter(MeshBuilder m)
@@ -82,7 +82,7 @@ static partial class NecklaceKey
         }
     }
 
-    /// <summary>The one cool colour in her brown dining room.</summary>
+    /// <summary>A tablecloth in the one cool colour of her brown dining room.</summary>
     static void Tablecloth(MeshBuilder m)
     {
         const double Wide = 0.56,
@@ -124,7 +124,7 @@ static partial class NecklaceKey
             m.Ball(bead.X, bead.Y, bead.Z, 0.026, 2);
     }
 
-    /// <summary>Hangs from its bow.</summary>
+    /// <summary>The key hangs from its bow.</summary>
     static void Key(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, Palette.Sun);

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class Sleepwalker
 {
     static readonly Material gleaming = new("Gleaming") { Roughness = 0.3f, Glow = 0.2f };

@@ -3,10 +3,10 @@ using static Content.People.Forms;
 
 namespace Content.Levels;
 
-/// Models that only this level uses.
+/// Models unique to this level.
 static partial class AirRaid
 {
-    /// <summary>Tucked in under her chin.</summary>
+    /// <summary>A napkin, tucked in under her chin.</summary>
     public static void Napkin(MeshBuilder m)
     {
         for (var row = 0; row < 6; row++)

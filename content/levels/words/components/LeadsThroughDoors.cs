@@ -5,7 +5,7 @@ namespace Content.Levels;
 
 /// <summary>
 /// While the way to a thing leads through a door or over stairs, the thing's arrow hangs there, enlarged.
-/// Over the thing itself, it would send him into the wall.
+/// If it hung over the thing itself, it would send him into the wall.
 /// </summary>
 sealed class LeadsThroughDoors : Component
 {
@@ -107,7 +107,7 @@ sealed class LeadsThroughDoors : Component
 
     /// <summary>
     /// A place in front of the door, on the side that he comes from.
-    /// Once he is at the door, it is beyond it, so it isn't over his head or behind his back.
+    /// Once he is at the door, the place is beyond the door, so the arrow isn't over his head or behind his back.
     /// </summary>
     static Vector3? Crosses(Vector3 from, Vector3 to, DoorPlan door)
     {

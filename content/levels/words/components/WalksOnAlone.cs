@@ -1,7 +1,7 @@
 namespace Content.Levels;
 
 /// <summary>
-/// If the player stands still for a while, he is taught to walk on. His first step ends the lesson, or saves him from it.
+/// If the player stands still for a while, he is taught to walk on. As soon as he takes a step, the lesson ends, or doesn't begin at all.
 /// </summary>
 sealed class WalksOnAlone : Component
 {
