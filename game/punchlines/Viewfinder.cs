@@ -48,7 +48,7 @@ public partial class Viewfinder : Component
     public static Viewfinder Make(SceneObject under)
     {
         var made = new SceneObject("Punchline camera") { Active = false };
-        // The arms that he sees of himself are made for his own eyes only.
+        // The player's arms, as he sees them himself, are made for his own camera only.
         made.Add(new Camera { Order = 6, LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER) });
         made.SetParent(under);
         return made.Add<Viewfinder>();

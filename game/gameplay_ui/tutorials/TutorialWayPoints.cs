@@ -26,7 +26,7 @@ public class TutorialWayPoints : Component
     [Fresh]
     public bool isEventLogged;
 
-    /// <summary>Seconds to wait before it does so, either way.</summary>
+    /// <summary>Seconds to wait before the lessons move on, either way.</summary>
     public float waitBeforeTriggerEvent;
 
     public List<SceneObject?> objectsToEnable = [],

@@ -48,7 +48,7 @@ public partial class WaysIn : Component
     public SceneObject miniGameCanvas = null!;
 
     /// <summary>Shown from the moment he pays until the mode opens.
-    /// Nothing else can be pressed, so he pays nothing twice or in vain.</summary>
+    /// Nothing else can be pressed, so he can't pay twice or for nothing.</summary>
     [Required]
     public SceneObject paying = null!;
 

@@ -69,7 +69,7 @@ public class PinSlider : Component, IPointerTarget
         reachDest = true;
         onSliderReach.Invoke();
         Enabled = false;
-        // Once it is off, it doesn't notice that the pointer is let go.
+        // Once the lift is switched off, it doesn't notice that the pointer is let go.
         PointerUp();
         rider?.SetParent(oldParent);
         if (SliderState == PinState.CLOSE && CanOpenPin)

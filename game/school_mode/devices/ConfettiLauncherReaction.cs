@@ -36,7 +36,7 @@ public class ConfettiLauncherReaction : PrankDevice
             if (!shouldMoveToConfettiCastle)
                 return;
             redirectionScript.RedirectToMeConfettiLauncher(isFirst);
-            // When they have had time to gather, the nearest can't resist.
+            // When the classmates have had time to gather, the nearest can't resist peering in.
             if (++rounds > 2)
                 Hub.PlayAreaKids.Where(kid => kid.kidLocomotion.IsFree)
                     .MinBy(DistanceOf)

@@ -136,7 +136,7 @@ public abstract class PrankDevice : Offering
         return true;
     }
 
-    /// <summary>Lets it be rigged again.</summary>
+    /// <summary>Lets the device be rigged again.</summary>
     protected void Disarm()
     {
         isTampered = redirectionScript.Object.Active = false;

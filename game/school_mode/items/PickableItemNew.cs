@@ -137,7 +137,7 @@ public partial class PickableItemNew : Offering
             Restock();
     }
 
-    /// <summary>Called when it is used up.</summary>
+    /// <summary>Called when the item is used up.</summary>
     public void PutAway()
     {
         Thing.Active = false;

@@ -88,7 +88,7 @@ public class PickableItemMiniGame : Component
             Hub.closeUp.Of(Hub.teacher);
     }
 
-    /// <summary>A cake that misses her doesn't lie about whole.</summary>
+    /// <summary>A cake that misses her splashes too, instead of staying whole on the floor.</summary>
     void Splash(Vector3 at)
     {
         Get<HitBurst>()!.GoOff(at);

@@ -70,7 +70,7 @@ public partial class AnimationHandler : Component
     {
         if (Hub.slapByAI)
         {
-            // He dangles as long as the player would.
+            // A classmate dangles from her hand as long as the player would.
             She.fieldOfView.Later(nameof(FieldOfView.EndOfAIAnimation), 2);
             return;
         }
