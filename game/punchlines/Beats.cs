@@ -113,7 +113,7 @@ public class ReachBeat : Beat
     /// <summary>The place on the thing, in the thing's own space.</summary>
     public Vector3 beside;
 
-    /// <summary>The palm or sole turns as the thing does, too: a hand has its fingers forward and its thumb up.</summary>
+    /// <summary>The palm or sole also turns the way the thing does. A hand then has its fingers forward and its thumb up.</summary>
     public bool turns;
 
     public float seconds;
@@ -160,7 +160,7 @@ public class SwitchBeat : Beat
 /// <summary>Brings a thing or a body to a place: sliding, walking, or flying in an arc.</summary>
 public class MoveBeat : Beat
 {
-    /// <summary>Where it goes, counted from the punchline's object, or from <see cref="onto"/> if that is set.</summary>
+    /// <summary>Where the thing goes, counted from the punchline's object, or from <see cref="onto"/> if that is set.</summary>
     public Vector3 to;
 
     public Role? onto;

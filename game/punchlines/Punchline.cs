@@ -30,7 +30,7 @@ public class Punchline : Component
 
     public SceneEvent onEnd = new();
 
-    /// <summary>Seconds since it began.</summary>
+    /// <summary>Seconds since the punchline began.</summary>
     public float Now { get; private set; }
 
     public bool IsPlaying { get; private set; }
@@ -41,7 +41,8 @@ public class Punchline : Component
     /// <summary>The original sizes of everything that the punchline has resized, apart from things that came with it.</summary>
     readonly Dictionary<SceneObject, Vector3> borrowedSizes = [];
 
-    /// <summary>Plays it on an actor, wherever the actor is: places in beats count from the actor's feet, with +z ahead.</summary>
+    /// <summary>Plays the punchline on an actor, wherever the actor is:
+    /// places in beats count from the actor's feet, with +z ahead.</summary>
     public void PlayOn(SceneObject who)
     {
         Object.Active = false;

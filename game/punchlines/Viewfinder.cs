@@ -1,6 +1,6 @@
 /// <summary>Puts its camera where a shot can be seen: the whole head and the things in the picture,
 /// nothing in front of them, no wall in the way.</summary>
-/// <remarks>Once it stands, it turns and widens its view so that nothing leaves the picture,
+/// <remarks>Once the camera is in place, it turns and widens its view so that nothing leaves the picture,
 /// and looks for a new place when the head gets hidden.</remarks>
 public partial class Viewfinder : Component
 {
@@ -88,7 +88,7 @@ public partial class Viewfinder : Component
                 bones[bone] = Role.Mount(figure, bone);
         if (!isFirst)
             return;
-        // If it was switched on after this step's late frames, the first picture would be drawn from nowhere.
+        // If the camera was switched on after this step's late frames, the first picture would be drawn from nowhere.
         // The next step finds the place again.
         OnLateFrame();
         isPlaced = false;
@@ -184,7 +184,7 @@ public partial class Viewfinder : Component
         Camera.RimLight = Camera.Stages * 2.2f;
     }
 
-    // -- keeping it in the picture
+    // -- keeping everything in the picture
 
     float WholeAspect => Camera.Target is { } picture ? (float)picture.Width / picture.Height : (float)Screen.Width / Screen.Height;
 

@@ -13,7 +13,7 @@ public class FirstPersonController : Component
     /// Claws pull the cat over an edge that it missed by less than this.
     const float ClawReach = 0.38f;
 
-    /// Seconds for which it stops at the edge of furniture, so that nobody runs straight over a table.
+    /// Seconds for which the cat stops at the edge of furniture, so that nobody runs straight over a table.
     const float Hesitates = 0.6f;
 
     /// The cat starts at this share of its full speed, so that a tap on the key is one step, and gets faster for this many seconds.

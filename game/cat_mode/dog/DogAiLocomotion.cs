@@ -48,14 +48,15 @@ public class DogAiLocomotion : Component
     [Required]
     public DogRagdollManager dogRagdoll = null!;
 
-    /// <summary>For what it does on its round, its paws, its bark, and its whining while it is down.</summary>
+    /// <summary>The sounds of what the dog does on its round, of its paws, its bark, and its whining while it is down.</summary>
     [Required]
     public AudioSource dogAIAudioSource = null!,
         dogWalkAudioSource = null!,
         dogBarkAudioSource = null!,
         dogRagdollAudioSource = null!;
 
-    /// <summary>Stars while it is down, which is when it can be picked up; sweat while it is stunned; a puff as it gets up; a flash as it is hit.</summary>
+    /// <summary>Stars while the dog is down, which is when it can be picked up; sweat while it is stunned;
+    /// a puff as it gets up; a flash as it is hit.</summary>
     [Required]
     public SceneObject DizzyVFX = null!,
         StunVFX = null!,
@@ -283,7 +284,7 @@ public class DogAiLocomotion : Component
             Run(SitsUp(after: 0.35f));
     }
 
-    /// <summary>Makes it sit up soon, because it would look hurt if it went on lying there.</summary>
+    /// <summary>Makes the dog sit up soon, because it would look hurt if it went on lying there.</summary>
     IEnumerator<Wait> SitsUp(float after, string does = "Woozy")
     {
         yield return Wait.Seconds(after);
@@ -339,7 +340,7 @@ public class DogAiLocomotion : Component
         EnableMainModel();
     }
 
-    /// <summary>Back on its feet in a puff, it shakes itself before it goes on.</summary>
+    /// <summary>Called when the dog is back on its feet, in a puff. It shakes itself before it goes on.</summary>
     public void EnableMainModel() => Begin(ShakesItself());
 
     IEnumerator<Wait> ShakesItself()

@@ -39,7 +39,8 @@ public class PickableItem : Component
     public AudioClip? breakSound,
         knockSound;
 
-    /// <summary>How it is carried in the mouth, and how large it is drawn there: smaller, so that it doesn't poke through walls.</summary>
+    /// <summary>How the item is carried in the mouth, and how large it is drawn there:
+    /// smaller, so that it doesn't poke through walls.</summary>
     public Vector3 position,
         rotation;
     public float carriedSize = 0.45f;
@@ -184,7 +185,7 @@ public class PickableItem : Component
         gust.Switch(true);
     }
 
-    // -- where it lands
+    // -- where an item lands
 
     protected override void Collided(Collision collision)
     {

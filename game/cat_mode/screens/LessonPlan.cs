@@ -146,7 +146,7 @@ public class LessonPlan : Component
         Ui.TurnOnUI();
     }
 
-    // -- how they end
+    // -- how lessons end
 
     public void Threw()
     {

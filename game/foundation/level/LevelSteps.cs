@@ -88,7 +88,7 @@ public class LevelSteps : Component
     /// Returns 0 if he isn't told to hide, or if no hiding place is near enough.</summary>
     public float SecondsToHide()
     {
-        // He is slow because there are doors on the way.
+        // Slower than he can walk, because there are doors on the way.
         const float Finds = 4,
             Pace = 1.5f;
         if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(MetresInTime, named) is not { } near)

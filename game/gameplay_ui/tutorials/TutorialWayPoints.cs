@@ -12,10 +12,10 @@ public class TutorialWayPoints : Component
 
     public TutorialType tutorialToStart;
 
-    /// <summary>It moves the lessons on when the player touches it.</summary>
+    /// <summary>True if the lessons move on when the player touches this.</summary>
     public bool useTrigger = true;
 
-    /// <summary>It moves the lessons on by itself.</summary>
+    /// <summary>True if the lessons move on by themselves.</summary>
     public bool startEvent;
 
     /// <summary>Players who did the step in an earlier play don't get it again.</summary>

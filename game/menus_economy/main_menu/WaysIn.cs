@@ -52,7 +52,7 @@ public partial class WaysIn : Component
     [Required]
     public SceneObject paying = null!;
 
-    /// <summary>These fly from the counter to the tile of the mode that he has paid for.</summary>
+    /// <summary>Coins that fly from the counter to the tile of the mode that he has paid for.</summary>
     public CoinsAnimation[] Coins = [];
 
     /// <summary>Offers a match for an ad to a player who can't pay the fee.</summary>

@@ -12,7 +12,7 @@ public class PerkCollectible : ItemCollection
 
     public string objectAnimatorString = "Animate";
 
-    /// <summary>Taking it ends the running lessons.</summary>
+    /// <summary>True if taking this item ends the running lessons.</summary>
     public bool isTutorialCollectible;
 
     /// <summary>The item is here only until he has taken it once, in any play of the level.</summary>

@@ -22,7 +22,7 @@ public class ConnectingPopupTextHandling : Component
 
     public List<string> texts = [];
 
-    /// <summary>They slide in from the reference positions.</summary>
+    /// <summary>The two portraits. They slide in from the reference positions.</summary>
     [Required]
     public SceneObject myImage = null!,
         OtherImage = null!,

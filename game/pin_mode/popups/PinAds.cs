@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The steps with ads that the popups share. They also work without an ad manager.</summary>
+/// <summary>What the popups have in common when they show ads. Everything here also works without an ad manager.</summary>
 static class PinAds
 {
     public static AdmobAdsManagerForRaveZedAve? Manager => AdmobAdsManagerForRaveZedAve.instance;

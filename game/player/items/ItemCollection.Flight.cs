@@ -11,7 +11,7 @@ public partial class ItemCollection
     int? restLayer;
     Routine? falling;
 
-    /// <summary>True while it is still moving after a throw or a fall.</summary>
+    /// <summary>True while the item is still moving after a throw or a fall.</summary>
     public bool IsFlying => falling is { IsDone: false } && (!rb.Exists() || rb.Velocity.Length() > Calm);
 
     public override void DropItem(bool isOnlyExcluding)

@@ -54,7 +54,7 @@ public class ItemPlacer : InteractableItem
 
     public ItemCollection? itemBehaviour;
 
-    /// <summary>Its models, which are hidden when something that covers them is laid on it.</summary>
+    /// <summary>The target's models, which are hidden when something that covers them is laid on it.</summary>
     public Model?[] meshObjects = [];
 
     public ItemBasedObjectsHandling[] enable_itemBasedObjectsHandling_OnPlacement = [],
@@ -80,7 +80,7 @@ public class ItemPlacer : InteractableItem
 
     protected override void OnDisabled() => OnDetected(false);
 
-    // -- what it takes
+    // -- what can be used on the target
 
     public virtual bool HasDependencies() => dependencyItems.Count > 0 && !dependencyItems.Contains(ItemName.NONE);
 

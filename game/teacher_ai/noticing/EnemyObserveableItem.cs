@@ -1,9 +1,8 @@
 namespace Gloomhall_5;
 
 /// <summary>How the teacher behaves when she notices a thing that the player laid down: she walks up, and then falls for it (encounter) or sees through it (dodge).</summary>
-/// <remarks>
-/// It is on a child of the thing, which is off while the thing is carried. Each list of things has a list of delays in seconds beside it.
-/// </remarks>
+/// <remarks>This is on a child of the thing, which is off while the thing is carried.
+/// Each list of things has a list of delays in seconds beside it.</remarks>
 public class EnemyObserveableItem : Item
 {
     public bool shouldDisableHud;

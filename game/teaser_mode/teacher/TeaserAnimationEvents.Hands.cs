@@ -1,7 +1,7 @@
 /// <summary>What she holds for a while, and then drops or flings away.</summary>
 public partial class TeaserAnimationEvents
 {
-    /// <summary>Templates. Their own position and rotation are those in her hand.</summary>
+    /// <summary>Templates. Each has the position and rotation that it needs in her hand.</summary>
     [Required]
     public SceneObject MirrorObject = null!,
         GiftBoxObject = null!,
