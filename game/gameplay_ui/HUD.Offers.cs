@@ -149,7 +149,7 @@ public partial class HUD
         StoreMenu.Instance?.ShowStoreMenu(MenuTab.ENERGY_MENU);
     }
 
-    // -- the thing that flutters in
+    // -- the offer that flutters in
 
     public void OnWatchVideoToGetFlyingInventoryRAD()
     {

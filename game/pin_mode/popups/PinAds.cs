@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>What the popups have in common when they show ads. Everything here also works without an ad manager.</summary>
+/// <summary>Shows ads for all popups of the pin game. Everything here also works without an ad manager.</summary>
 static class PinAds
 {
     public static AdmobAdsManagerForRaveZedAve? Manager => AdmobAdsManagerForRaveZedAve.instance;

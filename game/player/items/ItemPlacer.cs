@@ -192,7 +192,7 @@ public class ItemPlacer : InteractableItem
     /// <summary>Forgets the things that were used on it, so that the player has to bring them again.</summary>
     public void ForgetItems() => itemsApplied.Clear();
 
-    // -- what comes and goes with an item
+    // -- things that appear and disappear with an item
 
     public virtual void ItemBasedObjectsEnabling(ItemCollection item)
     {

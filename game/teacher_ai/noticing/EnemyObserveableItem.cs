@@ -60,7 +60,7 @@ public class EnemyObserveableItem : Item
         endDialogueOnEncounter,
         endDialogueOnDodge;
 
-    // -- what comes and goes
+    // -- things that appear and disappear
 
     public List<SceneObject?> objectsToEnableOnNavStart = [],
         objectsToDisableOnNavStart = [];
@@ -75,7 +75,7 @@ public class EnemyObserveableItem : Item
     public List<float> timeForEnableObjectsOnEndAndDodge = [],
         timeForDisableObjectsOnEndAndDodge = [];
 
-    // -- what comes and goes in her hands
+    // -- things that appear and disappear in her hands
 
     public List<EnemyHoldingItems> enemyObjectsToEnableOnNavStart = [],
         enemyObjectsToDisableOnNavStart = [];
