@@ -5,7 +5,8 @@ namespace Whiskrun;
 /// <summary>How the cat game asks for ads, and what it reports about them.</summary>
 public static class CatAds
 {
-    /// <summary>How a button words its report about the ad unit that it got.</summary>
+    /// <summary>How a button's events name the second ad unit, whether they also report that an ad is shown,
+    /// and whether the player is told when there is none.</summary>
     public sealed record Words(string Second, bool TellsOfShowing = false, bool Apologises = true);
 
     public static readonly Words Full = new("rAd2nd", TellsOfShowing: true),

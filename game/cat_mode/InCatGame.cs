@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>What every part of the running cat game needs at hand.</summary>
+/// <summary>Shortcuts to what every part of the running cat game needs.</summary>
 public static class InCatGame
 {
     public const string PlayerTag = "Player",

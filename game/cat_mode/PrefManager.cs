@@ -1,7 +1,7 @@
 /// <summary>What the cat game saves.</summary>
 public abstract class PrefManager : SharedProgress
 {
-    // -- its level and its lessons; the school has its own
+    // -- the cat game's own level and lessons; the school has separate ones
     // csharpier-ignore-start
     public static int LevelNumber { get => Preferences.GetInt("levelNumber", 1); set => Preferences.SetInt("levelNumber", value); }
     public static bool IsTutorialLevel { get => Preferences.GetInt("IsTutorialLevel") == 1; set => Preferences.SetInt("IsTutorialLevel", value ? 1 : 0); }

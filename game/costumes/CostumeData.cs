@@ -33,7 +33,7 @@ public class CostumeData : Asset
         set => SharedProgress.SetCostumeFill(costumeNumber, value);
     }
 
-    /// <summary>The costume has been full once.</summary>
+    /// <summary>True once the costume has been filled.</summary>
     public bool isUnlocked
     {
         get => SharedProgress.GetCostumeData(costumeNumber) == 1;

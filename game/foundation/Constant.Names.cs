@@ -115,7 +115,8 @@ public static partial class Constant
         /// <summary>The player's own body.</summary>
         public const string PLAYER = "Player";
 
-        /// <summary>The teacher's body. The player and what he throws pass into this layer, to her arms and to where it hurts.</summary>
+        /// <summary>The teacher's body.
+        /// The player and the things he throws pass through it, so that they reach her arms and the places where it hurts.</summary>
         public const string TEACHER = "Teacher";
 
         /// <summary>At school: people that things can be thrown at, and things that tumble about without getting in the way.</summary>

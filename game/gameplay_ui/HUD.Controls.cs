@@ -93,7 +93,7 @@ public partial class HUD
     public Routine? routine;
     public DoorManual? currentDoor;
 
-    // -- things that others offer here
+    // -- offers from other parts of the game
 
     [Required]
     public SceneObject flyingInventory = null!,

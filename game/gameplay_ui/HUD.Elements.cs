@@ -75,7 +75,7 @@ public partial class HUD
     [Required]
     public Label starCountText = null!;
 
-    // -- which controls are there
+    // -- which controls are shown
 
     /// <summary>Hides every control but these.</summary>
     public void ShowUIElements(params List<HUDElementsID> elements)
@@ -163,7 +163,7 @@ public partial class HUD
         (HUDElementsID.ALL_ELEMENTS, h => h.extras.Switch(true)),
     ];
 
-    /// <summary>Makes these pulse, and no others.</summary>
+    /// <summary>Makes only these elements pulse.</summary>
     public void FocusElements(params List<HUDElementsID> elements)
     {
         (HUDElementsID Element, ScaleAnim? Pulse)[] all =

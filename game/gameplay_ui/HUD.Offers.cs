@@ -29,7 +29,7 @@ public partial class HUD
 
     // -- energy
 
-    /// The energy can had fluttered in when a page covered it.
+    /// True if a page has covered the energy can that had fluttered in.
     bool isCanCovered;
 
     public void CoverCan()
@@ -96,7 +96,7 @@ public partial class HUD
 
     public void OnBackfillAdShown() => Constant.LogDesignEvent("Gameplay:PlayerEnergy:FlyingEnergyCan:rAdBackfillShow");
 
-    /// <summary>The can stays.</summary>
+    /// <summary>Does nothing, so the can stays.</summary>
     public void OnAdNotShown() { }
 
     public void OnSpendCoinsToRefillEnergy()
@@ -149,7 +149,7 @@ public partial class HUD
         StoreMenu.Instance?.ShowStoreMenu(MenuTab.ENERGY_MENU);
     }
 
-    // -- the thing that flutters in
+    // -- the offer that flutters in
 
     public void OnWatchVideoToGetFlyingInventoryRAD()
     {
@@ -231,7 +231,7 @@ public partial class HUD
 
     public void OnBackfillAdShown_FlyingInventory() => Constant.LogDesignEvent("Gameplay:PlayerInventory:FlyingInventory:rAdBackfillShow");
 
-    /// <summary>The offer stays.</summary>
+    /// <summary>Does nothing, so the offer stays.</summary>
     public void OnAdNotShown_FlyingInventory() { }
 
     // -- other rewards, for scenes to offer

@@ -65,7 +65,7 @@ public partial class HUD : Component
 
     static bool IsSingleGame => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
 
-    /// <summary>No film, pause or catch has taken the buttons away.</summary>
+    /// <summary>True unless a film, a pause or a catch has taken the buttons away.</summary>
     public bool IsShown => HUDITems.Active;
 
     public bool ShowsPockets => IsShown && InventoryTrayCanvas.Get<Canvas>() is { Enabled: true };

@@ -1,6 +1,6 @@
 using static CentralVariables;
 
-/// <summary>What all parts of a match share: its log, the one gate for remote calls, and the words for how it ended.</summary>
+/// <summary>Helpers for all parts of a match: its log, the one gate for remote calls, and the words for how it ended.</summary>
 public static class CommonMethods
 {
     // csharpier-ignore

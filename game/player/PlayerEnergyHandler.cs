@@ -15,7 +15,7 @@ public class PlayerEnergyHandler : Component
 
     public PlayerController? playerController;
 
-    /// <summary>Whether the log has these already: that he has nothing left to drink (since the last drink),
+    /// <summary>Whether these have been logged already: that he has nothing left to drink (since the last drink),
     /// and that he is tired.</summary>
     public bool isDrain,
         isLowForlog;

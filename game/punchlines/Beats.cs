@@ -42,7 +42,7 @@ public class CaptionBeat : Beat
     /// <summary>What the player could do differently next time.</summary>
     public string advice = "";
 
-    /// The share of the picture's height that the caption takes on its sheet.
+    /// The share of the picture's height that the caption takes up.
     const float Takes = 0.1f;
 
     public override void Play(Punchline film)
@@ -113,7 +113,7 @@ public class ReachBeat : Beat
     /// <summary>The place on the thing, in the thing's own space.</summary>
     public Vector3 beside;
 
-    /// <summary>The palm or sole turns as the thing does, too: a hand has its fingers forward and its thumb up.</summary>
+    /// <summary>The palm or sole also turns the way the thing does. A hand then has its fingers forward and its thumb up.</summary>
     public bool turns;
 
     public float seconds;
@@ -160,7 +160,7 @@ public class SwitchBeat : Beat
 /// <summary>Brings a thing or a body to a place: sliding, walking, or flying in an arc.</summary>
 public class MoveBeat : Beat
 {
-    /// <summary>Where it goes, counted from the punchline's object, or from <see cref="onto"/> if that is set.</summary>
+    /// <summary>Where the thing goes, counted from the punchline's object, or from <see cref="onto"/> if that is set.</summary>
     public Vector3 to;
 
     public Role? onto;
@@ -173,7 +173,7 @@ public class MoveBeat : Beat
     /// <summary>Degrees that the thing tumbles on the way.</summary>
     public Vector3 spin;
 
-    /// <summary>The thing turns to where it goes.</summary>
+    /// <summary>The thing faces the way it is going.</summary>
     public bool facesAhead;
 
     public override void Play(Punchline film)
@@ -209,7 +209,7 @@ public class MoveBeat : Beat
 
 public class TurnBeat : Beat
 {
-    /// <summary>Pitch, yaw and roll, counted from the punchline's object, or added to how the thing stands now.</summary>
+    /// <summary>Pitch, yaw and roll, relative to the punchline's object, or added to the thing's present angles.</summary>
     public Vector3 angles;
 
     public bool isAdded,
@@ -277,7 +277,7 @@ public class WobbleBeat : Beat
     }
 }
 
-// -- what stays
+// -- lasting changes
 
 /// <summary>Hangs the thing on a bone or on another thing from now on.</summary>
 public class HangBeat : Beat

@@ -9,7 +9,7 @@ public class CatchFilms : Component
     [Beside(nameof(films))]
     public string[] remarks = [];
 
-    /// <summary>The remark of the film that runs.</summary>
+    /// <summary>The remark of the film that is being shown.</summary>
     public static string Remark { get; private set; } = "";
 
     protected override void OnEnabled()

@@ -11,12 +11,12 @@ public class Punchline : Component
 
     public float seconds;
 
-    /// <summary>The one that it happens to. If null, the object that has `actorTag` when it begins.</summary>
+    /// <summary>The person or thing that the punchline happens to. If null, the object that has `actorTag` when it begins.</summary>
     public SceneObject? actor;
 
     public string actorTag = Constant.TAG.ENEMY;
 
-    /// <summary>A place that suits it better than where its actor is. The code that plays it brings the actor there.</summary>
+    /// <summary>A place that suits the punchline better than where its actor is. The code that plays it brings the actor there.</summary>
     public Role? stage;
 
     /// <summary>Shows the cuts. If null, it is the actor's own camera, or a new one if the punchline takes the screen.</summary>
@@ -30,7 +30,7 @@ public class Punchline : Component
 
     public SceneEvent onEnd = new();
 
-    /// <summary>Seconds since it began.</summary>
+    /// <summary>Seconds since the punchline began.</summary>
     public float Now { get; private set; }
 
     public bool IsPlaying { get; private set; }
@@ -38,10 +38,11 @@ public class Punchline : Component
 
     int next;
 
-    /// <summary>The original sizes of everything that it has resized and that didn't come with it.</summary>
+    /// <summary>The original sizes of everything that the punchline has resized, apart from things that came with it.</summary>
     readonly Dictionary<SceneObject, Vector3> borrowedSizes = [];
 
-    /// <summary>Plays it on an actor, wherever the actor is: places in beats count from the actor's feet, with +z ahead.</summary>
+    /// <summary>Plays the punchline on an actor, wherever the actor is:
+    /// places in beats count from the actor's feet, with +z ahead.</summary>
     public void PlayOn(SceneObject who)
     {
         Object.Active = false;
@@ -70,7 +71,7 @@ public class Punchline : Component
             PlayBeats();
     }
 
-    /// <summary>Whether its clock stands still.</summary>
+    /// <summary>Whether the punchline's clock stands still.</summary>
     protected virtual bool IsHeld => false;
 
     /// <summary>Called before the first beat.</summary>
@@ -96,7 +97,7 @@ public class Punchline : Component
             beats[next++].Play(this);
     }
 
-    /// <summary>Stops it because something else needs the actor: no further beat comes.</summary>
+    /// <summary>Stops the punchline because something else needs the actor. No further beats are played.</summary>
     public void Interrupt()
     {
         if (!IsPlaying)
@@ -106,7 +107,7 @@ public class Punchline : Component
         HandBack();
     }
 
-    /// <summary>Ends it at once, as if it had been seen to its end.</summary>
+    /// <summary>Ends the punchline at once, as if it had been watched to its end.</summary>
     public void Skip()
     {
         if (!IsPlaying)

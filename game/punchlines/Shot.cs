@@ -1,7 +1,7 @@
 /// <summary>How much of a body a view shows.</summary>
 public enum Framing
 {
-    /// None of it: only things.
+    /// No body at all, only things.
     Things,
     Face,
 

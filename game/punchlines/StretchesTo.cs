@@ -7,7 +7,7 @@ public class StretchesTo : Component
     [Required]
     public SceneObject end = null!;
 
-    /// <summary>Its length as it was modelled, along +z.</summary>
+    /// <summary>The thing's length as it was modelled, along +z.</summary>
     public float length = 1;
 
     protected override void OnLateFrame()

@@ -60,7 +60,7 @@ public partial class Viewfinder
         placedAt;
     int timesHidden;
 
-    /// What it costs to change sides. After the first cut it is more, because people have turned to the side that was taken.
+    /// What it costs to change sides: more after the first cut, because people have turned to the side that was taken.
     float changeOfSides;
     Predicate<Model>? ignores,
         ignoresButHeld;

@@ -35,7 +35,7 @@ public partial class Viewfinder
         balls.Add(new(head.Position - head.Up * size * 0.18f, size * 0.16f));
         balls.Add(new(head.Position + head.Up * size * 0.76f, size * 0.27f, 2, of.Object));
         MeasureWorn(head);
-        // How far a pan's handle sticks out from a bun doesn't matter.
+        // The breadth is ignored, because it doesn't matter if the handle of a pan stuck in her hair leaves the picture.
         MeasureWorn(bones[Bone.Hair], breadth: 0);
         if (shot.framing >= Framing.Close)
             balls.Add(new(bones[Bone.Chest].Position, size * 0.42f, 0.7f, of.Object));

@@ -1,6 +1,6 @@
 /// <summary>Puts its camera where a shot can be seen: the whole head and the things in the picture,
 /// nothing in front of them, no wall in the way.</summary>
-/// <remarks>Once it stands, it turns and widens its view so that nothing leaves the picture,
+/// <remarks>Once the camera is in place, it turns and widens its view so that nothing leaves the picture,
 /// and looks for a new place when the head gets hidden.</remarks>
 public partial class Viewfinder : Component
 {
@@ -48,7 +48,7 @@ public partial class Viewfinder : Component
     public static Viewfinder Make(SceneObject under)
     {
         var made = new SceneObject("Punchline camera") { Active = false };
-        // The arms that he sees of himself are made for his own eyes only.
+        // The player's arms, as he sees them himself, are made for his own camera only.
         made.Add(new Camera { Order = 6, LayerMask = ~Layers.Mask(Constant.LAYER.PLAYERVISIBLELAYER) });
         made.SetParent(under);
         return made.Add<Viewfinder>();
@@ -88,7 +88,7 @@ public partial class Viewfinder : Component
                 bones[bone] = Role.Mount(figure, bone);
         if (!isFirst)
             return;
-        // If it was switched on after this step's late frames, the first picture would be drawn from nowhere.
+        // If the camera was switched on after this step's late frames, the first picture would be drawn from nowhere.
         // The next step finds the place again.
         OnLateFrame();
         isPlaced = false;
@@ -184,7 +184,7 @@ public partial class Viewfinder : Component
         Camera.RimLight = Camera.Stages * 2.2f;
     }
 
-    // -- keeping it in the picture
+    // -- keeping everything in the picture
 
     float WholeAspect => Camera.Target is { } picture ? (float)picture.Width / picture.Height : (float)Screen.Width / Screen.Height;
 

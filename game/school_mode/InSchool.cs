@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>What every part of a running school scene needs at hand. Both scenes of the school have all of it.</summary>
+/// <summary>Shortcuts to what every part of a running school scene needs. Both scenes of the school have all of it.</summary>
 public static class InSchool
 {
     public const string PlayerTag = "Player",

@@ -1,6 +1,6 @@
 namespace badStundent;
 
-/// <summary>For the bodies on somebody's bones, which let him go limp and be thrown about.</summary>
+/// <summary>Operations on the physical bodies of somebody's bones, which let him go limp and be thrown about.</summary>
 public static class Limbs
 {
     /// <summary>Metres a second; no prank throws anybody through the roof.</summary>

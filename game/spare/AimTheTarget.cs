@@ -1,6 +1,7 @@
 namespace RumbleyardScripts;
 
-/// <summary>Turns its object, within limits, while the aim pad is dragged. It springs back between two aims, and then continues.</summary>
+/// <summary>Turns its object, within limits, while the aim pad is dragged.
+/// Between two aims the object springs back, and the next aim goes on where the last one ended.</summary>
 [Spare("The mouse aims")]
 public class AimTheTarget : Component
 {

@@ -12,7 +12,7 @@ public class ScaleTween : Component
 
     protected override void OnEnabled() => Begin(shouldResetStartScale, ignoreTimeScale);
 
-    /// <summary>Plays it again from the start, even while the game is paused.</summary>
+    /// <summary>Plays the tween again from the start, even while the game is paused.</summary>
     public void AdjustScale() => Begin(reset: true, realTime: true);
 
     void Begin(bool reset, bool realTime)

@@ -2,7 +2,7 @@
 [Spare("Pops makes popups and prizes appear")]
 public class ScaleTweenUpdated : Component
 {
-    /// <summary>If true, it returns to the start scale in <see cref="timeToReset"/> seconds.</summary>
+    /// <summary>If true, the object returns to the start scale in <see cref="timeToReset"/> seconds.</summary>
     public bool shouldResetStartScale;
 
     public Vector3 startScale,

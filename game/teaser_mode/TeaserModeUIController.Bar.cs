@@ -95,7 +95,7 @@ public partial class TeaserModeUIController
         // A removal that was planned for this prop must not take the next one away.
         Cancel(nameof(RemovePlacedObject));
         selectedImages[enabledObjectIndex].Active = false;
-        // Otherwise its clip would go on to the end of this step, and might call something on her after she has gone.
+        // Otherwise the prop's clip would go on to the end of this step, and might call something on her after she has gone.
         enabledObject?.Active = false;
         enabledObject?.Destroy();
         enabledObject = null;

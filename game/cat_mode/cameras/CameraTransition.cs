@@ -26,7 +26,8 @@ public class CameraTransition : Component
         Run(Flight(isInSight ? eye.Position : Vector3.Lerp(middle, place, 0.75f), place, middle));
     }
 
-    /// <summary>Sees both from the side, a little towards her face, or from wherever there is most room.</summary>
+    /// <summary>Returns a place that shows her and the dog from the side,
+    /// a little towards her face, or from wherever there is most room.</summary>
     static Vector3 Viewpoint(Vector3 middle, float yaw)
     {
         var way = new[] { 70, -70, 90, -90, 50, -50, 115, -115 }

@@ -18,7 +18,7 @@ public class SecondaryCam : Component
 
     protected override void OnEnabled()
     {
-        // A place to start from. A step later the camera has found a better one.
+        // A place to start from. One step later the camera finds a better one.
         var before = Hub.teacher.ToWorldPoint(new(0, 1.7f, 1.2f));
         cam.Object.MoveTo(before, Turn.Towards(-Hub.teacher.Forward));
         cam.Object.Active = true;

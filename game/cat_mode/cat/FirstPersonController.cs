@@ -13,7 +13,7 @@ public class FirstPersonController : Component
     /// Claws pull the cat over an edge that it missed by less than this.
     const float ClawReach = 0.38f;
 
-    /// Seconds for which it stops at the edge of furniture, so that nobody runs straight over a table.
+    /// Seconds for which the cat stops at the edge of furniture, so that nobody runs straight over a table.
     const float Hesitates = 0.6f;
 
     /// The cat starts at this share of its full speed, so that a tap on the key is one step, and gets faster for this many seconds.
@@ -133,7 +133,8 @@ public class FirstPersonController : Component
         Hub.playerCameraCanRotateExternally = thing != null;
     }
 
-    /// <summary>Turns its eyes to a point at once. If it runs off before the player has moved them, they come level again.</summary>
+    /// <summary>Turns the cat's eyes to a point at once.
+    /// If the cat runs off before the player has moved the view, its eyes become level again.</summary>
     public void GlanceAt(Vector3 point)
     {
         LooksUpAt(point, share: 1);
@@ -141,10 +142,8 @@ public class FirstPersonController : Component
         TurnHead();
     }
 
-    /// <summary>
-    /// Turns to the side on which she stands, and not to the point itself. When she bends over the
-    /// cat, her face is straight above it, and the picture would show her lying on her side.
-    /// </summary>
+    /// <summary>Turns to the side where she is standing, and not to the point itself. When she bends over the
+    /// cat, her face is straight above it, and the picture would show her lying on her side.</summary>
     void LooksUpAt(Vector3 point, float share)
     {
         var way = point - Head.Position;
@@ -182,7 +181,7 @@ public class FirstPersonController : Component
         var isFree = watched == null && !Hub.isPlayerCaught;
         m_MouseLook.XSensitivity = isFree && Teaching.Allows(Controls.Turn) ? MouseLook.Sensitivity : 0;
         m_MouseLook.YSensitivity = isFree && Teaching.Allows(Controls.Nod) ? MouseLook.Sensitivity : 0;
-        // The window turns the picture before the step does. It must not do that with a view that trails behind.
+        // The window turns the view ahead of the next step, for a quick response. It must not do that if the view is meant to trail behind.
         RotateJoystick.DegreesPerStep = m_MouseLook.smooth ? default : new(m_MouseLook.XSensitivity, m_MouseLook.YSensitivity);
         m_MouseLook.LookRotation(new(RotateJoystick.Horizontal, RotateJoystick.Vertical), Object);
         if (watched != null)
@@ -231,7 +230,7 @@ public class FirstPersonController : Component
         rising = m_JumpSpeed;
         takeOffHeight = Position.Y;
         landing = jumpAim.Place;
-        // Once it is up there it looks straight ahead again.
+        // After the jump, the cat looks straight ahead again.
         isGlancing |= landing != null;
         Board.Play(m_JumpSound);
     }
@@ -306,7 +305,7 @@ public class FirstPersonController : Component
             loose.PushAt(pace * 0.1f, bump.Point);
     }
 
-    // -- how it looks and sounds
+    // -- animation and sounds
 
     void Animate(bool isWalking)
     {
@@ -319,7 +318,7 @@ public class FirstPersonController : Component
         SetLocalPosition(isWalking);
     }
 
-    /// <summary>The eyes bob with each step, dip at a landing, and sink as the head falls on its side.</summary>
+    /// <summary>The view bobs with each step, dips at a landing, and sinks when the cat's head falls to one side.</summary>
     void SetLocalPosition(bool isWalking)
     {
         m_StepCycle += (m_CharacterController.Velocity with { Y = 0 }).Length() * Time.Delta / m_StepInterval;

@@ -10,7 +10,7 @@ public class JumpAim : Component
         Lowest = 0.22f,
         Highest = 1.15f;
 
-    /// <summary>Behind a gap, a place that is as high as the cat counts too. It may be this much lower at most.</summary>
+    /// <summary>Across a gap, the cat can also jump to a place that is level with it, or at most this much lower.</summary>
     const float Level = -0.1f;
 
     /// <summary>Metres around a landing place that must be as high as it is.</summary>
@@ -93,14 +93,14 @@ public class JumpAim : Component
         return Vector3.Distance(way, Cat.Head.Forward * MathF.Max(0, Vector3.Dot(way, Cat.Head.Forward))) + away * EachMetre;
     }
 
-    /// <summary>Whether a step there would be a fall.</summary>
+    /// <summary>Whether a step in this direction would be a fall.</summary>
     bool IsGap(Vector3 way)
     {
         const float Over = 0.2f;
         return Physics.Ray(Position + way + Vector3.UnitY * Over, -Vector3.UnitY, Over - 2 * Level, Furniture) == null;
     }
 
-    /// <summary>The surface that the cat would stand on there.</summary>
+    /// <summary>Returns the surface that the cat would land on in this direction.</summary>
     Vector3? Top(Vector3 way, float lowest)
     {
         var above = Position + way + Vector3.UnitY * looksFrom;

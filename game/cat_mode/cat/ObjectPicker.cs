@@ -5,7 +5,7 @@ namespace Whiskrun;
 /// <summary>The cat's mouth: what it looks at lights up and can be taken; a click throws it.</summary>
 public class ObjectPicker : Component
 {
-    /// A glance that misses a thing by no more than this still means it.
+    /// A thing still counts as looked at if the glance misses it by no more than this.
     const float Leeway = 0.13f;
 
     /// A thing that is this near to its paws needs no glance.
@@ -74,7 +74,7 @@ public class ObjectPicker : Component
     /// <summary>Finds what is right in front of the cat, which it can't see without lowering its head.</summary>
     PickableItem? Smelled()
     {
-        // A lesson insists on the glance. A box to hide in comes first, because it has the same key.
+        // In a lesson, the cat has to look at the thing. A box to hide in comes first, because it has the same key.
         if (!Teaching.IsFree || Ui.buttons.placeButton.Active || Hub.hiding.hideButton!.Object.Active)
             return null;
         var nose = Position + Object.Forward * 0.2f;
@@ -90,7 +90,7 @@ public class ObjectPicker : Component
         return nearest;
     }
 
-    /// <summary>For things that are scratched and not taken.</summary>
+    /// <summary>Whether the cat is looking at something that is scratched rather than taken.</summary>
     public bool AimsAt(Vector3 middle, float radius)
     {
         var way = middle - Eye.Position;
@@ -155,7 +155,7 @@ public class ObjectPicker : Component
             return;
         pickedItem = null;
         thrownAt = Time.Now;
-        // From the middle of the cat, so that it doesn't start inside a wall.
+        // Starts from the middle of the cat, so that the item doesn't start inside a wall.
         var from = Eye.Position - Vector3.UnitY * 0.08f;
         item.DropItem(from, Eye.Forward);
         Cat.catAnimator.Trigger("Throw");

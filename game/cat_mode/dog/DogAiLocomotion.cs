@@ -48,29 +48,30 @@ public class DogAiLocomotion : Component
     [Required]
     public DogRagdollManager dogRagdoll = null!;
 
-    /// <summary>For what it does on its round, its paws, its bark, and its whining while it is down.</summary>
+    /// <summary>The sounds of what the dog does on its round, of its paws, its bark, and its whining while it is down.</summary>
     [Required]
     public AudioSource dogAIAudioSource = null!,
         dogWalkAudioSource = null!,
         dogBarkAudioSource = null!,
         dogRagdollAudioSource = null!;
 
-    /// <summary>Stars while it is down, which is when it can be picked up; sweat while it is stunned; a puff as it gets up; a flash as it is hit.</summary>
+    /// <summary>Stars while the dog is down, which is when it can be picked up; sweat while it is stunned;
+    /// a puff as it gets up; a flash as it is hit.</summary>
     [Required]
     public SceneObject DizzyVFX = null!,
         StunVFX = null!,
         SmokeExplosionVFX = null!,
         bonkVFX = null!;
 
-    /// <summary>It wears what hit it until it shakes itself.</summary>
+    /// <summary>Shows on the dog's head what hit it, until it shakes itself.</summary>
     [Required]
     public Model leftovers = null!;
 
-    /// <summary>How it comes down after a throw.</summary>
+    /// <summary>The film of the dog landing after a throw.</summary>
     [Required]
     public Punchline landing = null!;
 
-    /// <summary>How it is bowled over, and what it makes of that.</summary>
+    /// <summary>The film of the dog being bowled over, and of its reaction.</summary>
     [Required]
     public Punchline bowling = null!;
 
@@ -78,7 +79,7 @@ public class DogAiLocomotion : Component
         dogThrowAudio,
         blowAudio;
 
-    /// <summary>True while she is on her way to it.</summary>
+    /// <summary>True while she is on her way to the dog.</summary>
     public bool iscaught;
     public bool isPicked;
 
@@ -86,7 +87,7 @@ public class DogAiLocomotion : Component
         barksAt;
     Vector3 lastGround;
 
-    /// After one fright it barks no more in this level.
+    /// After one fright, the dog doesn't bark again in this level.
     bool hasLostItsBark;
 
     public bool isStun => Time.Now < stunEndsAt;
@@ -151,7 +152,7 @@ public class DogAiLocomotion : Component
         }
     }
 
-    // -- the blame
+    // -- taking the blame
 
     public void HearsCrash(Vector3 at)
     {
@@ -177,7 +178,7 @@ public class DogAiLocomotion : Component
         Whine();
     }
 
-    /// <summary>It catches the broom in its mouth, goes up in the air, once head over heels, and sulks where it sat.</summary>
+    /// <summary>The dog catches her broom in its mouth, somersaults through the air, and sulks where it was sitting.</summary>
     public void ApplyForcetoRagdoll()
     {
         iscaught = false;
@@ -248,7 +249,7 @@ public class DogAiLocomotion : Component
         Run(WhinesOnAndOn());
         ShowDown(true);
         dogAnimator.Play("UpsideDown");
-        // It skids away and turns, so that its face can be seen.
+        // The dog skids away and turns, so that its face can be seen.
         var to = Navigation.Nearest(Position + Cat.Object.Forward * 0.85f, 1) ?? Position;
         Tween.On(Object).Move(to, 0.3f).With().Rotate(new(0, Turn.Positive(Turn.PitchYaw(Cat.Object.Forward).Yaw + 145), 0), 0.3f);
     }
@@ -283,7 +284,7 @@ public class DogAiLocomotion : Component
             Run(SitsUp(after: 0.35f));
     }
 
-    /// <summary>Makes it sit up soon, because it would look hurt if it went on lying there.</summary>
+    /// <summary>Makes the dog sit up soon, because it would look hurt if it went on lying there.</summary>
     IEnumerator<Wait> SitsUp(float after, string does = "Woozy")
     {
         yield return Wait.Seconds(after);
@@ -339,7 +340,7 @@ public class DogAiLocomotion : Component
         EnableMainModel();
     }
 
-    /// <summary>Back on its feet in a puff, it shakes itself before it goes on.</summary>
+    /// <summary>Called when the dog is back on its feet, in a puff. It shakes itself before it goes on.</summary>
     public void EnableMainModel() => Begin(ShakesItself());
 
     IEnumerator<Wait> ShakesItself()
@@ -374,7 +375,7 @@ public class DogAiLocomotion : Component
         item.Land();
         item.Hold(true);
         item.parentColliders.Enabled = true;
-        // Takes it down from furniture, and home from places where a dog can't walk.
+        // Takes the dog down from furniture, and back home from places where a dog can't walk.
         var ground = Navigation.Nearest(Position, 2.2f) ?? lastGround;
         if (!Navigation.Path(ground, tasks[0].taskPosition.Position, []))
             ground = tasks[0].taskPosition.Position;

@@ -26,7 +26,7 @@ public class DogRagdollManager : Component
         }
     }
 
-    /// <summary>All of it flies off together, but each limb kicks in its own way.</summary>
+    /// <summary>The whole dog flies off together, but each limb kicks in its own way.</summary>
     public void Fling(Vector3 speed, Vector3 spin)
     {
         ActivateRagdoll();

@@ -11,7 +11,7 @@ public class UIManager : Component
         private set;
     }
 
-    /// <summary>The screens' other parts.</summary>
+    /// <summary>Other parts of the screens.</summary>
     [Required]
     public PawButtons buttons = null!;
 
@@ -46,7 +46,7 @@ public class UIManager : Component
         againButton = null!,
         pausePanel = null!;
 
-    /// <summary>The stars that the cat sees after the bat.</summary>
+    /// <summary>The stars that the cat sees after a blow with the bat.</summary>
     [Required]
     public SceneObject caughtOverlay = null!;
 
@@ -193,7 +193,7 @@ public class UIManager : Component
         TurnOffUI();
         if (Hub.teacher.Active)
         {
-            // The film brings the things that it needs.
+            // The final film brings its own props.
             ThisLevel.tasks.ForEach(task => task.taskRelatedItems.Switch(false));
             Teacher.Mourn(ThisLevel.finale);
             yield return Wait.Seconds(ThisLevel.finale.seconds - 0.3f);

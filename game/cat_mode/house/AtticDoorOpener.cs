@@ -2,7 +2,8 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The hatch in the landing's ceiling: a pull on its cord opens it and lets the ladder slide down, another takes it back.</summary>
+/// <summary>The hatch in the landing's ceiling:
+/// a pull on its cord opens it and lets the ladder slide down; another pull puts both back.</summary>
 public class AtticDoorOpener : Component
 {
     [Required]
@@ -16,7 +17,7 @@ public class AtticDoorOpener : Component
     public SceneObject cord = null!,
         foot = null!;
 
-    /// <summary>After a hint, this mark sends the cat up as long as there is something to take.</summary>
+    /// <summary>After a hint, this mark sends the cat up to the attic as long as there is something to take there.</summary>
     [Required]
     public HintMark mark = null!;
 
@@ -32,7 +33,8 @@ public class AtticDoorOpener : Component
     public bool isAtticOpen;
     public AudioClip? steps;
 
-    /// <summary>The first of the two moves: the hatch before the ladder comes down, the ladder before the hatch closes.</summary>
+    /// <summary>The first of two moves:
+    /// the hatch opens before the ladder comes down, and the ladder goes up before the hatch closes.</summary>
     public void OpenAttic()
     {
         cord.Active = foot.Active = false;

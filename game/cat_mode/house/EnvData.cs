@@ -1,6 +1,6 @@
 namespace Whiskrun;
 
-/// <summary>The parts of the scene between which the cat can only get by a cut: the house and the attic.</summary>
+/// <summary>The house and the attic. The cat gets from one to the other only by a cut.</summary>
 public class EnvData : Component
 {
     public List<EnvInfo> envInfo = [];
@@ -19,6 +19,6 @@ public class EnvInfo
 {
     public string name = "";
 
-    /// <summary>The cat's eyes never leave it while the cat is there.</summary>
+    /// <summary>The camera stays inside this box while the cat is in this part.</summary>
     public Box cameraBoundary;
 }

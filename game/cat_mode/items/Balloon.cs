@@ -23,10 +23,10 @@ public class Balloon : Component
     /// True at first, because a claw that is already out when the balloon appears wasn't meant for it.
     bool wasTried = true;
 
-    /// <summary>True if it is out of reach because the cat holds nothing that blows.</summary>
+    /// <summary>True if the balloon hangs too high to be scratched, and the cat isn't holding the hair dryer.</summary>
     public bool NeedsHotAir => !Picker.IsBlowing && skin.Position.Y - Position.Y > ClawsReach;
 
-    /// <summary>Whether the cat has to jump to scratch it.</summary>
+    /// <summary>Whether the cat has to jump to scratch the balloon.</summary>
     public bool IsOverhead => body.WorldBounds.Min.Y - Cat.Position.Y > BurstBallon.Claws;
 
     protected override void OnStart() => phase = Chance.Between(0f, MathF.Tau);

@@ -35,7 +35,7 @@ public class HintTrail : Component
         Tell(goal, leadsThere && Left() < Arrived ? HowToReach(goal!) : null);
     }
 
-    /// <summary>Says it once for each thing, and takes it back when it is no longer true.</summary>
+    /// <summary>Shows a message once for each thing, and withdraws it when it is no longer true.</summary>
     void Tell(SceneObject? goal, string? how)
     {
         if (how != says)
@@ -47,7 +47,7 @@ public class HintTrail : Component
         Say(how);
     }
 
-    /// <summary>Null if the cat can reach it from where it is.</summary>
+    /// <summary>Returns null if the cat can reach the thing from where it is.</summary>
     static string? HowToReach(SceneObject goal)
     {
         const string OntoTheFurniture = "It is up there. Face it, and jump.";
@@ -77,7 +77,7 @@ public class HintTrail : Component
             if (
                 mark.IsShown
                 && mark.Object.Parent?.Get<Balloon>() is not { NeedsHotAir: true }
-                // Its mouth is full.
+                // With something in its mouth, the cat can't take another item.
                 && (!Picker.m_Pick || mark.Get<PickableItem>() == null)
                 && (nearest == null || Away(mark) < Away(nearest))
             )
@@ -85,7 +85,7 @@ public class HintTrail : Component
         leadsTo = nearest;
         if (nearest?.wayUp is not { } start)
             return nearest?.Object;
-        // Up there the cat finds it without prints on the floor.
+        // A cat that is already up there finds the thing without prints on the floor.
         return Cat.Position.Y - start.Position.Y < High ? start : null;
     }
 
@@ -97,7 +97,7 @@ public class HintTrail : Component
 
     bool FindWay(SceneObject goal)
     {
-        // The foot of its string counts, because the highest balloon is nearer to the floor above it.
+        // Measured from the foot of a balloon's string, because the highest balloon is nearer to the floor of the next storey.
         var foot = goal.InParents<Balloon>()?.Position ?? goal.Position;
         // If the cat is up on the furniture, the trail begins on the floor below.
         return (Navigation.Nearest(Cat.Position, 1) ?? Navigation.Nearest(Cat.Position - Vector3.UnitY, 1.2f)) is { } start

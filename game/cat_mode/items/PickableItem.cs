@@ -21,7 +21,7 @@ public class PickableItem : Component
     /// <summary>The item can only be taken while this is shown.</summary>
     public SceneObject? dependencyItemToCheck;
 
-    /// <summary>What is left of the item after a throw. Each part with a body flies off by itself.</summary>
+    /// <summary>The pieces that the item breaks into. Each part with a body flies off by itself.</summary>
     public SceneObject? shards;
 
     /// <summary>What stays on her head after it has hit her.</summary>
@@ -33,13 +33,14 @@ public class PickableItem : Component
     /// <summary>What comes out of the hair dryer.</summary>
     public SceneObject? gust;
 
-    /// <summary>A sparkle that tells it from her china that is only for show, until the cat has found it.</summary>
+    /// <summary>A sparkle that sets the item apart from china that is only for show, until the cat has found it.</summary>
     public SceneObject? glint;
 
     public AudioClip? breakSound,
         knockSound;
 
-    /// <summary>How it is carried in the mouth, and how large it is drawn there: smaller, so that it doesn't poke through walls.</summary>
+    /// <summary>How the item is carried in the mouth, and how large it is drawn there:
+    /// smaller, so that it doesn't poke through walls.</summary>
     public Vector3 position,
         rotation;
     public float carriedSize = 0.45f;
@@ -95,7 +96,7 @@ public class PickableItem : Component
             Settle();
     }
 
-    /// <summary>Remembers where it is now, because that is where it comes back to.</summary>
+    /// <summary>Remembers where the item is now, because it comes back to this place.</summary>
     public void Settle()
     {
         originalParent = Object.Parent;
@@ -136,12 +137,12 @@ public class PickableItem : Component
     public void DropItem(Vector3 from, Vector3 direction)
     {
         Report(isDog ? "PlayerActivity:DogDropped" : "PlayerActivity:ThrowItem");
-        // It doesn't go back among its task's things, which may be gone in a moment.
+        // The item isn't put back among its task's things, because they may be removed in a moment.
         Object.SetParent(null);
         ResetScale();
         Position += from - parentColliders.WorldBounds.Center;
         Hold(false);
-        // It passes through the cat until it has landed.
+        // The item passes through the cat until it has landed.
         Show(Constant.LAYER.ITEMS);
         isThrownByPlayer = true;
         body.Velocity = Vector3.Normalize(direction + Vector3.UnitY * 0.3f) * ThrowSpeed;
@@ -152,7 +153,7 @@ public class PickableItem : Component
             Dog.Thrown(direction);
             return;
         }
-        // It starts at the cat's eye, which would see it from the inside.
+        // Hidden at first, because it starts at the cat's eye, which would see it from the inside.
         parentRenderer.Enabled = false;
         Later(nameof(ComeInSight), ClearOfTheEye);
         ThisLevel.Count(TaskKind.Throw, itemName);
@@ -162,7 +163,7 @@ public class PickableItem : Component
 
     public void ResetScale() => Object.LocalScale = scaleBeforePick;
 
-    /// <summary>Keeps it where it is and lets nothing touch it, or sets it free.</summary>
+    /// <summary>Holds the item where it is and lets nothing touch it, or sets it free.</summary>
     public void Hold(bool isHeld)
     {
         body.Velocity = body.Spin = default;
@@ -170,7 +171,7 @@ public class PickableItem : Component
         parentColliders.Enabled = !isHeld;
     }
 
-    /// <summary>Puts it on a layer. Films leave out everything on the cat's own.</summary>
+    /// <summary>Puts the item on a layer. Films don't show the cat's own layer.</summary>
     void Show(string layer)
     {
         Object.Layer = Layers.Number(layer);
@@ -184,7 +185,7 @@ public class PickableItem : Component
         gust.Switch(true);
     }
 
-    // -- where it lands
+    // -- where an item lands
 
     protected override void Collided(Collision collision)
     {

@@ -54,7 +54,7 @@ public class LessonPlan : Component
 
     void ShowDuePage()
     {
-        // A player who jumps has found his paws.
+        // A player who jumps already knows the controls.
         PrefManager.TutorialShown |= Cat.m_Jumping;
         if (!Ui.IsPlayed || Teaching.Now != Lesson.None || Picker.IsThrowing || Time.Now - closedAt < ApartBy)
             return;
@@ -146,7 +146,7 @@ public class LessonPlan : Component
         Ui.TurnOnUI();
     }
 
-    // -- how they end
+    // -- how lessons end
 
     public void Threw()
     {

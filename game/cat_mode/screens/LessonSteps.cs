@@ -76,7 +76,7 @@ public class LessonSteps : Component
 
     public Lesson Now { get; private set; }
 
-    /// <summary>True if no lesson has him by the paw.</summary>
+    /// <summary>True if no lesson limits what the player can do.</summary>
     public bool IsFree => steps[Now].Allows == Controls.All;
 
     public bool Allows(Controls controls) => (steps[Now].Allows & controls) != 0;

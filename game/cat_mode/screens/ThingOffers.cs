@@ -24,7 +24,7 @@ public class ThingOffers : Component
     [Fresh]
     public VGPs? activeVGPItem;
 
-    /// <summary>True once the player has taken one in this level. After that there is no other offer.</summary>
+    /// <summary>True once the player has accepted an offer in this level. After that there are no more.</summary>
     public bool VGPUsed;
 
     public bool vgpPanelEnabled => activeVGPItem != null;

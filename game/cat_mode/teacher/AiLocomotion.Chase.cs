@@ -21,7 +21,7 @@ public partial class AiLocomotion
     public AudioClip? blameClip,
         givesUpClip;
 
-    /// <summary>This film brings a box of its own.</summary>
+    /// <summary>The joke of her looking past the box that the cat hides in. The film has a box of its own.</summary>
     [Required]
     public Punchline looksPastTheBox = null!;
 

@@ -8,7 +8,7 @@ public class HitFilm
     [Required]
     public Punchline film = null!;
 
-    /// <summary>They take the shapes of the thing that was thrown, and of what it leaves on her head.</summary>
+    /// <summary>Models that take the shape of the thrown thing, and of what it leaves on her head.</summary>
     [Required]
     public Model missile = null!,
         leftovers = null!;
@@ -40,7 +40,7 @@ public partial class AiLocomotion
     /// <summary>One film for each power-up, in the order of their kinds.</summary>
     public List<Punchline> abilityFilms = [];
 
-    /// <summary>One more of them stays on her with each scratch.</summary>
+    /// <summary>Each scratch leaves one more of these on her.</summary>
     public List<SceneObject> scratchMarks = [];
 
     public List<SceneObject> wayPointsDataForRunning = [];
@@ -61,7 +61,8 @@ public partial class AiLocomotion
     /// <summary>Places with light for a joke and room for a camera, one in each room where she is often hit.</summary>
     public List<SceneObject> stages = [];
 
-    /// <summary>How many seconds later she sets out after the next film, because a lesson tells the cat to run.</summary>
+    /// <summary>Extra seconds before she sets out after the next film,
+    /// so that the player can read the lesson that tells him to run.</summary>
     public float SecondsToRead { get; set; }
 
     Punchline? film;
@@ -106,7 +107,7 @@ public partial class AiLocomotion
         next.PlayOn(Object);
     }
 
-    /// <summary>Moves her to a stage, which a cut hides. When the joke is over, she is back where it hit her.</summary>
+    /// <summary>Moves her to a stage, hidden by a cut. After the joke she is back where she was hit.</summary>
     void TakeTheStage(Punchline next)
     {
         cameFrom = Position;
@@ -137,7 +138,7 @@ public partial class AiLocomotion
 
     public void RotateTowardsPlayer() => Face(Cat.Position, 0.25f);
 
-    /// <summary>False if she is too cross to feel it.</summary>
+    /// <summary>Returns false if she is too cross to feel the hit.</summary>
     public bool HitBy(PickableItem item)
     {
         if (isHitByObjectByPlayer || hitByAbility || IsStriking || Time.Now < touchableAt)
@@ -173,7 +174,7 @@ public partial class AiLocomotion
     {
         Calm();
         finale.camera = scratched.camera;
-        // This joke needs to see her face.
+        // This joke has to show her face.
         foreach (var mark in scratchMarks)
             mark.Active = false;
         React(finale);
@@ -212,7 +213,7 @@ public partial class AiLocomotion
         React(reaction);
     }
 
-    // -- what the punchlines call
+    // -- called by the punchlines
 
     public void ActivePrankSound()
     {

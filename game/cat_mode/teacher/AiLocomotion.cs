@@ -193,7 +193,7 @@ public partial class AiLocomotion : Component
             props.SetPropStatus(prop, false);
     }
 
-    // -- what a level may switch, each after its own delay
+    // -- things that a level can switch, each after its own delay
 
     public List<SceneObject> ObjectsToEnableOnFail = [],
         ObjectsToDisableOnFail = [];

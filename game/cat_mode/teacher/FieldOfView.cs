@@ -73,7 +73,7 @@ public class FieldOfView : Component
         // At once, because the blow would otherwise begin with a view of her skirt.
         Cat.GlanceAt(locomotion.face.Position);
         Cat.Watch(locomotion.face);
-        // The thing in its mouth would hide her.
+        // Otherwise the thing in the cat's mouth would hide her.
         Picker.handPosition.Active = false;
         // Anything that the last prank has left on her would be in the way of the bat.
         locomotion.EndFilm();

@@ -38,7 +38,7 @@ public class LevelsList
         unlockByRadsCount = 10,
         unlockBySpecialRadsCount = 1;
 
-    /// <summary>Names of the level's templates; each play picks one by chance. A tutorial level begins with the guided one.</summary>
+    /// <summary>Names of the level's templates; each play picks one at random. A tutorial level begins with the guided one.</summary>
     public List<string> levelNames = [];
 
     public bool isTutorialLevel;

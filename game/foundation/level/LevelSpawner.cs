@@ -133,7 +133,7 @@ public class LevelSpawner : Component
         Hub.mhud.JoyStick.Active = false;
     }
 
-    // -- building it
+    // -- building the level
 
     public void InitLevel(SceneObject template)
     {

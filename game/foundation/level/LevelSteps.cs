@@ -24,7 +24,7 @@ public class LevelStep
     /// <summary>If the step is to hide, this marker moves to the hiding place that the instruction names.</summary>
     public SceneObject? hidingPlace;
 
-    /// <summary>The instruction for what is left of the step; null while nothing of it is done.</summary>
+    /// <summary>The instruction for the rest of the step; null while no part of the step is done.</summary>
     public string? SaysNow => left.ElementAtOrDefault(things.Count(static thing => !thing.IsDone) - 1);
 }
 
@@ -88,7 +88,7 @@ public class LevelSteps : Component
     /// Returns 0 if he isn't told to hide, or if no hiding place is near enough.</summary>
     public float SecondsToHide()
     {
-        // He is slow because there are doors on the way.
+        // Slower than he can walk, because there are doors on the way.
         const float Finds = 4,
             Pace = 1.5f;
         if (steps[FirstToDo()].hidingPlace == null || HidingSpot.BeforeHer(MetresInTime, named) is not { } near)

@@ -1,4 +1,5 @@
-/// <summary>The way out at the front door. It stops the sounds of the house, and the way in takes its place.</summary>
+/// <summary>The trigger for leaving by the front door.
+/// It stops the sounds of the house, and the trigger for coming in replaces it.</summary>
 public class ExitCollider : Component
 {
     public AudioSource? internalSound;

@@ -4,7 +4,7 @@ public enum SheetLayer
     /// Arrows that point at things in the world.
     Markers = -1,
 
-    /// A scene's own screen, such as the HUD or a menu. Inside another sheet this layer lifts nothing.
+    /// A scene's own screen, such as the HUD or a menu. Inside another sheet, this layer doesn't raise anything.
     Screen = 0,
 
     /// Above the screen while the game goes on: a level's own button, egg on the lens, a pointing hand.

@@ -1,4 +1,5 @@
-/// <summary>The way in at the front door. It stops the sounds of the night, and the way out takes its place.</summary>
+/// <summary>The trigger for coming in by the front door.
+/// It stops the sounds of the night, and the trigger for leaving replaces it.</summary>
 public class SoundChange : Component
 {
     public AudioSource? nightSound;

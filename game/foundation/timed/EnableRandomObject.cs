@@ -1,4 +1,4 @@
-/// <summary>Switches some of its objects on by chance. It may pick the same one again, so fewer may appear.</summary>
+/// <summary>Switches some of its objects on at random. It may pick the same one again, so fewer may appear.</summary>
 public class EnableRandomObject : Component
 {
     public SceneObject[] AllObjects = [];
@@ -17,5 +17,5 @@ public class EnableRandomObject : Component
     }
 }
 
-/// <summary>Switches a single one on, unless told otherwise.</summary>
+/// <summary>Switches one random object on, unless told otherwise.</summary>
 public class EnableRandomObjects : EnableRandomObject;

@@ -1,4 +1,4 @@
-/// <summary>Switches objects on and off, each time counted from when it is switched on itself.</summary>
+/// <summary>Switches objects on and off, each after a delay that begins when this component is switched on.</summary>
 public class ManipulateObjectOnEnable : TimedSwitches
 {
     protected override void OnEnabled() => BeginWaits();

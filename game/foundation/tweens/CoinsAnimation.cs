@@ -5,7 +5,7 @@ public class CoinsAnimation : Component
     public float time,
         Delay;
 
-    /// <summary>True if it flies in the world, not on the canvas.</summary>
+    /// <summary>True if the coin or star flies in the world, not on the canvas.</summary>
     public bool isStar;
 
     Vector3 startPos;

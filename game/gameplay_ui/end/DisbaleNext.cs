@@ -1,5 +1,5 @@
-/// <summary>On the Next button,
-/// which gives way to the one for the chapters after the last level of a chapter and after a special one.</summary>
+/// <summary>Belongs on the Next button.
+/// After the last level of a chapter, and after a special level, it shows the button for the chapters instead.</summary>
 public class DisbaleNext : Component
 {
     public SceneObject? chapters;

@@ -97,7 +97,7 @@ public class LevelComplete : EndScreen
             playerCharacter.ElementAtOrDefault(PreferenceManager.CurrentCharacterIndex).Switch(true);
             enemyCharacter.Active = true;
         }
-        // The buttons come after two seconds, or as soon as he presses the key for "Next".
+        // The buttons appear after two seconds, or as soon as he presses the key for "Next".
         for (var waited = 0f; waited < 2 && !Input.WasPressed(Key.Enter); waited += Time.Delta)
             yield return Wait.NextFrame;
         lowerBtns.Active = true;

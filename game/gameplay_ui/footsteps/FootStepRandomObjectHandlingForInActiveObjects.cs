@@ -1,4 +1,4 @@
-/// <summary>Gives the footsteps guide the targets that belong to the one random object that is there.</summary>
+/// <summary>Gives the footsteps guide the targets that belong to whichever random object is in the level.</summary>
 public class FootStepRandomObjectHandlingForInActiveObjects : Component
 {
     /// <summary>The targets of one variant, and where the arrow hangs over each.</summary>

@@ -6,7 +6,7 @@ public class OffscreenMarker : Component
     const float Highest = 0.25f,
         Lowest = 0.85f;
 
-    /// From the middle of an icon to the nearest widget, in sizes of the icon, so that there is room for its arrow.
+    /// From the middle of an icon to the nearest widget, as a multiple of the icon's size, so that there is room for its arrow.
     const float FromWidgets = 0.78f;
 
     [Required]
@@ -25,8 +25,8 @@ public class OffscreenMarker : Component
     [Fresh]
     public List<OffscreenMarker> trackedObjects = [];
 
-    /// <summary>The body of a person.
-    /// She counts as seen while its middle is in view, because the box around her limbs is far too wide.</summary>
+    /// <summary>The collider of a person's body.
+    /// The person counts as seen while its middle is in view, because the box around the limbs is far too wide.</summary>
     public Collider? Upright;
 
     readonly ScreenMarks marks = new("Off-screen markers");
@@ -106,7 +106,7 @@ public class OffscreenMarker : Component
         return eye.Sees(new(middle with { Y = bounds.Min.Y }, middle with { Y = bounds.Max.Y }));
     }
 
-    /// <summary>Mirrors a point behind the player's back to the front, so that its icon comes to the correct side.</summary>
+    /// <summary>Mirrors a point behind the player's back to the front, so that its icon appears on the correct side.</summary>
     public Vector3 FixBehindCamera(Vector3 p)
     {
         if (_camera is not { } eye)
@@ -144,7 +144,7 @@ public class OffscreenMarker : Component
             var apart = (size + taken[i].Size) / 2;
             if (Vector2.Distance(at, taken[i].At) >= apart - Touch)
                 continue;
-            // Towards the middle of the screen and past it, or to the side if a widget is there.
+            // Moves the icon towards the middle of the screen and past it, or to the side if a widget is there.
             var next = new Vector2(at.X, taken[i].At.Y + down * apart);
             at = BesideWidgets(next, size) == next ? next : at with { X = taken[i].At.X + across * apart };
             // The new place may be taken too.
@@ -198,7 +198,8 @@ public class OffscreenMarker : Component
         marks.Put(marker.Icon, held, new(size), marker.IconColor);
 
         var way = at - held;
-        // The arrow points to the side that the thing is on, even if the icon had to move. Behind his back it turns like a needle.
+        // The arrow points to the side that the thing is on, even if the icon had to move.
+        // For a thing behind his back, it turns like a compass needle.
         if (ahead != marker.Position)
             way = Bearing(marker.Position, eye);
         else if (at.X < 0 || at.X > Screen.Width)

@@ -13,7 +13,7 @@ public class GameplayStockInventory : StockInventoyMenu
     [Required]
     public Button closeStoreBtn = null!;
 
-    /// <summary>While it is shown, only the cell of the lesson can be pressed.</summary>
+    /// <summary>While this is shown, only the cell of the lesson can be pressed.</summary>
     [Required]
     public SceneObject accessBlocker = null!;
 

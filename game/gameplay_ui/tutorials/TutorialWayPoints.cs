@@ -12,10 +12,10 @@ public class TutorialWayPoints : Component
 
     public TutorialType tutorialToStart;
 
-    /// <summary>It moves the lessons on when the player touches it.</summary>
+    /// <summary>True if the lessons move on when the player touches this.</summary>
     public bool useTrigger = true;
 
-    /// <summary>It moves the lessons on by itself.</summary>
+    /// <summary>True if the lessons move on by themselves.</summary>
     public bool startEvent;
 
     /// <summary>Players who did the step in an earlier play don't get it again.</summary>
@@ -26,7 +26,7 @@ public class TutorialWayPoints : Component
     [Fresh]
     public bool isEventLogged;
 
-    /// <summary>Seconds to wait before it does so, either way.</summary>
+    /// <summary>Seconds to wait before the lessons move on, either way.</summary>
     public float waitBeforeTriggerEvent;
 
     public List<SceneObject?> objectsToEnable = [],

@@ -181,12 +181,12 @@ public class TutorialsHandler : Component
 
     // -- called when he has done something
 
-    /// <summary>He has opened the hints.</summary>
+    /// <summary>Called when he has opened the hints.</summary>
     public void HintTutorialStartHandling() => GoOn([TutorialType.HINT_TUTORIAL], TutorialType.REVEAL_HINT_TUTORIAL);
 
     public void CameraTutorialHandling() => GoOnTo(TutorialType.FOOTSTEP_TUTORIAL);
 
-    /// <summary>He has bought something.</summary>
+    /// <summary>Called when he has bought something.</summary>
     public void HandlePostPurchaseTutorial() =>
         GoOn([TutorialType.STORE_TUTORIAL, TutorialType.ITEM_PURCHASE_TUTORIAL], TutorialType.ITEM_EQUIP_TUTORIAL);
 
@@ -214,7 +214,7 @@ public class TutorialsHandler : Component
         Economy.ReportEarned("Coins", price, placement, "Free");
     }
 
-    /// <summary>He has drunk the drink.</summary>
+    /// <summary>Called when he has drunk the energy drink.</summary>
     public void EnergyTutorialCompletionHandling()
     {
         if (currentTutorial is not (TutorialType.ITEM_EQUIP_TUTORIAL or TutorialType.STORE_TUTORIAL))
@@ -224,7 +224,7 @@ public class TutorialsHandler : Component
         CloseStock();
     }
 
-    /// <summary>He found a drink in the house, and needs neither bag nor store.</summary>
+    /// <summary>Called when he has found a drink in the house, so that he needs neither bag nor store.</summary>
     public void EnergyFoundHandling()
     {
         if (currentTutorial != TutorialType.ENERGY_TUTORIAL)
@@ -233,21 +233,21 @@ public class TutorialsHandler : Component
         CompleteCurrentTutorials();
     }
 
-    /// <summary>An item has come into his pockets. If the current step tells him to get it, that step is done.</summary>
+    /// <summary>Called when an item has come into his pockets. If the current step tells him to get it, that step is done.</summary>
     public void HasNow(ItemName item)
     {
         if (IsTeaching && _currentTutorial!.gets == item)
             GoOnTo(TutorialType.USE_ITEM_TUTORIIAL);
     }
 
-    /// <summary>He has taken the lock pick out of the stock.</summary>
+    /// <summary>Called when he has taken the lock pick out of the stock.</summary>
     public void LockPickTutorialCompletionHandling()
     {
         GoOnTo(TutorialType.USE_ITEM_TUTORIIAL);
         CloseStock();
     }
 
-    /// <summary>He has bought a drink in the store, and drinks it at once.</summary>
+    /// <summary>Called when he has bought a drink in the store, which he drinks at once.</summary>
     public void EnergyStoreTutorialHandling()
     {
         Hud.FocusElements(HUDElementsID.NONE);

@@ -50,7 +50,7 @@ public class DoorController : Component
 
     public void DoorClose()
     {
-        // If it shut in the player's face, it would not open again until he had stepped back.
+        // If the door shut in the player's face, it would not open again until he had stepped back.
         if (DoorOpenButtonState || DoorCloseButtonState)
             Later(nameof(DoorClose), 1);
         else if (DoorOpenState)

@@ -21,7 +21,7 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
             leaf.Get<Collider>()?.Enabled = true;
     }
 
-    /// <summary>Turns the two leaves of a double door away from each other by a quarter, or back together.</summary>
+    /// <summary>Turns the two leaves of a double door away from each other by a quarter turn, or back together.</summary>
     /// <param name="shut">The angles of the leaves before their first swing.
     /// They are kept, because later the leaves may be halfway open.</param>
     public void SwingApart(bool open, ref Vector3[]? shut)

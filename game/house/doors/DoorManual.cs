@@ -40,7 +40,7 @@ public class DoorManual : Component
     public HUD? mhud;
     public Gloomhall_5.DoorLocked? LockOnDoor;
 
-    /// <summary>True if this only brings a level's settings to the door of the house that it touches.</summary>
+    /// <summary>True if this isn't a real door, but only passes a level's settings on to the house door that it touches.</summary>
     public bool IsLevelTrigger;
 
     // Objects that are switched when it opens or closes, and their delays in seconds.

@@ -22,7 +22,7 @@ public class EnemyDoorInteraction : Component
         if (isFridge)
         {
             Turn(doorPivot, open ? new(0, 0, -90) : default);
-            // It is shut now even if the player had opened it.
+            // The door is shut now, even if the player had opened it.
             if (!open)
                 doorObj.isOpen = false;
             return;

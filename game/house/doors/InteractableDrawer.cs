@@ -19,7 +19,7 @@ public class InteractableDrawer : EnvironmentInteractable
     public bool isDrawerOpen;
     public AudioSource? Sound;
 
-    /// <summary>True if it moves in any direction; otherwise it moves only up and down.</summary>
+    /// <summary>True if the drawer moves in any direction; otherwise it moves only up and down.</summary>
     public bool isDrawerInLevel;
 
     protected override void OnStart()

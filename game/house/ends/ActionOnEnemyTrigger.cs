@@ -1,4 +1,4 @@
-/// <summary>Switches things when the teacher comes here. Once.</summary>
+/// <summary>Switches things the first time the teacher comes here.</summary>
 public class ActionOnEnemyTrigger : Component
 {
     public Collider? colliderToEnable;

@@ -25,7 +25,7 @@ public class DogManager : Component
 
     public float speed;
 
-    /// <summary>The names of its clips. It sleeps as if it were dead.</summary>
+    /// <summary>The names of the dog's clips. The one called "Death" shows it asleep.</summary>
     public string Walk = "Walk",
         Death = "Death",
         Attack = "Attack",
@@ -36,7 +36,7 @@ public class DogManager : Component
         isMoving,
         foodFinding;
 
-    /// <summary>True if the coffee will put it to sleep.</summary>
+    /// <summary>True if the coffee will put the dog to sleep.</summary>
     public bool isSleep;
     public float AttackSpeed = 7;
     public bool Detected;
@@ -81,7 +81,7 @@ public class DogManager : Component
             Later(nameof(resetPos), Reaction);
     }
 
-    // -- who comes and goes
+    // -- people who come near or leave
 
     protected override void ContactBegan(Collider other)
     {
@@ -117,7 +117,7 @@ public class DogManager : Component
             OncollisionEvent?.Invoke();
     }
 
-    // -- what it does
+    // -- the dog's moves
 
     public void MoveTowardsFood() => HeadFor(FoodPoint ?? GuardPoint);
 

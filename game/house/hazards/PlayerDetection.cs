@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A camera or a watchman. Once the player has come near, it looks out for him until it has seen him.</summary>
+/// <summary>A camera or a watchman. Once the player has come near, it keeps looking for him until it has seen him.</summary>
 public class PlayerDetection : Component
 {
     public SceneObject? player;

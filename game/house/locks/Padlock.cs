@@ -12,7 +12,7 @@ public abstract class Padlock : ItemPlacer
     /// and lets the padlock drop.</summary>
     protected void Spring(int bodies)
     {
-        // It must not use up a second key while it falls.
+        // The padlock must not use up a second key while it falls.
         isInteractable = false;
         if (Get<Body>() == null)
             Object.Add<Body>();

@@ -7,7 +7,7 @@ public class MoveAbleObjects : Component
 
     protected override void OnDisabled() => Get<Walker>()?.RanInto -= Shove;
 
-    /// <summary>Pushes with each step against the thing, so that heavy things give way too.</summary>
+    /// <summary>Pushes the thing again with every step, so that even heavy things give way.</summary>
     void Shove(Collision collision)
     {
         if (collision.Other.Body is not { IsFixed: false } pushed)

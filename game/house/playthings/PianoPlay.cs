@@ -11,7 +11,7 @@ public class PianoPlay : EnvironmentInteractable
     /// <summary>0 plays the phrase once, 1 repeats it.</summary>
     public int audioType;
 
-    /// <summary>Seconds until it falls silent: the first when it plays once, the second when it repeats.</summary>
+    /// <summary>Seconds until the piano falls silent: the first when a phrase is played once, the second when it repeats.</summary>
     public float TimeToDisableSoundRange,
         LoopDisableSoundRange;
 

@@ -3,7 +3,7 @@ public class PickObject : Component
 {
     public HUD? mHud;
 
-    /// <summary>1 once it has landed on a head.</summary>
+    /// <summary>1 once the thing has landed on a head.</summary>
     public int val;
 
     protected override void OnStart() => mHud = HUD.Instance;

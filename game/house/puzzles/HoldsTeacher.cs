@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>A panel with so much to think about that the teacher almost stops while it is open.</summary>
+/// <summary>Slows the teacher almost to a standstill while this panel is open, so that the player has time to think.</summary>
 public class HoldsTeacher : Component
 {
     protected override void OnEnabled() => Hub.wayPointMovement.SetNeighbourMoveSpeed(0.1f);

@@ -1,4 +1,4 @@
-/// <summary>Shows one of several things, chosen by chance.</summary>
+/// <summary>Shows one of several things, chosen at random.</summary>
 public class RandomGameObject : Component
 {
     public SceneObject[] ObjetsToShuffle = [];

@@ -4,7 +4,7 @@ public class SpawnObjectOnEnable : Component
     [Required]
     public SceneObject objectToSpawn = null!;
 
-    /// <summary>If true, it leaves a new copy each time, not just the first time.</summary>
+    /// <summary>If true, a new copy is left each time, not just the first time.</summary>
     public bool respawnEveryTime;
 
     protected override void OnWake()

@@ -95,7 +95,7 @@ public class DetectionScript : Component
     IEnumerator<Wait> Collect(SceneObject thing)
     {
         yield return Wait.For(Run(ToolCollection.FlyTowards(playerCam, thing)));
-        // If it was clicked twice on its way, it is taken already.
+        // If the thing was clicked twice on its way to him, he has taken it already.
         if (!thing.Active)
             yield break;
         thing.Active = false;

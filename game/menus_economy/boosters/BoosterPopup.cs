@@ -89,7 +89,8 @@ public class BoosterPopup : Component
 
     // -- the bag, which is kept until the game is closed
 
-    /// <summary>Draws different boosters, each as likely as it is often in the bag. Fewer if the bag has no more kinds.</summary>
+    /// <summary>Draws different boosters. The more often one is in the bag, the likelier it is.
+    /// Returns fewer if the bag has no more kinds.</summary>
     public int[] Draw(int count)
     {
         if (!Constant.isGameLaunch || Constant.boostersOccurence.Count(left => left > 0) <= TooFewKinds)

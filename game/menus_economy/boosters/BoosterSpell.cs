@@ -4,7 +4,7 @@ using static InLevel;
 /// then she goes on in the small picture while he plays, until it wears off.</summary>
 public class BoosterSpell : Component
 {
-    /// A player nearer than this, in metres, when she comes to herself has stayed to laugh.
+    /// If the player is nearer than this, in metres, when she comes to her senses, he has stayed to laugh.
     const float TooNear = 5;
 
     /// <summary>What she does after the film.</summary>
@@ -63,7 +63,7 @@ public class BoosterSpell : Component
         recovery.Active = true;
         var away = (Hub.player!.Position - Position) * new Vector3(1, 3, 1);
         revenge.Active = away.Length() < TooNear && !Point.previousRedirectPoint.Exists() && HideSystem.instance is not { isHidden: true };
-        // The point needs a moment to call back a prank that has waited.
+        // The booster's point needs a moment to call back the prank that was waiting behind it.
         Run(DelayedSwitch.After(removal, 0.5f, true));
     }
 }

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>He is wide awake again.</summary>
+/// <summary>Gives the player all his energy back.</summary>
 public class RefillEnergyBooster : Booster
 {
     protected override void Begin()

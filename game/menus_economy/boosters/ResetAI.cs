@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>She comes to herself after a booster, and looks about her.</summary>
+/// <summary>Brings her to her senses after a booster, and makes her look around.</summary>
 public class ResetAI : Component
 {
     protected override void OnWake()

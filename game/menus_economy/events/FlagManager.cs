@@ -154,7 +154,7 @@ public class FlagManager : Component
             Hud.instructionManager.ShowTextAtInstruction(Level.Instructions[step]);
     }
 
-    // -- its end
+    // -- the end of the match
 
     /// <summary>Ends the match because she has caught him. He loses what he carries, and keeps what he has brought home.</summary>
     /// <param name="delay">Seconds until the results are shown.</param>

@@ -21,7 +21,7 @@ public class PowerUpSelectionUI : Component
     [Required]
     public SceneObject powerUpUnlockImage = null!;
 
-    /// <summary>A line for all cards, which tells what was chosen last.</summary>
+    /// <summary>A line shared by all cards. It says what was chosen last.</summary>
     [Required]
     public Label news = null!;
 

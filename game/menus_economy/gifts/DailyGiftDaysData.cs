@@ -12,7 +12,7 @@ public class DailyGiftDaysData : Component
     [Required]
     public SceneObject fadeEffect = null!;
 
-    /// <summary>The picture that flies out of it then.</summary>
+    /// <summary>The picture that flies out of the day when its gift is opened.</summary>
     [Required]
     public MoveTweenNew reward = null!;
 

@@ -6,7 +6,7 @@ public static class Admission
     /// <summary>Whether he has paid for this mode, in whatever way, and hasn't come back to the menu from it since.</summary>
     public static bool IsPaid(SceneNames mode) => Saved.PaidFor(mode).IsOn;
 
-    /// <summary>Leads there for an ad, or at once if the mode is paid for already.</summary>
+    /// <summary>Takes him to the mode for an ad, or at once if the mode is paid for already.</summary>
     public static void ByAd(SceneNames mode, string placement, Action go, Action shown, Action notShown)
     {
         if (IsPaid(mode))

@@ -35,7 +35,7 @@ public enum DivAdizediModeEntryMethod
 /// <summary>What it takes to get into a side mode now.</summary>
 public enum EntryPrice
 {
-    /// <summary>Nobody gets in until the price is known; otherwise he could pay what no tag had said.</summary>
+    /// <summary>Nobody gets in until the price is known; otherwise he could pay a price that no tag had shown.</summary>
     Unknown,
     Locked,
     Free,

@@ -48,11 +48,11 @@ public partial class WaysIn : Component
     public SceneObject miniGameCanvas = null!;
 
     /// <summary>Shown from the moment he pays until the mode opens.
-    /// Nothing else can be pressed, so he pays nothing twice or in vain.</summary>
+    /// Nothing else can be pressed, so he can't pay twice or for nothing.</summary>
     [Required]
     public SceneObject paying = null!;
 
-    /// <summary>These fly from the counter to the tile of the mode that he has paid for.</summary>
+    /// <summary>Coins that fly from the counter to the tile of the mode that he has paid for.</summary>
     public CoinsAnimation[] Coins = [];
 
     /// <summary>Offers a match for an ad to a player who can't pay the fee.</summary>

@@ -116,7 +116,7 @@ public class VGPs : Component
 
     public void OnAdNotShownHalloweenBundle() => LogDesignEvent("MainMenu:HalloweenBundle:rAdNotAvailable");
 
-    // -- what all offers share
+    // -- shared by all offers
 
     static void Tapped(VGP_Names panel, string offer, string call)
     {

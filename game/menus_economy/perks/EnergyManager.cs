@@ -36,7 +36,7 @@ public class EnergyManager : Component
     public bool isCurrentPause,
         isReady;
 
-    /// <summary>For trying things out: starts with the two values below in place of the saved ones.</summary>
+    /// <summary>For testing: starts with the two values below in place of the saved ones.</summary>
     public bool TestEnergy;
 
     public float EnergyValue;
@@ -85,7 +85,7 @@ public class EnergyManager : Component
     {
         if (!paused)
         {
-            // At once, because the next point that he earns by playing on overwrites the time from which this is counted.
+            // Done at once, because the next energy point changes the saved time from which his absence is counted.
             CreditTimeAway();
             return;
         }

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>An energy drink or a star that lies about: taken at once, never carried.</summary>
+/// <summary>An energy drink or a star that can be found in the house: taken at once, never carried.</summary>
 public class PerkCollectible : ItemCollection
 {
     public PerkType perk;
@@ -12,7 +12,7 @@ public class PerkCollectible : ItemCollection
 
     public string objectAnimatorString = "Animate";
 
-    /// <summary>Taking it ends the running lessons.</summary>
+    /// <summary>True if taking this item ends the running lessons.</summary>
     public bool isTutorialCollectible;
 
     /// <summary>The item is here only until he has taken it once, in any play of the level.</summary>

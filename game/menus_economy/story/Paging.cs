@@ -15,7 +15,7 @@ public class Paging : Component
     /// <summary>Ten-thousandths of a second between the steps of a slide.</summary>
     public float MoveTime;
 
-    /// <summary>For trying the paging out: each page is a plain colour.</summary>
+    /// <summary>For testing: each page is a plain colour.</summary>
     public bool isTesting;
 
     public int Pages;

@@ -16,7 +16,7 @@ public class InventoryItem : Asset
 
     public string Title => inventoryName.Length > 0 ? inventoryName : itemName.ToString();
 
-    /// <summary>What it is good for, in a few words.</summary>
+    /// <summary>What the item is good for, in a few words.</summary>
     public string use = "";
 
     public string itemAddressPrefix = "ItemsToSpawn\\",

@@ -27,7 +27,7 @@ public class LocalInventory : Component
 
     public int currentEventsTickets;
 
-    /// <summary>If not 0, the game starts with two tickets, for trying things out.</summary>
+    /// <summary>For testing: if not 0, the game starts with two tickets.</summary>
     public int testTickets;
 
     bool isLoaded;

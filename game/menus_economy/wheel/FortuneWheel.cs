@@ -14,7 +14,7 @@ public partial class FortuneWheel : Component
     /// <summary>The free spin has the same chances as the second one.</summary>
     const int FreeSpinCount = 2;
 
-    /// <summary>The panel, which tells the back key itself, and the wheel on it.</summary>
+    /// <summary>The panel, which tells the back key when it opens and closes, and the wheel on it.</summary>
     [Required]
     public SceneObject fortuneWheelPopup = null!,
         fortuneWheel = null!;

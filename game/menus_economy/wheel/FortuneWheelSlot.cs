@@ -9,7 +9,7 @@ public class FortuneWheelSlot : Component
     [Required]
     public Image rewardThumbnail = null!;
 
-    /// <summary>Shines when it has won.</summary>
+    /// <summary>Shines when this field has won.</summary>
     [Required]
     public SceneObject selectedImage = null!;
 }

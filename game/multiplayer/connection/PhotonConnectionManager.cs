@@ -20,7 +20,7 @@ public class PhotonConnectionManager : Component
     public bool isInternetAvailable,
         isConnecting;
 
-    /// <summary>If true, it connects after signing in; otherwise it only signs in.</summary>
+    /// <summary>If true, the game connects after signing in; otherwise it only signs in.</summary>
     public bool AutoFBPhoton;
 
     /// <summary>The player went away to sign in, so his return is no failure of the network.</summary>

@@ -20,7 +20,7 @@ public class GetCoinsPopup : Component
         Economy.ShowAd("MultiplayerGetCoins", RewardUser, OnAdShown, OnAdNotShown);
     }
 
-    /// <returns>True if there is none.</returns>
+    /// <returns>True if there is no video.</returns>
     public static bool ReportMissingVideo()
     {
         if (!Economy.IsAdReady)

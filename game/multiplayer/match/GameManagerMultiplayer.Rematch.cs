@@ -54,7 +54,7 @@ public partial class GameManagerMultiplayer
             Screens.NotEnoughCoins.Active = true;
             return;
         }
-        // He doesn't pay for a match with nobody.
+        // He mustn't pay for a match without an opponent.
         if (HasOpponentGone)
         {
             RematchDeclined();

@@ -15,7 +15,7 @@ public class AnimController : Component
     [Required]
     public Animator mAnimator = null!;
 
-    /// <summary>The other player hears him run.</summary>
+    /// <summary>The sound of his running, which the other player hears.</summary>
     [Required]
     public SceneObject runAudio = null!;
 

@@ -81,7 +81,7 @@ public class ControlsAdapter : Component
             return;
         if (!isAlreadySit)
             player.Movement(MovementJoystick!.Horizontal, MovementJoystick.Vertical);
-        // Read even while the pad isn't touched: the first move of a mouse comes before that. At rest the pad reads 0.
+        // Read even while the pad isn't touched, because a mouse moves before the pad counts as touched. At rest the pad reads 0.
         myCam.rotate(RotateJoystick!.Horizontal, RotateJoystick.Vertical);
     }
 

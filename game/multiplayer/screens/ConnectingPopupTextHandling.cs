@@ -22,7 +22,7 @@ public class ConnectingPopupTextHandling : Component
 
     public List<string> texts = [];
 
-    /// <summary>They slide in from the reference positions.</summary>
+    /// <summary>The two portraits. They slide in from the reference positions.</summary>
     [Required]
     public SceneObject myImage = null!,
         OtherImage = null!,
@@ -39,7 +39,7 @@ public class ConnectingPopupTextHandling : Component
     public SceneObject VSText = null!,
         RetryPanel = null!;
 
-    /// <summary>What is seen while searching, and what once somebody is found.</summary>
+    /// <summary>Shown while searching, and shown once an opponent is found.</summary>
     [Required]
     public SceneObject searching = null!,
         found = null!;

@@ -18,7 +18,7 @@ public partial class MultiplayerUIController : Component
         ObjectivePopup = null!,
         InternetNotAvailablePopup = null!;
 
-    // -- during it
+    // -- during the match
 
     [Required]
     public SceneObject HUDItems = null!,

@@ -54,7 +54,7 @@ public class GameplayManager : Component
         Later(nameof(CallLevelFail), 1);
     }
 
-    /// <summary>Called when the player has seen enough of what came of a loss. After that nothing else can end the level.</summary>
+    /// <summary>Called when the player has seen enough of the aftermath of a loss. After that nothing else can end the level.</summary>
     public void ShowLossNow()
     {
         isLevelEnd = true;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The small moves that the people and events of a puzzle share.</summary>
+/// <summary>Small movements shared by the people and events of a puzzle.</summary>
 public static class Steps
 {
     /// <summary>Goes straight towards a point by at most this far, and stops on the point if it is nearer.</summary>

@@ -16,7 +16,7 @@ public class Fluid : Component, IHearsDrops
     public float waitTimeToDestroy = 0.06f;
     public SceneObject? lavaEffect;
 
-    /// <summary>True once it has begun to turn, because each piece may turn only once.</summary>
+    /// <summary>True once this piece has begun to turn, because each piece can turn only once.</summary>
     bool isTurning;
 
     protected override void OnStart()

@@ -8,7 +8,7 @@ public class MoveObjectInPath : Component
     public SceneObject[] targets = [];
     public float moveTime = 1;
 
-    /// <summary>Whether it turns to the angles of the first point.</summary>
+    /// <summary>Whether the thing turns to the angles of the first point.</summary>
     public bool isRotate;
     public bool isLoop;
 

@@ -34,7 +34,7 @@ public class GameManager_Old : Component
             UIManager.instance!.showLevelLosePanel();
     }
 
-    /// These levels pay twice what the newer ones do.
+    /// Older levels pay twice what the newer ones do.
     void Pay()
     {
         isPaid = true;

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>What the people of the oldest levels share: they stroll between two points until their platform opens.</summary>
+/// <summary>Base of the people in the oldest levels: they stroll between two points until their platform opens.</summary>
 public abstract class Wanderer : Component
 {
     public Platform? platform;

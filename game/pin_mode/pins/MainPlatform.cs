@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>What the older pins share. Each is pulled out by the tween on its object, which is off until then.</summary>
+/// <summary>Base of the older pins. Each is pulled out by the tween on its object, which is off until then.</summary>
 public abstract class MainPlatform : Component, IPointerTarget
 {
     public enum state

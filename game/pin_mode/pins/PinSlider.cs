@@ -10,13 +10,13 @@ public class PinSlider : Component, IPointerTarget
     public float ydistanceMin,
         ydistanceMax;
 
-    /// <summary>Whether its goal is the top; otherwise it is the bottom.</summary>
+    /// <summary>Whether the lift's goal is the top; otherwise it is the bottom.</summary>
     public bool isMaxSuccess;
     public bool reachDest;
     public PinSlider[] preDependantSlider = [],
         postDependantSlider = [];
 
-    /// <summary>These are locked unless the lift is let go at the end where it started.</summary>
+    /// <summary>Other lifts that are locked unless this one is let go at the end where it started.</summary>
     public PinSlider[] DependentSliders = [];
     public PinHandler[] DependentPins = [];
     public PinState SliderState;
@@ -69,7 +69,7 @@ public class PinSlider : Component, IPointerTarget
         reachDest = true;
         onSliderReach.Invoke();
         Enabled = false;
-        // Once it is off, it doesn't notice that the pointer is let go.
+        // Once the lift is switched off, it doesn't notice that the pointer is let go.
         PointerUp();
         rider?.SetParent(oldParent);
         if (SliderState == PinState.CLOSE && CanOpenPin)

@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>After a lost puzzle: once more, to the mode's menu, or a heap of coins for an ad.</summary>
+/// <summary>The popup after a lost puzzle: play again, go to the mode's menu, or get a heap of coins for an ad.</summary>
 public class LevelFailedPopup : PopupBase
 {
     const string Screen = "MiniGame:LevelFail:";

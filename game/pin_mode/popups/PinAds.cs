@@ -1,6 +1,6 @@
 namespace PullTheString;
 
-/// <summary>The steps with ads that the popups share. They also work without an ad manager.</summary>
+/// <summary>Shows ads for all popups of the pin game. Everything here also works without an ad manager.</summary>
 static class PinAds
 {
     public static AdmobAdsManagerForRaveZedAve? Manager => AdmobAdsManagerForRaveZedAve.instance;

@@ -28,7 +28,7 @@ public sealed class Crow : Component
         if (victim == null)
             return;
         var head = HeadOf(victim);
-        // Once it has struck, it stays above the face.
+        // Once the crow has struck, it stays above the face.
         var round = IsLooking ? head : head + new Vector3(0, 0.28f, 0);
         foreach (var turn in Attack.children)
             turn.transform.LocalPosition += round - roundAt;

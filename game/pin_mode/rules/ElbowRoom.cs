@@ -38,7 +38,7 @@ public sealed class ElbowRoom : Component
             Position += new Vector3(step, 0, 0);
     }
 
-    /// <summary>How far it is to the next wall or pin on one side.</summary>
+    /// <summary>Returns how far it is to the next wall or pin on one side.</summary>
     float Free(int side) => Physics.Ray(Position + new Vector3(0, Chest, 0), new(side, 0, 0), 3, 1 << PinLayers.Ground)?.Distance ?? 3;
 
     bool HasFloor(float aside) =>

@@ -10,7 +10,7 @@ public sealed class Verdict : Component
     /// <summary>The mishap that lost the level, if there was one.</summary>
     public Mishap? Mishap { get; set; }
 
-    /// <summary>The child who pays for it.</summary>
+    /// <summary>The child who pays for the loss.</summary>
     public Characters Loser = Characters.JORY;
 
     /// <summary>True if a prank worked, but was the wrong one.</summary>

@@ -16,6 +16,6 @@ public class AudioManagerRaveZedAve : Component
 
     public void playTeacherDialouges() => Get<AudioSource>()!.PlayOnce(Chance.Of(teacherDialouges));
 
-    /// <param name="index">Not used: it is always the first one.</param>
+    /// <param name="index">Not used: the first sound is always played.</param>
     public void playGameSounds(int index) => Get<AudioSource>()!.PlayOnce(GameSounds[0]);
 }

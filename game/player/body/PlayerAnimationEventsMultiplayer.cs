@@ -1,4 +1,4 @@
-/// <summary>Takes the animation events of the other player of a match, who makes no sound here and doesn't tire.</summary>
+/// <summary>Ignores the animation events of the other player in a match, who makes no sound here and doesn't tire.</summary>
 public class PlayerAnimationEventsMultiplayer : Component
 {
     public void FootStepsSound() { }

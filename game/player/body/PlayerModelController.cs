@@ -25,7 +25,7 @@ public class PlayerModelController : Component
     public SceneEvent eventOnJump = new(),
         eventOnLanding = new();
 
-    /// <summary>Seconds before these events.</summary>
+    /// <summary>Seconds to wait before a jump or a landing takes effect.</summary>
     public float waitBeforeOnJump,
         waitBeforeOnLanding;
 

@@ -14,7 +14,7 @@ public class PlayerSoundsHaandler : Component
 
     public List<AudioClipType> playerAudioClips = [];
 
-    /// <summary>The sounds that replace the usual step on certain grounds.</summary>
+    /// <summary>The sounds that replace the usual step on certain surfaces.</summary>
     public List<StepSound> stepSounds = [];
 
     public SoundType currentSound;

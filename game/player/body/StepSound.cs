@@ -1,9 +1,9 @@
 namespace Gloomhall_5;
 
-/// <summary>The sound of steps on certain grounds.</summary>
+/// <summary>The sound of steps on certain surfaces.</summary>
 public class StepSound
 {
-    /// <summary>Names of the grounds' materials.</summary>
+    /// <summary>Names of the surfaces' materials.</summary>
     public string[] grounds = [];
 
     public AudioClip? clip;

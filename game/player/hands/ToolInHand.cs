@@ -2,8 +2,8 @@ using Gloomhall_5;
 using static InLevel;
 
 /// <summary>While this is switched on, the player seems to hold a tool, and to have it in the last free pocket.
-/// With several, he holds the last one he took. Anything that he takes out of a pocket comes first.</summary>
-/// <remarks>If he has brought such a thing himself, that one is shown, and no second one.</remarks>
+/// If he has several tools, he holds the one he took last. An item taken out of a pocket takes precedence.</summary>
+/// <remarks>If he has brought such an item himself, his own is shown instead.</remarks>
 public class ToolInHand : Component
 {
     /// <summary>The item that the tool looks like.</summary>

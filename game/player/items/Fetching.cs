@@ -28,7 +28,7 @@ static class Fetching
             }
         return false;
 
-        // A thing that lies on it counts too, because it can be taken away.
+        // Another thing lying in front of the wanted one counts too, because it can be taken away.
         bool IsItOrAThing(RayHit seen) =>
             seen.Object.IsInside(thing) || seen.Object.Get<ItemCollection>() != null && Vector3.Distance(seen.Point, middle) < 0.5f;
     }

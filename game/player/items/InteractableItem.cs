@@ -10,10 +10,10 @@ namespace Gloomhall_5;
 /// </remarks>
 public class InteractableItem : Item
 {
-    /// <summary>True while it can be used.</summary>
+    /// <summary>True while the thing can be used.</summary>
     public bool isInteractable = true;
 
-    /// <summary>True if it can be used more than once.</summary>
+    /// <summary>True if the thing can be used more than once.</summary>
     public bool isIterative = true;
 
     /// <summary>If true, using it stops the level's instructions from moving on.</summary>
@@ -41,7 +41,7 @@ public class InteractableItem : Item
     /// <summary>Seconds that a dropped thing falls and rolls before it stays where it is.</summary>
     public float rigidBodyDeactivationTime = 2;
 
-    /// <summary>Its weight when it falls; ignored unless above 0.</summary>
+    /// <summary>The thing's weight when it falls; ignored unless above 0.</summary>
     public float explicitWeight = -100;
 
     public AudioSource? _audioSource;

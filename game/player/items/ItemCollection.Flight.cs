@@ -2,16 +2,16 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// How it falls, flies and comes to rest, and how it comes back if the player could never reach it.
+/// How an item falls, flies and comes to rest, and how it comes back if the player could never reach it.
 public partial class ItemCollection
 {
-    /// Below this speed, in metres a second, it counts as lying still.
+    /// Below this speed, in metres a second, the item counts as lying still.
     const float Calm = 0.1f;
 
     int? restLayer;
     Routine? falling;
 
-    /// <summary>True while it is still moving after a throw or a fall.</summary>
+    /// <summary>True while the item is still moving after a throw or a fall.</summary>
     public bool IsFlying => falling is { IsDone: false } && (!rb.Exists() || rb.Velocity.Length() > Calm);
 
     public override void DropItem(bool isOnlyExcluding)
@@ -97,7 +97,7 @@ public partial class ItemCollection
         SoundManager.instance?.PlaySound(SoundManager.SoundEfect.DROPSOUND);
     }
 
-    /// <summary>Lets it fall if <paramref name="b"/> is true, and otherwise keeps it where it is.</summary>
+    /// <summary>Lets the item fall if <paramref name="b"/> is true, and otherwise keeps it where it is.</summary>
     public void Toggle_RB(bool b)
     {
         // Things that can be stood on must not push the player away while they fall past him.

@@ -4,28 +4,28 @@ namespace Gloomhall_5;
 
 /// <summary>Something the player can pick up and carry. It flies towards him, goes into a pocket or his hands,
 /// and can be laid down, dropped or thrown.</summary>
-/// <remarks>It has a physical body only while it falls or flies. If it lands where he could never reach it, it comes back.</remarks>
+/// <remarks>An item has a physical body only while it falls or flies. If it lands where he could never reach it, it comes back.</remarks>
 public partial class ItemCollection : InteractableItem
 {
     public ItemHoldingType itemHoldingProperty;
     public PushKind _addingForceMode = PushKind.Speed;
 
-    /// <summary>True if it goes into one of the four pockets; otherwise it is only held.</summary>
+    /// <summary>True if the item goes into one of the four pockets; otherwise it is only held.</summary>
     public bool isInventoryItem;
 
-    /// <summary>If true, it can be used <see cref="reusabilityCount"/> times.</summary>
+    /// <summary>If true, the item can be used <see cref="reusabilityCount"/> times.</summary>
     public bool isReusable = true;
 
-    /// <summary>True if it breaks when it is dropped.</summary>
+    /// <summary>True if the item breaks when it is dropped.</summary>
     public bool isPerishable;
 
-    /// <summary>True if it is laid on the thing it is used on; otherwise it is used up.</summary>
+    /// <summary>True if the item is laid on the thing it is used on; otherwise it is used up.</summary>
     public bool isPlaceableItem;
 
-    /// <summary>If true, it no longer counts as applied after it was taken off again.</summary>
+    /// <summary>If true, the item no longer counts as applied after it was taken off again.</summary>
     public bool isRemovableApplier;
 
-    /// <summary>True if it is too big to be thrown; then it falls where it is let go.</summary>
+    /// <summary>True if the item is too big to be thrown; then it falls where it is let go.</summary>
     public bool isLargeObject;
 
     public bool isDroppable = true;
@@ -35,10 +35,10 @@ public partial class ItemCollection : InteractableItem
 
     public bool followRotationOnPlacement = true;
 
-    /// <summary>True if it came from the player's stock. It goes back there when the level ends.</summary>
+    /// <summary>True if the item came from the player's stock. It goes back there when the level ends.</summary>
     public bool isPersistentItem;
 
-    /// <summary>If true, it hides the thing it lies on.</summary>
+    /// <summary>If true, the item hides the thing it lies on.</summary>
     public bool isPlacerVisibilityBlocker;
 
     /// <summary>Speed in metres a second from which it hits the teacher.</summary>
@@ -47,7 +47,7 @@ public partial class ItemCollection : InteractableItem
     public float waitBeforeShowingPerishableMesh = 1,
         timeBeforeDestroy = 3;
 
-    /// <summary>Its rotation at the start.</summary>
+    /// <summary>The item's rotation at the start.</summary>
     public Vector3 startEulerAngle;
 
     /// <summary>The broken pieces that are shown in its place.</summary>
@@ -96,10 +96,10 @@ public partial class ItemCollection : InteractableItem
             OnDetected(false);
     }
 
-    /// <summary>Returns whether it flies fast enough to hit somebody.</summary>
+    /// <summary>Returns whether the item flies fast enough to hit somebody.</summary>
     public bool IsItemInThrowState => rb.Exists() && !rb.IsFixed && rb.Velocity.Length() >= thresholdSpeedToHit;
 
-    /// <summary>Returns whether it is in a pocket or in the hands.</summary>
+    /// <summary>Returns whether the item is in a pocket or in the hands.</summary>
     public bool IsCarried => Pockets.currentItem == this || Pockets.IsItemInInventory(this);
 
     /// <summary>Returns whether the player has had it and it lies somewhere else now.</summary>
@@ -151,11 +151,11 @@ public partial class ItemCollection : InteractableItem
             parentPlacer.RemoveFromPlacer(this, true);
     }
 
-    /// <summary>Moves it up, and then halfway to his eyes.</summary>
+    /// <summary>Moves the item up, and then halfway to his eyes.</summary>
     protected IEnumerator<Wait> FlyToPlayer()
     {
         onTheirWay.Add(this);
-        // It can't be taken again while it is on its way.
+        // The item can't be taken again while it is on its way.
         var wasSolid = objectCollider is { IsDestroyed: false, Enabled: true };
         if (wasSolid)
             objectCollider!.Enabled = false;
@@ -174,7 +174,7 @@ public partial class ItemCollection : InteractableItem
 
     public virtual void SetParentOfObject() => Object.SetParent(Hub.playerCam);
 
-    /// <summary>Hides it on the player; only the model in the hands shows it from now on.</summary>
+    /// <summary>Hides the item on the player; only the model in the hands shows it from now on.</summary>
     public virtual void SetChildToPlayer()
     {
         Tween.Stop(Object, TweenKind.Move);
@@ -184,7 +184,7 @@ public partial class ItemCollection : InteractableItem
         Object.Active = false;
     }
 
-    /// <summary>Marks it as found in the list of things that the screen offers.</summary>
+    /// <summary>Marks the item as found in the list of things that the screen offers.</summary>
     public void FlyingInventoryCollected()
     {
         if (flyingInventory is not { Levels: var level } offers || !offers.Exists())
@@ -222,7 +222,7 @@ public partial class ItemCollection : InteractableItem
 
     public virtual void OnItemSwitchedByPlayer() { }
 
-    /// <summary>Its model in the player's hands.</summary>
+    /// <summary>The item's model in the player's hands.</summary>
     public virtual DummyItem? GetDummyPlacedItem() => Hands?.GetItem(this);
 
     // -- being used on something
@@ -263,7 +263,7 @@ public partial class ItemCollection : InteractableItem
             Object.Rotation = Quaternion.Identity;
     }
 
-    /// <summary>Lets it fall the last bit, and then rest.</summary>
+    /// <summary>Lets the item fall the last bit, and then rest.</summary>
     public virtual void RigidbodyHandlingOnPlacement(float time)
     {
         Run(Toggle_Kinmatic(false, time - 0.3f));

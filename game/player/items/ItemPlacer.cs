@@ -54,7 +54,7 @@ public class ItemPlacer : InteractableItem
 
     public ItemCollection? itemBehaviour;
 
-    /// <summary>Its models, which are hidden when something that covers them is laid on it.</summary>
+    /// <summary>The target's models, which are hidden when something that covers them is laid on it.</summary>
     public Model?[] meshObjects = [];
 
     public ItemBasedObjectsHandling[] enable_itemBasedObjectsHandling_OnPlacement = [],
@@ -80,7 +80,7 @@ public class ItemPlacer : InteractableItem
 
     protected override void OnDisabled() => OnDetected(false);
 
-    // -- what it takes
+    // -- what can be used on the target
 
     public virtual bool HasDependencies() => dependencyItems.Count > 0 && !dependencyItems.Contains(ItemName.NONE);
 
@@ -192,7 +192,7 @@ public class ItemPlacer : InteractableItem
     /// <summary>Forgets the things that were used on it, so that the player has to bring them again.</summary>
     public void ForgetItems() => itemsApplied.Clear();
 
-    // -- what comes and goes with an item
+    // -- things that appear and disappear with an item
 
     public virtual void ItemBasedObjectsEnabling(ItemCollection item)
     {

@@ -131,7 +131,7 @@ public class CameraFollowExample : Component
             Later(nameof(CheckTuto), 0.5f);
     }
 
-    /// <summary>Completes the lesson even if the mouse is still by now, because a mouse turns the view in short flicks.</summary>
+    /// <summary>Completes the lesson even if the mouse has stopped by then, because a mouse turns the view in short flicks.</summary>
     public void CheckTuto()
     {
         if (TutorialsHandler.instance is { currentTutorial: TutorialType.LOOK_CAMERA_TUTORIAL } lessons)

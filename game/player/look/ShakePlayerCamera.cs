@@ -3,7 +3,7 @@ using static InLevel;
 /// <summary>Shakes the player's camera some time after it is switched on.</summary>
 public class ShakePlayerCamera : Component
 {
-    /// <summary>Seconds until it shakes, and how long it shakes.</summary>
+    /// <summary>Seconds until the camera shakes, and how long it shakes.</summary>
     public float delayBeforeShake,
         shakingDuration = 2;
 

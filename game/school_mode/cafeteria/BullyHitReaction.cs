@@ -42,7 +42,7 @@ public class BullyHitReaction : Component
 
     public void TurnOffRootMotion() => BullyFoodFight();
 
-    /// <summary>She has had him by the collar. He snivels, until he remembers who is watching.</summary>
+    /// <summary>Called when the teacher has let go of his collar. He snivels until he remembers who is watching.</summary>
     public void IsLetGo()
     {
         anim.Act("Sulk");

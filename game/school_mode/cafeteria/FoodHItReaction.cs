@@ -8,7 +8,7 @@ public class FoodHItReaction : Component
         throwForce = 800;
     public bool dameVorlaThrowItem;
 
-    /// <summary>What it leaves on the floor.</summary>
+    /// <summary>What the food leaves on the floor.</summary>
     public SceneObject? splat;
 
     /// <summary>The person who threw it. It doesn't hit him.</summary>

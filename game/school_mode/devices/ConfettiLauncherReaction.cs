@@ -5,7 +5,7 @@ namespace badStundent;
 /// <summary>Too much confetti in the launcher: it ticks until somebody peers into it, and then blows the playground off its feet.</summary>
 public class ConfettiLauncherReaction : PrankDevice
 {
-    /// <summary>Metres from its mouth at which somebody peers in.</summary>
+    /// <summary>Metres from the launcher's mouth at which somebody peers in.</summary>
     const float TooNear = 0.6f;
 
     /// <summary>Seconds from his first look into it to the bang.</summary>
@@ -36,7 +36,7 @@ public class ConfettiLauncherReaction : PrankDevice
             if (!shouldMoveToConfettiCastle)
                 return;
             redirectionScript.RedirectToMeConfettiLauncher(isFirst);
-            // When they have had time to gather, the nearest can't resist.
+            // When the classmates have had time to gather, the nearest can't resist peering in.
             if (++rounds > 2)
                 Hub.PlayAreaKids.Where(kid => kid.kidLocomotion.IsFree)
                     .MinBy(DistanceOf)

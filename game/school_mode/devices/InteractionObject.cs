@@ -52,7 +52,7 @@ public class InteractionObject : PrankDevice
     {
         Board.PlayAudioClip(Board.vendingMachineCanThrow);
         explosionFx.Flash();
-        // They fly away from the machine, never back into it.
+        // The cans fly away from the machine, never back into it.
         var way = new Vector3(Chance.Between(-1f, 1f) * 0.7f, Chance.Between(0.1f, 0.3f), Chance.Between(0.5f, 1f));
         var can = sodaCanPrefab.Clone(position: spawnPoint.Position);
         can.Get<Body>()!.Push(Vector3.Transform(Vector3.Normalize(way), spawnPoint.Rotation) * shootForce, PushKind.Impulse);

@@ -13,7 +13,7 @@ public class MicrowaveBlastReaction : TimedBlast
 
     static bool LessonBegins => Prefs.isInteractionTutorialFirstStep && !Prefs.isInteractionTutorial2nd;
 
-    /// <summary>In the lesson the guide already says it.</summary>
+    /// <summary>In the lesson, the guide already says what it needs.</summary>
     protected override void ShowWhatItNeeds()
     {
         if (Ui.lessons.tutorialObjective is not { Active: true })

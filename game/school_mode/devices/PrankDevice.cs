@@ -27,7 +27,7 @@ public abstract class PrankDevice : Offering
     [Required]
     public SceneObject film = null!;
 
-    /// <summary>Seen while it is rigged, when it goes off, and for ever after.</summary>
+    /// <summary>Effects that are seen while the device is rigged, when it goes off, and for ever after.</summary>
     public SceneObject? riggedFx,
         explosionFx,
         trace;
@@ -42,7 +42,7 @@ public abstract class PrankDevice : Offering
     public abstract PickableTypes Needs { get; }
     protected abstract TaskKind Counts { get; }
 
-    /// <summary>Its name in the reports.</summary>
+    /// <summary>The device's name in the reports.</summary>
     protected abstract string Reported { get; }
 
     protected abstract void ShowWhatItNeeds();
@@ -88,7 +88,7 @@ public abstract class PrankDevice : Offering
         }
     }
 
-    /// <summary>Shows its film. If another one is on just then, this one waits its turn.</summary>
+    /// <summary>Shows the device's film. If another film is on just then, this one waits its turn.</summary>
     protected void Film(float after = 0, SceneObject? doubled = null) =>
         Hub.After(after, () => Hub.AfterFilm(() => SchoolFilm.Play(film, Object, doubled)));
 
@@ -136,7 +136,7 @@ public abstract class PrankDevice : Offering
         return true;
     }
 
-    /// <summary>Lets it be rigged again.</summary>
+    /// <summary>Lets the device be rigged again.</summary>
     protected void Disarm()
     {
         isTampered = redirectionScript.Object.Active = false;

@@ -10,7 +10,7 @@ public partial class PickableItem : Component
     [Required]
     public PickableItemNew pickableItemNew = null!;
 
-    /// <summary>What it breaks into, if it does.</summary>
+    /// <summary>What the item breaks into, if it does.</summary>
     public List<SceneObject> shards = [];
 
     public float scatterForce = 1;
@@ -49,7 +49,7 @@ public partial class PickableItem : Component
         Position = hand.Position;
     }
 
-    /// <summary>Forgets its last throw.</summary>
+    /// <summary>Makes the item forget its last throw.</summary>
     public void LieStill()
     {
         isThrownByPlayer = isBreakItem = checkTask = false;

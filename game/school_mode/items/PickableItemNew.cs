@@ -21,7 +21,7 @@ public partial class PickableItemNew : Offering
     /// <summary>Degrees of pitch at which it flies with its business end first; at 0 it tumbles.</summary>
     public float fliesTipped;
 
-    /// <summary>True while it can't be taken, for example because its chest is still shut.</summary>
+    /// <summary>True while the item can't be taken, for example because its chest is still shut.</summary>
     public bool isLockedAway;
 
     /// <summary>The item in the world.</summary>
@@ -41,7 +41,7 @@ public partial class PickableItemNew : Offering
         }
     }
 
-    /// <summary>Whether it costs an ad.</summary>
+    /// <summary>Whether the item costs an ad.</summary>
     bool IsPowerUp => itemType is DiscoBall or Beehive;
 
     bool IsInHand => Thrower.IsHolding && Thrower.pickableItemNew == this;
@@ -125,7 +125,7 @@ public partial class PickableItemNew : Offering
         Get<Collider>()!.Enabled = true;
     }
 
-    // -- back to its place
+    // -- bringing the item back to its place
 
     /// <summary>Tools go back at once, and in the boss fight everything does.</summary>
     public void ReturnToPos()
@@ -137,7 +137,7 @@ public partial class PickableItemNew : Offering
             Restock();
     }
 
-    /// <summary>Called when it is used up.</summary>
+    /// <summary>Called when the item is used up.</summary>
     public void PutAway()
     {
         Thing.Active = false;

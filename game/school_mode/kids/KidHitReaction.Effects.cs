@@ -11,7 +11,7 @@ public partial class KidHitReaction
     public SceneObject? cryParticles, earSmokeFx, discoBallProps, beeHiveProp, waterSplashfx, waterCovering, countingStarsFx, plungerInFace,
         fartFx, fallSmokeFx, ketchupFx, ketchupSplat, chalkCloud, peel;
 
-    /// <summary>Shows on his head what the last prank left there. It stays for a while after he is back in his day.</summary>
+    /// <summary>Shows on his head what the last prank left there. It stays for a while after he has gone on with his day.</summary>
     [Required] public SceneObject mess = null!;
     public Mesh? bill, chalk, peg;
     public Mesh[] paints = [];
@@ -47,10 +47,10 @@ public partial class KidHitReaction
     /// <summary>Called when the calculator begins to print.</summary>
     public void GetsTheBill() => IsLeftWith(bill);
 
-    /// <summary>Against the smell.</summary>
+    /// <summary>Puts a peg on his nose, against the smell.</summary>
     public void PegsTheNose() => IsLeftWith(peg);
 
-    /// <summary>Like a wet dog: it flies off his clothes, but not off his head.</summary>
+    /// <summary>He shakes himself like a wet dog: the paint flies off his clothes, but not off his head.</summary>
     public void ShakePaintOff()
     {
         var color = Array.IndexOf(paints, mess.Get<Model>()!.Mesh);
@@ -83,7 +83,7 @@ public partial class KidHitReaction
 
     public void KidWalkRestart() { ResetProps(); kidLocomotion.NavAgent.Enabled = true; }
 
-    // -- on him
+    // -- effects around him
 
     public void StartFartEffect() { SetFartSound(1); fartFx.Switch(true); }
     public void EndFartEffect() => fartFx.Switch(false);

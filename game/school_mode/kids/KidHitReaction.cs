@@ -1,7 +1,8 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>What pranks do to a classmate. Each takes him out of his day and starts a clip, whose events end in <see cref="RestartKidAI"/>.</summary>
+/// <summary>What pranks do to a classmate.
+/// Each interrupts his day and starts a clip, whose events end in <see cref="RestartKidAI"/>.</summary>
 public partial class KidHitReaction : Component
 {
     [Required]
@@ -20,7 +21,7 @@ public partial class KidHitReaction : Component
         scaredRunCount,
         taskCount;
 
-    /// <summary>True from a prank until he is back in his day.</summary>
+    /// <summary>True from a prank until he goes on with his day.</summary>
     public bool IsReacting { get; private set; }
 
     SceneObject Kid => kidLocomotion.Object;
@@ -40,7 +41,7 @@ public partial class KidHitReaction : Component
         isInPlayArea &= other.Tag != "PlayArea";
     }
 
-    // -- out of his day, and back
+    // -- interrupting his day, and going on with it
 
     public void DisableKidBeforeAction()
     {
@@ -227,7 +228,7 @@ public partial class KidHitReaction : Component
         if (kidLocomotion.isInWaterPuddle || !React(trigger))
             return;
         kidLocomotion.isInWaterPuddle = true;
-        // It is in his hair once he has landed in it.
+        // What he slipped on sticks in his hair only once he has landed in it.
         if (leftInHair != null)
             this.After(0.8f, () => IsLeftWith(leftInHair));
         // There is only room for one in the middle. Anybody else falls where he is.
@@ -283,7 +284,7 @@ public partial class KidHitReaction : Component
                 other.Answer("Laugh", Kid);
     }
 
-    /// <summary>He turns to somebody, and lets him know what he thinks of it.</summary>
+    /// <summary>Makes him turn to somebody, and show him what he thinks.</summary>
     public void Answer(string trigger, SceneObject whom)
     {
         if (React(trigger))
@@ -322,7 +323,7 @@ public partial class KidHitReaction : Component
                 other.kidLocomotion.ComeTo(Hub.laughPos!.Position, Hub.laughRot!.Position, 0.8f);
     }
 
-    /// <summary>A task's clip calls this in each loop; outside the cafeteria the tenth is the last.</summary>
+    /// <summary>A task's clip calls this in each loop. Outside the cafeteria, the tenth loop ends the task.</summary>
     public void ResetKidSpeed()
     {
         ResetSpeed();

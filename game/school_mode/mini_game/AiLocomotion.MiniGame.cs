@@ -12,7 +12,7 @@ public partial class AiLocomotion
 
     void GoOnInMiniGame()
     {
-        // The lesson's throw is nobody else's fault.
+        // Nobody else gets the blame for the throw in the lesson.
         if (ConstantDivadizediGame.hitted || IsBossFight)
             Hub.kidToDetectTrans = null;
         ConstantDivadizediGame.hitted = false;
@@ -93,7 +93,7 @@ public partial class AiLocomotion
 
     public void ResetAfterSlap() => Recover();
 
-    /// <summary>She has made her point, and makes for the far end of the room.</summary>
+    /// <summary>Sends her to the far end of the room, because she has made her point.</summary>
     public void LeaveHimRoom()
     {
         if (IsDistracted)

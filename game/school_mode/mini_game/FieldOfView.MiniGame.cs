@@ -33,7 +33,7 @@ public partial class FieldOfView
     {
         if (!locomotion.isMiniGame)
             return;
-        // She doesn't come during a film, because the throw that it shows may still hit her. Afterwards he has all his time again.
+        // She doesn't come during a film, because the throw that it shows may still hit her. Afterwards he gets the full warning again.
         Warn(!IsFilming && MindsHim && (locomotion.StandsBeforeHim || IsWithinReach || IsInHerWay));
         if (!IsComing)
             return;

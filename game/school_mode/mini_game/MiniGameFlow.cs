@@ -135,7 +135,7 @@ public class MiniGameFlow : Component
         Ui.PlayerSet();
     }
 
-    // -- its lesson: take, aim, throw
+    // -- the mini game's lesson: take, aim, throw
 
     public void TeachAiming()
     {

@@ -39,7 +39,7 @@ public class PickableItemMiniGame : Component
     public PickableItemNew? pickableItemNew;
     public bool isThrownByPlayer;
 
-    /// <summary>Whether it costs an ad when he takes it from a desk.</summary>
+    /// <summary>Whether the thing costs an ad when he takes it from a desk.</summary>
     public bool isRadObject = true;
 
     /// <summary>Whether a hit gets a close-up. His very first throw does, whatever it was.</summary>
@@ -88,7 +88,7 @@ public class PickableItemMiniGame : Component
             Hub.closeUp.Of(Hub.teacher);
     }
 
-    /// <summary>A cake that misses her doesn't lie about whole.</summary>
+    /// <summary>A cake that misses her splashes too, instead of staying whole on the floor.</summary>
     void Splash(Vector3 at)
     {
         Get<HitBurst>()!.GoOff(at);

@@ -1,7 +1,8 @@
 using badStundent;
 using static badStundent.InSchool;
 
-/// <summary>In the mini game an item comes from the tray, from a desk for a long look, or from the floor of the boss fight.</summary>
+/// <summary>In the mini game an item comes from the tray,
+/// from a desk if he looks at it for long enough, or from the floor in the boss fight.</summary>
 public partial class PickableItemNew
 {
     void OfferInMiniGame()

@@ -20,7 +20,7 @@ public class SpawnedItem : Component
     /// <summary>Uses that an ad has paid for.</summary>
     public int count;
 
-    /// <summary>True if it was free a moment ago. A player who reaches for it now must not get an ad that he never chose.</summary>
+    /// <summary>True if this slot was free a moment ago. A player who reaches for it now must not get an ad that he never chose.</summary>
     bool isNews;
 
     public PickableTypes itemType => item.itemType;

@@ -60,7 +60,7 @@ public partial class ThrowObject
         Run(Fire(currentPickable));
     }
 
-    // These fire one gun without using up the tray.
+    // Each of these fires one gun without using up the tray.
 
     public void ShootNerfGun() => Run(Fire(PickableTypes.NerfGun));
 

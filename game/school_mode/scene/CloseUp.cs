@@ -41,7 +41,7 @@ public class CloseUp : Component
     SceneObject? subject;
     bool isHit;
 
-    /// <summary>How he was turned before he heard it coming.</summary>
+    /// <summary>Which way he was facing before he heard it coming.</summary>
     Quaternion? unaware;
 
     public bool IsOn => lens.Object.Active;
@@ -89,14 +89,12 @@ public class CloseUp : Component
     /// <summary>His face, with whatever is on his head or will be.</summary>
     Role Worn => FaceOf(subject!);
 
-    /// <summary>
-    /// Degrees round him, measured from where he will look when he has turned to a thing. The whole
-    /// turn on top says that his face needn't be seen, because it may be turned away until then.
-    /// </summary>
+    /// <summary>Degrees round him, measured from where he will look when he has turned to a thing. The extra
+    /// 360 tell the camera that his face needn't be seen, because he may be facing away until then.</summary>
     float Beside(SceneObject thing, float degrees) =>
         Turn.Positive(Turn.PitchYaw(thing.Position - subject!.Position).Yaw - subject.Angles.Y + degrees) + 360;
 
-    /// <summary>Called when it has hit him.</summary>
+    /// <summary>Called when the thing has hit him.</summary>
     public void Of(SceneObject victim)
     {
         var wasExpected = IsOn && subject == victim;
@@ -134,7 +132,7 @@ public class CloseUp : Component
         var take = takes.GetValueOrDefault(subject.InChildren<Animator>()!.Acting(), usual);
         foreach (var framing in take.Views)
         {
-            // Once the camera has come close, what hung above has had its moment.
+            // Once the camera has come close, the thing above him no longer has to be in the picture.
             if (framing == Close)
                 take = take with { Overhead = 0 };
             Cut(framing, take);

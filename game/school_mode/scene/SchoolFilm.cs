@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>A prank as it is shown: doubles play it on the spot, while the real crowd is thrown about unseen.</summary>
+/// <summary>The film of a prank: doubles act it out on the spot, while the real crowd is thrown about unseen.</summary>
 /// <remarks>A crowd of ragdolls lands anywhere and on top of each other; a joke has to land in the picture.</remarks>
 public class SchoolFilm : Punchline
 {
@@ -76,7 +76,7 @@ public class SchoolFilm : Punchline
         film.unseen.Add(ThisLevel.bully?.Court);
         film.unseen.Add(doubled);
         film.unseen.Add(Hub.discoFloor);
-        // There must be nothing to read behind the faces.
+        // Hides the class rules too, because there must be nothing to read behind the faces.
         film.unseen.Add(Hub.classRules);
         film.unseen.Add(Hub.puddle);
         film.onEnd.Add(Call.To(film, f => f.End()));

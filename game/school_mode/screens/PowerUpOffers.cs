@@ -8,7 +8,7 @@ public class PowerUpOffer
     [Required]
     public SceneObject panel = null!;
 
-    /// <summary>The thing itself with the camera that shows it.</summary>
+    /// <summary>The power-up itself, with the camera that shows it.</summary>
     [Required]
     public SceneObject stage = null!;
 
@@ -80,7 +80,7 @@ public class PowerUpOffers : Component
         beehiveVgp?.nearButton.Active = false;
     }
 
-    // -- taking it
+    // -- accepting an offer
 
     public void GetDiscoBallAfterRad() => Claim("Bonkfest:Gameplay:VGP:DiscoBall", ":rAd:Tap", "DiscoBall", RewardUserDiscoBall);
 
@@ -117,7 +117,7 @@ public class PowerUpOffers : Component
         powerUp.InChildren<PickableItemNew>()!.PickItem();
     }
 
-    // -- no, thanks
+    // -- declining an offer
 
     public void CloseVGPDiscoBall() => Decline(discoVgp!, "Bonkfest:Gameplay:VGP:DiscoBall:Close");
 

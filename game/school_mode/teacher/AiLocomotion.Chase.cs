@@ -66,7 +66,7 @@ public partial class AiLocomotion
             GiveUp();
     }
 
-    /// <summary>She can't see him anywhere. She looks around, and goes back to her round.</summary>
+    /// <summary>Called when she can't see him anywhere. She looks around, and goes back to her round.</summary>
     public void GiveUp()
     {
         AfterChaseEndingScenerio();

@@ -193,7 +193,7 @@ public partial class AnimationHandler
         BangText.Switch(false);
     }
 
-    /// <summary>Against the smell.</summary>
+    /// <summary>Puts a peg on her nose, against the smell.</summary>
     public void PegsTheNose() => Show(peg);
 
     public void SetRedAlertIcon(int status) => Show(redAlertIcon, status == 1);

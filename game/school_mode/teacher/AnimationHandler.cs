@@ -2,7 +2,7 @@ using static badStundent.InSchool;
 
 namespace badStundent;
 
-/// <summary>What the teacher's clips call: props come and go, she is heard, her runs are counted, and in the end she is handed back to her round.</summary>
+/// <summary>What the teacher's clips call: props, sounds, the count of her runs, and in the end the return to her round.</summary>
 public partial class AnimationHandler : Component
 {
     [Required]
@@ -70,7 +70,7 @@ public partial class AnimationHandler : Component
     {
         if (Hub.slapByAI)
         {
-            // He dangles as long as the player would.
+            // A classmate dangles from her hand as long as the player would.
             She.fieldOfView.Later(nameof(FieldOfView.EndOfAIAnimation), 2);
             return;
         }

@@ -38,7 +38,7 @@ public partial class FieldOfView : Component
         }
         else if (other.Tag == BullyTag && IsChasing && !IsFilming && !Hub.isFoodFight)
         {
-            // A player who leads her past the bully is off the hook.
+            // A player who leads her past the bully gets away, because she grabs the bully instead.
             Hub.kidPos = other.Object;
             aIIsInCollider = Hub.slapByAI = true;
             AICaughtScenerio();
@@ -82,7 +82,7 @@ public partial class FieldOfView : Component
     public void ChasePlayer()
     {
         locomotion.ChasePlayerToCaught();
-        // Makes it notice again a player who is already right beside her.
+        // Makes the collider notice a player who is already right beside her.
         boxCollider.Enabled = false;
         boxCollider.Enabled = true;
     }

@@ -125,7 +125,7 @@ public abstract class RewardedAdManager : RewardedUnitManager
         LogWaitingScreen(isOnItsWay ? "AlreadyLoading" : "AdRequest");
         if (!isOnItsWay)
             LoadRewardedVideo();
-        // A second request replaces the first one; with two waits it would end twice.
+        // A second request replaces the first one; otherwise the wait would end twice.
         Stop(nameof(WaitingScreenRoutine));
         Run(nameof(WaitingScreenRoutine));
     }

@@ -1,7 +1,7 @@
 /// <summary>A chapter that is downloaded.</summary>
 public class ChapterBundleData
 {
-    /// <summary>What its file's name begins with.</summary>
+    /// <summary>What the name of the chapter's file begins with.</summary>
     public string assetName = "";
 
     public string chapterName = "";
@@ -11,6 +11,6 @@ public class ChapterBundleData
 
     public Picture? icon;
 
-    /// <summary>Its films are played from files.</summary>
+    /// <summary>True if the chapter's films are played from files.</summary>
     public bool isVideoBaseChapter;
 }

@@ -18,7 +18,7 @@ public class ContentDownloader : Component
     public bool isCurrentAssetDownloaded => freshlydownloadedBundle != null;
 
     /// <summary>Loads one chapter from beginning to end. It always ends, with the bundle or with a message that the load failed.</summary>
-    /// <param name="child">Its path on the server. The keys of what is saved about it begin with this, too.</param>
+    /// <param name="child">The chapter's path on the server. The keys of what is saved about the chapter begin with this, too.</param>
     public IEnumerator<Wait> GetDownloadURL(string child)
     {
         freshlydownloadedBundle = null;

@@ -1,4 +1,4 @@
-/// <summary>Says that a chapter did not come, and offers to try again.</summary>
+/// <summary>Says that a chapter couldn't be loaded, and offers to try again.</summary>
 public class DownloadFailedPopup : Component
 {
     [Required]

@@ -8,7 +8,7 @@ public class DownloadingPopup : Component
         Finish = 500,
         OffScreen = 3000;
 
-    /// The bar is full only when everything has come.
+    /// The bar is full only when everything has arrived.
     const float AlmostFull = 0.96f;
 
     [Required]

@@ -1,6 +1,6 @@
 using static InLevel;
 
-/// <summary>She stands still while this is on.</summary>
+/// <summary>Makes her almost stand still while this is on.</summary>
 public class SlowNeighbour : Component
 {
     public float NeighbourSpeed = 0.1f;

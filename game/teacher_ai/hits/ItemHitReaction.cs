@@ -21,7 +21,7 @@ public class ItemHitReaction : Component
 
     public bool IsObjectHit;
 
-    /// <summary>Whether it is flying fast enough and hasn't hit her yet.</summary>
+    /// <summary>Whether the thing is flying fast enough and hasn't hit her yet.</summary>
     public bool canImpactTeacher;
 
     /// <summary>How far below her face she still feels a hit, in metres.</summary>

@@ -113,7 +113,7 @@ public class ThrowFilm : Component
         && !Hub.mhud.isLevelCompleted
         && Time.Scale == 1;
 
-    /// <returns>Null if it will fall short, miss her, or bounce off unfelt.</returns>
+    /// <returns>Null if the thing will fall short, miss her, or bounce off unfelt.</returns>
     static float? SecondsToHer(ItemCollection thing, float feltBelowFace)
     {
         const float Height = 1.95f,

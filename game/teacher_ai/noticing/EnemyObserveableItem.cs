@@ -1,9 +1,8 @@
 namespace Gloomhall_5;
 
 /// <summary>How the teacher behaves when she notices a thing that the player laid down: she walks up, and then falls for it (encounter) or sees through it (dodge).</summary>
-/// <remarks>
-/// It is on a child of the thing, which is off while the thing is carried. Each list of things has a list of delays in seconds beside it.
-/// </remarks>
+/// <remarks>This is on a child of the thing, which is off while the thing is carried.
+/// Each list of things has a list of delays in seconds beside it.</remarks>
 public class EnemyObserveableItem : Item
 {
     public bool shouldDisableHud;
@@ -61,7 +60,7 @@ public class EnemyObserveableItem : Item
         endDialogueOnEncounter,
         endDialogueOnDodge;
 
-    // -- what comes and goes
+    // -- things that appear and disappear
 
     public List<SceneObject?> objectsToEnableOnNavStart = [],
         objectsToDisableOnNavStart = [];
@@ -76,7 +75,7 @@ public class EnemyObserveableItem : Item
     public List<float> timeForEnableObjectsOnEndAndDodge = [],
         timeForDisableObjectsOnEndAndDodge = [];
 
-    // -- what comes and goes in her hands
+    // -- things that appear and disappear in her hands
 
     public List<EnemyHoldingItems> enemyObjectsToEnableOnNavStart = [],
         enemyObjectsToDisableOnNavStart = [];

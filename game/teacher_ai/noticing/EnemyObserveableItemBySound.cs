@@ -8,7 +8,7 @@ public class EnemyObserveableItemBySound : EnemyObserveableItem
     /// </summary>
     public int rangeOfSound = 5;
 
-    /// <summary>Seconds for which it rings.</summary>
+    /// <summary>Seconds for which the thing rings.</summary>
     public int timeForSoundRinging = 5;
 
     public bool hasEnemyDetectMe;
@@ -20,12 +20,12 @@ public class EnemyObserveableItemBySound : EnemyObserveableItem
         RingOut();
     }
 
-    /// <summary>Switches it off when it has rung long enough.</summary>
+    /// <summary>Switches the thing off when it has rung long enough.</summary>
     public void RingOut() => Later(nameof(DisableMe), timeForSoundRinging);
 
     public void DisableMe() => Object.Active = false;
 
-    /// <summary>Called when she sets out for it: it now rings until she arrives.</summary>
+    /// <summary>Called when she sets out for the thing, which now rings until she arrives.</summary>
     public void LowerColliderRadius()
     {
         SetRadius(1);

@@ -270,7 +270,7 @@ public class RedirectToMe : WayPoint
     {
         var (she, alert) = (neighbourController, neighbourController.alert);
         var sight = alert.lineOfSight;
-        // While her sight is off it doesn't notice him leaving, and she may turn her back to him.
+        // Counts him as out of sight, because her sight doesn't notice him leaving while it is off.
         if (!on)
             sight.isPlayerInLineOfSight = sight.foundPlayer = false;
         if (sight.Get<Collider>() is { } volume)

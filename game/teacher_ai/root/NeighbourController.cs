@@ -336,7 +336,7 @@ public partial class NeighbourController : Component
         return Physics.InSphere(place + Chest * Vector3.UnitY, Girth, leaf, Layers.Mask(Constant.LAYER.DOOR)) > 0;
     }
 
-    /// <summary>Something hit her: she stops, and goes on after a while.</summary>
+    /// <summary>Called when something has hit her. She stops, and goes on after a while.</summary>
     public virtual void EnemyActionsOnItemHitting(float resumeMovementTime)
     {
         Sprint(false);
@@ -346,7 +346,8 @@ public partial class NeighbourController : Component
         LookForHimAgain(resumeMovementTime);
     }
 
-    /// <summary>Something has hit her in her nap: she sits up to see who it was. If she sees nobody she nods off again.</summary>
+    /// <summary>Called when something has hit her in her nap.
+    /// She sits up to see who it was, and nods off again if she sees nobody.</summary>
     public void WakeUp()
     {
         enemyAnimationEvents.PlayDialogueOnGetUp();

@@ -89,7 +89,7 @@ public class WayPoint : Component
     public float waitToFailLevel;
     public LevelFailCase failCase;
 
-    // -- what comes and goes
+    // -- things that appear and disappear
 
     public List<SceneObject?> objectsToEnableOnNavStart = [],
         objectsToDisableOnNavStart = [];

@@ -28,7 +28,7 @@ public class LineOfSight : Component
     public PlayerController? playerController;
     public SceneObject? Intrudor;
 
-    /// <summary>Something has hit her: until then she may look his way, but sees only stars.</summary>
+    /// <summary>After a blow she sees only stars until this time, even if she looks his way.</summary>
     public float DazedUntil { get; set; }
 
     static bool IsSingle => CentralVariables.GAME_TYPE == CentralVariables.gType.single;
@@ -113,7 +113,7 @@ public class LineOfSight : Component
             is { } hit
         && hit.Object.Tag == tag;
 
-    /// <summary>She forgets him, and after a while looks for him again, even if he never left.</summary>
+    /// <summary>Makes her forget him, and after a while look for him again, even if he never left.</summary>
     public IEnumerator<Wait> ResetMe(float waitTime)
     {
         isPlayerInLineOfSight = foundPlayer = false;
@@ -121,7 +121,7 @@ public class LineOfSight : Component
         var volumes = Object.AllInChildren<Collider>();
         foreach (var volume in volumes)
             volume.Enabled = false;
-        // The volumes don't notice him leaving while they are off, and she may turn her back to him.
+        // Counts him as gone, because the volumes don't notice him leaving while they are off.
         isPlayerInLineOfSight = false;
         yield return Wait.Seconds(1);
         foreach (var volume in volumes)

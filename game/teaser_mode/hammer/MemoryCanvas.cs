@@ -1,4 +1,4 @@
-/// <summary>Its button leads to another scene.</summary>
+/// <summary>A panel whose button leads to another scene.</summary>
 public class MemoryCanvas : Component
 {
     public string Scene_ = "";

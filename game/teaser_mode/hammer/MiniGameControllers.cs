@@ -133,7 +133,7 @@ public class MiniGameControllers : Component, IPausesForAd
         isLevelFail = !isWon;
         if (isWon)
         {
-            // At once, because the player may leave before the panel comes.
+            // Saved at once, because the player may leave before the panel comes.
             Level++;
             Plays(sheGivesUp);
         }

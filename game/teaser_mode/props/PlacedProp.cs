@@ -1,7 +1,7 @@
 /// <summary>A prop that does its work the moment it is chosen, and disappears when that is done.</summary>
 public abstract class PlacedProp : PropGenericReaction
 {
-    /// <summary>What she does while it gets ready, if that takes a while.</summary>
+    /// <summary>What she does while the prop gets ready, if that takes a while.</summary>
     public Clip? whileItComes;
 
     /// <summary>Seconds for which she is too busy to be bored.</summary>

@@ -7,14 +7,14 @@ public abstract class PropGenericReaction : Component
     public AudioClip[] propHitOnFaceDialogue = [],
         propHitOnBodyDialogue = [];
 
-    /// <summary>Seconds from its use until it is gone.</summary>
+    /// <summary>Seconds from the prop's use until it is gone.</summary>
     public float destroyTimeForFaceHit = 2,
         destroyTimeForBodyHit = 2;
 
-    /// <summary>Its number among her reactions.</summary>
+    /// <summary>The prop's number among her reactions.</summary>
     protected abstract int PropIndex { get; }
 
-    /// <summary>Its index in the saved list, or null for a free prop.</summary>
+    /// <summary>The prop's index in the saved list, or null for a free prop.</summary>
     protected virtual int? ListIndex => null;
 
     protected TeaserModeUIController Teaser => field ??= World.Find<TeaserModeUIController>()!;

@@ -8,7 +8,7 @@ public abstract class ThrownProp : PropGenericReaction
 
     public float forceToHit = 200;
 
-    /// <summary>Bends its flight until it hits.</summary>
+    /// <summary>Bends the prop's flight until it hits.</summary>
     public Vector3 constantForce;
 
     [Fresh]
@@ -16,7 +16,7 @@ public abstract class ThrownProp : PropGenericReaction
 
     bool isThrown;
 
-    /// <summary>Where it flies after a click.</summary>
+    /// <summary>Where the prop flies after a click.</summary>
     protected virtual Vector3 Target(RayHit hit) => hit.Point;
 
     protected virtual float Life(string zone) => DestroyTimeFor(zone);

@@ -130,7 +130,7 @@ public class TeaserAnimationController : Component
         PlaySpecificAnimation(slap);
     }
 
-    /// <summary>Plays it from its beginning, even if she is in the middle of it.</summary>
+    /// <summary>Plays a movement from its beginning, even if she is in the middle of it.</summary>
     public void PlaySpecificAnimation(TeaserModeAnimations state)
     {
         teacherAnimator.Set("State", (int)state);

@@ -1,7 +1,7 @@
 /// <summary>What she holds for a while, and then drops or flings away.</summary>
 public partial class TeaserAnimationEvents
 {
-    /// <summary>Templates. Their own position and rotation are those in her hand.</summary>
+    /// <summary>Templates. Each has the position and rotation that it needs in her hand.</summary>
     [Required]
     public SceneObject MirrorObject = null!,
         GiftBoxObject = null!,
@@ -48,7 +48,7 @@ public partial class TeaserAnimationEvents
         CoverInLeftHand.SetParent(LeftHand);
     }
 
-    /// <summary>As if that would help.</summary>
+    /// <summary>She shuts the lid again, as if that would help.</summary>
     public void ShutCoverOfGiftBox()
     {
         CoverInLeftHand!.SetParent(GiftBoxInHand);
@@ -56,12 +56,12 @@ public partial class TeaserAnimationEvents
         CoverInLeftHand.LocalRotation = Quaternion.Identity;
     }
 
-    /// <summary>The glove takes it along.</summary>
+    /// <summary>The glove takes the lid along.</summary>
     public void LoseCoverOfGiftBox() => CoverInLeftHand?.Destroy();
 
     public void PunchOfGiftBox() => SwellGlove(2.8f);
 
-    /// <summary>It waits for her to look again.</summary>
+    /// <summary>The glove pulls back, and waits for her to look again.</summary>
     public void PullBackGloveOfGiftBox() => SwellGlove(1);
 
     void SwellGlove(float size)

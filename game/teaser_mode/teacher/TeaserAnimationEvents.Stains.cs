@@ -34,7 +34,7 @@ public partial class TeaserAnimationEvents
 
     Material materialForCakeFace => Cake.Get<Model>()!.OwnMaterial();
 
-    // -- where it will land
+    // -- where a thrown thing will land
 
     public Vector3 GetEggOnBodyPosition(Vector3 point) => Nearest(eggsOnBody, point, out indexForBodyEgg);
 

@@ -57,7 +57,7 @@ public partial class TeaserAnimationEvents : Component
         audioSource.Play();
     }
 
-    // -- what comes and goes
+    // -- things that appear and disappear
 
     [Required]
     public SceneObject Burger = null!,

@@ -1,4 +1,4 @@
-/// <summary>Locks some of its doors, chosen by chance.</summary>
+/// <summary>Locks some of its doors, chosen at random.</summary>
 public class DoorLocks : Component
 {
     public List<SceneObject?> doorLocks = [];

@@ -1,4 +1,4 @@
-/// <summary>Makes each blow on the ice heard, and shakes the picture.</summary>
+/// <summary>Plays the sound of each blow on the ice, and shakes the picture.</summary>
 public class HammerStrikingOnPool : Component
 {
     public AudioClip? audioToPlay;

@@ -1,4 +1,4 @@
-/// <summary>When switched on, makes somebody stop finding his own way, or start to.</summary>
+/// <summary>When switched on, makes somebody stop or start finding his own way.</summary>
 public class DisableNavMesh : Component
 {
     public bool isEnable;

@@ -1,4 +1,4 @@
-/// <summary>Calls the teacher when the player brushes against it. Once.</summary>
+/// <summary>Calls the teacher the first time the player brushes against this.</summary>
 public class TriggerForTrapReaction : Component
 {
     public SceneObject? RedirectPoint_;

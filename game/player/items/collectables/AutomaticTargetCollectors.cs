@@ -5,7 +5,7 @@ public class AutomaticTargetCollectors : ItemCollection
 {
     public NotificationBasedItemPlacer? _targetItemPlacer;
 
-    /// <summary>True if it is picked up like any other thing.</summary>
+    /// <summary>True if the thing is picked up like any other.</summary>
     public bool isNormalObject;
 
     /// <summary>The message for the player while its place isn't ready.</summary>

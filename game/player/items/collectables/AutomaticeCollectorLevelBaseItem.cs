@@ -3,7 +3,7 @@ using Gloomhall_5;
 /// <summary>A thing that jumps into the player's hands as soon as it appears.</summary>
 public class AutomaticeCollectorLevelBaseItem : LevelBasedItemCollection
 {
-    /// <summary>If true, it does so every time, not just the first time.</summary>
+    /// <summary>If true, this happens every time, not just the first time.</summary>
     public bool isMjolnir = true;
 
     public bool isAlreadyCollected;

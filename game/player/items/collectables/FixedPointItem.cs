@@ -5,7 +5,7 @@ namespace Gloomhall_5;
 /// <summary>A thing that is set down at once, facing the way the player looks.</summary>
 public class FixedPointItem : ItemCollection
 {
-    /// <summary>Degrees that it leans.</summary>
+    /// <summary>Degrees that the thing leans.</summary>
     public float extraRotationTAdd = 8;
 
     public Vector3 defaultEulerAngle = new(-90, 0, 0);

@@ -12,7 +12,7 @@ public class Ladder : FixedPointItem
 
     public bool isCollecting;
 
-    /// <summary>Seconds until it disappears after it was used on something, if <see cref="DisableAfterApply"/> is set.</summary>
+    /// <summary>Seconds until the ladder disappears after it was used on something, if <see cref="DisableAfterApply"/> is set.</summary>
     public float DisableTime = 3;
 
     public bool DisableAfterApply,
@@ -47,7 +47,7 @@ public class Ladder : FixedPointItem
 
     public void Disable() => Object.Active = false;
 
-    /// <summary>Makes it stand at once, so that it never tips over.</summary>
+    /// <summary>Makes the ladder stand at once, so that it never tips over.</summary>
     public override void RigidbodyHandlingForPlacement()
     {
         Toggle_RB(false);

@@ -11,13 +11,13 @@ public class LevelBasedItemCollection : ItemCollection
     /// <summary>The animator's trigger that makes it move.</summary>
     public string animatorParameter = "Animate";
 
-    /// <summary>Seconds until it disappears after it was laid down.</summary>
+    /// <summary>Seconds until the thing disappears after it was laid down.</summary>
     public float DisableTime = 3;
 
     public bool DisableAfterApply;
     public Particles? particleToShow;
 
-    /// <summary>It disappears when it is used on one of these.</summary>
+    /// <summary>The thing disappears when it is used on one of these.</summary>
     public List<ItemName> disableAfterBeingAppliedOn = [];
 
     protected override void OnStart()
@@ -26,7 +26,7 @@ public class LevelBasedItemCollection : ItemCollection
         anim = InChildren<Animator>();
     }
 
-    /// <summary>Called by its animation clips: 1 shows the particles, anything else hides them.</summary>
+    /// <summary>Called by the thing's animation clips: 1 shows the particles, anything else hides them.</summary>
     public void Toggle_Particle(int i)
     {
         if (particleToShow.Exists())
@@ -57,7 +57,7 @@ public class LevelBasedItemCollection : ItemCollection
 
     public virtual void CheckDisabling()
     {
-        // If it was picked up in the meantime, it must stay in the hands.
+        // If the thing was picked up in the meantime, it must stay in the hands.
         if (IsCarried)
             return;
         Object.Active = !DisableAfterApply;
@@ -72,7 +72,7 @@ public class LevelBasedItemCollection : ItemCollection
             Later(nameof(Disable), DisableTime + 0.01f);
     }
 
-    /// <summary>Takes it away from the player without a trace.</summary>
+    /// <summary>Takes the thing away from the player without a trace.</summary>
     public void AbruptItemDeActivation()
     {
         Player.itemsHolder.DestroyItem(this, true);

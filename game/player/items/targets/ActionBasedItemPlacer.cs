@@ -8,10 +8,10 @@ public class ActionBasedItemPlacer : LevelBasedItemPlacer
 {
     public List<ItemDependency> dependencyObjects = [];
 
-    /// <summary>If true, it also takes over the list of accepted things from a level's copy.</summary>
+    /// <summary>If true, the target also takes over the list of accepted things from a level's copy.</summary>
     public bool copyDependencies;
 
-    /// <summary>If true, it disappears once everything is there.</summary>
+    /// <summary>If true, the target disappears once everything is there.</summary>
     public bool DisableSelfAppearance;
 
     public Model?[] selfMeshes = [];

@@ -2,7 +2,7 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>The place where captured flags are brought. They stay with the player.</summary>
+/// <summary>The place where the player brings captured flags. They are only counted here, not laid down.</summary>
 public class FlagsPlacer : ItemPlacer
 {
     public Vector3 LockOpenAngle;

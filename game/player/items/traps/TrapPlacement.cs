@@ -42,7 +42,7 @@ public class TrapPlacement : ItemCollection
         base.OnInteraction();
         CanDamage = false;
 
-        // If it is picked up at once, it must not be set while it is in his hands.
+        // If the trap is picked up at once, it must not be set while it is in his hands.
         Cancel(nameof(EnableDamage));
         Cancel(nameof(EnableEnemyDetection));
     }
@@ -75,7 +75,7 @@ public class TrapPlacement : ItemCollection
         DameVorlaDetection.Switch(true);
     }
 
-    /// <summary>Makes it snap shut. Others see it on the ground; the player has it on his foot.</summary>
+    /// <summary>Makes the trap snap shut. Others see it on the ground; the player has it on his foot.</summary>
     public void MarkBearTrapUsed()
     {
         foreach (var look in Object.AllInChildren<Model>())

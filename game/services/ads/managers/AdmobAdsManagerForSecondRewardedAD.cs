@@ -9,7 +9,7 @@ public class AdmobAdsManagerForSecondRewardedAD : RewardedAdManager
 
     public string ADMOB_SECOND_REWARDED_AD_ID = "footsteps";
 
-    /// <summary>If true, no request goes out at all, to try out what happens without an ad.</summary>
+    /// <summary>If true, no request goes out at all, to test what happens without an ad.</summary>
     public bool rAD_LoadTest_Off;
 
     /// <summary>Called with false at every request, and with true when an ad has come.</summary>

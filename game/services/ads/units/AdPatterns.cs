@@ -64,7 +64,7 @@ static class AdPatterns
     public static AdReport[] OpenedCall(string slot, string word, AdSteps steps) =>
         [Line($"Admob:{slot}:Displayed"), Event(steps.Displayed), Ad(GAAdAction.Show), Line($"AdEvent:{word}:Show")];
 
-    /// <summary>These reports call it a click when an ad has been seen.</summary>
+    /// <summary>These reports use the word "click" when an ad has been seen.</summary>
     public static AdReport[] SeenCall(string slot, string word, AdSteps steps) =>
         [Line($"Admob:{slot}:Clicked"), Event(steps.Fruit), Ad(GAAdAction.Clicked), Line($"AdEvent:{word}:LeaveApplication")];
 
