@@ -93,7 +93,7 @@ static class CatHud
         button.ClicksAtOnce = true;
         button.Object.Show("Sign", sign, 0, 26, 96, 96);
         button.Object.Word(name, tone, 30, 0, -38, 150, 40);
-        return button.Object.Keeps(1, -1).Hidden();
+        return button.Object.Keeps(1, -1).With(new StaysUncovered()).Hidden();
     }
 
     /// <summary>A button beside the crosshair, clear of the paw prints ahead.</summary>
@@ -114,7 +114,7 @@ static class CatHud
 
     static void Tasks(TaskStrip tasks, SceneObject hud)
     {
-        var strip = tasks.mainObjective = hud.Strip("Task", -460, 445, 620, 124).Keeps(-1, 1);
+        var strip = tasks.mainObjective = hud.Strip("Task", -460, 445, 620, 124).Keeps(-1, 1).With(new StaysUncovered());
         tasks.objectiveText = strip.Text("", 36, 0, 4, 550, 108);
         tasks.objectiveText.Object.Add(new FadeGroup { TakesPointer = false });
         tasks.remaningTask = strip.Badge("", Tone.Plum, -235, -70, 130, 44);
@@ -171,7 +171,12 @@ static class CatHud
                 LayerMask = ~Layers.Mask(Constant.LAYER.PLAYER),
             }
         );
-        var frame = ui.buttons.herPicture = ui.canvas.Area("Her picture", 700, 166, 440, 370).Keeps(1, 1).With(new Pops()).Hidden();
+        var frame = ui.buttons.herPicture = ui
+            .canvas.Area("Her picture", 700, 166, 440, 370)
+            .Keeps(1, 1)
+            .With(new Pops())
+            .With(new StaysUncovered())
+            .Hidden();
         frame.Show("View", herPicture, 0, 0, 420, 350);
         frame.Area("Border", 0, 0, 440, 370).Add(new Photo { TakesPointer = false });
         ui.buttons.temper = frame.Bar("Temper", 0, -205, 400, 36, Tone.Tomato);

@@ -5,6 +5,7 @@ namespace Whiskrun;
 /// <summary>
 /// After a hint, paw prints on the floor lead to the nearest thing to use, or to
 /// the victim. If that is high up, a message at the end says how to reach it.
+/// While she is cross, they lead to a box to hide in.
 /// </summary>
 public class HintTrail : Component
 {
@@ -14,24 +15,58 @@ public class HintTrail : Component
         BeforeTheCat = 0.6f,
         Arrived = 1.4f,
         High = 0.45f,
-        Loyalty = 0.25f;
+        Loyalty = 0.25f,
+        TooNearHer = 1.5f;
 
     /// <summary>In order, beginning at the cat.</summary>
     public SceneObject[] prints = [];
 
+    /// <summary>The boxes that the cat can hide in.</summary>
+    public HintMark[] boxes = [];
+
     readonly List<Vector3> way = [];
     SceneObject? toldOf;
-    HintMark? leadsTo;
+    HintMark? leadsTo,
+        box;
     string says = "";
+
+    /// While she is cross, whether the cat is shown a box.
+    bool showsBox,
+        wasCross;
+
+    static bool IsCross => Hub.teacher.Active && Teacher.IsPranked;
+
+    /// <summary>Whether the cat should run from her before it does anything else.</summary>
+    public static bool MustRun => IsCross && !IsHiding;
 
     protected override void OnStart() => Every(nameof(Lay), 0, LaidEvery);
 
+    /// <summary>Marks the nearest box that the cat can reach without passing her, until she is calm again.</summary>
+    public void ShowBox() => showsBox = true;
+
+    /// Nothing of a hint may be left in the picture when she has caught the cat, or when a film begins.
+    protected override void OnLateFrame()
+    {
+        if (!Ui.IsPlayed)
+            Clear(0);
+        if (!MustRun)
+            MarkBox(null);
+    }
+
+    void Clear(int from)
+    {
+        for (var i = from; i < prints.Length; i++)
+            prints[i].Active = false;
+    }
+
     void Lay()
     {
+        showsBox &= IsCross || !wasCross;
+        wasCross = IsCross;
+        MarkBox(showsBox && MustRun ? NearestBox() : null);
         var goal = Ui.IsPlayed && Hub.player.Active ? Goal() : null;
-        var leadsThere = goal != null && FindWay(goal);
-        for (var i = leadsThere ? LayAlong() : 0; i < prints.Length; i++)
-            prints[i].Active = false;
+        var leadsThere = goal != null && FindWay(goal) && !LeadsPastHer();
+        Clear(leadsThere ? LayAlong() : 0);
         Tell(goal, leadsThere && Left() < Arrived ? HowToReach(goal!) : null);
     }
 
@@ -64,6 +99,8 @@ public class HintTrail : Component
     /// <summary>What the trail should lead to: something that can be reached at the moment.</summary>
     SceneObject? Goal()
     {
+        if (showsBox && MustRun)
+            return box?.Object;
         if (ThisLevel.Current is { taskOnHint: true, kind: TaskKind.ScratchTeacher or TaskKind.HitTeacher or TaskKind.BlameDog } task)
         {
             // While she is cross, the trail would lead the cat to her bat.
@@ -94,6 +131,45 @@ public class HintTrail : Component
     /// thing behind a wall might come nearer, and the trail would keep turning back.
     /// </summary>
     float Away(HintMark mark) => Vector3.Distance(mark.Position, Cat.Position) * (mark == leadsTo ? Loyalty : 1);
+
+    // -- while she is cross
+
+    void MarkBox(HintMark? nearest)
+    {
+        if (nearest == box)
+            return;
+        box?.Hide();
+        nearest?.Show();
+        box = nearest;
+    }
+
+    HintMark? NearestBox()
+    {
+        HintMark? nearest = null;
+        var least = float.MaxValue;
+        foreach (var each in boxes)
+            if (FindWay(each.Object) && !LeadsPastHer() && Left() * (each == box ? Loyalty : 1) is var metres && metres < least)
+                (nearest, least) = (each, metres);
+        return nearest;
+    }
+
+    /// <summary>Whether the way would bring the cat closer to her while she is cross.</summary>
+    bool LeadsPastHer()
+    {
+        if (!IsCross)
+            return false;
+        var near = MathF.Min(TooNearHer, Vector3.Distance(Cat.Position, Teacher.Position) - 0.1f);
+        for (var i = 1; i < way.Count; i++)
+        {
+            var (from, along) = (way[i - 1], way[i] - way[i - 1]);
+            var share = Math.Clamp(Vector3.Dot(Teacher.Position - from, along) / MathF.Max(along.LengthSquared(), 0.0001f), 0, 1);
+            if (Vector3.Distance(from + along * share, Teacher.Position) < near)
+                return true;
+        }
+        return false;
+    }
+
+    // -- the way
 
     bool FindWay(SceneObject goal)
     {

@@ -162,7 +162,7 @@ public class LessonPlan : Component
             Teaching.End("Tutorial2");
             PrefManager.isTeacherThrowTutorial = true;
             Teacher.SecondsToRead = 2.5f;
-            Guide.ShowInstruction("Now run! Or hide in a cardboard box until she gives up.");
+            TellToRun();
         }
     }
 
@@ -174,9 +174,18 @@ public class LessonPlan : Component
             PrefManager.isScratchTutorialShown = true;
             HideBullDogInstructions();
             Cheer("Now run to any safe place!");
+            Ui.tasks.trail.ShowBox();
         }
         PrefManager.IsTutorialCostumePanelUsed = true;
         Cat.EnableAttack();
+    }
+
+    public void TellToRun()
+    {
+        const string RunOrHide = "Now run! Or hide in a cardboard box until she gives up.";
+        Ui.tasks.trail.ShowBox();
+        if (!Guide.IsSaying(RunOrHide))
+            Guide.ShowInstruction(RunOrHide);
     }
 
     public void HideBullDogInstructions() => Guide.HideInstruction();

@@ -23,6 +23,9 @@ public class TaskStrip : Component
     [Required]
     public AdQuestion adQuestion = null!;
 
+    [Required]
+    public HintTrail trail = null!;
+
     /// <summary>All labels that show the level's number and its name.</summary>
     public List<Label> levelNumbers = [],
         levelTitles = [];
@@ -94,11 +97,20 @@ public class TaskStrip : Component
 
     // -- the hint
 
+    /// <summary>True for the first hint, for one that helps the cat to get away from her, and for one that tells nothing new.</summary>
+    public bool IsHintFree =>
+        !PrefManager.isHintTutorialShown || HintTrail.MustRun || ThisLevel.Current is { } task && (task.taskOnHint || IsScratch(task));
+
+    /// The hint for such a task repeats its words.
+    static bool IsScratch(Tasks task) => task.taskDescription.Contains("Scratch");
+
     public void HintButtonFunction()
     {
         Board.Click();
         Report("HintButton:Tap");
-        if (!PrefManager.isHintTutorialShown)
+        if (HintTrail.MustRun)
+            Ui.plan.TellToRun();
+        else if (IsHintFree)
             RewardUserHint();
         else if (ThisLevel.Current != null)
             adQuestion.Ask(() => CatAds.Rewarded("HintButton", CatAds.Lower, "HintButton", RewardUserHint));
@@ -115,7 +127,7 @@ public class TaskStrip : Component
         Board.PlayHintSound();
         foreach (var mark in task.taskRelatedItems?.AllInChildren<HintMark>() ?? [])
             mark.Show();
-        if (task.taskDescription.Contains("Scratch"))
+        if (IsScratch(task))
         {
             Say("Scratch Dame Vorla");
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);

@@ -29,6 +29,8 @@ public class BullDogInstructions : Component
 
     public void ShowInstructionIndefinetly(string says) => Grow(ChatBubbleParent, says);
 
+    public bool IsSaying(string says) => ChatBubbleParent.Active && text.Text == says;
+
     public void HideInstruction() =>
         Anew(ChatBubbleParent).Scale(Vector3.Zero, 1, Ease.OutCubic).AtEnd(() => ChatBubbleParent.Active = false);
 
