@@ -41,6 +41,7 @@ public class CatPrankTests : Playing
         pilot.Follows(Hub.teacher, () => Hub.isPlayerCaught);
         pilot.AfterStep = () =>
         {
+            Assert.DoesNotContain(World.FindAll<HintMark>(), mark => mark.arrow.Active);
             var eye = Camera.Main!;
             var neck = eye.ToScreen(Teacher.face.Position) - eye.ToScreen(Teacher.chest.Position);
             Assert.True(MathF.Abs(neck.X) < MathF.Abs(neck.Y), $"Her neck points in the direction {neck:0} on the screen");

@@ -18,7 +18,7 @@ public class HintMark : Component
     /// The cat gets to the attic by a cut, so an arrow between the attic and the house would point the wrong way.
     public bool IsShown => isMarked && Object.ActiveInScene && Hub.environment.PlaceOf(Position) == Hub.environment.PlaceOf(Cat.Position);
 
-    protected override void OnLateFrame() => arrow.Active = IsShown && !Ui.IsFilming && IsInTheOpen;
+    protected override void OnLateFrame() => arrow.Active = IsShown && Ui.IsPlayed && IsInTheOpen;
 
     /// An arrow that is seen through a wall would lead him straight into the wall.
     bool IsInTheOpen
