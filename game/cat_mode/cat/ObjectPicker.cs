@@ -128,11 +128,16 @@ public class ObjectPicker : Component
             return;
         Select(null);
         pickedItem = item;
+        if (item.IsHinted)
+            Ui.tasks.EndHint();
         item.PickUpItem(handPosition);
         Board.Play(Board.pickSound);
         Ui.plan.BestOfLuckText.Object.Active = Ui.tasks.titleCard.Active = false;
         if (item.itemName == ItemsEnums.Blower)
+        {
+            Ui.toast.Withdraw(Balloon.TooHigh);
             Guide.ShowInstruction("Its hot air bursts even the highest balloon. Stand below one, and blow!");
+        }
         Teaching.Did(Lesson.Look);
         Teaching.Did(Lesson.Pick, Lesson.PickForHer);
     }

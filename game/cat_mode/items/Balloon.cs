@@ -18,6 +18,9 @@ public class Balloon : Component
     const float ClawsReach = 2.2f,
         Below = 1;
 
+    /// <summary>Withdrawn when the cat takes the hair dryer.</summary>
+    public const string TooHigh = "Too high for claws. Her hair dryer would reach it!";
+
     float phase;
 
     /// True at first, because a claw that is already out when the balloon appears wasn't meant for it.
@@ -44,7 +47,7 @@ public class Balloon : Component
         var isBelow = ((Cat.Position - Position) with { Y = 0 }).Length() < Below;
         var isTried = isBelow && NeedsHotAir && (Cat.m_Jumping || Cat.isAttacking);
         if (isTried && !wasTried)
-            Say("Too high for claws. Her hair dryer would reach it!");
+            Say(TooHigh);
         wasTried = isTried;
     }
 

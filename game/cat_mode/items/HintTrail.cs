@@ -61,7 +61,11 @@ public class HintTrail : Component
 
     void Lay()
     {
-        showsBox &= IsCross || !wasCross;
+        if (wasCross && !IsCross)
+        {
+            showsBox = false;
+            Guide.Withdraw(LessonPlan.RunOrHide);
+        }
         wasCross = IsCross;
         MarkBox(showsBox && MustRun ? NearestBox() : null);
         var goal = Ui.IsPlayed && Hub.player.Active ? Goal() : null;
@@ -73,10 +77,10 @@ public class HintTrail : Component
     /// <summary>Shows a message once for each thing, and withdraws it when it is no longer true.</summary>
     void Tell(SceneObject? goal, string? how)
     {
-        if (how != says)
+        if (how != says || goal != toldOf)
             Ui.toast.Withdraw(says);
         says = how ?? "";
-        if (how == null || toldOf == goal)
+        if (how == null || toldOf == goal || !IsAhead(goal!))
             return;
         toldOf = goal;
         Say(how);
@@ -92,6 +96,15 @@ public class HintTrail : Component
                 : IsHigh(balloon.Object) ? OntoTheFurniture
                 : "It is up there. Jump, and scratch!";
         return IsHigh(goal) && goal.Get<PickableItem>() is { } item && !Picker.Reaches(item) ? OntoTheFurniture : null;
+    }
+
+    /// Otherwise "up there" would be where the player can see nothing.
+    static bool IsAhead(SceneObject thing)
+    {
+        const float Overhead = 0.5f,
+            InView = 0.6f;
+        var way = (thing.Position - Cat.Position) with { Y = 0 };
+        return way.Length() < Overhead || Vector3.Dot(Vector3.Normalize(way), Cat.Object.Forward) > InView;
     }
 
     static bool IsHigh(SceneObject thing) => thing.Position.Y - Cat.Position.Y > High;

@@ -180,9 +180,10 @@ public class LessonPlan : Component
         Cat.EnableAttack();
     }
 
+    public const string RunOrHide = "Now run! Or hide in a cardboard box until she gives up.";
+
     public void TellToRun()
     {
-        const string RunOrHide = "Now run! Or hide in a cardboard box until she gives up.";
         Ui.tasks.trail.ShowBox();
         if (!Guide.IsSaying(RunOrHide))
             Guide.ShowInstruction(RunOrHide);

@@ -49,8 +49,10 @@ public class TaskStrip : Component
         remaningTask.Text = $"{ThisLevel.tasks.IndexOf(task) + 1} of {ThisLevel.totalTasks}";
         tick.Active = task.done >= task.needed;
         newObjectiveToast.Active = false;
-        if (task.done > 0)
-            Pulse(mainObjective, 1.1f, times: 2);
+        if (task.done == 0)
+            return;
+        Pulse(mainObjective, 1.1f, times: 2);
+        EndHint();
     }
 
     public void UpdateSideQuestTaskText(int done, int needed) =>
@@ -97,6 +99,8 @@ public class TaskStrip : Component
 
     // -- the hint
 
+    const string Highlighted = "What you need has been highlighted!";
+
     /// <summary>True for the first hint, for one that helps the cat to get away from her, and for one that tells nothing new.</summary>
     public bool IsHintFree =>
         !PrefManager.isHintTutorialShown || HintTrail.MustRun || ThisLevel.Current is { } task && (task.taskOnHint || IsScratch(task));
@@ -133,8 +137,11 @@ public class TaskStrip : Component
             Pulse(Ui.buttons.scratchBtn, 1.5f, times: 4);
         }
         else
-            Guide.ShowInstruction("What you need has been highlighted!");
+            Guide.ShowInstruction(Highlighted);
         if (Teaching.Now == Lesson.Hint)
             Teaching.Teach(Lesson.None);
     }
+
+    /// <summary>Takes back the words of the hint when the cat has found what was highlighted.</summary>
+    public void EndHint() => Guide.Withdraw(Highlighted);
 }
