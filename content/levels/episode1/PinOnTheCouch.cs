@@ -74,7 +74,7 @@ static class PinOnTheCouch
             Teach.Looking(until: "Open the door"),
             Teach.Following("Go up to her front door", from: new(8, 0, 31.6f), to: new(8, 0, 27), until: "Open the door"),
             Teach.Opening(door: new(8, 0, 25.3f), until: "Search the coat"),
-            // This place is in front of the coat, because her hat hangs above it.
+            // The arrow points to a place in front of the coat, because right above the coat it would be hidden by her hat.
             Teach.Collecting("Get the pin from the yellow coat", new(7.05f, 1.3f, 22.6f), until: "Put the pin on the couch"),
             Teach.Placing("Put the pin on the couch in the living room", until: "Cover it and wait"),
             Teach.Covering("Now cover it, and get out of her way", at: seat.At, until: WatchHer)

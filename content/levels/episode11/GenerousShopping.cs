@@ -18,7 +18,8 @@ static class GenerousShopping
     const double Fall = 4.4;
 
     /// <summary>
-    /// Seconds from the last press until she is on her feet again, which gives him time for her phone, and until he is warned of it.
+    /// Seconds from the last press until she is on her feet again, and until he is warned that she soon will be.
+    /// He needs this time for her phone.
     /// </summary>
     const double ComesRound = 40,
         Stirs = 31;
@@ -301,7 +302,7 @@ static class GenerousShopping
                                 door.Turned(each.Yaw).Put(each.Thing).Hidden(),
                                 stage.Shifted(each.Right, each.Up, each.Ahead),
                                 0.42,
-                                // These fly over her head, not through it.
+                                // The higher arc takes a parcel over her head, not through it.
                                 arc: each.Right > 0 ? 1.5 : 0.7
                             ),
                             Hear(i % 2 == 0 ? "drop" : "bonk", 0.5).After(0.42)

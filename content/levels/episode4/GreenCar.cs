@@ -167,7 +167,7 @@ static partial class GreenCar
         return Film(
             6.2,
             At(0, Hide("Drive/Car", "Neighbor/Lifted"), Show(drives, child), LooksAway(), Stain(Color.White, Stained.Face)),
-            // Not at 0, when her turn to the camera at the end of the previous film is still going on.
+            // Not at 0, because then she is still turning to the camera from the end of the previous film.
             At(0.05, Turns(beside.Yaw, 0)),
             At(0, Stands(beside), Plays("wax_crowns"), Plays("wax_candidate").By(child), Hangs(tin, head, (0, 0.5, -0.03))),
             At(0, LetsGo(Bone.RightHand, 0), Reaches(Bone.LeftHand, tin, 0, (0.2, 0.1, 0.11)), Says("vorla_hm")),

@@ -18,7 +18,7 @@ static partial class JelloBath
     static readonly Spot tub = On("bathroom/bathtub").Floor.Facing(270),
         mat = tub.Shifted(-1.45, 0, -0.9);
 
-    /// <summary>The places of her spoon while she eats the jello that he brings her.</summary>
+    /// <summary>Where her spoon goes while she eats the jello that he brings her.</summary>
     static readonly Spot digs = tub.Shifted(-0.74, 1.26, -0.2),
         lifts = tub.Shifted(-0.78, 1.07, -0.03),
         eats = tub.Shifted(-0.8, 1.03, -0.1);

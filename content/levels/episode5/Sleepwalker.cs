@@ -55,7 +55,7 @@ static partial class Sleepwalker
     }
 
     /// <summary>
-    /// The upstairs coin asks for the last instruction. That one is held back until the other two coins have brought up the one before it.
+    /// The upstairs coin calls up the last instruction. If he hasn't taken the other two coins yet, that instruction waits until he has.
     /// </summary>
     static Deed LeaveWaits(Deed above)
     {

@@ -314,7 +314,7 @@ static partial class RocketNight
     const string ClimbsUp =
         "0 Pillion at -.5 -.7 -.14 | .7 Pillion at -.5 -.6 -.14 io | .95 Pillion at -.4 .15 -.14 out | 1.15 Pillion at .2 -.2 -.14 io";
 
-    /// <summary>He escapes from detention on the rocket, and waves good-bye to it. But she is sitting right behind him.</summary>
+    /// <summary>He escapes from detention on the rocket, waving good-bye. But she is sitting right behind him.</summary>
     static Reel TooEarly(SceneObject rocket, SceneObject stand)
     {
         // Seen from the side, the rocket is as long as the picture is wide.
@@ -333,7 +333,7 @@ static partial class RocketNight
         Role hisHead = BoneOf(rider, Bone.Head),
             hisHair = BoneOf(rider, Bone.Hair);
         rocket.With(exhaust);
-        // Otherwise the whole sky would be on fire.
+        // At full strength, the flames would turn the whole sky red.
         exhaust.Get<Gleam>()!.Strength = jet.Get<Gleam>()!.Strength = 0.3f;
         return Film(
             7.6,

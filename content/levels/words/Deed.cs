@@ -20,7 +20,7 @@ class Deed
 
     public SceneObject Object { get; }
 
-    /// <summary>Switched on once he has done it. It can go into any list of things to enable.</summary>
+    /// <summary>The marker that is switched on once the deed is done. It can be added to any list of things to enable.</summary>
     public SceneObject Done { get; }
 
     /// <summary>The thing to which the footsteps lead.</summary>

@@ -83,7 +83,7 @@ static partial class LevelWords
 
     public static SceneObject Arrow()
     {
-        // Only the player sees the arrow: it isn't in the small view of her, and seeing it there doesn't count as having seen the thing.
+        // On this layer, the arrow is only in the player's own view, not in the small view of her.
         var arrow = new SceneObject("Arrow") { Layer = Layers.Number(Constant.LAYER.PLAYERVISIBLELAYER) };
         arrow.Add(new Model { Mesh = arrowShape, CastsShadow = false });
         return arrow;

@@ -60,7 +60,7 @@ static partial class LevelWords
         return deed;
     }
 
-    /// <summary>A tool that flies to him and takes up no pocket. From then on he has its key.</summary>
+    /// <summary>A tool that flies to him and takes up no pocket. It gives him a key that unlocks the places where it is used.</summary>
     /// <param name="inHand">
     /// What he is seen holding until he has used the tool, or until the level hides <see cref="Deed.InHand"/>.
     /// </param>

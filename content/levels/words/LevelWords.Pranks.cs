@@ -6,7 +6,7 @@ namespace Content.Levels;
 /// Things to carry, what they are used on, and how she responds.
 static partial class LevelWords
 {
-    /// <summary>An item to carry. It is gone once it has been used; the level itself shows what is left in that place.</summary>
+    /// <summary>An item to carry. It disappears when he uses it, so the level itself has to show it in its new place.</summary>
     public static SceneObject Item(ItemName name, Spot on)
     {
         var item = Copy($"ItemsToSpawn/{name}", on);

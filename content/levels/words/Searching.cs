@@ -8,7 +8,7 @@ namespace Content.Levels;
 /// </summary>
 static class Searching
 {
-    /// <summary>A hidden mark for each place. Switching one on brings the item there.</summary>
+    /// <summary>Returns a hidden mark for each place. Switching on a mark moves the item to its place.</summary>
     public static SceneObject[] PlacesOf(SceneObject item, params Spot[] places) =>
         [
             .. places.Select(place =>

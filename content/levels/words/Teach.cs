@@ -65,8 +65,8 @@ static class Teach
         new(COVER_ITEM_TUTORIAL, says, "CoverTutorial") { LooksAt = at, Until = until };
 
     /// <summary>
-    /// Lessons one after the other, beginning when the opening film ends. After them the screen shows the item tray and the hints as
-    /// well, but not everything yet, since she comes next.
+    /// Lessons one after the other, beginning when the opening film ends. After them, the screen also shows the item tray and the hints.
+    /// The other controls stay hidden, because she comes next, and he should watch her.
     /// </summary>
     public static SceneObject InTurn(params Lesson[] lessons)
     {

@@ -7,7 +7,7 @@ static partial class Chandelier
 {
     const double Hoop = 0.62;
 
-    /// <summary>The chandelier is built like a hoop skirt, as it turns out.</summary>
+    /// <summary>The chandelier is shaped like a hoop skirt, which is how she ends up wearing it.</summary>
     static void Crystals(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "F2B632");

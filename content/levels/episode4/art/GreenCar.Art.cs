@@ -54,7 +54,7 @@ static partial class GreenCar
         );
     }
 
-    /// <summary>All the hair is stroked up into one tip.</summary>
+    /// <summary>Waxed hair, all pulled up into one point.</summary>
     static void WaxedUp(MeshBuilder m)
     {
         WaxedHair(m);

@@ -20,7 +20,7 @@ static partial class NecklaceKey
         }
     }
 
-    /// <summary>The apple that a roast has in its mouth.</summary>
+    /// <summary>An apple for his mouth, as in a roast pig's.</summary>
     static void Apple(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "9BD62E");

@@ -123,7 +123,7 @@ sealed class LeadsThroughDoors : Component
         return InHisView(sill + towards * (isAtIt ? Beyond : -BeforeTheLeaf));
     }
 
-    /// <summary>Overhead, but lower the nearer he is, so that he never has to look up for it.</summary>
+    /// <summary>Puts the arrow overhead, but lower the nearer he is, so that he never has to look up for it.</summary>
     static Vector3 InHisView(Vector3 place)
     {
         const float BelowHisEyes = 0.85f,
