@@ -37,7 +37,7 @@ sealed record RoomPlan(string Name, Storey Storey, double West, double South, do
     /// </summary>
     public string Way { get; init; } = "";
 
-    /// <summary>The doors and windows of its building, for a room that isn't part of the house.</summary>
+    /// <summary>For a room that isn't part of the house: the doors and windows of the building that it is in.</summary>
     public (DoorPlan[] Doors, WindowPlan[] Windows)? Elsewhere { get; init; }
 
     // The inner faces of the room's walls.
@@ -86,7 +86,7 @@ enum DoorKind
     SecretChamber,
 }
 
-/// <summary>A window. <paramref name="Facing"/> is the direction that looks outdoors.</summary>
+/// <summary>A window. <paramref name="Facing"/> is the direction in which you look out of it.</summary>
 /// <param name="Called">Its name in levels; null for fixed panes.</param>
 sealed record WindowPlan(
     Window? Called,

@@ -20,7 +20,7 @@ static class Staircase
     static double Slope(double z) => (z - Stairs.South) / Stairs.Tread * Stairs.Rise + Stairs.Rise;
 
     /// <summary>
-    /// The z at which a line this high above the steps meets the ceiling.
+    /// The z at which a line that runs <paramref name="over"/> metres above the steps meets the ceiling.
     /// Whatever is above the ceiling belongs to the landing and is lit with it.
     /// </summary>
     static double End(double over) => Stairs.South + (Ceiling - over - Stairs.Rise) / Stairs.Rise * Stairs.Tread;

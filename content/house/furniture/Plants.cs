@@ -105,7 +105,7 @@ static class Plants
                 7,
                 (u, v) =>
                 {
-                    // Narrow teeth along a bent rib.
+                    // A leaf with narrow teeth along a bent rib.
                     var width =
                         0.050
                         * Math.Sin(Math.PI * Math.Min(1, 0.10 + 0.92 * v))

@@ -8,7 +8,7 @@ static class ClimbingRoses
 {
     const double BetweenStalks = 0.1;
 
-    /// One stalk in this many bears a flower.
+    /// One in seven stalks bears a flower.
     const int Flowering = 7;
 
     public static Piece Of(string name, double width, double height) =>

@@ -172,7 +172,7 @@ static class HerCar
         );
     }
 
-    /// <summary>What is under the car as far as the dashboard: two rails and an axle.</summary>
+    /// <summary>The underside of the car from the tail to the dashboard, seen once the bodywork is off: rails and axles.</summary>
     public static void Chassis(MeshBuilder m)
     {
         Rails(m, -1.85, Scuttle);
@@ -180,7 +180,7 @@ static class HerCar
             Axle(m, z);
     }
 
-    /// <summary>What is under the car's nose: a little engine.</summary>
+    /// <summary>The little engine under the car's nose, with the rails and the axle that carry it.</summary>
     public static void Engine(MeshBuilder m)
     {
         Rails(m, Scuttle, 1.85);

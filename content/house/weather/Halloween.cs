@@ -5,7 +5,7 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>The house on the night of Halloween: moon and fog, pumpkins along the path, three graves, cobwebs and purple lamps.</summary>
-/// <remarks>Nothing that stands still is added indoors, so the rooms keep the light that was traced for the day.</remarks>
+/// <remarks>Everything added indoors counts as movable, so the rooms keep the light that was traced for the daytime.</remarks>
 static class Halloween
 {
     /// <summary>The pumpkins outdoors. Pumpkins with a size above 1 light up their surroundings.</summary>
