@@ -218,7 +218,7 @@ static class GagWords
 
     // -- things that stay on her
 
-    /// <summary>The thing hangs on a bone or another thing from now on. `at` is metres to that thing's right, up and ahead.</summary>
+    /// <summary>From now on, the thing hangs on a bone or another thing, `at` metres to its right, above it and ahead of it.</summary>
     public static Cue Hangs(Role thing, Role on, Spot at = default, double pitch = 0, double roll = 0) =>
         new HangBeat
         {
@@ -228,7 +228,7 @@ static class GagWords
             angles = new((float)pitch, at.Yaw, (float)roll),
         };
 
-    /// <summary>The thing follows a bone or another thing from now on, at its present distance.</summary>
+    /// <summary>From now on, the thing follows a bone or another thing, at the distance that it has now.</summary>
     public static Cue Sticks(Role thing, Role to) =>
         new HangBeat
         {
