@@ -275,7 +275,7 @@ static class Catches
     const double Wide = 0.62,
         High = 0.64;
 
-    /// <summary>Like one of her gift boxes, but as large as a child.</summary>
+    /// <summary>An open gift box like the ones that she leaves about, but large enough for a child.</summary>
     static void OpenBox(MeshBuilder m)
     {
         m.Use(Surfaces.Gloss, "7A4FB8");

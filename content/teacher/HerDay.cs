@@ -233,7 +233,7 @@ static class HerDay
         );
     }
 
-    /// <summary>Holds her catalogue, and the places that she walks to. This object stays put while she walks.</summary>
+    /// <summary>Builds the object with her catalogue and the places that she walks to. It isn't part of her, so it stays put.</summary>
     public static SceneObject Build()
     {
         var day = new SceneObject("Her day");
