@@ -28,6 +28,6 @@ sealed record Mission(string Name, string Objective, params string[] Templates)
     /// <summary>The template is part of the downloaded chapter.</summary>
     public bool IsDownloaded { get; init; }
 
-    /// <summary>Items for its prank. The player is offered one on the way, and his school bag has those that the store sells.</summary>
+    /// <summary>Items for the prank. The player is offered one of them on the way, and can buy those that the store sells.</summary>
     public ItemName[] Needs { get; init; } = [];
 }

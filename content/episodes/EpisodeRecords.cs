@@ -4,7 +4,7 @@ namespace Content.Episodes;
 static class EpisodeRecords
 {
     /// <summary>
-    /// Items that help in any level. Items that a prank needs can be found in its level for free, and aren't sold before it.
+    /// Items that help in any level. Items that a prank needs can be found in its level for free, and aren't sold before that level.
     /// </summary>
     static readonly ItemName[] alwaysGood = [ItemName.LOCKPICK, ItemName.SWEETBOX];
 

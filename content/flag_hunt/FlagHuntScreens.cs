@@ -9,7 +9,7 @@ static class FlagHuntScreens
 {
     const float Seconds = 180;
 
-    /// <param name="single">The objects that belong to single play.</param>
+    /// <param name="single">The object that holds everything for a single player.</param>
     public static void Add(GameManager hub, SceneObject single)
     {
         var hud = hub.mhud;

@@ -9,7 +9,7 @@ sealed partial class Puzzle
 {
     /// <summary>A note that can be read again and again.</summary>
     /// <param name="large">A code in large letters below the text.</param>
-    /// <param name="colours">A row of colours for the drone, given as its letters and shown as its dots.</param>
+    /// <param name="colours">Part of a drone's code: the letters of the colours, shown as coloured dots.</param>
     /// <param name="read">Switched on when he has looked at the note.</param>
     public static Puzzle Note(
         string on,

@@ -77,7 +77,7 @@ sealed partial class Puzzle
     // -- on the screen
 
     /// <summary>
-    /// A screen during which the player stands still. It closes when he is caught, when he wins, or when a film of her begins.
+    /// A screen. The player can't move while it is open. It closes when he is caught, when he wins, or when a film of her begins.
     /// </summary>
     SceneObject Screen<T>(T? panel = null, Color? shade = null)
         where T : LevelBasedUI, new()
