@@ -3,13 +3,13 @@ namespace Content.Episodes;
 /// <summary>A chapter, as it is planned in <see cref="Chapters"/>.</summary>
 sealed record Chapter(int Number, string Name, Mission[] Missions)
 {
-    /// <summary>The chapter can be opened by watching ads.</summary>
+    /// <summary>True if the chapter can be opened by watching ads.</summary>
     public bool OpensForAds => Number is (>= 2 and <= 5) or 7 or (>= 9 and <= 14) or 18;
 
     /// <summary>The level that also opens this chapter when it is won.</summary>
     public Mission? OpenedBy => Chapters.All.SelectMany(chapter => chapter.Missions).FirstOrDefault(m => m.OpensChapter == Number);
 
-    /// <summary>The chapter is downloaded, and its films are separate files.</summary>
+    /// <summary>True if the chapter has to be downloaded. Its films are then separate files.</summary>
     public bool HasFilmFiles { get; init; }
 }
 
@@ -17,7 +17,7 @@ sealed record Chapter(int Number, string Name, Mission[] Missions)
 /// <param name="Templates">One of these templates is picked at random for each play.</param>
 sealed record Mission(string Name, string Objective, params string[] Templates)
 {
-    /// <summary>The first template has the lessons.</summary>
+    /// <summary>True if the first template is a version with lessons.</summary>
     public bool IsLesson { get; init; }
 
     public bool IsSpecial { get; init; }
@@ -25,7 +25,7 @@ sealed record Mission(string Name, string Objective, params string[] Templates)
     /// <summary>The number of the chapter that opens when this level is won; 0 for none.</summary>
     public int OpensChapter { get; init; }
 
-    /// <summary>The template is part of the downloaded chapter.</summary>
+    /// <summary>True if the template is part of a downloaded chapter.</summary>
     public bool IsDownloaded { get; init; }
 
     /// <summary>Items for the prank. The player is offered one of them on the way, and can buy those that the store sells.</summary>

@@ -190,7 +190,7 @@ static class Playthings
 
     // -- shorthand
 
-    /// <param name="calls">The item name under which she hears the thing; null if its sound doesn't bring her.</param>
+    /// <param name="calls">The item that she takes the sound for when she comes to look; null if the sound doesn't bring her.</param>
     static void Answers(SceneObject thing, string says, string clip, Plaything plaything, ItemName? calls = null)
     {
         plaything.toolTipTex = says;

@@ -20,7 +20,7 @@ static partial class PinkHair
             At(0.9, Hear("pick_up")),
             At(1, LetsGo(Bone.RightHand, 0), Dress(People.Vorla.Bathing), Lathers(bottle, Effect(Trace.Foam, color: lather), pink)),
             At(2.45, Show(UnderFoam(standIn))),
-            // What the shampoo has done alarms her, but she must not show it yet.
+            // By now `ChangeHairColorClass` has made her look alarmed, but she mustn't be until she sees herself in the mirror.
             At(2.68, Plays("pink_lathers"))
         );
     }

@@ -74,7 +74,7 @@ static partial class ItchingPowder
         );
     }
 
-    /// <summary>The picture of her bathroom fades out, and fades in again on the drive, where he is locked out.</summary>
+    /// <summary>Fades from her bathroom to the drive, where he is locked out.</summary>
     static SceneObject MeanwhileOutside()
     {
         var sheet = Sheets.Sheet("Meanwhile, outside", SheetLayer.Effects).Hidden();

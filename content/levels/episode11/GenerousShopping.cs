@@ -145,7 +145,7 @@ static class GenerousShopping
             )
     );
 
-    /// <summary>The belt jolts at each press, and then runs as fast as the page on the panel says.</summary>
+    /// <summary>The belt jolts at each press, and then runs at the speed shown on the panel.</summary>
     static SceneObject RunningBelt(SceneObject panel)
     {
         var running = Group("Belt", belt, Prop(Slats));

@@ -197,7 +197,7 @@ static partial class SpikeStrip
             ),
             At(
                 Overtakes + 1.6,
-                // Only an edge of the wreck would be in the picture.
+                // The wreck is hidden, because only an edge of it would be in the picture.
                 Hide(body),
                 Stands(road.Shifted(0.25, 0, 1.75)).By(cat),
                 Walks(road.Shifted(-0.4, 0, 2.3), 1.2, "cat_walk").By(cat),

@@ -184,7 +184,7 @@ static class WindowTrap
         m.Tube(Curve.Through(4, (-0.07, -0.48, 0.128), (0, -0.462, 0.142), (0.07, -0.48, 0.128)), 0.007);
     }
 
-    /// <summary>Eyelids with lashes, to close over its eyes.</summary>
+    /// <summary>Eyelids with lashes, for when the bat shuts its eyes.</summary>
     static void Lids(MeshBuilder m)
     {
         foreach (var side in BothSides)

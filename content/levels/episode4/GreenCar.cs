@@ -246,7 +246,7 @@ static partial class GreenCar
     }
 
     /// <summary>
-    /// Her print, cheek on the bonnet and arms spread wide. The wax is left where she didn't touch it: glasses, seams, ribbons.
+    /// Her print in the wax, cheek down and arms spread wide. Thin lines of wax are left along her glasses, seams and ribbons.
     /// </summary>
     static void DrawHerPrint(SKCanvas canvas)
     {

@@ -119,7 +119,7 @@ static partial class Sleepwalker
             line = Group("Bait", default, Prop(LongRod, board.Ahead(1.6)), bait).Hidden(),
             earned = Prop(Disc, bottom.Shifted(-0.44, 1.62, 0.3).Facing(34), 0.85).Hidden();
         var surfaces = bottom.Shifted(0.8, 0.66, 0.05).Facing(32);
-        // The rain stops for her.
+        // It stops raining for the film.
         var brighter = new SceneObject("Brighter").Hidden().Add(new Sky { Daylight = new(1.05f, 1, 1), Sunshine = 0.75f });
         return Film(
             8.4,

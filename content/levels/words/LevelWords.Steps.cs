@@ -135,7 +135,7 @@ static partial class LevelWords
     }
 
     /// <summary>Returns the reason why the level can't be won, or null if none can be found without playing it.</summary>
-    /// <param name="named">All things that something can switch on.</param>
+    /// <param name="named">All objects that some component refers to, and can therefore switch on.</param>
     static string? WhyNobodyWins(Step[] steps, SceneObject template, HashSet<SceneObject> named)
     {
         if (Array.Find(steps, step => step.Until is { } deed && !named.Contains(deed.Done)) is { } open)

@@ -180,7 +180,7 @@ static class HauntedArt
 
     // -- the same clown, mended and grown into a giant. From here on, sizes are in metres
 
-    /// <summary>His body from the floor to the ruff.</summary>
+    /// <summary>The mended clown's body, from the floor to the ruff.</summary>
     public static void Mended(MeshBuilder m)
     {
         using (m.At(0, 0, 0, scale: Giant))

@@ -31,7 +31,7 @@ static partial class NecklaceKey
         m.Puff(0.03, 0.06, 0, 0.05, 0.012, 0.026, 2, 3);
     }
 
-    /// <summary>Sausages that hang from the upper end.</summary>
+    /// <summary>A string of sausages, held by its upper end.</summary>
     static void Garland(MeshBuilder m) => Links(m, 5, Curve.Through(20, (0, 0, 0), (0.03, -0.2, 0), (-0.02, -0.4, 0), (0.02, -0.62, 0)));
 
     /// <summary>Sausages that replace her necklace.</summary>
