@@ -238,7 +238,7 @@ static class Plan
         new(Window.Bathroom, Storey.Upper, 0, 15.5, Compass.West, Width: 1.1, Sill: 1.05),
         new(Window.GuestRoom, Storey.Upper, 11.8, 25.3, Compass.North, Width: 1.5),
         new(Window.Kitchen, Storey.Ground, 16, 23.5, Compass.East, Width: 1.1, Sill: 0.5),
-        // The panes beside the front door. Their frames touch the door's, because no light would reach a gap between them.
+        // The panes beside the front door. Their frames touch the door's frame, because a gap between them would stay dark.
         new(null, Storey.Ground, 6.79, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
         new(null, Storey.Ground, 9.21, 25.3, Compass.North, Width: 0.42, Sill: 0.95, Head: 2.2, Panes: 1),
         new(null, Storey.Ground, 13, 9, Compass.South, Width: 1.5),

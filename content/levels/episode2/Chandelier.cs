@@ -217,7 +217,7 @@ static partial class Chandelier
     {
         const float LongestRun = 6;
 
-        /// <summary>`runs` lets the cat find its own way over the ground; `leaps` takes it off the ground again.</summary>
+        /// <summary>`runs` makes the cat run to the shed by itself; `leaps` makes it jump onto the roof.</summary>
         [Required]
         public SceneObject runs = null!,
             leaps = null!;

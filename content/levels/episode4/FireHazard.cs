@@ -14,7 +14,7 @@ static partial class FireHazard
     /// <summary>Seconds from the first flame until she smells it.</summary>
     const double Grace = 22;
 
-    /// <summary>The moment of the film, in seconds, at which she is back at the fire.</summary>
+    /// <summary>Seconds into the film at which she is back at the fire.</summary>
     const double Back = 5.5;
 
     static readonly (string Says, string Pile, int Key)[] piles =
