@@ -9,7 +9,7 @@ namespace Engine;
 /// A pose: <c>shout: from stand m_shout; hip .04 -.09 .06; arml .34 -.44 -.16</c>; <see cref="Channels"/> says what its numbers mean.
 /// A clip: <c>nod: loop | 0 idle | .2 idle+head:look out | .5 idle</c>. Changes of a name: <c>walk~</c> is its mirror image,
 /// <c>walk*1.3</c> stronger, <c>walk+arms:carry+face:m_scared</c> takes arms and face from others.
-/// A pose that begins with <c>young</c>, as in <c>young m_pain: ...</c>, takes the place of the other one on a child's face.
+/// A pose that begins with <c>young</c>, as in <c>young m_pain: ...</c>, replaces the pose of that name on a child's face.
 /// </remarks>
 public sealed class Moves
 {

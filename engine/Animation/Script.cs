@@ -27,7 +27,8 @@ public readonly record struct ClipEvent(float Time, string Operation, object? Ar
 
 /// <summary>The length of a movement and its events, without the movement itself.</summary>
 /// <remarks>
-/// In text, parts are separated by "|"; each begins with its second: <c>loop 0.4 | 0.2 @FootStepsSound | 1.5 @ShowBeesOnFace 1</c>.
+/// In text, parts are separated by "|"; each begins with its time in seconds:
+/// <c>loop 0.4 | 0.2 @FootStepsSound | 1.5 @ShowBeesOnFace 1</c>.
 /// "loop" plays everything again, "loop 0.4" goes back to that second, so that the beginning is seen only once.
 /// </remarks>
 public sealed class Script
@@ -37,7 +38,7 @@ public sealed class Script
     /// <summary>The time in seconds at which the script goes on after its end; null for a script that ends.</summary>
     public float? LoopsFrom { get; init; }
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>In chronological order.</summary>
     public ClipEvent[] Events { get; init; } = [];
 
     /// <summary>Reads timing and events; every other part goes to <paramref name="key"/> with its time.</summary>

@@ -14,7 +14,7 @@ public sealed class VideoPlayer : Component, IPlaysClips
 {
     public Video? Clip;
 
-    /// <summary>The resource path of a film, for players without a clip.</summary>
+    /// <summary>The resource path of the film, used if <see cref="Clip"/> is null.</summary>
     public string? Address;
 
     public bool PlaysOnWake = true,
@@ -25,7 +25,7 @@ public sealed class VideoPlayer : Component, IPlaysClips
     public RenderPicture? Target;
 
     /// <summary>
-    /// Raised at the end. Holds the calls that content has set; code can use <see cref="Finished"/>, which also says which player it was.
+    /// Raised at the end, for calls set up by content. Code can use <see cref="Finished"/>, which also passes this player.
     /// </summary>
     public SceneEvent Ended = new();
 

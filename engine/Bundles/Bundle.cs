@@ -5,8 +5,9 @@ namespace Engine;
 /// data, never code: it can only name things from the <see cref="Vocabulary"/>.
 /// </summary>
 /// <remarks>
-/// After its checksum and packing, a file holds the types that it uses with their fields, the things that it borrows from the program
-/// (see <see cref="Library"/>), and then its entries. It holds the same fields of a component that are carried over to copies.
+/// Once checked and unpacked, a file holds the types that it uses with their fields, the
+/// things that it borrows from the program (see <see cref="Library"/>), and then its entries.
+/// Of a component, it holds the fields that are also copied when the component is cloned.
 /// </remarks>
 public sealed class Bundle(IReadOnlyList<(string Name, object Thing)> entries)
 {

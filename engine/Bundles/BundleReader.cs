@@ -10,13 +10,13 @@ namespace Engine;
 /// <remarks>Anything wrong with a file ends in an <see cref="InvalidDataException"/>.</remarks>
 sealed class BundleReader
 {
-    /// Deeper than any honest file, and far from the end of the stack.
+    /// No honest file is nested this deeply, and the stack could take far more.
     const int MostDepth = 100,
         MostTypes = 4000,
         LongestSide = 8192,
         LongestLiveSide = 2048;
 
-    /// The numbers of our own chapters stay below 3000. Physics and light fail far above that, and with values that aren't numbers.
+    /// The numbers of our own chapters stay below 3000. Physics and lighting fail with far larger numbers, and with NaN.
     const int LargestNumber = 100_000;
 
     // Roughly how many bytes of memory things take. Nothing in our own files takes more.
@@ -208,8 +208,8 @@ sealed class BundleReader
         return thing;
     }
 
-    /// Refuses to lend an installed template to most fields, because the file
-    /// could change or destroy it for the whole game. Ours only make copies of it.
+    /// Refuses to lend an installed template to most fields, because the file could change or destroy it for the whole game.
+    /// Our own files only make copies of it.
     object Lent(object thing)
     {
         if (thing is SceneObject or Component && !words.Lends(into))

@@ -8,7 +8,9 @@ static class BundleTypes
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>The name for arrays of one dimension, which are treated like any other generic type here.</summary>
+    /// <summary>
+    /// The name under which a file lists one-dimensional arrays. They are treated like any other generic type.
+    /// </summary>
     public const string ArrayName = "[]";
 
     // csharpier-ignore

@@ -202,7 +202,7 @@ sealed class BundleWriter(Library library)
 
     void Pixels(Picture picture)
     {
-        // A small sign made of shapes is drawn larger here, because it could be shown larger than its own size.
+        // A small icon made of shapes is drawn larger here, because it could be shown at more than its own size.
         const int Small = 200,
             Finer = 3;
         if (picture.Draw != null && Math.Max(picture.Width, picture.Height) <= Small)

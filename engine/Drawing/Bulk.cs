@@ -10,7 +10,9 @@ public sealed class Bulk : Component
     /// <summary>The block in the object's own axes. If it reached past the walls, things that can be seen would vanish.</summary>
     public Box Space;
 
-    /// <summary>True if all of a thing is behind the block. Since neither has dents, checking the eight corners is enough.</summary>
+    /// <summary>
+    /// True if all of a thing is behind the block. Since both are boxes, checking the eight corners is enough.
+    /// </summary>
     internal bool Hides(in Box bounds, Vector3 eye)
     {
         var space = Space.Moved(Object.ToWorld);

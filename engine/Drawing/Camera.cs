@@ -133,7 +133,7 @@ public sealed class Camera : Component
     /// <summary>What the camera films. If something solid would hide it, the camera moves closer.</summary>
     public SceneObject? Subject;
 
-    /// <summary>The layers in which solid things hide the subject.</summary>
+    /// <summary>The layers whose solid things can hide the subject.</summary>
     public int HiddenBy = Layers.Everything;
 
     internal Matrix4x4 DrawnPose(float share)

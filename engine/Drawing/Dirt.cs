@@ -18,13 +18,15 @@ public enum Clinging
     Water,
 }
 
-/// <summary>Dirt on everything that wears a material with it. It stays where it landed, however the wearer moves.</summary>
+/// <summary>
+/// A layer of dirt on everything whose material has it. The dirt stays where it landed, however the thing moves.
+/// </summary>
 public sealed class Dirt
 {
     public Clinging Kind;
     public Color Color = Color.White;
 
-    /// <summary>How much of the surface it covers, from 0 to 1. Splashes that grow run down.</summary>
+    /// <summary>How much of the surface it covers, from 0 to 1. As this grows, splashes run down.</summary>
     public float Share;
 
     const int Size = 256;
@@ -80,7 +82,7 @@ public sealed class Dirt
         return thick;
     }
 
-    /// <summary>Prints of a powder puff. Any grain in them would look like mould.</summary>
+    /// <summary>Soft smudges, as from a powder puff. They have no grain, because that would look like mould.</summary>
     static float Dusted(Vector2 at)
     {
         const int Across = 4;

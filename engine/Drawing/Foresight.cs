@@ -42,8 +42,8 @@ public static class Foresight
     }
 
     /// <summary>
-    /// Called when a scene or a level has just been built. Two steps later
-    /// it has its own sky and lamps, and one frame is allowed to take long.
+    /// Called when a scene or a level has just been built.
+    /// Two steps later it has its own sky and lamps, and one frame is allowed to take a long time.
     /// </summary>
     internal static void SceneIsSet()
     {
@@ -51,7 +51,7 @@ public static class Foresight
         unseen.Clear();
     }
 
-    /// <summary>True if the next frame is the one that is allowed to take long.</summary>
+    /// <summary>True if the next frame is the one that is allowed to take a long time.</summary>
     internal static bool IsDue => Time.Step >= dueAt;
 
     /// <summary>Lists the things that the scene is still hiding. Their shapes and pictures are made bit by bit from now on.</summary>
@@ -67,8 +67,8 @@ public static class Foresight
         // A player who begins indoors first sees the sky later on, perhaps in the middle of a joke.
         foreach (var sky in World.FindAll<Sky>(activeOnly: false))
             Textures.Of(sky.Material?.Picture);
-        // Any joke can fling dirt. Painting its blots takes as long as three
-        // frames, so every level uses them, which keeps them on the card.
+        // Any joke can fling dirt.
+        // Painting the blots takes as long as three frames, so every level loads them, which keeps them on the graphics card.
         Textures.Of(Dirt.Patterns);
         // People come first, because they take longest and could turn up at once.
         foreach (var person in models[false].OfType<SkinnedModel>())
@@ -87,7 +87,7 @@ public static class Foresight
         isGoingOn = true;
     }
 
-    /// <summary>Makes a few more things, while the player looks at what is there already.</summary>
+    /// <summary>Prepares a few more things while the player looks at those that are ready.</summary>
     internal static void GoOn()
     {
         if (isGoingOn && unseen.Count == 0 && !IsFurnishing)
@@ -136,7 +136,7 @@ public static class Foresight
         var collectedAt = GC.GetAllocatedBytesForCurrentThread();
         foreach (var piece in furniture)
         {
-            // The next scene has begun, and needs the time.
+            // Stops, because the next scene has begun and needs the time.
             if (piece.IsDestroyed)
                 return;
             Sightlines.Foresee(piece);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Finds out what somebody is standing on by what can be seen there: the rug rather than the floor below it.</summary>
+/// <summary>Finds the visible surface that somebody is standing on: the rug, not the floor below it.</summary>
 public static class Ground
 {
     /// A surface a little above the feet counts too, such as the pile of a rug.

@@ -24,7 +24,7 @@ public sealed class Lamp : Component
 
     internal Vector3 Light => new Vector3(Color.R, Color.G, Color.B) * Strength;
 
-    /// <summary>The room that it lights, or null outdoors.</summary>
+    /// <summary>The room that the lamp lights, or null outdoors.</summary>
     internal Room? Home => Object.InParents<Room>();
 
     internal string LayerName => Layer != "" ? Layer : Object.Path;

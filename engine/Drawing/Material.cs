@@ -17,7 +17,9 @@ public sealed class Material : Asset
     /// <summary>How many metres of a surface one picture covers. Shapes read this value when they are made.</summary>
     public float Tile = 1;
 
-    /// <summary>True if the picture has a grain from left to right, like wood; shapes turn it along their longest side.</summary>
+    /// <summary>
+    /// True if the picture has a grain from left to right, like wood; shapes run the grain along their longest side.
+    /// </summary>
     public bool HasGrain;
 
     public Color Tint = Color.White;
@@ -62,16 +64,16 @@ public enum SurfaceKind
     /// Holes where the picture is clear: lace, leaves.
     CutOut,
 
-    /// Seen through by its alpha: glass, water.
+    /// As transparent as its alpha says: glass, water.
     Clear,
 
     /// Adds its light to what is behind: flames, sparks, sun shafts.
     Light,
 
-    /// Without light or shade: sky, screens.
+    /// Not affected by light or shade: sky, screens.
     Flat,
 
-    /// Exactly as its picture was painted, and seen through by its alpha: the flat pieces of a picture book.
+    /// Exactly as its picture was painted, and as transparent as its alpha says: the flat pieces of a picture book.
     Painted,
 
     /// Covers the window and shows the picture of a camera that sees drops as one smooth, glossy liquid.

@@ -10,7 +10,7 @@ public class Model : Component
     /// <summary>The material of each slot, shown in place of the mesh's own; null shows the mesh's own.</summary>
     public List<Material?> Materials = [];
 
-    /// <summary>What a slot shows: the model's own entry, or else what the mesh was made of.</summary>
+    /// <summary>What a slot shows: the model's own entry, otherwise the mesh's material.</summary>
     public Material? MaterialAt(int slot)
     {
         if (slot < Materials.Count && Materials[slot] is { } own)

@@ -19,7 +19,7 @@ public sealed class Opening : Component
     /// <summary>True if daylight falls in through the hole.</summary>
     public bool IsWindow;
 
-    /// <summary>The door that closes it. While it is shut, nothing can be seen through the hole.</summary>
+    /// <summary>The door that closes the hole. While it is shut, nothing can be seen through the hole.</summary>
     public SceneObject? Leaf;
 
     /// The leaf's pose while it closes the hole, which is how it was built.
@@ -58,7 +58,10 @@ public sealed class Opening : Component
         }
     }
 
-    /// <summary>True if the eye is on the side from which the hole shows that room, or the outdoors if it is null.</summary>
+    /// <summary>
+    /// True if the eye is on the side from which the hole shows the room
+    /// <paramref name="into"/>, or the outdoors if that is null.
+    /// </summary>
     internal bool LeadsAway(Vector3 eye, Room? into)
     {
         // On the threshold both rooms can be seen.

@@ -48,7 +48,9 @@ public sealed class Particles : Component
     /// <summary>True if the specks pop up and shrink away instead of fading.</summary>
     public bool Swells;
 
-    /// <summary>True if the picture's red is the brightness of the specks' colour, and its green a white shine on it.</summary>
+    /// <summary>
+    /// True if the picture's red channel sets how bright the specks' colour is, and its green channel adds a white shine.
+    /// </summary>
     public bool Glossy;
 
     /// <summary>Parts of the world where no specks can be seen: rain stays out of houses.</summary>
@@ -120,7 +122,9 @@ public sealed class Particles : Component
         begun = null;
     }
 
-    /// <summary>Lists where the cloud is almost too thick to see through, as a few balls along the way that its specks fly.</summary>
+    /// <summary>
+    /// Lists where the cloud is almost too thick to see through, as a few balls along the path of its specks.
+    /// </summary>
     internal void NoteClouds(List<(Vector3 At, float Radius)> clouds)
     {
         const float Thick = 0.2f,
@@ -130,7 +134,7 @@ public sealed class Particles : Component
         // Bubbles, stars and letters hide nothing, unlike smoke, and a puff of dust is gone before the next thing happens.
         if (!Glossy || across < Thick || !IsPlaying || ended + Life < Time.Now + Lasting || MathF.Max(Burst, Rate * Life) < Many)
             return;
-        // Specks that slow down have flown most of their way early on.
+        // Specks that slow down cover most of their path early on.
         var flies = Speed * (Drag > 0 ? (1 - MathF.Exp(-Drag * Life)) / Drag : Life);
         foreach (var share in (ReadOnlySpan<float>)[0.2f, 0.5f, 0.8f])
             clouds.Add(

@@ -51,7 +51,9 @@ public class Picture : Asset
         return pixels;
     }
 
-    /// <summary>Frees the pixels, because somebody has a copy of them now. If they are needed again, they are made again.</summary>
+    /// <summary>
+    /// Frees the pixels, because there is a copy of them elsewhere now. If they are needed again, they are made from scratch.
+    /// </summary>
     internal void DropPixels() => pixels = new(make);
 
     /// <summary>The average light that the picture reflects (its colours squared), and its average alpha.</summary>

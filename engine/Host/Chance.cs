@@ -9,12 +9,12 @@ public static class Chance
 
     public static void Seed(int seed) => random = new(seed);
 
-    /// <summary>From 0 up to, not including, 1.</summary>
+    /// <summary>A random number from 0 up to, but not including, 1.</summary>
     public static float Value => random.NextSingle();
 
     public static float Between(float from, float to) => from + (to - from) * random.NextSingle();
 
-    /// <summary>A whole number from <paramref name="from"/> up to, not including, <paramref name="to"/>.</summary>
+    /// <summary>A random whole number from <paramref name="from"/> up to, but not including, <paramref name="to"/>.</summary>
     public static int Between(int from, int to) => to <= from ? from : random.Next(from, to);
 
     public static T Of<T>(IReadOnlyList<T> things) => things[random.Next(things.Count)];

@@ -64,7 +64,7 @@ public static class Session
     /// <summary>Set by the game when the player wants to leave; the window closes then.</summary>
     public static bool WantsToEnd { get; set; }
 
-    /// <summary>True while the window is minimised; game and sound stand still then.</summary>
+    /// <summary>True while the window is minimised; the game and its sound pause then.</summary>
     public static bool IsPaused { get; private set; }
 
     /// <summary>

@@ -90,7 +90,7 @@ public static class KeyNames
         };
 }
 
-/// <summary>A handful of keys.</summary>
+/// <summary>A set of keys, with one bit for each.</summary>
 struct KeySet
 {
     UInt128 bits;

@@ -21,13 +21,13 @@ sealed class LightMixer(StillRoom room, RoomLight traced)
     // Brighter windows would turn all metal white.
     const float Glare = 2.4f;
 
-    /// <summary>One of the lists of a layer that is on, and the factor for its squared values.</summary>
+    /// <summary>A list of values from a layer that is switched on, and the factor for their squares.</summary>
     readonly record struct Part(ushort[] Values, Vector3 Strength);
 
     /// <summary>What a point shows besides the light that reaches it.</summary>
     readonly record struct Own(float Glow, float Opacity)
     {
-        // On the map the texture itself has the light, so the points are white.
+        // For surfaces on the light map, the texture holds the light, so the points are white.
         public static Own Of(StillPoint point) =>
             point.Patch >= 0 ? new(1, MathF.Max(point.Opacity, 0)) : new(point.Glow * 2.2f / RoomLight.Brightest, point.Opacity);
     }

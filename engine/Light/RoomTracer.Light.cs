@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Finds how much light reaches a place: straight from sun, windows and lamps, and from everything around it.</summary>
 sealed partial class RoomTracer
 {
-    // -- straight from the lights
+    // -- direct light
 
     void FindDirect(int place)
     {
@@ -126,7 +126,7 @@ sealed partial class RoomTracer
         return bulb.Color * (sum / rays);
     }
 
-    // -- from everything around
+    // -- light from everything around
 
     void GatherAll(int rays, uint round)
     {

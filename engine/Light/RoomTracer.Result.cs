@@ -43,7 +43,7 @@ sealed partial class RoomTracer
             : -1;
     }
 
-    /// <summary>The light that reaches each probe from six sides, by layer, and how much of the sun does.</summary>
+    /// <summary>The light that reaches each probe from six sides, by layer, and how much of the sun reaches it.</summary>
     (Vector3[][], ushort[]) Probes(ProbeGrid grid, Vector3 last)
     {
         const int Sides = 6;

@@ -47,7 +47,7 @@ sealed partial class RoomTracer
         total;
 
     /// <param name="around">All still rooms. Things that reach into this one cast shadows too.</param>
-    /// <param name="near">Nobody goes farther from the house than this.</param>
+    /// <param name="near">The box around the house that the player never leaves.</param>
     /// <param name="quality">1 for the finished game, 0.25 for a quick look.</param>
     public RoomTracer(StillRoom room, IReadOnlyList<StillRoom> around, LightSources sources, Box near, float quality)
     {
@@ -152,7 +152,7 @@ sealed partial class RoomTracer
             }
         );
 
-    /// <summary>True if a place is inside something, because it sees the backs of things all around.</summary>
+    /// <summary>True if a place is inside something, so that rays from it mostly meet the backs of things.</summary>
     bool IsInside(Vector3 place, Vector3 normal)
     {
         var (aside, up) = Noise.Beside(normal);

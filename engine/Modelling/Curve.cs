@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Rows of points for tubes, turned posts, mouldings and plates.</summary>
 public static class Curve
 {
-    /// <summary>A soft line through the given points, with some steps from each to the next.</summary>
+    /// <summary>A smooth line through the given points, with some steps from each to the next.</summary>
     public static Vector3[] Through(int steps, params (double X, double Y, double Z)[] points) => Spline(steps, false, points);
 
     public static Vector3[] Closed(int steps, params (double X, double Y, double Z)[] points) => Spline(steps, true, points);
@@ -27,7 +27,7 @@ public static class Curve
         return ring;
     }
 
-    /// <summary>A soft profile through the given points.</summary>
+    /// <summary>A smooth profile through the given points.</summary>
     public static (double, double)[] Soft(int steps, params (double X, double Y)[] points)
     {
         var line = Spline(steps, false, Array.ConvertAll(points, static p => (p.X, p.Y, 0.0)));
@@ -37,7 +37,7 @@ public static class Curve
     public static (double, double)[] Rectangle(double left, double bottom, double right, double top) =>
         [(left, bottom), (right, bottom), (right, top), (left, top)];
 
-    /// <param name="squareness">1 is an ellipse; towards 0 it fills its corners.</param>
+    /// <param name="squareness">1 is an ellipse; the closer to 0, the more the shape fills its corners.</param>
     public static (double, double)[] Oval(double x, double y, double width, double height, int sides = 24, double squareness = 1)
     {
         var oval = new (double, double)[sides];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Faces of a box by the thing's own sides: its right hand is +x, its front +z.</summary>
+/// <summary>The faces of a box, named from the thing's own point of view: +x is its right, +z its front.</summary>
 [Flags]
 public enum Faces
 {

@@ -146,10 +146,13 @@ public sealed partial class MeshBuilder
     public void Bar((double X, double Y, double Z) from, (double X, double Y, double Z) to, double radius, int sides = 8) =>
         Tube(Curve.Line(from, to), radius, sides);
 
-    /// <summary>A puffed-up box round its middle. With a squareness of 2 it is a ball,
-    /// with 3 to 4 a pillow, 5 to 9 upholstery, 11 a fridge.</summary>
+    /// <summary>
+    /// A puffed-up box, given by its centre.
+    /// A squareness of 2 makes a ball, 3 to 4 a pillow, 5 to 9 upholstery and 11 a fridge.
+    /// </summary>
     /// <param name="fineness">Squares along each edge.</param>
-    /// <param name="dent">Moves points to make dimples and bulges. Takes and returns them as seen from the middle.</param>
+    /// <param name="dent">Moves points to make dimples and bulges.
+    /// Takes a position relative to the centre, and returns the new one.</param>
     public void Puff(
         double x,
         double y,

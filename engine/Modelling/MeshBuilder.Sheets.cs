@@ -44,7 +44,9 @@ public sealed partial class MeshBuilder
         int Corner(double x, double z) => Point(new((float)x, (float)y, (float)z), normal, new Vector2((float)x, (float)z) / Material.Tile);
     }
 
-    /// <summary>A part of a picture on a rectangle that faces +z, the right way round for somebody in front of it.</summary>
+    /// <summary>
+    /// Adds a rectangle that faces +z and shows a part of a picture, the right way round for somebody in front of it.
+    /// </summary>
     /// <param name="part">Left, top, right and bottom as shares of the picture.</param>
     public void Picture(double x, double y, double z, double width, double height, Vector4 part)
     {
@@ -60,7 +62,7 @@ public sealed partial class MeshBuilder
         );
     }
 
-    /// <summary>A part of a picture on an oval that faces +z.</summary>
+    /// <summary>Adds an oval that faces +z and shows a part of a picture.</summary>
     public void OvalPicture(double x, double y, double z, double width, double height, Vector4 part, int sides = 24)
     {
         var middle = Rim(0, 0);
@@ -84,8 +86,10 @@ public sealed partial class MeshBuilder
         }
     }
 
-    /// <summary>A part of a picture all round a tin or bottle. Labels show their picture twice, so the end of
-    /// the first quarter faces +z. With a second radius it tapers upwards.</summary>
+    /// <summary>
+    /// Wraps a part of a picture all round a tin or a bottle.
+    /// Labels show their picture twice, so the end of the first quarter faces +z. With a second radius it tapers upwards.
+    /// </summary>
     public void Wrapped(double x, double y, double z, double radius, double height, Vector4 part, double top = 0, int sides = 18)
     {
         if (top == 0)
@@ -150,7 +154,7 @@ public sealed partial class MeshBuilder
         Vector3 Normal(int i, int j)
         {
             var normal = Slope(i, j);
-            // Where all lines meet in a point, look one step further in.
+            // Where all lines meet in a point there is no slope, so the slope one step further in is used.
             if (normal.LengthSquared() < 1e-14f)
                 normal = Slope(Math.Clamp(i, 1, Math.Max(1, across - 1)), Math.Clamp(j, 1, Math.Max(1, along - 1)));
             return flipped ? -normal : normal;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Flat outlines.</summary>
+/// <summary>The geometry of flat outlines.</summary>
 static class Polygon
 {
     public static float Area(Vector2[] shape)

@@ -81,7 +81,7 @@ public static class Navigation
 
     static readonly List<Vector3> measured = [];
 
-    /// <summary>Returns how far it is on foot, or infinity if there is no path.</summary>
+    /// <summary>Returns the distance on foot between two places, or infinity if there is no path.</summary>
     public static float Metres(Vector3 from, Vector3 to) => Metres(from, to, measured);
 
     /// <param name="corners">Filled with the path.</param>

@@ -189,7 +189,7 @@ sealed class PathFinder(WalkableMesh mesh, IReadOnlyList<WayLink> links)
         return Vector2.Clamp(Vector2.Lerp(from, to, share), min, max);
     }
 
-    // -- the tight string
+    // -- pulling the path tight
 
     void AddStretch(Vector3 start, Vector3 goal, List<Vector3> corners)
     {

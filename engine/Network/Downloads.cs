@@ -33,7 +33,7 @@ public static class Downloads
     /// <summary>True if each frame waits until its piece of work is done, so that play without a window repeats exactly.</summary>
     public static bool IsInStep { get; set; }
 
-    /// <summary>Asks the server for the address of its copy, and when that was last changed.</summary>
+    /// <summary>Asks the server for the address of a file, and when that file was last changed.</summary>
     public static Download Find(string path) => new(download => Ask(download, path));
 
     /// <summary>Fetches a file, reads it, and saves it on the player's disk.</summary>

@@ -33,7 +33,7 @@ public static partial class Network
     /// <summary>The address of the room server. Without it no connection can be made.</summary>
     public static DnsEndPoint? Server { get; set; }
 
-    /// <summary>True if the rooms are on this machine alone, so that only its other windows can join.</summary>
+    /// <summary>True if only other windows on this machine can join the rooms.</summary>
     public static bool IsOnlyHere { get; set; }
 
     /// <summary>Raised before each attempt to connect: the moment to start a server on this machine.</summary>
@@ -69,7 +69,7 @@ public static partial class Network
     static Task<IPAddress[]>? lookUp;
     static string version = "";
 
-    /// <summary>Connects and enters the lobby. Only players with the same version text meet.</summary>
+    /// <summary>Connects and enters the lobby. Players only meet others with the same version text.</summary>
     public static void Connect(string version)
     {
         if (line != null)

@@ -15,7 +15,8 @@ public sealed class RoomServer : IDisposable
     const int MostPlayers = 4000,
         LargestRoom = 16;
 
-    /// A player sends about 20 packets a second. The store lets through the packets that pile up while a line stalls.
+    /// A player sends about 20 packets a second.
+    /// `PacketsInStore` allows for packets that pile up while a connection stalls and then arrive together.
     const float PacketsPerSecond = 400,
         PacketsInStore = 2000;
 
@@ -201,7 +202,8 @@ public sealed class RoomServer : IDisposable
             open.Add(wanted);
             Enter(player, wanted);
         }
-        // Otherwise two players who find the lobby empty at the same moment would each wait alone in a separate room.
+        // Somebody who asks for a new unnamed room enters an existing one of the same size if there is one.
+        // Otherwise two players who find the lobby empty at the same moment would each wait alone.
         else if (found != null && (asked != Message.Create || wanted is { Name: "", IsListed: true }))
             Enter(player, found);
         else

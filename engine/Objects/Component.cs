@@ -43,7 +43,9 @@ public abstract class Component
 
     protected internal virtual void OnQuit() { }
 
-    /// <summary>Called when a collider begins to overlap one on this object, even while this component is disabled.</summary>
+    /// <summary>
+    /// Called when a collider begins to overlap a collider on this object, even while this component is disabled.
+    /// </summary>
     protected internal virtual void ContactBegan(Collider other) { }
 
     /// <summary>Called in each physics step while the overlap lasts.</summary>

@@ -77,7 +77,8 @@ sealed class Operation
     readonly object? defaultArgument;
 
     /// <summary>
-    /// True if others may call it. Private operations are for the component itself, which may call them by name after a delay.
+    /// True if other components may call the operation.
+    /// Private operations are for the component itself, which can call them by name after a delay.
     /// </summary>
     public bool IsPublic { get; }
 

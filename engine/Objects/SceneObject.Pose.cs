@@ -185,7 +185,7 @@ public sealed partial class SceneObject
 
     bool IsJump() =>
         Vector3.DistanceSquared(earlierPosition, localPosition) > BlendLimit * BlendLimit
-        || MathF.Abs(Quaternion.Dot(earlierRotation, localRotation)) < 0.9239f; // half of 45 degrees
+        || MathF.Abs(Quaternion.Dot(earlierRotation, localRotation)) < 0.9239f; // the cosine of half of 45 degrees
 
     /// <summary>
     /// How far the object can move in one step and still be drawn in between: a metre in the world, more on the screen.

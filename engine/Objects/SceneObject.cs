@@ -91,7 +91,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Puts the object under another object, or under none.</summary>
+    /// <summary>Puts the object under another object, or at the top level if <paramref name="parent"/> is null.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPose = true)
     {
         if (parent == Parent || IsDestroyed)

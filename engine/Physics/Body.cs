@@ -102,7 +102,7 @@ public sealed class Body : Component
 
     internal RigidBody? Solid { get; set; }
 
-    /// <summary>The way from the object's origin to the center of mass, along the object's own axes.</summary>
+    /// <summary>The way from the object's origin to the centre of mass, along the object's own axes.</summary>
     internal Vector3 Middle { get; set; }
 
     /// <summary>

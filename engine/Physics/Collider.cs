@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A shape that others bump into, or, as a trigger, a volume that notices who enters it.</summary>
+/// <summary>A shape that others bump into, or, as a trigger, a volume that notices whatever enters it.</summary>
 public abstract class Collider : Component
 {
     public bool IsTrigger;
@@ -48,7 +48,9 @@ public abstract class Collider : Component
     /// <summary>The pieces of the shape in world space, as of the last update.</summary>
     internal Hull[] Hulls { get; private protected set; } = [];
 
-    /// <summary>Whatever moves this collider by itself: the nearest body, or the walker itself. Null for parts of the house.</summary>
+    /// <summary>
+    /// Whatever can move this collider: the nearest body, or the walker itself. Null for parts of the house.
+    /// </summary>
     internal Component? Carrier { get; private set; }
 
     /// <summary>Grows each time the collider is switched on.</summary>
@@ -69,7 +71,7 @@ public abstract class Collider : Component
     (bool, Vector3, Vector3)? seen;
     Vector3 seenScale;
 
-    /// <summary>The measures of the shape. Changes are applied in the next physics step.</summary>
+    /// <summary>The measurements of the shape. Changes are applied in the next physics step.</summary>
     private protected abstract (Vector3 Center, Vector3 Size) Measures { get; }
 
     /// <summary>Updates the hulls to the object's pose.</summary>

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Knows which colliders overlap, and tells their objects when that begins, lasts and ends.</summary>
+/// <summary>Knows which colliders overlap, and tells their objects when an overlap begins, goes on and ends.</summary>
 /// <remarks>
 /// A trigger notices colliders that belong to a body or a walker. Two solid colliders collide if at least one of them does. Switching
 /// a collider off doesn't end its contacts. But if a visitor of a trigger is switched on again outside it, the contact ends then.

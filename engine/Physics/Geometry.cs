@@ -226,7 +226,7 @@ static class Geometry
         return enters < leaves;
     }
 
-    /// <summary>The lowest and highest points of a triangle within an upright column around a center.</summary>
+    /// <summary>The lowest and highest points of a triangle within an upright column around a centre.</summary>
     public static bool TriangleInColumn(Vector3 a, Vector3 b, Vector3 c, Vector2 center, float width, out float low, out float high)
     {
         low = float.MaxValue;

@@ -12,7 +12,8 @@ enum HullKind
 }
 
 /// <summary>
-/// One convex piece of a collider, in world space. A box, ball or capsule has one piece, a mesh has one for each triangle.
+/// One convex piece of a collider, in world space.
+/// A box, ball or capsule has one piece, and a mesh has one for each triangle.
 /// </summary>
 sealed class Hull(Collider owner) : IDynamicTreeProxy
 {
@@ -302,7 +303,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
 
     public Vector3 Center => center;
 
-    /// <summary>Returns the outermost point in a direction, relative to the center.</summary>
+    /// <summary>Returns the outermost point in a direction, relative to the centre.</summary>
     /// <param name="margin">Makes the hull this much bigger on all sides.</param>
     public Vector3 Farthest(Vector3 along, float margin)
     {
@@ -349,7 +350,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
         Vector3 Point(Vector3 v) => Vector3.Transform(v - place, back);
     }
 
-    /// <summary>Roughly its volume in cubic metres.</summary>
+    /// <summary>Roughly the hull's volume in cubic metres.</summary>
     public float Volume =>
         kind switch
         {
@@ -358,7 +359,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
             _ => 0,
         };
 
-    /// <summary>The width of its thinnest side.</summary>
+    /// <summary>The width of the hull's thinnest side.</summary>
     public float Slimness =>
         kind switch
         {
@@ -370,7 +371,7 @@ sealed class Hull(Collider owner) : IDynamicTreeProxy
     /// <summary>The body that stands for this hull in the solver, or null if nothing has come near it yet.</summary>
     public Obstacle? Obstacle { get; set; }
 
-    /// <summary>The hull around its own center, in the form that the overlap test needs.</summary>
+    /// <summary>The hull around its own centre, in the form that the overlap test needs.</summary>
     readonly struct Outline(Hull hull, float margin) : ISupportMappable
     {
         public void SupportMap(in JVector direction, out JVector result) =>

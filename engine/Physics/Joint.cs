@@ -9,7 +9,8 @@ namespace Engine;
 public sealed class Joint : Component
 {
     /// <summary>
-    /// The body that this one is attached to. If there is none, or while code moves it, this one is attached to its place in the world.
+    /// The body that this one is attached to.
+    /// If there is none, or while code moves that body, this one is attached to a fixed place in the world.
     /// </summary>
     public Body? To;
 
@@ -21,7 +22,9 @@ public sealed class Joint : Component
 
     public bool IsHinge;
 
-    /// <summary>How the object is turned against the other body at rest. If it isn't set, its rotation at wake counts.</summary>
+    /// <summary>
+    /// The object's rotation relative to the other body at rest. If null, the rotation with which the object wakes counts.
+    /// </summary>
     public Quaternion? Rest;
 
     /// <summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Layers by name. Rays and cameras choose by layer what they meet. The game sets the names.</summary>
+/// <summary>Named layers, by which rays and cameras choose what they meet. The game sets the names.</summary>
 public static class Layers
 {
     public const int Everything = ~0;

@@ -218,8 +218,8 @@ static class Solver
     }
 
     /// <summary>
-    /// Sets the mass. This takes long, because the solver cuts the shapes into
-    /// facets for it. The mass that it returns is rounded, so we keep our own.
+    /// Sets the mass. This is slow, because the solver cuts the shapes into facets for it.
+    /// The mass that it returns is rounded, so we keep our own.
     /// </summary>
     static void Weigh(Body body)
     {

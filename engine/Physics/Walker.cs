@@ -70,7 +70,7 @@ public sealed class Walker : Collider
         flattest = MathF.Cos(SlopeLimit * MathF.PI / 180);
     }
 
-    /// <summary>Moves by a way in metres, as far as nothing blocks it.</summary>
+    /// <summary>Moves the walker by a vector in metres, as far as nothing blocks it.</summary>
     public void Move(Vector3 way)
     {
         Velocity = default;

@@ -18,7 +18,7 @@ public sealed class Ad(AdKind kind)
     public string Network => "local";
     public bool CanShow { get; private set; } = true;
 
-    /// <summary>Hears what happens to the ad, on the game's own thread.</summary>
+    /// <summary>Called with whatever happens to the ad, on the game's own thread.</summary>
     public Action<AdMoment>? Listener { get; set; }
 
     public void Release() => CanShow = false;

@@ -8,7 +8,7 @@ public abstract class AdScreen : Interruption
     public const string Lying = "Outside/Ad",
         Upright = "Outside/AdUpright";
 
-    /// Seconds before it can be closed; otherwise the click that opened it would close it.
+    /// Seconds before the ad can be closed; otherwise the click that opened it would close it.
     const float LeastSeconds = 1;
 
     Action? clicked;

@@ -19,7 +19,7 @@ public enum AdMoment
     Refused,
 }
 
-/// <summary>How the stand-in for a phone's ads behaves. Settings and tests choose.</summary>
+/// <summary>How the stand-in for a phone's ads behaves. Set by the settings file and by tests.</summary>
 public sealed class AdSettings
 {
     public bool Fills = true,

@@ -9,7 +9,7 @@ public enum ConsentState
     Obtained,
 }
 
-/// <summary>How the privacy question behaves. Settings and tests choose.</summary>
+/// <summary>How the privacy question behaves. Set by the settings file and by tests.</summary>
 public sealed class ConsentSettings
 {
     /// <summary>Whether the player has to be asked. No real ad is ever shown, so his answer changes nothing.</summary>

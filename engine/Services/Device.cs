@@ -48,7 +48,7 @@ public static class Device
         Model = Environment.MachineName;
     }
 
-    /// Returns the speed on Linux, and null elsewhere, where a good speed is assumed.
+    /// Returns the processor's speed on Linux, and null elsewhere, where a good speed is assumed.
     static int? Megahertz()
     {
         try

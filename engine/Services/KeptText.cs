@@ -19,7 +19,7 @@ static class KeptText
         }
     }
 
-    /// <summary>Returns the values of a file. They are empty if there is none or it can't be read.</summary>
+    /// <summary>Returns the values of a file. There are none if the file doesn't exist or can't be read.</summary>
     public static Dictionary<string, string> Read(string file)
     {
         var values = new Dictionary<string, string>();

@@ -15,7 +15,7 @@ public static class Links
     public static List<string> Asked { get; } = [];
 
     /// <summary>Opens a page in the browser. Without an address or a browser, the game shows its own page.</summary>
-    /// <returns>Whether the player has left the game for it.</returns>
+    /// <returns>True if the player has left the game for the page.</returns>
     public static bool Open(string name)
     {
         Asked.Add(name);

@@ -9,7 +9,7 @@ public sealed class LocalPage : Interruption
     public const string Folder = "Pages/",
         Elsewhere = "elsewhere";
 
-    /// <summary>Shows the address, on the page for all other names.</summary>
+    /// <summary>The label for the address, on the page for all other names.</summary>
     public Label? Address;
 
     internal static void Open(string name, string address)

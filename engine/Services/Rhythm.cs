@@ -25,13 +25,13 @@ public sealed class RhythmSettings
     /// <summary>How many ads and offers can come up in an hour, counted together.</summary>
     public int MostInAnHour = 4;
 
-    /// <summary>False lets everything come whenever its own rules allow it.</summary>
+    /// <summary>If false, ads and offers come up whenever their own rules allow it.</summary>
     public bool IsKept = true;
 }
 
 /// <summary>
-/// Decides about every ad and offer that comes up unasked, in all modes. That
-/// way, only a few come up in an hour, and none while the player is in control.
+/// Decides whether an ad or offer may come up unasked, in all modes.
+/// That way, only a few come up in an hour, and none while the player is in control.
 /// </summary>
 public static class Rhythm
 {

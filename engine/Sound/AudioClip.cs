@@ -96,7 +96,8 @@ public sealed class AudioClip : Asset
     {
         if (Variations.Length < 2)
             return Variations.Length == 0 ? this : Variations[0];
-        // Moves on by 1 to n-1 places, so that none is heard twice in a row. This leaves the game's own random numbers alone.
+        // Moves on by 1 to n-1 places, so that no variation is heard twice in a row.
+        // This leaves the game's own random numbers alone.
         var step = 1 + (int)((uint)(Time.Step * 2654435761u) >> 8) % (Variations.Length - 1);
         lastVariation = (lastVariation + step + (lastVariation < 0 ? 1 : 0)) % Variations.Length;
         return Variations[lastVariation];

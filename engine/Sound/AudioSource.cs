@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A place or object from which sounds come.</summary>
 public sealed class AudioSource : Component
 {
-    /// <summary>The clip that <see cref="Play"/> plays. If another clip is set while it sounds, it stops.</summary>
+    /// <summary>The clip that <see cref="Play"/> plays. Setting another clip stops the one that is playing.</summary>
     public AudioClip? Clip;
 
     public float Volume = 1,

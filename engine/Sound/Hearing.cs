@@ -46,7 +46,7 @@ static class Hearing
             return;
         if (channel.Owner != playback)
         {
-            // Something more important has taken its place. A loop comes back when there is room again.
+            // A more important sound has taken this one's place. A loop comes back when there is room again.
             playback.Channel = null;
             return;
         }
@@ -94,7 +94,7 @@ static class Hearing
         var near = MathF.Max(0.01f, playback.Near);
         if (distance >= playback.Far)
             return default;
-        // Grows softer as in the open air, but reaches silence at the far distance.
+        // The sound grows softer as in the open air, but is silent at the far distance.
         var share =
             distance <= near ? 1 : MathF.Pow(near / distance, 0.8f) * MathF.Min(1, 2 * (playback.Far - distance) / (playback.Far - near));
         var barrier = Acoustics.BarrierTo(playback.Place);

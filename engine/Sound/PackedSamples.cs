@@ -4,7 +4,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Packs samples to about half their size without loss. Each is stored as its distance from where the previous two point.
+/// Packs samples to about half their size without loss.
+/// Each sample is stored as its difference from a guess based on the previous two.
 /// </summary>
 public static class PackedSamples
 {

@@ -3,7 +3,8 @@ namespace Engine;
 /// <summary>A box-shaped room with an echo.</summary>
 /// <param name="Ring">Seconds until a clap has died away.</param>
 /// <param name="Dull">The walls swallow everything above this pitch, in Hz.</param>
-/// <param name="Early">How strong the first reflections are. <paramref name="Tail"/> is the same for the echo after them.</param>
+/// <param name="Early">How strong the first reflections are.
+/// <paramref name="Tail"/> is the strength of the echo after them.</param>
 public readonly record struct Space(
     float Width,
     float Depth,
@@ -20,8 +21,8 @@ public readonly record struct Space(
 }
 
 /// <summary>
-/// Adds the echo of a room to a sound. Mirror images of source and listener
-/// make the early reflections, eight delays that feed each other make the tail.
+/// Adds the echo of a room to a sound.
+/// Mirror images of source and listener make the early reflections, and eight delays that feed each other make the tail.
 /// </summary>
 public sealed class Reverb
 {

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Sounds that need no object, and settings for all sounds.</summary>
 public static class Sound
 {
-    /// <summary>Holds all sounds where they are, except those of sources that ignore it.</summary>
+    /// <summary>Holds all sounds where they are, except those of sources that ignore the pause.</summary>
     public static bool IsPaused { get; set; }
 
     public static float Volume { get; set; } = 1;

@@ -98,7 +98,9 @@ static class Sounds
         playing.RemoveRange(kept, playing.Count - kept);
     }
 
-    /// <summary>Copies the settings of its source. After the source is destroyed, the sound goes on as it was.</summary>
+    /// <summary>
+    /// Updates a playing clip from the settings of its source. After the source is destroyed, the sound goes on as it was.
+    /// </summary>
     static void Follow(Playback playback)
     {
         if (playback.Source is not { IsDestroyed: false } source)

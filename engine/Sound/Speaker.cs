@@ -67,7 +67,7 @@ static unsafe class Speaker
 }
 
 /// <summary>
-/// Keeps native libraries from writing errors on the terminal while it exists. Sound libraries like to write them by the page.
+/// While this exists, native libraries can't write errors to the terminal. Sound libraries like to write pages of them.
 /// </summary>
 readonly partial struct Hush : IDisposable
 {

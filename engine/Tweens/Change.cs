@@ -5,7 +5,9 @@ namespace Engine;
 /// <summary>A change that a tween makes. It starts from how things are now, and can show any share of the way.</summary>
 abstract class Change
 {
-    /// <summary>Called once, when the tween begins to move. Returns the length of the way, in the units that a speed counts in.</summary>
+    /// <summary>
+    /// Called once, when the tween begins to move. Returns the length of the way, in the units in which its speed is given.
+    /// </summary>
     public abstract float Begin();
 
     public abstract void Show(float share);
@@ -122,7 +124,7 @@ sealed class Rattle(SceneObject target, Vector3 degrees) : Change
     public override void BreakOff() => Show(1);
 }
 
-/// <summary>Calls an action on the way.</summary>
+/// <summary>Calls an action at a given moment of the tween.</summary>
 sealed class Moment(Action? action) : Change
 {
     public override float Begin() => 0;

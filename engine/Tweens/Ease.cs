@@ -71,7 +71,7 @@ public static class Eases
         return (uint)ease < curves.Length ? curves[(int)ease](time) : time;
     }
 
-    /// <summary>Returns 0 up to 0 and 1 from 1 on, with a soft start and a soft end in between.</summary>
+    /// <summary>Rises from 0 to 1 with a soft start and a soft end. Shares outside that range are clamped.</summary>
     public static float Smooth(float share)
     {
         share = Math.Clamp(share, 0, 1);

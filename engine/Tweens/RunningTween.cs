@@ -15,7 +15,7 @@ public sealed partial class RunningTween
             IsDone;
     }
 
-    /// Seconds. The sum of the steps misses the end by less than this.
+    /// Seconds. Rounding makes the sum of the steps miss the end by less than this.
     const double Blink = 1e-4;
 
     readonly List<Part> parts = [];

@@ -9,7 +9,7 @@ public enum LoopKind
     PingPong,
 }
 
-/// <summary>The options of a tween. All of them may be left out.</summary>
+/// <summary>The options of a tween. All of them are optional.</summary>
 public sealed record TweenOptions
 {
     public static readonly TweenOptions Default = new();
@@ -95,7 +95,7 @@ public static class Tween
     public static RunningTween Value(SceneObject owner, Vector2 from, Vector2 to, Action<Vector2> set, TweenOptions? options = null) =>
         Start(owner, TweenKind.Value, new Count(new(from, 0, 0), new(to, 0, 0), v => set(new(v.X, v.Y))), options);
 
-    /// <summary>Random offsets up to this amount, which die away.</summary>
+    /// <summary>Shakes an object by random offsets of up to this amount, which die away.</summary>
     public static RunningTween ShakePosition(SceneObject target, Vector3 amount, TweenOptions? options = null) =>
         Start(target, TweenKind.ShakePosition, Jolt(target, amount, options?.Local ?? false), options, evenly: true);
 

@@ -17,7 +17,7 @@ public sealed class Arrange : Component
     /// <summary>Left, top, right and bottom.</summary>
     public Vector4 Padding;
 
-    /// <summary>True if its own size follows that of the children.</summary>
+    /// <summary>True if the object's own size follows that of its children.</summary>
     public bool FitsItself;
 
     /// <summary>Where the children go in the space that is left over: 0 left or top, 0.5 middle, 1 right or bottom.</summary>
@@ -80,7 +80,7 @@ public sealed class Arrange : Component
         return size;
     }
 
-    /// <summary>The next children that go side by side.</summary>
+    /// <summary>Returns the next children that go side by side.</summary>
     (int Count, int End, Vector2 Size) Line(int from, int most)
     {
         var count = 0;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Can be pressed with the pointer or its key. The widgets on its object make up its look.</summary>
+/// <summary>A button, pressed with the pointer or a key. The widgets on the same object make up its look.</summary>
 public sealed class Button : Component, IPointerTarget
 {
     public bool IsUsable = true;
@@ -47,7 +47,7 @@ public sealed class Button : Component, IPointerTarget
     /// <summary>How loud the sounds of buttons are. Set by a mode whose sounds can be turned down.</summary>
     public static float Loudness = 1;
 
-    /// <summary>True while the pointer or its key holds it down.</summary>
+    /// <summary>True while the pointer or a key holds the button down.</summary>
     public bool IsHeld { get; internal set; }
 
     /// <summary>True while the free pointer is over the button, or the arrow keys have chosen it.</summary>
@@ -82,7 +82,10 @@ public sealed class Button : Component, IPointerTarget
 
     void IPointerTarget.PointerLeft() => IsPointedAt = false;
 
-    /// <summary>Whatever began when it was pressed ends when it is let go, even if the button disappears from under the finger.</summary>
+    /// <summary>
+    /// Whatever began when the button was pressed ends when it is
+    /// let go, even if the button disappears from under the finger.
+    /// </summary>
     void Hold(bool down)
     {
         if (wasDown == down || down && !IsUsable)

@@ -83,7 +83,7 @@ public sealed class Canvas : Component
 
     protected internal override void OnDisabled() => Running.Remove(this);
 
-    /// <summary>True while nothing switches off the canvases that hold an object.</summary>
+    /// <summary>True while an object and all canvases that hold it are switched on.</summary>
     internal static bool Shows(SceneObject widget)
     {
         if (!widget.ActiveInScene)

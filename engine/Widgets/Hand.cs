@@ -76,7 +76,7 @@ public static partial class Hand
     /// <summary>All usable buttons that a person could press now, the topmost first.</summary>
     public static List<Button> InReach() => Uncovered().Where(button => !Modal.IsTooNew(button.Object)).ToList();
 
-    /// <summary>True if something has only just come up or been uncovered, and doesn't listen yet.</summary>
+    /// <summary>True if something has only just come up or been uncovered, and still ignores presses.</summary>
     public static bool IsTooEarly => Modal.HasJustClosed || Uncovered().Any(button => Modal.IsTooNew(button.Object));
 
     static IEnumerable<Button> Uncovered() =>

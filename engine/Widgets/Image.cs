@@ -29,7 +29,7 @@ public class Image : Widget
     /// <summary>Left, top, right and bottom borders of a panel's picture that keep their size while the middle grows.</summary>
     public Vector4 Borders;
 
-    /// <summary>Kept within 0 and 1.</summary>
+    /// <summary>The share of the picture that is shown, kept between 0 and 1.</summary>
     public float FillAmount
     {
         get => fill;

@@ -39,13 +39,13 @@ public class Label : Widget
     /// <summary>True if the text gets smaller when it doesn't fit its rectangle.</summary>
     public bool Shrinks = true;
 
-    /// <summary>The share of its size down to which it shrinks.</summary>
+    /// <summary>How small the text can get when it shrinks, as a share of its size.</summary>
     public float Smallest = 0.55f;
 
     /// <summary>The distance from one line to the next; 0 follows the size.</summary>
     public float LineHeight;
 
-    /// <summary>Drawn round the letters and a little below them; clear means none.</summary>
+    /// <summary>The colour of the line drawn round the letters and a little below them; clear means none.</summary>
     public Color Outline = Color.Clear;
 
     /// <summary>The width of the outline as a share of the size.</summary>

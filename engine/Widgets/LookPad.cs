@@ -89,7 +89,7 @@ public sealed class LookPad : Component, IPointerTarget
 
     // -- the pointer
 
-    /// <summary>While the pointer is captured it belongs to the pad, whatever else is in its place.</summary>
+    /// <summary>While the pointer is captured it belongs to the pad, whatever else is at its position.</summary>
     internal static bool Catches(out SceneObject? pad)
     {
         pad = capturing?.Object;

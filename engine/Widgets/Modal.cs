@@ -35,7 +35,7 @@ public sealed class Modal : Component
             || widget.InParents<Modal>() is { IsRunning: true, IsNew: true };
     }
 
-    /// <summary>Counts steps, so that neither a stopped clock nor an ad holds it up.</summary>
+    /// <summary>Counts steps, so that the wait ends even while game time stands still.</summary>
     static bool HasJustCome(int inStep) => (Time.Step - inStep) * Time.RealDelta < SecondsToSee;
 
     protected internal override void OnEnabled() => shownInStep = Time.Step;

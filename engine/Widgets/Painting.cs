@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What every painter of widgets needs.</summary>
+/// <summary>Shared by everything that paints widgets.</summary>
 public static class Painting
 {
     static readonly ConditionalWeakTable<Picture, Lazy<SKImage>> images = [];

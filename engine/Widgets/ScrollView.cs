@@ -38,7 +38,7 @@ public sealed class ScrollView : Component, IPointerTarget
         }
     }
 
-    /// <summary>Ends the rolling.</summary>
+    /// <summary>Stops the view from rolling on.</summary>
     public void StopMoving() => speed = default;
 
     /// <summary>The lower left corner of the inside measured from that of the view, and how much larger the inside is.</summary>

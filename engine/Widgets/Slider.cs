@@ -18,7 +18,7 @@ public sealed class Slider : Component, IPointerTarget
     /// <summary>Raised whenever the value changes, by hand or by code.</summary>
     public SceneEvent OnChanged = new();
 
-    /// <summary>Kept within <see cref="Min"/> and <see cref="Max"/>.</summary>
+    /// <summary>Kept between <see cref="Min"/> and <see cref="Max"/>.</summary>
     public float Value
     {
         get => value;

@@ -138,7 +138,9 @@ public static partial class WidgetLayer
                 Add(children[i], index, sheet, order, node.Area, ref sorted);
     }
 
-    /// <summary>Reads the components of an object into its node, and lists those that keys or the whole screen need.</summary>
+    /// <summary>
+    /// Reads the components of an object into its node, and notes buttons with keys, look pads and pages that want an answer.
+    /// </summary>
     static (Arrange? Arrange, Canvas? Canvas, bool IsTarget) Read(List<Component> components, ref Node node, Area around)
     {
         Arrange? arrange = null;
@@ -240,8 +242,8 @@ public static partial class WidgetLayer
     {
         if (!Matrix3x2.Invert(node.ToPixel, out var toLocal))
             return false;
-        // Goes by the place where the button rests. Otherwise a button held at its upper edge
-        // would sink away from under the pointer, and miss the release.
+        // This uses the button's place at rest.
+        // Otherwise a button held at its upper edge would sink away from under the pointer, and miss the release.
         var at = Vector2.Transform(pixel + node.Sunk, toLocal) + node.Area.Pivot * node.Area.Size;
         return at.X >= 0 && at.Y >= 0 && at.X <= node.Area.Size.X && at.Y <= node.Area.Size.Y;
     }

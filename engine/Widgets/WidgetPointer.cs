@@ -36,7 +36,7 @@ static class WidgetPointer
     /// A drag begins after this many pixels, because a hand can tremble.
     const float DragBegins = 10;
 
-    /// How much of its way an arrow key moves a slider.
+    /// How far an arrow key moves a slider, as a share of its length.
     const float SliderStep = 0.1f;
 
     static SceneObject? over,
@@ -183,7 +183,7 @@ static class WidgetPointer
             if (!button.ClicksAtOnce && Input.WasReleased(button.Key))
                 Click(button.Object);
         }
-        // After a slow frame, several letters of a password come at once.
+        // After a slow frame, several typed keys can arrive at once.
         foreach (var key in Input.Typed)
             Press(key);
     }

@@ -30,7 +30,7 @@ sealed class Joints(Skeleton skeleton)
     public Vector3 Beside(Bone bone, Vector3 atRest) =>
         Place[(int)bone] + Vector3.Transform(atRest - skeleton.Rest[(int)bone], Turn[(int)bone]);
 
-    /// <summary>Attaches a bone to its carrier, with its own turn.</summary>
+    /// <summary>Attaches a bone to its carrier, with a rotation of its own.</summary>
     public void Hang(Bone bone, Bone carrier, Quaternion turn) =>
         Set(bone, Beside(carrier, skeleton.Rest[(int)bone]), Turn[(int)carrier] * turn);
 

@@ -41,7 +41,7 @@ sealed class Reach(Bone limb)
         var from = skeleton.Touch(limb, joints);
         var missing = goal.Exists() ? (body.ToLocalPoint(goal.ToWorldPoint(beside)) - from) * strength : default;
         shift = Vector3.Lerp(shiftBefore, missing, Progress);
-        // A hand turns with its forearm, so the first try leaves the palm a little beside the point.
+        // A hand turns with its forearm, so the first try leaves the palm a little off the point.
         for (var tries = 0; tries < 2; tries++)
         {
             Turn(skeleton, joints, body);

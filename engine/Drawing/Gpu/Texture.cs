@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What kind of picture a program reads; an "even" size is a power of two.
-/// Some drivers get a program ready again for each kind, and that takes time.</summary>
+/// <summary>
+/// What kind of picture a program reads; an "even" size is a power of two.
+/// Some drivers prepare a program again for each kind, which takes time.
+/// </summary>
 readonly record struct TextureKind(bool HasEvenWidth, bool HasEvenHeight, bool Repeats, bool IsDrawn)
 {
     public static TextureKind Of(Picture? picture) =>

@@ -9,7 +9,7 @@ namespace Engine;
 public sealed class Adaptation
 {
     const double Seconds = 0.6,
-        /// Two frames that are more seconds apart than this are a cut.
+        /// Two frames that are more than this many seconds apart count as a cut.
         Pause = 0.5;
     const float Leap = 1.5f;
 

@@ -41,7 +41,7 @@ sealed unsafe class BodyShadows
         room = Room.At(toWorld.Translation + Vector3.UnitY);
         if (own.Count <= 10)
             return null;
-        // The largest ball won't do for the middle: it could be the head, high over the back of a chair.
+        // Averages all balls, because the largest one could be the head, high above the back of a chair.
         var sum = Vector4.Zero;
         foreach (var ball in CollectionsMarshal.AsSpan(found)[first..])
             sum += ball;

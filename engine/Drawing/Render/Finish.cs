@@ -119,7 +119,7 @@ sealed unsafe class Finish
         Fill(program, picture, isUpsideDown ? new(0, 1, 1, -1) : new(0, 0, 1, 1));
     }
 
-    /// <summary>Halves a picture that was drawn twice as fine. Its transparent parts stay transparent.</summary>
+    /// <summary>Halves a picture that was drawn at twice the resolution. Its transparent parts stay transparent.</summary>
     public void Halve(RenderTarget drawn, RenderTarget picture)
     {
         Gl.Disable(Gl.DepthTest);
@@ -187,7 +187,7 @@ readonly struct Stage
     readonly float lift;
     readonly Vector3 light;
 
-    /// The colour that white gets behind somebody.
+    /// The tint that white things get in the room behind somebody.
     readonly Vector3 pale;
 
     public Stage(Camera camera)
@@ -205,7 +205,7 @@ readonly struct Stage
         // should still be recognised, and its warm wood must not glow.
         Rows = isInside ? 320 : 180;
         vivid = isInside ? 0.03f : 0.2f;
-        // The walls lose their colour late, because a slight loss before the hit would only look dull.
+        // The walls only lose their colour close to full strength, because a slight loss would just look dull.
         cool = isInside ? 0.12f * MathF.Pow(strength, 4) * Sky.Current.Daylight.X : 0;
         lift = isInside ? 0.32f : 0.12f;
         // Snow and a pale sky get deeper, otherwise the picture would look washed out. Indoors a lamp must stay white.

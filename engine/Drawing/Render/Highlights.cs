@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Draws a line and a glow around the things that the player may use.</summary>
+/// <summary>Draws a line and a glow around the things that the player can use.</summary>
 sealed unsafe class Highlights
 {
     readonly ShaderProgram mark = new("thing", "FLAT", "MARK"),

@@ -25,7 +25,7 @@ sealed class Lighting
     /// <summary>The least light that a thing gets.</summary>
     public float Fill;
 
-    /// <summary>Light from behind.</summary>
+    /// <summary>The strength of the light from behind.</summary>
     public float Rim;
 
     /// <summary>From 0 to 1: how much a lamp beside the camera models the thing, with a warm and a cool side.</summary>

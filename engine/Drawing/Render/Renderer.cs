@@ -35,7 +35,7 @@ sealed unsafe class Renderer
         picture++;
         if (Foresight.IsDue)
         {
-            // The rooms come first, because things needn't load again what the rooms show.
+            // The rooms come first, so that things can reuse what the rooms have loaded.
             if (!Preparation.IsLazy)
                 still.ReadyAll();
             rehearses = still.HasRooms;

@@ -81,7 +81,7 @@ sealed unsafe class SpeckRenderer
         Gl.DepthMask(1);
     }
 
-    /// <summary>Adds up a soft blot for each drop.</summary>
+    /// <summary>Draws a soft blot for each drop. Where blots overlap, they add up.</summary>
     public void DrawDrops(in Eye eye, float share)
     {
         blot.Use();
@@ -166,7 +166,7 @@ sealed unsafe class SpeckRenderer
     static uint ColorOf(Particles cloud, in Particles.Speck speck) =>
         GpuMesh.Packed(cloud.Color.Towards(cloud.EndColor, speck.Age / cloud.Life));
 
-    /// <summary>Draws smooth bands through the specks that hang together. Their ends are round.</summary>
+    /// <summary>Draws smooth bands through the specks that still form a strand. Their ends are round.</summary>
     void TakeStrands(Particles cloud, in Eye eye)
     {
         const int Bends = 4;

@@ -61,8 +61,8 @@ sealed unsafe class Stamps
     }
 
     /// <summary>
-    /// Finds the ground below a point. People's colliders don't count: when
-    /// she jumps out of her collider, her shadow would float at its top.
+    /// Finds the ground below a point. People's colliders don't count:
+    /// when her body jumps but her collider stays behind, her shadow would float on top of the collider.
     /// </summary>
     static RayHit? Ground(Vector3 start, float reach)
     {

@@ -15,7 +15,9 @@ readonly record struct RoomKeys(string Shape, string Light)
         RoomLightVersion = 7,
         OpenAirLightVersion = 8;
 
-    /// <summary>Takes a second or so for a house, since all its things have to be built.</summary>
+    /// <summary>
+    /// Returns the names for all parts. This takes a second or so for a house, since all its things have to be built.
+    /// </summary>
     public static RoomKeys[] Of(StillPart[] parts, Box near)
     {
         var things = parts.SelectMany(p => p.Models).ToArray();

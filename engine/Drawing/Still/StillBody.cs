@@ -36,7 +36,7 @@ sealed unsafe class StillBody : IDisposable
     /// <summary>The box that the room's reflection is fitted to.</summary>
     public readonly Box Space;
 
-    /// <summary>Null outdoors.</summary>
+    /// <summary>The room, or null for the outdoors.</summary>
     public Room? Room => part.Room;
 
     public StillBody(StillPart part)
@@ -167,7 +167,7 @@ sealed unsafe class StillBody : IDisposable
         mirror.Use(2);
     }
 
-    /// <summary>Whether the map of its light is a power of two in width and height.</summary>
+    /// <summary>Whether the width and the height of the light map are powers of two.</summary>
     public (bool Width, bool Height) HasEvenMap => (BitOperations.IsPow2(map.Width), BitOperations.IsPow2(map.Height));
 
     /// <summary>

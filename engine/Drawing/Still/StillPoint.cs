@@ -13,7 +13,7 @@ struct StillPoint
         Roughness,
         Glow;
 
-    /// <summary>How solid a see-through thing is, from 0 to 1; really solid things have -1.</summary>
+    /// <summary>How opaque a see-through thing is, from 0 to 1; -1 for solid things.</summary>
     public float Opacity;
 
     /// <summary>The flat patch that the point is on, or -1 if its light is stored at the point itself.</summary>
@@ -23,7 +23,9 @@ struct StillPoint
     public Vector2 MapPlace;
 }
 
-/// <summary>A flat piece of wall, floor or furniture whose light is kept as a picture, so that few triangles carry fine shadows.</summary>
+/// <summary>
+/// A flat piece of wall, floor or furniture whose light is kept as a picture, so that a few triangles can carry fine shadows.
+/// </summary>
 struct Patch
 {
     /// <summary>A corner of the piece and its two edges in metres.</summary>

@@ -9,7 +9,7 @@ sealed class StillRoom
     /// room's list, <paramref name="Start"/> and <paramref name="Count"/> count corners.</summary>
     public readonly record struct Run(SurfaceLook Look, Model Model, int Index, int Start, int Count, Box Bounds);
 
-    /// <summary>Null outdoors.</summary>
+    /// <summary>The room, or null for the outdoors.</summary>
     public readonly Room? Room;
 
     public readonly StillPoint[] Points;

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// The still things of the scene that is played, room by room, each drawn with few calls and with the light that was traced in advance.
+/// The still things of the current scene, room by room, each drawn
+/// with few calls and with the light that was traced in advance.
 /// </summary>
 sealed unsafe class StillWorld
 {

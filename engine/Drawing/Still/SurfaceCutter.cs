@@ -2,8 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Takes one still thing apart: large flat pieces become patches of the light map,
-/// the rest is divided until its points can carry the light.</summary>
+/// <summary>
+/// Takes one still thing apart: large flat pieces become patches of the light map;
+/// the rest is divided until its points can carry the light.
+/// </summary>
 /// <param name="near">Things outside this box are so far away that nobody misses a shadow on them.</param>
 sealed class SurfaceCutter(Matrix4x4 toWorld, bool isIndoors, Box near)
 {

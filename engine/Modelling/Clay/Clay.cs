@@ -9,7 +9,7 @@ public sealed class Clay
     readonly List<Lump> lumps = [];
     Bone bone;
 
-    /// <param name="melt">How close lumps come, in metres, before they flow together.</param>
+    /// <param name="melt">How close lumps have to be, in metres, to flow into each other.</param>
     public Clay(double melt) => Melt = (float)melt;
 
     public float Melt { get; }
@@ -108,7 +108,7 @@ public sealed class Clay
         return at;
     }
 
-    /// <summary>Everything that the shape depends on, as a text.</summary>
+    /// <summary>Everything that the shape depends on, as text.</summary>
     internal string Recipe()
     {
         var relief = Relief == null ? "" : string.Concat(lumps.Select(l => Relief(l.Box.Min)));

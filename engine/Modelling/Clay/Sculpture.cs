@@ -32,7 +32,7 @@ public sealed class Sculpture
         public required Coat Coat;
         public required Moved Moved;
 
-        /// Everything that the form depends on, as a text. It tells whether a form that was saved is still the same.
+        /// Everything that the form depends on, as text. It tells whether a form that was saved is still the same.
         public required Func<string> Recipe;
 
         public Vector3[] Points = [],
@@ -80,14 +80,14 @@ public sealed class Sculpture
         return clay;
     }
 
-    /// <summary>Something stiff that one bone moves.</summary>
+    /// <summary>Adds something stiff that one bone moves.</summary>
     public void Add(Bone bone, Coat coat, Action<MeshBuilder> build) => Add(coat, build, _ => [(bone, 1)]);
 
-    /// <summary>Bands, buttons and seams that lie on clay and move as it does there.</summary>
+    /// <summary>Adds bands, buttons and seams that lie on clay and move as it does there.</summary>
     public void AddOn(Clay clay, Coat coat, Action<MeshBuilder> build, double softness = 0.02) =>
         Add(coat, build, at => clay.BonesAt(clay.Onto(at), (float)softness));
 
-    /// <summary>Cloth with a function that names the bones of each point.</summary>
+    /// <summary>Adds cloth. The function returns the bones of each point.</summary>
     public void AddCloth(Coat coat, Action<MeshBuilder> build, Func<Vector3, List<(Bone, float)>> moved) =>
         Add(coat, build, new Moved(moved));
 
@@ -133,7 +133,7 @@ public sealed class Sculpture
         return recipe.ToString();
     }
 
-    /// <summary>Clay that only casts shade, such as eyeballs.</summary>
+    /// <summary>Adds clay that only casts shade, such as eyeballs.</summary>
     public void Shade(Clay clay) => shading.Add(clay);
 
     /// <summary>The mesh of one model. It is made when it is first needed, or read if it was saved before.</summary>

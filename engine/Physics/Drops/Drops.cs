@@ -10,7 +10,7 @@ public static class Drops
     const int Parts = 3;
     const float TopSpeed = 8;
 
-    /// <summary>Metres from which drops feel each other.</summary>
+    /// <summary>Drops that are closer to each other than this, in metres, affect each other.</summary>
     const float Feel = 0.45f;
 
     /// <summary>
@@ -20,7 +20,7 @@ public static class Drops
         Push = 0.03f,
         Cling = 0.0005f;
 
-    /// <summary>The drops are at rest when none has moved further than this (in metres) for that many steps.</summary>
+    /// <summary>The drops are at rest when none has strayed further than this many metres for `CalmSteps` steps.</summary>
     const float Stray = 0.035f,
         CalmSteps = 30;
 

@@ -19,7 +19,7 @@ sealed class Sprite
 
     public bool IsEmpty => On.Width == 0;
 
-    /// <summary>True if its room on the page was given to others.</summary>
+    /// <summary>True if the sprite's place on the page has been given away.</summary>
     public bool IsGone;
 }
 

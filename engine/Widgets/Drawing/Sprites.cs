@@ -20,7 +20,7 @@ static class Sprites
 
     public static Sprite? Find(in SpriteKey key) => known.GetValueOrDefault(key);
 
-    /// <summary>Has a widget painted before this frame is drawn.</summary>
+    /// <summary>Asks for a widget to be painted before this frame is drawn.</summary>
     public static void Wish(in SpriteKey key, Widget widget)
     {
         if (!wished.Add(key))

@@ -11,8 +11,8 @@ sealed class Glyph
     const float Unit = 1000,
         Pen = 0.106f;
 
-    // The white beside a letter: how much a straight edge gets, the share of a hollow
-    // edge's own white that is taken off, and how deep that counts.
+    // The white space beside a letter: how much a straight edge gets, how much less a hollow
+    // edge gets (as a share of the hollow's depth), and the greatest depth that counts.
     const float Beside = 0.079f,
         OwnShare = 0.62f,
         Deepest = 0.15f;

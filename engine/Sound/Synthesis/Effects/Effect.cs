@@ -68,7 +68,7 @@ public sealed class Effect
         return sound;
     }
 
-    /// <summary>Returns the layers alone, at their own loudness. Drums are used like this.</summary>
+    /// <summary>Returns the layers alone, at their own loudness. Used for drums.</summary>
     public float[] Dry(int variation)
     {
         var parts = Plan(variation);

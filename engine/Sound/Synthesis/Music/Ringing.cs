@@ -19,8 +19,8 @@ sealed class Ringing(Layer layer) : Musician
     };
 
     /// <summary>
-    /// The pitches of the instrument's body. It answers dull and short
-    /// wherever it is touched. Without it, strings and bars sound like toys.
+    /// The pitches of the instrument's body. The body answers with a short, dull sound wherever it is struck.
+    /// Without it, strings and bars sound like toys.
     /// </summary>
     static readonly double[] body = [1, 1.48, 2.1, 2.75, 3.6, 4.9, 6.2, 8.1, 10.4];
 

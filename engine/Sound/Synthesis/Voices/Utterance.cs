@@ -46,7 +46,7 @@ public sealed class Utterance
         return sound;
     }
 
-    /// <summary>A moment, which can be between two milliseconds. Returns the value of a track there.</summary>
+    /// <summary>A moment, which can be between two milliseconds. Reads the value of a track at that moment.</summary>
     readonly struct Moment(int sample)
     {
         readonly int frame = (int)(sample * 1000L / AudioClip.Rate);
