@@ -21,7 +21,7 @@ public partial class HUD : Component
 
     public SceneObject? waitingBgCanvas;
 
-    // -- groups that come and go together
+    // -- parts that are shown and hidden together
 
     [Required]
     public SceneObject HUDITems = null!,
@@ -70,7 +70,8 @@ public partial class HUD : Component
 
     public bool ShowsPockets => IsShown && InventoryTrayCanvas.Get<Canvas>() is { Enabled: true };
 
-    /// <summary>The player is playing and nothing else wants his attention: the moment for a lesson or an offer.</summary>
+    /// <summary>True while the player is playing and nothing else wants his attention, so this is the moment for a lesson or an
+    /// offer.</summary>
     public bool IsQuiet =>
         IsShown
         && Time.Scale == 1
@@ -248,7 +249,7 @@ public partial class HUD : Component
         (Constant.isEventsBasedGame ? reviveEventbase! : revivePopup).Clone(levelReviveCanvas);
     }
 
-    // -- holding everybody, and letting them go
+    // -- stopping everybody, and letting them move again
 
     public void DisableControls()
     {
@@ -316,7 +317,7 @@ public partial class HUD : Component
             OnPausePressed();
     }
 
-    // -- groups
+    // -- showing and hiding several parts at once
 
     /// <summary>Call this before something else fills the screen: each panel gives time and controls back as it closes.</summary>
     public void ClosePanels()

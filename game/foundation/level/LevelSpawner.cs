@@ -1,10 +1,11 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>Builds the chosen level: picks its template, places player and teacher, and locks the ways in that she remembers.</summary>
+/// <summary>Builds the chosen level: picks its template, places player and teacher, and locks the entrances that the teacher
+/// remembers.</summary>
 public class LevelSpawner : Component
 {
-    /// <summary>From this play of a level on, the entrances that the player has used are locked, not just trapped.</summary>
+    /// <summary>From this play of a level onwards, the entrances that the player has used are locked, not just trapped.</summary>
     const int PlaysUntilLocked = 3;
 
     /// <summary>The level that is built.</summary>

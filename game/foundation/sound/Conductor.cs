@@ -4,7 +4,8 @@
 /// </summary>
 public class Conductor : Component
 {
-    /// <summary>Metres between her and the player: the music grows denser from the first on, and is densest at the second.</summary>
+    /// <summary>Metres between the teacher and the player: the music starts to grow denser at the first distance, and is densest at the
+    /// second.</summary>
     const float Near = 9,
         Close = 4;
 

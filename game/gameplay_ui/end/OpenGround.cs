@@ -28,7 +28,7 @@ public static class OpenGround
         return place;
     }
 
-    /// <summary>Returns the way on that is closest to where he looks, so that he doesn't face a wall.</summary>
+    /// <summary>Returns the open direction that is closest to where he looks, so that he doesn't face a wall.</summary>
     public static Vector3 WayOn(Vector3 place, Vector3 looks) =>
         Enumerable
             .Range(0, Directions)

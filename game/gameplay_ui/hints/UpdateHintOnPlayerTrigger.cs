@@ -3,7 +3,7 @@ public class UpdateHintOnPlayerTrigger : Component
 {
     public int HintIndex;
 
-    /// <summary>Works only the first time.</summary>
+    /// <summary>If true, this works only the first time.</summary>
     public bool disableTrigger = true;
 
     protected override void ContactBegan(Collider other)

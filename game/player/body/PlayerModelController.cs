@@ -47,7 +47,7 @@ public class PlayerModelController : Component
 
     protected override void OnEnabled() => CheckItem();
 
-    /// <summary>Makes him hold what he carries again after his body was hidden.</summary>
+    /// <summary>Makes him hold his item again after his body was hidden.</summary>
     public void CheckItem()
     {
         if (Hub.inventoryManager.currentItem is not { } item || !item.Exists())
