@@ -58,7 +58,7 @@ public class FlagManager : Component
 
     // -- the match
 
-    /// <summary>Called when he has chosen his power-ups. The clock starts when the first look at her is over.</summary>
+    /// <summary>Called when he has chosen his power-ups. The clock starts when the opening shot of the teacher is over.</summary>
     public void StartMatch()
     {
         if (currentFlags.Count > 0)
@@ -156,7 +156,8 @@ public class FlagManager : Component
 
     // -- the end of the match
 
-    /// <summary>Ends the match because she has caught him. He loses what he carries, and keeps what he has brought home.</summary>
+    /// <summary>Ends the match because the teacher has caught the player.
+    /// He loses what he carries, and keeps what he has brought home.</summary>
     /// <param name="delay">Seconds until the results are shown.</param>
     /// <returns>False if he has brought no flag home; the hunt is lost then.</returns>
     public bool EndCaught(float delay)

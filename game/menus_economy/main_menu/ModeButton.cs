@@ -47,7 +47,7 @@ public enum EntryPrice
     Coins,
 }
 
-/// <summary>A side mode's tile in the menu; a tag on it says what the way in costs.</summary>
+/// <summary>A side mode's tile in the menu; a tag on it says what it costs to get in.</summary>
 public class ModeButton : Component
 {
     /// <summary>The tags, by price from <see cref="EntryPrice.Locked"/> on.</summary>

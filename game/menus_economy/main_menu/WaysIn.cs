@@ -40,7 +40,7 @@ public partial class WaysIn : Component
         flags = null!,
         match = null!;
 
-    /// <summary>The time left of the teaser pass.</summary>
+    /// <summary>Shows the time left on the teaser pass.</summary>
     [Required]
     public Label TeaserRemainingTime = null!;
 
@@ -163,7 +163,7 @@ public partial class WaysIn : Component
         Scenes.Load(PinSplash);
     }
 
-    // -- the hammer, the flags, the match
+    // -- the hammer game, the flag hunt and the match
 
     public void MiniGameCanvasEnabler()
     {

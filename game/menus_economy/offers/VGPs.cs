@@ -1,6 +1,6 @@
 using static Constant;
 
-/// <summary>Shows one offer panel at a time over the screen, and gives the chapters that they offer for an ad.</summary>
+/// <summary>Shows offer panels, one at a time, and unlocks the chapters that they offer for an ad.</summary>
 public class VGPs : Component
 {
     public const int ChristmasStars = 10,

@@ -46,7 +46,7 @@ public partial class StoreMenu
 
     Free freeItemOnRewardedVideo;
 
-    // -- for an ad
+    // -- free goods for an ad
 
     /// <param name="index">0 is coins, 1 a star, 2 a drink, 3 a ticket.</param>
     public void WatchVideoForFreeReward(int index)
