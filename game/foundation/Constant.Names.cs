@@ -115,8 +115,8 @@ public static partial class Constant
         /// <summary>The player's own body.</summary>
         public const string PLAYER = "Player";
 
-        /// <summary>The teacher's body. The player and the things he throws pass through this layer, so that they can reach the parts of
-        /// her that react to them.</summary>
+        /// <summary>The teacher's body.
+        /// The player and the things he throws pass through this layer, so that they reach the parts of her that react.</summary>
         public const string TEACHER = "Teacher";
 
         /// <summary>At school: people that things can be thrown at, and things that tumble about without getting in the way.</summary>

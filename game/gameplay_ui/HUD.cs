@@ -70,8 +70,7 @@ public partial class HUD : Component
 
     public bool ShowsPockets => IsShown && InventoryTrayCanvas.Get<Canvas>() is { Enabled: true };
 
-    /// <summary>True while the player is playing and nothing else wants his attention, so this is the moment for a lesson or an
-    /// offer.</summary>
+    /// <summary>True while the player is playing and nothing else wants his attention: the moment for a lesson or an offer.</summary>
     public bool IsQuiet =>
         IsShown
         && Time.Scale == 1

@@ -1,5 +1,4 @@
-/// <summary>Belongs on a level's copy of a prank target, and sets which of the copy's lists the real prank target in the house
-/// receives.</summary>
+/// <summary>Belongs on a level's copy of a prank target, and sets which of its lists the real target in the house receives.</summary>
 [Spare("Every copy that a level brings hands over all its lists")]
 public class CopyUtility : Component
 {

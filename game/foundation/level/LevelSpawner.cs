@@ -1,14 +1,13 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>Builds the chosen level: picks its template, places player and teacher, and locks the entrances that the teacher
-/// remembers.</summary>
+/// <summary>Builds the chosen level: picks its template, places player and teacher, and locks the entrances that she remembers.</summary>
 public class LevelSpawner : Component
 {
     /// <summary>From this play of a level onwards, the entrances that the player has used are locked, not just trapped.</summary>
     const int PlaysUntilLocked = 3;
 
-    /// <summary>The level that is built.</summary>
+    /// <summary>The number of the level that is being played.</summary>
     public static int currentLevel = 1;
 
     public LevelData? currentLevelObject;

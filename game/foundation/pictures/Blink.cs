@@ -9,8 +9,7 @@ public class Blink : Component
 
     protected override void OnEnabled() => Run(Change());
 
-    /// Stops the blinking; otherwise switching this off and on again would start a second rhythm beside the first, and the picture would
-    /// flicker.
+    /// Stops the blinking; otherwise switching this off and on again would start a second rhythm beside the first.
     protected override void OnDisabled() => StopAll();
 
     IEnumerator<Wait> Change()

@@ -4,8 +4,7 @@
 /// </summary>
 public class Conductor : Component
 {
-    /// <summary>Metres between the teacher and the player: the music starts to grow denser at the first distance, and is densest at the
-    /// second.</summary>
+    /// <summary>Metres between the teacher and the player at which the music starts to grow denser, and at which it is densest.</summary>
     const float Near = 9,
         Close = 4;
 

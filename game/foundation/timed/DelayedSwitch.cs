@@ -9,8 +9,7 @@ public static class DelayedSwitch
             owner.Run(After(objects[i], DelayAt(owner, delays, i), on));
     }
 
-    /// <summary>Does the same as <see cref="Run"/>, but an object that is listed twice gets the delay of its first entry both
-    /// times.</summary>
+    /// <summary>Does the same as <see cref="Run"/>, but an object that is listed twice gets its first delay both times.</summary>
     public static void RunByFirstPlace(Component owner, List<SceneObject?> objects, IReadOnlyList<float> delays, bool on)
     {
         foreach (var each in objects)

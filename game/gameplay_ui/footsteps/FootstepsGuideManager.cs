@@ -197,8 +197,8 @@ public partial class FootstepsGuideManager : Component
         footstepsAsReward();
     }
 
-    /// <summary>Lays a paid trail again after the teacher has caught him, when the danger it stopped at is over, or when the target has
-    /// moved.</summary>
+    /// <summary>Lays a paid trail again after the teacher has caught him,
+    /// when the danger it stopped at is over, or when the target has moved.</summary>
     void GoOn()
     {
         var isHeld = Hub.neighbourController.HoldsHim;

@@ -22,8 +22,7 @@ readonly record struct DoorLeaves(SceneObject? First, SceneObject? Second, bool 
     }
 
     /// <summary>Turns the two leaves of a double door away from each other by a quarter turn, or back together.</summary>
-    /// <param name="shut">The angles of the closed leaves, stored at the first swing, because at later ones the leaves can be halfway
-    /// open.</param>
+    /// <param name="shut">The angles of the closed leaves, stored at the first swing, because later the leaves can be halfway open.</param>
     public void SwingApart(bool open, ref Vector3[]? shut)
     {
         shut ??= AnglesOf([First, Second]);

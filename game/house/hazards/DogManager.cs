@@ -1,7 +1,7 @@
 using static InLevel;
 
-/// <summary>A guard dog. It runs at the player when he comes near, trots back to its post or bowl when he leaves, and falls asleep after
-/// a cup of milky coffee.</summary>
+/// <summary>A guard dog. It runs at the player when he comes near, trots back to its post or bowl when he leaves,
+/// and falls asleep after a cup of milky coffee.</summary>
 public class DogManager : Component
 {
     const float Reaction = 0.5f,

@@ -2,7 +2,8 @@ using static InLevel;
 
 namespace Gloomhall_5;
 
-/// <summary>A prank target that waits for things that belong together, and then hurts the player if he put them together without
+/// <summary>A prank target that waits for things that belong together,
+/// and then hurts the player if he put them together without
 /// protection.</summary>
 public class ActionBasedItemPlacer : LevelBasedItemPlacer
 {
