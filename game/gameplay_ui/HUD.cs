@@ -38,11 +38,11 @@ public partial class HUD : Component
     public SceneObject? LevelWinScreen,
         LevelFailScreen;
 
-    /// <summary>Where the offer to go on after a catch is shown; its first child is the backdrop.</summary>
+    /// <summary>Where the offer to play on after being caught is shown; its first child is the backdrop.</summary>
     [Required]
     public SceneObject levelReviveCanvas = null!;
 
-    /// <summary>Template of the offer to go on after a catch.</summary>
+    /// <summary>The template of the offer to play on after being caught.</summary>
     [Required]
     public SceneObject revivePopup = null!;
 
@@ -130,7 +130,7 @@ public partial class HUD : Component
     // -- won
 
     /// <summary>Counts the level as won and pays the reward at once,
-    /// because he may leave before the last film and its pages are over.</summary>
+    /// because he could leave before the last film and its pages are over.</summary>
     public void KeepWin()
     {
         if (isLevelCompleted)

@@ -100,7 +100,7 @@ public class ReviveScreen : Component
         Rhythm.Decline();
     }
 
-    // -- the way out
+    // -- escaping
 
     public void WatchRadForRevive()
     {

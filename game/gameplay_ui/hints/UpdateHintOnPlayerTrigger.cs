@@ -1,4 +1,4 @@
-/// <summary>Shows an instruction when the player comes here.</summary>
+/// <summary>Shows an instruction when the player enters this trigger.</summary>
 public class UpdateHintOnPlayerTrigger : Component
 {
     public int HintIndex;

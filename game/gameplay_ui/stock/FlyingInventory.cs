@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>One thing that may be offered during a level.</summary>
+/// <summary>One thing that can be offered during a level.</summary>
 public class inventoryItems
 {
     public ItemName name;
@@ -11,7 +11,7 @@ public class inventoryItems
     public bool inInventory;
 }
 
-/// <summary>Everything that may be offered during a level, in order.</summary>
+/// <summary>Everything that can be offered during a level, in order.</summary>
 public class Level
 {
     public List<inventoryItems> InventoryItems = [];

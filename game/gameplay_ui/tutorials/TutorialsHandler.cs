@@ -234,7 +234,7 @@ public class TutorialsHandler : Component
         CompleteCurrentTutorials();
     }
 
-    /// <summary>Called when an item has come into his pockets. If the current step tells him to get it, that step is done.</summary>
+    /// <summary>Called when the player has got an item. If the current step tells him to get it, that step is done.</summary>
     public void HasNow(ItemName item)
     {
         if (IsTeaching && _currentTutorial!.gets == item)

@@ -12,7 +12,7 @@ public abstract class TeacherBooster(string effect) : Booster
         she.lipSyncReference.Stop();
         // If she is in a chair or the tub, she comes onto the floor beside it.
         var beside = Navigation.Nearest(she.Position, 2) ?? she.Position;
-        // Cloud, bucket and mirror ball come from above, where a parasol or a lamp may hang.
+        // Cloud, bucket and mirror ball come from above, where a parasol or a lamp can hang.
         var floor = Headroom.Near(beside, she.Object);
         var point = Resources.Get<SceneObject>(effect)!.Clone(position: floor, rotation: TowardsTheRoom(floor)).Get<RedirectToMe>()!;
 

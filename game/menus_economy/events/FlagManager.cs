@@ -108,7 +108,7 @@ public class FlagManager : Component
     }
 
     /// <summary>Flies a flag from him to its place at the base, while he stands and watches.
-    /// It grows on the way, which may lead past his eyes.</summary>
+    /// It grows on the way, which can lead past his eyes.</summary>
     public IEnumerator<Wait> MoveDummyFlag(SceneObject flag, Vector3 target, float duration)
     {
         Hud.HidJoystickControl(false);
@@ -179,7 +179,7 @@ public class FlagManager : Component
         ShowPages();
     }
 
-    /// <summary>Gives him everything that he has won at once, because he may leave before he has seen the pages.</summary>
+    /// <summary>Gives him everything that he has won at once, because he could leave before he has seen the pages.</summary>
     void End()
     {
         isOver = true;

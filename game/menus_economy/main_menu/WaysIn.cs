@@ -12,7 +12,7 @@ public partial class WaysIn : Component
 
     public const int Fee = 100;
 
-    /// <summary>A player who could pay the fee this many times isn't shown an ad at the way in; he pays with coins.</summary>
+    /// <summary>A player who could pay the fee this many times isn't asked to watch an ad to get in; he pays with coins.</summary>
     const int FeesWithoutAds = 5;
 
     /// <summary>What differs between the modes that ask a fee.</summary>

@@ -322,7 +322,7 @@ public class InventoryManager : Component
     public IEnumerable<ItemCollection> Borrowed =>
         inventoryItems.Append(currentItem).OfType<ItemCollection>().Distinct().Where(i => i.Exists() && i.isPersistentItem);
 
-    // The window may be closed in the middle of a level.
+    // The window can be closed in the middle of a level.
     protected override void OnQuit() => CheckForPersistentItemsOnLevelEnd();
 
     /// <summary>Returns unused things to the stock. Each goes back only once, however often this is called.</summary>

@@ -255,7 +255,7 @@ public class Controller3DExample : Component
             PlayerState.CROUCH => crouchedCharacterProperties.movementSpeed,
             _ => originalSpeed,
         };
-        // A power-up may make him walk faster than he can run.
+        // A power-up can make him walk faster than he can run.
         movementSpeed = MathF.Max(slowest, MathF.Min(movementSpeed, canSprint ? sprintSpeed : slowest));
     }
 
