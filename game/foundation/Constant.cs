@@ -73,7 +73,7 @@ public static partial class Constant
     public static int Count;
     public static int objectsCounter;
 
-    // -- class of the device, set in the splash scene
+    // -- the device's class, set in the splash scene
 
     public static DevicePerformance myPerformance = DevicePerformance.Low;
     public static bool isLowEndDevice;

@@ -234,7 +234,7 @@ public partial class HUD
     /// <summary>Does nothing, so the offer stays.</summary>
     public void OnAdNotShown_FlyingInventory() { }
 
-    // -- other rewards, for scenes to offer
+    // -- other rewards that scenes can offer
 
     public void ShowRewardedPanel()
     {

@@ -10,7 +10,7 @@ public partial class HUD : Component
         private set;
     }
 
-    /// <summary>The level is won and its reward paid; from now on it can't be lost.</summary>
+    /// <summary>True once the level is won and its reward paid. From then on it can't be lost.</summary>
     public bool isLevelCompleted;
 
     public bool isInternetAvailableInGame;
@@ -127,7 +127,7 @@ public partial class HUD : Component
             mediationHandler.LoadRewardedVideo();
     }
 
-    // -- won
+    // -- winning the level
 
     /// <summary>Counts the level as won and pays the reward at once,
     /// because he could leave before the last film and its pages are over.</summary>
@@ -210,7 +210,7 @@ public partial class HUD : Component
         SceneNames.LevelCompleteFail.Load();
     }
 
-    // -- lost
+    // -- losing the level
 
     /// <summary>Ends the level as lost after <paramref name="delay"/> seconds, unless it is won by then.</summary>
     public void LevelFailed(float delay, LevelFailCase failCase)

@@ -205,7 +205,7 @@ public class LevelSpawner : Component
 
     // -- what the teacher remembers
 
-    /// <summary>Locks what the level wants locked, and traps and locks the entrances that the player used in earlier plays.
+    /// <summary>Locks what the level wants locked, and secures the entrances that the player used before with traps and locks.
     /// The first level of a chapter is spared.</summary>
     public void TaskToDoWithDelayAfterLevelSpawn()
     {

@@ -9,8 +9,8 @@ public static class OpenGround
 
     static readonly Collider[] touched = new Collider[1];
 
-    /// The sills of all locked doors. The doors themselves can't be asked:
-    /// while she holds him, one may be open for her or hidden for her film.
+    /// The sills of all locked doors. They are kept here because the doors themselves can change:
+    /// while the teacher holds the player, a door can be open for her or hidden for her film.
     static List<Hurdle> locked = [];
 
     /// <summary>Returns the nearest open ground that he can walk to, or <paramref name="place"/> if there is none.</summary>

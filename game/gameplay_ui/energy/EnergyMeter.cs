@@ -147,7 +147,7 @@ public class EnergyMeter : Component
         OnEnergyUpdated();
     }
 
-    // -- around the cells
+    // -- the parts around the cells
 
     static bool IsUnlimited(EnergyManager energy) => energy.isUnlimitedEnergyMode || Constant.isUnlimitedEnergyBoosterActive;
 

@@ -353,7 +353,7 @@ public partial class FootstepsGuideManager : Component
         }
     }
 
-    // -- for scenes to call
+    // -- called by scenes
 
     public void FootstepButtonState(bool state) => footstepsButton.IsUsable = state;
 

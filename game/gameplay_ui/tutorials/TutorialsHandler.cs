@@ -180,7 +180,7 @@ public class TutorialsHandler : Component
         Constant.LogDesignEvent(design);
     }
 
-    // -- called when he has done something
+    // -- called after the player has done something
 
     /// <summary>Called when he has opened the hints.</summary>
     public void HintTutorialStartHandling() => GoOn([TutorialType.HINT_TUTORIAL], TutorialType.REVEAL_HINT_TUTORIAL);

@@ -133,7 +133,7 @@ public class LevelSelectionScreen : Component
 
     public void LoadSceneAfterSecondInterstitial() => SceneNames.LoadingScene.Load();
 
-    // -- back
+    // -- going back
 
     public void GoBack()
     {

@@ -174,7 +174,7 @@ public class MainMenu : WalletWatcher
         Economy.Say("50 coins have been added successfully.");
     }
 
-    // -- small things that buttons call
+    // -- small actions for buttons
 
     public void EpisodeIndexRegister(int index)
     {

@@ -1,4 +1,4 @@
-/// <summary>How the player came into a side mode. The members' names are what the mode finds in <see cref="Constant"/>.</summary>
+/// <summary>How the player got into a side mode. The member's name is passed to the mode through <see cref="Constant"/>.</summary>
 public enum TeaserModeEntryMethod
 {
     None,
