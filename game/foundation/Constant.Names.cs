@@ -1,7 +1,7 @@
 /// The fixed names and numbers that all parts of the game agree on.
 public static partial class Constant
 {
-    // -- names that events use for progress, for currencies and for what they are spent on
+    // -- names used in analytics events: for progress, for currencies, and for what currencies are spent on
 
     public const string World = "Neighbour",
         Point = "Episode",
@@ -116,14 +116,14 @@ public static partial class Constant
         public const string PLAYER = "Player";
 
         /// <summary>The teacher's body.
-        /// The player and the things he throws pass through it, so that they reach her arms and the places where it hurts.</summary>
+        /// The player and the things he throws pass through this layer, so that they reach the parts of her that react.</summary>
         public const string TEACHER = "Teacher";
 
         /// <summary>At school: people that things can be thrown at, and things that tumble about without getting in the way.</summary>
         public const string CROWD = "Crowd",
             LOOSE = "Loose";
 
-        /// <summary>Pickets and bars. Nobody gets through them, but everybody can see through them, the teacher too.</summary>
+        /// <summary>Pickets and bars. Nobody gets through them, but everybody can see through them, including the teacher.</summary>
         public const string SEENTHROUGH = "SeenThrough";
 
         /// <summary>All layers, in the order of their numbers.</summary>

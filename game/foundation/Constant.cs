@@ -54,7 +54,7 @@ public static partial class Constant
     /// <summary>How often the teacher caught the player in this level, or in the last one played.</summary>
     public static int levelCatches;
 
-    /// <summary>Whole seconds that the level has run.</summary>
+    /// <summary>How long the level has run, in whole seconds.</summary>
     public static int LevelProgressionTime;
 
     public static bool IS_LEVEL_COMPLETE;
@@ -73,7 +73,7 @@ public static partial class Constant
     public static int Count;
     public static int objectsCounter;
 
-    // -- class of the device, set in the splash scene
+    // -- the device's class, set in the splash scene
 
     public static DevicePerformance myPerformance = DevicePerformance.Low;
     public static bool isLowEndDevice;
@@ -104,7 +104,7 @@ public static partial class Constant
     public static bool IsSmartSegmentation;
     public static string[] OpenAdAndSegmentation = ["0", "0"];
 
-    /// <summary>App-open ads left for this run.</summary>
+    /// <summary>How many more app-open ads can be shown in this run.</summary>
     public static int APP_OPEN_AD_SHOW_COUNT = 10;
 
     /// <summary>If true, the next return to the game shows no app-open ad, because the player comes from another ad or a link.</summary>

@@ -8,7 +8,7 @@ public static class Launch
     /// <summary>Shows the developer's panel. Set this after <see cref="Begin"/>, which resets it.</summary>
     public static bool IsDeveloperRun;
 
-    /// <summary>Tells the engine which game it runs. Only after this can it say where the game's folders are.</summary>
+    /// <summary>Tells the engine the game's name. Call this first, because the engine finds the game's folders by that name.</summary>
     public static void Introduce()
     {
         Product.Folder = "dame-vorla";
@@ -16,7 +16,7 @@ public static class Launch
         Product.WhileLighting = "The lamps are being lit";
     }
 
-    /// <param name="dataFolder">Where progress is kept; two folders are two players.</param>
+    /// <param name="dataFolder">Where progress is kept. Each player needs a separate folder.</param>
     public static void Begin(string? dataFolder = null, int seed = 1)
     {
         Assembly rules = typeof(Launch).Assembly,

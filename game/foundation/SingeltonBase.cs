@@ -10,6 +10,6 @@ public abstract class SingeltonBase<T> : Component
 
     public static T Instance => instance ??= World.Find<T>() ?? World.Place(new SceneObject(typeof(T).Name)).Add<T>();
 
-    /// <summary>The first one stays the instance; later ones live on beside it.</summary>
+    /// <summary>The first component stays the instance; later ones exist alongside it.</summary>
     protected override void OnWake() => instance ??= (T)this;
 }

@@ -23,7 +23,7 @@ public class EpisodeMeta : Asset
 /// <summary>One level of a chapter.</summary>
 public class LevelsList
 {
-    /// <summary>Also names the level in events.</summary>
+    /// <summary>The level's name, which is also used in analytics events.</summary>
     public string name = "";
 
     public string objective = "";

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-/// <summary>Knows all chapters and their levels.</summary>
+/// <summary>Holds all chapters and their levels.</summary>
 public class EpisodeMetaManager : Component
 {
     public static EpisodeMetaManager? instance
@@ -14,7 +14,7 @@ public class EpisodeMetaManager : Component
 
     protected override void OnWake() => instance = this;
 
-    // -- look-ups; a number out of range returns the first or the last
+    // -- look-ups; a number out of range returns the first or the last entry
 
     public EpisodeMeta? GetSpecificEpisodeMeta(int epNum) => Nearest(allEpisodes, epNum);
 

@@ -9,7 +9,7 @@ public class FadeInOut : Component
     public float startDelay = 2,
         speed = 5;
 
-    /// <summary>Appears with the flash.</summary>
+    /// <summary>A border that appears with the flash.</summary>
     public SceneObject? Border;
 
     protected override void OnStart() => Run(Flash());

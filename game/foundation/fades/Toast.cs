@@ -35,7 +35,7 @@ public class Toast : Component
         fade = Run(Fade());
     }
 
-    /// <summary>Hides the message because what it speaks of has gone. Does nothing if another message has replaced it.</summary>
+    /// <summary>Hides the message because it no longer applies. Does nothing if another message has replaced it.</summary>
     public void Withdraw(string message)
     {
         if (toast_Text?.Text == message)

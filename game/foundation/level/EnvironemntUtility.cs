@@ -1,4 +1,4 @@
-/// <summary>Lists things of the scene that have no material of their own.</summary>
+/// <summary>Lists objects in the scene that have no material of their own.</summary>
 public class EnvironemntUtility : Component
 {
     public List<SceneObject> objectsWithoutMaterials = [];

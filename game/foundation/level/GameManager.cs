@@ -72,7 +72,7 @@ public class GameManager : Component
 
     public SceneObject? multiplayerNeighbor;
 
-    /// <summary>The camera of the small picture that follows the teacher.</summary>
+    /// <summary>The camera that follows the teacher, for the small picture on the HUD.</summary>
     [Required]
     public Camera secondaryCamera = null!;
 
@@ -115,7 +115,7 @@ public class GameManager : Component
 
     // -- state of the level
 
-    /// <summary>False while the instructions mustn't move on.</summary>
+    /// <summary>False while the next instruction mustn't be shown yet.</summary>
     public bool canUpdateContext = true;
 
     /// <summary>False while the player can't walk or look around.</summary>
@@ -194,7 +194,7 @@ public class GameManager : Component
 
     public void AddKeyToInventory(int keyId) => DoorKeys.TryAdd(keyId, true);
 
-    // -- what the player feels
+    // -- shaking and other effects on the player's screen
 
     public void ShakeCameraForTime(float seconds)
     {
@@ -206,7 +206,7 @@ public class GameManager : Component
 
     public void HurtEffect()
     {
-        // A film shows him from outside, so nothing may cover or shake the picture.
+        // A film shows the player from outside, so nothing may cover or shake the picture.
         if (Constant.isUnlimitedEnergyBoosterActive || wayPointMovement is { IsFilmed: true })
             return;
         mhud.Toggle_ScreenDamage(true);

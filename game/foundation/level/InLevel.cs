@@ -5,6 +5,7 @@ public static class InLevel
 {
     public static GameManager Hub => GameManager.Instance!;
 
-    /// <summary>The player in the career and the flag hunt. Matches have other players, so code for them too asks the hub.</summary>
+    /// <summary>The player in the career and the flag hunt.
+    /// Matches have other players, so code that also runs in matches asks the hub instead.</summary>
     public static PlayerController Player => Hub.playerController!;
 }

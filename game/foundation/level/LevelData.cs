@@ -64,7 +64,7 @@ public class LevelData : Component
     /// <summary>If true, things from the player's stock get their settings from <see cref="AlternativelevelItems"/>.</summary>
     public bool alternative;
 
-    /// <summary>Whether each item that was placed so far was the right one.</summary>
+    /// <summary>For each item placed so far, whether it was the right one.</summary>
     public List<bool> favourablePoints = [];
 
     public List<DoorLockInfo> doorsToLock = [];
@@ -80,13 +80,13 @@ public class LevelData : Component
 
     public float delayForEnemyMovement;
 
-    /// <summary>The task at which her opening shot ends.</summary>
+    /// <summary>The number of the teacher's task at which her opening shot ends.</summary>
     public int fullScreenEndTaskNum = 3;
 
     /// <summary>Replaces the teacher's own animator rules in this level.</summary>
     public AnimatorRules? animatorForLevel;
 
-    /// <summary>The teacher wanders like a ghost, with her own speed and her own distance from the player.</summary>
+    /// <summary>If true, the teacher wanders like a ghost, with the speed and the distance from the player that are set below.</summary>
     public bool isBotMode;
 
     public float EnemySpeed,

@@ -1,13 +1,13 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>Builds the chosen level: picks its template, places player and teacher, and locks the ways in that she remembers.</summary>
+/// <summary>Builds the chosen level: picks its template, places player and teacher, and locks the entrances that she remembers.</summary>
 public class LevelSpawner : Component
 {
-    /// <summary>From this play of a level on, the entrances that the player has used are locked, not just trapped.</summary>
+    /// <summary>From this play of a level onwards, the entrances that the player has used are locked, not just trapped.</summary>
     const int PlaysUntilLocked = 3;
 
-    /// <summary>The level that is built.</summary>
+    /// <summary>The number of the level that is being played.</summary>
     public static int currentLevel = 1;
 
     public LevelData? currentLevelObject;
@@ -205,7 +205,7 @@ public class LevelSpawner : Component
 
     // -- what the teacher remembers
 
-    /// <summary>Locks what the level wants locked, and traps and locks the entrances that the player used in earlier plays.
+    /// <summary>Locks what the level wants locked, and secures the entrances that the player used before with traps and locks.
     /// The first level of a chapter is spared.</summary>
     public void TaskToDoWithDelayAfterLevelSpawn()
     {

@@ -47,7 +47,7 @@ public class LevelSteps : Component
     /// The player must be able to reach a hiding place within this distance, because the teacher is already on her way.
     const float MetresInTime = 12;
 
-    /// Seconds until a hiding place is chosen again; another may be better by then, because he or she has moved.
+    /// Seconds until a hiding place is chosen again; another may be better by then, because the player or the teacher has moved.
     const float NamesAnewAfter = 1;
 
     public List<LevelStep> steps = [];

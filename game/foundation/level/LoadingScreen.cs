@@ -9,7 +9,7 @@ public partial class LoadingScreen : Component
     /// <summary>The count at which the house begins to load behind the screen.</summary>
     const int LoadsAt = 80;
 
-    /// <summary>Seconds to wait for a level. If it hasn't come by then, the menu opens.</summary>
+    /// <summary>Seconds to wait for the level to load. After that, the menu opens.</summary>
     const float GivesUpAfter = 60;
 
     /// <summary>True for a copy that only shows the panel on another screen.</summary>
@@ -23,7 +23,7 @@ public partial class LoadingScreen : Component
     [Required]
     public Image objectivePanelImg = null!;
 
-    /// <summary>One for each character.</summary>
+    /// <summary>One picture for each character.</summary>
     public Picture?[] objectivePanelSprites = [];
 
     [Required]
@@ -56,7 +56,7 @@ public partial class LoadingScreen : Component
     public Label? CoinsCount,
         StarsCount;
 
-    // -- the count and the way on
+    // -- the progress count, and the button to go on
 
     [Required]
     public SceneObject PercentageProgress = null!,
@@ -182,7 +182,7 @@ public partial class LoadingScreen : Component
 
     IEnumerator<Wait> WaitForLevel()
     {
-        // Gives the house time to set itself up as the level wants.
+        // Gives the house time to set itself up for the level.
         yield return Wait.Seconds(0.5f);
         var look = isHurried ? 0.1f : 0.8f;
         yield return Wait.RealSeconds(look);
@@ -272,7 +272,7 @@ public partial class LoadingScreen : Component
         );
     }
 
-    // -- taps on a strip that opens nothing; they are only counted
+    // -- taps on the header strip, which opens nothing on this screen; they are only counted
 
     public void StarPurchaseTap() => Constant.LogDesignEvent("ObjectiveScreen:StarsPurchaseTap");
 

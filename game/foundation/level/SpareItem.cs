@@ -1,7 +1,7 @@
 using Gloomhall_5;
 using static InLevel;
 
-/// <summary>Puts a new copy of a thing that the level needs in its place after it was broken, eaten or used up elsewhere.</summary>
+/// <summary>Replaces something the level needs with a new copy after it was broken, eaten or used up elsewhere.</summary>
 public class SpareItem : Component
 {
     [Required]
@@ -14,7 +14,7 @@ public class SpareItem : Component
     /// <summary>Once all of these are switched on, the level no longer needs the thing.</summary>
     public List<SceneObject> neededUntil = [];
 
-    /// <summary>If true, the thing doesn't come back while the teacher stands there.</summary>
+    /// <summary>If true, the thing doesn't come back while the teacher is standing at its place.</summary>
     public bool waitsTillSheIsGone;
 
     /// The teacher counts as gone when she is this many metres from the place.

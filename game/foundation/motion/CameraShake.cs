@@ -6,7 +6,7 @@ public class CameraShake : Component
     /// <summary>The object that is shaken; this object if null.</summary>
     public SceneObject? camTransform;
 
-    /// <summary>Seconds that the shaking still lasts.</summary>
+    /// <summary>Seconds until the shaking ends.</summary>
     public float shakeDuration;
 
     public float shakeAmount = 0.7f,

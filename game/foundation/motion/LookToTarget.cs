@@ -3,7 +3,7 @@ public class LookToTarget : Component
 {
     public SceneObject? target;
 
-    /// <summary>Looks for the object named <see cref="targetName"/> at the start.</summary>
+    /// <summary>If true, finds the target at the start, by <see cref="targetName"/>.</summary>
     public bool shouldAutoDetectTarget;
 
     public string targetName = "";

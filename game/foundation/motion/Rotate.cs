@@ -1,4 +1,4 @@
-/// <summary>Turns without end: fans, coins, rays of light.</summary>
+/// <summary>Keeps its object turning: fans, coins, rays of light.</summary>
 public class Rotate : Component
 {
     /// <summary>Degrees a second, times <see cref="speed"/>.</summary>
