@@ -7,7 +7,7 @@ static partial class MatchScreens
 {
     const float OfferSeconds = 10;
 
-    /// <summary>A thief only loses by being caught, and she keeps what he came for.</summary>
+    /// <summary>The thief loses only if Dame Vorla catches him. Then she keeps the gift box that he came for.</summary>
     static readonly Picture caught = Snapshots.Of("Vorla", "match_keeps", 560, 14, KeepsTheBox);
 
     [ResourceTable]

@@ -102,7 +102,7 @@ static class Hall
         Band(canvas, Floor, Floor + 34, "6A2E2A70", "6A2E2A00");
     }
 
-    /// <summary>The floor boards. They run towards a point at the height of the eye.</summary>
+    /// <summary>The floor boards, which run towards a vanishing point at eye level.</summary>
     static void Boards(SKCanvas canvas)
     {
         const float Board = 74,

@@ -130,7 +130,7 @@ static class MenuWords
                 ),
         ];
 
-    /// <summary>Nine pictures ready to fly, over everything.</summary>
+    /// <summary>Nine copies of a picture, ready to fly in front of everything else.</summary>
     public static StarsEffect Burst(this SceneObject sheet, Picture picture)
     {
         var burst = sheet.Area("Burst", 0, 0, 0, 0).On(SheetLayer.Effects).Hidden();

@@ -42,7 +42,7 @@ static class Privacy
         analytics.Add<FirebaseInit>();
 
         var dialog = sheet.Dialog("Question", "Before you sneak in", 1240, 700, layer: SheetLayer.Notice);
-        // The question about ads comes at the same moment.
+        // The question about ads appears at the same moment.
         // The question about notes fades in late; otherwise it would show through the other.
         dialog.Screen.Add<ComesLate>();
         dialog.Screen.Add<StopsTheClock>();

@@ -25,8 +25,8 @@ sealed partial record Fate
             .Then()
             .Holds(ToastedMarshmallows, 1.65f, 44, 0, -60);
 
-    /// <summary>She dries her bloomers over his burning hair until the hot air carries her off.
-    /// Then a bird with a beak sits down on the balloon.</summary>
+    /// <summary>She dries her bloomers over his burning hair, until the hot air turns them into a balloon and carries her off.
+    /// Then a bird with a sharp beak lands on the balloon.</summary>
     static void HotAir(FateStage s) =>
         s.Loser("pin_after_heats", -0.85f, 1.38f, 165)
             .Sooty()

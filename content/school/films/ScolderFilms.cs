@@ -58,7 +58,7 @@ static class ScolderFilms
                     Says("vorla_gasp").By(she),
                     Hear("star")
                 ),
-                // Cheek to cheek, and she has the rose.
+                // They dance cheek to cheek, and now she has the rose.
                 At(
                     4.3,
                     Stands(On(0.15, 0.27, 0, 10)),

@@ -28,7 +28,7 @@ sealed class SlappingGlove : Component
 
     protected override void OnEnabled()
     {
-        // A slap hides everything on her and shows the glove again in the same frame. That must not start it from scratch.
+        // A slap hides everything on her and shows the glove again in the same frame. That must not restart the glove's movement.
         if (Time.Now - lastSeen > 0.1f || Time.Now - began > 1.2f)
             began = Time.Now - hasHovered;
     }

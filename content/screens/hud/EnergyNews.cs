@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>Says for a moment why a cell of the energy bar went or came: "-1 Running".</summary>
+/// <summary>Says for a moment why the energy bar has lost or gained a cell: "-1 Running".</summary>
 sealed class EnergyNews : Component
 {
     const float SecondsShown = 2.5f;

@@ -6,7 +6,7 @@ using static ItemName;
 namespace Content.Services;
 
 /// <summary>
-/// The moving postcards of a chapter whose films travel as files:
+/// The moving postcards of a chapter whose films are downloaded with it:
 /// one as its level begins, and one for each way in which it ends.
 /// </summary>
 static class ChapterFilms
