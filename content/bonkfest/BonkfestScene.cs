@@ -23,7 +23,7 @@ static class BonkfestScene
 
     static readonly Biped herBones = new(Vorla.Bones.Measures, Vorla.Skirt) { HeadScale = 1.5f };
 
-    /// <summary>In the order of <see cref="CharacterCreator.Characters"/>.</summary>
+    /// <summary>The guests, in the order of <see cref="CharacterCreator.Characters"/>.</summary>
     static readonly Guest[] guests =
     [
         new(Her, 1.3f, 1.24f, "bonk_vorla", "teaser_ow"),

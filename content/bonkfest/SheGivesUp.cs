@@ -17,7 +17,7 @@ static class SheGivesUp
     {
         Spot hers = On(0, -1.05, 1.15, 180),
             below = hers.Up(-1.75),
-            // High enough that her arm comes out of the hole instead of through the counter.
+            // She is high enough that her arm comes out of the hole instead of through the counter.
             outOfIt = hers.Up(0.26),
             crown = (0, 1.34, 1.05),
             raised = (-0.5, 1.02, 0.9);

@@ -100,7 +100,7 @@ static partial class Hits
             ComesDown(hat, 0.5, Bone.Hair, (0, 0.27, -0.03)),
             ComesDown(left, 1.05, Bone.Glasses, (-0.075, 0.015, 0.06)),
             ComesDown(right, 1.2, Bone.Glasses, (0.075, 0.015, 0.06)),
-            // With her glasses covered, she acts like the lady at the spa, or the hen.
+            // While the pieces cover her glasses, she behaves like a lady at a spa, or a hen.
             At(1.6, Event("Trigger", becomes).By(Her)),
             At(2.35, Hangs(left, OfHer(Bone.Glasses), (-0.105, -0.08, 0.04)), Hear("squeak_toy", 0.4)),
             At(3, Event("Trigger", "Wiping").By(Her)),

@@ -2,7 +2,7 @@ using Content.Pictures;
 
 namespace Content.Match;
 
-/// Won, lost or drawn, and the to and fro about a rematch.
+/// The screens for a match that is won, lost or drawn, and the to and fro about a rematch.
 static partial class MatchScreens
 {
     const float OfferSeconds = 10;

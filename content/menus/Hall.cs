@@ -2,11 +2,11 @@ using SkiaSharp;
 
 namespace Content.Menus;
 
-/// <summary>Her hall, painted: teal wallpaper, cream panels, floor boards. It is behind all menus.</summary>
+/// <summary>The painting of Dame Vorla's hall that is behind all menus: teal wallpaper, cream panels and floor boards.</summary>
 static class Hall
 {
     /// <summary>
-    /// Large enough for the widest and the tallest window.
+    /// The picture is large enough for the widest and the tallest window.
     /// An ordinary window shows the 1920 x 1080 pixels in the middle.
     /// </summary>
     public const int Width = 2560,

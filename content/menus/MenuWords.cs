@@ -83,7 +83,7 @@ static class MenuWords
     }
 
     /// <summary>The button that enters the mode which a page advertises: free, for coins or for an ad.</summary>
-    /// <param name="free">The key while it is free.</param>
+    /// <param name="free">The button's key while the mode is free.</param>
     /// <param name="enter">Enters the mode for free or for an ad.</param>
     public static void WayIn(
         this SceneObject page,

@@ -51,7 +51,7 @@ static class Notices
         return ink;
     }
 
-    /// <summary>A chart to measure children by. It has no good result.</summary>
+    /// <summary>A chart to measure children by. None of its results is a good one.</summary>
     public static Color Growth(double u, double v)
     {
         Spot p = (u * 2 - 1, v * 6);

@@ -200,7 +200,7 @@ static partial class CatLooks
 
     // -- in her hands at the end of a level
 
-    /// <summary>China with a blue rim, and half a rose.</summary>
+    /// <summary>Half of a china plate, with a blue rim and half a rose.</summary>
     public static void HalfPlate(MeshBuilder m)
     {
         m.Use(Gloss, Porcelain);
@@ -247,7 +247,7 @@ static partial class CatLooks
 
     public static void VaseShard(MeshBuilder m) => Splinter(m, delft);
 
-    /// <summary>A shard on the floor.</summary>
+    /// <summary>A shard of the vase, lying on the floor.</summary>
     public static void LyingVaseShard(MeshBuilder m)
     {
         using (m.Tipped(0, 0.009, 0, pitch: -90))

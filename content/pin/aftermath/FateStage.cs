@@ -206,7 +206,7 @@ sealed class FateStage
 
     public FateStage Back(Picture picture, float width, float x, float y)
     {
-        // Far enough back for people to lean back when they sit.
+        // The thing is far enough back for people who sit on it to lean back.
         Put(picture, width, x, y, Farthest - 0.1f);
         return this;
     }

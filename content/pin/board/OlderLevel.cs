@@ -320,7 +320,7 @@ sealed class OlderLevel(ToyBox box)
         return who;
     }
 
-    /// <summary>Detects people on the lowest floor.</summary>
+    /// <summary>Adds a sensor that detects people on the lowest floor.</summary>
     DetectionCube Cube(float x, DetectionCube.CubeType type)
     {
         var cube = root.Part($"{type} cube", new(x, new Place(0, Board.Rows - 2).Foot.Y));

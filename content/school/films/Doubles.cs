@@ -50,7 +50,7 @@ static class Doubles
         return bully;
     }
 
-    /// <summary>Dame Vorla in the costume that she is wearing.</summary>
+    /// <summary>A double of Dame Vorla, in her current costume.</summary>
     public static SceneObject Dame(Spot at)
     {
         var she = Copy("People/Vorla");

@@ -76,7 +76,7 @@ static class ScolderFilms
             .OfVictim();
     }
 
-    /// <summary>The calculator's bill is so long that it wraps him up like a mummy, and she believes in mummies.</summary>
+    /// <summary>The calculator's bill is so long that it wraps the classmate up like a mummy, and she believes in mummies.</summary>
     [Template("School/Films/Classmate/CalculatorCount")]
     static SceneObject LongBill()
     {

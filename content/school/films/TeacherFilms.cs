@@ -162,7 +162,7 @@ static class TeacherFilms
                     LetsGo(Bone.LeftHand),
                     LetsGo(Bone.RightHand),
                     Bang("balloon_pop", 6),
-                    // Water in drops, because a jet would seem to come out of her ears.
+                    // The water flies in drops, because a jet would seem to come out of her ears.
                     At(0.42, Burst(Trace.Crumbs, (0, 2.1, 0.1), 2, water)),
                     Drenched(1),
                     Plays("school_wet"),

@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>Hovers in front of her, winds up, slaps her left and right, and disappears.</summary>
+/// <summary>A glove that hovers in front of the teacher, winds up, slaps her left and right, and disappears.</summary>
 sealed class SlappingGlove : Component
 {
     /// <summary>The glove's keyframes:

@@ -143,7 +143,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The largest bubble of them all.</summary>
+    /// <summary>The largest of the soap bubbles.</summary>
     public static readonly Mesh SoapBubble = Of(
         "Soap bubble",
         m =>

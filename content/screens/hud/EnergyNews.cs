@@ -16,7 +16,7 @@ sealed class EnergyNews : Component
 
     /// <summary>
     /// How many cells the bar shows, but at most 9.
-    /// He loses the tenth with his very first step, which isn't worth a message.
+    /// The player loses the tenth with his very first step, which isn't worth a message.
     /// </summary>
     static int Cells => Math.Min(9, (int)EnergyManager.Instance!.currentEnergyToRead / 10);
 
