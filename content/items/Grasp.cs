@@ -38,7 +38,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
         [Grip.Poles] = new(new Vector3(0, 0, 0.02f)) { Room = 0.18f },
     };
 
-    /// <summary>What he holds in both hands is in the middle of the screen, so it mustn't block his view.</summary>
+    /// <summary>How far a thing can stick up above both hands, so that it doesn't block the middle of the view.</summary>
     const float HighestAboveBoth = 0.125f;
 
     /// <param name="look">The thing, upright and facing him.</param>

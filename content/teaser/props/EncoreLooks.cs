@@ -65,7 +65,7 @@ static class EncoreLooks
     }
 
     /// <summary>A slice on its plate.</summary>
-    /// <param name="begins">How far to the side the cake begins at a given height.</param>
+    /// <param name="begins">Returns the x at which the cake begins at a given height.</param>
     static void CakeFrom(MeshBuilder m, Func<double, double> begins)
     {
         Plate(m);
