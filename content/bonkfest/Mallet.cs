@@ -40,7 +40,7 @@ sealed class Mallet : Component
             head = null;
 
         var squash = MathF.Max(0, 1 - sinceBlow / StaysDown) * 0.25f;
-        // Smaller while raised, so that it doesn't hide the next head that comes up.
+        // The hammer is smaller while it is raised, so that it doesn't hide the next head that comes up.
         var size = float.Lerp(1, SizeWhenRaised, up);
         shape.LocalPosition = grip * size;
         shape.LocalAngles = new(0, 0, Raised * Eases.At(Ease.OutBack, up));

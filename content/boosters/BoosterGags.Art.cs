@@ -63,7 +63,7 @@ static partial class BoosterGags
         m.Lathe(0, TableHigh - 0.045, 0, [(0.34, 0), (0.365, 0.01), (0.365, 0.05), (0.34, 0.055)], 30);
     }
 
-    /// <summary>Three storeys, and nobody breathes.</summary>
+    /// <summary>A house of cards, three storeys high. Nobody dares to breathe.</summary>
     static void HouseOfCards(MeshBuilder m)
     {
         const double Lean = 20,
@@ -342,7 +342,7 @@ static partial class BoosterGags
         }
     }
 
-    /// <summary>It means no harm.</summary>
+    /// <summary>A rain cloud that means no harm.</summary>
     static void RainCloud(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, "7F86C4");

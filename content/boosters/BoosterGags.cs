@@ -6,7 +6,7 @@ using static Enemy_States;
 namespace Content.Boosters;
 
 /// <summary>
-/// What each booster does to her: first a film of it, wherever she is, and then what she goes on doing while the player plays on.
+/// What each booster does to Dame Vorla: first a film, set wherever she is, and then an effect that lasts while the player plays on.
 /// </summary>
 static partial class BoosterGags
 {
@@ -417,7 +417,7 @@ static partial class BoosterGags
     /// <param name="lasts">How many seconds the effect lasts after the film.</param>
     static SceneObject Spell(string name, Enemy_States does, Color fumes, Reel film, double lasts, Cue[] afterwards)
     {
-        // Wide, so that she stays inside it even when she runs.
+        // The area is wide, so that she stays inside it even when she runs.
         var place = LevelWords.Volume(name, default, new(5, 2, 5));
         place.Add(new Body { IsFixed = true });
         place.Add(new EnableCollider { timer = 0.3f });

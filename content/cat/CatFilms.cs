@@ -111,7 +111,7 @@ static partial class CatFilms
                 Hear("cat_meow")
             ),
             At(1.5, Plays("whisk_accuses").By(dog), LooksAt(catsHead), Hear("dog_bark")),
-            // Who, me?
+            // The cat puts on a halo: who, me?
             At(
                 2,
                 LetsGo(Bone.LeftHand, 0.1).By(cat),
@@ -225,7 +225,7 @@ static partial class CatFilms
             );
     }
 
-    /// <summary>Once the cat has scratched her, she looks like a cat herself. It falls in love.</summary>
+    /// <summary>The cat's scratches make her look like a cat herself, so it falls in love with her.</summary>
     public static Reel Scratched()
     {
         SceneObject cat = Hero(),
@@ -284,7 +284,7 @@ static partial class CatFilms
             .In(GuestRoom);
     }
 
-    /// <summary>The cat wears two saucepans on its head, one under the other, so the blow of her bat comes back.</summary>
+    /// <summary>The cat wears two saucepans on its head, one under the other, so her bat bounces back and hits her.</summary>
     public static Reel Clobbered()
     {
         SceneObject cat = Hero(),

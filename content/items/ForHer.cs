@@ -5,7 +5,7 @@ using static ItemName;
 
 namespace Content.Items;
 
-/// <summary>What things do to the teacher: what hurts her when it is thrown, and what she can't pass by when it lies in her way.</summary>
+/// <summary>What items do to the teacher: some hurt her when thrown, and some she can't resist when they lie in her way.</summary>
 static class ForHer
 {
     // -- thrown at her

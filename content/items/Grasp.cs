@@ -21,7 +21,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
     /// </summary>
     public float Room { get; init; } = float.PositiveInfinity;
 
-    /// <summary>How far the thumb comes over the edge of a wide thing.</summary>
+    /// <summary>How far the thumb reaches over the edge of a wide thing.</summary>
     public float Reach { get; init; } = float.PositiveInfinity;
 
     /// <summary>True if the thing stands on the hands; otherwise they hold it by its sides.</summary>
@@ -38,11 +38,11 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
         [Grip.Poles] = new(new Vector3(0, 0, 0.02f)) { Room = 0.18f },
     };
 
-    /// <summary>What he holds in both hands is in the middle of the screen, so it mustn't block his view.</summary>
+    /// <summary>How far a thing can stick up above both hands, so that it doesn't block the middle of the view.</summary>
     const float HighestAboveBoth = 0.125f;
 
     /// <param name="look">The thing, upright and facing him.</param>
-    /// <param name="size">Metres of its longest side, if there is room for it.</param>
+    /// <param name="size">The length of the thing's longest side in metres, if there is room for that.</param>
     /// <param name="from">Where it is held: 0 is its lower end, 1 the upper one.</param>
     public static SceneObject Hold(SceneObject look, Grip grip, float size, float from)
     {

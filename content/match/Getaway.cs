@@ -6,7 +6,7 @@ using static Content.Gags.GagWords;
 namespace Content.Match;
 
 /// <summary>The thief gets away with a gift box.
-/// She holds on to its ribbon, so he runs round her and wraps her up: now there are two presents.</summary>
+/// Dame Vorla holds on to its ribbon, so he runs round her and wraps her up: now there are two presents.</summary>
 static class Getaway
 {
     static readonly Spot gardenPath = On(8, 0, 31);

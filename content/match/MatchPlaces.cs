@@ -110,7 +110,7 @@ static class MatchPlaces
         var look = box.Part("Look");
         look.LocalScale = new(1.6f);
         look.Add(new Model { Mesh = GiftBox });
-        // Only switched on for the thief, otherwise the neighbour could steal the box herself.
+        // This collider is only switched on for the thief, otherwise the neighbour could steal the box herself.
         var solid = box.Add(
             new BoxCollider
             {

@@ -2,12 +2,12 @@ using Content.Pictures;
 
 namespace Content.Match;
 
-/// Won, lost or drawn, and the to and fro about a rematch.
+/// The screens for a match that is won, lost or drawn, and the to and fro about a rematch.
 static partial class MatchScreens
 {
     const float OfferSeconds = 10;
 
-    /// <summary>A thief only loses by being caught, and she keeps what he came for.</summary>
+    /// <summary>The thief loses only if Dame Vorla catches him. Then she keeps the gift box that he came for.</summary>
     static readonly Picture caught = Snapshots.Of("Vorla", "match_keeps", 560, 14, KeepsTheBox);
 
     [ResourceTable]

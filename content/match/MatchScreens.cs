@@ -44,7 +44,7 @@ static partial class MatchScreens
 
     static SceneObject Controls(SceneObject sheet)
     {
-        // Below the HUD, whose use button serves the match too.
+        // The controls are drawn below the HUD, because the match uses the HUD's use button, too.
         var controls = sheet.Whole("Controls").On(SheetLayer.Markers).Hidden();
         controls.Whole("Look pad").Add<LookPad>();
         GameplayHud.Stick(controls);

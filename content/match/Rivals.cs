@@ -29,7 +29,7 @@ static class Rivals
         thief.Object.Add<Intruder>();
         Follower(thief, Constant.TAG.ThiefSecondaryCam, new(0, 1.3f, -1.9f), body.Child("Head")!);
 
-        // Wider than his body, so that a line of sight or a grab meets this outline first.
+        // This outline is wider than his body, so that a line of sight or a grab meets it first.
         var outline = thief.Object.Part("PlayerTrigger", new(0, 0.65f, 0));
         outline.Tag = Constant.TAG.PlayerTrigger;
         outline.Add(

@@ -2,11 +2,11 @@ using SkiaSharp;
 
 namespace Content.Menus;
 
-/// <summary>Her hall, painted: teal wallpaper, cream panels, floor boards. It is behind all menus.</summary>
+/// <summary>The painting of Dame Vorla's hall that is behind all menus: teal wallpaper, cream panels and floor boards.</summary>
 static class Hall
 {
     /// <summary>
-    /// Large enough for the widest and the tallest window.
+    /// The picture is large enough for the widest and the tallest window.
     /// An ordinary window shows the 1920 x 1080 pixels in the middle.
     /// </summary>
     public const int Width = 2560,
@@ -102,7 +102,7 @@ static class Hall
         Band(canvas, Floor, Floor + 34, "6A2E2A70", "6A2E2A00");
     }
 
-    /// <summary>The floor boards. They run towards a point at the height of the eye.</summary>
+    /// <summary>The floor boards, which run towards a vanishing point at eye level.</summary>
     static void Boards(SKCanvas canvas)
     {
         const float Board = 74,

@@ -83,7 +83,7 @@ static class MenuWords
     }
 
     /// <summary>The button that enters the mode which a page advertises: free, for coins or for an ad.</summary>
-    /// <param name="free">The key while it is free.</param>
+    /// <param name="free">The button's key while the mode is free.</param>
     /// <param name="enter">Enters the mode for free or for an ad.</param>
     public static void WayIn(
         this SceneObject page,
@@ -130,7 +130,7 @@ static class MenuWords
                 ),
         ];
 
-    /// <summary>Nine pictures ready to fly, over everything.</summary>
+    /// <summary>Nine copies of a picture, ready to fly in front of everything else.</summary>
     public static StarsEffect Burst(this SceneObject sheet, Picture picture)
     {
         var burst = sheet.Area("Burst", 0, 0, 0, 0).On(SheetLayer.Effects).Hidden();

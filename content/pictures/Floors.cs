@@ -103,7 +103,7 @@ static class Floors
             y = Wrap(v * 2, 1),
             edge = Math.Min(Math.Min(x, 1 - x), Math.Min(y, 1 - y));
         var grey = 0.965 + 0.03 * Noise.At((int)(u * 2), (int)(v * 2), 4);
-        // The upper and left rims catch the light, the others lose it.
+        // The upper and left rims catch the light, and the others are in shade.
         grey *= 1 + 0.04 * Rise(0.10, 0.05, edge) * (x + y < 1 ? 1 : -1);
         var ink = new Ink(Grey(grey));
         ink.Glaze("BDB8B3", 1 - Rise(0.012, 0.03, edge));
@@ -144,7 +144,7 @@ static class Floors
                     + unevenness * 0.5 * (Noise.Cloud(u, v, size * 12, size * 12, 2, 4) - 0.5)
             );
 
-    /// <summary>Grains, some of them dark and some bright.</summary>
+    /// <summary>Grains of sand, some of them dark and some bright.</summary>
     public static Color Sand(double u, double v)
     {
         var grain = Noise.Cloud(u, v, 84, 84, 1, 3) - 0.5;

@@ -110,7 +110,7 @@ static class Noise
         }
     }
 
-    /// <summary>Soft hills between the cells, repeating after some columns and rows.</summary>
+    /// <summary>Noise that changes smoothly from cell to cell, and repeats after some columns and rows.</summary>
     public static double Soft(double x, double y, int columns, int rows, int seed = 0)
     {
         int left = (int)Math.Floor(x),
@@ -124,7 +124,7 @@ static class Noise
         static double Lerp(double a, double b, double t) => a + (b - a) * t;
     }
 
-    /// <summary>Finer and finer hills on top of each other; u and v are shares of the picture.</summary>
+    /// <summary>Several layers of smooth noise, each finer than the last; u and v are shares of the picture.</summary>
     public static double Cloud(double u, double v, int columns, int rows, int layers = 4, int seed = 0)
     {
         double sum = 0,

@@ -2,7 +2,7 @@ namespace Content.Pictures;
 
 /// <summary>
 /// Everything that is drawn once: portraits, dials, labels, children's art.
-/// They share one picture, so that a room full of them costs one.
+/// They share one picture, so that a whole room of them is as cheap to draw as a single one.
 /// </summary>
 static class Paintings
 {

@@ -49,11 +49,11 @@ static class Seasons
 
     static readonly Color white = "F4F7FF";
 
-    /// <summary>The daylight, and how much sun is left, while there is snow.</summary>
+    /// <summary>The colour of the daylight, and the strength of the sun, while there is snow.</summary>
     static readonly Vector3 snowlight = new(1.42f, 1.15f, 1.22f);
     const float SunInSnow = 0.22f;
 
-    /// <summary>While this is shown in a winter film, the clouds part, so that ice, snow and sky each have a colour of their own.</summary>
+    /// <summary>While this is shown in a winter film, the clouds part, so that ice, snow and sky have different colours.</summary>
     public static SceneObject FineDay() =>
         new SceneObject("Fine day")
             .Hidden()

@@ -48,7 +48,7 @@ static partial class EndScenes
         end.rewardTxt = purse.Word("0", Tone.Honey, 64, 190, 4, 170, 90);
         end.payout = Payout(screen, coin, header.coinsText);
         end.FreeCoinButton = page.AdButton("Double it", 0, -238, 360, 84, Key.V, Call.To(end, e => e.DoubleReward())).Object.Hidden();
-        // Shown only together with the buttons that lead on from the page.
+        // The ad button is shown only together with the buttons that lead on from the page.
         end.FreeCoinButton.Add<FadeGroup>();
         end.FreeCoinButton.Add(new SeenWith { Other = end.lowerBtns });
 
@@ -105,7 +105,7 @@ static partial class EndScenes
             Actor(screen, "Jory", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
             Actor(screen, "Welna", "child_cheer", new(-1.42f, 0.06f, 4.1f), 160).Hidden(),
         ];
-        // Far enough away that her arm doesn't end behind the page when she points at the child.
+        // She stands far enough away that her arm doesn't end behind the page when she points at the child.
         end.enemyCharacter = Actor(screen, "Vorla", "outrage", new(2.08f, -0.3f, 5.9f), 202).Hidden();
         screen.Whole("Confetti").Add<Confetti>();
 

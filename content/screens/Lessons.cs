@@ -83,7 +83,7 @@ static class Lessons
 
     static InstructionBox Panel(SceneObject sheet, InstructionMode mode, float x, float y, float width, float height)
     {
-        // The panel itself fades when it covers her, and the place around it when there are other messages.
+        // The panel fades when it covers the teacher, and the place that holds it fades while a short message is shown.
         var place = sheet.Whole("Place of " + mode);
         var strip = place.Strip(mode.ToString(), x, y, width, height);
         strip.Add<Pops>();

@@ -21,7 +21,7 @@ sealed class LevelPreview : Component
 
     public Label[] Steps = [];
 
-    /// <summary>Stuck on the photo: the things that the prank needs.</summary>
+    /// <summary>Pictures of the things that the prank needs, stuck on the photo.</summary>
     public Image[] Things = [];
 
     protected override void OnStart() => Run(Show());

@@ -42,8 +42,7 @@ static class Privacy
         analytics.Add<FirebaseInit>();
 
         var dialog = sheet.Dialog("Question", "Before you sneak in", 1240, 700, layer: SheetLayer.Notice);
-        // The question about ads comes at the same moment.
-        // The question about notes fades in late; otherwise it would show through the other.
+        // This question fades in late. Otherwise it would show through the question about ads, which appears at the same moment.
         dialog.Screen.Add<ComesLate>();
         dialog.Screen.Add<StopsTheClock>();
         var asks = sheet.Add(new GDPRPanelHandler { mGameAnalytics = analytics, GDPR_Panel = dialog.Screen });

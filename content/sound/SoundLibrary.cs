@@ -173,8 +173,8 @@ public static class SoundLibrary
         );
 
     /// <summary>
-    /// Computes them while the game is already running, on one core and in the order
-    /// in which players are likely to hear the sounds.
+    /// Computes the missing sounds while the game is already running, on one core and in the order
+    /// in which players are likely to hear them.
     /// </summary>
     public static void PrepareBeside() =>
         new Thread(() =>

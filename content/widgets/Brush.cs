@@ -64,7 +64,7 @@ static class Brush
     /// <summary>The outline of all widgets: a rectangle with round corners whose sides swell a little, like a pillow.</summary>
     public static SKPath Pillow(float left, float top, float width, float height, float corner, float swell = 3)
     {
-        // More pointed than a circle's arc, so that small corners still look square.
+        // The corners are more pointed than a circle's arc, so that small ones still look square.
         const float Roundness = 2 / 2.35f;
         const int Steps = 12;
         var half = new Vector2(width, height) / 2;

@@ -1,6 +1,6 @@
 namespace Content.Widgets;
 
-/// <summary>A button with something on it that the game rewrites: its price, or what the ad gives.</summary>
+/// <summary>A button with a label that the game rewrites: a price, or the reward for an ad.</summary>
 sealed record Labelled(Button Button, Label Label)
 {
     public SceneObject Object => Button.Object;
@@ -112,7 +112,7 @@ static class Controls
         return new(button, button.Object.Word(says, tone, 40, 32, 3, room, 70));
     }
 
-    /// <summary>Puts a plus on the right end of a <see cref="Sheets.Counter"/>: a button that leads to where he can get more.</summary>
+    /// <summary>Puts a plus on the right end of a <see cref="Sheets.Counter"/>: a button that leads to more of the same.</summary>
     public static Button Plus(this Label counter, params Call[] clicked)
     {
         const float Size = 46;

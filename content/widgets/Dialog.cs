@@ -86,8 +86,8 @@ static class Dialogs
     }
 
     /// <summary>
-    /// Asks whether he really means to leave, on a dialog of 900 by 480.
-    /// Enter, which is pressed for everything, keeps him here.
+    /// Asks whether the player really wants to leave, on a dialog of 900 by 480.
+    /// Enter, which many players press for everything, means that he stays.
     /// </summary>
     /// <remarks>The way out is on Y in every mode. No game is played with Y, so nobody leaves by accident.</remarks>
     public static void AskToLeave(this Dialog dialog, string question, string leave, Call stays, params Call[] leaves)

@@ -241,14 +241,14 @@ static class Puffed
             for (var i = 0; i < skin.Length; i++)
             {
                 var height = 2 * MathF.Sqrt(MathF.Max(0, skin[i]));
-                // Twice, as the grid is half as fine as the picture.
+                // The height is doubled, because the grid is half as fine as the picture.
                 skin[i] = 2 * thick * MathF.Tanh(height / thick);
             }
             return skin;
         }
 
         /// <summary>
-        /// Blowing up a fine skin would take long, so it starts with the shape of a coarser skin and only has to be smoothed.
+        /// Blowing up a fine skin would take a long time, so it starts with the shape of a coarser skin and only has to be smoothed.
         /// </summary>
         float[] Skin(byte[] cover, int grid)
         {

@@ -5,7 +5,6 @@ using static Content.CatMode.CatItems;
 
 namespace Content.CatMode;
 
-/// <summary>The cat's six levels.</summary>
 static class CatLevels
 {
     const double Table = 0.76,
@@ -223,7 +222,7 @@ static class CatLevels
         );
     }
 
-    /// <summary>The route of a lesson: straight ahead between invisible walls, along paw prints, until the thing is within reach.</summary>
+    /// <summary>A lesson's route: straight ahead between invisible walls, along paw prints, until the thing is within reach.</summary>
     static SceneObject Fenced(Whiskrun.LevelData level, Spot start, double length)
     {
         var fence = level.collidersForTutorial = level.Object.Part("Fence", start).Hidden();

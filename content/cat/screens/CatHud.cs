@@ -105,7 +105,7 @@ static class CatHud
     }
 
     public static HideSystem Hiding(UIManager ui) =>
-        // Low on the screen, because a cat that has just come out is still in front of the box, but wants to see other things.
+        // The buttons are low on the screen: "Hide" is still shown when the cat has just come out of a box, and mustn't block its view.
         new()
         {
             hideButton = Wide(ui.buttons.placeButtons, "Hide", x: 0, y: -350),

@@ -139,7 +139,7 @@ static partial class CatLooks
 
     // -- held or worn
 
-    /// <summary>Blown up like a beach toy: it squeaks, and hurts nothing but pride.</summary>
+    /// <summary>An inflatable bat, like a beach toy: it squeaks, and hurts nothing but pride.</summary>
     public static void Bat(MeshBuilder m)
     {
         m.Use(Gloss, SkyBlue);
@@ -154,7 +154,7 @@ static partial class CatLooks
         m.Puff(0, 0.68, 0, 0.212, 0.25, 0.212, 2.2, 8);
     }
 
-    /// <summary>For sweeping up the broken china. That is a job for whoever broke it.</summary>
+    /// <summary>A broom for sweeping up the broken china, which is a job for whoever broke it.</summary>
     public static void Broom(MeshBuilder m)
     {
         Broomstick(m);
@@ -237,7 +237,7 @@ static partial class CatLooks
             );
     }
 
-    /// <summary>Upside down, as a helmet; its rim is at the origin.</summary>
+    /// <summary>A saucepan worn upside down as a helmet. Its rim is at the origin.</summary>
     public static void Saucepan(MeshBuilder m)
     {
         m.Use(Gloss, Tomato);
@@ -328,7 +328,7 @@ static partial class CatLooks
         Ham(m);
     }
 
-    /// <summary>Standing on its sole, with the tip pointing ahead.</summary>
+    /// <summary>An iron standing on its soleplate, with the tip pointing ahead.</summary>
     public static void FlatIron(MeshBuilder m)
     {
         using (m.Tipped(0, 0, 0, pitch: -90))

@@ -79,7 +79,7 @@ static partial class CatLooks
             m.Plate([.. shape.Select(at => (Half - at.X, Half - at.Y))], 0, thick, bevel, round: true);
     }
 
-    /// <summary>A postage stamp with the cat on it, as no post office sells. Its middle is at the origin.</summary>
+    /// <summary>A postage stamp with the cat on it. No post office sells these. The stamp's centre is at the origin.</summary>
     public static void Stamp(MeshBuilder m)
     {
         const double Wide = 0.185,

@@ -5,7 +5,7 @@ using static ItemName;
 
 namespace Content.Items;
 
-/// <summary>Things of the house that are harmless until a child has them.</summary>
+/// <summary>Household things, harmless until a child gets hold of them.</summary>
 static class HouseholdLooks
 {
     public static readonly (ItemName, Action<MeshBuilder>)[] All =

@@ -4,7 +4,7 @@ using Content.Scenes;
 
 namespace Content.Menus;
 
-/// <summary>The career: the chapters as tabs on the left, and the open one's levels on a page of the exercise book.</summary>
+/// <summary>The career: the chapters as tabs on the left, and the open chapter's levels on a page of the exercise book.</summary>
 static class CareerScene
 {
     const float TabWidth = 390,

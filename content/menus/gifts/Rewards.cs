@@ -7,7 +7,7 @@ static class Rewards
 {
     const int Hour = 3600;
 
-    /// <summary>A day: the picture and the words on its cell, and the gifts that it gives in turn.</summary>
+    /// <summary>One day of the calendar: the picture and the words on its cell, and its gifts, which take turns.</summary>
     public sealed record Day(Picture Picture, string Says, params RewardItem[][] Groups);
 
     // csharpier-ignore

@@ -64,7 +64,7 @@ static class Logo
         canvas.SaveLayer();
         foreach (var letter in letters.Where(l => !l.IsSmall))
             Draw(canvas, letter);
-        // Orange at the foot, yellow on top.
+        // The letters are orange at the bottom and yellow at the top.
         using var glow = Brush.Fall(310, 490, Color.White, "FF9060");
         glow.BlendMode = SKBlendMode.Modulate;
         canvas.DrawPaint(glow);

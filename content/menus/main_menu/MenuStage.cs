@@ -90,7 +90,7 @@ static class MenuStage
         return child.Hidden();
     }
 
-    /// <summary>The round stage. Its top is at 0.</summary>
+    /// <summary>The round stage. Its top is at y = 0.</summary>
     static void Drum(MeshBuilder b)
     {
         const int Bulbs = 22,

@@ -9,7 +9,7 @@ static class Faces
     public static Coat Coat(this FaceShape face, Func<Vector3, Color> tone) =>
         new(default) { Pattern = face.Surface.OnPicture, Tone = tone };
 
-    /// <summary>The chin goes down when the mouth opens.</summary>
+    /// <summary>Makes the chin go down when the mouth opens.</summary>
     public static List<(Bone, float)> WithChin(this FaceShape face, Vector3 at, List<(Bone Bone, float Weight)> moved)
     {
         if (moved is not [(Bone.Head, _)] || face.JawShare(at) is not (> 0.01f and var share))

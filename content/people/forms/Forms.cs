@@ -36,7 +36,7 @@ static class Forms
         ];
     }
 
-    /// <summary>A ball with many small ones round it: curls, wool.</summary>
+    /// <summary>A ball surrounded by many small ones, for curls and wool.</summary>
     public static Clay Pompom(Clay clay, Vector3 middle, double core, double reach, double curl, int curls)
     {
         clay.Ball(middle, core);

@@ -57,7 +57,7 @@ static class FallenLeaves
             }
         );
 
-    /// <summary>Numbers from 0 to 1 that keep their distance from each other.</summary>
+    /// <summary>Returns evenly scattered numbers from 0 to 1.</summary>
     static float Spread(int i, float step) => (i + 1) * step % 1;
 
     static void Leaf(SKCanvas canvas, float x, float y, float turned, float size, int kind)

@@ -1,10 +1,10 @@
 namespace PullTheString;
 
 /// <summary>Shorthand for staging a fate: people, what they wear, and the things around them.
-/// Places are in metres from the middle of the floor.</summary>
+/// Positions are in metres from the middle of the floor.</summary>
 sealed class FateStage
 {
-    /// <summary>Metres from side to side of the picture.</summary>
+    /// <summary>The width of the picture in metres.</summary>
     public float Width { get; private set; } = 3.2f;
 
     const float InFront = -2,
@@ -44,7 +44,7 @@ sealed class FateStage
     /// <summary>One list for each moment, of everything that appears or disappears then.</summary>
     public List<List<SceneObject>> Beats { get; } = [];
 
-    /// <summary>A little closer than usual.</summary>
+    /// <summary>Brings the camera a little closer than usual.</summary>
     public FateStage CloseUp()
     {
         Width = 3;
@@ -206,7 +206,7 @@ sealed class FateStage
 
     public FateStage Back(Picture picture, float width, float x, float y)
     {
-        // Far enough back for people to lean back when they sit.
+        // The thing is far enough back for people who sit on it to lean back.
         Put(picture, width, x, y, Farthest - 0.1f);
         return this;
     }

@@ -27,7 +27,7 @@ sealed class Board
         PinThickness = 0.16f;
     public static readonly Vector2 Middle = new(0, -0.54f);
 
-    /// <summary>The directions in which a pin can go from its head, and the signs of its shaft there.</summary>
+    /// <summary>The directions in which a pin's shaft can run from its head, and the signs that stand for the shaft.</summary>
     static readonly (int Right, int Down, string Shaft)[] ways = [(1, 0, "-+"), (-1, 0, "-+"), (0, 1, "|"), (1, 1, ">"), (-1, 1, "<")];
 
     readonly string[] rows;
@@ -55,7 +55,7 @@ sealed class Board
     public IEnumerable<(Place First, int Count)> Runs(char sign) =>
         Find(sign.ToString()).Where(at => this[at.Step(-1, 0)] != sign).Select(at => (at, Count(at, 1, 0, next => this[next] == sign)));
 
-    /// <summary>Divides the wood into a few boxes: each is as wide as it can be, and then as high.</summary>
+    /// <summary>Divides the wood into a few boxes: each is as wide as possible, and then as high as possible.</summary>
     public IEnumerable<(Place First, int Wide, int High)> Blocks()
     {
         var taken = new HashSet<Place>();

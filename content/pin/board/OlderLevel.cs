@@ -30,7 +30,7 @@ sealed class OlderLevel(ToyBox box)
         root.Add(new EndsByFlags { Winner = data.teacherCharacter?.Get<Teacher>()?.Object ?? data.Jory_ });
     }
 
-    /// <summary>The fridge hangs behind a locked pin. Pulling the plank sends Jory for a walk, right into her arms.</summary>
+    /// <summary>The fridge hangs behind a locked pin. Pulling the plank sends Jory for a walk, right into Dame Vorla's arms.</summary>
     void Fridge()
     {
         box.Verdict.Reason = "Jory walked right into her arms";
@@ -320,7 +320,7 @@ sealed class OlderLevel(ToyBox box)
         return who;
     }
 
-    /// <summary>Detects people on the lowest floor.</summary>
+    /// <summary>Adds a sensor that detects people on the lowest floor.</summary>
     DetectionCube Cube(float x, DetectionCube.CubeType type)
     {
         var cube = root.Part($"{type} cube", new(x, new Place(0, Board.Rows - 2).Foot.Y));
@@ -328,7 +328,7 @@ sealed class OlderLevel(ToyBox box)
         return cube.Add(new DetectionCube { leveldata = data, detectionType = type });
     }
 
-    /// <summary>Something to show at a person's head: a sound, a line, and an Animator's switch that is set for the onlookers.</summary>
+    /// <summary>What a person says at some point, with a sound, and the onlookers' reaction: a switch of their Animators.</summary>
     SceneObject Moment(string name, SceneObject of, string sound, string says, string reaction = "", params SceneObject[] onlookers)
     {
         var moment = root.Part(name, shown: false);

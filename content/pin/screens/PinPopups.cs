@@ -70,7 +70,7 @@ static class PinPopups
         popup.needle.Add<Swings>();
         popup.getRewardBtn = page.AdButton("Double", 230, 90, 390, 130, Key.V, Press("GetCoins")).Button;
         popup.getRewardBtn.Object.Active = false;
-        // If no ad was ready at first, the offer takes the meter's place after its swing.
+        // After two seconds, the button that doubles the points takes the place of the bonus meter.
         popup.rewardMeter.WhenShown(Call.To(popup, p => p.ShowNextButton()), Call.Switch(popup.rewardMeter, false)).delay = 2;
 
         popup.homebutton = page.Sign("Home", "home", Tone.Plum, -330, -170, 130, Key.H, Press("Home")).Object;

@@ -12,7 +12,7 @@ static class Boards
     static readonly Vector4 whole = new(0, 0, 1, 1);
     static readonly Color Chalk = "F1EDDF";
 
-    /// <summary>One line on a coloured board; y = 0 is its middle.</summary>
+    /// <summary>One line of text on a coloured board; y = 0 is the board's middle.</summary>
     public static Piece Sign(string text, Color ground, double width, Color? ink = null)
     {
         const double Height = 0.34;
@@ -67,7 +67,7 @@ static class Boards
         }
     );
 
-    /// <summary>What a classmate adds to the blackboard.</summary>
+    /// <summary>The doodle that a classmate adds to the blackboard.</summary>
     public static readonly Mesh Doodle = MeshBuilder.Later(
         "Doodle",
         m =>

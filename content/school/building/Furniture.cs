@@ -84,7 +84,7 @@ static class Furniture
                     exact: true
                 );
             },
-            // Three boxes that are nearly round together. A single one would have invisible corners on which things could end up.
+            // Three boxes that together are nearly round. A single box would have invisible corners, on which things could land.
             new Solid(1.06, Places.DeskHeight, 0.46),
             new Solid(0.46, Places.DeskHeight, 1.06),
             new Solid(0.8, Places.DeskHeight, 0.8)

@@ -138,7 +138,7 @@ static class Rooms
     public static void Cafeteria(Site room)
     {
         room.Put(Furniture.Counter, Places.Counter);
-        // Hung beside the counter, so that films played in front of the counter have a plain wall behind their heads.
+        // The menu hangs beside the counter, so that people in films in front of the counter have a plain wall behind their heads.
         room.Against(West, Boards.Menu, -9.2, 2.2);
         room.Against(East, Boards.Sign("NO RUNNING", Tomato, 1.6), -4.2, 2.3);
         room.Against(East, Hangings.Framed("Cabbage", Paintings.Cabbage, 1.1, 0.85, Oak), -9.2, 2);

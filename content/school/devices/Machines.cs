@@ -138,7 +138,7 @@ static class Machines
         }
     );
 
-    /// <summary>Dark enough to stand out from the dry sand, and from fair hair.</summary>
+    /// <summary>Wet sand is dark enough to stand out from dry sand, and from fair hair.</summary>
     public static readonly Color WetSand = "E6BC7A";
 
     /// <summary>Sand with visible grains.</summary>
@@ -169,7 +169,7 @@ static class Machines
         "Suds",
         m =>
         {
-            // Moulded in one piece, because balls that only touch would look like pebbles.
+            // The lather is moulded in one piece, because balls that only touch would look like pebbles.
             var lather = new Clay(0.09);
             for (var i = 0; i < 46; i++)
             {

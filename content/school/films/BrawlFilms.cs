@@ -172,7 +172,7 @@ static class BrawlFilms
                 At(
                     4.5,
                     Stands(On(-0.68, 0, 0, 50)).By(kids[0]),
-                    // In front of the flag, which would hide his face.
+                    // This child stands in front of the flag, which would otherwise hide his face.
                     Stands(On(1.28, 0, 0.45, -20)).By(kids[1]),
                     Medium(flag, BoneOf(kids[0], Bone.Head), BoneOf(kids[1], Bone.Head)).From(0, above: 8),
                     Hide(stars),
@@ -240,7 +240,7 @@ static class BrawlFilms
                 At(
                     3.4,
                     Show(stool, pointer),
-                    // Beside the blackboard, because the rules written on it would distract from their heads.
+                    // They are beside the blackboard, because the rules written on it would distract from their heads.
                     Stands(his).By(child),
                     Plays("hit_stiff").By(child),
                     Stands(hers),
@@ -397,7 +397,7 @@ static class BrawlFilms
                     Hangs(bottle, BoneOf(child, Bone.LeftHand), (0, -0.15, -0.03)),
                     Medium(hisHead, head).From(0).Room(0.95)
                 ),
-                // Not at 0, because her clothes are only chosen in the first frame.
+                // The mustard can't be added at 0, because her clothes are only chosen in the first frame.
                 At(0.015, Splashed("FFC81E", 0.8, Stained.Clothes), Splashed("FFC81E", 0.6, Stained.Face)),
                 At(
                     0.5,

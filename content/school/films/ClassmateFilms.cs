@@ -412,7 +412,7 @@ static class ClassmateFilms
             .OfVictim();
     }
 
-    /// <summary>He has slipped on a banana peel, and she comes to see what the noise is. There is a second peel.</summary>
+    /// <summary>A classmate has slipped on a banana peel, and Dame Vorla comes to see what the noise is. There is a second peel.</summary>
     [Template("School/Films/Classmate/BananaSlip")]
     static SceneObject TwoPeels()
     {

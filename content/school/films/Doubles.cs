@@ -50,7 +50,7 @@ static class Doubles
         return bully;
     }
 
-    /// <summary>Dame Vorla in the costume that she is wearing.</summary>
+    /// <summary>A double of Dame Vorla, in her current costume.</summary>
     public static SceneObject Dame(Spot at)
     {
         var she = Copy("People/Vorla");
@@ -83,7 +83,7 @@ static class Doubles
         return stool.Hidden();
     }
 
-    /// <summary>The height of that stool.</summary>
+    /// <summary>The height of the tall stool's seat.</summary>
     public const double Seat = 0.6;
 
     /// <summary>A mirror ball that turns on its wire and lights up the floor in all colours.</summary>
@@ -98,7 +98,7 @@ static class Doubles
     public static Cue AllPlay(string clip, params SceneObject[] kids) =>
         At(0, [.. kids.Select((kid, i) => Plays(clip, speed: 1 + i * 0.11).By(kid))]);
 
-    /// <summary>A child flies to a spot with flailing arms, and lands on his seat, facing the way the spot does.</summary>
+    /// <summary>A child flies to a spot with flailing arms, and lands on his bottom, facing the way the spot does.</summary>
     public static Cue IsTossed(SceneObject kid, Spot to, double seconds = 1, double arc = 0.7) =>
         At(
             0,
@@ -114,7 +114,7 @@ static class Doubles
         );
 
     /// <summary>The hero hangs in the air after a slip.
-    /// Half a second later he lands on his seat with a bump, which sets off the sound and the given cues.</summary>
+    /// Half a second later he lands on his bottom with a bump, which sets off the sound and the given cues.</summary>
     public static Cue SitsDownHard(string sound, params Cue[] with) =>
         At(
             0,

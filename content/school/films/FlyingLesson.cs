@@ -10,7 +10,7 @@ namespace Content.SchoolFilms;
 /// <summary>An electric shock sets the pencils in her bun spinning like a propeller, and the player has a remote control.</summary>
 static class FlyingLesson
 {
-    /// <summary>The direction she faces, in degrees: it puts the light wall and the windows behind her instead of the blackboard.</summary>
+    /// <summary>The direction she faces, in degrees. It puts the light wall and the windows behind her, not the blackboard.</summary>
     const double View = 66;
 
     [Template("School/Films/Teacher/Electrocute")]
@@ -86,7 +86,7 @@ static class FlyingLesson
             }
         m.Use(Surfaces.Gloss, Palette.Tomato);
         m.Ball(0, 0, 0, 0.11, 5);
-        // Lines that show how fast it turns.
+        // Speed lines, to show how fast the propeller turns.
         m.Use(Surfaces.Matt, Color.White);
         foreach (var from in (ReadOnlySpan<double>)[0.35, 0.35 + Math.PI])
         foreach (var away in (ReadOnlySpan<double>)[0.34, 0.44])

@@ -14,7 +14,7 @@ static class Arsenal
         shrinker = Gun("Shrink ray", "9B4FD0", Lime),
         freezer = Gun("Freeze ray", "BFF0FF", "2F86D0");
 
-    /// <summary>Stuffed like a cushion, with three thick fingers and a thumb.</summary>
+    /// <summary>The slapping glove, stuffed like a cushion, with three thick fingers and a thumb.</summary>
     public static readonly Mesh Glove = MeshBuilder.Later("Slap glove", static m => Stuffed(m, StuffedHand(), 0.008, static _ => 0));
 
     /// <summary>The glove after she has slapped it back: its fingers fly apart, and the print of her hand is still in its palm.</summary>

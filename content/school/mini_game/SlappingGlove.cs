@@ -1,6 +1,6 @@
 namespace Content.School;
 
-/// <summary>Hovers in front of her, winds up, slaps her left and right, and disappears.</summary>
+/// <summary>A glove that hovers in front of the teacher, winds up, slaps her left and right, and disappears.</summary>
 sealed class SlappingGlove : Component
 {
     /// <summary>The glove's keyframes:
@@ -28,7 +28,7 @@ sealed class SlappingGlove : Component
 
     protected override void OnEnabled()
     {
-        // A slap hides everything on her and shows the glove again in the same frame. That must not start it from scratch.
+        // A slap hides everything on her and shows the glove again in the same frame. That must not restart the glove's movement.
         if (Time.Now - lastSeen > 0.1f || Time.Now - began > 1.2f)
             began = Time.Now - hasHovered;
     }

@@ -134,7 +134,7 @@ static class Classmate
         kid.gibberishSounds = Clips("kid_talk");
     }
 
-    /// <summary>Builds somebody to throw things at, still without a figure.</summary>
+    /// <summary>Builds somebody to throw things at. The caller adds the figure.</summary>
     public static SceneObject Standing(SceneObject parent, string name, Spot at, string tag, float height)
     {
         var root = parent.Part(name, at);

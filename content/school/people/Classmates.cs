@@ -100,7 +100,7 @@ static class Classmates
     [Template("School/GenericKids")]
     static SceneObject Generic() => Group("GenericKids", (InClassroom, 8));
 
-    /// <summary>In seconds. It is longer than a lesson, so nobody leaves his desk on his own.</summary>
+    /// <summary>Seconds that a classmate stays at his desk. That is longer than a lesson, so nobody leaves by himself.</summary>
     const float KeepsHisSeat = 3600;
 
     /// <summary>The class of the mini game. They keep to their desks, and out of the line of fire.</summary>

@@ -44,7 +44,7 @@ static class Mishaps
             .With(new Grabbed { OnTop = onTop, Ring = face.Thing(Looks.SuckerRing).Hidden() })
             .Hidden();
 
-    /// <summary>Wet through, and dripping.</summary>
+    /// <summary>Covers a head in dripping water.</summary>
     public static SceneObject Soaked(SceneObject face) =>
         face.Together("Soaked", default, all => [all.Thing(Looks.WaterGoo).With(new Coats()), all.Drips()]);
 

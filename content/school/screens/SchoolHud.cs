@@ -61,7 +61,7 @@ static class SchoolHud
                 ),
             }
         );
-        // The pause button isn't one of the extras, because a lesson that hides the extras lasts as long as the player likes.
+        // The pause button isn't one of the extras, because lessons hide those for as long as the player takes.
         ui.pauseButton = hud.PauseButton(Key.Escape, Call.To(ui, u => u.OpenPausePanel())).Object;
         ui.controls.crosshair.Object.Add<LiesOnTheAim>();
         ui.controls.pickBtn.Add(new badStundent.ScaleAnim { Enabled = false });

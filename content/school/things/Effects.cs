@@ -35,7 +35,7 @@ static class Effects
         return dust;
     }
 
-    /// <summary>Green clouds that shoot from a seat and hang about.</summary>
+    /// <summary>Green clouds that shoot out of somebody's bottom and hang about.</summary>
     public static SceneObject Fart(this SceneObject hips, float size)
     {
         var gas = hips.Comic(Trace.Stink, new(0, -0.1f, -0.15f), size);

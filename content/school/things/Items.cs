@@ -39,7 +39,7 @@ sealed record Item(
     {
         var (thing, zone) = Lying(parent, place);
         var twinkling = thing.Twinkling(new(0, 0.1f, 0), size: 0.6f, wide: 0.15f);
-        // Added before the item, so that it is told about a hit first. The item forgets that it was thrown as soon as it hits something.
+        // The trigger is added before the item, so that it hears of a hit first. The item then forgets that it was thrown.
         if (Ability != AbilityType.None)
         {
             thing.Add(new PowerupTrigger { abilityType = Ability });

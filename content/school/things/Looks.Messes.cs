@@ -47,7 +47,7 @@ static partial class Looks
 
     public static readonly Mesh[] Inks = [Splat("Blue ink", "2F5FD0", 0.24), Splat("Violet ink", "8A3FD0", 0.24)];
 
-    /// <summary>A little higher than the floor, with a thick round rim, and the light of the windows on it.</summary>
+    /// <summary>A puddle a little higher than the floor, with a thick round rim, which reflects the windows.</summary>
     public static readonly Mesh Puddle = Of(
             "Puddle",
             m =>
@@ -136,7 +136,7 @@ static partial class Looks
         m.Use(Satin, Soot);
         m.Puff(0, 0, 0, size * 0.3, size * 0.76, size * 0.76, 2, 2);
         m.Use(Satin, Color.White);
-        // Two wings, and two eyes that see where it flies.
+        // Two wings, and two eyes at the front.
         foreach (var side in BothSides)
             using (m.Tipped(0, size * 0.3, 0, pitch: side * -38))
                 m.Puff(-size * 0.1, 0, side * size * 0.75, size * 0.6, size * 0.1, size * 1.3, 2, 3);

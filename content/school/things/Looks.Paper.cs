@@ -61,7 +61,7 @@ static partial class Looks
             },
             1,
             turns * girth(0.5).Wide * Math.Tau / PaperWidth / 3,
-            // Darker in the shadow of the next turn.
+            // The paper is darker in the shadow of the next turn.
             paint: (across, _) => Color.White * (float)(1 - 0.3 * Smooth(0.35, 0.75, across))
         );
     }
@@ -92,7 +92,7 @@ static partial class Looks
                 m =>
                 {
                     const double Size = 0.2;
-                    // From the brow to the crown, round the cheeks, and under the chin.
+                    // The paper runs from the brow to the crown, round the cheeks, and under the chin.
                     using (m.Tipped(0, 0.175, -0.003, pitch: -13))
                         Wound(
                             m,

@@ -21,7 +21,7 @@ static partial class Looks
         (0, 0.044),
     ];
 
-    /// <summary>With a pointed tip and pale seeds, otherwise it would look like a tomato; the origin is its middle.</summary>
+    /// <summary>A strawberry with a pointed tip and pale seeds, otherwise it would look like a tomato; the origin is its middle.</summary>
     public static readonly Mesh Strawberry = Of(
         "Strawberry",
         m =>
@@ -119,7 +119,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The origin is the hand that holds it.</summary>
+    /// <summary>A fork. The origin is where it is held.</summary>
     public static readonly Mesh Fork = Of(
         "Fork",
         m =>
@@ -171,7 +171,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>The origin is the palm.</summary>
+    /// <summary>A handful of popcorn; the origin is the palm.</summary>
     public static readonly Mesh PopcornInHand = Of(
         "Popcorn in hand",
         m =>
@@ -215,7 +215,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Held between the teeth, which are at the origin, with its leaves pointing ahead.</summary>
+    /// <summary>A carrot held between the teeth, which are at the origin. Its leaves point ahead.</summary>
     public static readonly Mesh Carrot = Of(
         "Carrot",
         m =>

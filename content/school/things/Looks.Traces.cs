@@ -142,7 +142,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Neither red nor pink, which would look like blood or skin.</summary>
+    /// <summary>None of the paints is red or pink, which would look like blood or skin.</summary>
     public static readonly Color[] PaintColors = ["A24FF0", "2F9BFF", "4FD040", "18C8D8"];
 
     public static readonly Mesh[] Paints = [.. PaintColors.Select((color, i) => Poured($"Paint {i}", color))];
@@ -181,7 +181,7 @@ static partial class Looks
 
     static void Drip(MeshBuilder m, double x, double y, double z, double length)
     {
-        // Broad at the top, with a fat drop at the end that grows out of it.
+        // A trickle is broad at the top, and ends in a fat drop.
         m.Lathe(
             x,
             y - length - 0.025,
@@ -221,7 +221,7 @@ static partial class Looks
             }
         );
 
-    /// <summary>Nobody sees it in time.</summary>
+    /// <summary>A banana peel on the floor. Nobody sees it in time.</summary>
     public static readonly Mesh PeelOnTheFloor = Of(
         "Peel on the floor",
         m =>
@@ -256,10 +256,10 @@ static partial class Looks
         }
     );
 
-    /// <summary>A cool white, because a warm one would look like skin.</summary>
+    /// <summary>Chalk is a cool white, because a warm one would look like skin.</summary>
     public static readonly Color Chalk = "DCE8FF";
 
-    /// <summary>Covers everything, because a green jacket with white blotches looks like a cow.</summary>
+    /// <summary>Chalk covers everything, because a green jacket with white blotches looks like a cow.</summary>
     public const float AllOver = 1.6f;
 
     /// <summary>The chalk sponge, which has stayed on top of the head.</summary>
@@ -286,7 +286,7 @@ static partial class Looks
         }
     );
 
-    /// <summary>Its sucker is at the origin, and it sticks out along z.</summary>
+    /// <summary>A dart. Its sucker is at the origin, and the rest sticks out along z.</summary>
     public static readonly Mesh Dart = Of(
         "Dart",
         m =>

@@ -68,7 +68,7 @@ static partial class Looks
         "Paper ball",
         m =>
         {
-            // Blue like a page of an exercise book, because a white one would be lost on the tray.
+            // The paper ball is blue like a page of an exercise book, because a white one would be lost on the tray.
             m.Use(Matt, "C4DDF2");
             m.Puff(0, 0.08, 0, 0.17, 0.17, 0.17, 2, 4, p => p * (0.9f + 0.13f * MathF.Sin(p.X * 170 + p.Y * 90) * MathF.Cos(p.Z * 130)));
         }
@@ -247,7 +247,7 @@ static partial class Looks
 
     static void Sponge(MeshBuilder m)
     {
-        // Blue and with a waist, otherwise it would look like a piece of cheese. Its underside is full of chalk.
+        // The sponge is blue and has a waist, otherwise it would look like a piece of cheese. Its underside is full of chalk.
         m.Use(Matt, "F2F6FF");
         m.Lathe(0, 0, 0, [(0, 0), (0.95, 0), (1.03, 0.012), (1.03, 0.03), (0.9, 0.036)], 40, Outline, exact: true);
         m.Use(Matt, "3F7DFF");

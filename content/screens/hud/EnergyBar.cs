@@ -2,7 +2,7 @@ using Gloomhall_5;
 
 namespace Content.Screens;
 
-/// <summary>The row of cells that shows how awake he is, and the pages that offer to fill it.</summary>
+/// <summary>The row of cells that shows how awake the player is, and the pages that offer to fill it.</summary>
 static class EnergyBar
 {
     /// The bolt shakes while he is tired.

@@ -3,7 +3,7 @@ using static InLevel;
 namespace Content.Screens;
 
 /// <summary>
-/// The first time that she loses sight of him in a chase, he is told to hide, for as long as she can't see him.
+/// The first time that the teacher loses sight of the player in a chase, a message tells him to hide while she can't see him.
 /// A player who hides by himself needn't be told.
 /// </summary>
 sealed class ShakesHerOff : Component

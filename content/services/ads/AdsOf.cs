@@ -3,7 +3,7 @@ namespace Content;
 /// <summary>Says which ad managers a scene has: <c>Lasting.Things(AdsOf.Cat)</c>.</summary>
 enum AdsOf
 {
-    /// <summary>The facade and the greeting ad. The teaser, the hammer game and the match use these too.</summary>
+    /// <summary>The facade for showing ads, and the greeting ad. The teaser, the hammer game and the match use these too.</summary>
     MainGame,
 
     /// <summary>The same as the main game's, and the ads of the loading screen and of the chapter offer.</summary>

@@ -6,7 +6,7 @@ using static ItemName;
 namespace Content.Services;
 
 /// <summary>
-/// The moving postcards of a chapter whose films travel as files:
+/// The moving postcards of a chapter whose films are downloaded with it:
 /// one as its level begins, and one for each way in which it ends.
 /// </summary>
 static class ChapterFilms
@@ -135,7 +135,7 @@ static class ChapterFilms
         return level;
     }
 
-    /// <summary>For the scene at the end of a level: the last film, if its chapter has any.</summary>
+    /// <summary>Returns the last film for the scene at the end of a level. It stays hidden if the level's chapter has no films.</summary>
     public static SceneObject AtTheEnd()
     {
         var player = Player(Constant.IS_LEVEL_COMPLETE ? CinematicType.Success : CinematicType.Fail);

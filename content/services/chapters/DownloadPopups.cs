@@ -40,7 +40,7 @@ static class DownloadPopups
     [Template("DLC/DownloadingPopup")]
     static SceneObject Downloading()
     {
-        // Above the objective screen, because chapters are downloaded from there, too.
+        // The popup is above the objective screen, because chapters are downloaded from there, too.
         var sheet = Sheets.Sheet("Downloading", SheetLayer.Store);
         var popup = sheet.Add(new DownloadingPopup { offset = BarWidth / 2 });
         var dialog = sheet.Dialog("Overlay", "", 1240, 780, Tone.Mint, SheetLayer.Store);

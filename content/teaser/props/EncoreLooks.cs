@@ -65,7 +65,7 @@ static class EncoreLooks
     }
 
     /// <summary>A slice on its plate.</summary>
-    /// <param name="begins">How far to the side the cake begins at a given height.</param>
+    /// <param name="begins">Returns the x at which the cake begins at a given height.</param>
     static void CakeFrom(MeshBuilder m, Func<double, double> begins)
     {
         Plate(m);
@@ -223,7 +223,7 @@ static class EncoreLooks
                 );
     }
 
-    /// <summary>The mark on the wing of the paper plane.</summary>
+    /// <summary>The mark that she has given the paper plane, on its wing: an F.</summary>
     public static void FOnWing(MeshBuilder m)
     {
         m.Use(Matt, "E0281E");
@@ -414,7 +414,7 @@ static class EncoreLooks
         static Vector3 Out(double angle, double away) => V(Math.Cos(angle) * away, Math.Sin(angle) * away, 0);
     }
 
-    /// <summary>The bee that is sorry, dressed as a nurse.</summary>
+    /// <summary>A bee that is sorry for stinging her, dressed as a nurse.</summary>
     public static void Nurse(MeshBuilder m)
     {
         Bee(m);

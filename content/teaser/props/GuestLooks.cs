@@ -117,7 +117,7 @@ static class GuestLooks
         m.Bar((0, -0.125, 0), (0, -0.1, 0), 0.014, 8);
     }
 
-    /// Dark, so that the penguin's food stands out from the scarf behind it.
+    /// The scarf is dark, so that the penguin's food stands out against it.
     static readonly Color wine = "7E1736";
 
     /// <summary>A scarf's turn round a neck, striped like its ends.</summary>

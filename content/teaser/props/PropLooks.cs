@@ -10,7 +10,7 @@ namespace Content.Teaser;
 /// <summary>The shapes of the props. Anything that is thrown or pushed has its middle at the origin and points along +z.</summary>
 static partial class PropLooks
 {
-    /// <summary>Blue, because white chalk couldn't be seen on her.</summary>
+    /// <summary>The chalk is blue, because white chalk couldn't be seen on her.</summary>
     public static readonly Color ChalkBlue = "5CB4FF";
 
     public static readonly Material Paper = new("Paper") { TwoSided = true, Glow = 0.3f };
@@ -36,7 +36,7 @@ static partial class PropLooks
                 m.Bar((side * 0.02 * t, 0.0215 * t, 0.17 - 0.31 * t), (side * 0.125 * t, 0.036 * t, 0.17 - 0.31 * t), 0.0026, 4);
         }
 
-        // Its wing tips are painted, like those of real planes.
+        // The plane's wing tips are painted, like those of real planes.
         foreach (var side in BothSides)
         foreach (var above in BothSides)
             Sail(
@@ -189,7 +189,7 @@ static partial class PropLooks
             m.Ball(side * 0.01, 0.052, 0.032, 0.015, 1);
     }
 
-    /// <summary>For a cockroach with good manners.</summary>
+    /// <summary>A top hat for a cockroach with good manners.</summary>
     public static void TopHat(MeshBuilder m)
     {
         m.Use(Satin, "2F7FF0");
@@ -284,7 +284,7 @@ static partial class PropLooks
 
     static readonly Color[] mirrors = ["FFFFFF", "4A7AC8", "A8C8E8", "C83A80", "345AA8", "E8F4FF", "C88A1E", "6A9AD8", "7A4AC0"];
 
-    /// <summary>The spots of light that the ball throws on the wall behind her.</summary>
+    /// <summary>The spots of light that the mirror ball throws on the wall behind her.</summary>
     public static void LightSpots(MeshBuilder m)
     {
         for (var i = 0; i < 26; i++)

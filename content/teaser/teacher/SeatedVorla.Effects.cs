@@ -156,7 +156,7 @@ static partial class SeatedVorla
 
     static void AddPlanes(Stagehand stagehand)
     {
-        // The paper plane glances off her and loops onto her nose; sneezed off, it comes round once more for her bun.
+        // The paper plane glances off her and loops onto her nose. She sneezes it off, and it comes round again to land on her bun.
         Flight(
             "PlaneClimbing",
             "0 Plane at 0 .9 .35 | .2 Plane at .4 1.05 .6 lin | .4 Plane at .6 1.4 .5 lin | .55 Plane at .15 1.3 .45 lin"

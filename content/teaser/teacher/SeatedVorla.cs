@@ -6,7 +6,7 @@ using static TeaserModeAnimations;
 
 namespace Content.Teaser;
 
-/// <summary>Dame Vorla in her chair, with everything that can appear on her. Places are relative to her:
+/// <summary>Dame Vorla in her chair, with everything that can appear on her. Positions are relative to her:
 /// +x is her right, which the player sees on the left, and +z is towards him.</summary>
 static partial class SeatedVorla
 {
@@ -140,7 +140,7 @@ static partial class SeatedVorla
             );
         }
 
-        // Behind her, so that it catches only what misses her.
+        // This zone is behind her, so that it catches only what misses her.
         void Air(string tag, float side)
         {
             var air = her.Part(tag, new(side * 1.5f, 1.6f, -0.55f));
@@ -289,7 +289,7 @@ static partial class SeatedVorla
         var her = events.Object;
         var armchair = Thing(Seats.Armchair("Wing chair", Palette.Mustard, Palette.Mustard).Mesh, "Wing chair", (0, 0, -0.14));
         armchair.LocalScale = new(1.12f, 1, 1);
-        // Without a sheen, which would take long to draw on something that covers so much of the picture.
+        // The chair has no sheen, which would take a long time to draw on something that covers so much of the picture.
         armchair.Get<Model>()!.Material = Surfaces.Carpet;
         her.With(armchair);
         stagehand.seat = armchair.Add(
@@ -347,7 +347,7 @@ static partial class SeatedVorla
             }
         );
 
-        // Turned so that her palm lies flat on the armrest.
+        // A place for her hand, turned so that her palm lies flat on the armrest.
         SceneObject Armrest(int side)
         {
             var rest = hips.Part("Armrest", new(side * 0.34f, 0.22f, 0.17f));

@@ -6,7 +6,7 @@ using static Content.Teaser.Stagecraft;
 
 namespace Content.Teaser;
 
-/// <summary>What sticks to her or grows on her. Most of it is modelled on her as she stands at rest;
+/// <summary>What sticks to her or grows on her. Most of it is modelled on her rest pose;
 /// splats for a single spot have their middle at the origin and face along +z.</summary>
 static class Stains
 {

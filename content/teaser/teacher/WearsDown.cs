@@ -1,7 +1,7 @@
 namespace Content.Teaser;
 
 /// <summary>Shows her health on her: first a plaster and loose hair, then a cracked lens, and she slumps a little more each time.
-/// The more sticks to her, the worse she looks, too.</summary>
+/// The more stains she has, the worse she looks, too.</summary>
 sealed class WearsDown : Component
 {
     const int RuffledAt = 31,

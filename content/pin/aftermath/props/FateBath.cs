@@ -77,7 +77,7 @@ static class FateBath
             new("FFFFFF", "M-17 50H-12M6 38V33M6 24V19M6 10V5M6-4V-9M6-18V-23M6-32 8-37M14-45 17-49", Line: 5)
         );
 
-    /// <summary>Water from a watering can: a few thin threads that fall in bows and burst.</summary>
+    /// <summary>Water from a watering can: a few thin jets that fall in arcs and burst into drops.</summary>
     public static readonly Picture Sprinkle = new(
         "fate sprinkle",
         256,

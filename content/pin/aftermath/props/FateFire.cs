@@ -23,7 +23,7 @@ static class FateFire
                     Sparks(canvas, (-92, -330, 9), (96, -380, 11), (52, -430, 6));
                 }
             ),
-        /// <summary>Low and wide, as on a stove.</summary>
+        /// <summary>A low, wide fire, as on a stove.</summary>
         UnderPan =
             new(
                 "fate fire under a pan",
