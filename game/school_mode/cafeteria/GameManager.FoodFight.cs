@@ -71,7 +71,7 @@ public partial class GameManager
 
     public void TaskDelay() => ThisLevel.Count(TaskKind.FoodFight);
 
-    /// <summary>Somebody in the cafeteria to throw at, drawn at random. The first in the list if that finds nobody.</summary>
+    /// <summary>Draws a random person in the cafeteria to throw at, or returns the first in the list if it finds nobody.</summary>
     public SceneObject GetRandomCafeKid(SceneObject passedKid)
     {
         foreach (var _ in AICafeKids)

@@ -32,10 +32,10 @@ public partial class GameManager : Component
     [Required]
     public CloseUp closeUp = null!;
 
-    /// <summary>Where there is room for a film.</summary>
+    /// <summary>Places with enough room to stage a film.</summary>
     public List<SceneObject> stages = [];
 
-    // Templates.
+    // Templates of what the levels need: classmates, rooms, spills and the film of a detention.
     [Required]
     public SceneObject cafeKidsPrefab = null!,
         nonCafeKidsPrefab = null!,
