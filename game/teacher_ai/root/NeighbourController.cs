@@ -62,7 +62,7 @@ public partial class NeighbourController : Component
 
     public SceneObject?[] RespawnPosition = [];
 
-    /// <summary>The player's camera. Its parent is the rig that turns.</summary>
+    /// <summary>The player's camera. Its parent is the rig that turns the view.</summary>
     public SceneObject? playerCam;
 
     /// <summary>The player she is chasing.</summary>
