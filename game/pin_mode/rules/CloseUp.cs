@@ -43,7 +43,7 @@ public sealed class CloseUp : Component
         Object.Children.Where(child => child.Name == Thought).ToArray().Switch(false);
     }
 
-    /// <summary>For a loss: a short look at it, and then at what becomes of the loser.</summary>
+    /// <summary>For a loss: shows briefly how it happened, and then what becomes of the loser.</summary>
     public void ThenAftermath(SceneObject who)
     {
         On(who, untilPopup: float.PositiveInfinity);
