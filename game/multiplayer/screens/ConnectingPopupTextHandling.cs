@@ -29,7 +29,7 @@ public class ConnectingPopupTextHandling : Component
         myImageReferencePosition = null!,
         otherImageReferencePosition = null!;
 
-    /// <summary>One for each child.</summary>
+    /// <summary>The thief's portraits, one for each child.</summary>
     public Picture[] theifSprites = [];
 
     [Required]
@@ -44,7 +44,7 @@ public class ConnectingPopupTextHandling : Component
     public SceneObject searching = null!,
         found = null!;
 
-    /// <summary>Seconds waited.</summary>
+    /// <summary>How many seconds the player has waited.</summary>
     [Fresh]
     public int mTimer;
 
