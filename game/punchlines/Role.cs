@@ -11,7 +11,7 @@ public class Role
     /// <summary>A bone of that body; <see cref="Bone.Count"/> means none.</summary>
     public Bone bone = Bone.Count;
 
-    /// <summary>A bare place takes this many metres around <see cref="at"/>; its front looks along <see cref="yaw"/>.</summary>
+    /// <summary>For a bare place, its radius in metres around <see cref="at"/>. Its front faces along <see cref="yaw"/>.</summary>
     public float radius;
 
     public Vector3 at;
