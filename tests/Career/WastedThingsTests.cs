@@ -100,7 +100,7 @@ public class WastedThingsTests
             select (thing, ground.Value);
         foreach (var (thing, ground) in views.Concat(lying.Select(thing => (thing, home))))
         {
-            // A trap would bite him.
+            // He stands further away from a trap, because it would bite him.
             if (Vector3.Distance(ground with { Y = thing.Position.Y }, thing.Position) < (thing is TrapPlacement ? 0.9f : 0.5f))
                 continue;
             pilot.Stands(ground).Waits(0.1f).LooksAt(thing.Object).Waits(0.2f);

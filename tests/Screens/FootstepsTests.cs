@@ -155,7 +155,7 @@ public class FootstepsTests
     public void Nothing_is_paid_where_there_is_no_way_and_things_that_were_used_early_are_skipped()
     {
         var pilot = WithTheButton(tickets: 1);
-        // Otherwise the steps would correct the guide again.
+        // Removes the level's steps, which would otherwise correct the guide's target again.
         Hub.levelSpawner.currentLevelObject!.Get<LevelSteps>()!.Destroy();
         Guide.currentItems[0].Position = new(200, 50, 0);
         pilot.Presses(Key.F).Sees("not available in this area").Waits(2);
