@@ -35,8 +35,8 @@ public class Role
         return Mount(found.InChildren<Figure>() ?? throw new InvalidOperationException($"{found.Path} has no bones"), bone);
     }
 
-    /// <summary>Returns the object on a bone.
-    /// Bones that carry nothing aren't moved while nobody looks, so it is given something to carry.</summary>
+    /// <summary>Returns the object on a bone. Bones that carry nothing aren't moved while nobody looks, so this one is given something to
+    /// carry.</summary>
     public static SceneObject Mount(Figure figure, Bone bone)
     {
         var mount = figure.BoneObject(bone.ToString())!;

@@ -109,7 +109,7 @@ public class WastedThingsTests
             pilot.Presses(Key.E).WaitsUntil(() => Hub.inventoryManager.IsItemInInventory(item), 4, $"{item} in a pocket again");
             return true;
         }
-        // The throw may have been the prank itself.
+        // The throw itself may have set off the prank. Then the level is about to end.
         var places = string.Join(", ", lying.Select(thing => $"{thing.Position:0.0}"));
         pilot
             .Stands(home)

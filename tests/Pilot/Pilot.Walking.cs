@@ -14,7 +14,7 @@ public sealed partial class Pilot
     const int MostDoors = 20,
         MostDodges = 4;
 
-    /// The most degrees that the view turns for a pixel of the mouse. If it turned more, the game turned it.
+    /// How many degrees the view turns, at most, for a pixel of the mouse. If it turned more, the game turned it.
     const float MostDegrees = 0.8f;
 
     readonly List<Vector3> way = [];

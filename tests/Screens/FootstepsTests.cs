@@ -177,7 +177,7 @@ public class FootstepsTests
         Assert.Equal((1, 0), (Wallet.currentTickets, Prints.Count));
     }
 
-    /// A player who has lost a needed thing must not be sold the way and the hint to the thing after it.
+    /// A player who has lost a needed thing must not be sold footprints or a hint that lead to the thing after it.
     [Fact]
     public void What_he_drops_is_next_again_for_the_line_the_hints_and_the_footsteps()
     {

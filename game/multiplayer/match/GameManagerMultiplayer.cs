@@ -291,7 +291,7 @@ public partial class GameManagerMultiplayer : Component
         CnControls.Active = true;
         if (!isLevelRematch || !isLocalMultiplayer)
             return;
-        // The bot's last catch has held him until now.
+        // Gives him his controls back, which the bot's last catch took away.
         HUD.Instance!.EnableControls();
         Constant.LevelWinFailDone = false;
     }

@@ -98,7 +98,7 @@ public class ConnectingPopupTextHandling : Component
     {
         Stop(nameof(TimerForConnectingPopUp));
         Constant.LogDesignEvent("Multiplayer:MatchFound:" + GAME_MODE);
-        // A person has come for this match, and wins it if he leaves, so he pays now. The bot can wait for her fee until they play.
+        // The opponent is a person, who wins if this player leaves, so this player pays now. The bot can wait for her fee until they play.
         if (!isLocalMultiplayer)
             EntryFee.Pay();
         Run(Versus());

@@ -85,7 +85,8 @@ public sealed class CloseUp : Component
         view.Add(new LevelEndCamTransition { speed = 4.5f, FireWaterCam = ResizeQuadEffectController.instance!.EffectCamera });
     }
 
-    /// <summary>The left and the right edge of the ending, with the neighbours and with other victims on the same floor.</summary>
+    /// <summary>Returns the left and right edges of what the ending has to show:
+    /// the victim, the cause, and anybody near them on the same floor.</summary>
     (float Left, float Right) Span(Vector3 feet)
     {
         var cause = Cause.Exists() ? Cause.Position.X : feet.X;

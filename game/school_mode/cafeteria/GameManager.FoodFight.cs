@@ -46,7 +46,7 @@ public partial class GameManager
         Ui.hud.Active = false;
         Ui.controls.FadeInOutOneEternityLater(1, 1);
         Band.OneEternityLater();
-        // The room changes behind the card, not before the player's eyes.
+        // Waits, so that the room changes behind the card and not in front of the player's eyes.
         yield return Wait.Seconds(1);
         DisableObjectsAfterFoodFight();
         yield return Wait.Seconds(3);

@@ -119,7 +119,7 @@ public partial class GameManager : Component
 
     public void SpawnCafeKids() => Spawn(cafeKidsPrefab, withCafeteria: true);
 
-    /// <summary>The last three stay indoors.</summary>
+    /// <summary>Sends everybody out to play except the last three classmates.</summary>
     public void SpawnPlayAreaKids()
     {
         OpenPlayArea();

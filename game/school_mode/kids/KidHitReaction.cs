@@ -61,7 +61,7 @@ public partial class KidHitReaction : Component
             return false;
         var sits = Sits;
         DisableKidBeforeAction();
-        // Otherwise he would stand in the middle of his seat.
+        // Moves him off his seat; otherwise he would stand in the middle of it.
         if (sits)
             Kid.Glide(Kid.Position + Kid.Right * (Vector3.Dot(Hub.player.Position - Kid.Position, Kid.Right) > 0 ? 0.45f : -0.45f), 0.25f);
         if (facesPlayer)

@@ -54,7 +54,7 @@ public class RedirectToMe : WayPoint
 
     // -- calling her
 
-    /// Her fastest walk.
+    /// The speed of her fastest walk, in metres a second.
     const float Fastest = 3.6f;
 
     bool hasLeftHimTime;
