@@ -1,6 +1,6 @@
 namespace Tests;
 
-/// The class of the device decides what is drawn, and a player with a weak one is told so once.
+/// How powerful the device is decides what is drawn, and a player with a weak device is told so once.
 public class DeviceTests : Playing
 {
     [Theory]

@@ -261,7 +261,7 @@ public class MiniGameTests : Playing
     [InlineData(Key.D)]
     public void After_her_sign_a_player_who_stays_gets_a_label_and_one_who_steps_aside_gets_none(Key steps)
     {
-        // She comes from another side each time.
+        // She comes from a different direction each time.
         for (var seed = 2; seed < 6; seed++)
         {
             var pilot = EntersTheMiniGame();
