@@ -65,8 +65,8 @@ static class Serve
             Network.Connecting = StartRooms;
     }
 
-    /// Starts the room server in its own process; otherwise they would end as soon as
-    /// this game is closed. If they are running already, the new process ends at once.
+    /// Starts the room server in its own process; otherwise the rooms would close as soon as this game does.
+    /// If the server is already running, the new process ends at once.
     static void StartRooms()
     {
         var start = Itself.With("rooms");

@@ -104,7 +104,7 @@ static class BusyHouse
 
     // -- components of the busy house
 
-    /// <summary>Has a few fields, as most components of a level do, and waits for visitors.</summary>
+    /// <summary>Has a few fields, as most components of a level do, and is called when something touches it.</summary>
     sealed class Note : Component
     {
         public string Text = "a note";

@@ -24,7 +24,7 @@ static class PlayedFilms
     /// <summary>The slowest second is measured separately for shots indoors and outdoors.</summary>
     sealed record Figures(string Level, double Loads, double Indoors, double Outdoors, double LongestPicture);
 
-    /// <param name="word">Only levels whose names contain this word.</param>
+    /// <param name="word">Measures only levels whose names contain this word.</param>
     public static int Tell(string? word)
     {
         try

@@ -25,13 +25,14 @@ public static class ConstantCat
     /// <summary>Seconds of undisturbed play before something is offered.</summary>
     public static float VGPTime = 60;
 
-    /// <summary>The chapter panel has been seen, so the next level begins without it.</summary>
+    /// <summary>True once the chapter panel has been seen, so the next level begins without it.</summary>
     public static bool isGameStarted;
 
-    /// <summary>Hide-and-seek was entered from the chapter panel, and leads back there.</summary>
+    /// <summary>True if hide-and-seek was entered from the chapter panel, so that it leads back there.</summary>
     public static bool fromMenuToMini;
 
-    /// <summary>How far the level was when the cat jumped into the arcade machine. It goes on from there.</summary>
+    /// <summary>How far the player had got in the level when the cat jumped into the arcade machine.
+    /// The level goes on from there.</summary>
     public static (int Level, int Task, int Done)? LeftAt;
 
     public static bool ShowVGP,

@@ -39,9 +39,8 @@ public abstract class PrefManager : SharedProgress
 
     public static bool GetAdsStatus() => PreferenceManager.GetAdsStatus();
 
-    /// <summary>
-    /// True once the first offer of the cat game was due at the end of a level. From then on there is one every few levels.
-    /// </summary>
+    /// <summary>True once the cat game's first offer at the end of a level has been due.
+    /// From then on there is an offer every few levels.</summary>
     public static bool StartPopUpIteration
     {
         get => Saved.CatOffers.IsOn;

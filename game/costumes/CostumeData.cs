@@ -26,7 +26,7 @@ public class CostumeData : Asset
 
     public bool isPurchased;
 
-    /// <summary>From 0 to 1; finished levels fill it.</summary>
+    /// <summary>How full the costume is, from 0 to 1. Won levels fill it.</summary>
     public float fillAmount
     {
         get => SharedProgress.GetCostumeFill(costumeNumber);

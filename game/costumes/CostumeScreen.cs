@@ -110,6 +110,6 @@ public class CharacterCustomData
 
     public bool audioinLoop;
 
-    /// <summary>Seconds from one beginning to the next.</summary>
+    /// <summary>Seconds from the start of the line to the start of its repetition.</summary>
     public float waitbetweenNextClipToPlay;
 }

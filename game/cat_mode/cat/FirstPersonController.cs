@@ -62,7 +62,7 @@ public class FirstPersonController : Component
 
     Vector3 pace;
 
-    /// <summary>Where the present jump will end.</summary>
+    /// <summary>Where the current jump will end.</summary>
     Vector3? landing;
     float stride,
         rising,
@@ -108,7 +108,7 @@ public class FirstPersonController : Component
         pace = default;
     }
 
-    /// <summary>Turns to where there is most to see, and away from the wall where it was cornered.</summary>
+    /// <summary>Turns the cat to where there is most to see, away from the wall where it was cornered.</summary>
     public void FaceTheRoom()
     {
         const int Ways = 16;
@@ -142,8 +142,8 @@ public class FirstPersonController : Component
         TurnHead();
     }
 
-    /// <summary>Turns to the side where she is standing, and not to the point itself. When she bends over the
-    /// cat, her face is straight above it, and the picture would show her lying on her side.</summary>
+    /// <summary>Turns the cat's eyes sideways to where she is standing, not to the point itself.
+    /// When she bends over the cat, her face is straight above it, and the picture would show her lying on her side.</summary>
     void LooksUpAt(Vector3 point, float share)
     {
         var way = point - Head.Position;

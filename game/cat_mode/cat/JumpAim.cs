@@ -25,7 +25,7 @@ public class JumpAim : Component
 
     const float LooksEvery = 0.1f;
 
-    /// <summary>Degrees to the side of where the cat is looking.</summary>
+    /// <summary>The directions in which it looks for a place, in degrees to the side of where the cat is looking.</summary>
     static readonly float[] aside = [0, -10, 10, -20, 20];
 
     [Required]
@@ -36,7 +36,7 @@ public class JumpAim : Component
     /// <summary>Metres above the cat's feet from which it searches downwards, always below the ceiling.</summary>
     float looksFrom;
 
-    /// <summary>Null if there is only floor ahead.</summary>
+    /// <summary>The place that the cat would jump onto. Null if there is only floor ahead.</summary>
     public Vector3? Place { get; private set; }
 
     static int Furniture => Layers.Mask("Default");

@@ -5,7 +5,7 @@ public class MouseLook
 {
     public const float Sensitivity = 15;
 
-    /// <summary>Degrees that the view turns for each 1 from the pad. A lesson freezes an axis with 0.</summary>
+    /// <summary>Degrees that the view turns for each unit from the look pad. A lesson freezes an axis with 0.</summary>
     public float XSensitivity = Sensitivity,
         YSensitivity = Sensitivity;
 

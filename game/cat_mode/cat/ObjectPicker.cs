@@ -137,7 +137,7 @@ public class ObjectPicker : Component
         Teaching.Did(Lesson.Pick, Lesson.PickForHer);
     }
 
-    /// <summary>The click that takes a thing, or presses a button, does not throw it too.</summary>
+    /// <summary>The click that takes a thing, or presses a button, must not throw the thing too.</summary>
     void ThrowOnTap()
     {
         if (Input.PointerPressed)

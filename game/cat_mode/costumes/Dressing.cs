@@ -59,7 +59,7 @@ public class Dressing : Component
         Hub.costumeManager.DisableCostumeSelectionPanel();
     }
 
-    /// <summary>Shows her changing if the player has chosen another costume since the last time. Play begins after it.</summary>
+    /// <summary>Shows her changing if the player has chosen another costume since the last time. Play begins afterwards.</summary>
     public bool ChangesCostume()
     {
         var isDue = PrefManager.CostumeChanged && PrefManager.SelectedCostumeNumber != PrefManager.CurrentSelectedCostumeNumber;

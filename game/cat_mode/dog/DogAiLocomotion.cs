@@ -204,7 +204,7 @@ public class DogAiLocomotion : Component
         Board.PlayAt(item.knockSound, place);
     }
 
-    // -- off its feet
+    // -- being knocked off its feet
 
     public void KnockOver(PickableItem by)
     {
@@ -327,7 +327,7 @@ public class DogAiLocomotion : Component
         }
     }
 
-    /// <summary>Shows by stars and an outline that it can be picked up.</summary>
+    /// <summary>Shows with stars and an outline that the dog can be picked up.</summary>
     void ShowDown(bool isDown)
     {
         DizzyVFX.Active = isDown;

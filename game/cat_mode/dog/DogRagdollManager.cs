@@ -12,7 +12,7 @@ public class DogRagdollManager : Component
 
     public void ActivateRagdoll() => Loosen(true);
 
-    /// <summary>The bones follow the animation again.</summary>
+    /// <summary>Makes the bones follow the animation again.</summary>
     public void DeactivateRagdoll() => Loosen(false);
 
     void Loosen(bool isLoose)

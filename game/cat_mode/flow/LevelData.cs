@@ -33,7 +33,7 @@ public class LevelData : Component
     public int totalTasks => tasks.Count;
     public Tasks? Current => taskNo < totalTasks ? tasks[taskNo] : null;
 
-    /// <summary>Called when the cat has done something. It counts if the present task asks for it, and for this item.</summary>
+    /// <summary>Called when the cat has done something. It counts if the current task asks for it, and for this item.</summary>
     public void Count(TaskKind deed, ItemsEnums? item = null)
     {
         if (Current is not { } task || task.kind != deed || item is { } thrown && !task.thrownItemName.Contains(thrown))
@@ -57,9 +57,8 @@ public class LevelData : Component
         Ui.tasks.ObjectiveCompletedUI();
     }
 
-    /// <summary>
-    /// Removes each thing when he isn't looking at it, so that the other plates don't vanish before his eyes as he smashes one.
-    /// </summary>
+    /// <summary>Removes each thing while the player isn't looking at it, so that the other plates don't vanish before his eyes as he
+    /// smashes one.</summary>
     static IEnumerator<Wait> TakeAway(SceneObject things)
     {
         foreach (var mark in things.AllInChildren<HintMark>())

@@ -11,7 +11,7 @@ public class UIManager : Component
         private set;
     }
 
-    /// <summary>Other parts of the screens.</summary>
+    /// <summary>Components that each run one part of the screens.</summary>
     [Required]
     public PawButtons buttons = null!;
 

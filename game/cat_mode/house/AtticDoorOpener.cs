@@ -25,7 +25,7 @@ public class AtticDoorOpener : Component
     public SceneObject inAttic = null!,
         onLanding = null!;
 
-    /// <summary>The hatch's angles.</summary>
+    /// <summary>The angles of the open and of the closed hatch.</summary>
     public Vector3 atticDoorOpenPos,
         atticDoorClosePos;
 

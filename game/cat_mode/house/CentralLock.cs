@@ -2,9 +2,8 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>
-/// A lock with a code of four digits. Her jammy fingers have left it on the keys: one mark on the first, two on the second, and so on.
-/// </summary>
+/// <summary>A lock with a code of four digits. Her jammy fingers have given the code away:
+/// one mark on the first key, two on the second, and so on.</summary>
 public class CentralLock : Component
 {
     const int Length = 4;

@@ -22,7 +22,7 @@ public class DynamicItemPlacers : Component
     }
 }
 
-/// <summary>Furniture with several places for a thing. One of them is used; if there are several, the last is only a decoy.</summary>
+/// <summary>Furniture in which a thing can be hidden. One of its places is used; if there are several, the last is only a decoy.</summary>
 public class DynamicItemHolder
 {
     public List<BaseDynamicPlacer> placers = [];

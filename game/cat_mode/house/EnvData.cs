@@ -5,7 +5,7 @@ public class EnvData : Component
 {
     public List<EnvInfo> envInfo = [];
 
-    /// <summary>Null for a point outdoors.</summary>
+    /// <summary>Returns the part of the house that a point is in, or null for a point outdoors.</summary>
     public EnvInfo? PlaceOf(Vector3 point)
     {
         foreach (var place in envInfo)

@@ -16,7 +16,7 @@ public class HintTrail : Component
         High = 0.45f,
         Loyalty = 0.25f;
 
-    /// <summary>In order, beginning at the cat.</summary>
+    /// <summary>The paw prints, in order, beginning at the cat.</summary>
     public SceneObject[] prints = [];
 
     readonly List<Vector3> way = [];
@@ -89,10 +89,8 @@ public class HintTrail : Component
         return Cat.Position.Y - start.Position.Y < High ? start : null;
     }
 
-    /// <summary>
-    /// Makes the present goal count as nearer. Otherwise, on the way round to it, another
-    /// thing behind a wall might come nearer, and the trail would keep turning back.
-    /// </summary>
+    /// <summary>Makes the trail's current goal count as nearer than it is.
+    /// Otherwise, on the way round to it, another thing behind a wall might come nearer, and the trail would keep turning back.</summary>
     float Away(HintMark mark) => Vector3.Distance(mark.Position, Cat.Position) * (mark == leadsTo ? Loyalty : 1);
 
     bool FindWay(SceneObject goal)

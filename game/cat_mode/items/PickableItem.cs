@@ -45,7 +45,7 @@ public class PickableItem : Component
         rotation;
     public float carriedSize = 0.45f;
 
-    /// <summary>How fast the shards fly, and the share of that along each axis.</summary>
+    /// <summary>How fast the shards fly, and the share of that speed along each axis.</summary>
     public float scatterForce = 2.2f;
     public Vector3 scatterRange = Vector3.One;
 

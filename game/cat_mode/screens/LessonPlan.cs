@@ -111,9 +111,8 @@ public class LessonPlan : Component
         Teacher.StopAI();
     }
 
-    /// <summary>
-    /// Teaches the hint, and gives the first one away, when he has looked for the second task's things in vain for a while.
-    /// </summary>
+    /// <summary>Teaches the player about hints, and gives him the first for free, if he has looked for the second task's things in vain
+    /// for a while.</summary>
     public void TeachHintLater()
     {
         if (LevelManager.Instance!.Number == 1 && !PrefManager.isHintTutorialShown)

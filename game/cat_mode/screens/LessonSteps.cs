@@ -45,10 +45,8 @@ public class LessonCard
     public List<SceneObject> shown = [];
 }
 
-/// <summary>
-/// The present step of a lesson. What the player may do and what is on the screen
-/// follow from it alone, so that no lesson can forget to give the controls back.
-/// </summary>
+/// <summary>The current step of a lesson. What the player may do and what is on the screen follow from it alone, so that no lesson can
+/// forget to give the controls back.</summary>
 public class LessonSteps : Component
 {
     /// <param name="Event">The step's name in the reports.</param>
@@ -110,7 +108,8 @@ public class LessonSteps : Component
             Cat.Watch(null);
     }
 
-    /// <summary>Called when the player has done something that a step may ask for. If it was this one, the next follows.</summary>
+    /// <summary>Called when the player has done something that a step may ask for.
+    /// If the current step asked for it, the next one begins.</summary>
     public void Did(params ReadOnlySpan<Lesson> asked)
     {
         if (asked.Contains(Now))

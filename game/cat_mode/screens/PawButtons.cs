@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>The buttons of the cat's paws and mouth. Each is shown while it would do something.</summary>
+/// <summary>The buttons of the cat's paws and mouth. Each button is shown only while it would do something.</summary>
 public class PawButtons : Component
 {
     [Required]
@@ -20,7 +20,7 @@ public class PawButtons : Component
     [Required]
     public SceneObject pickItemCanvas = null!;
 
-    /// <summary>The buttons of places: boxes, the arcade machine, the attic. They share their key with picking up.</summary>
+    /// <summary>The buttons that places offer: boxes, the arcade machine, the attic. They share their key with picking up.</summary>
     [Required]
     public SceneObject placeButtons = null!;
 

@@ -110,7 +110,7 @@ public class TaskStrip : Component
         if (ThisLevel.Current is not { } task)
             return;
         task.taskOnHint = true;
-        // The dog's speech bubble appears in the same place.
+        // Makes room for the dog's speech bubble, which appears in the same place.
         titleCard.Active = false;
         Board.PlayHintSound();
         foreach (var mark in task.taskRelatedItems?.AllInChildren<HintMark>() ?? [])

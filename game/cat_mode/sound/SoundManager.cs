@@ -20,7 +20,7 @@ public class SoundManager : PropSoundBoard
     [Required]
     public GameplayBgMusic music = null!;
 
-    /// <summary>For jingles and the sound of the room, and for the cat's voice.</summary>
+    /// <summary>The source for jingles and the sound of the room, and the one for the cat's voice.</summary>
     [Required]
     public AudioSource audioSource = null!,
         CatIdleAudioSource = null!;

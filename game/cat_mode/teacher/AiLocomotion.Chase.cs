@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// How she goes after the cat with the bat, and after the dog with the broom. Her <see cref="FieldOfView"/> says when.
+/// How she goes after the cat with the bat, and after the dog with the broom. Her <see cref="FieldOfView"/> decides when.
 public partial class AiLocomotion
 {
     const float Hurry = 1.05f,
@@ -27,7 +27,7 @@ public partial class AiLocomotion
 
     bool hasLookedPastTheBox;
 
-    /// <summary>The share of the chase that is left.</summary>
+    /// <summary>How much of the chase is left, from 1 down to 0.</summary>
     public float Temper { get; set; }
 
     protected override void OnLateFrame()
@@ -84,7 +84,7 @@ public partial class AiLocomotion
         while (NavAgent.Remaining > 1.6f)
             yield return Wait.NextFrame;
         Halt();
-        // Otherwise her steam would hide her face when she is seen from the side.
+        // Ends the last joke's effects; otherwise her steam would hide her face when she is seen from the side.
         EndFilm();
         Face(Dog.Position, 0.25f);
         ConstantCat.showAppOpenAd = false;

@@ -2,7 +2,7 @@ using static Whiskrun.InCatGame;
 
 namespace Whiskrun;
 
-/// <summary>One way for her to take a hit.</summary>
+/// <summary>A film of her being hit by a thrown thing.</summary>
 public class HitFilm
 {
     [Required]
@@ -174,7 +174,7 @@ public partial class AiLocomotion
     {
         Calm();
         finale.camera = scratched.camera;
-        // This joke has to show her face.
+        // Hides the scratches, because this joke has to show her face.
         foreach (var mark in scratchMarks)
             mark.Active = false;
         React(finale);

@@ -70,7 +70,7 @@ public class FieldOfView : Component
         Hub.isPlayerCaught = true;
         ConstantCat.showAppOpenAd = false;
         Ui.TurnOffUI();
-        // At once, because the blow would otherwise begin with a view of her skirt.
+        // The cat looks up at once, because the blow would otherwise begin with a view of her skirt.
         Cat.GlanceAt(locomotion.face.Position);
         Cat.Watch(locomotion.face);
         // Otherwise the thing in the cat's mouth would hide her.

@@ -30,7 +30,7 @@ public class WayPoint : Component
 
     public Props? holds;
 
-    /// <summary>Says only the line that comes first.</summary>
+    /// <summary>Says only the line with the shortest delay.</summary>
     public IEnumerator<Wait> PlayFirstClip(Speech voice)
     {
         if (audioClips.Count == 0)
