@@ -22,7 +22,7 @@ static class Assembling
     public static SceneObject Prop(Mesh mesh, Spot at = default, double size = 1) =>
         at.Put(new(mesh.Name) { LocalScale = new((float)size) }).With(new Model { Mesh = mesh });
 
-    /// <summary>Just the look of an item, which can't be picked up.</summary>
+    /// <summary>An object that looks like an item but can't be picked up.</summary>
     public static SceneObject Prop(ItemName item, Spot at = default, double size = 1) =>
         Copy($"Items/{item}", at, size).Named($"Look of {item}");
 

@@ -21,8 +21,8 @@ sealed class Mallet : Component
     protected override void OnLateFrame()
     {
         var shape = Object.Child(0);
-        // The hammer is hidden while the game is paused.
-        // But after the last hit it stays down on the head, under the page that ends the round.
+        // The hammer is hidden while the game is paused, except after the last hit:
+        // then it stays down on the head, behind the page that ends the round.
         shape.Active = Time.Scale > 0 || head != null;
         sinceBlow += Time.Delta;
         if (Input.PointerPressed && WidgetLayer.UnderPointer == null)

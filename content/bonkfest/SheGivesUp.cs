@@ -4,7 +4,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.Bonkfest;
 
-/// <summary>The film after a round that is won: Dame Vorla has gone, and a white flag comes up out of her hole.
+/// <summary>The film shown when the player wins a round: Dame Vorla has gone, and a white flag comes up out of her hole.
 /// Then comes the very last bonk.</summary>
 static class SheGivesUp
 {

@@ -183,7 +183,7 @@ static class BoosterScreens
         hud.boosterTutorialObj = lesson;
     }
 
-    // -- the film of the faster shoes
+    // -- the faster-shoes film
 
     [Template("Boosters/SpeedPlayerCinematic")]
     static SceneObject SpeedFilm()

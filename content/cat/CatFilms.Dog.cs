@@ -3,7 +3,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>What happens when the dog gets what the cat deserves.</summary>
+/// <summary>Films in which the dog gets what the cat deserves.</summary>
 static partial class CatFilms
 {
     /// <summary>The dog is told to sweep up the china.

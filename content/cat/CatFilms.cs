@@ -44,7 +44,7 @@ static partial class CatFilms
         Meadow = On(-3.5, 0, -7, 90),
         FrontGate = On(8, 0, 35, 180);
 
-    // -- shown through the cat's own eyes, or in the small picture
+    // -- films seen through the cat's own eyes, or in the small inset picture
 
     public static Reel Startled() =>
         Film(
@@ -136,7 +136,7 @@ static partial class CatFilms
         );
     }
 
-    /// <summary>Another way to take a hit: the mug was full of milk, and the cat licks it off her face.
+    /// <summary>A different film for a hit: the mug was full of milk, and the cat licks it off her face.
     /// She wants to thank it with a kiss, and that is where it draws the line.</summary>
     public static Reel Milked(SceneObject missile, SceneObject leftovers)
     {
@@ -292,7 +292,7 @@ static partial class CatFilms
             under = Prop(CatLooks.Saucepan, size: 0.95).Hidden();
         Spot grip = On(0.52, 1.84, 0.34),
             sits = On(1, 0.9, 0.22, -14);
-        // In place of the bat in her hand, the film uses one that turns about its grip.
+        // The film hides the bat in her hand and shows this one, which turns about its grip.
         const string Held = "RightHand/Bat";
         var bat = Group("Bat that struck", grip, Prop(CatLooks.Bat, size: 0.76).Tipped(0, -87)).Hidden();
         var catsHead = BoneOf(cat, Bone.Head);

@@ -178,7 +178,7 @@ static class Costumes
         );
     }
 
-    /// <summary>All four costumes side by side, to check their looks.</summary>
+    /// <summary>All four costumes side by side, to check how they look.</summary>
     [Scene("CostumesOnly")]
     static IEnumerable<SceneObject> Alone() =>
         all.Select(

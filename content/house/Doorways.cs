@@ -116,7 +116,7 @@ static class Doorways
         Handle(m, width, isSecond ? 0.065 : width - 0.065, kind == DoorKind.Front ? 1.05 : 1.0);
     }
 
-    /// <summary>A slab with rows of two panels each on both faces.</summary>
+    /// <summary>A solid door with rows of two panels on both faces.</summary>
     static void Body(MeshBuilder m, double width, double height, Color wood, params (double From, double To)[] rows)
     {
         m.Use(Wood, wood);
@@ -141,7 +141,7 @@ static class Doorways
         );
     }
 
-    /// <summary>A frame with glass above the height <paramref name="from"/>, and bars across it.</summary>
+    /// <summary>A frame with glass above the height <paramref name="from"/>, and bars across the glass.</summary>
     static void Glazed(MeshBuilder m, double width, double height, Color paint, double from, int rows)
     {
         const double Rim = 0.10;

@@ -9,7 +9,7 @@ public readonly record struct Place(Vector3 Position, float Yaw);
 /// </summary>
 sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? room = null)
 {
-    // Meshes made for one place alone, such as walls and floors. They are kept in memory, so that building the house again costs nothing.
+    // Meshes made for a single place, such as walls and floors. They are kept in memory, so that building the house again costs nothing.
     static readonly Dictionary<string, Mesh> shapes = [];
 
     public SceneObject Object => site;
@@ -50,7 +50,7 @@ sealed class Site(SceneObject site, Dictionary<string, Place> places, RoomPlan? 
         return Put(piece, x, z, wall.Yaw, y, name, tilt);
     }
 
-    /// <summary>Builds something unique to this place, in the plan's x and z.</summary>
+    /// <summary>Builds something unique to this place; x and z are the plan's.</summary>
     public SceneObject Build(string name, Action<MeshBuilder> make)
     {
         var key = $"{site.Name} {name}";

@@ -4,7 +4,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>The stairs to the upper floor, panelled below, with the way to the cellar behind the panels.</summary>
+/// <summary>The stairs to the upper floor, panelled below, with the cellar stairs behind the panels.</summary>
 static class Staircase
 {
     const double Wide = 8.66,
@@ -32,7 +32,7 @@ static class Staircase
         hall.Build("Stair panels", Side);
         hall.Build("Banister", Banister);
         hall.Ramp(Wide - 0.05, WallFace, Stairs.South - Stairs.Tread, 0, Stairs.North, Height);
-        // The solid side of the stairs, panels included, goes out to the edge of the floors.
+        // The solid side of the stairs, panels included, extends to the edge of the stairwell.
         // If a ledge were left beside the steps, the player would walk on it and fall off.
         var side = Stairs.Well.West;
         hall.Block(Wide - 0.08, 0, Stairs.South + 0.1, side, 1.4, Stairs.South + 1.2);

@@ -62,7 +62,7 @@ static class Attic
 
     static readonly Piece hatBox = new("Tea chest", TeaChest) { Solids = [new(0.6, 0.62, 0.6)] };
 
-    /// <summary>Hatch, cord and ladder, for the level with something to find in the attic.</summary>
+    /// <summary>The hatch, its cord and the ladder, for the level in which something is hidden in the attic.</summary>
     public static SceneObject Way()
     {
         var way = new SceneObject("Way to the attic");

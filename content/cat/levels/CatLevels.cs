@@ -222,7 +222,7 @@ static class CatLevels
         );
     }
 
-    /// <summary>A lesson's route: straight ahead between invisible walls, along paw prints, until the thing is within reach.</summary>
+    /// <summary>A lesson's route: straight ahead between invisible walls, along a trail of paw prints.</summary>
     static SceneObject Fenced(Whiskrun.LevelData level, Spot start, double length)
     {
         var fence = level.collidersForTutorial = level.Object.Part("Fence", start).Hidden();

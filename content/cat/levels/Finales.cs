@@ -3,7 +3,7 @@ using static Content.Gags.GagWords;
 
 namespace Content.CatMode;
 
-/// <summary>The films that end each level the cat has won. The teacher stands at the origin.</summary>
+/// <summary>The films shown when the cat wins a level. The teacher stands at the origin.</summary>
 static class Finales
 {
     /// <summary>The two halves of her plate still fit together. The cat only wants to touch the plate.</summary>
@@ -133,7 +133,7 @@ static class Finales
     /// <summary>The cat bursts one more round thing: her bubble of chewing gum. The cat ends up with her party hat and the gum.</summary>
     public static Reel Birthday()
     {
-        // How many degrees both of them are turned towards the camera.
+        // How far she and the cat are turned towards the camera, in degrees.
         const double Turned = 24;
         Spot opposite = On(0.06, 0.9, 1.2, 180 - Turned);
         var hat = Prop(CatLooks.PartyHat);
@@ -268,7 +268,7 @@ static class Finales
         var cat = Copy("People/Cat", top.Shifted(0.14, 0, -0.04), 1.5);
         var neck = Prop(CatLooks.VaseNeck, safe, 0.8);
         var floor = edge.Shifted(-0.12, -CatLooks.PillarHeight, 0.5);
-        // Each piece has a shadow of its own, so none seems to float.
+        // Each piece has a shadow of its own, so that none of them seems to float.
         var ruin = Group(
                 "Ruin",
                 floor,

@@ -121,7 +121,7 @@ static class CatPlayer
             m.Bar((0, -from * 0.1, -from), (0, -to * 0.1, -to), 0.022 + i * 0.0008, 14);
         }
 
-        // The dark rings are the narrower ones.
+        // Where ring `i` begins. The dark rings are narrower than the light ones.
         static double Ring(int i) => 0.038 + i * 0.018 + i % 2 * 0.006;
     }
 

@@ -7,7 +7,7 @@ namespace Content.CatMode;
 /// <summary>What the cat's victim is left with: on her head, and in her hands at the end of a level.</summary>
 static partial class CatLooks
 {
-    // -- left on her head by a throw; the origin is the head's bone
+    // -- left on her head by a throw; the origin is the head bone
 
     /// <summary>A mug stuck on her bun, which has knocked the bottom out.</summary>
     public static void MugOnBun(MeshBuilder m)
@@ -172,7 +172,7 @@ static partial class CatLooks
             .Drips(V(side * 0.1, 0.08, 0.06), 0.08, 0.013)
             .Drips(V(side * 0.088, 0.08, 0.085), 0.045, 0.012);
 
-    /// <summary>A cat's tongue, as long as it gets, with a groove along it; its root is at the origin.</summary>
+    /// <summary>A cat's tongue, stuck right out, with a groove along it. Its root is at the origin.</summary>
     public static void Tongue(MeshBuilder m)
     {
         const double Wide = 0.046,

@@ -7,7 +7,7 @@ namespace Content.CatMode;
 static partial class CatLooks
 {
     /// <summary>A taped-up box with somebody in it. Her head looks out of one hole, and her bun has made another.
-    /// The origin is the bone of her head.</summary>
+    /// The origin is her head bone.</summary>
     public static void Parcel(MeshBuilder m)
     {
         const double Wide = 0.41,
@@ -46,7 +46,7 @@ static partial class CatLooks
         }
     }
 
-    /// <summary>A post box as wide as a parcel. Parcels go in at the top, and letters through the slot, 0.77 above the ground.</summary>
+    /// <summary>A post box as wide as a parcel. Parcels go in at the top, and letters through the slot, 0.77 m above the ground.</summary>
     public static void PostBox(MeshBuilder m)
     {
         m.Use(Gloss, "CB2C24");

@@ -69,7 +69,7 @@ static partial class CatLooks
             m.Puff(x, PictureMiddle + y, 0, 0.068, 0.068, 0.018, 2.4, 3);
     }
 
-    /// <summary>Cuts a shape out of a picture. The picture's middle is at the origin.</summary>
+    /// <summary>Cuts a shape out of a picture. The picture's centre is at the origin.</summary>
     static void CutOut(MeshBuilder m, Material picture, (double X, double Y)[] shape, double thick, double bevel)
     {
         const double Half = PictureWidth / 2;

@@ -3,7 +3,7 @@ using static Content.Pictures.Surfaces;
 
 namespace Content.HouseParts;
 
-/// <summary>Beds stand with their head against the wall at z = 0.</summary>
+/// <summary>Beds, each with its head against the wall at z = 0.</summary>
 static class Beds
 {
     /// <summary>Dame Vorla's own bed: high posts, a carved headboard, a quilt without a crease.</summary>
@@ -236,7 +236,7 @@ static class Beds
         );
     }
 
-    /// <summary>The cat's own basket, though she prefers Dame Vorla's bed.</summary>
+    /// <summary>The cat's own basket, though the cat prefers Dame Vorla's bed.</summary>
     public static readonly Piece CatBasket = new(
         "CatBasket",
         m =>

@@ -38,7 +38,7 @@ static class Plants
         Solids = [new(0.3, 1.0, 0.3)],
     };
 
-    /// <summary>Stiff leaves that nobody needs to water.</summary>
+    /// <summary>A plant with stiff leaves that never needs watering.</summary>
     public static readonly Piece Aspidistra = new(
         "Plant",
         m =>

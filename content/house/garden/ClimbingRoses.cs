@@ -32,7 +32,7 @@ static class ClimbingRoses
             m.Box(0, y, 0.055, width, 0.03, 0.015, 0, Faces.Back);
     }
 
-    /// <summary>All stems grow from one foot and fan out; the middle ones are the highest.</summary>
+    /// <summary>All stems grow from one root and fan out. The middle ones reach highest.</summary>
     static void Stem(MeshBuilder m, double side, double reach, double height)
     {
         var top = height * (0.98 - 0.3 * side * side);

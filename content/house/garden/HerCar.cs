@@ -9,7 +9,7 @@ namespace Content.HouseParts;
 /// </summary>
 static class HerCar
 {
-    /// <summary>Shiny enough to mirror the sky.</summary>
+    /// <summary>Shiny enough to reflect the sky.</summary>
     public static readonly Material Paint = new("Car paint") { Roughness = 0.03f, Shine = 0.385f },
         Chrome =
             new("Chrome")
@@ -139,7 +139,7 @@ static class HerCar
         return new((float)(side * x), (float)Top(x, z), (float)z);
     }
 
-    /// <summary>How wide the car is at a height, as a share of its full width: its sides taper towards the ground.</summary>
+    /// <summary>How wide the car is at a height, as a fraction of its full width: its sides taper towards the ground.</summary>
     static double Tuck(double y) => 1 - 0.5 * Math.Pow(Math.Max(0, Waist - y), 2);
 
     static readonly double[] ribs =
@@ -392,7 +392,7 @@ static class HerCar
 
     static double Squared(double round) => Math.Sign(round) * Math.Pow(Math.Abs(round), 2 / 3.2);
 
-    /// <summary>Cream leather, buttoned.</summary>
+    /// <summary>The seat, in buttoned cream leather.</summary>
     public static void Bench(MeshBuilder m)
     {
         m.Use(Satin, Leather);
