@@ -94,7 +94,7 @@ static class ForHer
     /// <summary>Everything that she can notice: these lures, and the rubber snake, which she can notice only in its own level.</summary>
     public static List<ItemName> Noticed => [.. lures.Keys, FROZEN_SNAKE];
 
-    /// <summary>The part of a thing that she notices. It is off until the player lays the thing down.</summary>
+    /// <summary>Adds the part of a thing that she notices. That part is off until the player lays the thing down.</summary>
     public static void MayBeNoticed(SceneObject thing, ItemName name)
     {
         if (name == BEAR_TRAP || !lures.TryGetValue(name, out var lure))
@@ -130,7 +130,7 @@ static class ForHer
         // Gives the player time to hide.
         thing.objectsEnableTime = [4];
         CallsHer(notice, thing.Object, name, lures[name]);
-        // Such a thing is made to be heard all over the house.
+        // A gong or a doorbell is made to be heard all over the house.
         notice.Get<EnemyObserveableItemBySound>()!.rangeOfSound = 12;
     }
 

@@ -8,10 +8,10 @@ namespace Content.Items;
 /// own_fist, own_clasp and so on.
 /// </summary>
 /// <remarks>
-/// In one hand, places are measured from the middle of the palm: x out of the back of the hand, y past the thumb, z along the fingers.
+/// In one hand, positions are measured from the centre of the palm: x out of the back of the hand, y past the thumb, z along the fingers.
 /// Between both hands they are measured as the player sees them.
 /// </remarks>
-/// <param name="At">Where the thing touches the palm; between both hands, where its middle is.</param>
+/// <param name="At">Where the thing touches the palm; between both hands, where its centre is.</param>
 /// <param name="Turned">Pitch, yaw and roll that make the thing stand upright in front of the player.</param>
 sealed record Grasp(Vector3 At, Vector3 Turned = default)
 {

@@ -173,7 +173,7 @@ static class Things
         return made;
     }
 
-    /// <summary>Puts the ladder's origin at one end, on which it is set up. The ladder lies along its z axis.</summary>
+    /// <summary>Puts the ladder's origin at its foot. The ladder lies along its z axis.</summary>
     static SceneObject AtItsFoot(SceneObject look)
     {
         var ladder = new SceneObject();

@@ -30,7 +30,7 @@ static class Parts
         );
     }
 
-    /// <summary>Where a thing's sound comes from.</summary>
+    /// <summary>Adds the source of a thing's sound.</summary>
     public static AudioSource Voice(SceneObject thing, string clip) =>
         thing
             .Part("Voice")

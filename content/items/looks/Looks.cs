@@ -48,7 +48,7 @@ static class Looks
             mesh.Positions[i] *= growth;
     }
 
-    /// <summary>All things side by side, to check their looks.</summary>
+    /// <summary>All things side by side, to check how they look.</summary>
     [Scene("ItemsOnly")]
     static IEnumerable<SceneObject> Alone()
     {

@@ -54,7 +54,7 @@ static partial class CatInHerBed
 
         var herBed = Target("Her bed", bed.Up(0.05), size: (1.7, 0.3, 1.6));
         var laid = herBed.Wants(CAT);
-        // The footsteps lead to the bed until the cat stays there.
+        // The trail of footsteps leads to the bed until the cat stays there.
         var tucked = new Deed(herBed.It.Object);
         tucked.Done.Add(new FootManagerCallings { onEnable = true });
         var runsOff = RunsOff(laid);

@@ -31,7 +31,7 @@ static partial class FosterPictures
     [Template("Levels/Ep1Lvl6Pictures")]
     static SceneObject Free() => Build("Ep1Lvl6Pictures", hoards);
 
-    /// <param name="possible">The cupboards in one of which the pictures can be.</param>
+    /// <param name="possible">The cupboards that can hold the pictures.</param>
     static SceneObject Build(string name, Hoard[] possible, params SceneObject[] lessons)
     {
         Deed found = new(new("Found")),

@@ -11,7 +11,7 @@ static class PinOnTheCouch
 {
     const string WatchHer = "Step back, and watch her sit down";
 
-    /// <summary>The number of the key that the player gets with the pin.</summary>
+    /// <summary>The ID that shows that the player has the pin. The couch asks for it.</summary>
     const int PinKey = 11;
 
     /// <summary>The yellow coat, and its breast, where the pin is found.</summary>
@@ -48,7 +48,7 @@ static class PinOnTheCouch
         return Base("Ep1Lvl1Free", TakesCover, found, placed, covered);
     }
 
-    /// <summary>The very first level that he plays teaches everything.</summary>
+    /// <summary>The version with lessons: the very first level that he plays teaches him everything.</summary>
     [Template("Levels/Ep1Lvl1Tutorial")]
     static SceneObject Guided()
     {
@@ -147,7 +147,7 @@ static class PinOnTheCouch
     }
 
     /// <summary>
-    /// A place on the couch for a tool. A `ToolPlacer` doesn't show its button by itself, so this does while the player is near.
+    /// A place on the couch for a tool. A `ToolPlacer` doesn't show its button by itself, so this method shows it while the player is near.
     /// </summary>
     static Deed Placer(string says, SceneObject? shows)
     {
@@ -339,7 +339,7 @@ static class PinOnTheCouch
 
     static void YellowArrow(MeshBuilder m) => ToyArrow(m, Palette.Sun);
 
-    /// <summary>The arrow stands on its sucker.</summary>
+    /// <summary>A toy arrow that stands on its sucker.</summary>
     static void ToyArrow(MeshBuilder m, Color feathers)
     {
         m.Use(Surfaces.Gloss, Palette.Teal);

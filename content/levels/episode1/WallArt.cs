@@ -10,7 +10,7 @@ namespace Content.Levels;
 /// <summary>He sprays pictures of her on three bare walls of her landing.</summary>
 static class WallArt
 {
-    /// <summary>The number of the spray can's key. Without it, he can't spray the walls.</summary>
+    /// <summary>The ID that shows that he has the spray can. Without it, he can't spray the walls.</summary>
     const int Can = 8;
 
     /// <summary>Places on the walls, facing into the landing.</summary>
