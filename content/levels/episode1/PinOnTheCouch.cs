@@ -147,7 +147,8 @@ static class PinOnTheCouch
     }
 
     /// <summary>
-    /// A place on the couch for a tool. A `ToolPlacer` doesn't show its button by itself, so this method shows it while the player is near.
+    /// A place on the couch for a tool.
+    /// A `ToolPlacer` doesn't show its button by itself, so this method shows it while the player is near.
     /// </summary>
     static Deed Placer(string says, SceneObject? shows)
     {

@@ -320,7 +320,7 @@ static partial class ItchingPowder
     static Cue BothFaces(params Role[] more) =>
         Insert([rug.Up(1.86).Around(0.35), besideHer.Up(0.98).Around(0.38), .. more]).From(0, above: 2);
 
-    /// <summary>Powder hangs in the air behind the two, where it doesn't hide their faces, and thins out.</summary>
+    /// <summary>Powder hangs in the air behind the two of them, where it doesn't hide their faces, and thins out.</summary>
     static Cue Cloud(Color color, double aside, double up, double size = 1)
     {
         var grains = Specks.Once(3, Specks.Puffs(color, 0, 0.6f, 70, 1.7f, 0.4f * (float)size, 0.8f * (float)size, drag: 1.5f, area: 0.2f));

@@ -230,7 +230,7 @@ static partial class DogAndDrum
         return Group("Parcel service", default, van, stop);
     }
 
-    /// <summary>A parcel that is thrown at him if he is near. It only hurts while it flies.</summary>
+    /// <summary>A parcel that is thrown at him if he is near. It only hurts while it is in the air.</summary>
     sealed class Tossed : Component
     {
         const float Flight = 1.3f,

@@ -289,7 +289,7 @@ static class HauntedArt
 
     /// <summary>A sleeve, and the gloved hand that holds her.</summary>
     /// <param name="fingers">The direction in which the fingers point.</param>
-    /// <param name="across">The direction in which the fingers are side by side.</param>
+    /// <param name="across">The direction from one finger to the next.</param>
     static void Sleeve(MeshBuilder m, Vector3 fingers, Vector3 across, params (double X, double Y, double Z)[] way)
     {
         var line = Curve.Through(6, way);

@@ -126,7 +126,7 @@ static partial class ThinIce
             using (m.Tipped(x, High - 0.1, 0.47, pitch: 180))
                 m.Lathe(0, 0, 0, Curve.Soft(3, (0.034, 0), (0.022, length * 0.45), (0, length)), 12);
 
-        // The block froze by itself, so it is rounded, and its sides bulge and narrow a little.
+        // The block froze naturally, so it is rounded, and its sides bulge and narrow a little.
         static Vector3 Wall(double degrees, double up, double size)
         {
             var (sin, cos) = Math.SinCos(degrees * Math.PI / 180);
