@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>Shorthand for building all the content.</summary>
 static class Assembling
 {
-    /// <summary>-1 for the left of something, 1 for the right.</summary>
+    /// <summary>The two sides of something: -1 is the left, 1 the right.</summary>
     public static ReadOnlySpan<int> BothSides => [-1, 1];
 
     /// <summary>A place to start from, as in <c>On("bathroom/bathtub").Ahead(1)</c>.</summary>
@@ -54,7 +54,7 @@ static class Assembling
 
     /// <summary>A new, empty child at a position relative to its parent.</summary>
     /// <remarks>
-    /// <c>new(1, 2, 3)</c> is taken for a position here; to pass a spot instead, write <c>new Spot(...)</c> or <c>On(...)</c>.
+    /// <c>new(1, 2, 3)</c> is read as a position here; to pass a spot instead, write <c>new Spot(...)</c> or <c>On(...)</c>.
     /// </remarks>
     [OverloadResolutionPriority(1)]
     public static SceneObject Part(this SceneObject parent, string name, Vector3 at = default, float yaw = 0)

@@ -56,7 +56,7 @@ static class SheGivesUp
         return film;
     }
 
-    /// <summary>The white flag; the hand holds it at the origin.</summary>
+    /// <summary>The white flag. Its origin is where the hand holds it.</summary>
     static void Flag(MeshBuilder m)
     {
         m.Use(Surfaces.Satin, Palette.Honey);

@@ -234,7 +234,7 @@ static partial class CatFilms
                 3.3,
                 Hide(steam),
                 CloseUp(On(-0.25, 1.5, 0.7).Around(0.4)).From(50),
-                // A cool light, otherwise the whole kitchen would look red.
+                // A cool light, because otherwise the whole kitchen would look red.
                 Show(Light("CFE4FF", (0.4, 2, 1.4), strength: 1.2, reach: 4)),
                 Hear("ignite"),
                 Shake(5),

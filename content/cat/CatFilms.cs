@@ -33,7 +33,7 @@ static partial class CatFilms
 
     public static Reel In(this Reel film, Spot stage) => film with { Stage = stage };
 
-    /// <summary>Stages with light, room for a camera, and something to see in the background.</summary>
+    /// <summary>Stages for the films, each with light, room for a camera, and something to see in the background.</summary>
     public static readonly Spot Hall = On(7.9, 0, 21, 180),
         Salon = On(3, 0, 21.6, 180),
         GuestRoom = On(13, 3.2, 22.4, 270),
@@ -330,7 +330,7 @@ static partial class CatFilms
                     Reaches(Bone.RightHand, pan, 0.12, (-0.12, 0.01, -0.05)).By(cat),
                     Hear("cat_meow")
                 ),
-                // There's another saucepan underneath, because it was cold under there.
+                // There's a second saucepan under the first, because it was cold under there.
                 At(
                     0.85,
                     Hangs(under, catsHead, (0, 0.08, 0), roll: -6),

@@ -23,7 +23,7 @@ static class CatWords
     public static TouchZone Place(this SceneObject parent, string says, Spot at, double width, double depth, Call used) =>
         parent.Volume(says, at, width, 1.5, depth).Add(new TouchZone { says = says, used = new(used) });
 
-    /// <summary>Puts a hidden arrow over a thing, to be shown by a hint.</summary>
+    /// <summary>Puts a hidden arrow over a thing, for hints to reveal.</summary>
     public static SceneObject Hinted(this SceneObject thing, double above)
     {
         var arrow = School.Effects.Arrow(90, "Hint arrow").Under(thing);

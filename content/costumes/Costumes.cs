@@ -63,7 +63,7 @@ static class Costumes
             ),
         ];
 
-    /// <summary>Adds all four costumes to a copy of "People/Vorla"; she wears the one that is saved.</summary>
+    /// <summary>Adds all four costumes to a copy of "People/Vorla"; she wears the one in the saved game.</summary>
     public static CharacterCostumeHandler Dress(SceneObject vorla)
     {
         var handler = new CharacterCostumeHandler

@@ -269,7 +269,6 @@ static class GagWords
     /// <summary>Powder, sand or chalk on a body.</summary>
     public static Cue Dusted(Color color, double covers = 0.6, Stained part = Stained.All) => Dirty(Clinging.Dust, color, covers, part, 0);
 
-    /// <summary>Frost grows over her.</summary>
     public static Cue Frosted(double covers = 0.5, Stained part = Stained.All) => Dirty(Clinging.Frost, "E6F6FF", covers, part, runs: 1);
 
     static Cue Dirty(Clinging kind, Color color, double covers, Stained part, double runs) =>

@@ -5,8 +5,8 @@ using static Content.Pictures.Surfaces;
 namespace Content.HouseParts;
 
 /// <summary>
-/// Doors. Each is an object in the middle of its threshold that faces out of its room, with a hinge for each leaf. The hinge of a
-/// closed leaf is at zero: a turning leaf opens by yaw 90 (the second by -90), a sliding one moves aside.
+/// Doors. Each is an object in the middle of its threshold that faces out of its room, with a hinge for each leaf.
+/// The hinge of a closed leaf is at zero. To open, a leaf turns by 90 degrees (a second leaf by -90), and a sliding leaf moves aside.
 /// </summary>
 static class Doorways
 {
@@ -214,7 +214,7 @@ static class Doorways
         );
     }
 
-    /// <summary>A round window in brass, and a kick plate at the bottom.</summary>
+    /// <summary>A round window in a brass frame, and a kick plate at the bottom.</summary>
     static void Porthole(MeshBuilder m, double width)
     {
         var rim = Curve.Oval(width / 2, 1.62, 0.34, 0.34, 20);

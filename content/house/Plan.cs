@@ -1,6 +1,6 @@
 namespace Content.HouseParts;
 
-/// <summary>Directions on the plan, as the yaw of somebody who looks that way.</summary>
+/// <summary>Compass directions on the plan, as the yaw of somebody who faces that way.</summary>
 static class Compass
 {
     public const double North = 0,

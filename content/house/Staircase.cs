@@ -70,7 +70,7 @@ static class Staircase
                 Grain.X
             );
         }
-        // The rising board along the wall, and panels that rise with it.
+        // A sloping board along the wall, and panels that follow its slope.
         m.Use(Wood, Walnut);
         using (m.At(WallFace, 0, 0, yaw: 270))
         {

@@ -119,7 +119,7 @@ static class ForHer
         CallsHer(notice, thing, name, lure);
     }
 
-    /// <summary>When the player sounds a thing of the house, such as the gong, she comes to see who it was.</summary>
+    /// <summary>When the player makes something in the house ring, such as the gong, she comes to see who it was.</summary>
     public static void MayBeHeard(Plaything thing, ItemName name)
     {
         var notice = Nearby(thing.Object);

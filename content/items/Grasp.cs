@@ -24,7 +24,7 @@ sealed record Grasp(Vector3 At, Vector3 Turned = default)
     /// <summary>How far the thumb reaches over the edge of a wide thing.</summary>
     public float Reach { get; init; } = float.PositiveInfinity;
 
-    /// <summary>True if the thing stands on the hands; otherwise they hold it by its sides.</summary>
+    /// <summary>True if the thing rests on the hands; otherwise they hold it by its sides.</summary>
     public bool Carries { get; init; }
 
     static readonly Dictionary<Grip, Grasp> all = new()

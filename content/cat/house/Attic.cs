@@ -15,7 +15,7 @@ static class Attic
         North = 16.5,
         Height = 2.5;
 
-    /// The attic is built deep below the house, where it darkens no other room. Nobody notices, because a cut takes the cat there.
+    /// The attic is built deep below the house, where it can't darken any other room. Nobody notices, because a cut takes the cat there.
     static readonly RoomPlan plan = new("Attic", (Storey)(-3), West, South, East, North, Height) { Elsewhere = ([], []) };
 
     static readonly Spot hatch = On(7.5, 3.2, 19.4),

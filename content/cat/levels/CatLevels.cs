@@ -104,7 +104,7 @@ static class CatLevels
     [Template("Level 3")]
     static SceneObject TopSecret()
     {
-        // The way up, marked with paw prints.
+        // The route up, marked with paw prints.
         SceneObject[] way =
         [
             .. new Spot[]

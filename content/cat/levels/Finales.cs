@@ -54,7 +54,7 @@ static class Finales
                 ),
                 At(3.1, LetsGo(Bone.LeftHand).By(cat), Plays("b_sit+face:m_shock").By(cat)),
                 At(3.7, Plays("whisk_halves+face:whisk_unamused"), LooksAtCamera()),
-                // The cat acts as if the plate had been like that before.
+                // The cat acts as if the plate had always been like that.
                 At(4, Plays("whisk_pleased").By(cat), LooksAway().By(cat), Hear("cat_meow"))
             )
             .In(CatFilms.Hall);

@@ -78,7 +78,7 @@ static class CatHud
         return ui;
     }
 
-    /// <summary>The crosshair has a dark rim, otherwise it would be lost on the white tiles.</summary>
+    /// <summary>The crosshair has a dark rim; otherwise it would be lost on the white tiles.</summary>
     static SceneObject Crosshair(SceneObject hud)
     {
         var rim = hud.Show("Crosshair", Round.Aim, 0, 0, 52, 52);

@@ -116,7 +116,7 @@ static class Kitchenware
         }
     );
 
-    /// <summary>Copper pans by size; one hook is empty.</summary>
+    /// <summary>Copper pans in order of size; one hook is empty.</summary>
     public static readonly Piece Pans = new(
         "Pans",
         m =>

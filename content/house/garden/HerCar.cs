@@ -91,7 +91,7 @@ static class HerCar
         (0, 0.76, 2.1)
     );
 
-    /// <summary>Height of the bodywork at a point. It makes a low bonnet between two round wings.</summary>
+    /// <summary>Height of the bodywork at a point. The result is a low bonnet between two round wings.</summary>
     public static double Top(double x, double z)
     {
         var across = Math.Min(1, Math.Abs(x) / HalfWidth(z));

@@ -210,7 +210,7 @@ static class Fixtures
             .Range(1, 3)
             .Select(i => bench.Part($"Punched card {i}").With(new Model { Mesh = LabThings.PunchedCard.Mesh }))
             .ToArray();
-        // The slots have a part of their own, because LabObjects hides its own object when the player steps away.
+        // The slots are a separate object, because LabObjects hides its own object when the player steps away.
         var slots = bench
             .Part("Slots")
             .Add(

@@ -57,7 +57,7 @@ static class Halloween
         return house;
     }
 
-    /// <summary>The places of the graves. They have names in the daytime house, too, so that levels can always ask for them.</summary>
+    /// <summary>Where the graves are. They have names in the daytime house, too, so that levels can always ask for them.</summary>
     public static IEnumerable<(string Name, Place Place)> Graves =>
         Enumerable.Range(0, 3).Select(i => ($"halloween/grave{i + 1}", new Place(new(i * 2, 0, 7.95f), 180)));
 

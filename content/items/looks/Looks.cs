@@ -32,7 +32,7 @@ static class Looks
         }
     }
 
-    /// <summary>Small things are made larger than life, so that a child sees them from above and in the hand.</summary>
+    /// <summary>Small things are made larger than life, so that a child can make them out from above and in his hand.</summary>
     static void Fill(Mesh mesh, Action<MeshBuilder> make)
     {
         const float Plain = 0.22f;

@@ -34,7 +34,7 @@ static class ToolLooks
         (TRIPPING_WIRE, TripWire),
     ];
 
-    /// <summary>The drone's remote control: four colour keys on either side, and an aerial.</summary>
+    /// <summary>The drone's remote control: four coloured buttons that show on both sides, and an aerial.</summary>
     static void RemoteControl(MeshBuilder m)
     {
         m.Use(Gloss, Steel);

@@ -92,7 +92,7 @@ static class HerSecret
 
     static Deed Lever(SceneObject handle)
     {
-        // The lever turns the panel a quarter to the right. The panel hangs upside down, so that it swings away from the stairs.
+        // The lever gives the panel a quarter turn to the right. The panel hangs upside down, so that it swings away from the stairs.
         var panel = Prop(CellarThings.Panel.Mesh, (-1.1, 0, 0)).Tipped(0, 180);
         panel.Add(new BoxCollider { Center = new(0, 1.37f, 0.07f), Size = new(2.2f, 2.74f, 0.14f) });
         var hinge = Group("Hinge", default, panel);

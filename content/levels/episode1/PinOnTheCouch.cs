@@ -122,7 +122,7 @@ static class PinOnTheCouch
         return arrow.Add(new ActionAfterRotateTutorial { shouldEnableTarget = true, target = way.Hidden() });
     }
 
-    /// <summary>Footprints lead down the hall; once he is at the living room's door, others lead on from there.</summary>
+    /// <summary>Footprints lead down the hall. Once he is at the living room's door, more footprints lead on from there.</summary>
     static SceneObject WayToTheCouch()
     {
         SceneObject inTheHall = Trail(new(7.3f, 0, 22.8f), new(6.9f, 0, 20.2f)),
@@ -133,7 +133,7 @@ static class PinOnTheCouch
         return Group("Way to the couch", default, [inTheHall.Shown(), inTheRoom, door, Pointer(seat.Up(0.55).At).Shown(), .. WalksOn()]);
     }
 
-    /// <summary>If he has turned but still stands at the coat, he is told to walk on, in any direction.</summary>
+    /// <summary>If he has turned but is still standing at the coat, he is told to walk on, in any direction.</summary>
     static SceneObject[] WalksOn()
     {
         SceneObject coatStand = Volume("At the coat stand", On(8, 0, 23.55, 180), new(3.6f, 2, 3.1f)),

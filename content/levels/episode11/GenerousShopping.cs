@@ -29,7 +29,7 @@ static class GenerousShopping
         laptop = "study/laptop",
         stage = On(3.5, 0, 12.7, 172);
 
-    /// <summary>Where her phone lands, measured from the belt: on the rug, on his way out.</summary>
+    /// <summary>Where her phone lands, relative to the belt: on the rug, on his way out.</summary>
     static readonly Vector3 thrown = new(-2.2f, -0.135f, -0.3f);
 
     [Template("Levels/Ep11Lvl1Laptop")]
@@ -77,7 +77,7 @@ static class GenerousShopping
         return Level(
             "Ep11Lvl1Laptop",
             playerAt: Start.WestGarden,
-            // Between two runs she cools her face. If he speeds up the belt in that time, she is called back to it.
+            // Between two runs she cools her face. If he speeds up the belt meanwhile, she is called back to it.
             herDay:
             [
                 Jogs(40),
@@ -251,7 +251,7 @@ static class GenerousShopping
                 Burst(Trace.Dust, stage.Shifted(0, 0.1, 0.9), 0.8)
             ),
             At(5.5, CloseUp().From(0, above: 6).Room(1.3), Hide(call), Says("vorla_dizzy")),
-            // The last item on the bill, which didn't say how large the duck is.
+            // The last item on the bill, which didn't say how large the duck was.
             At(6, Plays("shop_looks_up"), Hear("fall_whistle")),
             At(
                 6.4,

@@ -11,7 +11,7 @@ static partial class ThinIce
         m.Use(ice, "E2F3FFA8");
         m.Floor(-5, -3.5, 5, 3.5);
         m.Use(Surfaces.Matt, "F4F9FF");
-        // Old tracks of her skates, and snow that has drifted to the edges.
+        // Old tracks left by her skates, and snow that has drifted to the edges.
         for (var i = 0; i < 5; i++)
             m.Tube(Curve.Ring(m.Between(-3, -0.5), 0, m.Between(-1.2, 1.2), m.Between(0.8, 1.7), 32), 0.008, 4, closed: true);
         for (var i = 0; i < 9; i++)
