@@ -6,8 +6,8 @@ using static Enemy_States;
 namespace Content.Boosters;
 
 /// <summary>
-/// What each booster does to Dame Vorla: first a film, set wherever she is, then an effect that lasts for a while after play
-/// resumes.
+/// What each booster does to Dame Vorla: first a film, set wherever she is,
+/// then an effect that lasts for a while after play resumes.
 /// </summary>
 static partial class BoosterGags
 {
