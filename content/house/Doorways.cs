@@ -6,7 +6,8 @@ namespace Content.HouseParts;
 
 /// <summary>
 /// Doors. Each is an object in the middle of its threshold that faces out of its room, with a hinge for each leaf.
-/// The hinge of a closed leaf is at zero. An ordinary leaf opens by turning 90 degrees (a second one by -90), a sliding leaf by moving aside.
+/// The hinge of a closed leaf is at zero. An ordinary leaf opens by turning 90 degrees (a second one by -90),
+/// a sliding leaf by moving aside.
 /// </summary>
 static class Doorways
 {
