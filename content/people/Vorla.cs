@@ -14,7 +14,7 @@ static partial class Vorla
     /// The hem is high enough to show her stockings; otherwise her boots would seem to belong to somebody else.
     const double Hem = 0.36;
 
-    /// <summary>The height of the middle of her face.</summary>
+    /// <summary>The height of the centre of her face.</summary>
     public const double FaceHeight = Face;
 
     static readonly Color skin = Palette.HerSkin,

@@ -114,7 +114,7 @@ static partial class GhostPianist
 
     static Deed BesideThePiano(SceneObject boombox)
     {
-        // This target covers the piano, so he can only play once the boombox is in its place.
+        // This target covers the piano, so he can't play the piano until the boombox is in place.
         var front = On(0.54, 0.63, 23.76);
         var beside = Target("Beside the piano", front, size: (0.48, 1.26, 2.04));
         beside.It.itemName = PIANO;

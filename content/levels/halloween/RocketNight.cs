@@ -310,7 +310,7 @@ static partial class RocketNight
         );
     }
 
-    /// <summary>Her way from behind the flying rocket to the seat behind him.</summary>
+    /// <summary>How she climbs from the tail of the flying rocket to the seat behind him.</summary>
     const string ClimbsUp =
         "0 Pillion at -.5 -.7 -.14 | .7 Pillion at -.5 -.6 -.14 io | .95 Pillion at -.4 .15 -.14 out | 1.15 Pillion at .2 -.2 -.14 io";
 

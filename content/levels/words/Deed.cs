@@ -44,7 +44,7 @@ class Deed
     /// <summary>The tool appears in his hand once it has flown to him.</summary>
     public Deed ThenHolds(SceneObject inHand) => Then(1.5, inHand);
 
-    /// <summary>These things are switched off until the deed is done.</summary>
+    /// <summary>Keeps these things switched off until the deed is done.</summary>
     public Deed Then(params SceneObject[] things) => Then(0, things);
 
     public Deed Then(double after, params SceneObject[] things)

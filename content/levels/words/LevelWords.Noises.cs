@@ -7,7 +7,7 @@ namespace Content.Levels;
 static partial class LevelWords
 {
     /// <summary>Restarts these things each time it is switched on, so he can try a lure again if he was too slow for it.</summary>
-    /// <param name="until">Once this is done the lure does nothing, so that no noise calls her away from the prank.</param>
+    /// <param name="until">Once this is done, the lure does nothing, so that no noise calls her away from the prank.</param>
     public static SceneObject EachTime(Deed until, params SceneObject[] things)
     {
         var relay = new SceneObject("Each time").Hidden();

@@ -9,7 +9,7 @@ namespace Content.Menus;
 /// </summary>
 static class MenuStage
 {
-    /// <summary>The middle of the stage on the screen.</summary>
+    /// <summary>The x position of the stage's centre on the screen.</summary>
     public const float X = 410;
 
     const float Width = 660,

@@ -53,8 +53,8 @@ sealed partial record Fate(int Puzzle, Mishap? After, string Title, Picture Set,
         new(30, Mishap.Caught, "One more plate!", Kitchen, Plates),
     ];
 
-    /// <summary>The puzzle's own joke if it was lost in that way;
-    /// otherwise one about the same mishap, or detention, which always fits.</summary>
+    /// <summary>Returns the puzzle's own joke if it is about this mishap;
+    /// otherwise another joke about the same mishap, or detention, which always fits.</summary>
     public static Fate Of(int puzzle, Verdict verdict) =>
         Array.Find(all, fate => fate.Puzzle == puzzle && fate.After == verdict.Mishap)
         ?? (verdict.IsHers ? MadeFor(20) : Array.Find(all, fate => fate.After != null && fate.After == verdict.Mishap))

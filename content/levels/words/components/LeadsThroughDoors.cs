@@ -81,7 +81,7 @@ sealed class LeadsThroughDoors : Component
     }
 
     /// <summary>
-    /// Where this stretch of the way leaves his floor:
+    /// Where this stretch of the route leaves his floor:
     /// at the foot of the stairs, or ahead of him while he is on them. Null if it doesn't.
     /// </summary>
     Vector3? OnStairs(Vector3 from, Vector3 to, float walked)
